@@ -1,0 +1,21 @@
+/** The display library's classes; every other folder takes them from here. */
+export {
+    BitmapText,
+    BlurFilter,
+    ColorMatrixFilter,
+    Container,
+    type FederatedPointerEvent,
+    type FederatedWheelEvent,
+    Graphics,
+    GraphicsContext,
+    ImageSource,
+    Matrix,
+    NineSliceSprite,
+    Point,
+    Rectangle,
+    Sprite,
+    Text,
+    Texture,
+    TextureSource,
+    TilingSprite,
+} from 'pixi.js';
