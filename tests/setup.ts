@@ -1,0 +1,62 @@
+import { createRequire } from 'node:module';
+
+/**
+ * Runs before every test file: just enough of a page for the display library to measure, lay out and paint.
+ * The canvas library and its font are loaded with the first canvas, so that a test of plain rules costs nothing.
+ */
+type Canvas = typeof import('@napi-rs/canvas');
+
+const require = createRequire(import.meta.url);
+let loaded: Canvas | null = null;
+
+function canvasLibrary(): Canvas {
+    if (!loaded) {
+        loaded = require('@napi-rs/canvas') as Canvas;
+        const font = '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-400-normal.woff2';
+        loaded.GlobalFonts.registerFromPath(require.resolve(font), 'sans-serif');
+    }
+    return loaded;
+}
+
+/** Gives a plain object the three methods of an event target. */
+export function makeTarget<T extends object>(object: T): T & EventTarget {
+    const target = new EventTarget();
+    return Object.assign(object, {
+        addEventListener: target.addEventListener.bind(target),
+        removeEventListener: target.removeEventListener.bind(target),
+        dispatchEvent: target.dispatchEvent.bind(target),
+    });
+}
+
+class FakePointerEvent extends Event {
+    constructor(type: string, fields: object) {
+        super(type, { cancelable: true });
+        for (const [key, value] of Object.entries(fields)) Object.defineProperty(this, key, { value, writable: true });
+    }
+}
+
+function createElement(name: string): unknown {
+    if (name !== 'canvas') throw new Error(`Tests without a browser have no <${name}>`);
+    return makeTarget(Object.assign(canvasLibrary().createCanvas(1, 1), { style: {} }));
+}
+
+if (!('document' in globalThis)) {
+    makeTarget(globalThis);
+    const lazy = (get: () => unknown): PropertyDescriptor => ({ get, configurable: true });
+    Object.defineProperties(globalThis, {
+        CanvasRenderingContext2D: lazy(() => canvasLibrary().createCanvas(1, 1).getContext('2d').constructor),
+        HTMLCanvasElement: lazy(() => canvasLibrary().createCanvas(1, 1).constructor),
+        HTMLImageElement: lazy(() => canvasLibrary().Image),
+        Image: lazy(() => canvasLibrary().Image),
+    });
+    Object.assign(globalThis, {
+        PointerEvent: FakePointerEvent,
+        navigator: { userAgent: 'node', platform: 'node', maxTouchPoints: 0 },
+        document: makeTarget({
+            baseURI: 'http://localhost/',
+            hidden: false,
+            createElement,
+            body: { contains: () => true },
+        }),
+    });
+}

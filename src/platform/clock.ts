@@ -21,7 +21,7 @@ export class Clock {
     private order = 0;
 
     /** `startedAt`: the device's date (ms since 1970) at `now` 0. */
-    constructor(private startedAt = 0) {}
+    constructor(public startedAt = 0) {}
 
     /** The device's date in ms since 1970. Countdowns use the server's time instead. */
     get date(): number {

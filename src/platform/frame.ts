@@ -6,6 +6,9 @@ export const FRAME_STAGES = ['update', 'state', 'second', 'redDots', 'redraw', '
 export type FrameStage = (typeof FRAME_STAGES)[number];
 type Step = (passed: number) => void;
 
+/** What goes on while nobody sees the page: timers, states and one-second tasks, nothing that draws or plays. */
+const HIDDEN_STAGES: readonly FrameStage[] = ['state', 'second'];
+
 /** A longer gap between two frames means that the page slept (hidden, or the machine did). */
 const SLEEP = 5000;
 
@@ -26,10 +29,10 @@ class FrameLoop {
     }
 
     /** Runs one frame that ends at `time` of the clock. */
-    run(time: number): void {
+    run(time: number, hidden = false): void {
         const passed = time - clock.now;
         clock.advanceTo(time, passed > SLEEP, this.onError);
-        for (const stage of FRAME_STAGES) {
+        for (const stage of hidden ? HIDDEN_STAGES : FRAME_STAGES) {
             for (const step of this.of(stage)) {
                 try {
                     step(passed);

@@ -1,0 +1,90 @@
+import { clock } from './clock';
+import { frame } from './frame';
+
+/** How often timers run while the page is hidden. */
+const HIDDEN_BEAT = 250;
+/** When the date runs this much ahead of the page's own clock, the machine slept. */
+const SLEPT = 2000;
+
+const WORKER = `let beat = 0;
+onmessage = event => {
+    clearInterval(beat);
+    if (event.data) beat = setInterval(() => postMessage(0), event.data);
+};`;
+
+/** Drives the frame: with the screen while the page shows, by a worker's timer while it is hidden. */
+class Page {
+    /** Whether the player sees the page. */
+    shown = true;
+    private readonly listeners = new Set<(shown: boolean) => void>();
+    private worker: Worker | null = null;
+    private fallback = 0;
+    private ticks = 0;
+    private date = 0;
+
+    /** Called with true when the page is back in the foreground, with false when it is hidden. */
+    onShown(listener: (shown: boolean) => void): () => void {
+        this.listeners.add(listener);
+        return () => this.listeners.delete(listener);
+    }
+
+    /** Starts the frames; called once by the stage. */
+    start(): void {
+        this.ticks = performance.now();
+        this.date = Date.now();
+        clock.startedAt = this.date - clock.now;
+        document.addEventListener('visibilitychange', () => this.show(!document.hidden));
+        if (document.hidden) this.show(false);
+        requestAnimationFrame(this.next);
+    }
+
+    /** Tells everybody that the page was hidden or is back; tests call it, too. */
+    show(shown: boolean): void {
+        if (shown === this.shown) return;
+        this.shown = shown;
+        if (this.date) this.beat(shown ? 0 : HIDDEN_BEAT);
+        for (const listener of [...this.listeners]) {
+            try {
+                listener(shown);
+            } catch (error) {
+                frame.onError(error);
+            }
+        }
+    }
+
+    private readonly next = (): void => {
+        requestAnimationFrame(this.next);
+        if (this.shown) frame.run(this.time());
+    };
+
+    private readonly hidden = (): void => {
+        if (!this.shown) frame.run(this.time(), true);
+    };
+
+    /** The clock's time now. Some devices stop the page's own clock while they sleep; the date goes on. */
+    private time(): number {
+        const [ticks, date] = [performance.now(), Date.now()];
+        let passed = ticks - this.ticks;
+        if (date - this.date > passed + SLEPT) passed = date - this.date;
+        this.ticks = ticks;
+        this.date = date;
+        clock.startedAt = date - (clock.now + passed);
+        return clock.now + passed;
+    }
+
+    /** Browsers slow a hidden page's timers down to one a minute, but not a worker's. */
+    private beat(ms: number): void {
+        window.clearInterval(this.fallback);
+        try {
+            if (!this.worker) {
+                this.worker = new Worker(URL.createObjectURL(new Blob([WORKER], { type: 'text/javascript' })));
+                this.worker.onmessage = this.hidden;
+            }
+            this.worker.postMessage(ms);
+        } catch {
+            if (ms) this.fallback = window.setInterval(this.hidden, ms);
+        }
+    }
+}
+
+export const page = new Page();

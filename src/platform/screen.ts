@@ -1,0 +1,78 @@
+/** How the content of `contentWidth` x `contentHeight` meets the screen. */
+export type ScaleMode =
+    'exactFit' | 'fixedHeight' | 'fixedWidth' | 'noBorder' | 'showAll' | 'fixedNarrow' | 'fixedWide' | 'noScale';
+
+export interface StageSize {
+    stageWidth: number;
+    stageHeight: number;
+    displayWidth: number;
+    displayHeight: number;
+}
+
+/** Turns the screen's size into the stage's size; extend it and set `stage.adapter` to change the rules. */
+export class ScreenAdapter {
+    calculateStageSize(
+        mode: ScaleMode,
+        screenWidth: number,
+        screenHeight: number,
+        contentWidth: number,
+        contentHeight: number,
+    ): StageSize {
+        const horizontal = screenWidth / contentWidth || 0;
+        const vertical = screenHeight / contentHeight || 0;
+        const wide = horizontal > vertical;
+        const size: StageSize = {
+            stageWidth: contentWidth,
+            stageHeight: contentHeight,
+            displayWidth: screenWidth,
+            displayHeight: screenHeight,
+        };
+        const { round } = Math;
+        switch (mode) {
+            case 'exactFit':
+                break;
+            case 'fixedHeight':
+                size.stageWidth = round(screenWidth / vertical);
+                break;
+            case 'fixedWidth':
+                size.stageHeight = round(screenHeight / horizontal);
+                break;
+            case 'noBorder':
+                if (wide) size.displayHeight = round(size.stageHeight * horizontal);
+                else size.displayWidth = round(size.stageWidth * vertical);
+                break;
+            case 'showAll':
+                if (wide) size.displayWidth = round(size.stageWidth * vertical);
+                else size.displayHeight = round(size.stageHeight * horizontal);
+                break;
+            case 'fixedNarrow':
+                if (wide) size.stageWidth = round(screenWidth / vertical);
+                else {
+                    size.stageHeight = round(screenHeight / horizontal);
+                    size.displayHeight = round(size.stageHeight * horizontal);
+                }
+                break;
+            case 'fixedWide':
+                if (wide) {
+                    size.stageWidth = round(screenWidth / vertical);
+                    size.displayWidth = round(size.stageWidth * vertical);
+                } else size.stageHeight = round(screenHeight / horizontal);
+                break;
+            default:
+                size.stageWidth = screenWidth;
+                size.stageHeight = screenHeight;
+        }
+        this.adjust(size, mode, wide ? vertical : horizontal);
+        return {
+            stageWidth: even(size.stageWidth),
+            stageHeight: even(size.stageHeight),
+            displayWidth: even(size.displayWidth),
+            displayHeight: even(size.displayHeight),
+        };
+    }
+
+    /** For subclasses: caps the size before it is made even. `factor`: screen pixels per stage unit. */
+    protected adjust(_size: StageSize, _mode: ScaleMode, _factor: number): void {}
+}
+
+const even = (size: number): number => (size % 2 === 1 ? size + 1 : size);

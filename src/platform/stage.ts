@@ -1,0 +1,208 @@
+import { type Renderer, Ticker, WebGLRenderer } from 'pixi.js';
+import { Container, Rectangle } from './display';
+import { frame } from './frame';
+import { input } from './input';
+import { log } from './log';
+import { page } from './page';
+import { type ScaleMode, ScreenAdapter } from './screen';
+
+/** Every window fits into this. */
+const CONTENT_WIDTH = 1280;
+const CONTENT_HEIGHT = 720;
+/** More pixels than this for one unit cost time and are not seen. */
+const SHARPEST = 2;
+
+export interface StageOptions {
+    /** The picture that asks to turn a phone held upright. */
+    turnPicture?: string;
+}
+
+export interface Insets {
+    left: number;
+    right: number;
+    top: number;
+    bottom: number;
+}
+
+/** The one surface that everything is drawn on, in units: 1280 x 720, wider on long screens, taller on square ones. */
+class Stage {
+    readonly root = new Container({ label: 'stage', isRenderGroup: true, eventMode: 'static' });
+    width = CONTENT_WIDTH;
+    height = CONTENT_HEIGHT;
+    /** What a notch or rounded corner covers on each side, in units. */
+    readonly safe: Insets = { left: 0, right: 0, top: 0, bottom: 0 };
+    /** Where the pointer was last, and the last button pressed: 0 left or a finger, 1 middle, 2 right. */
+    readonly pointer = input.pointer;
+    scaleMode: ScaleMode = 'fixedWide';
+    /** `null` until `start` is done. */
+    renderer: Renderer | null = null;
+    private rules = new ScreenAdapter();
+    private host: HTMLElement | null = null;
+    private canvas: HTMLCanvasElement | null = null;
+    private turn: HTMLElement | null = null;
+    private readonly listeners = new Set<(width: number, height: number) => void>();
+
+    /** What turns the screen's size into the stage's. */
+    get adapter(): ScreenAdapter {
+        return this.rules;
+    }
+
+    set adapter(adapter: ScreenAdapter) {
+        this.rules = adapter;
+        this.fit();
+    }
+
+    /** Screen points (CSS pixels) per unit. */
+    get scale(): number {
+        return (this.canvas?.getBoundingClientRect().width ?? this.width) / this.width;
+    }
+
+    /** Called with the new width and height whenever one of them or a safe inset changed. */
+    onResize(listener: (width: number, height: number) => void): () => void {
+        this.listeners.add(listener);
+        return () => this.listeners.delete(listener);
+    }
+
+    /** Draws into `host` from now on; a canvas (tests) is drawn on as it is, without the page around it. */
+    async start(host: HTMLElement | HTMLCanvasElement, options: StageOptions = {}): Promise<void> {
+        Ticker.system.autoStart = false; // the frame is ours alone
+        Ticker.system.stop();
+        const bare = 'getContext' in host;
+        const canvas = bare ? host : document.createElement('canvas');
+        this.renderer = await createRenderer(canvas, this.width, this.height);
+        this.canvas = canvas;
+        this.root.hitArea = new Rectangle(0, 0, this.width, this.height);
+        input.listen(canvas, this.renderer.events);
+        frame.add('draw', () => this.draw());
+        if (bare) {
+            this.resize(host.width, host.height, this.safe);
+            return;
+        }
+        this.host = host;
+        host.appendChild(canvas);
+        this.turn = options.turnPicture ? turnPicture(options.turnPicture) : null;
+        this.watch();
+        this.fit();
+        page.start();
+    }
+
+    private draw(): void {
+        if (!this.renderer) return;
+        Ticker.system.update(performance.now());
+        this.renderer.render(this.root);
+    }
+
+    private watch(): void {
+        const fit = (): void => this.fit();
+        window.addEventListener('resize', fit);
+        window.addEventListener('orientationchange', fit);
+        window.addEventListener('focusout', fit);
+        if (screen.orientation) screen.orientation.addEventListener?.('change', fit);
+    }
+
+    /** Measures the page and resizes what changed. */
+    private fit(): void {
+        const { host, canvas, renderer } = this;
+        if (!host || !canvas || !renderer || isTyping()) return; // a phone's keyboard squeezes the page
+        let [across, down] = [host.clientWidth, host.clientHeight];
+        if (!across || !down) return;
+        const upright = isPhone() && down > across;
+        if (this.turn) this.turn.style.display = upright ? 'flex' : 'none';
+        if (upright) {
+            if (canvas.style.width) return; // steady while turned
+            [across, down] = [down, across];
+        }
+        const size = this.rules.calculateStageSize(this.scaleMode, across, down, CONTENT_WIDTH, CONTENT_HEIGHT);
+        const density = window.devicePixelRatio || 1;
+        const resolution = Math.min((size.displayHeight * density) / size.stageHeight, SHARPEST);
+        const safe = readInsets(size.stageWidth / across, size.stageHeight / down);
+        canvas.style.width = `${size.displayWidth}px`;
+        canvas.style.height = `${size.displayHeight}px`;
+        this.resize(size.stageWidth, size.stageHeight, safe, resolution);
+    }
+
+    /** Sets the size in units and tells everybody if it changed. */
+    resize(width: number, height: number, safe: Insets = this.safe, resolution = 1): void {
+        this.renderer?.resize(width, height, resolution);
+        const { left, right, top, bottom } = this.safe;
+        const moved = left !== safe.left || right !== safe.right || top !== safe.top || bottom !== safe.bottom;
+        if (!moved && width === this.width && height === this.height) return;
+        Object.assign(this.safe, safe);
+        this.width = width;
+        this.height = height;
+        this.root.hitArea = new Rectangle(0, 0, width, height);
+        for (const listener of [...this.listeners]) {
+            try {
+                listener(width, height);
+            } catch (error) {
+                log.error(error);
+            }
+        }
+    }
+}
+
+async function createRenderer(canvas: HTMLCanvasElement, width: number, height: number): Promise<Renderer> {
+    const options = {
+        canvas,
+        width,
+        height,
+        autoDensity: false,
+        antialias: false,
+        backgroundColor: 0x000000,
+        skipExtensionImports: true,
+    };
+    if (typeof WebGLRenderingContext !== 'undefined') {
+        try {
+            const renderer = new WebGLRenderer();
+            await renderer.init(options);
+            return renderer;
+        } catch (error) {
+            log.error(error);
+        }
+    }
+    const { CanvasRenderer } = await import('./renderer-canvas');
+    const renderer = new CanvasRenderer();
+    await renderer.init(options);
+    return renderer;
+}
+
+const isPhone = (): boolean => navigator.maxTouchPoints > 0 && matchMedia('(pointer: coarse)').matches;
+
+const isTyping = (): boolean => {
+    const { activeElement } = document;
+    return isPhone() && (activeElement instanceof HTMLInputElement || activeElement instanceof HTMLTextAreaElement);
+};
+
+/** What the device says is covered at each edge, in units. */
+function readInsets(perPointX: number, perPointY: number): Insets {
+    const probe = document.createElement('div');
+    probe.style.cssText =
+        'position:fixed;visibility:hidden;padding:env(safe-area-inset-top) env(safe-area-inset-right) env(safe-area-inset-bottom) env(safe-area-inset-left)';
+    document.body.appendChild(probe);
+    const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(probe);
+    const units = (padding: string, perPoint: number): number =>
+        Math.floor((Number.parseFloat(padding) || 0) * perPoint);
+    const insets = {
+        left: units(paddingLeft, perPointX),
+        right: units(paddingRight, perPointX),
+        top: units(paddingTop, perPointY),
+        bottom: units(paddingBottom, perPointY),
+    };
+    probe.remove();
+    return insets;
+}
+
+function turnPicture(source: string): HTMLElement {
+    const cover = document.createElement('div');
+    cover.style.cssText =
+        'position:fixed;inset:0;z-index:1000;display:none;align-items:center;justify-content:center;background:#120809';
+    const picture = document.createElement('img');
+    picture.src = source;
+    picture.alt = '';
+    picture.style.cssText = 'max-width:70%;max-height:70%';
+    cover.appendChild(picture);
+    document.body.appendChild(cover);
+    return cover;
+}
+
+export const stage = new Stage();

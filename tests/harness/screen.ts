@@ -1,0 +1,79 @@
+import { writeFileSync } from 'node:fs';
+import { clock } from '#platform/clock';
+import { frame } from '#platform/frame';
+import { type Insets, stage } from '#platform/stage';
+
+interface Finger {
+    id?: number;
+    button?: number;
+}
+
+/** The real stage without a browser: touch it, let frames pass, look at it. */
+class Screen {
+    readonly root = stage.root;
+
+    constructor(private readonly canvas: HTMLCanvasElement & { toBuffer(type: 'image/png'): Buffer }) {}
+
+    /** Lets `ms` of the clock pass in one frame. */
+    frame(ms = 16): void {
+        frame.run(clock.now + ms);
+    }
+
+    press(x: number, y: number, finger?: Finger): void {
+        this.send(this.canvas, 'pointerdown', x, y, finger);
+    }
+
+    move(x: number, y: number, finger?: Finger): void {
+        this.send(document, 'pointermove', x, y, finger);
+    }
+
+    release(x: number, y: number, finger?: Finger): void {
+        this.send(globalThis, 'pointerup', x, y, finger);
+    }
+
+    tap(x: number, y: number, finger?: Finger): void {
+        this.frame(); // lays out and places what was just added
+        this.press(x, y, finger);
+        this.release(x, y, finger);
+    }
+
+    /** The picture as it stands, after one more frame; also written to `file`. */
+    png(file?: string): Buffer {
+        this.frame();
+        const png = this.canvas.toBuffer('image/png');
+        if (file) writeFileSync(file, png);
+        return png;
+    }
+
+    private send(target: EventTarget, type: string, x: number, y: number, { id = 1, button = 0 }: Finger = {}): void {
+        const mouse = id === 1;
+        target.dispatchEvent(
+            new PointerEvent(type, {
+                clientX: x,
+                clientY: y,
+                pointerId: id,
+                pointerType: mouse ? 'mouse' : 'touch',
+                isPrimary: mouse,
+                button,
+                composedPath: () => [this.canvas],
+            } as PointerEventInit),
+        );
+    }
+}
+
+const NO_NOTCH: Insets = { left: 0, right: 0, top: 0, bottom: 0 };
+let open: Screen | null = null;
+
+/** Opens the stage of this test file; a later call empties and resizes it. `safe`: what a notch covers. */
+export async function openScreen(width = 1280, height = 720, safe = NO_NOTCH): Promise<Screen> {
+    if (!open) {
+        const canvas = document.createElement('canvas');
+        const getBoundingClientRect = (): object => ({ left: 0, top: 0, width: canvas.width, height: canvas.height });
+        Object.assign(canvas, { isConnected: true, getBoundingClientRect });
+        await stage.start(canvas);
+        open = new Screen(canvas as HTMLCanvasElement & { toBuffer(type: 'image/png'): Buffer });
+    }
+    stage.root.removeChildren();
+    stage.resize(width, height, safe);
+    return open;
+}
