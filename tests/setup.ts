@@ -6,6 +6,7 @@ import { createRequire } from 'node:module';
  */
 type Canvas = typeof import('@napi-rs/canvas');
 
+const FONT = 'Noto Sans SC';
 const require = createRequire(import.meta.url);
 let loaded: Canvas | null = null;
 
@@ -13,7 +14,8 @@ function canvasLibrary(): Canvas {
     if (!loaded) {
         loaded = require('@napi-rs/canvas') as Canvas;
         const font = '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-400-normal.woff2';
-        loaded.GlobalFonts.registerFromPath(require.resolve(font), 'sans-serif');
+        loaded.GlobalFonts.registerFromPath(require.resolve(font), FONT);
+        for (const name of ['sans-serif', 'Arial']) loaded.GlobalFonts.setAlias(FONT, name); // the same everywhere
     }
     return loaded;
 }
