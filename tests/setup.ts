@@ -1,4 +1,5 @@
 import { createRequire } from 'node:module';
+import { readFile } from './harness/files';
 
 /**
  * Runs before every test file: just enough of a page for the display library to measure, lay out and paint.
@@ -42,6 +43,28 @@ function createElement(name: string): unknown {
     return makeTarget(Object.assign(canvasLibrary().createCanvas(1, 1), { style: {} }));
 }
 
+/** Loads from the test's files; as in a page, the size is known once `onload` runs. */
+function createImage(): unknown {
+    const image = new (canvasLibrary().Image)();
+    const load = (address: string): void => {
+        const file = address && readFile(address);
+        Object.getPrototypeOf(image)
+            .__lookupSetter__('src')
+            .call(image, file || Buffer.from('no picture'));
+    };
+    return Object.defineProperty(image, 'src', { set: load });
+}
+
+const fetchAny = globalThis.fetch;
+
+/** Addresses of the page itself are files; everything else (a practice server) goes out. */
+async function fetchFile(input: string | URL | Request, options?: RequestInit): Promise<Response> {
+    const address = input instanceof Request ? input.url : String(input);
+    if (/^https?:/.test(address) && !address.startsWith('http://localhost/')) return fetchAny(input, options);
+    const file = readFile(address);
+    return new Response(file ? new Uint8Array(file) : null, { status: file ? 200 : 404 });
+}
+
 if (!('document' in globalThis)) {
     makeTarget(globalThis);
     const lazy = (get: () => unknown): PropertyDescriptor => ({ get, configurable: true });
@@ -49,9 +72,12 @@ if (!('document' in globalThis)) {
         CanvasRenderingContext2D: lazy(() => canvasLibrary().createCanvas(1, 1).getContext('2d').constructor),
         HTMLCanvasElement: lazy(() => canvasLibrary().createCanvas(1, 1).constructor),
         HTMLImageElement: lazy(() => canvasLibrary().Image),
-        Image: lazy(() => canvasLibrary().Image),
     });
     Object.assign(globalThis, {
+        fetch: fetchFile,
+        Image: function Image() {
+            return createImage();
+        },
         PointerEvent: FakePointerEvent,
         navigator: { userAgent: 'node', platform: 'node', maxTouchPoints: 0 },
         document: makeTarget({

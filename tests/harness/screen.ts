@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
+import { loader } from '#platform/loader';
 import { type Insets, stage } from '#platform/stage';
 
 interface Finger {
@@ -17,6 +18,15 @@ class Screen {
     /** Lets `ms` of the clock pass in one frame. */
     frame(ms = 16): void {
         frame.run(clock.now + ms);
+    }
+
+    /** Lets frames pass until nothing is being loaded. */
+    async loaded(): Promise<void> {
+        do {
+            this.frame();
+            await new Promise(resolve => setImmediate(resolve));
+        } while (loader.pending);
+        this.frame();
     }
 
     press(x: number, y: number, finger?: Finger): void {
