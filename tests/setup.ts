@@ -74,6 +74,7 @@ if (!('document' in globalThis)) {
         HTMLImageElement: lazy(() => canvasLibrary().Image),
     });
     Object.assign(globalThis, {
+        window: globalThis,
         fetch: fetchFile,
         Image: function Image() {
             return createImage();
@@ -83,6 +84,7 @@ if (!('document' in globalThis)) {
         document: makeTarget({
             baseURI: 'http://localhost/',
             hidden: false,
+            activeElement: null,
             createElement,
             body: { contains: () => true },
         }),

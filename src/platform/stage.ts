@@ -1,7 +1,7 @@
 import { type Renderer, Ticker, WebGLRenderer } from 'pixi.js';
 import { Container, Rectangle } from './display';
 import { frame } from './frame';
-import { input } from './input';
+import { input, isTextField } from './input';
 import { log } from './log';
 import { page } from './page';
 import { type ScaleMode, ScreenAdapter } from './screen';
@@ -69,10 +69,10 @@ class Stage {
         Ticker.system.stop();
         const bare = 'getContext' in host;
         const canvas = bare ? host : document.createElement('canvas');
-        this.renderer = await createRenderer(canvas, this.width, this.height);
+        input.listen(canvas, (x, y) => this.toStage(x, y));
         this.canvas = canvas;
+        this.renderer = await createRenderer(canvas, this.width, this.height);
         this.root.hitArea = new Rectangle(0, 0, this.width, this.height);
-        input.listen(canvas, this.renderer.events);
         frame.add('draw', () => this.draw());
         if (bare) {
             this.resize(host.width, host.height, this.safe);
@@ -84,6 +84,12 @@ class Stage {
         this.watch();
         this.fit();
         page.start();
+    }
+
+    /** A point of the page (CSS pixels) in units of the stage. */
+    toStage(clientX: number, clientY: number): { x: number; y: number } {
+        const { left = 0, top = 0, width = 1, height = 1 } = this.canvas?.getBoundingClientRect() ?? {};
+        return { x: ((clientX - left) * this.width) / width, y: ((clientY - top) * this.height) / height };
     }
 
     private draw(): void {
@@ -168,10 +174,7 @@ async function createRenderer(canvas: HTMLCanvasElement, width: number, height: 
 
 const isPhone = (): boolean => navigator.maxTouchPoints > 0 && matchMedia('(pointer: coarse)').matches;
 
-const isTyping = (): boolean => {
-    const { activeElement } = document;
-    return isPhone() && (activeElement instanceof HTMLInputElement || activeElement instanceof HTMLTextAreaElement);
-};
+const isTyping = (): boolean => isPhone() && isTextField(document.activeElement);
 
 /** What the device says is covered at each edge, in units. */
 function readInsets(perPointX: number, perPointY: number): Insets {

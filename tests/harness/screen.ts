@@ -30,15 +30,25 @@ class Screen {
     }
 
     press(x: number, y: number, finger?: Finger): void {
-        this.send(this.canvas, 'pointerdown', x, y, finger);
+        this.send([globalThis, this.canvas], 'pointerdown', x, y, finger);
     }
 
     move(x: number, y: number, finger?: Finger): void {
-        this.send(document, 'pointermove', x, y, finger);
+        this.send([globalThis, document], 'pointermove', x, y, finger);
     }
 
     release(x: number, y: number, finger?: Finger): void {
-        this.send(globalThis, 'pointerup', x, y, finger);
+        this.send([globalThis], 'pointerup', x, y, finger);
+    }
+
+    /** The device takes the finger away, as for a call or a system gesture. */
+    cancel(x: number, y: number, finger?: Finger): void {
+        this.send([globalThis], 'pointercancel', x, y, finger);
+    }
+
+    /** A physical key such as "KeyQ". */
+    key(type: 'keydown' | 'keyup', code: string): void {
+        globalThis.dispatchEvent(Object.assign(new Event(type, { cancelable: true }), { code }));
     }
 
     tap(x: number, y: number, finger?: Finger): void {
@@ -55,19 +65,20 @@ class Screen {
         return png;
     }
 
-    private send(target: EventTarget, type: string, x: number, y: number, { id = 1, button = 0 }: Finger = {}): void {
-        const mouse = id === 1;
-        target.dispatchEvent(
-            new PointerEvent(type, {
+    /** In a page the event passes the window first. */
+    private send(targets: EventTarget[], type: string, x: number, y: number, finger: Finger = {}): void {
+        const { id = 1, button = 0 } = finger;
+        for (const target of targets) {
+            const event = new PointerEvent(type, {
                 clientX: x,
                 clientY: y,
                 pointerId: id,
-                pointerType: mouse ? 'mouse' : 'touch',
-                isPrimary: mouse,
+                pointerType: id === 1 ? 'mouse' : 'touch',
+                isPrimary: id === 1,
                 button,
-                composedPath: () => [this.canvas],
-            } as PointerEventInit),
-        );
+            });
+            target.dispatchEvent(Object.assign(event, { composedPath: () => [this.canvas] }));
+        }
     }
 }
 
