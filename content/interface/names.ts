@@ -18,10 +18,10 @@ const BAR = size(80, 14, [8, 5, 8, 5]);
 /** The common pictures of every window and of the head-up display; all of them are frames of the game's common sheet. */
 export const kitPictures = {
     // surfaces
-    panel: size(136, 136, all(44)), // a window: lacquer, gold edge, bronze corners
+    panel: size(256, 256, all(44)), // a window: lacquer, gold edge, bronze corners
     panel_small: size(80, 80, all(26)), // a pop-up lower than about 130, or a box beside a window
     box: size(48, 48, all(12)), // a sunken dark area on a panel, for lists and slots
-    paper: size(96, 96, all(20)), // a light area for reading; text on it is brown
+    paper: size(256, 256, all(20)), // a light area for reading; text on it is brown
     paper_box: size(48, 48, all(12)), // a shaded area on paper
     tip: size(72, 72, all(20)), // tooltips and small menus
     shade: size(16, 16, all(4)), // black, half transparent: behind dialogs
