@@ -1,18 +1,49 @@
 import { expect, it } from 'vitest';
-import { Container, Graphics, Text } from '#platform/display';
+import { Container, Graphics } from '#platform/display';
+import { ScreenAdapter } from '#platform/screen';
+import { stage } from '#platform/stage';
 import { openScreen } from '../../tests/harness/screen';
 
-it('paints and takes taps', async () => {
-    const screen = await openScreen(1280, 720);
+it.each([
+    { device: 'phone', screen: [1920, 1080], size: [1280, 720, 1920, 1080] },
+    { device: 'long phone', screen: [2400, 1080], size: [1600, 720, 2400, 1080] },
+    { device: 'square tablet', screen: [1024, 768], size: [1280, 960, 1024, 768] },
+    { device: 'desktop page', screen: [1366, 657], size: [1498, 720, 1366, 658] },
+    { device: 'tall window', screen: [700, 900], size: [1280, 1646, 700, 900] },
+])('fits the stage to a $device', ({ screen: [width = 0, height = 0], size }) => {
+    expect(Object.values(new ScreenAdapter().calculateStageSize('fixedWide', width, height, 1280, 720))).toEqual(size);
+});
+
+it.each([
+    ['exactFit', [1280, 720, 1000, 1000]],
+    ['fixedHeight', [720, 720, 1000, 1000]],
+    ['fixedWidth', [1280, 1280, 1000, 1000]],
+    ['noBorder', [1280, 720, 1778, 1000]],
+    ['showAll', [1280, 720, 1000, 564]],
+    ['fixedNarrow', [1280, 1280, 1000, 1000]],
+    ['noScale', [1000, 1000, 1000, 1000]],
+] as const)('scale mode %s on a square', (mode, size) => {
+    expect(Object.values(new ScreenAdapter().calculateStageSize(mode, 1000, 1000, 1280, 720))).toEqual(size);
+});
+
+it('paints, takes taps at their place and tells of a new size', async () => {
+    const screen = await openScreen();
+    const sizes: number[][] = [];
+    const stop = stage.onResize((width, height) => sizes.push([width, height, stage.safe.left]));
+    await openScreen(1600, 720, { left: 44, right: 0, top: 0, bottom: 0 });
+    await openScreen(1600, 720, { left: 44, right: 0, top: 0, bottom: 0 });
+    stop();
+    await openScreen();
+    expect(sizes).toEqual([[1600, 720, 44]]);
+
     const box = new Graphics().rect(0, 0, 100, 50).fill(0xff0000);
     box.position.set(200, 100);
     box.eventMode = 'static';
     let taps = 0;
     box.on('pointertap', () => taps++);
     screen.root.addChild(new Container()).addChild(box);
-    screen.root.addChild(new Text({ text: '三国 abc', style: { fill: 0xffffff, fontSize: 40 } }));
     screen.tap(250, 120);
     screen.tap(320, 120);
     expect(taps).toBe(1);
-    expect(screen.png('/tmp/t.png').length).toBeGreaterThan(1000);
+    expect([...screen.pixel(250, 120), ...screen.pixel(320, 120)]).toEqual([255, 0, 0, 0, 0, 0]);
 });

@@ -1,16 +1,23 @@
 import { type Renderer, Ticker, WebGLRenderer } from 'pixi.js';
+import { clock } from './clock';
 import { Container, Rectangle } from './display';
 import { frame } from './frame';
+import { host as device } from './host';
 import { input, isTextField } from './input';
 import { log } from './log';
+import { native } from './native';
 import { page } from './page';
-import { type ScaleMode, ScreenAdapter } from './screen';
+import { type ScaleMode, ScreenAdapter, type StageSize } from './screen';
 
 /** Every window fits into this. */
 const CONTENT_WIDTH = 1280;
 const CONTENT_HEIGHT = 720;
 /** More pixels than this for one unit cost time and are not seen. */
 const SHARPEST = 2;
+/** A graphics context that is not back after this time will not come. */
+const GIVEN_UP = 8000;
+/** Phones report their new size, and close their keyboard, a little late. */
+const SETTLES = 400;
 
 export interface StageOptions {
     /** The picture that asks to turn a phone held upright. */
@@ -80,6 +87,9 @@ class Stage {
         }
         this.host = host;
         host.appendChild(canvas);
+        host.style.userSelect = 'none';
+        document.documentElement.style.overscrollBehavior = 'none';
+        canvas.addEventListener('webglcontextlost', () => clock.after(GIVEN_UP, () => this.checkContext()));
         this.turn = options.turnPicture ? turnPicture(options.turnPicture) : null;
         this.watch();
         this.fit();
@@ -98,12 +108,24 @@ class Stage {
         this.renderer.render(this.root);
     }
 
+    /** Browsers give a lost graphics context back, but some phones never do: then only a new page helps. */
+    private checkContext(): void {
+        const { renderer } = this;
+        if (!(renderer instanceof WebGLRenderer) || !renderer.gl.isContextLost()) return;
+        if (page.shown) device.reload();
+        else clock.after(GIVEN_UP, () => this.checkContext());
+    }
+
     private watch(): void {
-        const fit = (): void => this.fit();
-        window.addEventListener('resize', fit);
-        window.addEventListener('orientationchange', fit);
-        window.addEventListener('focusout', fit);
-        if (screen.orientation) screen.orientation.addEventListener?.('change', fit);
+        const settled = (): void => void clock.after(SETTLES, () => this.fit());
+        const changed = (): void => {
+            this.fit();
+            settled();
+        };
+        window.addEventListener('resize', changed);
+        window.addEventListener('orientationchange', changed);
+        screen.orientation?.addEventListener?.('change', changed); // from one side to the other: the notch moves
+        window.addEventListener('focusout', settled);
     }
 
     /** Measures the page and resizes what changed. */
@@ -121,10 +143,13 @@ class Stage {
         const size = this.rules.calculateStageSize(this.scaleMode, across, down, CONTENT_WIDTH, CONTENT_HEIGHT);
         const density = window.devicePixelRatio || 1;
         const resolution = Math.min((size.displayHeight * density) / size.stageHeight, SHARPEST);
-        const safe = readInsets(size.stageWidth / across, size.stageHeight / down);
-        canvas.style.width = `${size.displayWidth}px`;
-        canvas.style.height = `${size.displayHeight}px`;
-        this.resize(size.stageWidth, size.stageHeight, safe, resolution);
+        this.resize(size.stageWidth, size.stageHeight, readInsets(size, across, down), resolution);
+        const points = (pixels: number, shown: number): string => {
+            const exact = pixels / density; // a pixel of the canvas is a pixel of the screen, unless it is stretched
+            return `${Math.abs(exact - shown) < 2 ? exact : shown}px`;
+        };
+        canvas.style.width = points(canvas.width, size.displayWidth);
+        canvas.style.height = points(canvas.height, size.displayHeight);
     }
 
     /** Sets the size in units and tells everybody if it changed. */
@@ -176,23 +201,31 @@ const isPhone = (): boolean => navigator.maxTouchPoints > 0 && matchMedia('(poin
 
 const isTyping = (): boolean => isPhone() && isTextField(document.activeElement);
 
-/** What the device says is covered at each edge, in units. */
-function readInsets(perPointX: number, perPointY: number): Insets {
+/** What the phone's app or browser says is covered at each edge, in units. */
+function readInsets({ stageWidth, stageHeight }: StageSize, across: number, down: number): Insets {
+    const app = native.safeArea();
+    if (app) {
+        const [left, top, right, bottom] = app;
+        return {
+            left: Math.floor(left * stageWidth),
+            right: Math.floor(right * stageWidth),
+            top: Math.floor(top * stageHeight),
+            bottom: Math.floor(bottom * stageHeight),
+        };
+    }
     const probe = document.createElement('div');
-    probe.style.cssText =
-        'position:fixed;visibility:hidden;padding:env(safe-area-inset-top) env(safe-area-inset-right) env(safe-area-inset-bottom) env(safe-area-inset-left)';
+    const inset = (edge: string): string => `padding-${edge}:env(safe-area-inset-${edge})`;
+    probe.style.cssText = `position:fixed;visibility:hidden;${['left', 'right', 'top', 'bottom'].map(inset).join(';')}`;
     document.body.appendChild(probe);
     const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(probe);
-    const units = (padding: string, perPoint: number): number =>
-        Math.floor((Number.parseFloat(padding) || 0) * perPoint);
-    const insets = {
-        left: units(paddingLeft, perPointX),
-        right: units(paddingRight, perPointX),
-        top: units(paddingTop, perPointY),
-        bottom: units(paddingBottom, perPointY),
-    };
     probe.remove();
-    return insets;
+    const units = (padding: string, perPoint: number): number => Math.floor(Number.parseFloat(padding) * perPoint) || 0;
+    return {
+        left: units(paddingLeft, stageWidth / across),
+        right: units(paddingRight, stageWidth / across),
+        top: units(paddingTop, stageHeight / down),
+        bottom: units(paddingBottom, stageHeight / down),
+    };
 }
 
 function turnPicture(source: string): HTMLElement {

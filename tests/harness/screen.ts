@@ -65,6 +65,12 @@ class Screen {
         return png;
     }
 
+    /** Red, green and blue of the last frame at a place. */
+    pixel(x: number, y: number): [number, number, number] {
+        const [red = 0, green = 0, blue = 0] = this.canvas.getContext('2d')?.getImageData(x, y, 1, 1).data ?? [];
+        return [red, green, blue];
+    }
+
     /** In a page the event passes the window first. */
     private send(targets: EventTarget[], type: string, x: number, y: number, finger: Finger = {}): void {
         const { id = 1, button = 0 } = finger;
