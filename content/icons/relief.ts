@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { type Canvas, createCanvas, ImageData, Path2D } from '@napi-rs/canvas';
+import { type Canvas, createCanvas, ImageData, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
 import { ramp, STEPS } from './colours';
 
 export interface ReliefStyle {
@@ -26,6 +26,21 @@ function outlines(name: string): Path2D[] {
     const body = signs?.[name]?.body;
     if (!body) throw new Error(`No sign ${name}`);
     return [...body.matchAll(/ d="([^"]+)"/g)].map(([, path]) => new Path2D(path));
+}
+
+/** Fills a sign in one colour, its fine gaps closed, its square of `size` centred at x, y. */
+export function flatSign(g: SKRSContext2D, name: string, x: number, y: number, size: number, flip = false): void {
+    g.save();
+    g.translate(x, y);
+    g.scale(((flip ? -1 : 1) * size) / 512, size / 512);
+    g.translate(-256, -256);
+    g.strokeStyle = g.fillStyle;
+    g.lineWidth = 14;
+    for (const path of outlines(name)) {
+        g.fill(path);
+        g.stroke(path);
+    }
+    g.restore();
 }
 
 const clamp = (value: number, low = 0, high = 1): number => (value < low ? low : Math.min(value, high));

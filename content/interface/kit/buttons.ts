@@ -29,7 +29,7 @@ export function buttonPlate(g: Context, w: number, h: number, colour: ButtonColo
     else
         inside(g, () => {
             roundPath(g, 5.4, 4.9, w - 10.8, (h - 9) * 0.46, radius - 4);
-            fill(g, linear(g, 0, 4, 0, h * 0.5, 'rgba(255, 255, 255, 0.42)', 'rgba(255, 255, 255, 0.08)'));
+            fill(g, linear(g, 0, 4, 0, h * 0.5, 'rgba(255, 236, 214, 0.34)', 'rgba(255, 236, 214, 0.05)'));
             g.fillStyle = linear(g, 0, h * 0.66, 0, h - 4, 'rgba(255, 226, 150, 0)', 'rgba(255, 226, 150, 0.26)');
             g.fillRect(0, h * 0.66, w, h * 0.34);
         });
