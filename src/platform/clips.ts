@@ -85,7 +85,7 @@ export class Clip {
         this.release = () => {
             over = true;
         };
-        sheetOf(path).then(sheet => {
+        actionSheet(path).then(sheet => {
             if (over) return;
             if (!sheet) return this.end();
             this.release = pictures.use(`${path}.png`, texture => {
@@ -174,7 +174,8 @@ export class Clip {
 
 const sheets = new Map<string, Promise<ActionSheet | null>>();
 
-function sheetOf(path: string): Promise<ActionSheet | null> {
+/** The file beside an action's picture, loaded once; `null` when it can't be had. */
+export function actionSheet(path: string): Promise<ActionSheet | null> {
     let sheet = sheets.get(path);
     if (!sheet) {
         sheet = loader.json<ActionSheet>(`${path}.json`);

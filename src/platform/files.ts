@@ -1,4 +1,4 @@
-import { unzip } from 'fflate';
+import { unzipSync } from 'fflate';
 import { storage } from './storage';
 
 /** A host's folder for the game's own files; paths are joined by "/". Failures throw. */
@@ -58,10 +58,7 @@ export class PageFiles implements HostFiles {
     async unzip(archive: string, folder: string): Promise<void> {
         const bytes = this.bytes.get(archive);
         if (!bytes) throw new Error(`No file ${archive}`);
-        const entries = await new Promise<Record<string, Uint8Array>>((resolve, reject) =>
-            unzip(bytes, (error, files) => (error ? reject(error) : resolve(files))),
-        );
-        for (const [name, content] of Object.entries(entries))
+        for (const [name, content] of Object.entries(unzipSync(bytes)))
             if (!name.endsWith('/')) this.bytes.set(`${folder}/${name}`, content);
     }
 

@@ -31,13 +31,13 @@ function toned(color: [red: number, green: number, blue: number], amount: number
     return new Shade([row(0), row(1), row(2)], css);
 }
 
-/** Makes colours brighter by a factor for each of red, green and blue. */
-const lit = (red: number, green: number, blue: number, css: string): Shade =>
+/** Makes colours brighter: each of red, green and blue by a factor, and a little by itself. */
+const lit = (factors: [number, number, number], plus: [number, number, number], css: string): Shade =>
     new Shade(
         [
-            [red, 0, 0, 0, 0.06],
-            [0, green, 0, 0, 0.05],
-            [0, 0, blue, 0, 0],
+            [factors[0], 0, 0, 0, plus[0]],
+            [0, factors[1], 0, 0, plus[1]],
+            [0, 0, factors[2], 0, plus[2]],
         ],
         css,
     );
@@ -53,7 +53,7 @@ export const filters = {
     /** Paralysed: like stone. */
     numb: toned([1.05, 0.95, 0.8], 0.9, 'grayscale(0.9)'),
     /** A chosen button. */
-    yellowGlow: lit(1.3, 1.22, 0.9, 'brightness(1.25) sepia(0.3)'),
+    yellowGlow: lit([1.3, 1.22, 0.9], [0.06, 0.05, 0], 'brightness(1.25) sepia(0.3)'),
     /** Under the pointer. */
-    highlight: lit(1.25, 1.25, 1.25, 'brightness(1.3)'),
+    highlight: lit([1.2, 1.2, 1.2], [0.05, 0.05, 0.05], 'brightness(1.3)'),
 };

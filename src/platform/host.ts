@@ -46,7 +46,7 @@ export function webAddress(address: string): string | null {
 
 const COVER = 'position:fixed;inset:0;z-index:900;display:flex;align-items:center;justify-content:center;';
 const PANEL =
-    'min-width:240px;max-width:80vw;padding:18px 24px;border:1px solid #a8843c;border-radius:6px;background:#1d1310;color:#eadfc4;font:16px sans-serif;text-align:center';
+    'min-width:240px;max-width:80vw;padding:18px 24px;border:1px solid #a8843c;border-radius:6px;background:#1d1310;color:#eadfc4;font:16px sans-serif,"Noto Sans SC";text-align:center';
 const BUTTON =
     'margin:14px 8px 0;padding:8px 22px;border:1px solid #a8843c;border-radius:4px;background:#5a2418;color:#ffe9b0;font:inherit';
 

@@ -153,8 +153,9 @@ class Loader {
         return this.fetch(address, bytes => bytes);
     }
 
-    image(address: string): Promise<HTMLImageElement | null> {
-        return this.queue(address, readImage);
+    /** `isWanted` is asked when its turn comes: what nobody waits for any more is not fetched. */
+    image(address: string, isWanted: () => boolean = () => true): Promise<HTMLImageElement | null> {
+        return this.queue(address, readImage, isWanted);
     }
 
     private async loadOne(name: string): Promise<boolean> {
@@ -170,11 +171,15 @@ class Loader {
     }
 
     /** Takes its turn, then tries twice. */
-    private async queue<T>(address: string, read: (url: string) => Promise<T>): Promise<T | null> {
+    private async queue<T>(
+        address: string,
+        read: (url: string) => Promise<T>,
+        isWanted: () => boolean = () => true,
+    ): Promise<T | null> {
         if (this.running >= AT_ONCE) await new Promise<void>(resolve => this.waiting.push(resolve));
         else this.running++;
         try {
-            return await this.tryTwice(address, read);
+            return isWanted() ? await this.tryTwice(address, read) : null;
         } finally {
             const next = this.waiting.shift(); // takes over this place
             if (next) next();
@@ -183,7 +188,7 @@ class Loader {
     }
 
     private async tryTwice<T>(address: string, read: (url: string) => Promise<T>): Promise<T | null> {
-        const url = this.version.getVirtualUrl(address);
+        const url = /^(data|blob):/.test(address) ? address : this.version.getVirtualUrl(address);
         try {
             return await read(url);
         } catch {

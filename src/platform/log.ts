@@ -2,6 +2,7 @@
 class Log {
     readonly lines: string[] = [];
     private readonly seen = new Set<string>();
+    private readonly errors = new Map<string, number>();
 
     info(text: string): void {
         this.keep(text);
@@ -13,8 +14,13 @@ class Log {
         console.warn(text);
     }
 
+    /** An error that comes back in every frame is written ever more rarely: the 1st, 10th, 100th … time. */
     error(error: unknown): void {
-        this.keep(error instanceof Error ? `${error.name}: ${error.message}` : String(error));
+        const text = error instanceof Error ? `${error.name}: ${error.message}` : String(error);
+        const times = (this.errors.get(text) ?? 0) + 1;
+        this.errors.set(text, times);
+        if (!Number.isInteger(Math.log10(times))) return;
+        this.keep(times > 1 ? `${text} (${times} times)` : text);
         console.error(error);
     }
 

@@ -1,10 +1,14 @@
 import { clock } from './clock';
 import { frame } from './frame';
+import { log } from './log';
 
 /** How often timers run while the page is hidden. */
 const HIDDEN_BEAT = 250;
 /** When the date runs this much ahead of the page's own clock, the machine slept. */
 const SLEPT = 2000;
+
+/** Screens faster than 90 Hz get every second picture: more costs power and is hardly seen. */
+const SHORTEST_FRAME = 10;
 
 const WORKER = `let beat = 0;
 onmessage = event => {
@@ -35,6 +39,8 @@ class Page {
         clock.startedAt = this.date - clock.now;
         document.addEventListener('visibilitychange', () => this.show(!document.hidden));
         if (document.hidden) this.show(false);
+        window.addEventListener('error', event => log.error(event.error ?? event.message));
+        window.addEventListener('unhandledrejection', event => log.error(event.reason));
         requestAnimationFrame(this.next);
     }
 
@@ -54,7 +60,7 @@ class Page {
 
     private readonly next = (): void => {
         requestAnimationFrame(this.next);
-        if (this.shown) frame.run(this.time());
+        if (this.shown && performance.now() - this.ticks > SHORTEST_FRAME) frame.run(this.time());
     };
 
     private readonly hidden = (): void => {

@@ -115,3 +115,16 @@ it('draws text with a bitmap font', async () => {
     await screen.loaded();
     expect(width).toBe(54);
 });
+
+it('does not fetch what nobody waits for any more, and fetches it for the next who asks', async () => {
+    for (let n = 0; n < 12; n++) files.set(`icon/${n}.png`, png(4, 4));
+    const release = Array.from({ length: 12 }, (_, n) => pictures.use(`icon/${n}.png`, () => {}));
+    let shown = 0;
+    release[10]?.();
+    release[11]?.();
+    pictures.use('icon/11.png', texture => {
+        shown = texture?.width ?? -1;
+    });
+    await screen.loaded();
+    expect([shown, asked.length, asked.includes('icon/10.png')]).toEqual([4, 11, false]);
+});

@@ -232,15 +232,18 @@ class Pictures implements ResourceKeeper {
         picture.users++;
         picture.used = clock.now;
         let held = true;
+        const tell = (): void => {
+            if (held) ready();
+        };
         if (picture.texture || clock.now - picture.failedAt < TRY_AGAIN) ready();
         else {
-            picture.waiting.add(ready);
+            picture.waiting.add(tell);
             this.fetch(picture);
         }
         return () => {
             if (!held) return;
             held = false;
-            picture.waiting.delete(ready);
+            picture.waiting.delete(tell);
             picture.users--;
             picture.used = clock.now;
             if (this.bytes > this.limit) this.trim(this.limit);
@@ -249,25 +252,33 @@ class Pictures implements ResourceKeeper {
 
     private fetch(picture: Picture): Promise<boolean> {
         if (picture.texture) return Promise.resolve(true);
-        picture.loading ??= loader.image(picture.address).then(image => {
-            picture.loading = null;
-            if (image) {
-                picture.texture = new Texture({ source: new ImageSource({ resource: image }), label: picture.address });
-                this.bytes += picture.bytes;
-                this.trim(this.limit);
-            } else picture.failedAt = clock.now;
-            const waiting = [...picture.waiting];
-            picture.waiting.clear();
-            for (const ready of waiting) {
-                try {
-                    ready();
-                } catch (error) {
-                    log.error(error);
-                }
-            }
-            return image !== null;
-        });
+        picture.loading ??= this.read(picture);
         return picture.loading;
+    }
+
+    private async read(picture: Picture): Promise<boolean> {
+        let skipped = false;
+        const image = await loader.image(picture.address, () => {
+            skipped = picture.users === 0 && !picture.kept;
+            return !skipped;
+        });
+        picture.loading = null;
+        if (skipped) return picture.users > 0 || picture.kept ? this.fetch(picture) : false;
+        if (image) {
+            picture.texture = new Texture({ source: new ImageSource({ resource: image }), label: picture.address });
+            this.bytes += picture.bytes;
+            this.trim(this.limit);
+        } else picture.failedAt = clock.now;
+        const waiting = [...picture.waiting];
+        picture.waiting.clear();
+        for (const tell of waiting) {
+            try {
+                tell();
+            } catch (error) {
+                log.error(error);
+            }
+        }
+        return image !== null;
     }
 
     /** Frees the memory. A sprite that still shows the picture keeps it alive by itself and draws on. */

@@ -1,4 +1,4 @@
-import { type Renderer, Ticker, WebGLRenderer } from 'pixi.js';
+import { type Renderer, Ticker, unsafeEvalSupported, WebGLRenderer } from 'pixi.js';
 import { clock } from './clock';
 import { Container, Rectangle } from './display';
 import { frame } from './frame';
@@ -182,6 +182,7 @@ async function createRenderer(canvas: HTMLCanvasElement, width: number, height: 
         backgroundColor: 0x000000,
         skipExtensionImports: true,
     };
+    if (!unsafeEvalSupported()) await import('./renderer-strict');
     if (typeof WebGLRenderingContext !== 'undefined') {
         try {
             const renderer = new WebGLRenderer();

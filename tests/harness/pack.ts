@@ -2,7 +2,16 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import path from 'node:path';
 import { rolldown } from 'rolldown';
 
-const PARTS = ['events', 'filters', 'graphics', 'sprite-nine-slice', 'sprite-tiling', 'text', 'text-bitmap'];
+const PARTS = [
+    'events',
+    'filters',
+    'graphics',
+    'sprite-nine-slice',
+    'sprite-tiling',
+    'text',
+    'text-bitmap',
+    'unsafe-eval',
+];
 
 /**
  * Packs the display library into one file beside the packages, since loading its 900 modules takes longer than most tests.
