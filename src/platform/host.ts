@@ -9,7 +9,7 @@ export interface DialogOptions {
     cancel?: string;
 }
 
-export interface Edges {
+export interface ScreenBox {
     left: number;
     top: number;
     right: number;
@@ -27,7 +27,7 @@ export interface Host {
     /** Starts the game anew; some hosts show `text` meanwhile. */
     reload(text?: string): void;
     /** Where the host's own menu button lies on the screen, in its points; `null`: there is none. */
-    menuButton(): Edges | null;
+    menuButton(): ScreenBox | null;
     /** Puts a text on the clipboard; answers whether it is there. */
     copy(text: string): Promise<boolean>;
     /** Opens a web page beside the game; answers false for an address that is none. */
@@ -103,7 +103,7 @@ class PageHost implements Host {
         }
     }
 
-    menuButton(): Edges | null {
+    menuButton(): ScreenBox | null {
         return null;
     }
 

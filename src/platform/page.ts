@@ -21,7 +21,7 @@ class Page {
     /** Whether the player sees the page. */
     shown = true;
     private readonly listeners = new Set<(shown: boolean) => void>();
-    private worker: Worker | null = null;
+    private worker: Worker | null | undefined;
     private fallback = 0;
     private ticks = 0;
     private date = 0;
@@ -80,15 +80,24 @@ class Page {
 
     /** Browsers slow a hidden page's timers down to one a minute, but not a worker's. */
     private beat(ms: number): void {
+        if (this.worker === undefined) this.worker = this.openWorker();
         window.clearInterval(this.fallback);
+        if (this.worker) this.worker.postMessage(ms);
+        else if (ms) this.fallback = window.setInterval(this.hidden, ms);
+    }
+
+    /** `null` where the page's rules forbid it. */
+    private openWorker(): Worker | null {
         try {
-            if (!this.worker) {
-                this.worker = new Worker(URL.createObjectURL(new Blob([WORKER], { type: 'text/javascript' })));
-                this.worker.onmessage = this.hidden;
-            }
-            this.worker.postMessage(ms);
+            const worker = new Worker(URL.createObjectURL(new Blob([WORKER], { type: 'text/javascript' })));
+            worker.onmessage = this.hidden;
+            worker.onerror = () => {
+                this.worker = null;
+                this.beat(this.shown ? 0 : HIDDEN_BEAT);
+            };
+            return worker;
         } catch {
-            if (ms) this.fallback = window.setInterval(this.hidden, ms);
+            return null;
         }
     }
 }
