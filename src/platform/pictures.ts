@@ -288,7 +288,8 @@ class Pictures implements ResourceKeeper {
         picture.texture.source.unload();
         picture.texture = null;
         picture.frames.clear();
-        for (const [name, font] of this.fonts) if (font.picture === picture) Cache.remove(`${name}-bitmap`);
+        for (const [name, font] of this.fonts)
+            if (font.picture === picture && Cache.has(`${name}-bitmap`)) Cache.remove(`${name}-bitmap`);
     }
 
     private loadSheet(name: string): Promise<Sheet | null> {
@@ -298,7 +299,7 @@ class Pictures implements ResourceKeeper {
         if (!loading) {
             const url = loader.find(name)?.url ?? '';
             loading = loader.json<SheetFile>(url).then(file => {
-                this.loadingSheets.delete(name);
+                clock.after(file ? 0 : TRY_AGAIN, () => this.loadingSheets.delete(name));
                 if (file) this.addSheet(name, beside(url, file.image), file.frames);
                 return this.sheets.get(name) ?? null;
             });
