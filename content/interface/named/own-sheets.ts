@@ -1,0 +1,58 @@
+import { fromKit, many, medal, type Pictures, plate, sign, tag, tierStar, title, upTo, word } from './recipes';
+
+const CHESTS = ['wooden-crate', 'chest', 'locked-chest', 'present', 'open-chest', 'open-treasure-chest'];
+const FATES = [
+    ['#c8f0ff', '#3a7ae0'],
+    ['#f0d0ff', '#8a3ad8'],
+    ['#fff0b0', '#e88a20'],
+    ['#ffd8c8', '#d82a24'],
+] as const;
+
+/** Sheets that single windows load and release, by resource name; each holds the pictures that only they show. */
+export const ownSheets: Record<string, Pictures> = {
+    'activity7-sheet_json': { word_lfzp_4: tag('倍', 'gold', 15) },
+    'activity11-sheet_json': {
+        word_challenge_label_2: tag('必得', 'red', 14),
+        word_challenge_label_3: tag('概率', 'blue', 14),
+    },
+    activity_BOSSPaiHang_json: { pbg_boss_8: medal(48)(1), pbg_boss_9: medal(48)(2), pbg_boss_10: medal(48)(3) },
+    activity_tehui_json: {
+        ...many('tehui_icon_box_', upTo(6), i => sign(CHESTS[i - 1] ?? 'chest', ['#ffe07a', '#c8602c'], 80)),
+        ...many(
+            'tehui_icon_box_',
+            upTo(6).map(i => `${i}_1`),
+            () => sign('open-treasure-chest', ['#e0d0b0', '#8a6a4c'], 80),
+        ),
+    },
+    chouqian_json: { bg_extracting_1: sign('bamboo', ['#f4e0a0', '#c83a30'], 200) },
+    huasheng_json: {
+        ...many('icon_hua_sheng_', upTo(6, 0), tier => tierStar(tier, 34)),
+        ...many(
+            'icon_hua_sheng_',
+            upTo(6, 0).map(tier => `${tier}_0`),
+            () => tierStar(0, 34),
+        ),
+        word_rebirth_5: word('化圣', 28),
+        word_rebirth_6: word('重天', 28),
+        word_rebirth_3zs: word('转生', 28),
+        word_rebirth_4zs: word('转', 28),
+    },
+    longhunzhanling_json: { bg_long_hun_7: tag('每周', 'purple', 15), bg_long_hun_8: tag('每日', 'green', 15) },
+    minggesss_json: {
+        ...many('mgicon_reward_', upTo(5, 2), tier => sign('crystal-ball', FATES[tier - 2] ?? FATES[0], 56)),
+        ...many(
+            'mgicon_reward_',
+            upTo(5, 2).map(tier => `${tier}_1`),
+            () => sign('crystal-ball', ['#8a847c', '#4a4642'], 56),
+        ),
+    },
+    'set-sheet_json': {
+        basic_sj_bg1: { ...fromKit('hud_map', 150, 96) },
+        basic_sj_bg2: { ...fromKit('hud_map', 130, 84) },
+        basic_sj_bg3: { ...fromKit('hud_map', 110, 72) },
+    },
+    tianshitouzi_json: { word_angel_1: title('天使投资', 36) },
+    xiuluoxunzhang_json: many('strong_star_', upTo(10, 0), tier => tierStar(tier, 28)),
+    zhenyingtask_json: { bz_word_title_1: title('刺探军情', 34), bz_word_title_2: title('搬运红砖', 34) },
+    zhizunshaiwang_json: many('zzsw', upTo(6), i => plate(`${i}点`, 24, 'gold')),
+};

@@ -1,0 +1,97 @@
+import { goldEdge } from '../materials';
+import { circlePath, type Draw, fill, linear, radial } from '../paint';
+import { scene } from '../scenes/scenes';
+import { fromKit, many, type Pictures, type Recipe, roundButton, upTo } from './recipes';
+
+/** A painted scene behind a page; its lower part stays dark enough for words and slots. */
+const page = (hour: Parameters<typeof scene>[0], place: Parameters<typeof scene>[1], w = 640, h = 480): Recipe => ({
+    w,
+    h,
+    draw(g) {
+        scene(hour, place, `${hour}${place}${w}`)(g, w, h);
+        g.fillStyle = linear(g, 0, h * 0.3, 0, h, 'rgba(16, 6, 10, 0)', 'rgba(16, 6, 10, 0.55)');
+        g.fillRect(0, 0, w, h);
+    },
+});
+const _framed = (recipe: Recipe): Recipe => ({
+    ...recipe,
+    draw(g, w, h) {
+        recipe.draw(g, w, h);
+        goldEdge(g, 0, 0, w, h, 4, 3);
+    },
+});
+
+/** Rays of victory, or the grey of a defeat, behind a result. */
+const result =
+    (won: boolean): Draw =>
+    (g, w, h) => {
+        const [light, dark] = won ? ['#ffd070', '#8a1a1c'] : ['#a8b0bc', '#2a2c34'];
+        g.fillStyle = radial(g, w / 2, h / 2, w * 0.5, [`${light}cc`, `${dark}cc`, `${dark}00`]);
+        g.fillRect(0, 0, w, h);
+        g.translate(w / 2, h / 2);
+        for (let i = 0; i < 24; i++) {
+            g.rotate(Math.PI / 12);
+            g.beginPath();
+            g.moveTo(0, 0);
+            g.lineTo(w * 0.48, -w * 0.03);
+            g.lineTo(w * 0.48, w * 0.03);
+            fill(g, linear(g, 0, 0, w * 0.48, 0, `${light}66`, `${light}00`));
+        }
+    };
+
+/** The soft shadow below a large monster. */
+const shadow: Recipe = {
+    w: 222,
+    h: 132,
+    draw(g, w, h) {
+        g.translate(w / 2, h / 2);
+        g.scale(1, h / w);
+        circlePath(g, 0, 0, w / 2);
+        fill(g, radial(g, 0, 0, w / 2, ['rgba(0, 0, 0, 0.62)', 'rgba(0, 0, 0, 0.42)', 'rgba(0, 0, 0, 0)']));
+    },
+};
+
+/** Pictures in files of their own below `resource/assets/jpg/`; `.jpg` ones fill their whole frame. */
+export const photos: Pictures = {
+    'totalbg/monster_shadow.png': shadow,
+    'totalbg/bg_so_1.jpg': page('sunset', 'gate'),
+    'totalbg/sgp_gqlc_bg_0.jpg': page('war', 'camp'),
+    'totalbg/sgp_bfsr_bg_1.png': page('jade', 'river'),
+    'totalbg/start_bg_1.png': page('dawn', 'gate'),
+    'totalbg/start_bg_2.png': page('sunset', 'tower'),
+    'pop_bg/bg_operation_1.png': fromKit('panel_small', 330, 190),
+    'KingEquip/k1.jpg': page('violet', 'tower', 900, 560),
+    'activity/act_sports_bg_1.jpg': page('sunset', 'camp'),
+    'activity/bg_additional_1.jpg': page('jade', 'peaks'),
+    'activity/bg_attack_1.jpg': page('war', 'gate'),
+    'activity/bg_challenge_02.jpg': page('war', 'peaks'),
+    'activity/bg_djcb_1.jpg': page('violet', 'camp'),
+    'activity/bg_hk_1.png': page('sunset', 'river'),
+    'activity/bg_xsth_0.jpg': page('dawn', 'river'),
+    'activity/smsd_bg_1.jpg': page('night', 'tower'),
+    'activity/zmboss_bg_1.png': page('war', 'tower'),
+    'boss/bg_chaos_1.jpg': page('violet', 'peaks', 760, 520),
+    'gameui/bg_fuwenjn_02.jpg': page('night', 'peaks', 480, 600),
+    ...many(
+        'handbook/bg_tulu_',
+        upTo(6).map(i => `${i}.jpg`),
+        (_, i) =>
+            page(
+                (['dawn', 'sunset', 'war', 'night', 'jade', 'violet'] as const)[i] ?? 'dawn',
+                i % 2 ? 'camp' : 'gate',
+                560,
+                420,
+            ),
+    ),
+    'kuafu/bg_hslj_map_1.jpg': page('dawn', 'peaks', 860, 520),
+    'kuafu/bg_zhan_chang_1.jpg': page('war', 'camp', 860, 520),
+    'kuafu/gcbz_bg_1.jpg': page('sunset', 'gate', 860, 520),
+    'longzhuang/bg_merge_1.jpg': page('jade', 'tower', 560, 480),
+    'longzhuang/bg_merge_01.jpg': page('violet', 'river', 560, 480),
+    'longzhuang/icon_attribute_1.png': roundButton('dragon-head', ['#7a4ab0', '#24103c'], 56),
+    'longzhuang/icon_attribute_2.png': roundButton('rabbit-head', ['#3f9a84', '#164a42'], 56),
+    'oper/bg_contact_1_3.jpg': page('dawn', 'camp', 600, 420),
+    'oper/bg_contact_2_2.jpg': page('dawn', 'tower', 600, 420),
+    'xiuluozhanchang/bg_victory_1.png': { w: 720, h: 360, draw: result(true) },
+    'xiuluozhanchang/shibaidi.png': { w: 720, h: 360, draw: result(false) },
+};

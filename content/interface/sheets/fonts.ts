@@ -1,0 +1,85 @@
+import type { FontFile } from '#platform/pictures';
+import { type Ink, inkOf } from '../named/recipes';
+import { paint } from '../paint';
+import { letters, textWidth } from '../text';
+import { arrange, encode } from './pack';
+
+interface FontStyle {
+    size: number;
+    ink: Ink;
+    letters?: string;
+}
+const NUMBER = '0123456789';
+const AMOUNT = `${NUMBER}.,:+-/%x×万亿`;
+/** What names and ranks in the world are most often made of, for phones that can't afford drawn text. */
+const NAMES = `${AMOUNT}ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz[]()<>·级转服区行会长副首领战法道`;
+
+/** Bitmap fonts by resource name. */
+export const fonts: Record<string, FontStyle> = {
+    ...Object.fromEntries(
+        (['white', 'green', 'blue', 'purple', 'gold', 'red', 'jade', 'grey'] as const).map((ink, i) => [
+            `tipslevel_${i + 1}_fnt`,
+            { size: 15, ink, letters: `${NUMBER} lv级.+` },
+        ]),
+    ),
+    plate_fnt: { size: 28, ink: 'white', letters: NAMES },
+    btnLabelFont_fnt: { size: 22, ink: 'gold', letters: `${AMOUNT}合成分解领取奖励前往挑战购买确定取消一键强化升级 ` },
+    btnLabelFont1_fnt: { size: 22, ink: 'white', letters: `${AMOUNT}接受任务立即完成领取奖励放弃刷新前往已 ` },
+    investment_fnt: { size: 34, ink: 'gold', letters: AMOUNT },
+    daily1_fnt: { size: 30, ink: 'gold', letters: `${AMOUNT}天元` },
+    daily2_fnt: { size: 30, ink: 'red', letters: `${AMOUNT}天元` },
+    moneyDail_fnt: { size: 18, ink: 'gold', letters: AMOUNT },
+    activity_loginG2_fnt: { size: 26, ink: 'gold', letters: AMOUNT },
+
+    // the system's own: numbers that rise from a blow, and countdowns
+    hit_fnt: { size: 30, ink: 'white', letters: AMOUNT },
+    hurt_fnt: { size: 30, ink: 'red', letters: AMOUNT },
+    crit_fnt: { size: 42, ink: 'gold', letters: `${AMOUNT}暴击致命` },
+    heal_fnt: { size: 28, ink: 'green', letters: AMOUNT },
+    mana_fnt: { size: 28, ink: 'blue', letters: AMOUNT },
+    word_fnt: { size: 28, ink: 'purple', letters: `${AMOUNT}闪避格挡免疫吸收反弹经验麻痹切割真伤神元宝金币未命中` },
+    countdown_fnt: { size: 64, ink: 'gold', letters: NUMBER },
+};
+
+/** Draws a font's glyphs on one page and says where they are. */
+export async function writeFont(
+    file: string,
+    { size, ink, letters: text = NUMBER }: FontStyle,
+    write: (name: string, data: Buffer) => void,
+): Promise<void> {
+    const edgeWidth = Math.max(2, size * 0.15);
+    const margin = Math.ceil(edgeWidth / 2 + 1);
+    const lineHeight = Math.ceil(size * 1.25);
+    const glyphs = [...new Set(text)].map(letter => ({ letter, adv: textWidth(letter, size) }));
+    const boxes = glyphs.map(({ letter, adv }) =>
+        letter.trim() ? { w: Math.ceil(adv) + 2 * margin, h: lineHeight + 2 * margin } : { w: 1, h: 1 },
+    );
+    const { places, w, h } = arrange(boxes, file);
+    const [colours, edge] = inkOf(ink);
+    const page = paint(w, h, g => {
+        glyphs.forEach(({ letter }, i) => {
+            const place = places[i];
+            if (place && letter.trim())
+                letters(g, letter, place.x + margin, place.y + place.h / 2, {
+                    size,
+                    colours,
+                    edge,
+                    edgeWidth,
+                    align: 'left',
+                });
+        });
+    });
+    const font: FontFile = {
+        image: `${file.slice(file.lastIndexOf('/') + 1)}.png`,
+        lineHeight,
+        glyphs: Object.fromEntries(
+            glyphs.map(({ letter, adv }, i) => {
+                const place = places[i] ?? { x: 0, y: 0, w: 0, h: 0 };
+                const offset = letter.trim() ? -margin : 0;
+                return [letter, { ...place, ox: offset, oy: offset, adv: Math.round(adv * 10) / 10 }];
+            }),
+        ),
+    };
+    write(`${file}.png`, await encode(page, true));
+    write(`${file}.json`, Buffer.from(JSON.stringify(font)));
+}

@@ -1,0 +1,87 @@
+import type { Canvas } from '@napi-rs/canvas';
+import type { FrameBox, SheetFile } from '#platform/pictures';
+import type { Pictures, Recipe } from '../named/recipes';
+import { apart, type Context, paint } from '../paint';
+import { palettePng } from './png';
+
+/** No phone's graphics take larger ones for certain. */
+export const LARGEST = 2048;
+/** Free pixels between frames: one repeats the frame's edge, so that stretching never mixes in a neighbour. */
+const GAP = 3;
+
+export interface Place {
+    x: number;
+    y: number;
+    w: number;
+    h: number;
+}
+
+/** Puts boxes in rows, the highest first; throws when they do not fit on one page. */
+export function arrange(
+    boxes: readonly { w: number; h: number }[],
+    name = '',
+): { places: Place[]; w: number; h: number } {
+    const area = boxes.reduce((sum, { w, h }) => sum + (w + GAP) * (h + GAP), 0);
+    const widest = Math.max(1, ...boxes.map(({ w }) => w)) + 2 * GAP;
+    const w = Math.min(LARGEST, Math.max(widest, Math.ceil(Math.sqrt(area * 1.06) / 64) * 64));
+    const places: Place[] = [];
+    const order = boxes.map((box, i) => ({ ...box, i })).sort((a, b) => b.h - a.h || b.w - a.w || a.i - b.i);
+    let [x, y, row] = [GAP, GAP, 0];
+    for (const box of order) {
+        if (x + box.w + GAP > w) [x, y, row] = [GAP, y + row + GAP, 0];
+        places[box.i] = { x, y, w: box.w, h: box.h };
+        x += box.w + GAP;
+        row = Math.max(row, box.h);
+    }
+    const h = y + row + GAP;
+    if (h > LARGEST) throw new Error(`The pictures of ${name} need a page ${h} high`);
+    return { places, w, h };
+}
+
+/** Draws a frame and repeats its outermost pixels once around it. */
+function put(g: Context, picture: Canvas, { x, y, w, h }: Place): void {
+    g.drawImage(picture, 0, 0, 1, h, x - 1, y, 1, h);
+    g.drawImage(picture, w - 1, 0, 1, h, x + w, y, 1, h);
+    g.drawImage(picture, 0, 0, w, 1, x, y - 1, w, 1);
+    g.drawImage(picture, 0, h - 1, w, 1, x, y + h, w, 1);
+    g.drawImage(picture, x, y);
+}
+
+/** Packs pictures into one page; names that share a recipe share a frame. */
+export function packSheet(name: string, pictures: Pictures): { frames: Record<string, FrameBox>; page: Canvas } {
+    const recipes = [...new Set(Object.values(pictures))];
+    const { places, w, h } = arrange(recipes, name);
+    const placeOf = new Map<Recipe, Place>();
+    const page = paint(w, h, g => {
+        recipes.forEach((recipe, i) => {
+            const place = places[i];
+            if (!place) return;
+            placeOf.set(recipe, place);
+            apart(g, () => put(g, paint(recipe.w, recipe.h, recipe.draw), place));
+        });
+    });
+    const frames: Record<string, FrameBox> = {};
+    for (const [key, recipe] of Object.entries(pictures)) {
+        const place = placeOf.get(recipe);
+        if (place) frames[key] = recipe.grid ? { ...place, grid: [...recipe.grid] } : place;
+    }
+    return { frames, page };
+}
+
+/** Writes a sheet's two files; `flat` ones have few colours and become a quarter as large. */
+export async function writeSheet(
+    file: string,
+    pictures: Pictures,
+    write: (name: string, data: Buffer) => void,
+    flat = false,
+): Promise<void> {
+    const { frames, page } = packSheet(file, pictures);
+    write(`${file}.png`, await encode(page, flat));
+    const image = `${file.slice(file.lastIndexOf('/') + 1)}.png`;
+    write(`${file}.json`, Buffer.from(JSON.stringify({ image, frames } satisfies SheetFile)));
+}
+
+export const encode = (page: Canvas, flat = false): Buffer | Promise<Buffer> =>
+    flat
+        ? palettePng(page.getContext('2d').getImageData(0, 0, page.width, page.height).data, page.width, page.height)
+        : page.encode('png');
