@@ -1,0 +1,2 @@
+import type { SkillSign } from './icons';
+export const skillIcons: Record<string, SkillSign> = {};
