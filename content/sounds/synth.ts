@@ -75,7 +75,7 @@ export const bell = (frequency: number, seconds: number, brightness = 1): Float3
 /** A plucked string: a burst of noise that runs round and round, duller each time. */
 export function pluck(frequency: number, seconds: number, softness = 0.5, seed = 3): Float32Array {
     const random = randomFrom(seed + Math.round(frequency));
-    const period = RATE / frequency - 0.33; // the softening below takes the rest of a turn
+    const period = RATE / frequency - 0.5; // the softening below takes the rest of a turn
     const whole = Math.floor(period);
     const string = Float32Array.from({ length: whole + 1 }, () => random() * 2 - 1);
     for (let pass = 0; pass < 1 + softness * 5; pass++)
@@ -86,7 +86,7 @@ export function pluck(frequency: number, seconds: number, softness = 0.5, seed =
     const keep = 0.5 ** (1 / (frequency * seconds * 0.32));
     return render({ seconds, attack: 0.001, fade: 0.6 }, () => {
         const [now, next] = [string[place] ?? 0, string[(place + 1) % string.length] ?? 0];
-        const value = now + (next - now) * (period - whole);
+        const value = now + (next - now) * (1 - period + whole);
         string[place] = ((value + last) / 2) * keep;
         last = value;
         place = (place + 1) % string.length;
