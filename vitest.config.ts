@@ -1,9 +1,32 @@
 import { defineConfig } from 'vitest/config';
+import { packedDisplay } from './tests/harness/pack';
+
 export default defineConfig({
+    resolve: { alias: await packedDisplay(process.cwd()) },
     test: {
-        include: ['{src,practice,content,tools,tests}/**/*.test.ts'],
-        environment: 'node',
-        pool: 'threads',
-        setupFiles: ['./tests/setup.ts'],
+        projects: [
+            {
+                extends: true,
+                test: {
+                    environment: 'node',
+                    setupFiles: ['./tests/setup.ts'],
+                    pool: 'threads',
+                    name: 'node',
+                    include: ['{src,practice,content,tools,tests}/**/*.test.ts'],
+                    exclude: ['tests/browser/**'],
+                },
+            },
+            {
+                extends: true,
+                test: {
+                    name: 'browser',
+                    include: ['tests/browser/**/*.test.ts'],
+                    globalSetup: ['./tests/browser/server.ts'],
+                    testTimeout: 120_000,
+                    hookTimeout: 300_000,
+                    fileParallelism: false,
+                },
+            },
+        ],
     },
 });

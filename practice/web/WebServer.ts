@@ -1,0 +1,83 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { sendFile } from './files';
+import { type Places, pageSettings, serverList } from './settings';
+
+export interface WebServerOptions extends Places {
+    /** Folders whose files are served, searched in this order. */
+    folders: readonly string[];
+    /** Resolves once what `path` needs has been built; files asked for too early wait here. */
+    ready(path: string): Promise<void>;
+    /** The servers that an account entered last, newest first. */
+    recentServers(user: string): unknown[][];
+}
+
+/** Page, files and the operator's web service, on the loopback address only. */
+export class WebServer {
+    private readonly server: Server = createServer((request, response) => {
+        this.answer(request, response).catch(error => {
+            console.error(error);
+            response.destroy();
+        });
+    });
+
+    constructor(private readonly options: WebServerOptions) {}
+
+    /** Resolves with the port. */
+    listen(): Promise<number> {
+        return new Promise((done, fail) => {
+            this.server.once('error', fail);
+            this.server.listen(this.options.port, '127.0.0.1', () => {
+                const address = this.server.address();
+                if (address && typeof address === 'object') this.options.port = address.port;
+                done(this.options.port);
+            });
+        });
+    }
+
+    close(): Promise<void> {
+        this.server.closeAllConnections();
+        return new Promise(done => this.server.close(() => done()));
+    }
+
+    private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+        const url = new URL(request.url ?? '/', 'http://localhost');
+        const name = decodeURIComponent(url.pathname === '/' ? '/index.html' : url.pathname);
+        response.setHeader('Access-Control-Allow-Origin', '*');
+        const text = this.service(name, url.searchParams);
+        if (text !== undefined) {
+            response.setHeader('Content-Type', name.endsWith('.js') ? 'text/javascript' : 'text/plain; charset=utf-8');
+            response.setHeader('Cache-Control', 'no-store');
+            response.writeHead(200).end(text);
+            return;
+        }
+        await this.options.ready(name);
+        if (await sendFile(request, response, this.options.folders, name)) return;
+        response.writeHead(404).end();
+    }
+
+    /** What the operator's web service answers; undefined for a file. */
+    private service(name: string, query: URLSearchParams): string | undefined {
+        if (name === '/settings.js') return pageSettings(this.options);
+        if (name.startsWith('/list/serverlist/')) return JSON.stringify(serverList(this.options));
+        if (name.startsWith('/list/gameserverlist/')) {
+            const { resver, refer, domain } = serverList(this.options) as Record<string, unknown>;
+            return JSON.stringify({ resver, refer, domain });
+        }
+        if (name.startsWith('/list/agreement/')) return JSON.stringify(AGREEMENTS);
+        if (name === '/notice.txt') return JSON.stringify(NOTICES);
+        if (name === '/recent') return JSON.stringify(this.options.recentServers(query.get('loginname') ?? ''));
+        return undefined;
+    }
+}
+
+const AGREEMENTS = {
+    Agreement: '欢迎来到练习世界。这里只有你自己的电脑：没有真实的账号，也不会收取任何费用。',
+    Privacy: '练习世界只在本机保存角色的进度，不收集任何个人信息。',
+    Childrenprivacy: '',
+    Thirdparty: '',
+};
+
+const NOTICES = {
+    1: { title: '公告', desc: '欢迎来到三国世界！' },
+    2: { title: '新手指引', desc: '跟随左侧的任务，一步步熟悉战斗、拾取与穿戴。' },
+};

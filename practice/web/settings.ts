@@ -1,0 +1,111 @@
+/** Where the parts of the practice world listen, and what the pages and the server list are told. */
+export interface Places {
+    /** Port of pages, files and web service. */
+    port: number;
+    /** Port of the game's web socket; the list names it less 8000, as every server list does. */
+    socketPort: number;
+    /** The content version that the tables carry in their names. */
+    version: string;
+}
+
+/** The account that the sample page logs in with, unless its address names another: `?user=tester2`. */
+export const DEFAULT_USER = 'tester1';
+export const tokenOf = (user: string): string => `tok-${user}`;
+
+/** The page settings (`settings.js`), as an operator's page sets them before the front starts. */
+export function pageSettings({ port, version }: Places): string {
+    const here = `http://127.0.0.1:${port}`;
+    const settings = {
+        qufuType: 2,
+        qufuList: `${here}/list/`,
+        APIlocation: `${here}/recent?`,
+        API_HTAPI: `${here}/api/`,
+        platform: 1,
+        qudao: 100,
+        channel: '',
+        client: 1,
+        appid: '1001',
+        gameId: '',
+        loginType: 0,
+        username: DEFAULT_USER,
+        token: tokenOf(DEFAULT_USER),
+        timestamp: '1700000000',
+        sign: 'practice',
+        v1: '',
+        v2: '',
+        v3: '',
+        ip: '127.0.0.1',
+        is_adult: 1,
+        server_id: 1,
+        serverid: 1,
+        serverName: '',
+        serverHost: '',
+        ssl: 0,
+        forwardWs: '',
+        isMobile: 1,
+        isWX: 0,
+        isQQ: 0,
+        isAdroid: 0,
+        isTxdt: 0,
+        qufuTest: 0,
+        qufu_version: '',
+        qufuResVer: '1',
+        cdnServer: '',
+        cdn_version: version,
+        resUrl: '',
+        publish: 0,
+        debug: 0,
+        devEnv: 0,
+        gameWidth: 0,
+        gameHeight: 0,
+        lowPerformance: 0,
+        mylog: 0,
+    };
+    return `js_copyright = "";
+js_gameVars = ${JSON.stringify(settings, null, 2)};
+(function () {
+  var asked = new URLSearchParams(location.search);
+  var user = asked.get("user");
+  if (user !== null) {
+    js_gameVars.username = user;
+    js_gameVars.token = user && "tok-" + user;
+  }
+  asked.forEach(function (value, key) {
+    if (key in js_gameVars && key !== "username" && key !== "token") {
+      js_gameVars[key] = typeof js_gameVars[key] === "number" ? Number(value) : value;
+    }
+  });
+})();
+`;
+}
+
+/** The operator's server list: two servers, the second in maintenance. */
+export function serverList({ port, socketPort, version }: Places): object {
+    const gamePort = socketPort - 8000;
+    const first = ['一区', 1, 2, gamePort, 1, version];
+    return {
+        servers: [first, ['二区', 2, 4, gamePort, 2, version]],
+        refer: first,
+        domain: 'game.localhost',
+        resver: `?v=${version}`,
+        uitemplate: '',
+        tasktemplate: 't1',
+        fubentemplate: 'f1',
+        edition: '',
+        defaultCheck: '0',
+        isshow: 0,
+        Agreement: '用户协议',
+        Privacy: '隐私政策',
+        Childrenprivacy: '',
+        Thirdparty: '',
+        agetips: { nExt7: '', next8: '' },
+        noticeurl: `http://127.0.0.1:${port}/notice.txt`,
+        cancellation: { show: '0' },
+        splash_show: { show: '0', cdn_url: '', image: '' },
+        cancelaccount: { show: '0' },
+        personal: { show: '1' },
+        good: { show: '0' },
+        huawei: { show: '0' },
+        vipkefu: {},
+    };
+}

@@ -1,0 +1,66 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+
+/** Lower layers first: a file imports from its own layer and from those before it. `import type` is free. */
+const LAYERS = [
+    ['net/messages'],
+    ['platform'],
+    ['net/connection'],
+    ['kit'],
+    ['core'],
+    ['net'],
+    ['world'],
+    ['ui'],
+    ['hud', 'character', 'task', 'bag', 'store', 'boss', 'activity', 'growth', 'social', 'crossserver'],
+    ['main'],
+];
+/** The front is a program of its own and knows only these. */
+const FRONT = ['front', 'net/messages', 'platform', 'net/connection', 'kit'];
+/** Small leaf modules of `platform` that even the messages may use. */
+const LEAVES = ['platform/log', 'platform/clock'];
+
+const IMPORT = /^\s*(?:import|export)\s+(?!type\b)(?:[^'"]*?\bfrom\s+)?['"]([^'"]+)['"]/gm;
+
+const within = (file: string, folder: string): boolean => file.startsWith(`${folder}/`);
+const layerOf = (file: string): number => {
+    let best = -1;
+    let length = 0;
+    LAYERS.forEach((folders, index) => {
+        for (const folder of folders) {
+            if (within(file, folder) && folder.length > length) {
+                best = index;
+                length = folder.length;
+            }
+        }
+    });
+    return best;
+};
+
+/** Every import that goes up, from feature to feature, or past `platform` to a library, one line each. */
+export function wrongDirections(root: string): string[] {
+    const found: string[] = [];
+    const files = readdirSync(root, { recursive: true, encoding: 'utf8' })
+        .map(file => file.split(path.sep).join('/'))
+        .filter(file => file.endsWith('.ts') && !/\.(test|bench|scene)\.ts$/.test(file));
+    for (const file of files) {
+        for (const [, target = ''] of readFileSync(path.join(root, file), 'utf8').matchAll(IMPORT)) {
+            if (!/^[#.]/.test(target)) {
+                if (!within(file, 'platform') && !target.startsWith('virtual:'))
+                    found.push(`${file}: imports the library ${target}, which only platform may`);
+                continue;
+            }
+            const other = target.startsWith('#') ? target.slice(1) : path.posix.join(path.posix.dirname(file), target);
+            if (LEAVES.includes(other)) continue;
+            if (within(file, 'front')) {
+                if (!FRONT.some(folder => within(other, folder)))
+                    found.push(`${file}: the front may not know ${other}`);
+                continue;
+            }
+            const [own, theirs] = [layerOf(file), layerOf(other)];
+            const features = LAYERS.length - 2;
+            const stranger = own === features && theirs === features && file.split('/')[0] !== other.split('/')[0];
+            if (theirs > own || stranger) found.push(`${file}: may not import ${other}`);
+        }
+    }
+    return found;
+}

@@ -1,0 +1,29 @@
+import { existsSync } from 'node:fs';
+import { defineConfig } from 'vite';
+
+const entries = { index: 'index.html', client: 'src/main/client.ts', gallery: 'gallery.html' };
+
+export default defineConfig(({ mode }) => ({
+    base: './',
+    publicDir: false,
+    build: {
+        target: ['chrome87', 'safari15'],
+        outDir: 'dist',
+        emptyOutDir: true,
+        reportCompressedSize: false,
+        chunkSizeWarningLimit: 8000,
+        sourcemap: mode !== 'production',
+        modulePreload: { polyfill: false },
+        rolldownOptions: {
+            input: Object.fromEntries(
+                Object.entries(entries).filter(([, file]) => existsSync(file) && !(mode === 'production' && file === 'gallery.html')),
+            ),
+            preserveEntrySignatures: 'strict',
+            output: {
+                entryFileNames: 'js/[name]-[hash].js',
+                chunkFileNames: 'js/[name]-[hash].js',
+                assetFileNames: 'js/[name]-[hash][extname]',
+            },
+        },
+    },
+}));
