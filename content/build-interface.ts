@@ -1,7 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import type { Canvas } from '@napi-rs/canvas';
 import type { ResourceConfig } from '#platform/loader';
-import { type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
+import { itemIcon, skillIcon } from './icons/icons';
+import { itemIcons } from './icons/items';
+import { skillIcons } from './icons/skills';
+import { type BuildTarget, buildPart, fingerprint, runSteps, type Write } from './interface/cache';
 import { frontSheet, START_EFFECT, spinner, startEffect, turnPhone } from './interface/front';
 import { kit } from './interface/kit/kit';
 import { defaultPictures } from './interface/named/defaults';
@@ -13,14 +17,16 @@ import type { Pictures, Recipe } from './interface/named/recipes';
 import { slots } from './interface/named/slots';
 import { wordPictures } from './interface/named/words';
 import { kitPictures } from './interface/names';
-import { paint } from './interface/paint';
+import { circlePath, paint } from './interface/paint';
 import { gateAtSunset, riverAtDawn } from './interface/scenes/scenes';
 import { fonts, writeFont } from './interface/sheets/fonts';
 import { encode, writeSheet } from './interface/sheets/pack';
 
 const SOURCES = ['content/interface', 'content/icons', 'content/build-interface.ts'];
-const UI = 'resource/assets/ui';
-const FRONT = 'resource/qufu_resource1';
+const UI = 'assets/ui';
+const FRONT = 'qufu_resource1';
+/** Where pages find a file that lies below the build's folder. */
+const addressOf = (file: string): string => `resource/${file}`;
 /** Larger pictures get a file of their own and are loaded when they are shown. */
 const LARGE = 12_000;
 const QUALITY = 84;
@@ -28,6 +34,22 @@ const QUALITY = 84;
 const kitRecipes: Pictures = Object.fromEntries(
     Object.entries(kit).map(([name, draw]) => [name, { ...kitPictures[name as keyof typeof kit], draw }]),
 );
+/** A skill as round keys show it, under "S_" and its icon's name. */
+const skillPictures: Pictures = Object.fromEntries(
+    Object.entries(skillIcons).map(([name, entry]): [string, Recipe] => [
+        `S_${name}`,
+        {
+            w: 60,
+            h: 60,
+            draw(g) {
+                circlePath(g, 30, 30, 29.5);
+                g.clip();
+                g.drawImage(skillIcon(entry, 60), 0, 0);
+            },
+        },
+    ]),
+);
+
 /** Sheets that the game loads with its views, so that their pictures are found by their plain names. */
 const gameSheets: Record<string, { pictures: Pictures; flat?: boolean }> = {
     'common-sheet_json': { pictures: { ...kitRecipes, ...slots, ...hud, ...places } },
@@ -35,6 +57,7 @@ const gameSheets: Record<string, { pictures: Pictures; flat?: boolean }> = {
     home_up_json: { pictures: hudTop, flat: true },
     home_down_json: { pictures: hudBottom, flat: true },
     m_home_down_json: { pictures: hudPhone, flat: true },
+    'skill-sheet_json': { pictures: skillPictures },
     'plate-sheet_json': { pictures: worldPlates, flat: true },
 };
 
@@ -86,11 +109,11 @@ async function buildFront(write: Write): Promise<void> {
     const config: ResourceConfig = {
         groups: { preload: ['front-sheet_json', 'bg_zd_1_jpg'] },
         resources: {
-            'front-sheet_json': { type: 'sheet', url: `${FRONT}/front-sheet.json` },
-            bg_zd_1_jpg: { type: 'image', url: `${FRONT}/bg_zd_1.jpg` },
-            bg_loading_01_jpg: { type: 'image', url: `${FRONT}/bg_loading_01.jpg` },
-            bg_healthy_play_advice_1_png: { type: 'image', url: `${FRONT}/bg_zd_1.jpg` },
-            turn_phone: { type: 'image', url: `${FRONT}/turn_phone.jpg` },
+            'front-sheet_json': { type: 'sheet', url: addressOf(`${FRONT}/front-sheet.json`) },
+            bg_zd_1_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.jpg`) },
+            bg_loading_01_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_loading_01.jpg`) },
+            bg_healthy_play_advice_1_png: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.jpg`) },
+            turn_phone: { type: 'image', url: addressOf(`${FRONT}/turn_phone.jpg`) },
         },
     };
     write(`${FRONT}/default.res.json`, JSON.stringify(config));
@@ -100,7 +123,7 @@ async function buildGame(write: Write, missing: readonly string[], progress: Bui
     const config: ResourceConfig = { groups: { game: Object.keys(gameSheets) }, resources: {} };
     const steps: (() => Promise<void>)[] = [];
     const sheet = (name: string, pictures: Pictures, flat = false): void => {
-        config.resources[name] = { type: 'sheet', url: `${fileOf(name)}.json` };
+        config.resources[name] = { type: 'sheet', url: addressOf(`${fileOf(name)}.json`) };
         steps.push(() => writeSheet(fileOf(name), pictures, write, flat));
     };
     const single = (file: string, { w, h, draw }: Recipe): void => {
@@ -114,25 +137,31 @@ async function buildGame(write: Write, missing: readonly string[], progress: Bui
         const small: Pictures = name === 'common-sheet_json' ? { ...extra } : {};
         for (const [key, recipe] of Object.entries(pictures))
             if (isLarge(key, recipe)) {
-                const url = `${UI}/single/${key}.png`;
-                config.resources[key] = { type: 'image', url };
-                single(url, recipe);
+                const file = `${UI}/single/${key}.png`;
+                config.resources[key] = { type: 'image', url: addressOf(file) };
+                single(file, recipe);
             } else small[key] = recipe;
         sheet(name, small, flat);
     }
-    config.resources.common_json = { type: 'sheet', url: `${fileOf('common-sheet_json')}.json` }; // also called so
+    config.resources.common_json = { type: 'sheet', url: addressOf(`${fileOf('common-sheet_json')}.json`) }; // also called so
     for (const [name, pictures] of Object.entries(ownSheets)) sheet(name, pictures, true);
-    for (const [name, recipe] of Object.entries(photos)) single(`resource/assets/jpg/${name}`, recipe);
+    for (const [name, recipe] of Object.entries(photos)) single(`assets/jpg/${name}`, recipe);
     for (const [name, style] of Object.entries(fonts)) {
-        const file = `resource/assets/font/${name.replace(/_fnt$/, '')}`;
-        config.resources[name] = { type: 'font', url: `${file}.json` };
+        const file = `assets/font/${name.replace(/_fnt$/, '')}`;
+        config.resources[name] = { type: 'font', url: addressOf(`${file}.json`) };
         steps.push(() => writeFont(file, style, write));
     }
-    for (const [i, step] of steps.entries()) {
-        await step();
-        progress?.(i + 1, steps.length);
-    }
-    write('resource/default.res.json', JSON.stringify(config));
+    await runSteps(steps, progress);
+    write('default.res.json', JSON.stringify(config));
+}
+
+async function buildIcons(write: Write): Promise<void> {
+    const icon = (file: string, draw: () => Canvas) => async (): Promise<void> =>
+        write(`assets/icon/${file}.png`, await draw().encode('png'));
+    await runSteps([
+        ...Object.entries(itemIcons).map(([id, entry]) => icon(`item/${id}`, () => itemIcon(entry))),
+        ...Object.entries(skillIcons).map(([name, entry]) => icon(`skill/${name}`, () => skillIcon(entry))),
+    ]);
 }
 
 /** Draws the interface below `out`; 'front' makes only what stands before the game, in a moment. */
@@ -146,4 +175,5 @@ export async function buildInterface({
     if (only === 'front') return;
     const missing = missingNames();
     await buildPart('interface', fingerprint([], mark, ...missing), out, write => buildGame(write, missing, progress));
+    await buildPart('icons', fingerprint(['content/icons', 'content/interface/paint.ts']), out, buildIcons);
 }

@@ -5,7 +5,7 @@ import { tune } from './sounds/tune';
 import { wav } from './sounds/wav';
 
 const SOURCES = ['content/sounds', 'content/build-sounds.ts'];
-const FOLDER = 'resource/assets/sound';
+const FOLDER = 'assets/sound';
 /** Music by file name; the table of sounds gives it to maps. */
 const MUSIC = ['town', 'field'];
 

@@ -137,8 +137,16 @@ function elementGround(g: Context, n: number, element: Element, seed: string): v
     });
 }
 
+const skillsDrawn = new Map<SkillSign, Canvas>();
+
 /** A skill: a shining sign in its element. */
 export function skillIcon(entry: SkillSign, size = 64): Canvas {
+    const drawn = skillsDrawn.get(entry) ?? drawSkill(entry);
+    skillsDrawn.set(entry, drawn);
+    return shrink(drawn, size);
+}
+
+function drawSkill(entry: SkillSign): Canvas {
     const canvas = createCanvas(FULL, FULL);
     const g = canvas.getContext('2d');
     const [light, middle] = ELEMENT[entry.element];
@@ -153,7 +161,7 @@ export function skillIcon(entry: SkillSign, size = 64): Canvas {
     shadowed(g, 'rgba(0, 0, 0, 0.7)', 5, 3, () =>
         g.drawImage(relief(entry.sign, entry.colours ?? [light, middle], style), 0, 0),
     );
-    return shrink(canvas, size);
+    return canvas;
 }
 
 /** A lasting effect: a skill's picture in a round golden rim. */
@@ -201,6 +209,6 @@ export function menuIcon(entry: MenuSign, size = 64): Canvas {
     return shrink(canvas, size);
 }
 
-/** A sign alone, for small marks and currencies. */
+/** A sign alone, for small marks and currencies: drawn at twice its size, which is fine enough. */
 export const signIcon = (entry: ItemSign, size: number): Canvas =>
-    shrink(relief(entry.sign, entry.colours, { fill: 0.94, ...entry }), size);
+    shrink(relief(entry.sign, entry.colours, { fill: 0.94, ...entry, size: Math.min(FULL, size * 2) }), size);

@@ -39,7 +39,7 @@ export const itemIcons: Record<number, ItemSign> = {
     1004: thing('heart-organ', ['#8ac85a', '#2f6a3a']),
     1005: thing('bandana', ['#ffe070', '#d89a20'], 'green'),
     1006: thing('crossed-bones', ['#f8f0dc', '#c8b088'], 'blue'),
-    1007: thing('stone-tablet', ['#ffe090', '#b8702c'], 'orange'),
+    1007: thing('star-medal', ['#ffe090', '#b8702c'], 'orange'),
     1101: thing('bowl-of-rice', ['#fffbe8', '#c8804a']),
 
     // potions and boxes

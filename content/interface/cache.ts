@@ -7,7 +7,7 @@ import path from 'node:path';
 const KEPT = '.cache/art';
 
 export interface BuildTarget {
-    /** The folder that pages are served from: files go to `resource/…` and the like below it. */
+    /** The folder that pages know as `resource/`. */
     out: string;
     progress?: (done: number, total: number) => void;
 }
@@ -59,4 +59,19 @@ export async function buildPart(
     await mkdir(out, { recursive: true });
     await cp(kept, out, { recursive: true, force: true, filter: from => from !== markOf(kept) });
     await writeFile(markOf(out), mark);
+}
+
+/** Runs steps in order, a few at once: while one picture is written, the next is drawn. */
+export async function runSteps(
+    steps: readonly (() => Promise<void>)[],
+    progress?: BuildTarget['progress'],
+): Promise<void> {
+    let [next, done] = [0, 0];
+    const run = async (): Promise<void> => {
+        for (let step = steps[next++]; step; step = steps[next++]) {
+            await step();
+            progress?.(++done, steps.length);
+        }
+    };
+    await Promise.all(Array.from({ length: 6 }, run));
 }

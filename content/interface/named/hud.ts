@@ -43,6 +43,8 @@ const SHORT_NUMBERS = {
     '/': '/',
     '%': '%',
 };
+/** A name that would be a number if it stood as a plain key. */
+const UNREAD_MAIL = '1900012564_1';
 const SHOWN_MODES = { 0: '和平', 1: '编组', 2: '行会', 3: '善恶', 4: '全体', 6: '同盟', 7: '同盟', 8: '阵营' } as const;
 const MODE_SIGNS = {
     0: 'dove',
@@ -243,7 +245,26 @@ export const worldPlates: Pictures = {
     ),
     ...many('icon_birxa_vip_0', upTo(9), level => tag(`贵${level}`, 'gold', 14)),
     kuafu: tag('跨服', 'purple', 13),
+    ...membership('blue', ['#e0f4ff', '#3a8af0']),
+    ...membership('yellow', ['#fff8c8', '#f0a820']),
 };
+
+/** Badges of a platform's members: a stone with the level, richer for luxury members, and the year's mark. */
+function membership(colour: string, stone: readonly [string, string]): Pictures {
+    const badge = (signName: string, text: string): Recipe => ({
+        w: 35,
+        h: 32,
+        draw(g) {
+            g.drawImage(signIcon({ sign: signName, colours: stone }, 30), 0, 1);
+            letters(g, text, 25, 22, { size: 15, colours: ['#ffffff'] });
+        },
+    });
+    return {
+        [`${colour}Z_n`]: badge('calendar', '年'),
+        ...many(`${colour}Z_`, upTo(9), level => badge('cut-diamond', String(level))),
+        ...many(`${colour}ZH_`, upTo(9), level => badge('diamond-trophy', String(level))),
+    };
+}
 
 function bloodBar(g: Context, w: number, h: number, light: string, dark: string): void {
     g.fillStyle = linear(g, 0, 0, 0, h, light, dark);
@@ -329,7 +350,7 @@ export const hud: Pictures = {
     ...many('actbtn_up_', Object.keys(ENTRIES) as (keyof typeof ENTRIES & string)[], key => entry(ENTRIES[key])),
 
     // reminders
-    19000125641: sign('envelope', ['#fff0d0', '#d89a5a'], 40),
+    [UNREAD_MAIL]: sign('envelope', ['#fff0d0', '#d89a5a'], 40),
     icon_ceiling: sign('envelope', ['#fff0d0', '#e8a030'], 40),
     icon_ceiling_prompt: sign('envelope', ['#ffd8c8', '#d8302a'], 40),
     icon_limit_01: plate('限时', 26, 'red'),

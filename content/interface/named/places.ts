@@ -177,6 +177,7 @@ export const places: Pictures = {
     jzgd_bg_title_1: fromKit('title_band', 120, 40),
     bg_shenlonghy_04: { ...fromKit('slider_bar', 220, 12), grid: [8, 1, 198, 10] },
     bg_shenlonghy_05: { ...fromKit('bar_gold', 216, 10), grid: [14, 1, 188, 8] },
+    sgp_gqlc_bg_1: fromKit('paper', 420, 260),
     sgp_gqlc_bg_3: fromKit('bar_gold', 189, 14),
     y_boss_img4: mark('pin', '#ffd04a'),
     y_boss_img5: mark('pin', '#8a7c70'),
@@ -332,6 +333,7 @@ export const places: Pictures = {
     sg_rank_bg_player_2: card(210, 300, CARD.orange, 'laurel-crown'),
     sg_rank_bg_player_3: card(210, 300, CARD.blue, 'laurel-crown'),
     ...many('bg_tianxuan_rank', upTo(6), i => card(190, 80, tier(6 - i))),
+    bg_hfcz_1: fromKit('paper', 420, 260),
     ...many('bg_dbcz_', upTo(3), i =>
         card(220, 300, [CARD.blue, CARD.purple, CARD.red][i - 1] ?? CARD.blue, 'two-coins'),
     ),
@@ -349,6 +351,7 @@ export const places: Pictures = {
     pp_bg_eggs_2: egg(true),
     ...many('dice_result_', upTo(6), i => die(i, false)),
     ...many('dice_gold_result_', upTo(6), i => die(i, true)),
+    ...many('Dice_Result_0', upTo(6), i => die(i, false)),
     ...many('icon_progress_', upTo(7), i => bead(BEADS[i - 1] ?? BEADS[0])),
     ...many('bg_beads_', upTo(7), i => bead(BEADS[i - 1] ?? BEADS[0])),
     ...many('icon_top_', upTo(12), i => coins(i, ['#fff0a0', '#e0a030'])),

@@ -42,10 +42,13 @@ export const upTo = (last: number, first = 1): number[] =>
 export const same = (names: readonly string[], recipe: Recipe): Pictures =>
     Object.fromEntries(names.map(name => [name, recipe]));
 
-/** A common picture of the kit, stretched to another size where its edges allow it. */
+/** A common picture of the kit drawn at another size; it stretches as long as its edges leave room. */
 export function fromKit(name: KitPicture, w?: number, h?: number): Recipe {
     const own: PictureSize = kitPictures[name];
-    return { w: w ?? own.w, h: h ?? own.h, grid: own.grid, draw: kit[name] };
+    const size = { w: w ?? own.w, h: h ?? own.h };
+    const [left, top, right, bottom] = own.grid ?? [size.w, 0, 0, 0];
+    const stretches = left + right < size.w && top + bottom < size.h;
+    return { ...size, ...(stretches ? { grid: own.grid } : {}), draw: kit[name] };
 }
 
 /** A line of words as wide as they need. */
@@ -70,7 +73,7 @@ export function column(text: string, size = 24, ink: Ink = 'gold'): Recipe {
     };
 }
 
-/** A page's title: large words between two ornaments over a soft dark ground. */
+/** A page's title: large words between two ornaments. */
 export function title(text: string, size = 38, ink: Ink = 'gold'): Recipe {
     const plain = word(text, size, ink);
     const [w, h] = [plain.w + size * 3, Math.ceil(size * 1.7)];
@@ -78,18 +81,6 @@ export function title(text: string, size = 38, ink: Ink = 'gold'): Recipe {
         w,
         h,
         draw(g) {
-            g.fillStyle = linear(
-                g,
-                0,
-                0,
-                w,
-                0,
-                'rgba(40, 8, 10, 0)',
-                'rgba(40, 8, 10, 0.62)',
-                'rgba(40, 8, 10, 0.62)',
-                'rgba(40, 8, 10, 0)',
-            );
-            g.fillRect(0, h * 0.16, w, h * 0.68);
             for (const side of [-1, 1])
                 apart(g, () => {
                     g.translate(w / 2 + side * (plain.w / 2 + size * 0.3), h / 2);

@@ -1,7 +1,8 @@
+import { createHash } from 'node:crypto';
 import type { Canvas } from '@napi-rs/canvas';
 import type { FrameBox, SheetFile } from '#platform/pictures';
 import type { Pictures, Recipe } from '../named/recipes';
-import { apart, type Context, paint } from '../paint';
+import { type Context, paint } from '../paint';
 import { palettePng } from './png';
 
 /** No phone's graphics take larger ones for certain. */
@@ -47,22 +48,31 @@ function put(g: Context, picture: Canvas, { x, y, w, h }: Place): void {
     g.drawImage(picture, x, y);
 }
 
-/** Packs pictures into one page; names that share a recipe share a frame. */
+/** Packs pictures into one page; names whose pictures are equal share a frame. */
 export function packSheet(name: string, pictures: Pictures): { frames: Record<string, FrameBox>; page: Canvas } {
-    const recipes = [...new Set(Object.values(pictures))];
-    const { places, w, h } = arrange(recipes, name);
-    const placeOf = new Map<Recipe, Place>();
+    const painted = new Map<Recipe, string>();
+    const different = new Map<string, Canvas>();
+    for (const recipe of Object.values(pictures)) {
+        if (painted.has(recipe)) continue;
+        const picture = paint(recipe.w, recipe.h, recipe.draw);
+        const content = createHash('sha1').update(picture.data()).digest('hex') + recipe.w;
+        painted.set(recipe, content);
+        different.set(content, picture);
+    }
+    const { places, w, h } = arrange(
+        [...different.values()].map(({ width, height }) => ({ w: width, h: height })),
+        name,
+    );
+    const placeOf = new Map([...different.keys()].map((content, i) => [content, places[i]]));
     const page = paint(w, h, g => {
-        recipes.forEach((recipe, i) => {
-            const place = places[i];
-            if (!place) return;
-            placeOf.set(recipe, place);
-            apart(g, () => put(g, paint(recipe.w, recipe.h, recipe.draw), place));
-        });
+        for (const [content, picture] of different) {
+            const place = placeOf.get(content);
+            if (place) put(g, picture, place);
+        }
     });
     const frames: Record<string, FrameBox> = {};
     for (const [key, recipe] of Object.entries(pictures)) {
-        const place = placeOf.get(recipe);
+        const place = placeOf.get(painted.get(recipe) ?? '');
         if (place) frames[key] = recipe.grid ? { ...place, grid: [...recipe.grid] } : place;
     }
     return { frames, page };
@@ -81,7 +91,7 @@ export async function writeSheet(
     write(`${file}.json`, Buffer.from(JSON.stringify({ image, frames } satisfies SheetFile)));
 }
 
-export const encode = (page: Canvas, flat = false): Buffer | Promise<Buffer> =>
+export const encode = (page: Canvas, flat = false): Promise<Buffer> =>
     flat
         ? palettePng(page.getContext('2d').getImageData(0, 0, page.width, page.height).data, page.width, page.height)
         : page.encode('png');

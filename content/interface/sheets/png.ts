@@ -1,4 +1,7 @@
-import { deflateSync } from 'node:zlib';
+import { promisify } from 'node:util';
+import { deflate } from 'node:zlib';
+
+const pack = promisify(deflate);
 
 /** A colour of a picture (red, green, blue, alpha) and how many pixels have it. */
 type Colour = readonly [r: number, g: number, b: number, a: number, count: number];
@@ -65,13 +68,17 @@ const checksum = (data: Buffer): number => {
 };
 
 /** A PNG of at most 255 colours, each with its own transparency, and a quarter of the usual size. */
-export function palettePng(pixels: Uint8ClampedArray | Uint8Array, w: number, h: number): Buffer {
-    const counts = new Map<number, number>();
-    for (let i = 0; i < pixels.length; i += 4) {
+export async function palettePng(pixels: Uint8ClampedArray, w: number, h: number): Promise<Buffer> {
+    const keys = new Int32Array(w * h).fill(-1);
+    for (let i = 0, at = 0; at < keys.length; i += 4, at++) {
         const alpha = pixels[i + 3] ?? 0;
-        if (alpha < FAINT) continue;
-        const key = keyOf(pixels[i] ?? 0, pixels[i + 1] ?? 0, pixels[i + 2] ?? 0, alpha);
-        counts.set(key, (counts.get(key) ?? 0) + 1);
+        if (alpha >= FAINT) keys[at] = keyOf(pixels[i] ?? 0, pixels[i + 1] ?? 0, pixels[i + 2] ?? 0, alpha);
+    }
+    const counts = new Map<number, number>();
+    for (let at = 0; at < keys.length; ) {
+        const [key = -1, first] = [keys[at], at];
+        while (keys[at] === key) at++;
+        if (key >= 0) counts.set(key, (counts.get(key) ?? 0) + at - first);
     }
     const colours = [...counts].map(
         ([key, count]): Colour => [
@@ -101,13 +108,13 @@ export function palettePng(pixels: Uint8ClampedArray | Uint8Array, w: number, h:
         for (const [r, g, b, a] of box.colours) places.set(keyOf(r, g, b, a), i + 1);
     });
     const rows = Buffer.alloc((w + 1) * h);
-    for (let y = 0, i = 0, at = 0; y < h; y++) {
-        at++;
-        for (let x = 0; x < w; x++, i += 4) {
-            const alpha = pixels[i + 3] ?? 0;
-            if (alpha >= FAINT)
-                rows[at] = places.get(keyOf(pixels[i] ?? 0, pixels[i + 1] ?? 0, pixels[i + 2] ?? 0, alpha)) ?? 0;
-            at++;
+    let [last, place] = [-1, 0];
+    for (let y = 0, from = 0, to = 0; y < h; y++) {
+        to++;
+        for (let x = 0; x < w; x++) {
+            const key = keys[from++] ?? -1;
+            if (key !== last) [last, place] = [key, places.get(key) ?? 0];
+            rows[to++] = place;
         }
     }
     const header = Buffer.alloc(13);
@@ -120,7 +127,7 @@ export function palettePng(pixels: Uint8ClampedArray | Uint8Array, w: number, h:
         chunk('IHDR', header),
         chunk('PLTE', palette),
         chunk('tRNS', alphas),
-        chunk('IDAT', deflateSync(rows, { level: 9 })),
+        chunk('IDAT', await pack(rows, { level: 8 })),
         chunk('IEND', Buffer.alloc(0)),
     ]);
 }
