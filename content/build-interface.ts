@@ -9,6 +9,7 @@ import { type BuildTarget, buildPart, fingerprint, runSteps, type Write } from '
 import { frontSheet, START_EFFECT, spinner, startEffect, turnPhone } from './interface/front';
 import { kit } from './interface/kit/kit';
 import { defaultPictures } from './interface/named/defaults';
+import { emojiPictures } from './interface/named/emojis';
 import { hud, hudBottom, hudPhone, hudTop, worldPlates } from './interface/named/hud';
 import { ownSheets } from './interface/named/own-sheets';
 import { photos } from './interface/named/photos';
@@ -52,7 +53,7 @@ const skillPictures: Pictures = Object.fromEntries(
 
 /** Sheets that the game loads with its views, so that their pictures are found by their plain names. */
 const gameSheets: Record<string, { pictures: Pictures; flat?: boolean }> = {
-    'common-sheet_json': { pictures: { ...kitRecipes, ...slots, ...hud, ...places } },
+    'common-sheet_json': { pictures: { ...kitRecipes, ...slots, ...hud, ...places, ...emojiPictures } },
     'word-sheet_json': { pictures: wordPictures, flat: true },
     home_up_json: { pictures: hudTop, flat: true },
     home_down_json: { pictures: hudBottom, flat: true },

@@ -137,3 +137,32 @@ export const kitPictures = {
 } as const satisfies Record<string, PictureSize>;
 
 export type KitPicture = keyof typeof kitPictures;
+
+/** What players can put into a chat line; the picture of each is named "emoji_" and its word. */
+export const emojis = [
+    '微笑',
+    '大笑',
+    '坏笑',
+    '得意',
+    '酷',
+    '爱慕',
+    '亲亲',
+    '害羞',
+    '吐舌',
+    '惊讶',
+    '疑问',
+    '流汗',
+    '难过',
+    '大哭',
+    '发怒',
+    '晕',
+    '睡觉',
+    '再见',
+    '赞',
+    '抱拳',
+    '爱心',
+    '鲜花',
+    '干杯',
+    '宝剑',
+] as const;
+export type Emoji = (typeof emojis)[number];
