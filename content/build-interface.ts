@@ -10,7 +10,8 @@ import { frontSheet, START_EFFECT, spinner, startEffect, turnPhone } from './int
 import { kit } from './interface/kit/kit';
 import { defaultPictures } from './interface/named/defaults';
 import { emojiPictures } from './interface/named/emojis';
-import { hud, hudBottom, hudPhone, hudTop, worldPlates } from './interface/named/hud';
+import { hud } from './interface/named/hud';
+import { hudBottom, hudPhone, hudTop, worldPlates } from './interface/named/numbers';
 import { ownSheets } from './interface/named/own-sheets';
 import { photos } from './interface/named/photos';
 import { places } from './interface/named/places';

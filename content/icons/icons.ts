@@ -4,7 +4,6 @@ import {
     type Context,
     circlePath,
     fill,
-    inside,
     linear,
     radial,
     randomFrom,
@@ -54,10 +53,6 @@ export interface ItemSign extends Sign {
 }
 export interface SkillSign extends Sign {
     element: Element;
-}
-export interface MenuSign extends Sign {
-    /** Middle and outer colour of the coin. */
-    coin?: readonly [string, string];
 }
 
 /** Rays of light on the colour of a quality: the ground of an item's icon. */
@@ -162,51 +157,6 @@ function drawSkill(entry: SkillSign): Canvas {
         g.drawImage(relief(entry.sign, entry.colours ?? [light, middle], style), 0, 0),
     );
     return canvas;
-}
-
-/** A lasting effect: a skill's picture in a round golden rim. */
-export function buffIcon(entry: SkillSign, size = 40): Canvas {
-    const canvas = createCanvas(FULL, FULL);
-    const g = canvas.getContext('2d');
-    circlePath(g, FULL / 2, FULL / 2, FULL / 2 - 5);
-    inside(g, () => g.drawImage(skillIcon(entry, FULL), 0, 0));
-    for (const [radius, colour, width] of [
-        [FULL / 2 - 4, '#1a0e0c', 7],
-        [FULL / 2 - 4.5, '#c8923e', 4.5],
-        [FULL / 2 - 5.5, '#ffe4a0', 1.4],
-    ] as const) {
-        circlePath(g, FULL / 2, FULL / 2, radius);
-        stroke(g, colour, width);
-    }
-    return shrink(canvas, size);
-}
-
-/** A lacquered coin with a golden rim: the ground of signs in the head-up display. */
-export function coinGround(g: Context, n: number, [middle, outer]: readonly [string, string]): void {
-    const radius = n / 2 - 5;
-    circlePath(g, n / 2, n / 2, radius + 3);
-    fill(g, '#170b0b');
-    circlePath(g, n / 2, n / 2, radius);
-    fill(g, linear(g, 0, 0, n, n, '#fff0b8', '#c8923e', '#6a3c1c', '#e0b060'));
-    circlePath(g, n / 2, n / 2, radius - 7);
-    fill(g, '#1c0c0e');
-    circlePath(g, n / 2, n / 2, radius - 9);
-    fill(g, radial(g, n / 2, n / 2, radius, [middle, outer, '#22090d'], -n * 0.08, -n * 0.18));
-}
-
-/** A golden sign on a lacquered coin, as the head-up display's entries show it. */
-export function menuIcon(entry: MenuSign, size = 64): Canvas {
-    const canvas = createCanvas(FULL, FULL);
-    const g = canvas.getContext('2d');
-    coinGround(g, FULL, entry.coin ?? ['#a8392e', '#4a1418']);
-    const style = { fill: 0.6, gloss: 1, ...entry, solid: false };
-    shadowed(g, 'rgba(0, 0, 0, 0.8)', 5, 4, () =>
-        g.drawImage(relief(entry.sign, entry.colours ?? ['#ffe08a', '#d89a3e'], style), 0, 0),
-    );
-    g.beginPath();
-    g.ellipse(FULL / 2, FULL * 0.3, FULL * 0.33, FULL * 0.2, 0, 0, 7);
-    fill(g, linear(g, 0, 10, 0, FULL * 0.5, 'rgba(255, 255, 255, 0.30)', 'rgba(255, 255, 255, 0)'));
-    return shrink(canvas, size);
 }
 
 /** A sign alone, for small marks and currencies: drawn at twice its size, which is fine enough. */

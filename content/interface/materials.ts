@@ -18,8 +18,6 @@ export const LACQUER = ['#4a1f1e', '#2c1214', '#190a0d'] as const;
 export const GOLD = ['#fff3c4', '#e8bc62', '#b07a34', '#d8a650', '#6e4220'] as const;
 export const PAPER = ['#f3e6c8', '#ebd9b4', '#dfc79c'] as const;
 export const JADE = ['#c8f4de', '#5cb898', '#2a7464', '#123c38'] as const;
-export const TEXT = '#f6e3b4';
-export const BROWN = '#5a2a1a';
 
 /** Metal that catches the light from the upper left. */
 export const gold = (g: Context, x: number, y: number, w: number, h: number) =>

@@ -1,6 +1,6 @@
 import { GOLD, INK, innerShade } from '../materials';
 import type { KitPicture } from '../names';
-import { apart, type Context, type Draw, diamond, fill, inside, linear, radial, roundPath, stroke } from '../paint';
+import { apart, type Context, type Draw, diamond, fill, inside, linear, roundPath, stroke } from '../paint';
 
 export type ButtonColour = 'red' | 'jade' | 'bronze';
 export type ButtonState = 'normal' | 'down' | 'off';
@@ -86,12 +86,6 @@ const question = (g: Context, size: number): void => {
     g.moveTo(size * 0.5, size * 0.735);
     g.lineTo(size * 0.5, size * 0.74);
 };
-
-/** Light from below: the sign of a chosen or pressed thing. */
-export function glowFromBelow(g: Context, w: number, h: number): void {
-    g.fillStyle = radial(g, w / 2, h, w * 0.55, ['rgba(255, 232, 150, 0.65)', 'rgba(255, 220, 140, 0)']);
-    g.fillRect(0, 0, w, h);
-}
 
 export const buttons = {
     btn_red: button('red', 'normal'),

@@ -1,4 +1,3 @@
-import { goldEdge } from '../materials';
 import { circlePath, type Draw, fill, linear, radial } from '../paint';
 import { scene } from '../scenes/scenes';
 import { fromKit, many, type Pictures, type Recipe, roundButton, upTo } from './recipes';
@@ -11,13 +10,6 @@ const page = (hour: Parameters<typeof scene>[0], place: Parameters<typeof scene>
         scene(hour, place, `${hour}${place}${w}`)(g, w, h);
         g.fillStyle = linear(g, 0, h * 0.3, 0, h, 'rgba(16, 6, 10, 0)', 'rgba(16, 6, 10, 0.55)');
         g.fillRect(0, 0, w, h);
-    },
-});
-const _framed = (recipe: Recipe): Recipe => ({
-    ...recipe,
-    draw(g, w, h) {
-        recipe.draw(g, w, h);
-        goldEdge(g, 0, 0, w, h, 4, 3);
     },
 });
 
