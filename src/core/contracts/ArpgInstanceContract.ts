@@ -1,0 +1,80 @@
+import type { DataBase } from '#core/DataBase';
+import type { Dict } from '#core/Dict';
+import type { In, Long, ShownBuff } from './messages';
+import type { DeathRecord, Entity, PlayerObject } from './types';
+
+/** What other code asks of `gd.arpgInst`. */
+export interface ArpgInstanceContract extends DataBase {
+    fightModel: number;
+    freeAutoSkllID: number;
+    findMonsterid: number;
+    findNPCid: number;
+    findCaiJiid: number;
+    dieCount: number;
+    dupstate: number;
+    mapskillid: number;
+    mapskillLevel: number;
+    digCd: number;
+    biqiRank: number;
+    biqiScore: number;
+    biqiKill: number;
+    biqiBossTime: number;
+    biqiBuffTime: number;
+    guwuTimes: number;
+    myGoldTimes: number;
+    myDiamondCount: number;
+    dreamlandTime: number;
+    SlaveState: number;
+    cfgId: number;
+    createTime: number;
+    endTime: number;
+    autoFightType: number | undefined;
+    hpRemindBol: boolean;
+    issafe: boolean;
+    clickType: number;
+    shiftKey: boolean;
+    ctrlKey: boolean;
+    isDuoqi: boolean;
+    diging: boolean;
+    cbtRunning: boolean;
+    tiantiTimeOut: boolean;
+    miningTargetUid: Long | null;
+    fanjiPlayer: PlayerObject | null;
+    biqiRankData: In<79004>;
+    biqiMyGroup: number;
+    shenYuanTime: In<71076> | null;
+    shenYuanRank: In<71071> | null;
+    /** A text's first # field: a table id. */
+    jiqingpaodianData: In<71057>;
+    jianjiMonsterInfo: In<71056> | null;
+    treasurePoint: { x: number; y: number }[] | null;
+    mDialogNPC: Entity | null;
+    monsterPanelInfo: In<67132> | null;
+    /** By map id. */
+    monsterPanelInfo2: Dict<In<67132>>;
+    Slaveinfo: In<86003> | null;
+    enemyArr: ({ rid: Long; name: string; career: number; sex: number; x: number; y: number } | null)[];
+
+    /** 70004: each entry; 70005: the record. */
+    addShowBuff(record: ShownBuff): void;
+    getAttackerName(): { id: string; name: string }[];
+    openNPCDialog(npc: Entity): void;
+    removeShowBuff(buffId: number): void;
+    setAutoFight(mode?: number): void;
+    setNowSkillCount(record: In<21005> | In<79015>): void;
+    updateMonsterPanelInfo(record: In<67132>): void;
+    updateReviveBuffCd(value: Long): void;
+    updateSpecialBuff(record: In<70008>): void;
+    stopMinig(): void;
+    UpdateAttackYou(id: string, name: string): boolean;
+    checkAttackYou(): string | undefined;
+    checkMyAttack(targetId: string): boolean;
+    setPlayerMark(playerId: string, mark: number): void;
+    getShiftKey(): boolean;
+    reliveHandle(record: DeathRecord): void;
+    checkCJCorpse(): boolean;
+    getFightModelStr(mode: number): string;
+    /** The event's information record. */
+    updateZombieHunter(record: unknown): void;
+    updateMiGongBossState(state: number): void;
+}

@@ -1,0 +1,65 @@
+import type { In, Long } from './messages';
+import type { DropObject, Entity, GameObject, MonsterObject, NpcObject, Player, PlayerObject } from './types';
+
+/** The rules of the map that is open: what arrives from the server and what the player does. */
+export interface MapControllerContract {
+    autoType: number;
+    leftDown: boolean;
+    autoHide: boolean;
+    moveTimeId: number;
+
+    init(): void;
+    initSafeZone(): void;
+    checkPetAttractTime(): void;
+    checkPetAttract(): void;
+    initstageEffect(): void;
+    dispose(): void;
+    updateFightMode(): void;
+    addPlayer(object: PlayerObject): Player;
+    addMonster(object: MonsterObject): Entity;
+    addMinion(object: GameObject): Entity | undefined;
+    exitView(id: Long): void;
+    addDrop(object: DropObject): void;
+    addNpc(object: NpcObject, x: number, y: number): Entity;
+    changeControlPlayer(id: Long): void;
+    moveTo(record: In<67103>, mode?: number): void;
+    hitTestDown(x: number, y: number, attack: boolean): boolean | undefined;
+    clickSpace(): void;
+    setsetAutoFight(mode?: number): void;
+    findPathDelay(x: number, y: number, monsterId: number): void;
+    updateView(record: In<67102>): void;
+    changePosition(record: In<67104>): void;
+    relive(record: In<67105>): void;
+    updateDiaoXiangNpc(record: In<67106>): void;
+    createNpc(record: In<67107>): void;
+    updateMonsterPickState(record: In<67108>): void;
+    addScenceBuff(record: In<67109>): void;
+    updateFashion(record: In<67111>): void;
+    updateEquip(record: In<67112>): void;
+    updatePlayerSex(record: In<67113>): void;
+    updateAttr(record: In<67114>): void;
+    updateJingjieLevel(record: In<67115>): void;
+    updateGuanZhiLevel(record: In<67116>): void;
+    updateWeiWangLevel(record: In<67117>): void;
+    updateTequanEffect(record: In<67118>): void;
+    updateZhenYing(record: In<67119>): void;
+    updateUnion(record: In<67120>): void;
+    updateAsuram(record: In<67121>): void;
+    updatePlayerInvisibale(record: In<67122>): void;
+    updateforeverBuffer(record: In<67123>): void;
+    updateMinionEffect(record: In<67124>): void;
+    showPiaozi(record: In<67125>): void;
+    showTrainRoomTime(record: In<67129>): void;
+    skill(record: In<69002>): void;
+    ymcz(record: In<69003>): void;
+    updateHpMp(record: In<69004>): void;
+    setskilDc(record: In<69005>): void;
+    die(record: In<69006>): void;
+    kangJu(record: In<69007>): void;
+    updateInner(record: In<69009>): void;
+    pingyi(record: In<69013>): void;
+    updateShield(record: In<69016>): void;
+    removeBuff(record: In<70001>): void;
+    addBuff(record: In<70002> | In<70003>): void;
+    addOnceBuff(record: In<70007>): void;
+}

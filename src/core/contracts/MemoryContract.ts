@@ -1,0 +1,5 @@
+/** Releases memory now and then. */
+export interface MemoryContract {
+    addWinNum(): void;
+    triggerGC(): void;
+}

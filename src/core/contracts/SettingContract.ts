@@ -1,0 +1,17 @@
+import type { DataBase } from '#core/DataBase';
+
+/** What other code asks of `gd.setting`. */
+export interface SettingContract extends DataBase {
+    showBuyYaoRemind: boolean;
+    guajitype: number;
+
+    checkSuperGuajia(): void;
+    clearMapGuaji(): void;
+    stopcheck(): void;
+    chiyao(): void;
+    autoBuySuiji(): void;
+    autoKillSelectMonster(): void;
+    getYaoItemid(): number;
+    /** 1 return scroll, 0 random scroll. */
+    goHome(kind?: number): void;
+}

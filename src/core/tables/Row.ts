@@ -1,0 +1,58 @@
+import type { Dict } from '../Dict';
+import { activities } from './activities';
+import { bosses } from './bosses';
+import { character } from './character';
+import { crossserver } from './crossserver';
+import { draws } from './draws';
+import { growth } from './growth';
+import { screen } from './interface';
+import { items } from './items';
+import { social } from './social';
+import { store } from './store';
+import { system } from './system';
+import { tasks } from './tasks';
+import { world } from './world';
+
+/** Every table of `cm` with its keys and columns. */
+export const TABLES = {
+    ...activities,
+    ...bosses,
+    ...character,
+    ...crossserver,
+    ...draws,
+    ...growth,
+    ...items,
+    ...screen,
+    ...social,
+    ...store,
+    ...system,
+    ...tasks,
+    ...world,
+};
+
+export type TableName = keyof typeof TABLES;
+
+type Cell<V> = V extends string ? string : number;
+
+/** One row of a table. Every column is there: 0 or '' means "not set". */
+export type Row<N extends TableName> = {
+    -readonly [C in keyof (typeof TABLES)[N]['columns']]: Cell<(typeof TABLES)[N]['columns'][C]>;
+};
+
+type Nested<K extends readonly string[], V> = K extends readonly [string, ...infer Rest extends readonly string[]]
+    ? Dict<Nested<Rest, V>>
+    : V;
+
+type Entry<N extends TableName> = (typeof TABLES)[N]['shape'] extends 'rows'
+    ? Row<N>
+    : (typeof TABLES)[N]['shape'] extends 'lists'
+      ? Row<N>[]
+      : string;
+
+/** A whole table: its entries under all its keys, in ascending order. */
+export type Table<N extends TableName> = Nested<(typeof TABLES)[N]['keys'], Entry<N>>;
+
+/** A row with the given columns and all others not set: `row('store', { id: 7, singleLimit: '1#10' })`. */
+export function row<N extends TableName>(name: N, columns: Partial<Row<N>> = {}): Row<N> {
+    return { ...(TABLES[name].columns as Row<N>), ...columns };
+}

@@ -1,0 +1,33 @@
+/**
+ * How tables are declared: the keys from the outermost in, then the columns with the value that means "not set",
+ * 0 for a number and '' for a text. The row types follow from these values.
+ */
+export type Columns = Record<string | number, string | number>;
+
+export interface TableDef<K extends readonly string[], C extends Columns, S extends 'rows' | 'lists' | 'texts'> {
+    keys: K;
+    columns: C;
+    shape: S;
+}
+
+/** A column that holds numbers in some rows and texts in others. */
+export const mixed: string | number = '';
+
+/** One row under the last key. */
+export const rows = <const K extends readonly string[], const C extends Columns>(
+    keys: K,
+    columns: C,
+): TableDef<K, C, 'rows'> => ({ keys, columns, shape: 'rows' });
+
+/** A list of rows under the last key. */
+export const lists = <const K extends readonly string[], const C extends Columns>(
+    keys: K,
+    columns: C,
+): TableDef<K, C, 'lists'> => ({ keys, columns, shape: 'lists' });
+
+/** One text under each key. */
+export const texts = <const K extends string>(key: K): TableDef<readonly [K], Record<never, never>, 'texts'> => ({
+    keys: [key],
+    columns: {},
+    shape: 'texts',
+});
