@@ -82,7 +82,7 @@ import type { ShiZhuangDunPaiUpContract } from './contracts/ShiZhuangDunPaiUpCon
 import type { ShouJueContract } from './contracts/ShouJueContract';
 import type { SkillContract } from './contracts/SkillContract';
 import type { StoreContract } from './contracts/StoreContract';
-import { standIn } from './contracts/standIn';
+import { missingModel } from './contracts/standIn';
 import type { TaskContract } from './contracts/TaskContract';
 import type { TianMingContract } from './contracts/TianMingContract';
 import type { TianMoContract } from './contracts/TianMoContract';
@@ -422,7 +422,7 @@ for (const alias of Object.keys(MODELS) as Alias[]) {
     const set = (value: DataBase) =>
         Object.defineProperty(gd, alias, { value, writable: true, enumerable: true, configurable: true });
     Object.defineProperty(gd, alias, {
-        get: () => set(standIn(alias))[alias],
+        get: () => set(missingModel(alias))[alias],
         set,
         enumerable: true,
         configurable: true,

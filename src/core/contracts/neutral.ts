@@ -1,5 +1,6 @@
-/** Names by the value that they have or answer while a model is missing; `none`: `undefined`, `long`: the zero id. */
+/** Names by the value that they have or answer while their owner is missing; `none`: `undefined`, `long`: the zero id. */
 export type Answers = { readonly [value: string]: string };
+type Members = Record<string, readonly [fields: Answers, operations: Answers]>;
 
 /** Alias of `gd` -> its fields, then its operations. */
 export const NEUTRAL = {
@@ -843,4 +844,56 @@ export const NEUTRAL = {
         },
     ],
     mojin: [{ null: 'mojinInfo' }, { false: 'checkMojinHint', none: 'updateMojinInfo' }],
-} satisfies Record<string, readonly [fields: Answers, operations: Answers]>;
+} satisfies Members;
+
+/** The same for the parts of the program in `late`. */
+export const NEUTRAL_PARTS = {
+    uim: [
+        { '{}': 'uiPoint', '[749,686,645]': 'escViewType' },
+        {
+            none: 'show hide showOrHide getUI hideAllUI showMain hideArpgEnterUI hideTaskUI hideKuaFuEnterUI onalpha closealpha hideUIByESC init someTipsShowOrHinde showOrHideAllUI checkOpenUi hideWithshowOrHide',
+            false: 'isOtherEscView checkIsH5SpecialTips',
+        },
+    ],
+    ncm: [
+        {},
+        {
+            0: 'showImage',
+            none: 'err showAnnounce5 mouseErr showAnnouce showAnnounce3 showSpecialAnnouce show showBiqiTime hideBiqiTime showkfyjTime hidekfyjTime init showEquipSuitUp setNoticeVisible hideImage onResize',
+        },
+    ],
+    emIns: [
+        {
+            '50': 'ConPassedTime',
+            none: 'firstPlayer controlPlayerID PLAYERCLASS',
+            null: 'mouseRole lastSelect',
+            '{}': 'eventDic eventSpriteDic',
+            true: 'enabled',
+        },
+        {
+            none: 'createEntity getEntity selectEntity changeControlPlayer updateLogic resetPlayer destoryAllEntity enterToMapLayer createEntityInfo',
+            '{}': 'getAllNpc getAllMonster getAllDrop getAllEntity getAllMinion getAllPlayer',
+            false: 'destoryEntity',
+        },
+    ],
+    mum: [{}, { none: 'resiger destory ressize popMouseStart stopMouse' }],
+    gcm: [{}, { none: 'addWinNum triggerGC' }],
+    AlertDialog: [
+        { 1: 'AGREE', 2: 'CANCEL', 3: 'AGREE_SELECT', 4: 'CANCEL_SELECT', 5: 'CLOSE_SELECT' },
+        { none: 'showAlert showAlertById lycShow' },
+    ],
+    TipsManager: [{}, { none: 'init showTips closeTip clickCloseTip' }],
+    GameSceneManager: [
+        {
+            0: 'scrollX scrollY',
+            '1': 'curscale',
+            none: 'root tilesLayer smallTilesLayer objectsLayer sceneEffectLayer staticLayer shadowLayer effectBelowLayer roleLayer effectAboveLayer infoLayer txtInfoLayer hurtEffectLayer',
+            '{}': 'layers',
+            false: 'init enabled isOriginal',
+            null: 'mapConfig curInstance',
+        },
+        {
+            none: 'getLayer initCompnents changeMap initMap enterMaphandle enterMapAfterhandle checkDialogShow checkActBtnState destroy exit enter resize updateMap setRootScale addLayer',
+        },
+    ],
+} satisfies Members;

@@ -1,6 +1,8 @@
 import { log } from '#platform/log';
 import { DataBase } from '../DataBase';
-import { type Answers, NEUTRAL } from './neutral';
+import { type Answers, NEUTRAL, NEUTRAL_PARTS } from './neutral';
+
+const ZERO = { toString: () => '0', toNumber: () => 0, equals: (other: unknown) => String(other) === '0' };
 
 const value = (text: string): unknown => {
     if (text === 'none') return undefined;
@@ -8,23 +10,26 @@ const value = (text: string): unknown => {
     return JSON.parse(text);
 };
 
-const ZERO = { toString: () => '0', toNumber: () => 0, equals: (other: unknown) => String(other) === '0' };
-
 function* entries(answers: Answers): Generator<[name: string, text: string]> {
     for (const [text, names] of Object.entries(answers)) for (const name of names.split(' ')) yield [name, text];
 }
 
-/** A data model that knows nothing: each operation is logged at its first call and answers neutrally. */
-export function standIn(alias: keyof typeof NEUTRAL): DataBase {
-    const model = new DataBase();
-    const [fields, operations] = NEUTRAL[alias];
-    const members: Record<string, unknown> = {};
-    for (const [name, text] of entries(fields)) members[name] = value(text);
+/** Fields that hold nothing and operations that are logged at their first call and answer neutrally. */
+function members(owner: string, [fields, operations]: readonly [Answers, Answers]): Record<string, unknown> {
+    const made: Record<string, unknown> = {};
+    for (const [name, text] of entries(fields)) made[name] = value(text);
     for (const [name, text] of entries(operations)) {
-        members[name] = () => {
-            log.once(`gd.${alias}.${name}`, `gd.${alias}.${name} is missing`);
+        made[name] = () => {
+            log.once(`${owner}.${name}`, `${owner}.${name} is missing`);
             return value(text);
         };
     }
-    return Object.assign(model, members);
+    return made;
 }
+
+/** A data model that knows nothing. */
+export const missingModel = (alias: keyof typeof NEUTRAL): DataBase =>
+    Object.assign(new DataBase(), members(`gd.${alias}`, NEUTRAL[alias]));
+
+/** A part of the program that does nothing. */
+export const missingPart = (name: keyof typeof NEUTRAL_PARTS): object => members(name, NEUTRAL_PARTS[name]);

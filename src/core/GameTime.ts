@@ -1,0 +1,21 @@
+import { clock } from '#platform/clock';
+
+/** The time that a frame hands to everything that moves. */
+export class GameTime {
+    /** Milliseconds since the program started. */
+    totalGameTime = clock.now;
+    /** Milliseconds since the frame before. */
+    elapsed = 0;
+}
+
+/** Runs in every frame that is drawn. */
+export interface IUpdateable {
+    enabled: boolean;
+    update(time: GameTime): void;
+}
+
+/** Runs in every frame, drawn or not. */
+export interface IUpdateLogicable {
+    enabled: boolean;
+    updateLogic(time: GameTime): void;
+}
