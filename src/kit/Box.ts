@@ -83,7 +83,7 @@ export abstract class Box {
 
     /** Set NaN to go back to the width of the content. */
     get width(): number {
-        return this.size.width;
+        return this.box.width;
     }
 
     set width(value: number) {
@@ -93,7 +93,7 @@ export abstract class Box {
     }
 
     get height(): number {
-        return this.size.height;
+        return this.box.height;
     }
 
     set height(value: number) {
@@ -346,7 +346,7 @@ export abstract class Box {
         stale.delete(this);
     }
 
-    private get size(): Size {
+    private get box(): Size {
         this.validate();
         if (!this.isStale) return this.arranged;
         if (!layingOut) this.measure(this.measuredFor); // invisible: nobody arranged it

@@ -1,0 +1,34 @@
+import { Container, Graphics, GraphicsContext } from '#platform/display';
+import { Control } from './Control';
+
+/** One square for all: resizing only scales it. */
+const SQUARE = new GraphicsContext().rect(0, 0, 1, 1).fill(0xffffff);
+
+/** A filled rectangle; also a mask. */
+export class Rect extends Control {
+    private readonly shape = new Graphics(SQUARE);
+
+    constructor(color = 0x000000, alpha = 1) {
+        super(new Container({ eventMode: 'none' }));
+        this.view.addChild(this.shape);
+        this.color = color;
+        this.alpha = alpha;
+    }
+
+    get color(): number {
+        return Number(this.shape.tint);
+    }
+
+    set color(color: number) {
+        this.shape.tint = color;
+    }
+
+    protected override get maskShape(): Container {
+        return this.shape;
+    }
+
+    protected override arrangeContent(width: number, height: number): void {
+        super.arrangeContent(width, height);
+        this.shape.scale.set(width, height);
+    }
+}

@@ -1,0 +1,185 @@
+import { ImageSource, Rectangle, Texture } from '../display';
+import { frame } from '../frame';
+import { stage } from '../stage';
+import { font } from './font';
+
+/** A character as it is drawn, in units; `x` and `y` from the start of the character and the top of its line. */
+export interface Glyph {
+    texture: Texture;
+    x: number;
+    y: number;
+    width: number;
+    height: number;
+}
+
+const PAGE = 1024;
+/** More pages than this are cleared when the scene changes, twice as many at once. */
+const MANY_PAGES = 8;
+/** Parts of the size: where a line's characters stand, and how far they reach below. */
+const BASELINE = 0.88;
+const DEPTH = 0.3;
+/** Characters drawn ahead in one frame. */
+const AHEAD = 6;
+
+/** A picture that characters of all sizes share, filled row by row. */
+class Page {
+    x = 0;
+    y = 0;
+    rowHeight = 0;
+    isChanged = false;
+    readonly pen: CanvasRenderingContext2D | null;
+    readonly source: ImageSource;
+
+    constructor() {
+        const canvas = document.createElement('canvas');
+        canvas.width = canvas.height = PAGE;
+        this.pen = canvas.getContext('2d');
+        this.source = new ImageSource({
+            resource: canvas,
+            alphaMode: 'premultiply-alpha-on-upload',
+            autoGenerateMipmaps: false,
+        });
+    }
+
+    /** Finds room, or answers false. */
+    makeRoom(width: number, height: number): boolean {
+        if (this.x + width > PAGE) {
+            this.x = 0;
+            this.y += this.rowHeight;
+            this.rowHeight = 0;
+        }
+        if (this.y + height > PAGE) return false;
+        this.rowHeight = Math.max(this.rowHeight, height);
+        return true;
+    }
+}
+
+/** The characters of one size, weight and stroke; each is drawn when it is first needed. */
+export class GlyphFont {
+    private glyphs: Record<string, Glyph | null> = {};
+
+    constructor(
+        private readonly size: number,
+        private readonly bold: boolean,
+        private readonly stroke: number,
+    ) {}
+
+    /** `null`: there is nothing to see, as with a space. */
+    glyph(character: string): Glyph | null {
+        let glyph = this.glyphs[character];
+        if (glyph === undefined) {
+            glyph = character.trim() ? this.draw(character) : null;
+            this.glyphs[character] = glyph;
+        }
+        return glyph;
+    }
+
+    clear(): void {
+        this.glyphs = {};
+    }
+
+    /** White with a black line around it: a tint gives the colour and leaves the line black. */
+    private draw(character: string): Glyph | null {
+        const { size, stroke } = this;
+        const scale = glyphs.resolution;
+        const edge = Math.ceil((stroke / 2 + 1) * scale);
+        const baseline = Math.round(size * BASELINE * scale) + edge;
+        const width = Math.ceil(font.advance(character, this.bold) * size * scale) + 2 * edge;
+        const height = baseline + Math.ceil(size * DEPTH * scale) + edge;
+        const page = glyphs.page(width, height);
+        const { pen, x, y } = page;
+        if (!pen) return null;
+        pen.font = font.css(size * scale, this.bold);
+        pen.lineJoin = 'round';
+        pen.lineWidth = stroke * scale;
+        pen.strokeStyle = '#000';
+        pen.fillStyle = '#fff';
+        if (stroke) pen.strokeText(character, x + edge, y + baseline);
+        pen.fillText(character, x + edge, y + baseline);
+        page.x += width;
+        page.isChanged = true;
+        return {
+            texture: new Texture({ source: page.source, frame: new Rectangle(x, y, width, height) }),
+            x: -edge / scale,
+            y: -edge / scale,
+            width: width / scale,
+            height: height / scale,
+        };
+    }
+}
+
+/** All characters on the screen: shared pages, uploaded once a frame. */
+class Glyphs {
+    /** Pixels for one unit. */
+    resolution = 1;
+    private readonly fonts = new Map<string, GlyphFont>();
+    private readonly pages: Page[] = [];
+    private readonly listeners = new Set<() => void>();
+    private ahead: [GlyphFont, string][] = [];
+
+    get pageCount(): number {
+        return this.pages.length;
+    }
+
+    /** Called when all texts have to be drawn again. */
+    onReset(listener: () => void): void {
+        this.listeners.add(listener);
+    }
+
+    font(size: number, bold = false, stroke = 0): GlyphFont {
+        const key = `${size} ${bold} ${stroke}`;
+        let found = this.fonts.get(key);
+        if (!found) {
+            found = new GlyphFont(size, bold, stroke);
+            this.fonts.set(key, found);
+        }
+        return found;
+    }
+
+    /** Draws the characters of `text` in the next frames, a few in each, so that no window waits for them. */
+    warmUp(text: string, size: number, bold = false, stroke = 0): void {
+        const found = this.font(size, bold, stroke);
+        for (const character of new Set(text)) this.ahead.push([found, character]);
+    }
+
+    /** For a change of scene, when nobody minds a short wait: starts afresh if there are too many characters. */
+    tidy(): void {
+        if (this.pages.length > MANY_PAGES) this.reset();
+    }
+
+    /** Forgets all characters; every text is drawn again. */
+    reset(): void {
+        for (const each of this.fonts.values()) each.clear();
+        for (const page of this.pages.splice(0)) page.source.destroy();
+        for (const listener of this.listeners) listener();
+    }
+
+    /** For a font: a page with room for one more character at its `x` and `y`. */
+    page(width: number, height: number): Page {
+        const last = this.pages[this.pages.length - 1];
+        if (last?.makeRoom(width, height)) return last;
+        const page = new Page();
+        this.pages.push(page);
+        page.makeRoom(width, height);
+        return page;
+    }
+
+    /** For the frame: after the layout, before the picture. */
+    upload(): void {
+        const resolution = stage.renderer?.resolution ?? 1;
+        if (resolution !== this.resolution) {
+            this.resolution = resolution;
+            this.reset();
+        }
+        for (const [found, character] of this.ahead.splice(0, AHEAD)) found.glyph(character);
+        if (this.pages.length > 2 * MANY_PAGES) this.reset();
+        for (const page of this.pages) {
+            if (page.isChanged) page.source.update();
+            page.isChanged = false;
+        }
+    }
+}
+
+export const glyphs = new Glyphs();
+font.onChange(() => glyphs.reset());
+frame.add('glyphs', () => glyphs.upload());
