@@ -1,0 +1,45 @@
+import { cm } from '../cm';
+import { gd } from '../gd';
+import { Html } from '../Html';
+import { Lang } from '../Lang';
+import { getCol } from '../text/getCol';
+import { checkACondition } from './checkCondition';
+import { alternatives, type Condition } from './split';
+
+const ATTACK_WORDS = ['', '攻击', '魔法', '道术'];
+const SUB_CONDITIONS = 246;
+/** Not met, not enough. */
+const MISSING = 49;
+
+/** What a condition asks, as the player reads it. */
+export function getConditionShow(id: number | string): string {
+    const row = cm.conditions[id];
+    if (!row) return '';
+    if (row.conditionType === 73) return Lang.getId(row.show, ATTACK_WORDS[gd.player.career] ?? '', row.conditionParam);
+    if (row.conditionType === 3 || row.conditionType === 4) return row.txt;
+    return row.show ? Lang.getId(row.show, row.conditionParam) : row.txt;
+}
+
+/** The ids of a condition that don't hold now, those listed by one id included. */
+function* unmet(condition: Condition): Generator<string> {
+    for (const { id } of alternatives(condition).flat()) {
+        const row = cm.conditions[id];
+        const ids = row?.conditionType === SUB_CONDITIONS ? row.conditionParam.split('#') : [id];
+        for (const one of ids) if (cm.conditions[one] && !checkACondition(cm.conditions[one])) yield one;
+    }
+}
+
+const missing = (id: string): string => Html.str(getConditionShow(id), getCol(MISSING));
+
+/** The first thing that is missing, in the colour for that; "" when nothing is. */
+export function getDiscontentCondition(condition: Condition): string {
+    for (const id of unmet(condition)) return missing(id);
+    return '';
+}
+
+/** Everything that is missing, a line each. */
+export const getConditionListShow = (condition: Condition): string =>
+    [...new Set(unmet(condition))]
+        .filter(id => getConditionShow(id) !== '')
+        .map(missing)
+        .join('<br>');
