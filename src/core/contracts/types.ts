@@ -135,17 +135,15 @@ export interface jixianRankData {
     stage: number;
 }
 
-/** One way to get an item. */
+/** One way to get an item: where a tap on it leads. */
 export interface WayVo {
+    txt: string;
+    /** 1: marked as the one to take. */
+    recommend: number;
+    conditions: string;
+    link: string;
     /** 1: its condition holds. */
     condOK: number;
-    recommend: boolean;
-    name: string;
-    icon: string;
-    link: string;
-    condition: string;
-    storeId: number;
-    cfg: Row<'wayGeter'>;
 }
 
 export interface BossEntry {

@@ -245,11 +245,19 @@ export const items = {
         desc: '', // text
         attribute: '', // attributes
     }),
+    /** ways that lead elsewhere than to a store. */
+    iconLinker: rows(['link id'], {
+        id: 0, // link id
+        txt: '', // label
+        link: '', // kind#fields: where it leads
+        conditions: '', // usable (condition)
+        recommend: 0, // marked as the one to take
+    }),
     /** ways to get items. */
     wayGeter: rows(['way id'], {
         name: '', // label
         storeId: '', // shop rows, "#" (store)
         condition: '', // parallel to storeId, "#"
-        iconLink: mixed, // set: feature ways
+        iconLink: '', // further ways, "#" (iconLinker)
     }),
 };

@@ -1,0 +1,3 @@
+const NAMES = ['', '战士', '法师', '道士'];
+
+export const getCareerName = (career: number): string => NAMES[career] ?? '';
