@@ -356,7 +356,9 @@ export abstract class Box {
     private constrain(name: keyof typeof FREE, value: number): void {
         if (Object.is(value, this.constraints[name])) return;
         this.constraints = { ...this.constraints, [name]: value };
-        this.invalidate();
+        if (name.startsWith('m'))
+            this.invalidate(); // least and most sizes
+        else this.parent?.invalidate();
     }
 
     private moveFreely(): void {

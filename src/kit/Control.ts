@@ -253,7 +253,8 @@ export class Control extends Box {
         this.invalidate();
     }
 
-    private holds(x: number, y: number): boolean {
+    /** Whether a touch at this point of its own is meant for it. */
+    protected holds(x: number, y: number): boolean {
         return x >= 0 && y >= 0 && x < this.width && y < this.height;
     }
 

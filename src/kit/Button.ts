@@ -1,0 +1,149 @@
+import { filters } from '#platform/filters';
+import { pictures } from '#platform/pictures';
+import { Group } from './Group';
+import { Image } from './Image';
+import { Label } from './Label';
+import { type ControlEventName, type ControlListener, whilePressed } from './touch';
+
+export type ButtonState = 'up' | 'down' | 'off' | 'on';
+
+/** Fingers need this much, however small the button is drawn. */
+const FINGER = 48;
+
+/** Something to press: a picture for each state, an icon and a caption on it. */
+export class Button extends Group {
+    readonly background = this.addChild(new Image());
+    readonly icon = this.addChild(new Image());
+    readonly caption = this.addChild(new Label());
+    /** Pictures of the states; without them `source` with "_down", "_off" or "_on" at its end, if there is one. */
+    private readonly sources: Partial<Record<ButtonState, string>> = {};
+    private isEnabled = true;
+    private isPressed = false;
+    private isSelected = false;
+    private forced: ButtonState | null = null;
+
+    constructor(source = '', label = '') {
+        super();
+        Object.assign(this.background, { left: 0, right: 0, top: 0, bottom: 0 });
+        Object.assign(this.icon, { horizontalCenter: 0, verticalCenter: 0 });
+        Object.assign(this.caption, { left: 8, right: 8, verticalCenter: 0, align: 'center', autoShrink: true });
+        this.view.cursor = 'pointer';
+        this.touchEnabled = true;
+        whilePressed(this, isPressed => {
+            this.isPressed = isPressed;
+            this.showState();
+        });
+        this.background.onLoaded(() => this.showState());
+        this.source = source;
+        this.label = label;
+    }
+
+    /** The picture as long as nothing happens. */
+    get source(): string {
+        return this.sources.up ?? '';
+    }
+
+    set source(source: string) {
+        this.setSource('up', source);
+    }
+
+    get downSource(): string {
+        return this.sources.down ?? '';
+    }
+
+    set downSource(source: string) {
+        this.setSource('down', source);
+    }
+
+    get offSource(): string {
+        return this.sources.off ?? '';
+    }
+
+    set offSource(source: string) {
+        this.setSource('off', source);
+    }
+
+    /** The picture while it is selected. */
+    get onSource(): string {
+        return this.sources.on ?? '';
+    }
+
+    set onSource(source: string) {
+        this.setSource('on', source);
+    }
+
+    get label(): string {
+        return this.caption.text;
+    }
+
+    set label(label: string) {
+        this.caption.text = label;
+    }
+
+    /** False: grey, and taps do nothing. */
+    get enabled(): boolean {
+        return this.isEnabled;
+    }
+
+    set enabled(enabled: boolean) {
+        this.isEnabled = enabled;
+        this.view.cursor = enabled ? 'pointer' : '';
+        this.showState();
+    }
+
+    get selected(): boolean {
+        return this.isSelected;
+    }
+
+    set selected(selected: boolean) {
+        this.isSelected = selected;
+        this.showState();
+    }
+
+    /** Shows this state whatever the player does; `null`: goes by itself. */
+    get state(): ButtonState | null {
+        return this.forced;
+    }
+
+    set state(state: ButtonState | null) {
+        this.forced = state;
+        this.showState();
+    }
+
+    override on(name: ControlEventName, listener: ControlListener): () => void {
+        return super.on(name, event => {
+            if (this.isEnabled) listener(event);
+        });
+    }
+
+    protected override holds(x: number, y: number): boolean {
+        const aside = Math.max(0, FINGER - this.width) / 2;
+        const above = Math.max(0, FINGER - this.height) / 2;
+        return x >= -aside && y >= -above && x < this.width + aside && y < this.height + above;
+    }
+
+    private setSource(state: ButtonState, source: string): void {
+        this.sources[state] = source;
+        this.showState();
+    }
+
+    private showState(): void {
+        const own = this.isSelected ? 'on' : 'up';
+        const state = this.forced ?? (!this.isEnabled ? 'off' : this.isPressed ? 'down' : own);
+        const picture = this.pictureOf(state);
+        const plain = this.pictureOf(own) ?? this.source;
+        this.background.source = picture ?? plain;
+        this.background.tint = state === 'down' && !picture ? 0xb0b0b0 : 0xffffff;
+        this.filters = state === 'off' && !picture ? [filters.gray] : null;
+        this.caption.alpha = this.icon.alpha = state === 'off' ? 0.6 : 1;
+        this.caption.verticalCenter = this.icon.verticalCenter = state === 'down' ? 1 : 0;
+    }
+
+    private pictureOf(state: ButtonState): string | undefined {
+        const { source } = this;
+        const given = this.sources[state];
+        if (given || state === 'up') return given;
+        const stem = state === 'on' ? source.replace(/_off$/, '') : source;
+        return pictures.get(`${stem}_${state}`) ? `${stem}_${state}` : undefined;
+    }
+}

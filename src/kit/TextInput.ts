@@ -1,0 +1,131 @@
+import { TextField } from '#platform/text/TextField';
+import { Group } from './Group';
+import { Image } from './Image';
+import { Label } from './Label';
+import { Signal } from './Signal';
+
+/** Text that the player writes: a tap opens the device's own field over it. */
+export class TextInput extends Group {
+    readonly background = this.addChild(new Image());
+    readonly label = this.addChild(new Label());
+    readonly promptLabel = this.addChild(new Label());
+    /** False: only shown, like a label. */
+    enabled = true;
+    /** Most characters; 0: any number. */
+    maxLength = 0;
+    digitsOnly = false;
+    keyboard: 'text' | 'numeric' | 'tel' = 'text';
+    private isMultiline = false;
+    private field: TextField | null = null;
+    private readonly changes = new Signal<string>();
+    private readonly focus = new Signal<boolean>();
+
+    /** Without a picture it looks like a plain label. */
+    constructor(source = 'input') {
+        super();
+        this.background.source = source;
+        Object.assign(this.background, { left: 0, right: 0, top: 0, bottom: 0 });
+        const margin = source ? 10 : 0;
+        for (const label of [this.label, this.promptLabel])
+            Object.assign(label, { left: margin, right: margin, size: 18, verticalCenter: 0, wrap: false });
+        this.promptLabel.color = 0x9a8a78;
+        this.view.cursor = 'text';
+        this.onTap(() => this.open());
+        this.onDispose(() => this.field?.close());
+    }
+
+    get text(): string {
+        return this.label.text;
+    }
+
+    /** Replaces the text without telling anybody. */
+    set text(text: string | number) {
+        this.label.text = text;
+        this.showPrompt();
+    }
+
+    /** Shown as long as there is no text. */
+    get prompt(): string {
+        return this.promptLabel.text;
+    }
+
+    set prompt(prompt: string) {
+        this.promptLabel.text = prompt;
+    }
+
+    get multiline(): boolean {
+        return this.isMultiline;
+    }
+
+    set multiline(multiline: boolean) {
+        this.isMultiline = multiline;
+        for (const label of [this.label, this.promptLabel]) {
+            label.wrap = multiline;
+            label.verticalCenter = multiline ? Number.NaN : 0;
+            label.top = multiline ? label.left : Number.NaN;
+            label.bottom = multiline ? label.left : Number.NaN;
+        }
+    }
+
+    get isFocused(): boolean {
+        return this.field !== null;
+    }
+
+    /** Called after each change that the player makes. */
+    onChange(changed: (text: string) => void): () => void {
+        return this.changes.add(changed);
+    }
+
+    /** Called with true when the player starts to write, with false at the end. */
+    onFocus(changed: (isFocused: boolean) => void): () => void {
+        return this.focus.add(changed);
+    }
+
+    /** What typing does: the text as far as it is allowed, and everybody hears of it. */
+    write(text: string): void {
+        const allowed = this.check(text);
+        if (allowed === this.text) return;
+        this.text = allowed;
+        this.changes.send(allowed);
+    }
+
+    /** Opens the device's field; only while a tap is being handled. */
+    open(): void {
+        if (!this.enabled || this.field) return;
+        const { label } = this;
+        const corner = label.toStage();
+        const end = label.toStage(label.width, label.height);
+        this.field = new TextField({
+            text: this.text,
+            x: corner.x,
+            y: corner.y,
+            width: end.x - corner.x,
+            height: end.y - corner.y,
+            size: label.size,
+            color: label.color,
+            align: label.align,
+            isMultiline: this.isMultiline,
+            keyboard: this.digitsOnly ? 'numeric' : this.keyboard,
+            check: text => this.check(text),
+            changed: text => this.write(text),
+            closed: () => this.closed(),
+        });
+        label.alpha = 0;
+        this.focus.send(true);
+    }
+
+    private closed(): void {
+        this.field = null;
+        if (!this.isDisposed) this.label.alpha = 1;
+        this.focus.send(false);
+    }
+
+    private check(text: string): string {
+        const allowed = [...(this.digitsOnly ? text.replace(/\D/g, '') : text)];
+        return (this.maxLength ? allowed.slice(0, this.maxLength) : allowed).join('');
+    }
+
+    private showPrompt(): void {
+        this.promptLabel.alpha = this.text ? 0 : 1;
+    }
+}
