@@ -1,0 +1,13 @@
+import { vint } from '../codecs';
+import { group } from '../group';
+import { messageModel } from '../messageModel';
+
+export const dreamLandGroup = group({
+    group: 74, // assumed for the requests
+    in: {},
+    out: {
+        // enter dream land: mapId (assumed)
+        74002: [vint],
+    },
+});
+export class DreamLandModel extends messageModel(dreamLandGroup) {}

@@ -1,0 +1,30 @@
+import { list, long, opt, rec, string, type Value, vint } from '../codecs';
+import { group } from '../group';
+import { messageModel } from '../messageModel';
+
+// Assumed: the order and types of the fields.
+export const mailBean = rec({
+    id: long,
+    type: vint,
+    state: vint,
+    time: vint,
+    title: string,
+    senderName: string,
+    content: string,
+    items: string,
+});
+export type MailBean = Value<typeof mailBean>;
+
+export const mailGroup = group({
+    group: 36,
+    in: {
+        // mails (assumed)
+        36002: list(opt(mailBean)),
+        // mail changed (assumed)
+        36004: mailBean,
+        // mail removed (fields assumed)
+        36007: long,
+    },
+    out: {},
+});
+export class MailModel extends messageModel(mailGroup) {}

@@ -1,0 +1,36 @@
+import { list, long, nothing, opt, rec, string, type Value, vint } from '../codecs';
+import { group } from '../group';
+import { messageModel } from '../messageModel';
+
+// Assumed: the order and types of the fields.
+export const nestTeam = rec({
+    teamId: long,
+    leaderId: long,
+    duplicateId: vint,
+    membersInfo: list(opt(rec({ id: long, name: string, level: vint, career: vint }))),
+});
+export type NestTeam = Value<typeof nestTeam>;
+
+export const nestGroup = group({
+    group: 83,
+    in: {
+        // kill list (assumed)
+        83002: rec({ duplicateId: list(vint), currentScore: vint, rewardScore: list(string) }),
+        // teams (fields assumed)
+        83004: list(opt(nestTeam)),
+        // team (assumed)
+        83006: nestTeam,
+        // team gone (assumed)
+        83012: nothing,
+        // team closed (assumed)
+        83015: nothing,
+        // wait window (fields assumed)
+        83016: rec({ duplicateId: vint, endTime: vint }),
+        // progress (assumed)
+        83017: rec({ wave: vint, totalWave: vint, totalCount: vint, killCount: vint }),
+        // card rewards (assumed)
+        83018: list(opt(rec({ uid: long, cfgId: vint, roleName: string }))),
+    },
+    out: {},
+});
+export class NestModel extends messageModel(nestGroup) {}

@@ -1,0 +1,40 @@
+import { list, opt, rec, vint } from '../codecs';
+import { group } from '../group';
+import { messageModel } from '../messageModel';
+
+export const peakGroup = group({
+    group: 284,
+    in: {
+        // peak pass
+        284005: rec({
+            levelId: vint,
+            exp: vint,
+            bigPrize: vint,
+            buyExpCount: vint,
+            rewardList: list(vint),
+            taskInfoList: list(
+                opt(
+                    rec({
+                        id: vint,
+                        completedNum: vint,
+                        hasDrawCount: vint,
+                        status: vint,
+                        progress: vint,
+                        target: vint,
+                    }),
+                ),
+            ),
+        }),
+    },
+    out: {
+        // buy peak experience
+        284001: [],
+        // claim peak task: taskId
+        284002: [vint],
+        // ask peak pass
+        284003: [],
+        // claim peak levels: levelIds
+        284004: [list(vint)],
+    },
+});
+export class PeakModel extends messageModel(peakGroup) {}

@@ -1,0 +1,16 @@
+import { vint } from '../codecs';
+import { group } from '../group';
+import { messageModel } from '../messageModel';
+
+export const shenbingGroup = group({
+    group: 89,
+    in: {
+        // aura tier
+        89011: vint,
+    },
+    out: {
+        // unused: value
+        89010: [vint],
+    },
+});
+export class ShenbingModel extends messageModel(shenbingGroup) {}
