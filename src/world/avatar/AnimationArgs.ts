@@ -1,0 +1,5 @@
+/** Where a layer stands in its clip. */
+export class AnimationArgs {
+    clipFrameIndex = 0;
+    clipTotalFrameCount = 0;
+}

@@ -1,0 +1,44 @@
+import { loader } from '#platform/loader';
+
+/** What is drawn of a model. */
+export interface ModelConfig {
+    actions: readonly number[];
+    /** 5: up to down, the other three are mirrored. 1: one picture serves all. */
+    directions: number;
+    /** Scale in percent by action, in place of the figure's own. */
+    show?: Readonly<Record<number, number>>;
+}
+
+const FILE = 'resource/assets/anim/models.json';
+const FIGURE: ModelConfig = { actions: [1, 3, 4, 5, 10, 99], directions: 5 };
+/** What to show in place of an action that a model lacks. */
+const INSTEAD: Readonly<Record<number, number>> = { 5: 4 };
+
+/** Which actions and directions each model has. */
+export class SkinConfig {
+    /** Whether the file was read, or can't be had. */
+    static ready = false;
+    private static models: Record<number, ModelConfig> = {};
+    private static loading: Promise<void> | null = null;
+
+    /** Reads the file, once; figures ask for it themselves. */
+    static load(): Promise<void> {
+        SkinConfig.loading ??= loader.json<Record<number, ModelConfig>>(FILE).then(models => {
+            SkinConfig.models = models ?? {};
+            SkinConfig.ready = true;
+        });
+        return SkinConfig.loading;
+    }
+
+    /** A model that the file does not name is drawn like a person. */
+    static getModelConfig(_layer: number, model: number): ModelConfig {
+        return SkinConfig.models[model] ?? FIGURE;
+    }
+
+    /** The action to draw when `action` is wanted. */
+    static drawnAction({ actions }: ModelConfig, action: number): number {
+        if (actions.includes(action)) return action;
+        const instead = INSTEAD[action] ?? 1;
+        return actions.includes(instead) ? instead : (actions[0] ?? 1);
+    }
+}

@@ -1,0 +1,102 @@
+import { STEP_X, STEP_Y } from './DirectionUtil';
+
+const STANDABLE = 1;
+const SAFE = 2;
+
+/** The walking cells of one map, and which of them somebody stands on. */
+export class WalkGrid {
+    /** Cells that can reach each other have the same number; 0: not standable. */
+    readonly regions: Uint16Array;
+    /** How many stand on a cell and block it. */
+    private readonly standing: Uint8Array;
+
+    /** `cells`: one byte a cell, row by row, bit 0 standable, bit 1 safe. */
+    constructor(
+        readonly columns: number,
+        readonly rows: number,
+        readonly cells: Uint8Array,
+    ) {
+        this.standing = new Uint8Array(cells.length);
+        this.regions = findRegions(columns, cells);
+    }
+
+    /** Open ground without an end to walk on, for a map that has no walking data. */
+    static open(columns: number, rows: number): WalkGrid {
+        return new WalkGrid(columns, rows, new Uint8Array(columns * rows).fill(STANDABLE));
+    }
+
+    /** A cell's place in the arrays, -1 outside the map. */
+    indexOf(x: number, y: number): number {
+        return x >= 0 && y >= 0 && x < this.columns && y < this.rows ? y * this.columns + x : -1;
+    }
+
+    /** Whether the ground allows standing there, whoever stands there now. */
+    isGround(x: number, y: number): boolean {
+        return ((this.cells[this.indexOf(x, y)] ?? 0) & STANDABLE) !== 0;
+    }
+
+    isFree(x: number, y: number): boolean {
+        return this.isGround(x, y) && this.standing[this.indexOf(x, y)] === 0;
+    }
+
+    isSafe(x: number, y: number): boolean {
+        return ((this.cells[this.indexOf(x, y)] ?? 0) & SAFE) !== 0;
+    }
+
+    /** Whether a step in a direction leads to a free cell; a slanting one cuts no corner of the ground. */
+    canStep(x: number, y: number, direction: number): boolean {
+        const [dx, dy] = [STEP_X[direction] ?? 0, STEP_Y[direction] ?? 0];
+        if (!this.isFree(x + dx, y + dy)) return false;
+        return dx === 0 || dy === 0 || (this.isGround(x + dx, y) && this.isGround(x, y + dy));
+    }
+
+    /** Whether somebody blocks the cell at this place of the arrays. */
+    isTaken(index: number): boolean {
+        return this.standing[index] !== 0;
+    }
+
+    take(x: number, y: number): void {
+        const at = this.indexOf(x, y);
+        if (at >= 0) this.standing[at] = Math.min(255, (this.standing[at] ?? 0) + 1);
+    }
+
+    release(x: number, y: number): void {
+        const at = this.indexOf(x, y);
+        if (at >= 0) this.standing[at] = Math.max(0, (this.standing[at] ?? 0) - 1);
+    }
+
+    safeCells(): [x: number, y: number][] {
+        const found: [x: number, y: number][] = [];
+        this.cells.forEach((cell, at) => {
+            if (cell & SAFE) found.push([at % this.columns, Math.floor(at / this.columns)]);
+        });
+        return found;
+    }
+}
+
+/** Numbers the connected areas. Slanting steps need both corners, so the four sides are enough. */
+function findRegions(columns: number, cells: Uint8Array): Uint16Array {
+    const regions = new Uint16Array(cells.length);
+    const waiting = new Int32Array(cells.length);
+    let region = 0;
+    for (let first = 0; first < cells.length; first++) {
+        if (regions[first] || !((cells[first] ?? 0) & STANDABLE)) continue;
+        region = Math.min(region + 1, 65535);
+        let count = 0;
+        const visit = (cell: number): void => {
+            if (regions[cell] || !((cells[cell] ?? 0) & STANDABLE)) return;
+            regions[cell] = region;
+            waiting[count++] = cell;
+        };
+        visit(first);
+        while (count > 0) {
+            const cell = waiting[--count] ?? 0;
+            const column = cell % columns;
+            if (column > 0) visit(cell - 1);
+            if (column < columns - 1) visit(cell + 1);
+            if (cell >= columns) visit(cell - columns);
+            if (cell + columns < cells.length) visit(cell + columns);
+        }
+    }
+    return regions;
+}

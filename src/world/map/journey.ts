@@ -1,0 +1,21 @@
+import { gd } from '#core/gd';
+
+/** Where the player was sent on a map that it has yet to enter. */
+let destination: { mapId: number; x: number; y: number } | null = null;
+
+export const journey = {
+    plan(mapId: number, x: number, y: number): void {
+        destination = { mapId, x, y };
+    },
+
+    cancel(): void {
+        destination = null;
+    },
+
+    /** The player's figure has entered a map: goes on to where it was sent. */
+    goOn(): void {
+        const going = destination;
+        destination = null;
+        if (going?.mapId === gd.map.curMapId) gd.map.gotoStagePoint(going.x, going.y, going.mapId, true);
+    },
+};

@@ -1,0 +1,14 @@
+import type { Player } from '#core/contracts/types';
+import { emIns } from '#core/late';
+
+/** The player's own figure, as far as the map moves it. */
+export interface OwnPlayer extends Player {
+    /** Whom it attacks. */
+    _entityTargetId: string | null;
+    _entityAI: {
+        /** Plans a way to a cell, or (`standOn` false) next to it; answers whether there is one. */
+        preMovePoint(x: number, y: number, standOn?: boolean): boolean;
+    } | null;
+}
+
+export const ownPlayer = (): OwnPlayer | undefined => emIns.firstPlayer as OwnPlayer | undefined;

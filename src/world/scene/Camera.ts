@@ -1,0 +1,59 @@
+import { Rectangle } from '#platform/display';
+
+/** A point of the scene to look at. */
+export interface Seen {
+    x: number;
+    y: number;
+}
+
+/**
+ * Which part of the map is seen. Follows a figure, stays inside the map, and moves by whole pixels of the screen,
+ * so that nothing in the scene trembles.
+ */
+export class Camera {
+    /** The visible part of the map, in scene pixels. */
+    readonly view = new Rectangle();
+    scale = 1;
+    target: Seen | null = null;
+    private width = 1;
+    private height = 1;
+    private mapWidth = 0;
+    private mapHeight = 0;
+    private pixelsPerUnit = 1;
+
+    /** `width` and `height` of the game area in units of the stage; `pixelsPerUnit` of the screen. */
+    resize(width: number, height: number, pixelsPerUnit = 1): void {
+        this.width = width;
+        this.height = height;
+        this.pixelsPerUnit = pixelsPerUnit;
+        this.update();
+    }
+
+    setMap(width: number, height: number): void {
+        this.mapWidth = width;
+        this.mapHeight = height;
+        this.update();
+    }
+
+    /** Looks where the target is now; answers whether the view changed. */
+    update(): boolean {
+        const { view, scale, target } = this;
+        const width = this.width / scale;
+        const height = this.height / scale;
+        const x = this.place(target ? target.x : view.x + view.width / 2, width, this.mapWidth);
+        const y = this.place(target ? target.y : view.y + view.height / 2, height, this.mapHeight);
+        const moved = x !== view.x || y !== view.y || width !== view.width || height !== view.height;
+        view.x = x;
+        view.y = y;
+        view.width = width;
+        view.height = height;
+        return moved;
+    }
+
+    /** Where the view begins along one axis to have `centre` in its middle. */
+    private place(centre: number, size: number, mapSize: number): number {
+        const begin = mapSize < size ? (mapSize - size) / 2 : Math.min(Math.max(centre - size / 2, 0), mapSize - size);
+        const pixels = this.scale * this.pixelsPerUnit;
+        return Math.round(begin * pixels) / pixels;
+    }
+}
