@@ -17,6 +17,7 @@ export class Button extends Group {
     readonly caption = this.addChild(new Label());
     /** Pictures of the states; without them `source` with "_down", "_off" or "_on" at its end, if there is one. */
     private readonly sources: Partial<Record<ButtonState, string>> = {};
+    private colors: { up: number; on: number } | null = null;
     private isEnabled = true;
     private isPressed = false;
     private isSelected = false;
@@ -70,6 +71,18 @@ export class Button extends Group {
 
     set onSource(source: string) {
         this.setSource('on', source);
+    }
+
+    /** The caption's colour while it is selected; `null`: the same as always. */
+    get onColor(): number | null {
+        return this.colors?.on ?? null;
+    }
+
+    set onColor(on: number | null) {
+        const up = this.colors?.up ?? this.caption.color;
+        this.caption.color = up;
+        this.colors = on === null ? null : { up, on };
+        this.showState();
     }
 
     get label(): string {
@@ -135,6 +148,7 @@ export class Button extends Group {
         this.background.source = picture ?? plain;
         this.background.tint = state === 'down' && !picture ? 0xb0b0b0 : 0xffffff;
         this.filters = state === 'off' && !picture ? [filters.gray] : null;
+        if (this.colors) this.caption.color = this.isSelected ? this.colors.on : this.colors.up;
         this.caption.alpha = this.icon.alpha = state === 'off' ? 0.6 : 1;
         this.caption.verticalCenter = this.icon.verticalCenter = state === 'down' ? 1 : 0;
     }

@@ -31,6 +31,7 @@ export class Label extends Control {
     constructor(text: string | number = '') {
         super(new TextView());
         this.content = String(text);
+        this.view.outdated = () => this.invalidate();
     }
 
     /** What was set; with runs, their text. */

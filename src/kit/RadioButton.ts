@@ -2,6 +2,8 @@ import { textBeside } from './CheckBox';
 import { RadioGroup, type RadioValue } from './RadioGroup';
 import { ToggleButton } from './ToggleButton';
 
+const INK = 0x5a3018;
+
 /** One choice of a group; a tap selects it and never takes the choice back. */
 export class RadioButton extends ToggleButton {
     /** What the group answers while this one is selected. */
@@ -12,6 +14,7 @@ export class RadioButton extends ToggleButton {
     constructor(label = '', source = '') {
         super(source || 'radio_off', label);
         if (!source) textBeside(this);
+        if (source.startsWith('tab_')) this.onColor = INK; // a chosen tab is of paper
         this.company.add(this);
         this.onDispose(() => this.company.remove(this));
     }

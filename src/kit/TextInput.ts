@@ -102,6 +102,7 @@ export class TextInput extends Group {
             width: end.x - corner.x,
             height: end.y - corner.y,
             size: label.size,
+            lineSpacing: label.lineSpacing,
             color: label.color,
             align: label.align,
             isMultiline: this.isMultiline,

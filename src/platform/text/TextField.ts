@@ -9,6 +9,7 @@ export interface TextFieldOptions {
     width: number;
     height: number;
     size: number;
+    lineSpacing: number;
     color: number;
     align: 'left' | 'center' | 'right';
     isMultiline: boolean;
@@ -78,7 +79,9 @@ export class TextField {
 
     /** Over its label, or just above the keyboard if that covers the label. */
     private readonly place = (): void => {
-        const { x, y, width, height, size, color, align } = this.options;
+        const { x, width, size, lineSpacing, color, align, isMultiline } = this.options;
+        const room = isMultiline ? 0 : size / 3; // browsers cut letters off that reach below their line
+        const [y, height] = [this.options.y - room, this.options.height + 2 * room];
         const { scale } = stage;
         const corner = stage.toStage(0, 0);
         const visible = window.visualViewport?.height ?? window.innerHeight;
@@ -91,6 +94,7 @@ export class TextField {
             width: `${width * scale}px`,
             height: `${height * scale}px`,
             font: font.css(size * scale, false),
+            lineHeight: isMultiline ? `${(size + lineSpacing) * scale}px` : '',
             color: `#${color.toString(16).padStart(6, '0')}`,
             textAlign: align,
             background: top < wanted ? '#1c1010' : 'none',

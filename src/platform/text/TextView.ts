@@ -1,5 +1,6 @@
 import { Graphics, Texture } from '../display';
 import { pictures } from '../pictures';
+import { font } from './font';
 import { glyphs } from './glyphs';
 import type { TextLayout, TextLine } from './TextLayout';
 import type { TextRun } from './TextRun';
@@ -12,6 +13,8 @@ let swept = 1000;
 
 /** Draws a laid out text: any number of runs, lines and pictures in one display object. */
 export class TextView extends Graphics {
+    /** Called when the typeface has changed: the text needs a new layout. */
+    outdated: () => void = () => {};
     private layout: TextLayout | null = null;
     private pictureHolds: (() => void)[] = [];
 
@@ -67,7 +70,7 @@ export class TextView extends Graphics {
     ): number {
         const { context } = this;
         const { size = layout.look.size, color = layout.look.color, bold = layout.look.bold } = run;
-        const font = glyphs.font(size, bold, layout.look.stroke);
+        const characters = glyphs.font(size, bold, layout.look.stroke);
         const top = line.y + line.height - size; // smaller text stands on the same ground
         let x = left;
         for (let at = start; at < end; at++) {
@@ -76,7 +79,7 @@ export class TextView extends Graphics {
                 const texture = pictures.get(run.picture);
                 if (texture) context.texture(texture, 0xffffff, x, top, width, size);
             } else {
-                const glyph = font.glyph(layout.characters[at] ?? '');
+                const glyph = characters.glyph(layout.characters[at] ?? '');
                 if (glyph) context.texture(glyph.texture, color, x + glyph.x, top + glyph.y, glyph.width, glyph.height);
             }
             x += width;
@@ -99,4 +102,7 @@ function sweep(): void {
 
 glyphs.onReset(() => {
     for (const view of views) view.deref()?.redraw();
+});
+font.onChange(() => {
+    for (const view of views) view.deref()?.outdated();
 });
