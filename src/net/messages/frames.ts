@@ -6,7 +6,7 @@ const HEAD = 10;
 const LONGEST = 1 << 24;
 
 /** One message as it travels, either way. */
-export function frameOf(id: number, body?: Uint8Array): Uint8Array {
+export function frameOf(id: number, body?: Uint8Array): Uint8Array<ArrayBuffer> {
     const frame = new Uint8Array(HEAD + (body?.length ?? 0));
     const view = new DataView(frame.buffer);
     view.setInt32(0, frame.length);

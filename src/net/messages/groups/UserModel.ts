@@ -53,7 +53,7 @@ export const userGroup = group({
     },
     out: {
         // login: loginName, serverId, platform, client, always empty, userIp, middleVersion, channel, subChannel, isAdult, token (assumed)
-        1001: [string, vint, vint, vint, string, string, vint, vint, vint, vint, string],
+        1001: [string, vint, vint, vint, string, string, vint, string, string, vint, string],
         // create role: name, sex, career (assumed)
         1003: [string, vint, vint],
         // ask random name: sex (assumed)
