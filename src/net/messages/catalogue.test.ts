@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { GROUPS } from './catalogue';
+import { MODELS } from './catalogue';
 import { blank, type Codec } from './codecs';
 import type { GroupDef } from './group';
 import { InBuffer } from './InBuffer';
@@ -39,7 +39,8 @@ function again(codec: Codec<unknown>, value: unknown): unknown {
 }
 
 it('reads every message and every request as it was written, full and blank', () => {
-    for (const { in: incoming, out } of GROUPS as readonly GroupDef[]) {
+    for (const { def } of MODELS) {
+        const { in: incoming, out }: GroupDef = def;
         for (const codec of [...Object.values(incoming), ...Object.values(out).flat()]) {
             for (const value of [filled(codec), blank(codec)]) expect(again(codec, value)).toEqual(value);
         }

@@ -1,290 +1,290 @@
 import { blank, type Codec, type Sent, type Value } from './codecs';
 import type { Args, GroupDef } from './group';
-import { activityGroup } from './groups/ActivityModel';
-import { autopatrolGroup } from './groups/AutopatrolModel';
-import { backGroup } from './groups/BackModel';
-import { bagGroup } from './groups/BagModel';
-import { biqiGroup } from './groups/BiqiModel';
-import { birthchartGroup } from './groups/BirthchartModel';
-import { bookswordGroup } from './groups/BookswordModel';
-import { bossGroup } from './groups/BossModel';
-import { bourseGroup } from './groups/BourseModel';
-import { buffGroup } from './groups/BuffModel';
-import { calendarGroup } from './groups/CalendarModel';
-import { canyonhegemonyGroup } from './groups/CanyonhegemonyModel';
-import { chatGroup } from './groups/ChatModel';
-import { cheatcheckGroup } from './groups/CheatcheckModel';
-import { chongWuEquipGroup } from './groups/ChongWuEquipModel';
-import { chongwuGroup } from './groups/ChongwuModel';
-import { chuanqitafangGroup } from './groups/ChuanqitafangModel';
-import { compoundGroup } from './groups/CompoundModel';
-import { countGroup } from './groups/CountModel';
-import { crossGroup } from './groups/CrossModel';
-import { crossShabakeGroup } from './groups/CrossShabakeModel';
-import { crossunionoccupyGroup } from './groups/CrossunionoccupyModel';
-import { crossyijiGroup } from './groups/CrossyijiModel';
-import { cuitiGroup } from './groups/CuitiModel';
-import { cureGroup } from './groups/CureModel';
-import { dailyduplicateGroup } from './groups/DailyduplicateModel';
-import { deliverGroup } from './groups/DeliverModel';
-import { diyuzhiluGroup } from './groups/DiyuzhiluModel';
-import { doorGroup } from './groups/DoorModel';
-import { dreamLandGroup } from './groups/DreamLandModel';
-import { duplicateGroup } from './groups/DuplicateModel';
-import { equipGroup } from './groups/EquipModel';
-import { equipsignsysGroup } from './groups/EquipsignsysModel';
-import { escortGroup } from './groups/EscortModel';
-import { fakevipGroup } from './groups/FakevipModel';
-import { fateGroup } from './groups/FateModel';
-import { fcmGroup } from './groups/FcmModel';
-import { fenghaoGroup } from './groups/FenghaoModel';
-import { fightGroup } from './groups/FightModel';
-import { firechinesedragonGroup } from './groups/FirechinesedragonModel';
-import { freevipGroup } from './groups/FreevipModel';
-import { friendGroup } from './groups/FriendModel';
-import { gamepvpGroup } from './groups/GamepvpModel';
-import { goldBossGroup } from './groups/GoldBossModel';
-import { gradbossGroup } from './groups/GradbossModel';
-import { groupGroup } from './groups/GroupModel';
-import { growthGroup } from './groups/GrowthModel';
-import { guajisystemGroup } from './groups/GuajisystemModel';
-import { guanzhiGroup } from './groups/GuanzhiModel';
-import { huntGroup } from './groups/HuntModel';
-import { icetreasureGroup } from './groups/IcetreasureModel';
-import { imperialedictchallengeGroup } from './groups/ImperialedictchallengeModel';
-import { insureequipGroup } from './groups/InsureequipModel';
-import { jiutianGroup } from './groups/JiutianModel';
-import { jiuzizhenyanequipGroup } from './groups/JiuzizhenyanequipModel';
-import { jixiantiaozhanGroup } from './groups/JixiantiaozhanModel';
-import { killgodGroup } from './groups/KillgodModel';
-import { kingGroup } from './groups/KingModel';
-import { leaguebattleGroup } from './groups/LeaguebattleModel';
-import { leaguebattlematchGroup } from './groups/LeaguebattlematchModel';
-import { lineageGroup } from './groups/LineageModel';
-import { lingbaogiftbagGroup } from './groups/LingbaogiftbagModel';
-import { linggenshenghuaGroup } from './groups/LinggenshenghuaModel';
-import { linggentianmingGroup } from './groups/LinggentianmingModel';
-import { linggenxilianGroup } from './groups/LinggenxilianModel';
-import { lingzhuangqinghuaGroup } from './groups/LingzhuangqinghuaModel';
-import { longhunGroup } from './groups/LonghunModel';
-import { longhunzhanlingGroup } from './groups/LonghunzhanlingModel';
-import { lunhuitaGroup } from './groups/LunhuitaModel';
-import { magiccircleGroup } from './groups/MagiccircleModel';
-import { magicweaponGroup } from './groups/MagicweaponModel';
-import { mailGroup } from './groups/MailModel';
-import { mapGroup } from './groups/MapModel';
-import { mingyunzhilunGroup } from './groups/MingyunzhilunModel';
-import { mojinGroup } from './groups/MojinModel';
-import { monstercardGroup } from './groups/MonstercardModel';
-import { moveGroup } from './groups/MoveModel';
-import { nestGroup } from './groups/NestModel';
-import { noticeGroup } from './groups/NoticeModel';
-import { officialGroup } from './groups/OfficialModel';
-import { openFeatureGroup } from './groups/OpenFeatureModel';
-import { peakGroup } from './groups/PeakModel';
-import { platformgiftGroup } from './groups/PlatformgiftModel';
-import { platformGroup } from './groups/PlatformModel';
-import { playGroup } from './groups/PlayModel';
-import { privilegeGroup } from './groups/PrivilegeModel';
-import { rankGroup } from './groups/RankModel';
-import { rechargeGroup } from './groups/RechargeModel';
-import { roleGroup } from './groups/RoleModel';
-import { sectskillGroup } from './groups/SectskillModel';
-import { shachengjuanxianGroup } from './groups/ShachengjuanxianModel';
-import { shenbingGroup } from './groups/ShenbingModel';
-import { shenbingremouldGroup } from './groups/ShenbingremouldModel';
-import { shenbingzhuhunGroup } from './groups/ShenbingzhuhunModel';
-import { shengjieGroup } from './groups/ShengjieModel';
-import { shengqiGroup } from './groups/ShengqiModel';
-import { shenmoGroup } from './groups/ShenmoModel';
-import { shenweitupoGroup } from './groups/ShenweitupoModel';
-import { shenzhuGroup } from './groups/ShenzhuModel';
-import { shimushaozhuGroup } from './groups/ShimushaozhuModel';
-import { shobakGroup } from './groups/ShobakModel';
-import { shoujueGroup } from './groups/ShoujueModel';
-import { signinGroup } from './groups/SigninModel';
-import { skillGroup } from './groups/SkillModel';
-import { slaveGroup } from './groups/SlaveModel';
-import { storeGroup } from './groups/StoreModel';
-import { strangefireGroup } from './groups/StrangefireModel';
-import { strengthenlingbaoGroup } from './groups/StrengthenlingbaoModel';
-import { supremediceGroup } from './groups/SupremediceModel';
-import { taskGroup } from './groups/TaskModel';
-import { tianmoGroup } from './groups/TianmoModel';
-import { titleGroup } from './groups/TitleModel';
-import { tongtianroadGroup } from './groups/TongtianroadModel';
-import { totemGroup } from './groups/TotemModel';
-import { tradeGroup } from './groups/TradeModel';
-import { treasuremapGroup } from './groups/TreasuremapModel';
-import { unionbaodiGroup } from './groups/UnionbaodiModel';
-import { unionGroup } from './groups/UnionModel';
-import { userGroup } from './groups/UserModel';
-import { vipGroup } from './groups/VipModel';
-import { weiwangGroup } from './groups/WeiwangModel';
-import { worldbossGroup } from './groups/WorldbossModel';
-import { wornEquipGroup } from './groups/WornEquipModel';
-import { wudichengjindiGroup } from './groups/WudichengjindiModel';
-import { xinfaGroup } from './groups/XinfaModel';
-import { xinghunGroup } from './groups/XinghunModel';
-import { xiuluozhanchangcjGroup } from './groups/XiuluozhanchangcjModel';
-import { xuanbingGroup } from './groups/XuanbingModel';
-import { xuanshangGroup } from './groups/XuanshangModel';
-import { xunzhangGroup } from './groups/XunzhangModel';
-import { yaoqianshuGroup } from './groups/YaoqianshuModel';
-import { zhenyingluandouGroup } from './groups/ZhenyingluandouModel';
-import { zhenyingGroup } from './groups/ZhenyingModel';
-import { zhouchangGroup } from './groups/ZhouchangModel';
-import { zhuanpanGroup } from './groups/ZhuanpanModel';
-import { zhulingGroup } from './groups/ZhulingModel';
-import { zhuxianequipGroup } from './groups/ZhuxianequipModel';
-import { zuoqiGroup } from './groups/ZuoqiModel';
+import { ActivityModel } from './groups/ActivityModel';
+import { AutopatrolModel } from './groups/AutopatrolModel';
+import { BackModel } from './groups/BackModel';
+import { BagModel } from './groups/BagModel';
+import { BiqiModel } from './groups/BiqiModel';
+import { BirthchartModel } from './groups/BirthchartModel';
+import { BookswordModel } from './groups/BookswordModel';
+import { BossModel } from './groups/BossModel';
+import { BourseModel } from './groups/BourseModel';
+import { BuffModel } from './groups/BuffModel';
+import { CalendarModel } from './groups/CalendarModel';
+import { CanyonhegemonyModel } from './groups/CanyonhegemonyModel';
+import { ChatModel } from './groups/ChatModel';
+import { CheatcheckModel } from './groups/CheatcheckModel';
+import { ChongWuEquipModel } from './groups/ChongWuEquipModel';
+import { ChongwuModel } from './groups/ChongwuModel';
+import { ChuanqitafangModel } from './groups/ChuanqitafangModel';
+import { CompoundModel } from './groups/CompoundModel';
+import { CountModel } from './groups/CountModel';
+import { CrossModel } from './groups/CrossModel';
+import { CrossShabakeModel } from './groups/CrossShabakeModel';
+import { CrossunionoccupyModel } from './groups/CrossunionoccupyModel';
+import { CrossyijiModel } from './groups/CrossyijiModel';
+import { CuitiModel } from './groups/CuitiModel';
+import { CureModel } from './groups/CureModel';
+import { DailyduplicateModel } from './groups/DailyduplicateModel';
+import { DeliverModel } from './groups/DeliverModel';
+import { DiyuzhiluModel } from './groups/DiyuzhiluModel';
+import { DoorModel } from './groups/DoorModel';
+import { DreamLandModel } from './groups/DreamLandModel';
+import { DuplicateModel } from './groups/DuplicateModel';
+import { EquipModel } from './groups/EquipModel';
+import { EquipsignsysModel } from './groups/EquipsignsysModel';
+import { EscortModel } from './groups/EscortModel';
+import { FakevipModel } from './groups/FakevipModel';
+import { FateModel } from './groups/FateModel';
+import { FcmModel } from './groups/FcmModel';
+import { FenghaoModel } from './groups/FenghaoModel';
+import { FightModel } from './groups/FightModel';
+import { FirechinesedragonModel } from './groups/FirechinesedragonModel';
+import { FreevipModel } from './groups/FreevipModel';
+import { FriendModel } from './groups/FriendModel';
+import { GamepvpModel } from './groups/GamepvpModel';
+import { GoldBossModel } from './groups/GoldBossModel';
+import { GradbossModel } from './groups/GradbossModel';
+import { GroupModel } from './groups/GroupModel';
+import { GrowthModel } from './groups/GrowthModel';
+import { GuajisystemModel } from './groups/GuajisystemModel';
+import { GuanzhiModel } from './groups/GuanzhiModel';
+import { HuntModel } from './groups/HuntModel';
+import { IcetreasureModel } from './groups/IcetreasureModel';
+import { ImperialedictchallengeModel } from './groups/ImperialedictchallengeModel';
+import { InsureequipModel } from './groups/InsureequipModel';
+import { JiutianModel } from './groups/JiutianModel';
+import { JiuzizhenyanequipModel } from './groups/JiuzizhenyanequipModel';
+import { JixiantiaozhanModel } from './groups/JixiantiaozhanModel';
+import { KillgodModel } from './groups/KillgodModel';
+import { KingModel } from './groups/KingModel';
+import { LeaguebattleModel } from './groups/LeaguebattleModel';
+import { LeaguebattlematchModel } from './groups/LeaguebattlematchModel';
+import { LineageModel } from './groups/LineageModel';
+import { LingbaogiftbagModel } from './groups/LingbaogiftbagModel';
+import { LinggenshenghuaModel } from './groups/LinggenshenghuaModel';
+import { LinggentianmingModel } from './groups/LinggentianmingModel';
+import { LinggenxilianModel } from './groups/LinggenxilianModel';
+import { LingzhuangqinghuaModel } from './groups/LingzhuangqinghuaModel';
+import { LonghunModel } from './groups/LonghunModel';
+import { LonghunzhanlingModel } from './groups/LonghunzhanlingModel';
+import { LunhuitaModel } from './groups/LunhuitaModel';
+import { MagiccircleModel } from './groups/MagiccircleModel';
+import { MagicweaponModel } from './groups/MagicweaponModel';
+import { MailModel } from './groups/MailModel';
+import { MapModel } from './groups/MapModel';
+import { MingyunzhilunModel } from './groups/MingyunzhilunModel';
+import { MojinModel } from './groups/MojinModel';
+import { MonstercardModel } from './groups/MonstercardModel';
+import { MoveModel } from './groups/MoveModel';
+import { NestModel } from './groups/NestModel';
+import { NoticeModel } from './groups/NoticeModel';
+import { OfficialModel } from './groups/OfficialModel';
+import { OpenFeatureModel } from './groups/OpenFeatureModel';
+import { PeakModel } from './groups/PeakModel';
+import { PlatformgiftModel } from './groups/PlatformgiftModel';
+import { PlatformModel } from './groups/PlatformModel';
+import { PlayModel } from './groups/PlayModel';
+import { PrivilegeModel } from './groups/PrivilegeModel';
+import { RankModel } from './groups/RankModel';
+import { RechargeModel } from './groups/RechargeModel';
+import { RoleModel } from './groups/RoleModel';
+import { SectskillModel } from './groups/SectskillModel';
+import { ShachengjuanxianModel } from './groups/ShachengjuanxianModel';
+import { ShenbingModel } from './groups/ShenbingModel';
+import { ShenbingremouldModel } from './groups/ShenbingremouldModel';
+import { ShenbingzhuhunModel } from './groups/ShenbingzhuhunModel';
+import { ShengjieModel } from './groups/ShengjieModel';
+import { ShengqiModel } from './groups/ShengqiModel';
+import { ShenmoModel } from './groups/ShenmoModel';
+import { ShenweitupoModel } from './groups/ShenweitupoModel';
+import { ShenzhuModel } from './groups/ShenzhuModel';
+import { ShimushaozhuModel } from './groups/ShimushaozhuModel';
+import { ShobakModel } from './groups/ShobakModel';
+import { ShoujueModel } from './groups/ShoujueModel';
+import { SigninModel } from './groups/SigninModel';
+import { SkillModel } from './groups/SkillModel';
+import { SlaveModel } from './groups/SlaveModel';
+import { StoreModel } from './groups/StoreModel';
+import { StrangefireModel } from './groups/StrangefireModel';
+import { StrengthenlingbaoModel } from './groups/StrengthenlingbaoModel';
+import { SupremediceModel } from './groups/SupremediceModel';
+import { TaskModel } from './groups/TaskModel';
+import { TianmoModel } from './groups/TianmoModel';
+import { TitleModel } from './groups/TitleModel';
+import { TongtianroadModel } from './groups/TongtianroadModel';
+import { TotemModel } from './groups/TotemModel';
+import { TradeModel } from './groups/TradeModel';
+import { TreasuremapModel } from './groups/TreasuremapModel';
+import { UnionbaodiModel } from './groups/UnionbaodiModel';
+import { UnionModel } from './groups/UnionModel';
+import { UserModel } from './groups/UserModel';
+import { VipModel } from './groups/VipModel';
+import { WeiwangModel } from './groups/WeiwangModel';
+import { WorldbossModel } from './groups/WorldbossModel';
+import { WornEquipModel } from './groups/WornEquipModel';
+import { WudichengjindiModel } from './groups/WudichengjindiModel';
+import { XinfaModel } from './groups/XinfaModel';
+import { XinghunModel } from './groups/XinghunModel';
+import { XiuluozhanchangcjModel } from './groups/XiuluozhanchangcjModel';
+import { XuanbingModel } from './groups/XuanbingModel';
+import { XuanshangModel } from './groups/XuanshangModel';
+import { XunzhangModel } from './groups/XunzhangModel';
+import { YaoqianshuModel } from './groups/YaoqianshuModel';
+import { ZhenyingluandouModel } from './groups/ZhenyingluandouModel';
+import { ZhenyingModel } from './groups/ZhenyingModel';
+import { ZhouchangModel } from './groups/ZhouchangModel';
+import { ZhuanpanModel } from './groups/ZhuanpanModel';
+import { ZhulingModel } from './groups/ZhulingModel';
+import { ZhuxianequipModel } from './groups/ZhuxianequipModel';
+import { ZuoqiModel } from './groups/ZuoqiModel';
 import { InBuffer } from './InBuffer';
 import { OutBuffer } from './OutBuffer';
 import { readerOf, writerOf } from './written';
 
-/** Every group of the protocol. */
-export const GROUPS = [
-    userGroup,
-    activityGroup,
-    chatGroup,
-    noticeGroup,
-    roleGroup,
-    skillGroup,
-    bagGroup,
-    huntGroup,
-    equipGroup,
-    storeGroup,
-    openFeatureGroup,
-    countGroup,
-    unionGroup,
-    rankGroup,
-    vipGroup,
-    bossGroup,
-    compoundGroup,
-    calendarGroup,
-    titleGroup,
-    fcmGroup,
-    mailGroup,
-    rechargeGroup,
-    shobakGroup,
-    backGroup,
-    platformGroup,
-    growthGroup,
-    shenzhuGroup,
-    wornEquipGroup,
-    officialGroup,
-    mapGroup,
-    moveGroup,
-    fightGroup,
-    buffGroup,
-    duplicateGroup,
-    deliverGroup,
-    playGroup,
-    dreamLandGroup,
-    biqiGroup,
-    nestGroup,
-    crossGroup,
-    cheatcheckGroup,
-    slaveGroup,
-    shenbingGroup,
-    friendGroup,
-    groupGroup,
-    taskGroup,
-    bourseGroup,
-    tradeGroup,
-    escortGroup,
-    treasuremapGroup,
-    xuanshangGroup,
-    cureGroup,
-    zhuxianequipGroup,
-    insureequipGroup,
-    fakevipGroup,
-    leaguebattlematchGroup,
-    gamepvpGroup,
-    platformgiftGroup,
-    canyonhegemonyGroup,
-    crossShabakeGroup,
-    gradbossGroup,
-    goldBossGroup,
-    killgodGroup,
-    fenghaoGroup,
-    dailyduplicateGroup,
-    zhuanpanGroup,
-    firechinesedragonGroup,
-    worldbossGroup,
-    monstercardGroup,
-    crossyijiGroup,
-    xinfaGroup,
-    crossunionoccupyGroup,
-    icetreasureGroup,
-    shengqiGroup,
-    linggenxilianGroup,
-    zuoqiGroup,
-    privilegeGroup,
-    cuitiGroup,
-    linggentianmingGroup,
-    shachengjuanxianGroup,
-    tongtianroadGroup,
-    linggenshenghuaGroup,
-    zhulingGroup,
-    lineageGroup,
-    chongwuGroup,
-    lunhuitaGroup,
-    shoujueGroup,
-    imperialedictchallengeGroup,
-    shenweitupoGroup,
-    magicweaponGroup,
-    magiccircleGroup,
-    sectskillGroup,
-    longhunGroup,
-    shenmoGroup,
-    longhunzhanlingGroup,
-    jiutianGroup,
-    tianmoGroup,
-    diyuzhiluGroup,
-    shengjieGroup,
-    yaoqianshuGroup,
-    wudichengjindiGroup,
-    xunzhangGroup,
-    xiuluozhanchangcjGroup,
-    chongWuEquipGroup,
-    fateGroup,
-    guajisystemGroup,
-    weiwangGroup,
-    zhenyingGroup,
-    mingyunzhilunGroup,
-    unionbaodiGroup,
-    xuanbingGroup,
-    bookswordGroup,
-    shenbingremouldGroup,
-    supremediceGroup,
-    strengthenlingbaoGroup,
-    lingbaogiftbagGroup,
-    kingGroup,
-    doorGroup,
-    strangefireGroup,
-    zhenyingluandouGroup,
-    shenbingzhuhunGroup,
-    lingzhuangqinghuaGroup,
-    jiuzizhenyanequipGroup,
-    shimushaozhuGroup,
-    equipsignsysGroup,
-    birthchartGroup,
-    leaguebattleGroup,
-    chuanqitafangGroup,
-    xinghunGroup,
-    peakGroup,
-    signinGroup,
-    guanzhiGroup,
-    freevipGroup,
-    zhouchangGroup,
-    autopatrolGroup,
-    jixiantiaozhanGroup,
-    mojinGroup,
-    totemGroup,
+/** The model of every group of the protocol. */
+export const MODELS = [
+    UserModel,
+    ActivityModel,
+    ChatModel,
+    NoticeModel,
+    RoleModel,
+    SkillModel,
+    BagModel,
+    HuntModel,
+    EquipModel,
+    StoreModel,
+    OpenFeatureModel,
+    CountModel,
+    UnionModel,
+    RankModel,
+    VipModel,
+    BossModel,
+    CompoundModel,
+    CalendarModel,
+    TitleModel,
+    FcmModel,
+    MailModel,
+    RechargeModel,
+    ShobakModel,
+    BackModel,
+    PlatformModel,
+    GrowthModel,
+    ShenzhuModel,
+    WornEquipModel,
+    OfficialModel,
+    MapModel,
+    MoveModel,
+    FightModel,
+    BuffModel,
+    DuplicateModel,
+    DeliverModel,
+    PlayModel,
+    DreamLandModel,
+    BiqiModel,
+    NestModel,
+    CrossModel,
+    CheatcheckModel,
+    SlaveModel,
+    ShenbingModel,
+    FriendModel,
+    GroupModel,
+    TaskModel,
+    BourseModel,
+    TradeModel,
+    EscortModel,
+    TreasuremapModel,
+    XuanshangModel,
+    CureModel,
+    ZhuxianequipModel,
+    InsureequipModel,
+    FakevipModel,
+    LeaguebattlematchModel,
+    GamepvpModel,
+    PlatformgiftModel,
+    CanyonhegemonyModel,
+    CrossShabakeModel,
+    GradbossModel,
+    GoldBossModel,
+    KillgodModel,
+    FenghaoModel,
+    DailyduplicateModel,
+    ZhuanpanModel,
+    FirechinesedragonModel,
+    WorldbossModel,
+    MonstercardModel,
+    CrossyijiModel,
+    XinfaModel,
+    CrossunionoccupyModel,
+    IcetreasureModel,
+    ShengqiModel,
+    LinggenxilianModel,
+    ZuoqiModel,
+    PrivilegeModel,
+    CuitiModel,
+    LinggentianmingModel,
+    ShachengjuanxianModel,
+    TongtianroadModel,
+    LinggenshenghuaModel,
+    ZhulingModel,
+    LineageModel,
+    ChongwuModel,
+    LunhuitaModel,
+    ShoujueModel,
+    ImperialedictchallengeModel,
+    ShenweitupoModel,
+    MagicweaponModel,
+    MagiccircleModel,
+    SectskillModel,
+    LonghunModel,
+    ShenmoModel,
+    LonghunzhanlingModel,
+    JiutianModel,
+    TianmoModel,
+    DiyuzhiluModel,
+    ShengjieModel,
+    YaoqianshuModel,
+    WudichengjindiModel,
+    XunzhangModel,
+    XiuluozhanchangcjModel,
+    ChongWuEquipModel,
+    FateModel,
+    GuajisystemModel,
+    WeiwangModel,
+    ZhenyingModel,
+    MingyunzhilunModel,
+    UnionbaodiModel,
+    XuanbingModel,
+    BookswordModel,
+    ShenbingremouldModel,
+    SupremediceModel,
+    StrengthenlingbaoModel,
+    LingbaogiftbagModel,
+    KingModel,
+    DoorModel,
+    StrangefireModel,
+    ZhenyingluandouModel,
+    ShenbingzhuhunModel,
+    LingzhuangqinghuaModel,
+    JiuzizhenyanequipModel,
+    ShimushaozhuModel,
+    EquipsignsysModel,
+    BirthchartModel,
+    LeaguebattleModel,
+    ChuanqitafangModel,
+    XinghunModel,
+    PeakModel,
+    SigninModel,
+    GuanzhiModel,
+    FreevipModel,
+    ZhouchangModel,
+    AutopatrolModel,
+    JixiantiaozhanModel,
+    MojinModel,
+    TotemModel,
 ] as const;
 
-type Group = (typeof GROUPS)[number];
+type Group = (typeof MODELS)[number]['def'];
 type Merged<Union> = (Union extends unknown ? (part: Union) => void : never) extends (all: infer All) => void
     ? All
     : never;
@@ -304,7 +304,8 @@ export type Request<Id extends OutId> = Outgoing[Id] extends readonly Codec<unkn
 
 const READ = new Map<number, Codec<unknown>>();
 const REQUESTS = new Map<number, readonly Codec<unknown>[]>();
-for (const { in: incoming, out } of GROUPS as readonly GroupDef[]) {
+for (const { def } of MODELS as readonly { def: GroupDef }[]) {
+    const { in: incoming, out } = def;
     for (const [id, codec] of Object.entries(incoming)) READ.set(Number(id), codec);
     for (const [id, codecs] of Object.entries(out)) REQUESTS.set(Number(id), codecs);
 }

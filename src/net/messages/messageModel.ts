@@ -2,6 +2,7 @@ import type { GroupDef, Sends } from './group';
 import { ModelBase } from './ModelBase';
 
 interface MessageModel<D extends GroupDef> {
+    readonly def: D;
     new (): ModelBase & Sends<D>;
     /** The one model of its group, made at the first call. */
     ins<M>(this: new () => M): M;
@@ -12,6 +13,8 @@ export function messageModel<const D extends GroupDef>(def: D): MessageModel<D> 
     let instance: unknown;
 
     class GroupModel extends ModelBase {
+        static readonly def = def;
+
         static ins<M>(this: new () => M): M {
             instance ??= new this();
             return instance as M;

@@ -27,7 +27,7 @@ export const rankFigureBean = rec({
 });
 export type RankFigureBean = Value<typeof rankFigureBean>;
 
-export const activityGroup = group({
+const activityGroup = group({
     group: 4,
     in: {
         // goal changed (assumed)

@@ -2,7 +2,7 @@ import { list, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const autopatrolGroup = group({
+const autopatrolGroup = group({
     group: 289,
     in: {
         // patrol

@@ -2,7 +2,7 @@ import { rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const backGroup = group({
+const backGroup = group({
     group: 43,
     in: {
         // server announcement

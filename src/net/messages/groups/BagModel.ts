@@ -14,7 +14,7 @@ export type CoinEntry = Value<typeof coinEntry>;
 export const specialItem = rec({ uniqueId: long, configId: vint, count: vint });
 export type SpecialItem = Value<typeof specialItem>;
 
-export const bagGroup = group({
+const bagGroup = group({
     group: 10,
     in: {
         // bag (assumed)

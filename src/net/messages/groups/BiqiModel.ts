@@ -2,7 +2,7 @@ import { list, long, nothing, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const biqiGroup = group({
+const biqiGroup = group({
     group: 79,
     in: {
         // taken and ignored

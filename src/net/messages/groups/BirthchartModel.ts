@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { equipItemBean } from '../records/EquipItemBean';
 
-export const birthchartGroup = group({
+const birthchartGroup = group({
     group: 280,
     in: {
         // fate chart

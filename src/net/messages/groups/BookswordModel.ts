@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const bookswordGroup = group({
+const bookswordGroup = group({
     group: 266,
     in: {
         // books and swords

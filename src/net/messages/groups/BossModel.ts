@@ -2,7 +2,7 @@ import { list, nothing, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const bossGroup = group({
+const bossGroup = group({
     group: 30,
     in: {
         // drop counts

@@ -16,7 +16,7 @@ export const auctionProduct = rec({
 });
 export type AuctionProduct = Value<typeof auctionProduct>;
 
-export const bourseGroup = group({
+const bourseGroup = group({
     group: 103, // assumed for the requests
     in: {
         // products (fields assumed)

@@ -7,7 +7,7 @@ import { buffAdded } from '../records/BuffAdded';
 export const shownBuff = rec({ buffId: vint, bid: long, endTime: vint, cdEndTime: vint, param: string });
 export type ShownBuff = Value<typeof shownBuff>;
 
-export const buffGroup = group({
+const buffGroup = group({
     group: 70,
     in: {
         // buff removed (assumed)

@@ -2,7 +2,7 @@ import { long, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const calendarGroup = group({
+const calendarGroup = group({
     group: 32,
     in: {
         // calendar (assumed)

@@ -2,7 +2,7 @@ import { bool, list, long, nothing, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const canyonhegemonyGroup = group({
+const canyonhegemonyGroup = group({
     group: 144, // assumed for the requests
     in: {
         // strongholds (assumed)

@@ -96,7 +96,7 @@ export const otherPlayer = rec({
 });
 export type OtherPlayer = Value<typeof otherPlayer>;
 
-export const chatGroup = group({
+const chatGroup = group({
     group: 6,
     in: {
         // message (assumed)

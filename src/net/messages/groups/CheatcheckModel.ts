@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const cheatcheckGroup = group({
+const cheatcheckGroup = group({
     group: 85,
     in: {
         // sanction end (assumed)

@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { chongWuEquipItem } from '../records/ChongWuEquipItem';
 
-export const chongWuEquipGroup = group({
+const chongWuEquipGroup = group({
     group: 258,
     in: {
         // pet strengthening

@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const chongwuGroup = group({
+const chongwuGroup = group({
     group: 239,
     in: {
         // companion

@@ -2,7 +2,7 @@ import { rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const chuanqitafangGroup = group({
+const chuanqitafangGroup = group({
     group: 282,
     in: {
         // tower defence

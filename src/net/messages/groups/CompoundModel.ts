@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const compoundGroup = group({
+const compoundGroup = group({
     group: 31,
     in: {
         // rune compounded

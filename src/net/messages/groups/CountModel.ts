@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const countGroup = group({
+const countGroup = group({
     group: 21,
     in: {
         // uses left

@@ -2,7 +2,7 @@ import { list, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const crossGroup = group({
+const crossGroup = group({
     group: 84,
     in: {
         // cross servers

@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const crossShabakeGroup = group({
+const crossShabakeGroup = group({
     group: 146,
     in: {
         // siege map

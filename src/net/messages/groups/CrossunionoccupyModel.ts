@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const crossunionoccupyGroup = group({
+const crossunionoccupyGroup = group({
     group: 218,
     in: {
         // occupation ranks

@@ -2,7 +2,7 @@ import { nothing, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const crossyijiGroup = group({
+const crossyijiGroup = group({
     group: 216,
     in: {
         // ruins tip

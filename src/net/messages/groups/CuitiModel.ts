@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const cuitiGroup = group({
+const cuitiGroup = group({
     group: 232,
     in: {
         // pills

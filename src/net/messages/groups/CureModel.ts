@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const cureGroup = group({
+const cureGroup = group({
     group: 110, // assumed for the requests
     in: {
         // cooldown (assumed)

@@ -2,7 +2,7 @@ import { bool, list, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const dailyduplicateGroup = group({
+const dailyduplicateGroup = group({
     group: 206,
     in: {
         // daily boss counts

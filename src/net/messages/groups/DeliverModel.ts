@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const deliverGroup = group({
+const deliverGroup = group({
     group: 72, // assumed for the requests
     in: {
         // deliver check (fields assumed)

@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const diyuzhiluGroup = group({
+const diyuzhiluGroup = group({
     group: 252,
     in: {
         // hell road

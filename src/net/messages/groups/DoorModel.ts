@@ -2,7 +2,7 @@ import { list, long, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const doorGroup = group({
+const doorGroup = group({
     group: 272,
     in: {
         // mystic gate

@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const dreamLandGroup = group({
+const dreamLandGroup = group({
     group: 74, // assumed for the requests
     in: {},
     out: {

@@ -2,7 +2,7 @@ import { list, long, opt, rec, skipped, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const duplicateGroup = group({
+const duplicateGroup = group({
     group: 71,
     in: {
         // instance (assumed)

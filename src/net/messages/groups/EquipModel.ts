@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 import { equipChange } from '../records/EquipChange';
 import { wornEquip } from '../records/WornEquip';
 
-export const equipGroup = group({
+const equipGroup = group({
     group: 13,
     in: {
         // worn equipment (assumed)

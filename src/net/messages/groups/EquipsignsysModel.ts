@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const equipsignsysGroup = group({
+const equipsignsysGroup = group({
     group: 279,
     in: {
         // signatures

@@ -2,7 +2,7 @@ import { bool, long, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const escortGroup = group({
+const escortGroup = group({
     group: 105,
     in: {
         // escort (assumed)

@@ -5,7 +5,7 @@ import { messageModel } from '../messageModel';
 export const fakeVipGoalBean = rec({ goalId: vint, curCount: vint, isDone: vint });
 export type FakeVipGoalBean = Value<typeof fakeVipGoalBean>;
 
-export const fakevipGroup = group({
+const fakevipGroup = group({
     group: 121,
     in: {
         // goal vip

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const fateGroup = group({
+const fateGroup = group({
     group: 259,
     in: {
         // fortune stick

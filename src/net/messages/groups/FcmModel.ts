@@ -2,7 +2,7 @@ import { bool, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const fcmGroup = group({
+const fcmGroup = group({
     group: 34,
     in: {
         // identity verified

@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const fenghaoGroup = group({
+const fenghaoGroup = group({
     group: 202,
     in: {
         // title rank

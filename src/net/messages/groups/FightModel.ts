@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { buffAdded } from '../records/BuffAdded';
 
-export const fightGroup = group({
+const fightGroup = group({
     group: 69, // assumed for the requests
     in: {
         // cast (assumed)

@@ -2,7 +2,7 @@ import { rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const firechinesedragonGroup = group({
+const firechinesedragonGroup = group({
     group: 208,
     in: {
         // floor boss died

@@ -2,7 +2,7 @@ import { list, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const freevipGroup = group({
+const freevipGroup = group({
     group: 287,
     in: {
         // free vip

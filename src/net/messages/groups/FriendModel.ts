@@ -6,7 +6,7 @@ import { messageModel } from '../messageModel';
 export const friendBean = rec({ uid: long, name: string, level: vint, career: vint, sex: vint, offline: long });
 export type FriendBean = Value<typeof friendBean>;
 
-export const friendGroup = group({
+const friendGroup = group({
     group: 100,
     in: {
         // friends (assumed)

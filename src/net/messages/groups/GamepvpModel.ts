@@ -2,7 +2,7 @@ import { list, long, nothing, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const gamepvpGroup = group({
+const gamepvpGroup = group({
     group: 126,
     in: {
         // match state (assumed)

@@ -2,7 +2,7 @@ import { list, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const goldBossGroup = group({
+const goldBossGroup = group({
     group: 158,
     in: {
         // gold boss counts (assumed)

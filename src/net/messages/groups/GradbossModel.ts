@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const gradbossGroup = group({
+const gradbossGroup = group({
     group: 157, // assumed for the requests
     in: {
         // damage ranks (assumed)

@@ -10,7 +10,7 @@ export type PlayerCard = Value<typeof playerCard>;
 export const teamBean = rec({ groupId: long, leaderId: long, members: list(opt(playerCard)) });
 export type TeamBean = Value<typeof teamBean>;
 
-export const groupGroup = group({
+const groupGroup = group({
     group: 101,
     in: {
         // team (assumed)

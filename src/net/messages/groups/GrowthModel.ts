@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const growthGroup = group({
+const growthGroup = group({
     group: 45,
     in: {
         // growth records (assumed)

@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { itemCountBean } from '../records/ItemCountBean';
 
-export const guajisystemGroup = group({
+const guajisystemGroup = group({
     group: 260,
     in: {
         // idle state

@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const guanzhiGroup = group({
+const guanzhiGroup = group({
     group: 286,
     in: {
         // official rank

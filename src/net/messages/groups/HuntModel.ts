@@ -20,7 +20,7 @@ export const godEquipHuntExtInfo = rec({
 });
 export type GodEquipHuntExtInfo = Value<typeof godEquipHuntExtInfo>;
 
-export const huntGroup = group({
+const huntGroup = group({
     group: 11,
     in: {
         // equipment hunt result

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const icetreasureGroup = group({
+const icetreasureGroup = group({
     group: 220,
     in: {
         // flights

@@ -2,7 +2,7 @@ import { bool, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const imperialedictchallengeGroup = group({
+const imperialedictchallengeGroup = group({
     group: 242,
     in: {
         // challenge

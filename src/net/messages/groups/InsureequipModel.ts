@@ -2,7 +2,7 @@ import { bool, list, long, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const insureequipGroup = group({
+const insureequipGroup = group({
     group: 116,
     in: {
         // insured

@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const jiutianGroup = group({
+const jiutianGroup = group({
     group: 250,
     in: {
         // nine heavens

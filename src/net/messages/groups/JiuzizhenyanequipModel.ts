@@ -2,7 +2,7 @@ import { rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const jiuzizhenyanequipGroup = group({
+const jiuzizhenyanequipGroup = group({
     group: 277,
     in: {
         // mantra truths

@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const jixiantiaozhanGroup = group({
+const jixiantiaozhanGroup = group({
     group: 290,
     in: {
         // extreme challenge

@@ -15,7 +15,7 @@ export const shiShenEquipBean = rec({
 });
 export type ShiShenEquipBean = Value<typeof shiShenEquipBean>;
 
-export const killgodGroup = group({
+const killgodGroup = group({
     group: 187,
     in: {
         // god slayer changed

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const kingGroup = group({
+const kingGroup = group({
     group: 271,
     in: {
         // emperor heart

@@ -13,7 +13,7 @@ export const leagueBattleBean = rec({
 });
 export type LeagueBattleBean = Value<typeof leagueBattleBean>;
 
-export const leaguebattleGroup = group({
+const leaguebattleGroup = group({
     group: 281,
     in: {
         // league

@@ -11,7 +11,7 @@ export type LeagueSignUnionBean = Value<typeof leagueSignUnionBean>;
 export const leagueDayBean = rec({ day: vint, begnTime: vint, endTime: vint });
 export type LeagueDayBean = Value<typeof leagueDayBean>;
 
-export const leaguebattlematchGroup = group({
+const leaguebattlematchGroup = group({
     group: 125,
     in: {
         // unused

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const lineageGroup = group({
+const lineageGroup = group({
     group: 238,
     in: {
         // inheritances

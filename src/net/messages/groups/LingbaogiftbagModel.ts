@@ -2,7 +2,7 @@ import { bool, list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const lingbaogiftbagGroup = group({
+const lingbaogiftbagGroup = group({
     group: 270,
     in: {
         // gift packs

@@ -2,7 +2,7 @@ import { list, long, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const linggenshenghuaGroup = group({
+const linggenshenghuaGroup = group({
     group: 236,
     in: {
         // sublimation

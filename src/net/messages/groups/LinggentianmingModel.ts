@@ -2,7 +2,7 @@ import { list, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const linggentianmingGroup = group({
+const linggentianmingGroup = group({
     group: 233,
     in: {
         // destinies

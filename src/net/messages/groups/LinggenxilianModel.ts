@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { lingGenXiLianBean } from '../records/LingGenXiLianBean';
 
-export const linggenxilianGroup = group({
+const linggenxilianGroup = group({
     group: 223,
     in: {
         // root lines

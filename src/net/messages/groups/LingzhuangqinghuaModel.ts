@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const lingzhuangqinghuaGroup = group({
+const lingzhuangqinghuaGroup = group({
     group: 276,
     in: {
         // outfit levels

@@ -2,7 +2,7 @@ import { list, long, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const longhunGroup = group({
+const longhunGroup = group({
     group: 247,
     in: {
         // dragon gems

@@ -2,7 +2,7 @@ import { list, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const longhunzhanlingGroup = group({
+const longhunzhanlingGroup = group({
     group: 249,
     in: {
         // dragon pass

@@ -2,7 +2,7 @@ import { rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const lunhuitaGroup = group({
+const lunhuitaGroup = group({
     group: 240,
     in: {
         // tower

@@ -2,7 +2,7 @@ import { byte, list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const magiccircleGroup = group({
+const magiccircleGroup = group({
     group: 245,
     in: {
         // magic circle

@@ -2,7 +2,7 @@ import { list, long, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const magicweaponGroup = group({
+const magicweaponGroup = group({
     group: 244,
     in: {
         // weapon forged

@@ -15,7 +15,7 @@ export const mailBean = rec({
 });
 export type MailBean = Value<typeof mailBean>;
 
-export const mailGroup = group({
+const mailGroup = group({
     group: 36,
     in: {
         // mails (assumed)

@@ -123,7 +123,7 @@ export type DropBean = Value<typeof dropBean>;
 export const groundBuff = rec({ lid: long, bufferId: vint, x: vint, y: vint });
 export type GroundBuff = Value<typeof groundBuff>;
 
-export const mapGroup = group({
+const mapGroup = group({
     group: 67,
     in: {
         // enter map (fields assumed)

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const mingyunzhilunGroup = group({
+const mingyunzhilunGroup = group({
     group: 263,
     in: {
         // wheel of fate

@@ -2,7 +2,7 @@ import { rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const mojinGroup = group({
+const mojinGroup = group({
     group: 291,
     in: {
         // faction

@@ -2,7 +2,7 @@ import { bool, list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const monstercardGroup = group({
+const monstercardGroup = group({
     group: 210,
     in: {
         // atlas

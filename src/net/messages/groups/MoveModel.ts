@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const moveGroup = group({
+const moveGroup = group({
     group: 68, // assumed for the requests
     in: {},
     out: {

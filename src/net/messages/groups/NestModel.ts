@@ -11,7 +11,7 @@ export const nestTeam = rec({
 });
 export type NestTeam = Value<typeof nestTeam>;
 
-export const nestGroup = group({
+const nestGroup = group({
     group: 83,
     in: {
         // kill list (assumed)

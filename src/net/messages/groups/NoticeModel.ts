@@ -2,7 +2,7 @@ import { list, string } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const noticeGroup = group({
+const noticeGroup = group({
     group: 7,
     in: {
         // notice (assumed)

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const officialGroup = group({
+const officialGroup = group({
     group: 56,
     in: {
         // daily points (assumed)

@@ -2,7 +2,7 @@ import { list, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const openFeatureGroup = group({
+const openFeatureGroup = group({
     group: 17,
     in: {
         // open features (fields assumed)

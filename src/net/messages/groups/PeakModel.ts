@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const peakGroup = group({
+const peakGroup = group({
     group: 284,
     in: {
         // peak pass

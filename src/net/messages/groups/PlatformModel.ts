@@ -2,7 +2,7 @@ import { list, long, nothing, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const platformGroup = group({
+const platformGroup = group({
     group: 44,
     in: {
         // pay order (assumed)

@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { platformBadge } from '../records/PlatformBadge';
 
-export const platformgiftGroup = group({
+const platformgiftGroup = group({
     group: 139,
     in: {
         // gift groups (assumed)

@@ -15,7 +15,7 @@ export const fieldBoss = rec({
 });
 export type FieldBoss = Value<typeof fieldBoss>;
 
-export const playGroup = group({
+const playGroup = group({
     group: 73,
     in: {
         // field bosses (assumed)

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const privilegeGroup = group({
+const privilegeGroup = group({
     group: 231,
     in: {
         // privileges

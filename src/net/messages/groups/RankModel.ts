@@ -18,7 +18,7 @@ export const boardRow = rec({
 });
 export type BoardRow = Value<typeof boardRow>;
 
-export const rankGroup = group({
+const rankGroup = group({
     group: 26,
     in: {
         // board (assumed)

@@ -2,7 +2,7 @@ import { list, long, nothing, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const rechargeGroup = group({
+const rechargeGroup = group({
     group: 39,
     in: {
         // used rows

@@ -31,7 +31,7 @@ export type RoleSetting = Value<typeof roleSetting>;
 export const shortcutKey = rec({ index: vint, type: vint, param: vint });
 export type ShortcutKey = Value<typeof shortcutKey>;
 
-export const roleGroup = group({
+const roleGroup = group({
     group: 8,
     in: {
         // attributes (assumed)

@@ -2,7 +2,7 @@ import { list, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const sectskillGroup = group({
+const sectskillGroup = group({
     group: 246,
     in: {
         // sect skills

@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shachengjuanxianGroup = group({
+const shachengjuanxianGroup = group({
     group: 234,
     in: {
         // city donations

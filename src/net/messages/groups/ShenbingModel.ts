@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shenbingGroup = group({
+const shenbingGroup = group({
     group: 89,
     in: {
         // aura tier

@@ -2,7 +2,7 @@ import { bool, list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shenbingremouldGroup = group({
+const shenbingremouldGroup = group({
     group: 267,
     in: {
         // remoulds

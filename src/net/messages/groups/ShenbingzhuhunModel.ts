@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shenbingzhuhunGroup = group({
+const shenbingzhuhunGroup = group({
     group: 275,
     in: {
         // weapon infusions

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shengjieGroup = group({
+const shengjieGroup = group({
     group: 253,
     in: {
         // rank rows

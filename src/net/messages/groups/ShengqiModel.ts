@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shengqiGroup = group({
+const shengqiGroup = group({
     group: 222,
     in: {
         // artifact parts

@@ -2,7 +2,7 @@ import { bool, list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shenmoGroup = group({
+const shenmoGroup = group({
     group: 248,
     in: {
         // body tempering

@@ -2,7 +2,7 @@ import { list, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shenweitupoGroup = group({
+const shenweitupoGroup = group({
     group: 243,
     in: {
         // divine power

@@ -18,7 +18,7 @@ export const shenXiaoEquipBean = rec({
 });
 export type ShenXiaoEquipBean = Value<typeof shenXiaoEquipBean>;
 
-export const shenzhuGroup = group({
+const shenzhuGroup = group({
     group: 47,
     in: {
         // zodiac equipment

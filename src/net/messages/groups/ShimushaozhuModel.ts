@@ -2,7 +2,7 @@ import { rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shimushaozhuGroup = group({
+const shimushaozhuGroup = group({
     group: 278,
     in: {
         // guard defence

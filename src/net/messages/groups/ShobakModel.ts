@@ -23,7 +23,7 @@ export const shobakRoleBean = rec({
 });
 export type ShobakRoleBean = Value<typeof shobakRoleBean>;
 
-export const shobakGroup = group({
+const shobakGroup = group({
     group: 40,
     in: {
         // siege ranks

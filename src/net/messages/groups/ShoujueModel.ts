@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { beastSkill } from '../records/BeastSkill';
 
-export const shoujueGroup = group({
+const shoujueGroup = group({
     group: 241,
     in: {
         // taken and ignored

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const signinGroup = group({
+const signinGroup = group({
     group: 285,
     in: {
         // sign ins

@@ -12,7 +12,7 @@ export const skillBean = rec({
 });
 export type SkillBean = Value<typeof skillBean>;
 
-export const skillGroup = group({
+const skillGroup = group({
     group: 9,
     in: {
         // skills

@@ -2,7 +2,7 @@ import { bool, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const slaveGroup = group({
+const slaveGroup = group({
     group: 86,
     in: {
         // summon state (assumed)

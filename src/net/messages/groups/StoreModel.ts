@@ -15,7 +15,7 @@ export const storeBuyRecord = rec({
 });
 export type StoreBuyRecord = Value<typeof storeBuyRecord>;
 
-export const storeGroup = group({
+const storeGroup = group({
     group: 16,
     in: {
         // store rows

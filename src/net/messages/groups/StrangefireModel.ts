@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const strangefireGroup = group({
+const strangefireGroup = group({
     group: 273,
     in: {
         // strange fires

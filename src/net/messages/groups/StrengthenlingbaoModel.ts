@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const strengthenlingbaoGroup = group({
+const strengthenlingbaoGroup = group({
     group: 269,
     in: {
         // spirit treasures

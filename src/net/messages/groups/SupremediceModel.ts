@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const supremediceGroup = group({
+const supremediceGroup = group({
     group: 268,
     in: {
         // dice kings

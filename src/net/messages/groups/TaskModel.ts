@@ -10,7 +10,7 @@ export const taskDataBean = rec({
 });
 export type TaskDataBean = Value<typeof taskDataBean>;
 
-export const taskGroup = group({
+const taskGroup = group({
     group: 102,
     in: {
         // task progress (assumed)

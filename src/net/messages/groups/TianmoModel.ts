@@ -2,7 +2,7 @@ import { list, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const tianmoGroup = group({
+const tianmoGroup = group({
     group: 251,
     in: {
         // demon tasks

@@ -6,7 +6,7 @@ import { messageModel } from '../messageModel';
 export const titleRecord = rec({ titleId: vint, level: vint });
 export type TitleRecord = Value<typeof titleRecord>;
 
-export const titleGroup = group({
+const titleGroup = group({
     group: 33,
     in: {
         // title gained (assumed)

@@ -2,7 +2,7 @@ import { rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const tongtianroadGroup = group({
+const tongtianroadGroup = group({
     group: 235,
     in: {
         // heaven road

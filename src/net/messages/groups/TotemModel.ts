@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const totemGroup = group({
+const totemGroup = group({
     group: 292,
     in: {
         // totems

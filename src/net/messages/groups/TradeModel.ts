@@ -2,7 +2,7 @@ import { long, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const tradeGroup = group({
+const tradeGroup = group({
     group: 104, // assumed for the requests
     in: {
         // invitation (assumed)

@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const treasuremapGroup = group({
+const treasuremapGroup = group({
     group: 106,
     in: {
         // dig place

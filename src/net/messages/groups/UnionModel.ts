@@ -86,7 +86,7 @@ export const assistCall = rec({
 });
 export type AssistCall = Value<typeof assistCall>;
 
-export const unionGroup = group({
+const unionGroup = group({
     group: 23,
     in: {
         // guild list state (fields assumed)

@@ -2,7 +2,7 @@ import { list, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const unionbaodiGroup = group({
+const unionbaodiGroup = group({
     group: 264,
     in: {
         // treasure ground

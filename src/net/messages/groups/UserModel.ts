@@ -2,7 +2,7 @@ import { list, long, nothing, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const userGroup = group({
+const userGroup = group({
     group: 1,
     in: {
         // role list (assumed)

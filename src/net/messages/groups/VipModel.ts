@@ -2,7 +2,7 @@ import { list, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const vipGroup = group({
+const vipGroup = group({
     group: 28,
     in: {
         // vip changed

@@ -2,7 +2,7 @@ import { bool, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const weiwangGroup = group({
+const weiwangGroup = group({
     group: 261,
     in: {
         // prestige

@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const worldbossGroup = group({
+const worldbossGroup = group({
     group: 209,
     in: {
         // damage ranks

@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 import { equipChange } from '../records/EquipChange';
 import { wornEquip } from '../records/WornEquip';
 
-export const wornEquipGroup = group({
+const wornEquipGroup = group({
     group: 50,
     in: {
         // equipment changed (assumed)

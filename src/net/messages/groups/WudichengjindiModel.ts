@@ -2,7 +2,7 @@ import { rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const wudichengjindiGroup = group({
+const wudichengjindiGroup = group({
     group: 255,
     in: {
         // forbidden land

@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 import { stonePage } from '../records/StonePage';
 import { stoneSlot } from '../records/StoneSlot';
 
-export const xinfaGroup = group({
+const xinfaGroup = group({
     group: 217,
     in: {
         // stone changed

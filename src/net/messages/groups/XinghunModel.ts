@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const xinghunGroup = group({
+const xinghunGroup = group({
     group: 283,
     in: {
         // star souls

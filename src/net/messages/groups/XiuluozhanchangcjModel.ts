@@ -2,7 +2,7 @@ import { list, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const xiuluozhanchangcjGroup = group({
+const xiuluozhanchangcjGroup = group({
     group: 257,
     in: {
         // achievements

@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const xuanbingGroup = group({
+const xuanbingGroup = group({
     group: 265,
     in: {
         // mystic weapon

@@ -2,7 +2,7 @@ import { bool, list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const xuanshangGroup = group({
+const xuanshangGroup = group({
     group: 108,
     in: {
         // bounties

@@ -2,7 +2,7 @@ import { vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const xunzhangGroup = group({
+const xunzhangGroup = group({
     group: 256,
     in: {
         // medal

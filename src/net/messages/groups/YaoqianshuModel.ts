@@ -2,7 +2,7 @@ import { list, nothing, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const yaoqianshuGroup = group({
+const yaoqianshuGroup = group({
     group: 254,
     in: {
         // money tree

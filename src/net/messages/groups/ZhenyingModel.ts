@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const zhenyingGroup = group({
+const zhenyingGroup = group({
     group: 262,
     in: {
         // camp

@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const zhenyingluandouGroup = group({
+const zhenyingluandouGroup = group({
     group: 274,
     in: {
         // melee rewards

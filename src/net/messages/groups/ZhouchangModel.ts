@@ -2,7 +2,7 @@ import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const zhouchangGroup = group({
+const zhouchangGroup = group({
     group: 288,
     in: {
         // weekly tasks

@@ -2,7 +2,7 @@ import { list, long, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const zhuanpanGroup = group({
+const zhuanpanGroup = group({
     group: 207,
     in: {
         // wheel box

@@ -2,7 +2,7 @@ import { list, nothing, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const zhulingGroup = group({
+const zhulingGroup = group({
     group: 237,
     in: {
         // infusions

@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { equipItemBean } from '../records/EquipItemBean';
 
-export const zhuxianequipGroup = group({
+const zhuxianequipGroup = group({
     group: 111,
     in: {
         // zhuxian equipment

@@ -2,7 +2,7 @@ import { rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const zuoqiGroup = group({
+const zuoqiGroup = group({
     group: 224,
     in: {
         // mount
