@@ -1,83 +1,96 @@
-import type { Dict } from '#core/Dict';
-import type { Row } from '#core/tables/Row';
-import type { Container, Point } from '#platform/display';
-import type { BagItem, JiPinBean, Long } from './contracts/messages';
-import type { PlayerContract } from './contracts/PlayerContract';
-import { missingPart } from './contracts/standIn';
-import type { BagEquipGridData, Entity, EquipGridData, Scroller } from './contracts/types';
+import type { Control } from '#kit/Control';
+import * as maps from './attributes/maps';
+import * as pairs from './attributes/pairs';
+import { getAttrByDisplay3, getAttrGrowth, getTipsAttr } from './attributes/texts';
+import { cm } from './cm';
+import { constants } from './constants';
+import type { Entity, Scroller } from './contracts/types';
+import { quickGetItem } from './costs/quickGetItem';
+import type { Dict } from './Dict';
+import { showonceEffect } from './logic/effects';
+import { checkFuBenBtn } from './logic/instances';
+import { getUIByKey } from './logic/keys';
+import { getHatModel } from './logic/looks';
+import { judge, judge1, judge7, judge8 } from './logic/power';
+import { judge2 } from './logic/slots';
+import { onPlatform } from './platforms';
+import { ResKind, ResUrl } from './ResUrl';
+import { ITEM } from './tables/item';
 
-export interface CommonUtilsContract {
-    simplifyAttr: number[];
-    judge7(record: BagItem | BagEquipGridData): [gain: number | null, wearer: Long | null];
-    judge(candidate: BagItem | BagEquipGridData, worn: EquipGridData, player: PlayerContract): boolean;
-    judge1(row: Row<'item'>, slot: number, player: PlayerContract): boolean;
-    judge2(slot: number, other: number): boolean;
-    /** Its equipment slot. */
-    judge8(itemId: number): number;
-    getAttrByDisplay3(
-        text: string,
-        join?: boolean,
-        nameColour?: number,
-        valueColour?: number,
-        wideGap?: boolean,
-        colon?: boolean,
-        factor?: number,
-        perLine?: number,
-        padWidth?: number,
-        kind?: number,
-    ): string;
-    getTipsAttr(
-        text: string,
-        extra1?: string | null,
-        extra2?: string | null,
-        extra3?: string | null,
-        record?: { attributeType: number[]; attributeValue: Long[] } | null,
-        extra5?: string | null,
-        useExtra5?: boolean,
-        career?: number,
-        factor?: number,
-        colour?: number,
-        kind?: number,
-    ): [ordinary: string, group1: string];
-    getTipsAttrIndex(entries: string[], extra: Dict<number>[]): number[];
-    mergeAttrObj(maps: Dict<number>[]): Dict<number>;
-    getAttrIds(entries: string[]): number[];
-    getAttributeBycareer(text: string, career?: number): string;
-    getAttributeBycareer2(text: string): string;
-    getSpecialAttrName(id: number): string | undefined;
-    getSpecialAttrNewName(id: number): string | undefined;
-    getSpecialAttrId(id: number): number;
-    getMaxAttrId(id: number): number;
-    isSpecialAttr(id: number): boolean;
-    isSpecialAttrMax(id: number): boolean;
-    isGMD(id: number): boolean;
-    isAttackAttr(id: number): boolean;
-    isTitleAttr(id: number): boolean;
-    getAttrMap(entries: string[]): Dict<number>;
-    getAttrMapByStr(text: string): Dict<number>;
-    getAttrMapByKeyValue(types: number[], values: (number | Long)[]): Dict<number>;
-    getAttrIndex(ids: number[]): number[];
-    getAttrValue(entries: string[], id: number): number;
-    /** Order of the first two; form 2: percent. */
-    getAttrGrowth(id: number, extra: Dict<number>[], form?: number): string;
-    getNewAttr(texts: string[]): string;
-    getJiPinMap(record: JiPinBean | null): Dict<number> | undefined;
-    arrayToMap(list: (string | number)[]): Dict<boolean>;
-    getMoneyIcon(itemId: number): string;
-    getUIByKey(keyCode: number): number;
-    quickGetItem(itemId: number): void;
-    checkFuBenBtn(buttonId: number): boolean;
-    onPlatform(platforms: string | null): boolean;
-    /** Both included. */
-    getRandom(low: number, high: number): number;
-    checkIsCJ(entity: Entity): boolean;
-    getHatModel(career: number, sex: number): number;
-    getHeroDirByArrow(direction: number): number;
-    isIntheScope(object: Container, point: Point): boolean;
-    showonceEffect(path: string, parent: Container, x: number, y: number, scale?: number): void;
-    showInViewport(scroller: Scroller, rowHeight: number, index: number): void;
-    getExpPercentText(ratio: number): string;
-    setGlobalConfigValue(): void;
-}
+const MONSTER = 4;
+const MONEY_ICONS: Readonly<Record<number, string>> = { 1: 'bag_7', 499: 'bag_7', 7: 'img_banggong_png' };
 
-export const CommonUtils = missingPart('CommonUtils') as CommonUtilsContract;
+/** Small operations that windows everywhere share. */
+export const CommonUtils = {
+    ...maps,
+    ...pairs,
+    getAttrByDisplay3,
+    getAttrGrowth,
+    getTipsAttr,
+    /** Attributes that windows show as short numbers. */
+    simplifyAttr: [312, 313, 314, 315, 358] as readonly number[],
+
+    judge,
+    judge1,
+    judge2,
+    judge7,
+    judge8,
+    getHatModel,
+
+    checkFuBenBtn,
+    getUIByKey,
+    onPlatform,
+    quickGetItem,
+    showonceEffect,
+
+    /** Every element as a key whose value is true. */
+    arrayToMap(list: readonly (string | number)[]): Dict<boolean> {
+        return Object.fromEntries(list.map(entry => [entry, true]));
+    },
+
+    /** The picture of a currency, or of any item. */
+    getMoneyIcon(itemId: number): string {
+        return MONEY_ICONS[itemId] ?? ResUrl.url(cm.item[itemId]?.[ITEM.icon] || itemId, ResKind.item);
+    },
+
+    /** A whole number from `low` to `high`, both included. */
+    getRandom(low: number, high: number): number {
+        return low + Math.floor(Math.random() * (high - low + 1));
+    },
+
+    /** Whether an entity is a monster that is collected, not fought. */
+    checkIsCJ(entity: Entity | null | undefined): boolean {
+        if (entity?.entityType !== MONSTER) return false;
+        return Boolean((entity.fighterObject as { config?: { gather?: number } }).config?.gather);
+    },
+
+    /** How far an arrow that points up is turned, in degrees, for a direction of the map. */
+    getHeroDirByArrow(direction: number): number {
+        return direction * 45;
+    },
+
+    /** Whether a place on the stage lies on a control. */
+    isIntheScope(control: Control | null | undefined, point: { x: number; y: number }): boolean {
+        return control?.isAt(point.x, point.y) ?? false;
+    },
+
+    /** Scrolls a list so that a row is seen. */
+    showInViewport(scroller: Scroller, rowHeight: number, index: number): void {
+        const { viewport } = scroller;
+        const most = Math.max(0, viewport.contentHeight - viewport.height);
+        const top = index * rowHeight;
+        if (top < viewport.scrollV) viewport.scrollV = Math.min(top, most);
+        else if (top + rowHeight > viewport.scrollV + viewport.height)
+            viewport.scrollV = Math.min(top + rowHeight - viewport.height, most);
+    },
+
+    /** 0.1234 as "12.34%". */
+    getExpPercentText(ratio: number): string {
+        return `${(Math.floor(Math.min(1, Math.max(0, ratio)) * 10_000) / 100).toFixed(2)}%`;
+    },
+
+    /** Fills the namespace `constants` from the tables that have just been loaded. */
+    setGlobalConfigValue(): void {
+        Object.assign(constants, cm.constants);
+    },
+};

@@ -1,5 +1,6 @@
+import type { TextRun } from '#platform/text/TextRun';
 import { numToWan1, numToWan3, numToWan5, numToWan7, numToWan8 } from './text/numbers';
-import { parseRichText, type TextElement } from './text/richText';
+import { parseRichText } from './text/richText';
 import { wxReplaceDangerStr } from './text/wxReplaceDangerStr';
 
 /** Coloured texts in the tag language of `text/richText`, and short numbers. */
@@ -71,12 +72,12 @@ export class Html {
         return `<font color="${Html.uintToChar(colour)}"${size ? ` size="${size}"` : ''}>${shown}</font>`;
     }
 
-    static getHTML(text: string | number, colour?: number, link = false): TextElement[] {
+    static getHTML(text: string | number, colour?: number, link = false): TextRun[] {
         return Html.toEle(Html.str(text, colour, link));
     }
 
     /** What a label shows of a rich text. */
-    static toEle(text: string | null | undefined): TextElement[] {
+    static toEle(text: string | null | undefined): TextRun[] {
         if (!text) return [];
         return parseRichText(wxReplaceDangerStr(text).replace(/&nbsp;/gi, ''));
     }

@@ -1,3 +1,4 @@
+import { PlatformModel } from '#net/messages/groups/PlatformModel';
 import { adapterFunction, pageFunction } from '#platform/host';
 import { log } from '#platform/log';
 import { native } from '#platform/native';
@@ -8,7 +9,6 @@ import { gd } from './gd';
 import { uim } from './late';
 import { getCareerName } from './logic/careers';
 import { onPlatform } from './platforms';
-import { PlatformModel } from './requests';
 import { js_gameVars } from './settings';
 import type { Row } from './tables/Row';
 import { UIData } from './UIData';

@@ -1,3 +1,4 @@
+import { log } from '#platform/log';
 import type { AlertDialogContract } from './contracts/AlertDialogContract';
 import type { EntityManagerContract } from './contracts/EntityManagerContract';
 import type { GameSceneManagerContract } from './contracts/GameSceneManagerContract';
@@ -21,9 +22,22 @@ export interface Late {
     AlertDialog: AlertDialogContract;
     TipsManager: TipsManagerContract;
     GameSceneManager: { readonly Instance: GameSceneManagerContract };
+    AudioManager: { playNormal(kind: number, index: number): void; stopAllSound(): void };
+    /** Loads the pictures of figures from so many ms on. */
+    ActionLoader: { readonly Instance: { startTime(time: number): void } };
+    NetManager: {
+        readonly Instance: { connect(host: string, port: number): void; disconnect(): void; reconnect(): void };
+    };
+    /** Everything is loaded: takes over the connection and lets the player in. */
+    login(): void;
+    /** The own player stops what it does. */
+    freePlayer(): void;
 }
 
-const part = <N extends keyof Late>(name: N): Late[N] =>
+const lacks = (name: string) => (): void => log.once(name, `${name} is missing`);
+
+type Part = 'uim' | 'ncm' | 'emIns' | 'mum' | 'gcm' | 'AlertDialog' | 'TipsManager' | 'GameSceneManager';
+const part = <N extends Part>(name: N): Late[N] =>
     (name === 'GameSceneManager' ? { Instance: missingPart(name) } : missingPart(name)) as Late[N];
 
 export const late: Late = {
@@ -35,6 +49,13 @@ export const late: Late = {
     AlertDialog: part('AlertDialog'),
     TipsManager: part('TipsManager'),
     GameSceneManager: part('GameSceneManager'),
+    AudioManager: { playNormal: lacks('AudioManager'), stopAllSound: lacks('AudioManager') },
+    ActionLoader: { Instance: { startTime: lacks('ActionLoader') } },
+    NetManager: {
+        Instance: { connect: lacks('NetManager'), disconnect: lacks('NetManager'), reconnect: lacks('NetManager') },
+    },
+    login: lacks('login'),
+    freePlayer: lacks('freePlayer'),
 };
 
 export let { uim, ncm, emIns, mum, gcm } = late;

@@ -1,12 +1,11 @@
+import { Long } from '#net/messages/Long';
 import { log } from '#platform/log';
 import { DataBase } from '../DataBase';
 import { type Answers, NEUTRAL, NEUTRAL_PARTS } from './neutral';
 
-const ZERO = { toString: () => '0', toNumber: () => 0, equals: (other: unknown) => String(other) === '0' };
-
 const value = (text: string): unknown => {
     if (text === 'none') return undefined;
-    if (text === 'long') return ZERO;
+    if (text === 'long') return Long.Zero;
     return JSON.parse(text);
 };
 

@@ -3,7 +3,8 @@ import type { Dict } from '#core/Dict';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import type { Row } from '#core/tables/Row';
 import type { UIData } from '#core/UIData';
-import type { Container } from '#platform/display';
+import type { Control } from '#kit/Control';
+import type { Group } from '#kit/Group';
 import type { AssistCall, AuctionProduct, In, Long } from './messages';
 
 export type { CallBack3 } from '#core/CallBack3';
@@ -16,29 +17,23 @@ export type { UIData } from '#core/UIData';
 export type { MapControllerContract as ARPGInstanceBase } from './MapControllerContract';
 
 /** A window, page or HUD part. */
-export interface UIBase extends Container {
+export interface UIBase extends Group {
     uiType: number;
     opd: UIData;
     hide(): void;
     refr(): void;
     changelayer(): void;
-    updateHint(control: Container, show: boolean, x?: number, y?: number, name?: string): void;
+    updateHint(control: Control, show: boolean, x?: number, y?: number, name?: string): void;
 }
 
 /** A question on the screen; the holder may close it before it is answered. */
-export interface AlertDialog extends Container {
+export interface AlertDialog extends Group {
     hide(): void;
     preDis(): void;
 }
 
-export interface Scroller extends Container {
+export interface Scroller extends Control {
     viewport: { height: number; scrollV: number; contentHeight: number };
-}
-
-/** A piece of rich text: characters of one look, with the event that a tap on them sends. */
-export interface TextElement {
-    text: string;
-    style?: { textColor?: number; size?: number; underline?: boolean; href?: string };
 }
 
 export interface ArrayCollection<T> {

@@ -1,8 +1,11 @@
+import { DeliverModel } from '#net/messages/groups/DeliverModel';
+import { DreamLandModel } from '#net/messages/groups/DreamLandModel';
+import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { PlayModel } from '#net/messages/groups/PlayModel';
 import { cm } from '../cm';
 import { checkCostItems1 } from '../costs/costs';
 import { gd } from '../gd';
 import { ncm } from '../late';
-import { DeliverModel, DreamLandModel, DuplicateModel, PlayModel } from '../requests';
 
 /** Map type -> how a map of many players is entered. */
 const ENTRIES: Readonly<Record<number, (mapId: number, deliverId: number) => void>> = {

@@ -22,6 +22,8 @@ export class GridData {
     /** The bag entry's id; zero or none where the item is only shown. */
     lid: Long | null = null;
     count = 0;
+    /** Ways to get a piece are shown up to here; set for the contents of boxes. */
+    waylimit?: number;
     /** Where the slot is shown; the equipment tip takes its form from it. */
     from = 0;
     /** The worn position of an equipment slot. */

@@ -10,8 +10,8 @@ export interface TableDef<K extends readonly string[], C extends Columns, S exte
     shape: S;
 }
 
-/** A column that holds numbers in some rows and texts in others. */
-export const mixed: string | number = '';
+/** A column that holds numbers in some rows and texts in others; it is left as it stands. */
+export const mixed: string | number = Number.NaN;
 
 /** One row under the last key. */
 export const rows = <const K extends readonly string[], const C extends Columns>(

@@ -1,0 +1,53 @@
+import { UserModel } from '#net/messages/groups/UserModel';
+import type { LongLike } from '#net/messages/Long';
+import { clock, type Timer } from '#platform/clock';
+import type { ServerContract } from './contracts/ServerContract';
+import { DataBase } from './DataBase';
+
+const HEARTBEAT = 15_000;
+
+/** The game server: where it is, its time and its calendar. */
+export class ServerData extends DataBase implements ServerContract {
+    host = '';
+    port = 0;
+    /** The account, sent again when the client reconnects. */
+    loginName = '';
+    reconnecting = false;
+    /** The server goes down; the text says why. */
+    restartServer = false;
+    restartServerMsg = '';
+    /** The role's data have arrived. */
+    enterComp = false;
+    /** Added to the millisecond clock it is the server's time. */
+    servertime = 0;
+
+    /** Days since the server opened; the first day is 1. */
+    openDay = 0;
+    openTime = 0;
+    createDay = 0;
+    /** Days since the last merge; 0: never merged. */
+    hefuDay = 0;
+    hefuTime = 0;
+    hefuCount = 0;
+    hefu = false;
+    /** The server's midnight, in ms. */
+    curZeroTime = 0;
+    /** 1 to 7, Sunday last. */
+    curWeekDay = 0;
+    private timer: Timer | null = null;
+
+    startHeartBeats(): void {
+        this.stopHeartBeats();
+        this.timer = clock.every(HEARTBEAT, () => UserModel.ins().send9());
+    }
+
+    stopHeartBeats(): void {
+        clock.cancel(this.timer);
+        this.timer = null;
+    }
+
+    /** Takes over the server's time in ms. */
+    heart(time: LongLike): void {
+        this.servertime = Number(time) - clock.now;
+    }
+}

@@ -1,0 +1,7 @@
+import { cm } from './cm';
+
+/** A setting of the table `global` as text; '' when it is not set. */
+export const globalText = (id: number): string => String(cm.global[id]?.value ?? '');
+
+/** A setting of the table `global` as a number; 0 when it is not set. */
+export const globalNumber = (id: number): number => Number(cm.global[id]?.value) || 0;

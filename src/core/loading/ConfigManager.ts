@@ -1,0 +1,153 @@
+import { clock } from '#platform/clock';
+import { host } from '#platform/host';
+import { loader } from '#platform/loader';
+import { log } from '#platform/log';
+import { CommonUtils } from '../CommonUtils';
+import { cm } from '../cm';
+import { gcm } from '../late';
+import { init as initLogic } from '../logic/table';
+import { ResKind, ResUrl } from '../ResUrl';
+import { isMiniGame, js_gameVars } from '../settings';
+import { Vars } from '../Vars';
+import { inflate } from './inflate';
+import { loadingView } from './LoadingView';
+import { readMapPack } from './mapFiles';
+import { isTable, readTable } from './readTable';
+
+const FILES = 6;
+const HEX = '0123456789abcdef';
+
+const version = (): string => (js_gameVars.noCache ? '' : (js_gameVars.cdn_version ?? ''));
+
+/** Loads the tables at the start, and again when the server has new ones. */
+export class ConfigManager {
+    static readonly Instance = new ConfigManager();
+
+    /** Loads the map pack, then the tables. */
+    async initConfigItems(): Promise<void> {
+        await this.loadMapPack();
+        loadingView().setText('读取配置文件...');
+        if (isMiniGame()) await this.wxUnzipCfgZip();
+        else
+            for (let file = 0; file < FILES; file++) this.take(await loader.json(this.getUR2(file)), this.getUR2(file));
+        this.onInited();
+    }
+
+    /** The server has new tables: `serverVersion` is theirs. The game goes on while they arrive. */
+    async onloadCfgAgain(serverVersion: string | number): Promise<void> {
+        js_gameVars.timestampVer = `?v=${serverVersion}`;
+        for (let file = 0; file < FILES; file++) {
+            const address = this.getUR2(file);
+            this.take(await loader.json(address), address);
+            log.info(`再次加载${address} ok`);
+        }
+        initLogic();
+        this.parseComposeDic();
+    }
+
+    /** Puts one table in place of the old one. A key that is no table is kept as it stands, unless it is an operation. */
+    parseCfg(name: string, value: unknown): void {
+        const isOperation = typeof Reflect.get(cm, name) === 'function' || name === 'mapDatas';
+        if (isOperation) log.warn(`${name} is no name for a table`);
+        else Reflect.set(cm, name, isTable(name) ? readTable(name, value) : value);
+    }
+
+    /**
+     * Shifts the last digit of each style's colour a little, by the last digit of the player's address: pictures of the
+     * game can be told apart.
+     */
+    parseComposeDic(): void {
+        Vars.userIp ||= '5';
+        const digit = Number(Vars.userIp.slice(-1)) || 0;
+        const shift = digit > 5 ? digit - 5 : digit;
+        for (const style of Object.values(cm.textstyle)) {
+            const at = HEX.indexOf(style.textColor.charAt(5));
+            if (style.textColor.length >= 6 && at >= 0)
+                style.textColor = style.textColor.slice(0, 5) + HEX.charAt(Math.min(15, at + shift));
+        }
+    }
+
+    /** The address of a table file. */
+    getUR2(file: number): string {
+        return `${ResUrl.Data}${file}config${version()}.json${js_gameVars.timestampVer ?? ''}`;
+    }
+
+    private onInited(): void {
+        initLogic();
+        this.parseComposeDic();
+        CommonUtils.setGlobalConfigValue();
+    }
+
+    private take(file: unknown, address: string): void {
+        if (typeof file !== 'object' || file === null) {
+            log.warn(`The tables of ${address} are missing`);
+            return;
+        }
+        for (const [name, value] of Object.entries(file)) this.parseCfg(name, value);
+    }
+
+    private async loadMapPack(): Promise<void> {
+        const view = loadingView();
+        const packed = await loader.bytes(ResUrl.url(`map${version()}`, ResKind.mapPack));
+        if (!packed) return;
+        view.setText('解压地图文件...');
+        view.setProgress(1, 10);
+        try {
+            const bytes = inflate(packed);
+            log.info(`解压后的地图文件大小为${bytes.length}字节`);
+            view.setText('读取地图文件...');
+            view.setProgress(2, 10);
+            cm.mapDatas = readMapPack(bytes);
+        } catch (error) {
+            log.error(error);
+        }
+    }
+
+    /** Mini-game hosts get the tables in one archive, which lies in the host's own folder. */
+    private async wxUnzipCfgZip(): Promise<void> {
+        const { zipFilePath, targetPath, wxVersionTxt, cdn_version } = js_gameVars;
+        const { files } = host;
+        const target = `${files.root}/${targetPath}`;
+        const startTime = clock.now;
+        try {
+            files.makeFolder(target);
+        } catch {
+            log.warn(`mkdirsSync ${targetPath}error!`);
+        }
+        log.info('start unzip...');
+        try {
+            await files.unzip(`${files.root}/${zipFilePath}/${cdn_version}.zip`, target);
+        } catch {
+            log.warn('unzip fail!');
+            return new Promise(() => {}); // without tables there is no game
+        }
+        log.info(`unzip success 耗时:${(clock.now - startTime) / 1000}`);
+        try {
+            if (typeof wxVersionTxt === 'string') {
+                files.write(`${files.root}/version.txt`, wxVersionTxt);
+                log.info('writeSync new version info success!');
+            }
+            files.remove(`${files.root}/${zipFilePath}`);
+        } catch {
+            log.warn('unzip end writeSync version.txt or remove zipFilePath error!');
+        }
+        this.wxReadCfgJSONFile(target);
+    }
+
+    private wxReadCfgJSONFile(target: string): void {
+        loadingView().setProgress(8, 10);
+        log.info('start parse json config...');
+        const startTime = clock.now;
+        for (let file = 0; file < (js_gameVars.cfgTotalCount ?? 0); file++) {
+            const address = `${target}/${file}config.json`;
+            try {
+                this.take(JSON.parse(host.files.readText(address)), address);
+            } catch (error) {
+                log.error(error);
+            }
+        }
+        log.info(`parse end use time: ${(clock.now - startTime) / 1000}`);
+        loadingView().setProgress(10, 10);
+        gcm.triggerGC();
+    }
+}

@@ -1,0 +1,19 @@
+import { cm } from '../cm';
+import { gd } from '../gd';
+
+/** Buttons that only some instances have. */
+export const FBButtonID = { hj: 1, guwu: 2, hql_tanmi: 3, qianghuashi: 4 } as const;
+
+/** Instances that are a search for the fire dragon. */
+export const TAN_MI_HUOQILIN = 208;
+const TREASURE_MAPS: readonly number[] = [22, 24, 25, 26];
+
+/** Whether a button is of use on the map that is open. */
+export function checkFuBenBtn(buttonId: number): boolean {
+    const { config, curMapId } = gd.map;
+    if (!config) return false;
+    if (buttonId === FBButtonID.hj) return TREASURE_MAPS.includes(cm.mapPlay[curMapId]?.mapType ?? 0);
+    if (buttonId !== FBButtonID.hql_tanmi || !gd.arpgInst.cfgId) return false;
+    const instance = cm.duplicate[gd.arpgInst.cfgId];
+    return instance?.mapId === curMapId && instance.duplicateType === TAN_MI_HUOQILIN;
+}

@@ -1,0 +1,146 @@
+import { clock, type Timer } from '#platform/clock';
+import { host } from '#platform/host';
+import { log } from '#platform/log';
+import { page } from '#platform/page';
+import { CallBack3 } from '../CallBack3';
+import type { AlertDialog } from '../contracts/types';
+import { GameEvent, GameEventCenter, type GameEventHandler } from '../GameEventCenter';
+import { gd } from '../gd';
+import { Lang } from '../Lang';
+import { emIns, late, uim } from '../late';
+import { hideReliveDialog } from '../logic/world';
+import { isMiniGame } from '../settings';
+import { GameState, GameStateManager } from './GameStateManager';
+
+const ROLE_SCREEN = 2000;
+const ALERT_AFTER = 3000;
+/** The fourth time the player asks for a new connection, the game starts anew. */
+const MOST_RECONNECTS = 3;
+const STAND_STILL = 50;
+
+/** What happens when the connection to the game server is lost. */
+export class Reconnect implements GameEventHandler {
+    /** A new connection is owed. */
+    reconnectActivate = false;
+    /** How often the player asked for one. */
+    reconnect = 0;
+    private alert: AlertDialog | null = null;
+    private alertTimer: Timer | null = null;
+
+    listen(): void {
+        const { Instance } = GameEventCenter;
+        for (const id of [GameEvent.connectionLost, GameEvent.connectionError, GameEvent.reconnected] as const)
+            Instance.addListener(id, this);
+    }
+
+    centerEventHandler(id: number): void {
+        if (id === GameEvent.reconnected) {
+            this.reconnectActivate = false;
+            this.clearAlertTimer();
+            this.closeAlert();
+        } else if (!this.lost()) return;
+        hideReliveDialog();
+    }
+
+    /** Answers false when nothing is on the screen yet, or the notice of a restart takes over. */
+    private lost(): boolean {
+        gd.serv.stopHeartBeats();
+        if (GameStateManager.Instance.curState?.gameState() === GameState.loading) return false;
+        this.reconnectActivate = true;
+        if (this.checkShowRestartServer()) return false;
+        if (page.shown && !this.alert) {
+            this.stopOtherActive();
+            this.alertTimer ??= clock.after(ALERT_AFTER, () => this.showAlert());
+        }
+        return true;
+    }
+
+    doReConnect(): void {
+        if (this.checkShowRestartServer()) return;
+        log.info('开始重连.....');
+        gd.serv.reconnecting = true;
+        this.clearAlertTimer();
+        this.closeAlert();
+        const net = late.NetManager.Instance;
+        if (isMiniGame()) net.connect(gd.serv.host, gd.serv.port);
+        else {
+            net.disconnect();
+            net.reconnect();
+        }
+    }
+
+    /** The player's automatic play ends, and the player stands still. */
+    stopOtherActive(): void {
+        if (!emIns.firstPlayer) return;
+        late.GameSceneManager.Instance.curInstance?.setsetAutoFight(STAND_STILL);
+        late.freePlayer();
+    }
+
+    /** While the server restarts nothing is reconnected; answers whether that is so. */
+    checkShowRestartServer(): boolean {
+        const { restartServer, restartServerMsg } = gd.serv;
+        if (!restartServer) return false;
+        late.AlertDialog.showAlert(
+            Lang.get(restartServerMsg || '您已断开连接，点击重新登录'),
+            Lang.get('提示'),
+            [Lang.get('确定')],
+            new CallBack3(this.serverReload, this),
+            false,
+            true,
+            false,
+            '',
+            0,
+            true,
+        );
+        return true;
+    }
+
+    serverReload(): void {
+        this.reloadGame();
+    }
+
+    reloadGame(): void {
+        host.reload(gd.serv.restartServerMsg);
+    }
+
+    /** "重 连", or "刷新游戏". */
+    disConnectHandler(answer: number): void {
+        this.alert = null;
+        if (answer === late.AlertDialog.AGREE) host.reload();
+        else if (++this.reconnect > MOST_RECONNECTS) host.reload();
+        else this.doReConnect();
+    }
+
+    /** In mini-game hosts: only the running game can be connected again. */
+    disConnectHandler2(): void {
+        this.alert = null;
+        const isPlaying = GameStateManager.Instance.curState?.gameState() === GameState.map && !uim.getUI(ROLE_SCREEN);
+        if (isPlaying) this.doReConnect();
+        else host.reload();
+    }
+
+    clearAlertTimer(): void {
+        clock.cancel(this.alertTimer);
+        this.alertTimer = null;
+    }
+
+    private showAlert(): void {
+        if (this.alert) return;
+        const [text, buttons, answer] = isMiniGame()
+            ? ['您已断开连接，是否重新连接', ['重 连'], this.disConnectHandler2]
+            : ['您已断开连接，是否重连!', ['重 连', '刷新游戏'], this.disConnectHandler];
+        this.alert =
+            late.AlertDialog.showAlert(
+                Lang.get(text),
+                Lang.get('断开连接'),
+                buttons.map(label => Lang.get(label)),
+                new CallBack3(answer, this),
+            ) ?? null;
+    }
+
+    private closeAlert(): void {
+        this.alert?.hide();
+        this.alert?.preDis();
+        this.alert = null;
+    }
+}
