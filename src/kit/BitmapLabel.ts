@@ -1,6 +1,7 @@
-import { Graphics, type Texture } from '#platform/display';
+import type { Texture } from '#platform/display';
 import { log } from '#platform/log';
 import { pictures } from '#platform/pictures';
+import { type Quad, QuadView } from '#platform/text/QuadView';
 import type { Size } from './Box';
 import { Control } from './Control';
 
@@ -16,7 +17,7 @@ const PICTURE_NAMES: Record<string, string> = { '.': 'd', ':': 'm' };
 
 /** Text of painted characters: from a bitmap font (`font`), or from pictures, one for each character (`prefix`). */
 export class BitmapLabel extends Control {
-    declare readonly view: Graphics;
+    declare readonly view: QuadView;
     private shownFont = '';
     private shownPrefix = '';
     private content = '';
@@ -26,7 +27,7 @@ export class BitmapLabel extends Control {
     private release: (() => void) | null = null;
 
     constructor(font = '', text: string | number = '') {
-        super(new Graphics({ eventMode: 'none' }));
+        super(new QuadView());
         this.onDispose(() => this.release?.());
         this.font = font;
         this.text = text;
@@ -112,15 +113,17 @@ export class BitmapLabel extends Control {
 
     protected override arrangeContent(width: number, height: number): void {
         super.arrangeContent(width, height);
-        const { context } = this.view;
-        context.clear();
-        context.batchMode = 'batch';
+        const quads: Quad[] = [];
         let left = 0;
         for (const character of this.content) {
             const drawn = this.find(character);
-            if (drawn?.texture) context.texture(drawn.texture, 0xffffff, left + drawn.x, drawn.y);
+            if (drawn?.texture) {
+                const { texture, x, y } = drawn;
+                quads.push({ texture, color: 0xffffff, x: left + x, y, width: texture.width, height: texture.height });
+            }
             left += (drawn?.advance ?? 0) + this.spacing;
         }
+        this.view.show(quads);
     }
 
     private find(character: string): DrawnCharacter | null {

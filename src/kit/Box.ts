@@ -27,9 +27,9 @@ const FREE = Object.freeze({
 const stale = new Set<Box>();
 let layingOut = false;
 
-/** Lays out everything that changed; once a frame. */
+/** Lays out everything that changed; once a frame. What changes meanwhile follows, within reason. */
 export function flushLayout(): void {
-    for (const box of stale) box.validate();
+    for (let round = 0; round < 3 && stale.size; round++) for (const box of [...stale]) box.validate();
 }
 
 /**
@@ -342,7 +342,9 @@ export abstract class Box {
         else if (this.isStale) stale.add(this);
     }
 
+    /** The end of its layout: it stays out of date, and nobody asks for it again. */
     protected forget(): void {
+        this.isStale = true;
         stale.delete(this);
     }
 

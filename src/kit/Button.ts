@@ -28,7 +28,7 @@ export class Button extends Group {
         Object.assign(this.background, { left: 0, right: 0, top: 0, bottom: 0 });
         Object.assign(this.icon, { horizontalCenter: 0, verticalCenter: 0 });
         Object.assign(this.caption, { left: 8, right: 8, verticalCenter: 0, align: 'center', autoShrink: true });
-        this.view.cursor = 'pointer';
+        this.handCursor = true;
         this.touchEnabled = true;
         whilePressed(this, isPressed => {
             this.isPressed = isPressed;
@@ -100,7 +100,7 @@ export class Button extends Group {
 
     set enabled(enabled: boolean) {
         this.isEnabled = enabled;
-        this.view.cursor = enabled ? 'pointer' : '';
+        this.handCursor = enabled;
         this.showState();
     }
 

@@ -75,6 +75,7 @@ export class Control extends Box {
     }
 
     set filters(filters: readonly Filter[] | null) {
+        if (!filters && !this.filters) return;
         this.view.filters = filters?.length ? [...filters] : [];
     }
 
@@ -143,6 +144,15 @@ export class Control extends Box {
 
     set touchChildren(value: boolean) {
         this.view.interactiveChildren = value;
+    }
+
+    /** Whether the mouse turns into a hand over it. */
+    get handCursor(): boolean {
+        return this.view.cursor === 'pointer';
+    }
+
+    set handCursor(hand: boolean) {
+        this.view.cursor = hand ? 'pointer' : '';
     }
 
     get isOnStage(): boolean {

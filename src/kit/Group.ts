@@ -21,6 +21,15 @@ export class Group extends Control {
         this.invalidate();
     }
 
+    /** True for windows, the head-up display and the bodies of lists: a change within redraws nothing outside. */
+    get isRenderGroup(): boolean {
+        return this.view.isRenderGroup;
+    }
+
+    set isRenderGroup(isGroup: boolean) {
+        this.view.isRenderGroup = isGroup;
+    }
+
     /** Adds a child on top, also one that is already here. */
     addChild<T extends Control>(child: T): T {
         return this.addChildAt(child, this.members.length);

@@ -54,7 +54,7 @@ export class Label extends Control {
     set runs(runs: readonly TextRun[] | null) {
         this.flow = runs;
         this.content = '';
-        this.view.cursor = runs?.some(run => run.link) ? 'pointer' : '';
+        this.handCursor = runs?.some(run => run.link) ?? false;
         this.invalidate();
     }
 
@@ -193,7 +193,7 @@ export class Label extends Control {
         super.arrangeContent(width, height);
         const part = { top: 0, middle: 0.5, bottom: 1 }[this.standing];
         this.laidOut.place(width, (height - this.laidOut.height) * part);
-        this.view.show(this.laidOut);
+        this.view.write(this.laidOut);
     }
 
     /** Lays the text out at a part of its size. */

@@ -17,7 +17,7 @@ export class Slider extends Group {
 
     constructor() {
         super();
-        this.view.cursor = 'pointer';
+        this.handCursor = true;
         this.layout = this.places();
         const follow = ({ x, y }: { x: number; y: number }): void => this.moveKnob(this.fromStage(x, y).x);
         onDrag(this, { start: follow, move: follow });

@@ -75,7 +75,7 @@ export function whilePressed(control: Control, tell: (isPressed: boolean, event?
     return control.on('press', event => {
         const held = holds.get(event.touchId) ?? new Set();
         holds.set(event.touchId, held);
-        held.add(() => tell(false));
+        held.add(() => control.isDisposed || tell(false));
         tell(true, event);
     });
 }
@@ -95,7 +95,8 @@ export function onLongPress(control: Control, act: ControlListener, ms = 800): (
         if (!event) return;
         timer = clock.after(ms, () => {
             const touch = input.touches.get(event.touchId);
-            if (!touch || Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > STEADY) return;
+            if (control.isDisposed || !touch || Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > STEADY)
+                return;
             takeTouch(event.touchId);
             act(event);
         });
@@ -144,6 +145,7 @@ export function onDrag(control: Control, { start, move, end }: DragListeners): (
         };
         start?.(touch);
     });
+    control.onDispose(() => stopFollowing());
     return () => {
         stopFollowing();
         stop();

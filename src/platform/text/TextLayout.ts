@@ -11,6 +11,15 @@ export interface TextLine {
     height: number;
 }
 
+/** What is of one run in one line. */
+export interface TextPiece {
+    run: TextRun;
+    start: number;
+    end: number;
+    x: number;
+    width: number;
+}
+
 /** These never start a line, or end one. */
 const CLOSING = new Set('，。！？；：、）》」』】”’…,.!?;:)]}%');
 const OPENING = new Set('（《「『【“‘([{');
@@ -68,6 +77,27 @@ export class TextLayout {
             if (x < right) return this.runs[at] ?? null;
         }
         return null;
+    }
+
+    /** The parts of a line that are of one run each. */
+    piecesOf(line: TextLine): TextPiece[] {
+        const pieces: TextPiece[] = [];
+        let last: TextPiece | undefined;
+        let { x } = line;
+        for (let at = line.start; at < line.end; at++) {
+            const run = this.runs[at];
+            const width = this.widthOf(at);
+            if (run && run !== last?.run) {
+                last = { run, start: at, end: at, x, width: 0 };
+                pieces.push(last);
+            }
+            if (last) {
+                last.end = at + 1;
+                last.width += width;
+            }
+            x += width;
+        }
+        return pieces;
     }
 
     widthOf(index: number): number {

@@ -53,7 +53,7 @@ it('finds the run under a finger in aligned text', () => {
 it('paints the same picture after all characters were forgotten', async () => {
     const screen = await openScreen(200, 60);
     const view = stage.root.addChild(new TextView());
-    view.show(lay([{ text: '赤壁' }, { text: '之战', color: 0xff0000, underline: true }]));
+    view.write(lay([{ text: '赤壁' }, { text: '之战', color: 0xff0000, underline: true }]));
     const before = screen.png();
     const lit = [...Array(80).keys()].filter(x => screen.pixel(x, 10)[0] > 128).length;
     glyphs.reset();

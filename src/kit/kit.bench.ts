@@ -1,0 +1,66 @@
+import { clock } from '#platform/clock';
+import { Texture } from '#platform/display';
+import { frame } from '#platform/frame';
+import { stage } from '#platform/stage';
+import { Group } from './Group';
+import { Image } from './Image';
+import { Label } from './Label';
+import { vertical } from './layouts';
+
+export interface KitFigure {
+    name: string;
+    /** Median script time of a frame in which it happens, less that of an idle frame. */
+    ms: number;
+    most: number;
+}
+
+const ROUNDS = 60;
+
+/** Measures the kit on the open stage. */
+export function benchKit(): KitFigure[] {
+    const { window, labels } = makeWindow();
+    stage.root.addChild(window.view);
+    const idle = median(() => {});
+    let count = 0;
+    const figures = [
+        {
+            name: 'one changed label in a window of 300 nodes',
+            most: 0.5,
+            ms: median(() => {
+                const label = labels[++count % labels.length];
+                if (label) label.text = `战力 ${count}`;
+            }),
+        },
+    ];
+    window.dispose();
+    return figures.map(figure => ({ ...figure, ms: Math.max(0, figure.ms - idle) }));
+}
+
+/** 60 rows of a group with a picture, a frame and two texts: 301 controls. */
+export function makeWindow(): { window: Group; labels: Label[] } {
+    const window = new Group();
+    const labels: Label[] = [];
+    window.isRenderGroup = true;
+    window.layout = vertical({ gap: 2 });
+    for (let row = 0; row < 60; row++) {
+        const line = window.addChild(new Group());
+        for (const width of [40, 44])
+            line.addChild(Object.assign(new Image(), { texture: Texture.WHITE, width, height: 10 }));
+        for (const x of [50, 200]) {
+            const label = line.addChild(Object.assign(new Label(`战力 ${row}`), { x, size: 16 }));
+            labels.push(label);
+        }
+    }
+    return { window, labels };
+}
+
+/** Script time of a frame, picture included, after `change`. */
+function median(change: () => void): number {
+    const times = Array.from({ length: ROUNDS }, () => {
+        const start = performance.now();
+        change();
+        frame.run(clock.now + 16);
+        return performance.now() - start;
+    });
+    return times.sort((a, b) => a - b)[ROUNDS >> 1] ?? 0;
+}
