@@ -13,6 +13,8 @@ type Payload<Id extends keyof NotifData> = undefined extends NotifData[Id]
 
 /** Base of the data models: keeps what the server last said and tells its observers. */
 export class DataBase {
+    /** Grows with each notification: whoever derives something from the model keeps it while this stands still. */
+    changes = 0;
     private readonly observers: Observer[] = [];
 
     /** An observer that is there already stays where it is. */
@@ -27,6 +29,7 @@ export class DataBase {
 
     /** Tells everyone who observes now; one that throws does not keep the news from the others. */
     sendNotif<Id extends keyof NotifData>(id: Id, ...[data]: Payload<Id>): void {
+        this.changes++;
         for (const observer of [...this.observers]) {
             if (!this.observers.includes(observer)) continue; // left because of this very notification
             try {

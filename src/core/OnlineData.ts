@@ -16,5 +16,6 @@ export class OnlineData extends DataBase {
             curZeroTime: Number(record.todayZeroTime),
             curWeekDay: record.todayWeek,
         });
+        gd.serv.changes++;
     }
 }

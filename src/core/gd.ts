@@ -418,13 +418,32 @@ export interface DataModels {
 /** What the server last said, by subject. A model that nobody has built yet answers as if nothing were known. */
 export const gd = {} as DataModels;
 
+let reads: Set<Alias> | null = null;
+
 for (const alias of Object.keys(MODELS) as Alias[]) {
-    const set = (value: DataBase) =>
-        Object.defineProperty(gd, alias, { value, writable: true, enumerable: true, configurable: true });
+    let model: DataBase | undefined;
     Object.defineProperty(gd, alias, {
-        get: () => set(missingModel(alias))[alias],
-        set,
+        get: () => {
+            reads?.add(alias);
+            model ??= missingModel(alias);
+            return model;
+        },
+        set: (value: DataBase) => {
+            model = value;
+        },
         enumerable: true,
-        configurable: true,
     });
+}
+
+/** Runs something and answers which models it has asked. */
+export function modelsReadBy(run: () => void): ReadonlySet<Alias> {
+    const outer = reads;
+    const own = new Set<Alias>();
+    reads = own;
+    try {
+        run();
+    } finally {
+        reads = outer;
+    }
+    return own;
 }

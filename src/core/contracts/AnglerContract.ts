@@ -131,5 +131,5 @@ export interface AnglerContract extends DataBase {
     checkBagHCAngler(notify?: boolean): void;
     prepareCheck(...names: string[]): void;
     prepareCheckAll(): void;
-    updateLogic(time: number): void;
+    updateLogic(): void;
 }

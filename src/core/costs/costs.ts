@@ -42,7 +42,7 @@ export function checkCostItems1(cost: Cost, twin = true, showErr = false): boole
 
 /** Like `checkCostItems`, but worn pieces count, too. */
 export function checkCostItems3(cost: Cost, twin = true, showErr = false): boolean {
-    const lack = readCost(cost ?? '').find(({ id, count }) => gd.bag.getCount(id, twin, false, false, true) < count);
+    const lack = readCost(cost ?? '').find(({ id, count }) => gd.bag.getCount(id, twin, true, true, true) < count);
     if (lack && showErr) reportLack(lack);
     return !lack;
 }
