@@ -60,6 +60,13 @@ const SHADOW_STEPS = [2.2, 4, 6.5, 9.5] as const;
 /** Room around the model for its outline, in pixels. */
 const MARGIN = 2;
 
+function power18(value: number): number {
+    const squared = value * value;
+    const fourth = squared * squared;
+    const eighth = fourth * fourth;
+    return eighth * eighth * squared;
+}
+
 function cameraOf({ yaw = 0, pitch = 33, scale = 1 }: View): Camera {
     const [a, p] = [(yaw * Math.PI) / 180, (pitch * Math.PI) / 180];
     return { cosYaw: Math.cos(a), sinYaw: Math.sin(a), cosPitch: Math.cos(p), sinPitch: Math.sin(p), scale };
@@ -239,6 +246,11 @@ class Canvas {
         const { width, height, zoom, depth, seen, second, third, facing, colour } = this;
         const { corners, coatOf, coats, places } = model;
         const size = width * height;
+        const perSample = 1 / zoom;
+        const [sunX, sunY, sunZ] = SUN;
+        const [glintX, glintY, glintZ] = GLINT;
+        const [backX, backY, backZ] = BACKLIGHT;
+        const [rimR, rimG, rimB] = RIM;
         const hides = Uint8Array.from(coats, coat => (coat.hides ? 1 : 0));
         const materials = coats.map(coat => coat.material);
         const around = Int32Array.from({ length: 8 }, (_, i) => {
@@ -288,32 +300,34 @@ class Canvas {
 
             const z = depth[at] ?? 0;
             let hidden = 0;
-            for (let s = 0; s < 8; s++) {
-                const other = at + (around[s] ?? 0);
-                if (other < 0 || other >= size) continue;
-                const nearer = ((depth[other] ?? 0) - z) / zoom;
-                if (nearer > 0.6 && nearer < 24) hidden += nearer > 3 ? 1 : nearer / 3;
-            }
             let shadow = 0;
-            for (let s = 0; s < 4; s++) {
-                const other = at + (sunwards[s] ?? 0);
-                if (other < 0 || other >= size) continue;
-                const nearer = ((depth[other] ?? 0) - z - (sunDepth[s] ?? 0)) / zoom;
-                if (nearer > 0.7 && nearer < 16) shadow += 0.34;
+            if (!material.glow) {
+                for (let s = 0; s < 8; s++) {
+                    const other = at + (around[s] ?? 0);
+                    if (other < 0 || other >= size) continue;
+                    const nearer = ((depth[other] ?? 0) - z) * perSample;
+                    if (nearer > 0.6 && nearer < 24) hidden += nearer > 3 ? 1 : nearer / 3;
+                }
+                for (let s = 0; s < 4; s++) {
+                    const other = at + (sunwards[s] ?? 0);
+                    if (other < 0 || other >= size) continue;
+                    const nearer = ((depth[other] ?? 0) - z - (sunDepth[s] ?? 0)) * perSample;
+                    if (nearer > 0.7 && nearer < 16) shadow += 0.34;
+                }
             }
 
             let light = material.lift + paint.light;
             if (material.glow) light = 0.55 + nz * 0.45 + paint.light;
             else {
-                const sun = nx * SUN[0] + ny * SUN[1] + nz * SUN[2];
+                const sun = nx * sunX + ny * sunY + nz * sunZ;
                 const { relief } = base;
                 const shade = hidden * 0.045 * cornerShade + Math.min(0.26, shadow * 0.26) * (sun > 0 ? 1 : 0.3);
                 light += 0.37 + 0.46 * Math.max(-0.35, sun) * (0.5 + 0.5 * relief) + (1 - relief) * 0.14;
                 light += 0.14 * ny + 0.08 * nz - shade * relief;
                 if (material.gloss) {
-                    const glint = Math.max(0, nx * GLINT[0] + ny * GLINT[1] + nz * GLINT[2]);
+                    const glint = Math.max(0, nx * glintX + ny * glintY + nz * glintZ);
                     const bands = Math.sin((ny * 2.2 + nx * 1.1) * 3.1) * 0.1;
-                    light += material.gloss * (0.75 * glint ** 18 + bands);
+                    light += material.gloss * (0.75 * power18(glint) + bands);
                 }
             }
 
@@ -326,14 +340,17 @@ class Canvas {
             const low = Math.min(4, Math.floor(tone));
             const high = Math.min(1, tone - low);
             const { tones } = material;
-            const back = nx * BACKLIGHT[0] + ny * BACKLIGHT[1] + nz * BACKLIGHT[2] - 0.42;
+            const back = nx * backX + ny * backY + nz * backZ - 0.42;
             const rim = back > 0 && !material.glow ? back * 1.5 * material.rim * (1 - nz) * (shadow ? 0.4 : 1) : 0;
-            for (let channel = 0; channel < 3; channel++) {
-                const dark = tones[low * 3 + channel] ?? 0;
-                const value = dark + ((tones[low * 3 + channel + 3] ?? 0) - dark) * high;
-                colour[at * 4 + channel] = value + ((RIM[channel as 0 | 1 | 2] ?? 0) - value * 0.3) * rim;
-            }
-            colour[at * 4 + 3] = material.alpha;
+            const from = low * 3;
+            const r = (tones[from] ?? 0) * (1 - high) + (tones[from + 3] ?? 0) * high;
+            const g = (tones[from + 1] ?? 0) * (1 - high) + (tones[from + 4] ?? 0) * high;
+            const blue = (tones[from + 2] ?? 0) * (1 - high) + (tones[from + 5] ?? 0) * high;
+            const to = at * 4;
+            colour[to] = r + (rimR - r * 0.3) * rim;
+            colour[to + 1] = g + (rimG - g * 0.3) * rim;
+            colour[to + 2] = blue + (rimB - blue * 0.3) * rim;
+            colour[to + 3] = material.alpha;
         }
     }
 
