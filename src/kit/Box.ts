@@ -41,15 +41,15 @@ export abstract class Box {
     /** Width and height that it needs, once measured. */
     needed: Size = { width: 0, height: 0 };
     protected isStale = true;
-    private holder: Group | null = null;
-    private arranged: Size = { width: 0, height: 0 };
+    private parentGroup: Group | null = null;
+    private arrangedSize: Size = { width: 0, height: 0 };
     private explicitWidth = Number.NaN;
     private explicitHeight = Number.NaN;
     private measuredFor = Number.NaN;
-    private own = { x: 0, y: 0 };
-    private placed = { x: 0, y: 0 };
-    private isShown = true;
-    private isIncluded = true;
+    private ownPlace = { x: 0, y: 0 };
+    private currentPlace = { x: 0, y: 0 };
+    private isVisible = true;
+    private isInLayout = true;
     private constraints = FREE;
 
     constructor() {
@@ -57,33 +57,33 @@ export abstract class Box {
     }
 
     get parent(): Group | null {
-        return this.holder;
+        return this.parentGroup;
     }
 
     /** Where its anchor stands in the parent. */
     get x(): number {
         this.validate();
-        return this.placed.x;
+        return this.currentPlace.x;
     }
 
     set x(value: number) {
-        this.own.x = value;
+        this.ownPlace.x = value;
         this.moveFreely();
     }
 
     get y(): number {
         this.validate();
-        return this.placed.y;
+        return this.currentPlace.y;
     }
 
     set y(value: number) {
-        this.own.y = value;
+        this.ownPlace.y = value;
         this.moveFreely();
     }
 
     /** Set NaN to go back to the width of the content. */
     get width(): number {
-        return this.box.width;
+        return this.currentSize.width;
     }
 
     set width(value: number) {
@@ -93,7 +93,7 @@ export abstract class Box {
     }
 
     get height(): number {
-        return this.box.height;
+        return this.currentSize.height;
     }
 
     set height(value: number) {
@@ -203,23 +203,23 @@ export abstract class Box {
 
     /** What is invisible takes no room. */
     get visible(): boolean {
-        return this.isShown;
+        return this.isVisible;
     }
 
     set visible(value: boolean) {
-        if (value === this.isShown) return;
-        this.isShown = value;
-        this.shown(value);
+        if (value === this.isVisible) return;
+        this.isVisible = value;
+        this.visibleChanged(value);
         this.parent?.invalidate();
     }
 
     /** False: the parent's layout passes it over, and only constraints or `x` and `y` place it. */
     get includeInLayout(): boolean {
-        return this.isIncluded;
+        return this.isInLayout;
     }
 
     set includeInLayout(value: boolean) {
-        this.isIncluded = value;
+        this.isInLayout = value;
         this.parent?.invalidate();
     }
 
@@ -274,30 +274,30 @@ export abstract class Box {
         const { minWidth, maxWidth, minHeight, maxHeight } = this.constraints;
         width = clamp(width, minWidth, maxWidth);
         height = clamp(height, minHeight, maxHeight);
-        if (!this.isStale && width === this.arranged.width && height === this.arranged.height) return;
-        this.arranged = { width, height };
+        if (!this.isStale && width === this.arrangedSize.width && height === this.arrangedSize.height) return;
+        this.arrangedSize = { width, height };
         this.isStale = false;
         this.arrangeContent(width, height);
     }
 
     /** For the parent: puts its upper left corner there. */
     placeCorner(x: number, y: number): void {
-        const anchor = this.anchorPoint(this.arranged);
-        this.place(x + anchor.x, y + anchor.y);
+        const anchor = this.anchorPoint(this.arrangedSize);
+        this.putAt(x + anchor.x, y + anchor.y);
     }
 
     /** For the parent: puts it where `x`, `y` and the constraints say, in a parent of this size, and arranges it. */
     placeIn(width: number, height: number): void {
         const { left, right, top, bottom, horizontalCenter, verticalCenter } = this.constraints;
-        const { own, needed } = this;
+        const { ownPlace: own, needed } = this;
         const given = this.widthIn(width);
         const high = this.heightIn(height);
         this.arrange(isSet(given) ? given : needed.width, isSet(high) ? high : needed.height);
-        const room = { x: width - this.arranged.width, y: height - this.arranged.height };
-        const anchor = this.anchorPoint(this.arranged);
+        const room = { x: width - this.arrangedSize.width, y: height - this.arrangedSize.height };
+        const anchor = this.anchorPoint(this.arrangedSize);
         const x = corner(left, right, horizontalCenter, room.x);
         const y = corner(top, bottom, verticalCenter, room.y);
-        this.place(isSet(x) ? x + anchor.x : own.x, isSet(y) ? y + anchor.y : own.y);
+        this.putAt(isSet(x) ? x + anchor.x : own.x, isSet(y) ? y + anchor.y : own.y);
     }
 
     /** The width that its constraints give it in a parent of this width, or NaN. */
@@ -314,7 +314,7 @@ export abstract class Box {
     /** How far it reaches from the parent's upper left corner, when the parent takes its size from its content. */
     reach(): Size {
         const { left, right, top, bottom, horizontalCenter, verticalCenter } = this.constraints;
-        const { own, needed } = this;
+        const { ownPlace: own, needed } = this;
         const anchor = this.anchorPoint(needed);
         const far = (near: number, far: number, center: number, free: number): number => {
             if (isSet(near) || isSet(far)) return (near || 0) + (far || 0);
@@ -332,25 +332,25 @@ export abstract class Box {
     protected abstract arrangeContent(width: number, height: number): void;
     /** Its anchor in its own units. */
     protected abstract anchorPoint(size: Size): { x: number; y: number };
-    protected abstract moved(x: number, y: number): void;
-    protected abstract shown(visible: boolean): void;
+    protected abstract placeChanged(x: number, y: number): void;
+    protected abstract visibleChanged(visible: boolean): void;
 
     /** For the parent that takes it, and with `null` for the one that lets it go. */
     attach(parent: Group | null): void {
-        this.holder = parent;
+        this.parentGroup = parent;
         if (parent) stale.delete(this);
         else if (this.isStale) stale.add(this);
     }
 
     /** The end of its layout: it stays out of date, and nobody asks for it again. */
-    protected forget(): void {
+    protected leaveLayout(): void {
         this.isStale = true;
         stale.delete(this);
     }
 
-    private get box(): Size {
+    private get currentSize(): Size {
         this.validate();
-        if (!this.isStale) return this.arranged;
+        if (!this.isStale) return this.arrangedSize;
         if (!layingOut) this.measure(this.measuredFor); // invisible: nobody arranged it
         return this.needed;
     }
@@ -365,17 +365,17 @@ export abstract class Box {
 
     private moveFreely(): void {
         const { left, right, top, bottom, horizontalCenter, verticalCenter } = this.constraints;
-        if (this.parent?.layout && this.isIncluded) return;
+        if (this.parent?.layout && this.isInLayout) return;
         const isFreeX = !isSet(left) && !isSet(right) && !isSet(horizontalCenter);
         const isFreeY = !isSet(top) && !isSet(bottom) && !isSet(verticalCenter);
-        this.place(isFreeX ? this.own.x : this.placed.x, isFreeY ? this.own.y : this.placed.y);
+        this.putAt(isFreeX ? this.ownPlace.x : this.currentPlace.x, isFreeY ? this.ownPlace.y : this.currentPlace.y);
         if (this.parent && !this.parent.hasFixedSize) this.parent.invalidate();
     }
 
-    private place(x: number, y: number): void {
-        if (x === this.placed.x && y === this.placed.y) return;
-        this.placed = { x, y };
-        this.moved(x, y);
+    private putAt(x: number, y: number): void {
+        if (x === this.currentPlace.x && y === this.currentPlace.y) return;
+        this.currentPlace = { x, y };
+        this.placeChanged(x, y);
     }
 }
 

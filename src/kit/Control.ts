@@ -15,12 +15,12 @@ export class Control extends Box {
     isDisposed = false;
     /** How the view takes part in touches while nobody listens; with `none` they go through to what lies behind. */
     private readonly idleMode: Container['eventMode'];
-    private listeners = 0;
+    private listenerCount = 0;
     private touchable: boolean | null = null;
-    private hidden: Control | Container | null = null;
-    private anchor = { x: 0, y: 0 };
-    private pivot = { x: 0, y: 0 };
-    private readonly endings: (() => void)[] = [];
+    private maskedBy: Control | Container | null = null;
+    private anchorPart = { x: 0, y: 0 };
+    private pivotPlace = { x: 0, y: 0 };
+    private readonly disposers: (() => void)[] = [];
 
     constructor(readonly view: Container = new Container()) {
         super();
@@ -81,55 +81,55 @@ export class Control extends Box {
 
     /** Only what lies under it is drawn, and takes touches. */
     get mask(): Control | Container | null {
-        return this.hidden;
+        return this.maskedBy;
     }
 
     set mask(mask: Control | Container | null) {
-        this.hidden = mask;
+        this.maskedBy = mask;
         this.view.mask = mask instanceof Control ? mask.maskShape : mask;
     }
 
     /** The point, in parts of its size, that stands at `x` and `y` and that it turns and scales around. */
     get anchorX(): number {
-        return this.anchor.x;
+        return this.anchorPart.x;
     }
 
     set anchorX(value: number) {
-        this.anchor.x = value;
+        this.anchorPart.x = value;
         this.anchorChanged();
     }
 
     get anchorY(): number {
-        return this.anchor.y;
+        return this.anchorPart.y;
     }
 
     set anchorY(value: number) {
-        this.anchor.y = value;
+        this.anchorPart.y = value;
         this.anchorChanged();
     }
 
     /** The same in its own units; added to `anchorX`. */
     get pivotX(): number {
-        return this.pivot.x;
+        return this.pivotPlace.x;
     }
 
     set pivotX(value: number) {
-        this.pivot.x = value;
+        this.pivotPlace.x = value;
         this.anchorChanged();
     }
 
     get pivotY(): number {
-        return this.pivot.y;
+        return this.pivotPlace.y;
     }
 
     set pivotY(value: number) {
-        this.pivot.y = value;
+        this.pivotPlace.y = value;
         this.anchorChanged();
     }
 
     /** True once somebody listens. Set it for what only covers the things behind it, or to turn the control's own touches off. */
     get touchEnabled(): boolean {
-        return this.touchable ?? this.listeners > 0;
+        return this.touchable ?? this.listenerCount > 0;
     }
 
     set touchEnabled(value: boolean) {
@@ -164,14 +164,14 @@ export class Control extends Box {
     /** Returns the function that stops it. */
     on(name: ControlEventName, listener: ControlListener): () => void {
         const stop = listen(this, name, listener);
-        this.listeners++;
+        this.listenerCount++;
         this.updateTouch();
         let isOver = false;
         return () => {
             if (isOver || this.isDisposed) return;
             isOver = true;
             stop();
-            this.listeners--;
+            this.listenerCount--;
             this.updateTouch();
         };
     }
@@ -219,7 +219,7 @@ export class Control extends Box {
 
     /** Runs when the control is disposed of: whatever it took is given back there. */
     onDispose(end: () => void): void {
-        this.endings.push(end);
+        this.disposers.push(end);
     }
 
     /** Ends it for good. */
@@ -227,8 +227,8 @@ export class Control extends Box {
         if (this.isDisposed) return;
         this.removeFromParent();
         this.isDisposed = true;
-        for (const end of this.endings) end();
-        this.forget();
+        for (const end of this.disposers) end();
+        this.leaveLayout();
         if (!this.view.destroyed) this.view.destroy({ children: true });
     }
 
@@ -247,15 +247,15 @@ export class Control extends Box {
     }
 
     protected override anchorPoint({ width, height }: Size): { x: number; y: number } {
-        const { anchor, pivot } = this;
-        return { x: anchor.x * width + pivot.x, y: anchor.y * height + pivot.y };
+        const { anchorPart, pivotPlace } = this;
+        return { x: anchorPart.x * width + pivotPlace.x, y: anchorPart.y * height + pivotPlace.y };
     }
 
-    protected override moved(x: number, y: number): void {
+    protected override placeChanged(x: number, y: number): void {
         this.view.position.set(x, y);
     }
 
-    protected override shown(visible: boolean): void {
+    protected override visibleChanged(visible: boolean): void {
         this.view.visible = visible;
     }
 

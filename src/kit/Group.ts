@@ -4,20 +4,20 @@ import type { Layout } from './layouts';
 
 /** A control with children: each on its own place by `x`, `y` and constraints, or in the order of a layout. */
 export class Group extends Control {
-    private readonly members: Control[] = [];
-    private order: Layout | null = null;
+    private readonly childList: Control[] = [];
+    private childLayout: Layout | null = null;
 
     /** From the lowest to the topmost. */
     get children(): readonly Control[] {
-        return this.members;
+        return this.childList;
     }
 
     get layout(): Layout | null {
-        return this.order;
+        return this.childLayout;
     }
 
     set layout(layout: Layout | null) {
-        this.order = layout;
+        this.childLayout = layout;
         this.invalidate();
     }
 
@@ -32,14 +32,14 @@ export class Group extends Control {
 
     /** Adds a child on top, also one that is already here. */
     addChild<T extends Control>(child: T): T {
-        return this.addChildAt(child, this.members.length);
+        return this.addChildAt(child, this.childList.length);
     }
 
     addChildAt<T extends Control>(child: T, index: number): T {
         child.parent?.removeChild(child);
-        index = Math.min(index, this.members.length);
-        const above = this.members[index];
-        this.members.splice(index, 0, child);
+        index = Math.min(index, this.childList.length);
+        const above = this.childList[index];
+        this.childList.splice(index, 0, child);
         this.view.addChildAt(child.view, above ? this.view.getChildIndex(above.view) : this.view.children.length);
         child.attach(this);
         this.invalidate();
@@ -53,9 +53,9 @@ export class Group extends Control {
     }
 
     removeChild(child: Control): void {
-        const index = this.members.indexOf(child);
+        const index = this.childList.indexOf(child);
         if (index < 0) return;
-        this.members.splice(index, 1);
+        this.childList.splice(index, 1);
         this.view.removeChild(child.view);
         child.attach(null);
         this.invalidate();
@@ -63,17 +63,17 @@ export class Group extends Control {
 
     /** Takes all children off; they can be used again. */
     removeChildren(): void {
-        for (const child of [...this.members]) this.removeChild(child);
+        for (const child of [...this.childList]) this.removeChild(child);
     }
 
     /** Ends all children for good. */
     disposeChildren(): void {
-        for (const child of [...this.members]) child.dispose();
+        for (const child of [...this.childList]) child.dispose();
     }
 
     /** -1: not here. */
     getChildIndex(child: Control): number {
-        return this.members.indexOf(child);
+        return this.childList.indexOf(child);
     }
 
     setChildIndex(child: Control, index: number): void {
@@ -82,8 +82,8 @@ export class Group extends Control {
 
     /** The child of this name, also from groups within. */
     getChildByName(name: string): Control | null {
-        for (const child of this.members) if (child.name === name) return child;
-        for (const child of this.members) {
+        for (const child of this.childList) if (child.name === name) return child;
+        for (const child of this.childList) {
             const found = child instanceof Group ? child.getChildByName(name) : null;
             if (found) return found;
         }
@@ -96,9 +96,9 @@ export class Group extends Control {
     }
 
     protected override measureContent(width: number): Size {
-        const size = this.order?.measure(this.inOrder(), width) ?? { width: 0, height: 0 };
-        for (const child of this.members) {
-            if (!child.visible || (this.order && child.includeInLayout)) continue;
+        const size = this.childLayout?.measure(this.inOrder(), width) ?? { width: 0, height: 0 };
+        for (const child of this.childList) {
+            if (!child.visible || (this.childLayout && child.includeInLayout)) continue;
             child.measure(isSet(width) ? child.widthIn(width) : Number.NaN);
             if (!child.includeInLayout) continue;
             const reach = child.reach();
@@ -110,12 +110,12 @@ export class Group extends Control {
 
     protected override arrangeContent(width: number, height: number): void {
         super.arrangeContent(width, height);
-        this.order?.arrange(this.inOrder(), width, height);
-        for (const child of this.members)
-            if (child.visible && !(this.order && child.includeInLayout)) child.placeIn(width, height);
+        this.childLayout?.arrange(this.inOrder(), width, height);
+        for (const child of this.childList)
+            if (child.visible && !(this.childLayout && child.includeInLayout)) child.placeIn(width, height);
     }
 
     private inOrder(): Control[] {
-        return this.members.filter(child => child.visible && child.includeInLayout);
+        return this.childList.filter(child => child.visible && child.includeInLayout);
     }
 }

@@ -2,6 +2,7 @@ import { TextField } from '#platform/text/TextField';
 import { Group } from './Group';
 import { Image } from './Image';
 import { Label } from './Label';
+import { Rect } from './Rect';
 import { Signal } from './Signal';
 
 /** Text that the player writes: a tap opens the device's own field over it. */
@@ -9,6 +10,7 @@ export class TextInput extends Group {
     readonly background = this.addChild(new Image());
     readonly label = this.addChild(new Label());
     readonly promptLabel = this.addChild(new Label());
+    private readonly window = this.addChild(new Rect());
     /** False: only shown, like a label. */
     enabled = true;
     /** Most characters; 0: any number. */
@@ -29,6 +31,7 @@ export class TextInput extends Group {
         for (const label of [this.label, this.promptLabel])
             Object.assign(label, { left: margin, right: margin, size: 18, verticalCenter: 0, wrap: false });
         this.promptLabel.color = 0x9a8a78;
+        Object.assign(this.window, { left: margin, right: margin, top: 4, bottom: 4, visible: false });
         this.view.cursor = 'text';
         this.onTap(() => this.open());
         this.onDispose(() => this.field?.close());
@@ -113,6 +116,16 @@ export class TextInput extends Group {
         });
         label.alpha = 0;
         this.focus.send(true);
+    }
+
+    /** What is too long for the field is cut off. */
+    protected override arrangeContent(width: number, height: number): void {
+        super.arrangeContent(width, height);
+        const { label, window } = this;
+        const isLong = label.textWidth > label.width || label.textHeight > height;
+        if (isLong === window.visible) return;
+        window.visible = isLong;
+        label.mask = isLong ? window : null;
     }
 
     private closed(): void {

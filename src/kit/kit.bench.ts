@@ -9,12 +9,13 @@ import { vertical } from './layouts';
 
 export interface KitFigure {
     name: string;
-    /** Median script time of a frame in which it happens, less that of an idle frame. */
+    /** Script time that it adds to a frame, in the middle of many. */
     ms: number;
     most: number;
 }
 
-const ROUNDS = 60;
+const ROUNDS = 15;
+const FRAMES = 20;
 
 /** Measures the kit on the open stage. */
 export function benchKit(): KitFigure[] {
@@ -37,7 +38,7 @@ export function benchKit(): KitFigure[] {
 }
 
 /** 60 rows of a group with a picture, a frame and two texts: 301 controls. */
-export function makeWindow(): { window: Group; labels: Label[] } {
+function makeWindow(): { window: Group; labels: Label[] } {
     const window = new Group();
     const labels: Label[] = [];
     window.isRenderGroup = true;
@@ -54,13 +55,15 @@ export function makeWindow(): { window: Group; labels: Label[] } {
     return { window, labels };
 }
 
-/** Script time of a frame, picture included, after `change`. */
+/** Script time of a frame, picture included, after `change`: the clocks of browsers are too coarse for a single one. */
 function median(change: () => void): number {
     const times = Array.from({ length: ROUNDS }, () => {
         const start = performance.now();
-        change();
-        frame.run(clock.now + 16);
-        return performance.now() - start;
+        for (let each = 0; each < FRAMES; each++) {
+            change();
+            frame.run(clock.now + 16);
+        }
+        return (performance.now() - start) / FRAMES;
     });
     return times.sort((a, b) => a - b)[ROUNDS >> 1] ?? 0;
 }

@@ -129,6 +129,13 @@ it('wraps a text whose width comes from its surroundings, and moves what stands 
     expect([text.height, window.width]).toEqual([20, 110]);
 });
 
+it('wraps a text at its greatest width, or makes it smaller', () => {
+    const text = Object.assign(new Label('桃园三结义'), { size: 20, lineSpacing: 4, maxWidth: 70 });
+    expect([text.width, text.height]).toEqual([60, 44]);
+    Object.assign(text, { autoShrink: true, width: 70 });
+    expect([text.textWidth, text.height]).toEqual([70, 14]);
+});
+
 it('knows sizes and places at once, also of what is hidden or has moved to another parent', () => {
     const label = new Label('一二三');
     const first = group({ width: 300, height: 50 }, label);
