@@ -129,7 +129,7 @@ export class Button extends Group {
         });
     }
 
-    protected override holds(x: number, y: number): boolean {
+    protected override takesPoint(x: number, y: number): boolean {
         const aside = Math.max(0, FINGER - this.width) / 2;
         const above = Math.max(0, FINGER - this.height) / 2;
         return x >= -aside && y >= -above && x < this.width + aside && y < this.height + above;

@@ -204,7 +204,7 @@ export class Control extends Box {
     /** Whether a point of the stage lies in its box. */
     isAt(stageX: number, stageY: number): boolean {
         const { x, y } = this.fromStage(stageX, stageY);
-        return this.holds(x, y);
+        return this.takesPoint(x, y);
     }
 
     removeFromParent(): void {
@@ -264,14 +264,14 @@ export class Control extends Box {
     }
 
     /** Whether a touch at this point of its own is meant for it. */
-    protected holds(x: number, y: number): boolean {
+    protected takesPoint(x: number, y: number): boolean {
         return x >= 0 && y >= 0 && x < this.width && y < this.height;
     }
 
     private updateTouch(): void {
         this.view.eventMode = this.touchEnabled ? 'static' : this.idleMode;
         if (this.touchEnabled)
-            Object.assign(this.view, { containsPoint: ({ x, y }: { x: number; y: number }) => this.holds(x, y) });
+            Object.assign(this.view, { containsPoint: ({ x, y }: { x: number; y: number }) => this.takesPoint(x, y) });
     }
 }
 
