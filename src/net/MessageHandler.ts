@@ -1,6 +1,7 @@
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { js_gameVars, qufu } from '#core/settings';
+import { GameState, GameStateManager } from '#core/start/GameStateManager';
 import { Vars } from '#core/Vars';
 import { log } from '#platform/log';
 import type { IReceiveHandler } from './connection/Connection';
@@ -13,9 +14,6 @@ const HEARTBEAT_ANSWER = 1010;
 
 /** Takes what comes from the server once the client owns the connection. */
 export class MessageHandler implements IReceiveHandler {
-    /** Shows the login; set by the owner of the game's states. */
-    enterLogin: () => void = () => log.once('enterLogin', 'Nobody shows the login');
-
     received(id: number, body: InBuffer): void {
         if (js_gameVars.mylog && id !== HEARTBEAT_ANSWER) log.info(`received msg from server...${id}`);
         wire.received(id, body);
@@ -24,7 +22,7 @@ export class MessageHandler implements IReceiveHandler {
     /** The socket is open: log in again when the player was in the game, else let the player log in. */
     connected(enterLogin = true): void {
         if (gd.serv.reconnecting) this.login();
-        else if (enterLogin) this.enterLogin();
+        else if (enterLogin) GameStateManager.Instance.changeGameState(GameState.login);
         gd.serv.startHeartBeats();
     }
 

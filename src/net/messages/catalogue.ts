@@ -1,5 +1,5 @@
 import { blank, type Codec, type Sent, type Value } from './codecs';
-import type { Args, GroupDef } from './group';
+import type { Args } from './group';
 import { ActivityModel } from './groups/ActivityModel';
 import { AutopatrolModel } from './groups/AutopatrolModel';
 import { BackModel } from './groups/BackModel';
@@ -139,6 +139,7 @@ import { ZhulingModel } from './groups/ZhulingModel';
 import { ZhuxianequipModel } from './groups/ZhuxianequipModel';
 import { ZuoqiModel } from './groups/ZuoqiModel';
 import { InBuffer } from './InBuffer';
+import type { ModelClass } from './messageModel';
 import { OutBuffer } from './OutBuffer';
 import { readerOf, writerOf } from './written';
 
@@ -304,7 +305,7 @@ export type Request<Id extends OutId> = Outgoing[Id] extends readonly Codec<unkn
 
 const READ = new Map<number, Codec<unknown>>();
 const REQUESTS = new Map<number, readonly Codec<unknown>[]>();
-for (const { def } of MODELS as readonly { def: GroupDef }[]) {
+for (const { def } of MODELS as readonly ModelClass[]) {
     const { in: incoming, out } = def;
     for (const [id, codec] of Object.entries(incoming)) READ.set(Number(id), codec);
     for (const [id, codecs] of Object.entries(out)) REQUESTS.set(Number(id), codecs);

@@ -1,6 +1,13 @@
 import type { GroupDef, Sends } from './group';
 import { ModelBase } from './ModelBase';
 
+/** The class of any group's model. */
+export interface ModelClass {
+    readonly def: GroupDef;
+    new (): ModelBase;
+    ins<M>(this: new () => M): M;
+}
+
 interface MessageModel<D extends GroupDef> {
     readonly def: D;
     new (): ModelBase & Sends<D>;

@@ -70,7 +70,7 @@ const duplicateGroup = group({
         // reserved
         71061: skipped,
         // fire monkey (assumed)
-        71064: rec({ buffOwner: long }),
+        71064: rec({ wave: vint, nextWaveTime: vint, buffOwner: long, skillOwner: string }),
         // reserved
         71065: skipped,
         // reserved

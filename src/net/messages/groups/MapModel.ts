@@ -197,10 +197,7 @@ const mapGroup = group({
         // map skill (assumed)
         67130: rec({ id: vint, level: vint }),
         // guild cart (assumed)
-        67131: rec({
-            monster: opt(rec({ createUnion: long, lid: long, x: vint, y: vint, hp: long, maxHp: long })),
-            robUnionId: long,
-        }),
+        67131: rec({ monster: opt(monsterBean), robUnionId: long }),
         // boss map state (assumed)
         67132: rec({ mapId: vint, monsterList: list(string), monsterTimeList: list(string) }),
     },

@@ -1,0 +1,114 @@
+import { DataManager } from '#core/DataManager';
+import { gd } from '#core/gd';
+import { LocalCache } from '#core/LocalCache';
+import { Logic } from '#core/Logic';
+import { late, uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { PlatformManager, ReportKind } from '#core/PlatformManager';
+import { UIType } from '#core/registries/UIType';
+import { isMiniGame, js_gameVars } from '#core/settings';
+import { Vars } from '#core/Vars';
+import { log } from '#platform/log';
+import type { Takers } from '../dispatch';
+import type { In } from '../messages/catalogue';
+import { UserModel } from '../messages/groups/UserModel';
+
+/** From the role list into the game. */
+export const LoginControl: Takers = {
+    1002: roles => {
+        js_gameVars.createRoleMsg = roles;
+        if (gd.serv.reconnecting) UserModel.ins().send28(gd.player.uid);
+        else showRoles();
+    },
+    1005: data => gd.player.setRandomName(data),
+    1006: entered => {
+        Vars.roleid = entered.uidStr;
+        gd.player.createClient = entered.createClient;
+        gd.player.initBaseInfo(entered);
+        LocalCache.getInstance().initRoleCache(String(entered.uid));
+        gd.serv.heart(entered.serverTime);
+        DataManager.Instance.addRequset();
+    },
+    1010: data => gd.serv.heart(data),
+    1011: version => {
+        if (isMiniGame()) log.warn(`版本不匹配，服务端版本：${version}`);
+    },
+    1013: data => gd.player.changeRoleName(data),
+    1014: data => gd.player.changeWdState(data),
+    1016: data => gd.player.changeSCState(data),
+    1018: role => {
+        js_gameVars.createRoleMsg = withNewRole(role);
+        UserModel.ins().send28(role.uid);
+        reportNewRole(role);
+        gd.player.createRole = true;
+    },
+    1021: data => gd.player.changeSdState(data),
+    1026: data => gd.player.sendNotif(Notif.inviteCodeRefused, data),
+    1029: () => {
+        uim.hide(UIType.CreateRolePop);
+        UserModel.ins().send8();
+        gd.player.havePlayer = true;
+        if (gd.player.createRole) gd.operData.reportPlatformInfo(1);
+        gd.player.createRole = false;
+    },
+    1103: data => gd.union.sendNotif(Notif.randomGuildName, data),
+    43106: text => {
+        gd.serv.restartServer = true;
+        gd.serv.restartServerMsg = text;
+    },
+};
+
+/** Invitation codes. */
+export const FuliControl: Takers = {
+    1025: data => gd.fuli.changeInviteCode(data),
+    1027: data => {
+        gd.fuli.showInviteCodeBtn = data;
+    },
+    1033: data => {
+        gd.fuli.needinviteCode = data;
+    },
+};
+
+/** The server's calendar. */
+export const OnlineControl: Takers = {
+    32001: data => gd.online.setOpenDay(data),
+};
+
+/** Leaves the world for the choice of a role. */
+function showRoles(): void {
+    if (!uim.getUI(UIType.CreateRolePop)) {
+        late.GameSceneManager.Instance.destroy();
+        uim.hideAllUI();
+        uim.show(UIType.CreateRolePop);
+        gd.player.equipInfo = {};
+        gd.task.dailyTaskDic = {};
+        gd.player.isfirstHandyKey = true;
+    }
+    gd.player.havePlayer = false;
+}
+
+/** The role list with a role more: in the first place, or in the second when the first is taken. */
+function withNewRole({ uid, roleName, sex, level, career }: In<1018>): In<1002> {
+    const roles = js_gameVars.createRoleMsg as In<1002>;
+    return roles.roleName1
+        ? { ...roles, randomRoleName: '', uid2: uid, roleName2: roleName, sex2: sex, level2: level, career2: career }
+        : { ...roles, randomRoleName: '', uid1: uid, roleName1: roleName, sex1: sex, level1: level, career1: career };
+}
+
+function reportNewRole({ uid, roleName, sex, level, career }: In<1018>): void {
+    PlatformManager.Instance.dataReport({
+        uid: js_gameVars.username,
+        server_host: js_gameVars.serverHost,
+        server_id: js_gameVars.server_id,
+        server_name: js_gameVars.serverName,
+        data_type: ReportKind.roleCreated,
+        role_id: uid.toLongString(),
+        role_name: roleName,
+        role_level: level,
+        fight: gd.player.getAtk(),
+        role_career: Logic.getCareerName(career),
+        role_sex: sex,
+        vip_level: 0,
+        zsLv: gd.zhuansheng.lv,
+    });
+}
