@@ -48,6 +48,8 @@ export class List<T = unknown> extends Group {
     private cellLayout: Layout = rows();
     private spread: Spread | null = null;
     private isUneven = false;
+    /** The cells that existed when it was drawn last. */
+    private range: [from: number, to: number] = [0, 0];
     /** Index -> its cell. */
     private readonly live = new Map<number, ItemRenderer>();
     private readonly spare: ItemRenderer[] = [];
@@ -183,13 +185,17 @@ export class List<T = unknown> extends Group {
 
     /** For the scroller: another part is in view. */
     scrolled(): void {
-        stale.add(this);
+        const [from, to] = this.findVisible();
+        if (from !== this.range[0] || to !== this.range[1]) stale.add(this);
     }
 
     /** Brings the cells up to date now instead of in the next frame. */
     draw(): void {
-        if (!stale.delete(this)) return;
+        if (!stale.has(this)) return;
+        super.validate();
+        stale.delete(this);
         const [from, to] = this.findVisible();
+        this.range = [from, to];
         for (const [index, cell] of this.live) {
             if (index >= from && index < to) continue;
             this.live.delete(index);
@@ -258,9 +264,7 @@ export class List<T = unknown> extends Group {
 
     /** Which cells have to exist: from the first to the one before the last. */
     private findVisible(): [from: number, to: number] {
-        super.validate();
-        const all: [number, number] = [0, this.collection.length];
-        if (!this.window || !this.spread || this.isUneven) return all;
+        if (!this.window || !this.spread || this.isUneven) return [0, this.collection.length];
         const { x, y, width, height } = this.window.visiblePart;
         return this.spread.within(x, y, width, height);
     }

@@ -38,6 +38,7 @@ export class Scroller extends Group implements ListWindow, Movable {
     /** Where the wheel brings the content, and when it will be there. */
     private wheelAim = { x: 0, y: 0, until: 0 };
     private told = { x: 0, y: 0 };
+    private isInMotion = false;
     private readonly scrolls = new Signal();
     private readonly rests = new Signal();
     private readonly releases = new Signal();
@@ -79,7 +80,9 @@ export class Scroller extends Group implements ListWindow, Movable {
         super.addChildAt(viewport, 0);
         viewport.view.enableRenderGroup(); // moving it then costs next to nothing
         if (viewport instanceof List) viewport.window = this;
-        this.scrollTo({ x: 0, y: 0 });
+        this.stop();
+        this.axes.x.moveTo(0);
+        this.axes.y.moveTo(0);
     }
 
     get policyX(): ScrollPolicy {
@@ -238,12 +241,16 @@ export class Scroller extends Group implements ListWindow, Movable {
         const hasMoved = this.told.x !== x.position || this.told.y !== y.position;
         this.told = { x: x.position, y: y.position };
         if (hasMoved) {
+            this.isInMotion = true;
             this.flashBars(true);
             this.scrolls.send();
         }
         if (hasMoved || this.finger.isDown || x.isMoving || y.isMoving) return true;
-        this.flashBars(false);
-        this.rests.send();
+        if (this.isInMotion) {
+            this.isInMotion = false;
+            this.flashBars(false);
+            this.rests.send();
+        }
         return false;
     }
 

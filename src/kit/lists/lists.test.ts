@@ -1,28 +1,38 @@
 import { beforeEach, expect, it } from 'vitest';
+import { log } from '#platform/log';
 import { openScreen } from '../../../tests/harness/screen';
 import { Label } from '../Label';
+import { ring } from '../layouts';
+import { ArrayCollection } from './ArrayCollection';
 import { ItemRenderer } from './ItemRenderer';
 import { List } from './List';
-import { rows } from './layouts';
+import { columns, type EvenLayout, grid, rows } from './layouts';
 import { Scroller } from './Scroller';
 
-/** 400 x 40, says what it was given. */
-class Row extends ItemRenderer<{ name: string }> {
+interface Item {
+    name: string;
+    height?: number;
+}
+
+/** 400 wide, 40 high unless its item says otherwise; notes what it was given. */
+class Row extends ItemRenderer<Item> {
     static bound: string[] = [];
     readonly label = new Label();
 
     override createChildren(): void {
-        Object.assign(this, { width: 400, height: 40 });
+        this.width = 400;
         this.addChild(this.label);
     }
 
     protected override dataChanged(): void {
+        if (this.data?.name === 'broken') throw new Error('no such row');
+        this.height = this.data?.height ?? 40;
         this.label.text = this.data?.name ?? '';
-        Row.bound.push(`${this.itemIndex} ${this.data?.name}`);
+        Row.bound.push(`${this.itemIndex} ${this.data?.name}${this.selected ? ' selected' : ''}`);
     }
 }
 
-const names = (count: number): { name: string }[] => Array.from({ length: count }, (_, at) => ({ name: `n${at}` }));
+const names = (count: number): Item[] => Array.from({ length: count }, (_, at) => ({ name: `n${at}` }));
 
 let screen: Awaited<ReturnType<typeof openScreen>>;
 beforeEach(async () => {
@@ -30,25 +40,29 @@ beforeEach(async () => {
     Row.bound = [];
 });
 
-function openList(count: number, height = 200): { list: List<{ name: string }>; scroller: Scroller } {
+/** At 100, 100; 200 high: without other items five rows of 40 with gaps of 10, the last one just out of view. */
+function openList(
+    items: readonly Item[],
+    layout: EvenLayout = rows({ gap: 10 }),
+): { list: List<Item>; scroller: Scroller } {
     const scroller = new Scroller();
-    const list = new List<{ name: string }>();
+    const list = new List<Item>();
     list.itemRenderer = Row;
-    list.layout = rows({ gap: 10 });
-    list.items = names(count);
-    Object.assign(scroller, { x: 100, y: 100, width: 400, height, viewport: list });
+    list.layout = layout;
+    list.items = items;
+    Object.assign(scroller, { x: 100, y: 100, width: 400, height: 200, viewport: list });
     screen.root.addChild(scroller.view);
     screen.frame();
     return { list, scroller };
 }
 
 it('makes only the cells in view and uses them again', () => {
-    const { list, scroller } = openList(5000);
+    const { list, scroller } = openList(names(5000));
     expect([list.cells.length, scroller.contentHeight, scroller.endY]).toEqual([5, 249_990, 249_790]);
     expect(Row.bound).toEqual(['0 n0', '1 n1', '2 n2', '3 n3', '4 n4']);
     const cells = new Set(list.cells);
     Row.bound = [];
-    scroller.scrollY = 120; // rows 2 (its lower half) to 6
+    scroller.scrollY = 120;
     screen.frame();
     expect(Row.bound).toEqual(['5 n5', '6 n6']);
     scroller.scrollY = 1e9;
@@ -56,4 +70,149 @@ it('makes only the cells in view and uses them again', () => {
     expect(list.cells.map(cell => cell.itemIndex)).toEqual([4995, 4996, 4997, 4998, 4999]);
     expect(list.cells.every(cell => cells.has(cell))).toBe(true);
     expect(list.getCell(4999)?.toStage().y).toBe(260);
+});
+
+it('draws once a frame, and only the cells whose items changed', () => {
+    const { list } = openList(names(5));
+    let drawn = 0;
+    list.onDrawn(() => drawn++);
+    const { items } = list;
+    const change = (...changes: (() => void)[]): string[] => {
+        Row.bound = [];
+        for (const one of changes) one();
+        expect(Row.bound).toEqual([]);
+        screen.frame();
+        return Row.bound;
+    };
+    const [first] = items.source;
+    expect(
+        change(
+            () => items.replaceItemAt({ name: 'x' }, 1),
+            () => items.replaceItemAt({ name: 'y' }, 1),
+            () => first && items.itemUpdated(first),
+        ),
+    ).toEqual(['0 n0', '1 y']);
+    expect(change(() => items.removeItemAt(0))).toEqual(['0 y', '1 n2', '2 n3', '3 n4']);
+    expect(change(() => items.addItem({ name: 'z' }))).toEqual(['4 z']);
+    expect(change(() => items.refresh())).toHaveLength(5);
+    expect(drawn).toBe(4);
+    expect(change(() => items.removeAll())).toEqual([]);
+    expect([list.cells.length, list.height]).toEqual([0, 200]);
+});
+
+it('makes all cells where their heights differ', () => {
+    const items = names(12);
+    items[1] = { name: 'high', height: 100 };
+    const { list, scroller } = openList(items);
+    expect(list.cells.map(cell => cell.y).slice(0, 4)).toEqual([0, 50, 160, 210]);
+    expect([list.cells.length, scroller.contentHeight]).toEqual([12, 12 * 50 - 10 + 60]);
+    const [opened] = list.cells;
+    if (opened) opened.height = 80; // a row that unfolds pushes the others at once
+    screen.frame();
+    expect(list.getCell(1)?.y).toBe(90);
+});
+
+it('notices while scrolling that heights differ', () => {
+    const items = names(50);
+    items[30] = { name: 'high', height: 100 };
+    const { list, scroller } = openList(items);
+    expect(list.cells).toHaveLength(5);
+    list.reveal(30);
+    screen.frame();
+    expect([scroller.contentHeight, list.getCell(31)?.y]).toEqual([50 * 50 - 10 + 60, 31 * 50 + 60]);
+});
+
+it.each<[string, EvenLayout, number[][]]>([
+    [
+        'overlapping rows',
+        rows({ gap: -18 }),
+        [
+            [0, 0],
+            [0, 22],
+            [0, 44],
+        ],
+    ],
+    [
+        'those in view side by side, with a margin',
+        columns({ gap: 5, left: 7 }),
+        [
+            [7, 0],
+            [412, 0],
+        ],
+    ],
+    [
+        'two columns',
+        grid({ columns: 2, gapX: 1, gapY: 2 }),
+        [
+            [0, 0],
+            [401, 0],
+            [0, 42],
+        ],
+    ],
+    [
+        'two rows, column by column',
+        grid({ rows: 2, gapX: 1, gapY: 2 }),
+        [
+            [0, 0],
+            [0, 42],
+            [401, 0],
+        ],
+    ],
+    [
+        'as many as fit',
+        grid({ tileWidth: 190, gapX: 20, gapY: 0 }),
+        [
+            [0, 0],
+            [210, 0],
+            [0, 40],
+        ],
+    ],
+])('places %s', (_, layout, places) => {
+    const { list } = openList(names(3), layout);
+    expect(list.cells.map(cell => [cell.x, cell.y])).toEqual(places);
+});
+
+it('follows any other layout with all its cells', () => {
+    const { list, scroller } = openList(names(8));
+    list.layout = ring({ radius: 300 });
+    screen.frame();
+    expect(list.cells).toHaveLength(8);
+    expect(scroller.contentHeight).toBe(640);
+});
+
+it('selects what is tapped and keeps the place through a refill', () => {
+    const { list } = openList(names(5));
+    const told: unknown[] = [];
+    list.onSelect(index => told.push(index));
+    list.onItemTap((item, { index, cell }) => told.push([item.name, index, cell.selected]));
+    screen.tap(150, 170);
+    screen.tap(150, 170);
+    screen.tap(150, 145); // between two rows
+    expect(told).toEqual([1, ['n1', 1, true], ['n1', 1, true]]);
+    Row.bound = [];
+    list.items.removeAll();
+    list.items = names(3);
+    screen.frame();
+    expect(Row.bound).toEqual(['0 n0', '1 n1 selected', '2 n2']);
+    list.multiple = true;
+    screen.tap(150, 110);
+    screen.tap(150, 210);
+    screen.tap(150, 170);
+    expect([...list.selectedIndices]).toEqual([0, 2]);
+    expect(list.cells.map(cell => cell.selected)).toEqual([true, false, true]);
+});
+
+it('shows the other rows when one is broken', () => {
+    openList([{ name: 'a' }, { name: 'broken' }, { name: 'c' }]);
+    expect(Row.bound).toEqual(['0 a', '2 c']);
+    expect(log.lines.at(-1)).toContain('no such row');
+});
+
+it('leaves the list alone that a collection was filled from', () => {
+    const own = [1, 2];
+    const items = new ArrayCollection(own);
+    items.addItem(3);
+    items.source = own;
+    items.removeItemAt(0);
+    expect([own, items.source]).toEqual([[1, 2], [2]]);
 });
