@@ -1,23 +1,27 @@
 import { Group } from '#kit/Group';
 import { Label } from '#kit/Label';
-import { ProgressBar } from '#kit/ProgressBar';
 import { Rect } from '#kit/Rect';
 import { baseLayer } from '../MainLayer';
 
 const LAYER = 11;
+const BAR = { width: 720, height: 10, bottom: 70, horizontalCenter: 0 };
 
-/** What the player sees while the game loads. */
+/** What the player sees while the game loads; drawn without pictures, since they are what is being loaded. */
 export class LoadingView extends Group {
     private readonly text = new Label();
-    private readonly bar = new ProgressBar();
+    private readonly fill = new Rect(0xd7a53c);
 
     constructor() {
         super();
         const cover = new Rect(0x17100d);
-        for (const side of [this, cover]) Object.assign(side, { left: 0, right: 0, top: 0, bottom: 0 });
-        Object.assign(this.bar, { horizontalCenter: 0, bottom: 70, width: 720, height: 18 });
-        Object.assign(this.text, { horizontalCenter: 0, bottom: 100, size: 18, color: 0xe1dac0 });
-        for (const part of [cover, this.bar, this.text]) this.addChild(part);
+        for (const part of [this, cover]) Object.assign(part, { left: 0, right: 0, top: 0, bottom: 0 });
+        const bar = Object.assign(new Group(), BAR);
+        const back = Object.assign(new Rect(0x3a2a1e), { left: 0, right: 0, top: 0, bottom: 0 });
+        Object.assign(this.fill, { left: 0, top: 0, bottom: 0, width: 0 });
+        Object.assign(this.text, { horizontalCenter: 0, bottom: 92, size: 18, color: 0xe1dac0 });
+        bar.addChild(back);
+        bar.addChild(this.fill);
+        for (const part of [cover, bar, this.text]) this.addChild(part);
     }
 
     show(): void {
@@ -33,8 +37,7 @@ export class LoadingView extends Group {
     }
 
     setProgress(done: number, total: number): void {
-        this.bar.maximum = total;
-        this.bar.value = done;
+        this.fill.width = total > 0 ? BAR.width * Math.min(1, done / total) : 0;
     }
 }
 

@@ -71,6 +71,6 @@ export function SectionToChinese(value: number): string {
         if (part) text = section(part) + (SECTIONS[unit] ?? '') + text;
         isThin = part < 1000 && (part > 0 || isThin);
     }
-    text = text.replace(/^一十/, '十');
+    text = text.replace(/零+/g, '零').replace(/^一十/, '十');
     return value < 0 ? `负${text}` : text;
 }

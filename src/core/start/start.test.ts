@@ -1,0 +1,198 @@
+import { deflateSync } from 'node:zlib';
+import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { clock } from '#platform/clock';
+import { host } from '#platform/host';
+import { log } from '#platform/log';
+import { page } from '#platform/page';
+import { stage } from '#platform/stage';
+import { files } from '../../../tests/harness/files';
+import { openScreen } from '../../../tests/harness/screen';
+import { cm } from '../cm';
+import { constants } from '../constants';
+import { GameEvent, GameEventCenter } from '../GameEventCenter';
+import { gd } from '../gd';
+import { late, provide } from '../late';
+import { mStage } from '../mStage';
+import { ServerData } from '../ServerData';
+import { js_gameVars } from '../settings';
+import { Vars } from '../Vars';
+import { VekGame } from '../VekGame';
+import { GameState, GameStateManager } from './GameStateManager';
+
+const game = VekGame.Instance;
+const states = GameStateManager.Instance;
+const calls: string[] = [];
+const alerts: { text: string; buttons: string[]; answer(value: number): void }[] = [];
+const open = new Set<number>();
+let hidden = 0;
+
+/** Two maps of the map pack: id, length, bytes. */
+function mapPack(): Buffer {
+    const pack = Buffer.alloc(2 + 8 + 3 + 8 + 1);
+    pack.writeInt16BE(2, 0);
+    pack.writeInt32BE(101, 2);
+    pack.writeInt32BE(3, 6);
+    pack.set([1, 2, 3], 10);
+    pack.writeInt32BE(102, 13);
+    pack.writeInt32BE(1, 17);
+    pack.set([9], 21);
+    return deflateSync(pack);
+}
+
+beforeAll(async () => {
+    Object.assign(js_gameVars, { cdn_version: '42', userIp: '10.0.0.8', serverid: '12', gameHeight: 0 });
+    const put = (path: string, content: unknown): void => void files.set(path, JSON.stringify(content));
+    put('resource/default.res.json', {
+        groups: { game: ['one'] },
+        resources: { one: { type: 'json', url: 'one.json' } },
+    });
+    put('one.json', 1);
+    files.set('resource/data/map42', mapPack());
+    for (let file = 0; file < 6; file++) put(`resource/data/${file}config42.json`, {});
+    put('resource/data/1config42.json', {
+        store: { 10: { id: 10, price: 5 }, 9: { id: '9', itemId: 7 }, 8: 'damaged' },
+        open_level: { 500: { 1: { openCondition: 3 } } },
+        item: { 5: [5, 2, 'sword'] },
+        gongmingsuit: [{ attr: '1#2' }],
+        equipDuanzao: { 0: [] },
+        constants: { Speeds: [7] },
+        getMonsterConfig: {},
+        textstyle: { 4: { textColor: 'ffff0e', size: 18 } },
+        lang: { 3: 'text' },
+    });
+    files.set('resource/data/2config42.json', '{ damaged');
+    put('resource/data/resourceVersion42.json', {});
+    put('resource/data/pos.json', {});
+
+    const call = (name: string) => (): void => void calls.push(name);
+    provide({
+        login: call('login'),
+        freePlayer: call('freePlayer'),
+        AudioManager: { playNormal: call('music'), stopAllSound: call('silence') },
+        NetManager: {
+            Instance: { connect: call('connect'), disconnect: call('disconnect'), reconnect: call('reconnect') },
+        },
+    });
+    Object.assign(host, { reload: call('reload') });
+    Object.assign(late.uim, { getUI: (uiType: number) => (open.has(uiType) ? {} : undefined) });
+    Object.assign(late.AlertDialog, {
+        showAlert: (text: string, _title: string, buttons: string[], callback: { call(value: number): void }) => {
+            alerts.push({ text, buttons, answer: value => callback.call(value) });
+            return { hide: () => hidden++, preDis: () => {} };
+        },
+    });
+    const screen = await openScreen(1280, 720, { left: 44, right: 0, top: 0, bottom: 0 });
+    game.init({ ServerData });
+    for (let turn = 0; turn < 20 && !calls.includes('login'); turn++) await screen.loaded();
+});
+
+it('loads until the player can log in', () => {
+    expect(calls).toEqual(['login']);
+    expect(states.curState?.gameState()).toBe(GameState.login);
+    expect(cm.mapDatas).toEqual({ 101: new Uint8Array([1, 2, 3]), 102: new Uint8Array([9]) });
+    expect(log.lines).toContain('解压后的地图文件大小为22字节');
+});
+
+it('gives rows every column, as the kind that it is', () => {
+    expect(Object.keys(cm.store)).toEqual(['9', '10']);
+    expect(cm.store[10]).toMatchObject({ id: 10, price: '5', singleLimit: '' });
+    expect(cm.store[9]).toMatchObject({ id: 9, itemId: '7', moneyType: 0 });
+    expect(cm.open_level[500]?.[1]).toMatchObject({ openCondition: '3', platform: '' });
+    expect(cm.item[5]).toMatchObject({ 2: 'sword', 4: 0, 40: '' });
+    expect(cm.gongmingsuit).toHaveLength(1);
+    expect(cm.lang[3]).toBe('text');
+    expect(cm.getMonsterConfig(1)).toBeNull();
+    expect(constants.Speeds).toEqual([7]);
+});
+
+it('takes the page’s settings, and shifts the colours by the address', () => {
+    expect([Vars.serverid, Vars.userIp]).toEqual([12, '10.0.0.8']);
+    expect(cm.textstyle[4]?.textColor).toBe('ffff0f'); // e + 3 ends at f
+});
+
+it('changes states only to others that there are', () => {
+    for (const state of [0, 6, GameState.login]) states.changeGameState(state);
+    expect(states.curState?.gameState()).toBe(GameState.login);
+    expect(calls).toEqual(['login']);
+});
+
+it('keeps clear of the notch, and in the middle of a high stage', () => {
+    expect(mStage).toMatchObject({ safeLeft: 44, safeWidth: 1236, safeHeight: 720 });
+    js_gameVars.safeTop = '10:20:30:40';
+    js_gameVars.gameHeight = 800;
+    stage.resize(1280, 1000);
+    expect(mStage).toMatchObject({ safeTop: 10, safeBottom: 20, safeLeft: 30, safeRight: 40, safeWidth: 1210 });
+    expect([game.getStageHeight(), game.offsetView.y]).toEqual([800, 100]);
+});
+
+describe('a lost connection', () => {
+    const raise = (event: 2 | 3 | 5): void => GameEventCenter.Instance.dispatcher(event);
+
+    beforeEach(() => {
+        raise(GameEvent.reconnected);
+        Object.assign(gd.serv, { restartServer: false, reconnecting: false });
+        for (const list of [calls, alerts]) list.length = 0;
+        open.clear();
+        hidden = 0;
+        page.shown = true;
+    });
+
+    it('asks after three seconds, once, and reconnects', () => {
+        raise(GameEvent.connectionLost);
+        raise(GameEvent.connectionError);
+        clock.advance(2999);
+        expect(alerts).toHaveLength(0);
+        clock.advance(5000);
+        expect(alerts.map(({ text, buttons }) => [text, ...buttons])).toEqual([
+            ['您已断开连接，是否重连!', '重 连', '刷新游戏'],
+        ]);
+        alerts[0]?.answer(late.AlertDialog.CANCEL);
+        expect([calls, gd.serv.reconnecting]).toEqual([['disconnect', 'reconnect'], true]);
+    });
+
+    it('takes the question back when the connection is there again', () => {
+        raise(GameEvent.connectionLost);
+        clock.advance(3000);
+        raise(GameEvent.reconnected);
+        expect(hidden).toBe(1);
+    });
+
+    it('reloads at the fourth try, and when asked to', () => {
+        game.reconnecting.reconnect = 2;
+        for (const _ of [3, 4]) {
+            game.reconnecting.disConnectHandler(late.AlertDialog.CANCEL);
+        }
+        expect(calls).toEqual(['disconnect', 'reconnect', 'reload']);
+        game.reconnecting.disConnectHandler(late.AlertDialog.AGREE);
+        expect(calls).toHaveLength(4);
+    });
+
+    it('waits for the player to come back to the page', () => {
+        page.show(false);
+        raise(GameEvent.connectionLost);
+        clock.advance(9000);
+        expect(alerts).toHaveLength(0);
+        Object.assign(late.emIns, { firstPlayer: {}, getAllPlayer: () => ({}) });
+        page.show(true);
+        expect(calls).toEqual(['silence', 'freePlayer', 'disconnect', 'reconnect', 'music']);
+        Object.assign(late.emIns, { firstPlayer: undefined });
+    });
+
+    it('does not connect to a server that restarts', () => {
+        Object.assign(gd.serv, { restartServer: true, restartServerMsg: '停服维护' });
+        raise(GameEvent.connectionLost);
+        expect([alerts[0]?.text, calls]).toEqual(['停服维护', []]);
+        alerts[0]?.answer(late.AlertDialog.AGREE);
+        expect(calls).toEqual(['reload']);
+    });
+});
+
+it('offers to save effects once, at the sixth slow second', () => {
+    let asked = 0;
+    Object.assign(late.AlertDialog, { showAlertById: () => asked++ });
+    const slow = (times: number): number => {
+        for (let time = 0; time < times; time++, clock.advance(500)) game.setFastState();
+        return asked;
+    };
+    expect([slow(15), slow(1), slow(40)]).toEqual([0, 1, 1]);
+});
