@@ -96,7 +96,7 @@ export class Control extends Box {
 
     set anchorX(value: number) {
         this.anchorPart.x = value;
-        this.anchorChanged();
+        this.invalidate();
     }
 
     get anchorY(): number {
@@ -105,7 +105,7 @@ export class Control extends Box {
 
     set anchorY(value: number) {
         this.anchorPart.y = value;
-        this.anchorChanged();
+        this.invalidate();
     }
 
     /** The same in its own units; added to `anchorX`. */
@@ -115,7 +115,7 @@ export class Control extends Box {
 
     set pivotX(value: number) {
         this.pivotPlace.x = value;
-        this.anchorChanged();
+        this.invalidate();
     }
 
     get pivotY(): number {
@@ -124,7 +124,7 @@ export class Control extends Box {
 
     set pivotY(value: number) {
         this.pivotPlace.y = value;
-        this.anchorChanged();
+        this.invalidate();
     }
 
     /** True once somebody listens. Set it for what only covers the things behind it, or to turn the control's own touches off. */
@@ -257,10 +257,6 @@ export class Control extends Box {
 
     protected override visibleChanged(visible: boolean): void {
         this.view.visible = visible;
-    }
-
-    private anchorChanged(): void {
-        this.invalidate();
     }
 
     /** Whether a touch at this point of its own is meant for it. */

@@ -42,7 +42,7 @@ export class ScrollingLabel extends Group {
         this.label.mask = overhang ? this.window : null;
         this.window.visible = overhang > 0;
         removeTweens(this.label);
-        this.label.x = 0;
+        this.label.left = overhang ? Number.NaN : 0;
         if (overhang)
             tween(this.label).set({ x: 0 }).wait(this.rest).to({ x: -overhang }, this.travel).wait(this.rest).loop();
     }

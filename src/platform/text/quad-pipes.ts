@@ -10,7 +10,8 @@ class QuadPipe implements RenderPipe<QuadView> {
     /** Whether the window has to be put in order again. */
     validateRenderable(view: QuadView): boolean {
         if (view.globalDisplayStatus < SHOWN) return false; // put in order when it is shown
-        return !view.pack() || view.strips.some(strip => !strip._batcher.checkAndUpdateTexture(strip, strip.texture));
+        // what serves as a mask has never been put in order
+        return !view.pack() || view.strips.some(strip => !strip._batcher?.checkAndUpdateTexture(strip, strip.texture));
     }
 
     addRenderable(view: QuadView, instructions: InstructionSet): void {
