@@ -3,7 +3,17 @@ import path from 'node:path';
 
 /** How the value of an attribute is written. */
 export type Form =
-    'number' | 'text' | 'truth' | 'numbers' | 'layout' | 'part' | 'group' | 'filter' | 'control' | readonly string[];
+    | 'number'
+    | 'value'
+    | 'text'
+    | 'truth'
+    | 'numbers'
+    | 'layout'
+    | 'part'
+    | 'group'
+    | 'filter'
+    | 'control'
+    | readonly string[];
 
 /** What markup needs to know of a control's class. */
 export interface ClassInfo {
@@ -55,8 +65,9 @@ export class ClassReader {
             if (/\.ts$/.test(file) && !/\.\w+\.ts$/.test(file)) this.files.set(path.basename(file, '.ts'), file);
     }
 
-    get names(): Iterable<string> {
-        return this.files.keys();
+    /** The classes that have files of their own. */
+    get names(): string[] {
+        return [...this.files.keys()].filter(name => /^[A-Z]/.test(name));
     }
 
     /** `beside`: a file in whose folder the class may share the file of another one. */
