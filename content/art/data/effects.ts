@@ -1,0 +1,153 @@
+/** How an effect of light looks; each kind is one small program with colours and numbers. */
+export type EffectKind =
+    | 'cell'
+    | 'arrival'
+    | 'levelUp'
+    | 'ring'
+    | 'mark'
+    | 'beam'
+    | 'slash'
+    | 'fire'
+    | 'lightning'
+    | 'ice'
+    | 'heal'
+    | 'poison'
+    | 'shield'
+    | 'bolt'
+    | 'hit'
+    | 'dash'
+    | 'glow'
+    | 'flag'
+    | 'stars';
+
+export interface EffectLook {
+    kind: EffectKind;
+    /** From the brightest to the darkest. */
+    colours: readonly [string, string, string];
+    size?: number;
+    /** A character written on a mark. */
+    text?: string;
+}
+
+export interface Effect {
+    id: number;
+    name: string;
+    look: EffectLook;
+    frames: number;
+    rate: number;
+    /** Drawn once for each direction, else one picture serves all. */
+    turns?: boolean;
+    /** Drawn as solid colour; all others are added to what lies below them. */
+    solid?: boolean;
+    first?: boolean;
+}
+
+const GOLD = ['#fff4c0', '#ffc850', '#ff9a18'] as const;
+const FIRE = ['#fff8d8', '#ff9a30', '#d8341a'] as const;
+const ICE = ['#ffffff', '#8adcff', '#2a6ae0'] as const;
+const VIOLET = ['#ffffff', '#a89aff', '#5a3af0'] as const;
+const GREEN = ['#f0ffd8', '#5af09a', '#18a858'] as const;
+const RED = ['#ffe0b0', '#ff7a40', '#ff3a20'] as const;
+
+export const EFFECTS = {
+    safeCell: { id: 261, name: '安全区', look: { kind: 'cell', colours: GOLD }, frames: 8, rate: 5, first: true },
+    selection: { id: 450, name: '选中光圈', look: { kind: 'ring', colours: RED }, frames: 8, rate: 10, first: true },
+    arrival: { id: 451, name: '传送抵达', look: { kind: 'arrival', colours: ICE }, frames: 12, rate: 14, first: true },
+    taskMark: {
+        id: 499,
+        name: '任务标记',
+        look: { kind: 'mark', colours: GOLD, text: '!' },
+        frames: 8,
+        rate: 10,
+        solid: true,
+        first: true,
+    },
+    collectMark: {
+        id: 500,
+        name: '采集标记',
+        look: { kind: 'mark', colours: GREEN, text: '?' },
+        frames: 8,
+        rate: 10,
+        solid: true,
+        first: true,
+    },
+    gemGlow: { id: 1004, name: '混沌宝光', look: { kind: 'glow', colours: VIOLET }, frames: 10, rate: 10 },
+    flag: { id: 92237, name: '战旗', look: { kind: 'flag', colours: RED }, frames: 8, rate: 10, solid: true },
+    levelUp: { id: 95518, name: '升级', look: { kind: 'levelUp', colours: GOLD }, frames: 12, rate: 12, first: true },
+    glory: { id: 95519, name: '荣耀水晶', look: { kind: 'glow', colours: ICE }, frames: 10, rate: 10 },
+    dash1: { id: 96126, name: '冲锋·赤', look: { kind: 'dash', colours: FIRE }, frames: 6, rate: 14, turns: true },
+    dash2: { id: 96127, name: '冲锋·青', look: { kind: 'dash', colours: ICE }, frames: 6, rate: 14, turns: true },
+    dash3: { id: 96128, name: '冲锋·碧', look: { kind: 'dash', colours: GREEN }, frames: 6, rate: 14, turns: true },
+    dash4: { id: 96129, name: '冲锋·金', look: { kind: 'dash', colours: GOLD }, frames: 6, rate: 14, turns: true },
+    dash5: { id: 96131, name: '冲锋·紫', look: { kind: 'dash', colours: VIOLET }, frames: 6, rate: 14, turns: true },
+
+    whiteBeam: {
+        id: 7001,
+        name: '白色掉落光柱',
+        look: { kind: 'beam', colours: ['#ffffff', '#d8e0e8', '#8a98a8'] },
+        frames: 8,
+        rate: 8,
+    },
+    blueBeam: { id: 7002, name: '蓝色掉落光柱', look: { kind: 'beam', colours: ICE }, frames: 8, rate: 8, first: true },
+    violetBeam: {
+        id: 7003,
+        name: '紫色掉落光柱',
+        look: { kind: 'beam', colours: ['#ffe8ff', '#d070ff', '#8a20d8'] },
+        frames: 8,
+        rate: 8,
+        first: true,
+    },
+    orangeBeam: {
+        id: 7004,
+        name: '橙色掉落光柱',
+        look: { kind: 'beam', colours: GOLD },
+        frames: 8,
+        rate: 8,
+        first: true,
+    },
+
+    slash: {
+        id: 7101,
+        name: '刀光',
+        look: { kind: 'slash', colours: ['#ffffff', '#a8dcff', '#3a78ff'] },
+        frames: 6,
+        rate: 16,
+        turns: true,
+        first: true,
+    },
+    flameSlash: {
+        id: 7102,
+        name: '烈焰刀光',
+        look: { kind: 'slash', colours: FIRE, size: 1.2 },
+        frames: 6,
+        rate: 16,
+        turns: true,
+        first: true,
+    },
+    hit: { id: 7103, name: '命中', look: { kind: 'hit', colours: GOLD }, frames: 5, rate: 16, first: true },
+    fire: { id: 7201, name: '烈火', look: { kind: 'fire', colours: FIRE }, frames: 10, rate: 14, first: true },
+    fireball: { id: 7202, name: '火球', look: { kind: 'bolt', colours: FIRE }, frames: 6, rate: 14, first: true },
+    lightning: {
+        id: 7203,
+        name: '雷电',
+        look: { kind: 'lightning', colours: VIOLET },
+        frames: 8,
+        rate: 16,
+        first: true,
+    },
+    ice: { id: 7204, name: '冰锥', look: { kind: 'ice', colours: ICE }, frames: 10, rate: 14, first: true },
+    iceBolt: { id: 7205, name: '冰弹', look: { kind: 'bolt', colours: ICE }, frames: 6, rate: 14 },
+    heal: { id: 7301, name: '治愈', look: { kind: 'heal', colours: GREEN }, frames: 10, rate: 12, first: true },
+    poison: {
+        id: 7302,
+        name: '毒雾',
+        look: { kind: 'poison', colours: ['#e8ff9a', '#8ad82a', '#3a7a10'] },
+        frames: 10,
+        rate: 12,
+        first: true,
+    },
+    talisman: { id: 7303, name: '灵符', look: { kind: 'bolt', colours: GOLD }, frames: 6, rate: 14, first: true },
+    shield: { id: 7304, name: '护盾', look: { kind: 'shield', colours: ICE }, frames: 10, rate: 10, first: true },
+    goldShield: { id: 7305, name: '金钟护体', look: { kind: 'shield', colours: GOLD }, frames: 10, rate: 10 },
+    stars: { id: 7306, name: '眩晕', look: { kind: 'stars', colours: GOLD }, frames: 8, rate: 10 },
+} satisfies Record<string, Effect>;
