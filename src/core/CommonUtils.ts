@@ -76,12 +76,7 @@ export const CommonUtils = {
 
     /** Scrolls a list so that a row is seen. */
     showInViewport(scroller: Scroller, rowHeight: number, index: number): void {
-        const { viewport } = scroller;
-        const most = Math.max(0, viewport.contentHeight - viewport.height);
-        const top = index * rowHeight;
-        if (top < viewport.scrollV) viewport.scrollV = Math.min(top, most);
-        else if (top + rowHeight > viewport.scrollV + viewport.height)
-            viewport.scrollV = Math.min(top + rowHeight - viewport.height, most);
+        scroller.reveal({ x: scroller.scrollX, y: index * rowHeight, width: 0, height: rowHeight });
     },
 
     /** 0.1234 as "12.34%". */

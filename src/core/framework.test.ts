@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ArrayCollection } from '#kit/lists/ArrayCollection';
 import { clock } from '#platform/clock';
 import { log } from '#platform/log';
 import { storage } from '#platform/storage';
@@ -134,16 +135,7 @@ it('remembers by role, and survives damaged memory', () => {
 });
 
 it('fills a list in place and leaves the caller’s own alone', () => {
-    const collection = {
-        source: [] as string[],
-        get length(): number {
-            return this.source.length;
-        },
-        getItemAt: (index: number) => collection.source[index],
-        addItem: (item: string) => void collection.source.push(item),
-        replaceItemAt: (item: string, index: number) => void collection.source.splice(index, 1, item),
-        removeItemAt: (index: number) => collection.source.splice(index, 1)[0],
-    };
+    const collection = new ArrayCollection<string>();
     const own = ['a', 'b', 'c'];
     FuncUtil.replaceArrayCollecitonData(collection, own);
     FuncUtil.replaceArrayCollecitonData(collection, ['x']);

@@ -14,6 +14,8 @@ export type { EquipGridData } from '#core/grids/EquipGridData';
 export type { GridData } from '#core/grids/GridData';
 export type { ItemGridData } from '#core/grids/ItemGridData';
 export type { UIData } from '#core/UIData';
+export type { ArrayCollection } from '#kit/lists/ArrayCollection';
+export type { Scroller } from '#kit/lists/Scroller';
 export type { MapControllerContract as ARPGInstanceBase } from './MapControllerContract';
 
 /** A window, page or HUD part. */
@@ -30,19 +32,6 @@ export interface UIBase extends Group {
 export interface AlertDialog extends Group {
     hide(): void;
     preDis(): void;
-}
-
-export interface Scroller extends Control {
-    viewport: { height: number; scrollV: number; contentHeight: number };
-}
-
-export interface ArrayCollection<T> {
-    source: T[];
-    readonly length: number;
-    getItemAt(index: number): T | undefined;
-    addItem(item: T): void;
-    replaceItemAt(item: T, index: number): void;
-    removeItemAt(index: number): T | undefined;
 }
 
 /** One buff on an entity. */
