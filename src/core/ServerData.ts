@@ -1,10 +1,8 @@
-import { UserModel } from '#net/messages/groups/UserModel';
+import { Heartbeats } from '#net/connection/Heartbeats';
 import type { LongLike } from '#net/messages/Long';
-import { clock, type Timer } from '#platform/clock';
+import { clock } from '#platform/clock';
 import type { ServerContract } from './contracts/ServerContract';
 import { DataBase } from './DataBase';
-
-const HEARTBEAT = 15_000;
 
 /** The game server: where it is, its time and its calendar. */
 export class ServerData extends DataBase implements ServerContract {
@@ -34,16 +32,14 @@ export class ServerData extends DataBase implements ServerContract {
     curZeroTime = 0;
     /** 1 to 7, Sunday last. */
     curWeekDay = 0;
-    private timer: Timer | null = null;
+    private readonly heartbeats = new Heartbeats();
 
     startHeartBeats(): void {
-        this.stopHeartBeats();
-        this.timer = clock.every(HEARTBEAT, () => UserModel.ins().send9());
+        this.heartbeats.start();
     }
 
     stopHeartBeats(): void {
-        clock.cancel(this.timer);
-        this.timer = null;
+        this.heartbeats.stop();
     }
 
     /** Takes over the server's time in ms. */

@@ -79,8 +79,8 @@ export interface BossContract extends DataBase {
 
 /** Fixed numbers of `gd.boss` that windows elsewhere use. */
 export const BossConst = {
-    Play_Arpg: 0,
-    Boss_page_Yw: 0,
-    Boss_page_Mj: 0,
-    mapPlayId: 0,
+    /** Bosses in the field, as a kind of play. */
+    Play_Arpg: 1,
+    Boss_page_Yw: 1,
+    Boss_page_Mj: 2,
 } as const;

@@ -138,6 +138,8 @@ export interface UnionContract extends DataBase {
     checkHintByType(type: number): boolean;
     tutengUpCanCost(type: number): boolean;
     getCostBuyType(type: number): string[];
+    /** The name of a post. */
+    getUnionPositionLang(position: number): string;
 }
 
 /** Fixed numbers of `gd.union` that windows elsewhere use. */

@@ -92,7 +92,7 @@ export const NEUTRAL = {
             0: 'getUnionBossTrueHp getUnionPosition getJuanXianNumById getttMinLv',
             false: 'CanUpShenhuang checkJuanXianRed updataTTHint checkHintByType tutengUpCanCost',
             none: 'changeMemberPosition changeUnionActiveInfo changeUnionName changeUnionSettingInfo clearUnionInfo getRoleInfoByLong getSbkCurRankInfo getWarlordUnion resoverJuanxianDt setAssistInfo setRedPackInfo setShobakHistoryInfo setShobakMBInfo setShobakRankInfo setStorage setTutengData setUnionLzInfo setUnionOwnMapInfo setUnionRelation updateAssisterList updateAssistState updateBeInvitedInfo updateDatiFood updateKuaFuUnionList updateSingleAssistInfo updateStorage updateUnionAnnounce updateUnionBossInfo updateUnionInfo updateUnionList updateUnionListState updateUnionSkillInfo updateUnionYaBiao updateUnionYaBiaoResult updateZeroUnionDonate zhaoHuanUnionBoss updateMapUnionYaBiaoInfo changeUnionApplyList changeUnionBossList changeUnionChallenget changeUnionChallengetRank setFirstRewardId GetCall setStorageLog setUnionSkillInfo setMyAssData setUnionAffairApply updateUnionYaBiaoInfo updateDuoQiName setJuanXianState getttInfoByType',
-            '""': 'getZJLDesc',
+            '""': 'getZJLDesc getUnionPositionLang',
             '[]': 'getCostBuyType',
         },
     ],

@@ -25,6 +25,7 @@ export class Reconnect implements GameEventHandler {
     /** How often the player asked for one. */
     reconnect = 0;
     private alert: AlertDialog | null = null;
+    private isRestartShown = false;
     private alertTimer: Timer | null = null;
 
     listen(): void {
@@ -80,6 +81,8 @@ export class Reconnect implements GameEventHandler {
     checkShowRestartServer(): boolean {
         const { restartServer, restartServerMsg } = gd.serv;
         if (!restartServer) return false;
+        if (this.isRestartShown) return true;
+        this.isRestartShown = true;
         late.AlertDialog.showAlert(
             Lang.get(restartServerMsg || '您已断开连接，点击重新登录'),
             Lang.get('提示'),
@@ -96,6 +99,7 @@ export class Reconnect implements GameEventHandler {
     }
 
     serverReload(): void {
+        this.isRestartShown = false;
         this.reloadGame();
     }
 
