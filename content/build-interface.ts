@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Canvas } from '@napi-rs/canvas';
 import type { ResourceConfig } from '#platform/loader';
+import { gearIcon, gearIcons } from './icons/gear';
 import { itemIcon, skillIcon } from './icons/icons';
 import { itemIcons } from './icons/items';
 import { skillIcons } from './icons/skills';
@@ -25,6 +26,14 @@ import { fonts, writeFont } from './interface/sheets/fonts';
 import { encode, writeSheet } from './interface/sheets/pack';
 
 const SOURCES = ['content/interface', 'content/icons', 'content/build-interface.ts'];
+/** Equipment is drawn from what figures wear. */
+const ICON_SOURCES = [
+    'content/icons',
+    'content/interface/paint.ts',
+    'content/art/figures',
+    'content/art/render',
+    'content/art/data',
+];
 const UI = 'assets/ui';
 const FRONT = 'qufu_resource1';
 /** Where pages find a file that lies below the build's folder. */
@@ -162,6 +171,7 @@ async function buildIcons(write: Write): Promise<void> {
         write(`assets/icon/${file}.png`, await draw().encode('png'));
     await runSteps([
         ...Object.entries(itemIcons).map(([id, entry]) => icon(`item/${id}`, () => itemIcon(entry))),
+        ...gearIcons.map(([id, gear]) => icon(`item/${id}`, () => gearIcon(gear))),
         ...Object.entries(skillIcons).map(([name, entry]) => icon(`skill/${name}`, () => skillIcon(entry))),
     ]);
 }
@@ -177,5 +187,5 @@ export async function buildInterface({
     if (only === 'front') return;
     const missing = missingNames();
     await buildPart('interface', fingerprint([], mark, ...missing), out, write => buildGame(write, missing, progress));
-    await buildPart('icons', fingerprint(['content/icons', 'content/interface/paint.ts']), out, buildIcons);
+    await buildPart('icons', fingerprint(ICON_SOURCES), out, buildIcons);
 }
