@@ -183,35 +183,15 @@ export const MONSTERS = {
             },
         },
     },
-    archer: {
-        id: 5103,
-        name: '黄巾弓手',
-        person: {
-            face: { skin: '#dca276', hair: '#2a2022', mood: 'calm' },
-            hair: { colour: '#2a2022', covered: true },
-            headgear: { kind: 'turban', colour: '#e0a82a' },
-            weapon: { kind: 'bow', grip: '#7a4a2a' },
-            outfit: {
-                cloth: '#8a7a3e',
-                trim: '#5a3a20',
-                lining: '#e8d8b0',
-                skirt: { length: 16, flare: 3 },
-                belt: '#4a2c1c',
-                boots: '#5a4030',
-                trousers: '#6a5a3c',
-                bracers: '#7a5236',
-            },
-        },
-    },
     skeleton: {
-        id: 5104,
+        id: 5103,
         name: '骷髅兵',
         bones: { rag: '#6a3a4a', plate: '#7a6a5a', eyes: '#6affd0' },
         headgear: { kind: 'helmet', colour: '#8a7a68', trim: '#a8885a' },
         weapon: { kind: 'sabre', blade: '#a89a88', bladeShadow: '#3a2a3a', tassel: '#5a2a3a' },
     },
     corpse: {
-        id: 5105,
+        id: 5104,
         name: '行尸',
         person: {
             face: { skin: '#9ec2a4', hair: '#1e2430', mood: 'fierce', eyes: '#b02020' },

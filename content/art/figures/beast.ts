@@ -2,7 +2,7 @@ import { Frame } from '../render/Frame';
 import { type Material, material } from '../render/Material';
 import type { Model } from '../render/Model';
 import { add, between, mix, scale, type Vector } from '../render/vector';
-import type { ActionName } from './actions';
+import type { ActionName, Direction } from './actions';
 import { bone } from './materials';
 
 /** An animal's shape in numbers: one rig serves all of its kind. */
@@ -47,6 +47,8 @@ export interface Motion {
     strike: number;
     /** How far it has fallen. */
     fallen: number;
+    /** How far it looks at the viewer, who then sees its head from above: it lifts it. */
+    faced: number;
 }
 
 /** An animal, built in its motion. */
@@ -55,7 +57,9 @@ export type Creature = (model: Model, motion: Motion) => void;
 const STRIKE = [0, -0.5, -0.9, 1, 0.7, 0.2];
 const FALL = [0.1, 0.35, 0.7, 0.95, 1, 1];
 
-export function motionOf(action: ActionName, index: number, frames: number): Motion {
+const FACED = [0, 0, 0.15, 0.6, 1];
+
+export function motionOf(action: ActionName, index: number, frames: number, direction: Direction): Motion {
     const at = Math.floor((index / frames) * STRIKE.length);
     const strikes = action === 'attack' || action === 'cast';
     return {
@@ -64,6 +68,7 @@ export function motionOf(action: ActionName, index: number, frames: number): Mot
         standing: action === 'stand' || action === 'preview',
         strike: strikes ? (STRIKE[at] ?? 0) : 0,
         fallen: action === 'die' ? (FALL[at] ?? 1) : 0,
+        faced: FACED[direction] ?? 0,
     };
 }
 
@@ -131,7 +136,7 @@ class Carcass {
         private readonly model: Model,
         private readonly motion: Motion,
     ) {
-        const { moving, standing, strike, fallen, turn } = motion;
+        const { moving, standing, strike, fallen, turn, faced } = motion;
         const { length, height, girth, carriage, droop = 8 } = beast;
         const { size = 1 } = beast;
         this.size = size;
@@ -141,8 +146,9 @@ class Carcass {
         const rearing = (moving ? Math.sin(turn + 0.8) * 7 : strike * (strike < 0 ? 15 : 9)) * 0.9;
         this.trunk = this.ground.child([0, (height + bounce) * size, strike * 7 * size], 0, -rearing);
         const nod = standing ? Math.sin(turn) * 0.8 : moving ? Math.sin(turn + 1) * 1.5 : strike * -3;
-        const pitch = droop - strike * 16 - (moving ? 4 : 0) - rearing * 0.33;
-        this.skull = this.trunk.child([0, (carriage + nod) * size, (length + girth * 0.55) * size], 0, pitch);
+        const pitch = droop - strike * 16 - (moving ? 4 : 0) - rearing * 0.33 - faced * 20;
+        const lifted = carriage + nod + faced * girth * 0.5;
+        this.skull = this.trunk.child([0, lifted * size, (length + girth * 0.55) * size], 0, pitch);
     }
 
     build(): void {

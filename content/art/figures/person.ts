@@ -17,7 +17,7 @@ export interface Person {
 
 export const buildOf = ({ female }: Face): Build => (female ? FEMALE : MALE);
 
-const together =
+export const together =
     (parts: readonly Part[]): Part =>
     (model, body) => {
         for (const part of parts) part(model, body);

@@ -5,8 +5,7 @@ import { add, mix, type Vector } from '../render/vector';
 import { bone, metalTrim } from './materials';
 import type { Part, Skeleton } from './Skeleton';
 
-export type WeaponKind =
-    'sabre' | 'sword' | 'glaive' | 'spear' | 'staff' | 'whisk' | 'fan' | 'axe' | 'mace' | 'club' | 'bow';
+export type WeaponKind = 'sabre' | 'sword' | 'glaive' | 'spear' | 'staff' | 'whisk' | 'fan' | 'axe' | 'mace' | 'club';
 
 export interface Weapon {
     kind: WeaponKind;
@@ -33,7 +32,7 @@ const DOWN: Carried = [
     [0.45, -0.2, -0.87],
 ];
 const UPRIGHT: Carried = [
-    [0.1, 0.98, 0.14],
+    [0.22, 0.96, 0.1],
     [0.15, 0.5, 0.85],
 ];
 const LIGHT: Carried = [
@@ -49,7 +48,6 @@ const CARRIED: Readonly<Record<WeaponKind, Carried>> = {
     spear: UPRIGHT,
     staff: UPRIGHT,
     axe: UPRIGHT,
-    bow: UPRIGHT,
     whisk: LIGHT,
     fan: LIGHT,
 };
@@ -299,21 +297,6 @@ const FORGE: Readonly<Record<WeaponKind, (smithy: Smithy, weapon: Weapon) => voi
                 columns: 5,
             });
         }
-    },
-    bow({ model, grip, coats, size }) {
-        const [points, radii]: [Vector[], number[]] = [[], []];
-        for (let i = -8; i <= 8; i++) {
-            const t = i / 8;
-            points.push(
-                grip.at(0, t * 25 * size, 7 * Math.cos(t * 1.9) - 4 + (Math.abs(t) > 0.85 ? 3 * Math.abs(t) : 0)),
-            );
-            radii.push(1.7 - Math.abs(t) * 0.9);
-        }
-        model.tube(points, radii, coats.handle, { columns: 7 });
-        const [first, last] = [points[0], points[points.length - 1]];
-        if (first && last) model.rod(first, last, 0.25, bone, 4);
-        for (const end of [first, last])
-            if (end) model.ball(Frame.at(end), [0, 0, 0], 1.2, coats.trim, { columns: 6, rows: 5 });
     },
 };
 

@@ -1,0 +1,109 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { mkdir, writeFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
+import path from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { Worker } from 'node:worker_threads';
+import { fingerprint } from '../interface/cache';
+import { actionIds, CATALOG, type CatalogEntry } from './data/catalog';
+
+export interface FiguresOptions {
+    /** The folder that pages know as `resource/`. */
+    out: string;
+    /** What new players and the first map need, or everything. */
+    only?: 'first' | 'all';
+    threads?: number;
+    progress?(done: number, total: number): void;
+}
+
+/** Folder -> model id -> what the model was drawn from. */
+type Manifest = Record<string, Record<string, string>>;
+
+const ART = 'content/art';
+const MANIFEST = '.cache/art/figures.json';
+const FIGURE_CODE = ['render', 'figures', 'make.ts', 'sheet.ts'].map(name => `${ART}/${name}`);
+const EFFECT_CODE = ['effects', 'make.ts', 'sheet.ts'].map(name => `${ART}/${name}`);
+
+/** Draws people, monsters and effects into `out`; what has not changed since is kept. */
+export async function buildFigures({
+    out,
+    only = 'all',
+    threads = availableParallelism(),
+    progress,
+}: FiguresOptions): Promise<void> {
+    const folder = path.resolve(out);
+    const manifest = readManifest();
+    const drawn = manifest[folder] ?? {};
+    manifest[folder] = drawn;
+    const code = { figures: fingerprint(FIGURE_CODE), effects: fingerprint(EFFECT_CODE) };
+    const markOf = ({ kind, drawing, actions }: CatalogEntry): string =>
+        fingerprint([], code[kind === 'effect' ? 'effects' : 'figures'], JSON.stringify([drawing, actions]));
+    const due = CATALOG.filter(
+        entry =>
+            (only === 'all' || entry.first) &&
+            (drawn[entry.id] !== markOf(entry) || !existsSync(path.join(folder, 'assets/anim', String(entry.id)))),
+    );
+    await mkdir(path.join(folder, 'assets/anim'), { recursive: true });
+    await writeFile(path.join(folder, 'assets/anim/models.json'), JSON.stringify(modelList()));
+    if (!due.length) return;
+    let done = 0;
+    await drawAll(due, folder, Math.min(threads, due.length), entry => {
+        drawn[entry.id] = markOf(entry);
+        progress?.(++done, due.length);
+    });
+    await mkdir(path.dirname(MANIFEST), { recursive: true });
+    await writeFile(MANIFEST, JSON.stringify(manifest));
+}
+
+function readManifest(): Manifest {
+    try {
+        return JSON.parse(readFileSync(MANIFEST, 'utf8')) as Manifest;
+    } catch {
+        return {}; // nothing was drawn yet
+    }
+}
+
+/** What the client wants to know of each model before it asks for its sheets. */
+const modelList = (): Record<number, { actions: number[]; directions: number }> =>
+    Object.fromEntries(CATALOG.map(entry => [entry.id, { actions: actionIds(entry), directions: entry.directions }]));
+
+/** Each thread takes the next model when it has finished one. */
+async function drawAll(
+    models: readonly CatalogEntry[],
+    out: string,
+    threads: number,
+    finished: (entry: CatalogEntry) => void,
+): Promise<void> {
+    const runner = (await import(pathToFileURL(path.resolve('tools/run.mjs')).href)) as {
+        bundle(entries: Record<string, string>, folder: string): Promise<string>;
+    };
+    const folder = await runner.bundle({ worker: path.resolve(ART, 'figures-worker.ts') }, 'figures');
+    const waiting = [...models];
+    const work = (): Promise<void> =>
+        new Promise((resolve, reject) => {
+            const worker = new Worker(path.join(folder, 'worker.mjs'), { workerData: { out } });
+            let entry: CatalogEntry | undefined;
+            const next = (): void => {
+                entry = waiting.shift();
+                if (entry) worker.postMessage(entry.id);
+                else worker.terminate().then(() => resolve(), reject);
+            };
+            worker.on('message', () => {
+                if (entry) finished(entry);
+                next();
+            });
+            worker.on('error', reject);
+            next();
+        });
+    await Promise.all(Array.from({ length: threads }, work));
+}
+
+if (process.argv[1]?.endsWith('build-figures.mjs')) {
+    const began = Date.now();
+    await buildFigures({
+        out: 'resource',
+        only: process.argv.includes('--first') ? 'first' : 'all',
+        progress: (done, total) => process.stdout.write(`\r${done} of ${total} models`),
+    });
+    console.log(`\nDone after ${((Date.now() - began) / 1000).toFixed(1)} s`);
+}

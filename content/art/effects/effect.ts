@@ -1,0 +1,15 @@
+import type { Effect } from '../data/effects';
+import type { Picture } from '../render/draw';
+import { FILMS } from './films';
+import { dice, Light } from './Light';
+
+/** One frame of an effect. */
+export function drawEffect({ look, frames, solid }: Effect, frame: number, direction: number): Picture {
+    const film = FILMS[look.kind];
+    const { width, height, x, y } = film;
+    const moment = { t: (frame + (solid ? 0 : 0.5)) / frames, frame, look, direction };
+    const random = dice(look.kind.length * 77 + (film.restless ? frame * 13 : 0) + 5);
+    const light = new Light(width, height, x, y, random, solid);
+    film.draw(light, moment);
+    return light.develop();
+}
