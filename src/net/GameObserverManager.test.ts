@@ -1,12 +1,18 @@
 import { expect, it } from 'vitest';
 import { GameObserverManager } from './GameObserverManager';
 import { MODELS } from './messages/catalogue';
+import type { ModelClass } from './messages/messageModel';
 
-/** Messages that nobody waits for, and those that only a window takes. */
-const UNTAKEN = [23111, 23113, 23114, 23117, 30020, 34009, 208003, 231004, 274006, 280004, 281026];
-
-it('knows a taker for every message that the server sends', () => {
+it('has a taker for every message but those that only windows watch, and those that nobody needs', () => {
+    const windows = [26002, 26006, 85003, 208003];
+    const unused = [23111, 23113, 23114, 23117, 30020, 34009, 231004, 274006, 280004, 281026];
+    const isReserved = (id: number): boolean => id >= 125051 && id <= 125066;
     const { takers } = new GameObserverManager();
-    const ids = MODELS.flatMap(({ def }) => Object.keys(def.in).map(Number));
-    console.log(ids.filter(id => !takers.has(id)).join(' '), [...takers.keys()].filter(id => !ids.includes(id)));
+    const left = (MODELS as readonly ModelClass[])
+        .flatMap(({ def }) => Object.entries(def.in))
+        .filter(([id, { shape }]) => !takers.has(Number(id)) && !(id.startsWith('71') && shape === 'nothing'))
+        .map(([id]) => Number(id));
+    expect(left.filter(id => !isReserved(id)).sort((a, b) => a - b)).toEqual(
+        [...windows, ...unused].sort((a, b) => a - b),
+    );
 });

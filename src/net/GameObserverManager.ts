@@ -15,8 +15,10 @@ import * as progress from './controls/progress';
 import * as role from './controls/role';
 import type { Takers } from './dispatch';
 import { MODELS } from './messages/catalogue';
+import { useWrittenReaders } from './messages/layout';
 import type { IObserver } from './messages/ModelBase';
 import type { ModelClass } from './messages/messageModel';
+import { writtenReaders } from './writtenReaders';
 
 const FILES = [activity, bag, boss, chat, crossServer, equipment, growth, guild, hunt, login, map, payment, people];
 const CONTROLS: Record<string, Takers> = Object.assign({}, ...FILES, progress, role);
@@ -38,6 +40,7 @@ export class GameObserverManager implements IObserver {
 
     /** Makes all message models and listens to them; called once, before the first message can arrive. */
     init(): void {
+        useWrittenReaders(writtenReaders());
         const models: readonly ModelClass[] = MODELS;
         for (const Model of models) Model.ins().addObserver(this);
     }

@@ -140,7 +140,7 @@ export const UnionBaoDiControl: Takers = {
         gd.baodi.updateInfo(data);
         gd.baodi.sendNotif(Notif.treasureGroundChanged);
     },
-    264005: state => log.info(`行会宝地BOSS状态:${state}`),
+    264005: state => log.info(`行会宝地BOSS状态:${JSON.stringify(state)}`),
     264006: data => {
         gd.baodi.updateZhuanPanInfo(data);
         gd.baodi.sendNotif(Notif.treasureWheelChanged);

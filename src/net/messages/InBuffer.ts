@@ -56,7 +56,7 @@ export class InBuffer {
     readString(): string {
         const length = this.readVarInt();
         const end = this.position + length;
-        if (length < 0 || end > this.length) throw new RangeError(`A text of ${length} bytes does not fit the message`);
+        if (length < 0 || end > this.length) throw new RangeError('A text claims more than the message holds');
         const text = readUtf8(this.bytes, this.position, end);
         this.position = end;
         return text;
@@ -66,7 +66,7 @@ export class InBuffer {
     readCount(least: number): number {
         const count = this.readShort();
         if (count < 0 || count * least > this.length - this.position) {
-            throw new RangeError(`A list of ${count} does not fit the message`);
+            throw new RangeError('A list claims more than the message holds');
         }
         return count;
     }

@@ -1,9 +1,9 @@
 import { log } from '#platform/log';
 import type { GroupDef } from './group';
 import type { InBuffer } from './InBuffer';
+import { type Reader, readerOf } from './layout';
 import { OutBuffer } from './OutBuffer';
 import { type ICMDHandler, wire } from './wire';
-import { readerOf, writerOf } from './written';
 
 /** Hears of the messages of a model: a Control, or a window while it is open. */
 export interface IObserver {
@@ -15,9 +15,13 @@ const output = new OutBuffer();
 /** What every message model does: it turns bodies into records for its observers, and requests into bodies. */
 export class ModelBase implements ICMDHandler {
     private readonly observers: IObserver[] = [];
+    private readonly readers = new Map<number, Reader>();
 
     constructor(private readonly def: GroupDef) {
-        for (const id of Object.keys(def.in)) wire.registerHandler(Number(id), this);
+        for (const [id, codec] of Object.entries(def.in)) {
+            this.readers.set(Number(id), readerOf(codec));
+            wire.registerHandler(Number(id), this);
+        }
     }
 
     addObserver(observer: IObserver): void {
@@ -42,9 +46,9 @@ export class ModelBase implements ICMDHandler {
 
     /** Reads the body and tells the observers. */
     dealBufferMessage(id: number, buffer: InBuffer): void {
-        const codec = this.def.in[id];
-        if (!codec) return;
-        const data = readerOf(codec)(buffer);
+        const read = this.readers.get(id);
+        if (!read) return;
+        const data = read(buffer);
         const rest = buffer.length - buffer.position;
         if (rest > 0) log.once(`rest of ${id}`, `Message ${id}: nobody reads its last ${rest} bytes`);
         this.sendNotif(id, data);
@@ -53,7 +57,7 @@ export class ModelBase implements ICMDHandler {
     protected request(id: number, args: readonly unknown[]): void {
         output.clear();
         this.def.out[id]?.forEach((codec, at) => {
-            writerOf(codec)(output, args[at]);
+            codec.write(output, args[at]);
         });
         wire.send(id, output.getBuffer());
     }

@@ -1,10 +1,19 @@
+import { readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
-import { MODELS } from './catalogue';
+import { decodeRequest, encodeAnswer, isRequest, MODELS } from './catalogue';
 import { blank, type Codec } from './codecs';
-import type { GroupDef } from './group';
+import { UserModel } from './groups/UserModel';
 import { InBuffer } from './InBuffer';
 import { Long } from './Long';
+import type { ModelClass } from './messageModel';
 import { OutBuffer } from './OutBuffer';
+import { wire } from './wire';
+
+const models: readonly ModelClass[] = MODELS;
+const incoming = new Map(models.flatMap(({ def }) => Object.entries(def.in)).map(([id, codec]) => [Number(id), codec]));
+const outgoing = new Map(
+    models.flatMap(({ def }) => Object.entries(def.out)).map(([id, codecs]) => [Number(id), codecs]),
+);
 
 let seed = 1;
 const dice = (sides: number): number => {
@@ -29,20 +38,54 @@ function filled({ shape }: Codec<unknown>): unknown {
     return Object.fromEntries(Object.entries(shape.rec).map(([name, field]) => [name, filled(field)]));
 }
 
-function again(codec: Codec<unknown>, value: unknown): unknown {
-    const output = new OutBuffer();
-    codec.write(output, value);
-    const input = new InBuffer(output.getBuffer());
-    const read = codec.read(input);
-    expect(input.position).toBe(input.length);
-    return read;
-}
-
 it('reads every message and every request as it was written, full and blank', () => {
-    for (const { def } of MODELS) {
-        const { in: incoming, out }: GroupDef = def;
-        for (const codec of [...Object.values(incoming), ...Object.values(out).flat()]) {
-            for (const value of [filled(codec), blank(codec)]) expect(again(codec, value)).toEqual(value);
+    for (const codec of [...incoming.values(), ...[...outgoing.values()].flat()]) {
+        for (const value of [filled(codec), blank(codec)]) {
+            const output = new OutBuffer();
+            codec.write(output, value);
+            const input = new InBuffer(output.getBuffer());
+            expect(codec.read(input)).toEqual(value);
+            expect(input.position).toBe(input.length);
         }
     }
+});
+
+it('keeps the ids of a group together, and has no id twice', () => {
+    const wrong = models.flatMap(({ def }) =>
+        [...Object.keys(def.in), ...Object.keys(def.out)].filter(id => Math.floor(Number(id) / 1000) !== def.group),
+    );
+    expect(wrong).toEqual([]);
+    expect(incoming.size).toBe(models.reduce((sum, { def }) => sum + Object.keys(def.in).length, 0));
+    expect(outgoing.size).toBe(models.reduce((sum, { def }) => sum + Object.keys(def.out).length, 0));
+});
+
+/** Lines "< id value bytes" for what the server sends, "> id arguments bytes" for requests: some of every group. */
+it('writes the fields in the order in which the server has them', () => {
+    const lines = readFileSync(new URL('catalogue.bytes.txt', import.meta.url), 'utf8')
+        .trim()
+        .split('\n');
+    for (const line of lines) {
+        const [, way, id, value = '', bytes] = /^([<>]) (\d+) (.*) ([0-9a-f]+)$/.exec(line) ?? [];
+        const codecs = way === '<' ? [incoming.get(Number(id))] : outgoing.get(Number(id));
+        const values: unknown = JSON.parse(way === '<' ? `[${value}]` : value);
+        const output = new OutBuffer();
+        for (const [at, codec] of codecs?.entries() ?? []) codec?.write(output, (values as unknown[])[at]);
+        expect(`${id} ${Buffer.from(output.getBuffer()).toString('hex')}`).toBe(`${id} ${bytes}`);
+    }
+});
+
+it('sends what the server then reads, and tells observers what the server sent', () => {
+    const sent: unknown[] = [];
+    const heard: unknown[] = [];
+    wire.send = (id, bytes) => sent.push(id, isRequest(id) && decodeRequest(id, bytes));
+    UserModel.ins().addObserver({ update: (...message) => heard.push(message) });
+    UserModel.ins().send3('张飞', 1, 2);
+    UserModel.ins().send8();
+    wire.received(1005, new InBuffer(encodeAnswer(1005, '赵云')));
+    wire.received(1029, new InBuffer(encodeAnswer(1029)));
+    expect(sent).toEqual([1003, ['张飞', 1, 2], 1008, []]);
+    expect(heard).toEqual([
+        [1005, '赵云'],
+        [1029, undefined],
+    ]);
 });

@@ -141,7 +141,6 @@ import { ZuoqiModel } from './groups/ZuoqiModel';
 import { InBuffer } from './InBuffer';
 import type { ModelClass } from './messageModel';
 import { OutBuffer } from './OutBuffer';
-import { readerOf, writerOf } from './written';
 
 /** The model of every group of the protocol. */
 export const MODELS = [
@@ -318,7 +317,7 @@ export const isRequest = (id: number): id is OutId => REQUESTS.has(id);
 /** What the client sent: the arguments of its `sendN`. A body that does not fit gives a `RangeError`. */
 export function decodeRequest<Id extends OutId>(id: Id, bytes: Uint8Array): Request<Id> {
     const input = new InBuffer(bytes);
-    const args: unknown = (REQUESTS.get(id) ?? []).map(codec => readerOf(codec)(input));
+    const args: unknown = (REQUESTS.get(id) ?? []).map(codec => codec.read(input));
     return args as Request<Id>;
 }
 
@@ -330,7 +329,7 @@ export function encodeAnswer<Id extends InId>(
     const codec = READ.get(id);
     if (!codec) throw new Error(`The server has no message ${id}`);
     output.clear();
-    writerOf(codec)(output, value);
+    codec.write(output, value);
     return output.getBuffer();
 }
 

@@ -6,11 +6,15 @@ export interface ICMDHandler {
     dealBufferMessage(id: number, buffer: InBuffer): void;
 }
 
+const MOST_STRANGE = 100;
+
 /** Joins the message models to whatever connection is open. */
 class Wire {
     /** Writes one message to the server; set by the owner of the connection. */
     send: (id: number, bytes: Uint8Array) => void = () => {};
     private readonly handlers = new Map<number, ICMDHandler>();
+    /** Ids without a model that were logged. */
+    private readonly strange = new Set<number>();
 
     /** Of two models that want the same message the later one gets it. */
     registerHandler(id: number, model: ICMDHandler): void {
@@ -21,7 +25,10 @@ class Wire {
     received(id: number, buffer: InBuffer): void {
         const model = this.handlers.get(id);
         if (!model) {
-            log.once(`message ${id}`, `消息错误${id}`);
+            if (this.strange.size < MOST_STRANGE && !this.strange.has(id)) {
+                this.strange.add(id);
+                log.warn(`消息错误${id}`);
+            }
             buffer.position = buffer.length;
             return;
         }
