@@ -1,0 +1,120 @@
+import { frame } from '#platform/frame';
+import { input } from '#platform/input';
+import { loader } from '#platform/loader';
+import { log } from '#platform/log';
+import '#platform/pictures';
+import { stage } from '#platform/stage';
+import { font } from '#platform/text/font';
+import type { Group } from '../Group';
+import '../Label'; // the renderer must know before it starts how texts are drawn
+import { type Choice, Menu } from './Menu';
+import type { Scene } from './scene';
+import { showScene } from './showScene';
+
+/**
+ * The gallery: every scene in each of its states, on stages of several sizes. Arrow keys lead on, up and down to other
+ * scenes, left and right to other states; S changes the size.
+ * `?scene=Buttons&state=off&size=1600x720` shows the stage alone, for pictures: `data-ready` on the page says when it stands.
+ */
+const files = import.meta.glob<{ default: Scene }>('/src/**/*.scene.ts');
+const fileOf = new Map(Object.keys(files).map(file => [file.replace(/^.*\/|\.scene\.ts$/g, ''), file]));
+
+/** Stage -> the part of its width that a notch covers at the left. */
+const SIZES: Record<string, number> = { '1280x720': 0, '1600x720': 0.045, '1280x960': 0 };
+const [LEFT, UP, RIGHT, DOWN, S] = [37, 38, 39, 40, 83];
+
+/** Frames without news after which a picture stands: parts of the font are drawn together a little after they arrive. */
+const QUIET = 20;
+
+const scenes = [...fileOf.keys()].sort();
+const sizes = Object.keys(SIZES);
+const asked = new URLSearchParams(location.search);
+const isPicture = asked.has('scene');
+const [scene = '', state = '', size = ''] = decodeURIComponent(location.hash.slice(1)).split('/');
+let choice: Choice = isPicture
+    ? { scene: asked.get('scene') ?? '', state: asked.get('state') ?? '', size: asked.get('size') ?? '' }
+    : { scene, state, size };
+
+const host = document.createElement('div');
+const menu = isPicture ? null : new Menu(scenes, sizes, next => lead(next));
+let place: Group | null = null;
+let states: string[] = [];
+let opening = Promise.resolve();
+
+/** Shows what was chosen; whatever is unknown becomes the first of its kind. */
+async function open(next: Choice): Promise<void> {
+    document.documentElement.removeAttribute('data-ready');
+    place?.dispose();
+    place = null;
+    const name = fileOf.has(next.scene) ? next.scene : (scenes[0] ?? '');
+    const load = files[fileOf.get(name) ?? ''];
+    if (!load) return;
+    try {
+        const { default: found } = await load();
+        states = Object.keys(found.states);
+        choice = {
+            scene: name,
+            state: states.includes(next.state) ? next.state : (states[0] ?? ''),
+            size: next.size in SIZES ? next.size : (sizes[0] ?? ''),
+        };
+        resize(choice.size);
+        menu?.show(choice, states);
+        if (!isPicture) history.replaceState(null, '', `#${choice.scene}/${choice.state}/${choice.size}`);
+        place = await showScene(found, choice.state);
+        await settled();
+        document.documentElement.dataset.ready = `${choice.scene}/${choice.state}`;
+    } catch (error) {
+        log.error(error);
+        document.documentElement.dataset.ready = 'failed';
+    }
+}
+
+function resize(size: string): void {
+    const [width = 0, height = 0] = size.split('x').map(Number);
+    const notch = SIZES[size] ?? 0;
+    window.Android = { getSafeArea: () => `${notch},0,0,0` };
+    Object.assign(host.style, { width: `${width}px`, height: `${height}px` });
+    window.dispatchEvent(new Event('resize'));
+}
+
+/** Waits until everything that is shown has been loaded and drawn. */
+function settled(): Promise<void> {
+    return new Promise(resolve => {
+        let quiet = 0;
+        const stop = frame.add('draw', () => {
+            quiet = loader.pending || document.fonts.status === 'loading' ? 0 : quiet + 1;
+            if (quiet < QUIET) return;
+            stop();
+            resolve();
+        });
+    });
+}
+
+/** One after the other, however fast somebody leafs through. */
+function lead(next: Choice): void {
+    opening = opening.then(() => open(next));
+}
+
+/** The next one in a round. */
+const step = (all: readonly string[], now: string, by: number): string =>
+    all[(all.indexOf(now) + by + all.length) % all.length] ?? '';
+
+input.on('keyDown', key => {
+    if (key === UP || key === DOWN) lead({ ...choice, scene: step(scenes, choice.scene, key === DOWN ? 1 : -1) });
+    if (key === LEFT || key === RIGHT) lead({ ...choice, state: step(states, choice.state, key === RIGHT ? 1 : -1) });
+    if (key === S) lead({ ...choice, size: step(sizes, choice.size, 1) });
+});
+
+async function start(): Promise<void> {
+    document.body.style.cssText =
+        'margin:0;background:#2a2622;color:#eee;font:14px sans-serif;display:flex;height:100vh';
+    document.body.replaceChildren(...(menu ? [menu.element] : []), host);
+    resize(choice.size in SIZES ? choice.size : (sizes[0] ?? ''));
+    await stage.start(host);
+    await font.choose();
+    await loader.config('resource/default.res.json');
+    await loader.load('game');
+    lead(choice);
+}
+
+void start();
