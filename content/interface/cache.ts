@@ -12,6 +12,9 @@ export interface BuildTarget {
     progress?: (done: number, total: number) => void;
 }
 
+/** Where pages find a file that lies below the build's folder. */
+export const addressOf = (file: string): string => `resource/${file}`;
+
 export type Write = (name: string, data: Buffer | string) => void;
 
 function sourceFiles(place: string): string[] {
@@ -59,19 +62,4 @@ export async function buildPart(
     await mkdir(out, { recursive: true });
     await cp(kept, out, { recursive: true, force: true, filter: from => from !== markOf(kept) });
     await writeFile(markOf(out), mark);
-}
-
-/** Runs steps in order, a few at once: while one picture is written, the next is drawn. */
-export async function runSteps(
-    steps: readonly (() => Promise<void>)[],
-    progress?: BuildTarget['progress'],
-): Promise<void> {
-    let [next, done] = [0, 0];
-    const run = async (): Promise<void> => {
-        for (let step = steps[next++]; step; step = steps[next++]) {
-            await step();
-            progress?.(++done, steps.length);
-        }
-    };
-    await Promise.all(Array.from({ length: 6 }, run));
 }

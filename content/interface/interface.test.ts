@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
-import { namedPictures } from '../build-interface';
 import { frontSheet } from './front';
+import { namedPictures } from './game';
 import { ownSheets } from './named/own-sheets';
 import { photos } from './named/photos';
 import { fonts } from './sheets/fonts';

@@ -1,10 +1,10 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import type { Canvas } from '@napi-rs/canvas';
-import { namedPictures } from '../build-interface';
 import { itemIcon, skillIcon } from '../icons/icons';
 import { itemIcons } from '../icons/items';
 import { skillIcons } from '../icons/skills';
 import { frontSheet } from './front';
+import { namedPictures } from './game';
 import { kit } from './kit/kit';
 import { ownSheets } from './named/own-sheets';
 import { photos } from './named/photos';

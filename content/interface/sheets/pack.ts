@@ -7,6 +7,8 @@ import { palettePng } from './png';
 
 /** No phone's graphics take larger ones for certain. */
 export const LARGEST = 2048;
+/** Of pictures without transparent parts. */
+export const JPEG_QUALITY = 84;
 /** Free pixels between frames: one repeats the frame's edge, so that stretching never mixes in a neighbour. */
 const GAP = 3;
 

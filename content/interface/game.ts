@@ -1,0 +1,106 @@
+import type { ResourceConfig } from '#platform/loader';
+import { skillIcon } from '../icons/icons';
+import { skillIcons } from '../icons/skills';
+import { addressOf } from './cache';
+import { kit } from './kit/kit';
+import { defaultPicture } from './named/defaults';
+import { emojiPictures } from './named/emojis';
+import { hud } from './named/hud';
+import { hudBottom, hudPhone, hudTop, worldPlates } from './named/numbers';
+import { ownSheets } from './named/own-sheets';
+import { photos } from './named/photos';
+import { places } from './named/places';
+import type { Pictures, Recipe } from './named/recipes';
+import { slots } from './named/slots';
+import { wordPictures } from './named/words';
+import { type KitPicture, kitPictures } from './names';
+import { circlePath, paint } from './paint';
+import { fonts, writeFont } from './sheets/fonts';
+import { encode, JPEG_QUALITY, writeSheet } from './sheets/pack';
+import type { Job } from './threads';
+
+const FOLDER = 'assets/ui';
+const COMMON = 'common-sheet_json';
+/** Larger pictures get a file of their own and are loaded when they are shown. */
+const LARGE = 12_000;
+
+const kitRecipes: Pictures = Object.fromEntries(
+    (Object.keys(kit) as KitPicture[]).map(name => [name, { ...kitPictures[name], draw: kit[name] }]),
+);
+/** A skill as round keys show it, under "S_" and its icon's name. */
+const skillPictures: Pictures = Object.fromEntries(
+    Object.entries(skillIcons).map(([name, entry]): [string, Recipe] => [
+        `S_${name}`,
+        {
+            w: 60,
+            h: 60,
+            draw(g) {
+                circlePath(g, 30, 30, 29.5);
+                g.clip();
+                g.drawImage(skillIcon(entry, 60), 0, 0);
+            },
+        },
+    ]),
+);
+
+/** Sheets that the game loads with its views, so that their pictures are found by their plain names. */
+const gameSheets: Record<string, { pictures: Pictures; flat?: boolean }> = {
+    [COMMON]: { pictures: { ...kitRecipes, ...slots, ...hud, ...places, ...emojiPictures } },
+    'word-sheet_json': { pictures: wordPictures, flat: true },
+    home_up_json: { pictures: hudTop, flat: true },
+    home_down_json: { pictures: hudBottom, flat: true },
+    m_home_down_json: { pictures: hudPhone, flat: true },
+    'skill-sheet_json': { pictures: skillPictures },
+    'plate-sheet_json': { pictures: worldPlates, flat: true },
+};
+
+/** Every picture that is found by its plain name. */
+export const namedPictures: Pictures = Object.assign({}, ...Object.values(gameSheets).map(({ pictures }) => pictures));
+
+const isLarge = (name: string, { w, h }: Recipe): boolean => w * h > LARGE && !(name in kit);
+const fileOf = (resource: string): string => `${FOLDER}/${resource.replace(/_json$/, '')}`;
+
+const single =
+    (file: string, { w, h, draw }: Recipe): Job =>
+    async write => {
+        const picture = paint(w, h, draw);
+        write(file, await (file.endsWith('.jpg') ? picture.encode('jpeg', JPEG_QUALITY) : encode(picture, true)));
+    };
+
+/** Everything that the game shows before and in its windows; `shown` are the names that skins ask for. */
+export function gameJobs(shown: readonly string[]): Job[] {
+    const config: ResourceConfig = { groups: { game: Object.keys(gameSheets) }, resources: {} };
+    const jobs: Job[] = [];
+    const sheet = (name: string, pictures: Pictures, flat = false): void => {
+        config.resources[name] = { type: 'sheet', url: addressOf(`${fileOf(name)}.json`) };
+        jobs.push(write => writeSheet(fileOf(name), pictures, write, flat));
+    };
+    const missing = shown.filter(name => !(name in namedPictures));
+    const singles: [string, Recipe][] = [];
+    for (const [name, { pictures, flat }] of Object.entries(gameSheets)) {
+        const small: Pictures = {};
+        for (const [key, recipe] of Object.entries(pictures))
+            if (isLarge(key, recipe)) singles.push([key, recipe]);
+            else small[key] = recipe;
+        if (name === COMMON) for (const key of missing) small[key] = defaultPicture(key);
+        sheet(name, small, flat);
+    }
+    config.resources.common_json = { type: 'sheet', url: addressOf(`${fileOf(COMMON)}.json`) }; // also called so
+    for (const [name, pictures] of Object.entries(ownSheets)) sheet(name, pictures, true);
+    for (const [key, recipe] of singles) {
+        const file = `${FOLDER}/single/${key}.png`;
+        config.resources[key] = { type: 'image', url: addressOf(file) };
+        jobs.push(single(file, recipe));
+    }
+    for (const [name, recipe] of Object.entries(photos)) jobs.push(single(`assets/jpg/${name}`, recipe));
+    for (const [name, style] of Object.entries(fonts)) {
+        const file = `assets/font/${name.replace(/_fnt$/, '')}`;
+        config.resources[name] = { type: 'font', url: addressOf(`${file}.json`) };
+        jobs.push(write => writeFont(file, style, write));
+    }
+    jobs.push(write => {
+        for (const name of missing) console.warn(`No recipe for the picture ${name}: it gets a default`);
+        write('default.res.json', JSON.stringify(config));
+    });
+    return jobs;
+}

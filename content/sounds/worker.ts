@@ -1,0 +1,35 @@
+import type { Write } from '../interface/cache';
+import { serveJobs } from '../interface/threads';
+import { effects } from './effects';
+import { loud } from './synth';
+import { tune } from './tune';
+import { wav } from './wav';
+
+const FOLDER = 'assets/sound';
+/** Music by file name; the table of sounds gives it to maps. */
+const MUSIC = ['town', 'field'];
+/** How loud effects are beside each other: the first limit above a key counts. */
+const LOUDNESS: readonly (readonly [below: number, peak: number])[] = [
+    [10, 0.45], // voices
+    [100, 0.5],
+    [200, 0.3], // the click, heard all the time
+    [220, 0.5], // blows
+    [300, 0.65], // magic
+    [400, 0.4], // things
+    [1000, 0.5], // creatures
+    [Number.POSITIVE_INFINITY, 0.7], // success
+];
+const loudness = (key: number): number => LOUDNESS.find(([below]) => key < below)?.[1] ?? 0.5;
+
+serveJobs([
+    write => {
+        const music = wav(loud(tune(), 0.7), true);
+        for (const name of MUSIC) write(`${FOLDER}/${name}.wav`, music);
+        write('audio/1003.wav', music); // while a role is made
+    },
+    ...Object.entries(effects).map(
+        ([key, make]) =>
+            (write: Write) =>
+                write(`${FOLDER}/${key}.wav`, wav(loud(make(), loudness(Number(key))))),
+    ),
+]);
