@@ -299,8 +299,10 @@ export type OutId = keyof Outgoing;
 export type In<Id extends InId> = Value<Incoming[Id]>;
 /** What the server may give to write message `Id`. */
 export type Answer<Id extends InId> = Sent<Incoming[Id]>;
+/** The same as an argument that may be left out where a message may say nothing. */
+export type AnswerArgs<Id extends InId> = undefined extends Answer<Id> ? [value?: Answer<Id>] : [value: Answer<Id>];
 /** The arguments of request `Id` as the server reads them. */
-export type Request<Id extends OutId> = Outgoing[Id] extends readonly Codec<unknown>[] ? Args<Outgoing[Id]> : never;
+export type Request<Id extends OutId> = Args<Extract<Outgoing[Id], readonly Codec<unknown>[]>>;
 
 const READ = new Map<number, Codec<unknown>>();
 const REQUESTS = new Map<number, readonly Codec<unknown>[]>();
@@ -315,17 +317,14 @@ const output = new OutBuffer();
 export const isRequest = (id: number): id is OutId => REQUESTS.has(id);
 
 /** What the client sent: the arguments of its `sendN`. A body that does not fit gives a `RangeError`. */
-export function decodeRequest<Id extends OutId>(id: Id, bytes: Uint8Array): Request<Id> {
-    const input = new InBuffer(bytes);
+export function decodeRequest<Id extends OutId>(id: Id, body: Uint8Array | InBuffer): Request<Id> {
+    const input = body instanceof InBuffer ? body : new InBuffer(body);
     const args: unknown = (REQUESTS.get(id) ?? []).map(codec => codec.read(input));
     return args as Request<Id>;
 }
 
 /** The body of what the server sends. */
-export function encodeAnswer<Id extends InId>(
-    id: Id,
-    ...[value]: undefined extends Answer<Id> ? [value?: Answer<Id>] : [value: Answer<Id>]
-): Uint8Array {
+export function encodeAnswer<Id extends InId>(id: Id, ...[value]: AnswerArgs<Id>): Uint8Array {
     const codec = READ.get(id);
     if (!codec) throw new Error(`The server has no message ${id}`);
     output.clear();

@@ -1,0 +1,142 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { late } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { SecondTimerUtil } from '#core/SecondTimerUtil';
+import { js_gameVars } from '#core/settings';
+import { GameObserverManager } from '../GameObserverManager';
+import { blankAnswer, type In, type InId } from '../messages/catalogue';
+import { Long } from '../messages/Long';
+import { wire } from '../messages/wire';
+
+const manager = new GameObserverManager();
+/** What the server said, as the Controls get it. */
+const receive = <Id extends InId>(id: Id, data: In<Id>): void => manager.update(id, data);
+const me = Long.createLongFromNumber(77);
+
+beforeEach(() => {
+    vi.spyOn(console, 'warn').mockReturnValue(undefined);
+    gd.player.uid = me;
+});
+afterEach(() => vi.restoreAllMocks());
+
+it.each([
+    { action: 27, flags: [false, false] },
+    { action: 481, flags: [false, true] },
+    { action: 1, flags: [true, true] },
+])('a change of the bag for reason $action is told accordingly', ({ action, flags }) => {
+    const change = vi.spyOn(gd.bag, 'change');
+    const data = { ...blankAnswer(10003), action };
+    receive(10003, data);
+    expect(change.mock.calls).toEqual([[data, ...flags]]);
+});
+
+it('puts a new role into the first free place of the role list', () => {
+    const roles = () => {
+        const { roleName1, level1, roleName2, level2 } = js_gameVars.createRoleMsg as In<1002>;
+        return [roleName1, level1, roleName2, level2];
+    };
+    receive(1002, blankAnswer(1002));
+    receive(1018, { ...blankAnswer(1018), roleName: '关羽', level: 1 });
+    expect(roles()).toEqual(['关羽', 1, '', 0]);
+    receive(1018, { ...blankAnswer(1018), roleName: '张飞', level: 2 });
+    expect(roles()).toEqual(['关羽', 1, '张飞', 2]);
+});
+
+it('enters the same role again after a reconnect, without the role list', () => {
+    const sent: number[] = [];
+    wire.send = id => sent.push(id);
+    const show = vi.spyOn(late.uim, 'show');
+    gd.serv.reconnecting = true;
+    receive(1002, blankAnswer(1002));
+    receive(1029, undefined);
+    receive(8002, blankAnswer(8002));
+    expect(sent).toEqual([1028, 1008]);
+    expect(show).not.toHaveBeenCalled();
+    expect(gd.serv.reconnecting).toBe(false);
+});
+
+it('counts treasure hunts by treasure, and apart from them the own ones', () => {
+    const counts = vi.spyOn(gd.xunbao, 'udpateShenjiaXunbaoPerson');
+    const specialPersonList = [
+        { treasure: '3#501', count: 4 },
+        { treasure: '9', count: 6 },
+    ];
+    receive(11032, { ...blankAnswer(11032), activityId: 5, specialPersonList });
+    expect(counts).not.toHaveBeenCalled(); // no such activity
+    cm.activitys[5] = { id: 5, showType: 1, activityType: 1 } as (typeof cm.activitys)[number];
+    receive(11032, { ...blankAnswer(11032), activityId: 5, specialPersonList });
+    const specialList = [
+        { treasureId: 501, count: 4 },
+        { treasureId: 9, count: 6 },
+    ];
+    expect(counts.mock.calls).toEqual([[{ specialList, personCount: 6 }, 1]]);
+});
+
+it('shows old chat messages four a second, the oldest first', () => {
+    const shown = vi.spyOn(gd.chat, 'onRecivedMsg');
+    const pulledMsgs = Array.from({ length: 10 }, (_, n) => ({ type: 1, content: String(9 - n) }));
+    receive(6010, { pulledMsgs } as In<6010>);
+    const counts: number[] = [];
+    for (let second = 1; second <= 5; second++) {
+        SecondTimerUtil.instance.updateLogic({ totalGameTime: second * 1001 } as never);
+        counts.push(shown.mock.calls.length);
+    }
+    expect(counts).toEqual([0, 4, 8, 10, 10]);
+    expect(shown.mock.calls.map(([message]) => message.content).join('')).toBe('0123456789');
+    expect(SecondTimerUtil.instance.length).toBe(0);
+});
+
+it.each([
+    { state: 3, uid: 77, line: '您已经确认交易。' },
+    { state: 3, uid: 5, line: '对方已经确认交易。' },
+    { state: 4, uid: 5, line: '交易成功...' },
+    { state: 5, uid: 5, line: '交易取消!!!' },
+    { state: 6, uid: 5, line: '与&lt;u&gt;曹操距离过远，无法进行交易!!!' },
+])('says "$line" in a trade', ({ state, uid, line }) => {
+    const said = vi.spyOn(gd.chat, 'onRecivedAnnouce2');
+    gd.trade.tradeTargetName = '<u>曹操';
+    receive(104007, { state, uid: Long.createLongFromNumber(uid) });
+    expect(said.mock.calls).toEqual([[{ content: line, type: 10 }]]);
+});
+
+it('opens the team window for a team that the player founded, not for later news of it', () => {
+    const show = vi.spyOn(late.uim, 'show');
+    const groupBean = { groupId: me, leaderId: me, members: [] };
+    vi.spyOn(gd.group, 'myTeamUpdate').mockImplementation(data => {
+        gd.group.myTeam = data.groupBean;
+    });
+    receive(101008, { ...blankAnswer(101008), groupBean });
+    receive(101008, { ...blankAnswer(101008), groupBean });
+    expect(show.mock.calls.map(([type, data]) => [type, data?.args])).toEqual([[526, [2]]]);
+    const told = vi.spyOn(gd.group, 'sendNotif');
+    receive(101008, blankAnswer(101008));
+    expect(gd.group.myTeam).toBe(null);
+    expect(told.mock.calls).toEqual([[Notif.teamLeft]]);
+});
+
+it.each([
+    { why: 'nothing speaks against it', opens: true },
+    { why: 'the player is in an instance', cls: 2 },
+    { why: 'another panel is open', mainUIState: 1 },
+    { why: 'its kind has no reminder', mapType: 3 },
+    { why: 'the player does not want it', isbossRemin: false },
+])(
+    'reminds of a boss that is back: $why',
+    ({ opens = false, cls = 1, mainUIState = 0, mapType = 1, isbossRemin = true }) => {
+        const show = vi.spyOn(late.uim, 'show');
+        vi.spyOn(gd.boss, 'checkCanShowDialog').mockReturnValue(true);
+        const boss = { mapcfg: { mapType }, dieState: 1 } as (typeof gd.boss.arpgBossInfoDic)[number];
+        gd.boss.arpgBossInfoDic[9] = boss;
+        gd.boss.isbossRemin = isbossRemin;
+        gd.player.mainUIState = mainUIState;
+        gd.map.config = { cls } as typeof gd.map.config;
+        receive(73016, 9);
+        expect(boss.dieState).toBe(0);
+        expect(show.mock.calls.map(([type, data]) => [type, data?.data])).toEqual(
+            opens ? [[UIType.BossReviveTips, 9]] : [],
+        );
+    },
+);
