@@ -2,17 +2,23 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Attribute, type Element, MarkupError, readXml } from './xml';
 
+/** What a file of markup holds, by its outermost element: a skin, a piece that skins share, or named styles. */
+export type Kind = 'Skin' | 'Block' | 'Styles';
+
 export interface Style {
     file: string;
     attributes: ReadonlyMap<string, Attribute>;
 }
 
-/**
- * The markup of a project, by name: "…Skin.xml" holds a skin, "…Styles.xml" named styles, any other a block that skins share.
- * Files are named as seen from the project's folder.
- */
+const OUTERMOST = /^(?:\s|<!--[\s\S]*?-->|<\?[\s\S]*?\?>)*<(\w+)/;
+
+/** The markup of a project by the names of its files, which are given as seen from the project's folder. */
 export class MarkupFiles {
-    private readonly files = new Map<string, string>();
+    private readonly files: Record<Kind, Map<string, string>> = {
+        Skin: new Map(),
+        Block: new Map(),
+        Styles: new Map(),
+    };
     private readonly styles = new Map<string, Style>();
 
     constructor(
@@ -24,19 +30,15 @@ export class MarkupFiles {
             for (const found of readdirSync(path.join(root, folder), { recursive: true, encoding: 'utf8' }))
                 if (found.endsWith('.xml')) this.add(path.posix.join(folder, found.split(path.sep).join('/')));
         }
-        for (const [name, file] of this.files) if (name.endsWith('Styles')) this.readStyles(file);
+        for (const file of this.files.Styles.values()) this.readStyles(file);
     }
 
-    get names(): string[] {
-        return [...this.files.keys()];
+    names(kind: Kind): string[] {
+        return [...this.files[kind].keys()].sort();
     }
 
-    get skins(): string[] {
-        return this.names.filter(name => name.endsWith('Skin')).sort();
-    }
-
-    find(name: string): string | undefined {
-        return this.files.get(name);
+    find(kind: Kind, name: string): string | undefined {
+        return this.files[kind].get(name);
     }
 
     /** What this name stands for on a control of this class. */
@@ -44,22 +46,23 @@ export class MarkupFiles {
         return this.styles.get(`${className} ${name}`);
     }
 
-    /** Reads a file whose outermost element has to be `tag`. */
-    read(file: string, tag: string): Element {
-        const root = readXml(readFileSync(path.join(this.root, file), 'utf8'), file);
-        if (root.tag !== tag) throw new MarkupError(file, root, `expected <${tag}>, found <${root.tag}>`);
-        return root;
+    read(file: string): Element {
+        return readXml(readFileSync(path.join(this.root, file), 'utf8'), file);
     }
 
     private add(file: string): void {
         const name = path.basename(file, '.xml');
-        const other = this.files.get(name);
-        if (other) throw new MarkupError(file, { line: 1, column: 1 }, `${other} has the same name`);
-        this.files.set(name, file);
+        const [, tag = ''] = OUTERMOST.exec(readFileSync(path.join(this.root, file), 'utf8')) ?? [];
+        const start = { line: 1, column: 1 };
+        if (!isKind(tag))
+            throw new MarkupError(file, start, `markup starts with <Skin>, <Block> or <Styles>, not <${tag}>`);
+        const other = this.files[tag].get(name);
+        if (other) throw new MarkupError(file, start, `${other} has the same name`);
+        this.files[tag].set(name, file);
     }
 
     private readStyles(file: string): void {
-        for (const { tag, attributes, ...place } of this.read(file, 'Styles').children) {
+        for (const { tag, attributes, ...place } of this.read(file).children) {
             const name = attributes.get('style')?.value;
             if (!name || /^\d/.test(name))
                 throw new MarkupError(file, place, 'a style needs a name of letters: style="…"');
@@ -69,3 +72,5 @@ export class MarkupFiles {
         }
     }
 }
+
+const isKind = (tag: string): tag is Kind => tag === 'Skin' || tag === 'Block' || tag === 'Styles';

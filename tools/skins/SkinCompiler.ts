@@ -47,9 +47,9 @@ export class SkinCompiler {
 
     /** The skin of this name, and after it those written inside it. */
     compile(name: string): CompiledSkin[] {
-        const file = this.files.find(name);
+        const file = this.files.find('Skin', name);
         if (!file) throw new Error(`There is no skin ${name}.`);
-        return this.compileRoot(this.files.read(file, 'Skin'), name, file);
+        return this.compileRoot(this.files.read(file), name, file);
     }
 
     private compileRoot(root: Element, name: string, file: string): CompiledSkin[] {
@@ -79,7 +79,7 @@ export class SkinCompiler {
 
     private readNode(element: Element, context: Context): SkinNode {
         const { tag, attributes, children } = element;
-        const block = this.files.find(tag);
+        const block = this.files.find('Block', tag);
         if (block) return this.readBlock(element, block, context);
         const info = this.useClass(tag, element, context);
         const node: SkinNode = {
@@ -100,7 +100,7 @@ export class SkinCompiler {
     /** A block becomes a group. "{name}" in it stands for the attribute that its user gives or the block itself has. */
     private readBlock(user: Element, file: string, context: Context): SkinNode {
         if (context.blocks.includes(file)) throw new MarkupError(context.file, user, `<${user.tag}> holds itself`);
-        const block = this.files.read(file, 'Block');
+        const block = this.files.read(file);
         const group = this.useClass('Group', user, context);
         const own = new Map<string, Attribute>();
         const given = new Map([['id', user.attributes.get('id')?.value ?? '']]);
@@ -241,7 +241,7 @@ export class SkinCompiler {
     private useClass(name: string, place: Place, { file, skin }: Context): ClassInfo {
         const info = this.classes.find(name, file.replace(/^src\//, ''));
         if (!info?.attributes.has('alpha')) {
-            const near = nearest(name, [...this.classes.names, ...this.files.names]);
+            const near = nearest(name, [...this.classes.names, ...this.files.names('Block')]);
             throw new MarkupError(file, place, `${name} is no control${near ? `; did you mean ${near}?` : ''}`);
         }
         skin.classes.set(name, info);

@@ -18,7 +18,7 @@ const TYPES = '.cache/types/skins.d.ts';
 export function compileSkins({ root, folders, write = true }: CompileOptions): CompiledSkin[] {
     const compiler = new SkinCompiler(root, folders);
     const faults: string[] = [];
-    const skins = compiler.files.skins.flatMap(name => {
+    const skins = compiler.files.names('Skin').flatMap(name => {
         try {
             return compiler.compile(name);
         } catch (error) {

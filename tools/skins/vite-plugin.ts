@@ -2,8 +2,8 @@ import path from 'node:path';
 import type { Plugin } from 'vite';
 import { type CompiledSkin, SkinCompiler } from './SkinCompiler';
 
-/** A skin's name in a source; the skin is then loaded with the module. */
-const NAMED = /'(\w+Skin)(?:\.\w+)?'/g;
+/** Where a source names a skin, which is then loaded with the module. */
+const NAMED = /skinned\([^()']*'(\w+)|'(\w*S[kK]in\w*)(?:\.\w+)?'/g;
 
 /**
  * Turns skin files into modules that register their skins, in builds, in the dev server and in tests.
@@ -28,17 +28,15 @@ export function skins(root = process.cwd(), folders?: readonly string[]): Plugin
             const [file = ''] = id.split('?');
             const name = path.basename(file, path.extname(file));
             if (file.endsWith('.xml')) {
-                const found = current().files.find(name);
-                if (!found) return null;
+                if (!current().files.find('Skin', name)) return null;
                 const compiled = current().compile(name);
                 for (const source of compiled.flatMap(skin => [...skin.files]))
                     this.addWatchFile(path.join(root, source));
                 return { code: moduleOf(compiled), map: null, moduleType: 'js' };
             }
-            if (!file.endsWith('.ts') || /\.test\.ts$|\/node_modules\//.test(file) || !NAMED.test(code)) return null;
-            NAMED.lastIndex = 0;
-            const named = new Set([...code.matchAll(NAMED)].map(([, skin = '']) => skin));
-            const imports = [...named].flatMap(skin => current().files.find(skin) ?? []);
+            if (!file.endsWith('.ts') || /\.test\.ts$|\/node_modules\//.test(file)) return null;
+            const named = new Set([...code.matchAll(NAMED)].map(([, worn, skin = '']) => worn ?? skin));
+            const imports = [...named].flatMap(skin => current().files.find('Skin', skin) ?? []);
             if (!imports.length) return null;
             const lines = imports.map(skin => `import ${JSON.stringify(path.join(root, skin))};`);
             return { code: `${code}\n${lines.join('\n')}\n`, map: null };

@@ -1,0 +1,47 @@
+import { expect, it } from 'vitest';
+import { clock } from '#platform/clock';
+import { frame } from '#platform/frame';
+import { log } from '#platform/log';
+import { stage } from '#platform/stage';
+import { tweenCount } from '#platform/tween';
+import { openScreen } from '../../../tests/harness/screen';
+import type { Scene } from './scene';
+import { showScene } from './showScene';
+
+const files = import.meta.glob<{ default: Scene }>('/src/**/*.scene.ts');
+const SIZES = [
+    { width: 1280, height: 720, left: 0 },
+    { width: 1600, height: 720, left: 72 },
+    { width: 1280, height: 960, left: 0 },
+];
+
+/** Whatever a scene could leave behind. */
+const leftovers = (): Record<string, number> => ({
+    timers: clock.pending,
+    steps: frame.size,
+    tweens: tweenCount(),
+    views: stage.root.children.length,
+});
+
+it.each(Object.keys(files))('%s opens and closes in all its states and leaves nothing behind', async file => {
+    const load = files[file];
+    if (!load) return;
+    const { default: scene } = await load();
+    for (const { width, height, left } of SIZES) {
+        const screen = await openScreen(width, height, { left, right: 0, top: 0, bottom: 0 });
+        const open = async (state: string): Promise<void> => {
+            const place = await showScene(scene, state);
+            await screen.loaded();
+            place.dispose();
+            screen.frame();
+        };
+        const errors = log.lines.length;
+        for (const state of Object.keys(scene.states)) {
+            await open(state); // the first time may set up what all share
+            const before = leftovers();
+            await open(state);
+            expect({ state, ...leftovers() }).toEqual({ state, ...before });
+        }
+        expect(log.lines.slice(errors).filter(line => /^\w*Error/.test(line))).toEqual([]);
+    }
+});

@@ -1,0 +1,28 @@
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { compileSkins } from '../skins/compile';
+import { MarkupFiles } from '../skins/MarkupFiles';
+import { windowFiles } from './window';
+
+/** npm run new -- window store/StorePop 520: writes the class, the skin and the scene of a window with the parts it needs. */
+const [what, target = '', uiType = '0'] = process.argv.slice(2);
+const name = path.basename(target);
+if (what !== 'window' || !/^[A-Za-z]\w*$/.test(name) || !/^\d+$/.test(uiType)) {
+    console.error('npm run new -- window folder/ClassName [ui type]');
+    process.exit(1);
+}
+
+const folder = path.join('src', path.dirname(target));
+const markup = new MarkupFiles('.', ['src']);
+const files = windowFiles(name, Number(uiType), skin => markup.find('Skin', skin) !== undefined);
+const taken = Object.keys(files).find(file => existsSync(path.join(folder, file)));
+if (taken) {
+    console.error(`${path.join(folder, taken)} is there already.`);
+    process.exit(1);
+}
+mkdirSync(folder, { recursive: true });
+for (const [file, text] of Object.entries(files)) {
+    writeFileSync(path.join(folder, file), text);
+    console.log(path.join(folder, file));
+}
+compileSkins({ root: process.cwd() });

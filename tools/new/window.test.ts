@@ -1,0 +1,38 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { expect, it } from 'vitest';
+import { compileSkins } from '../skins/compile';
+import views from './views.json';
+import { windowFiles } from './window';
+
+it('writes a skin that compiles and has all parts, for every window', () => {
+    mkdirSync('.cache', { recursive: true });
+    const folder = mkdtempSync('.cache/new-');
+    try {
+        const wanted = new Map<string, string[]>();
+        for (const [name, plan] of Object.entries(views)) {
+            const files = windowFiles(name, 0, skin => wanted.has(skin));
+            const skin = Object.keys(files).find(file => file.endsWith('.xml'));
+            if (!skin) continue;
+            writeFileSync(path.join(folder, skin), files[skin] ?? '');
+            const parts = 'parts' in plan ? Object.values(plan.parts).flatMap(ids => ids.split(' ')) : [];
+            wanted.set(path.basename(skin, '.xml'), parts);
+        }
+        const skins = compileSkins({ root: process.cwd(), folders: [folder, 'src/kit'], write: false });
+        const made = new Map(skins.map(({ name, parts }) => [name, parts]));
+        for (const [name, parts] of wanted)
+            expect([...(made.get(name)?.keys() ?? [])]).toEqual(expect.arrayContaining(parts));
+        expect(wanted.size).toBeGreaterThan(700);
+    } finally {
+        rmSync(folder, { recursive: true });
+    }
+});
+
+it('opens windows by their number and shows pages by themselves', () => {
+    const scene = (name: string, uiType: number): string =>
+        windowFiles(name, uiType, () => true)[`${name}.scene.ts`] ?? '';
+    expect(scene('StorePop', 0)).toContain('uim.show(UIType.StorePop);');
+    expect(scene('Brand', 7777)).toContain('uim.show(7777);');
+    expect(scene('Store', 0)).toContain('place.addChild(new Store()).refr();');
+    expect(windowFiles('MapPanel', 0, () => false)['MapPanel.ts']).toContain("extends skinned(UIBase, 'mapSkin')");
+});
