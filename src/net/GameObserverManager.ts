@@ -13,7 +13,7 @@ import * as payment from './controls/payment';
 import * as people from './controls/people';
 import * as progress from './controls/progress';
 import * as role from './controls/role';
-import type { Takers } from './dispatch';
+import type { Takers } from './controls/Takers';
 import { MODELS } from './messages/catalogue';
 import { useWrittenReaders } from './messages/layout';
 import type { IObserver } from './messages/ModelBase';

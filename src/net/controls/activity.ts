@@ -9,9 +9,9 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { TimeOutManager } from '#core/TimeOutManager';
 import { UIData } from '#core/UIData';
-import type { Takers } from '../dispatch';
 import type { In } from '../messages/catalogue';
 import { ActivityModel } from '../messages/groups/ActivityModel';
+import type { Takers } from './Takers';
 
 /** The activities, and the daily instances that belong to them. */
 export const ActivityControl: Takers = {

@@ -5,8 +5,8 @@ import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import type { Takers } from '../dispatch';
 import { RoleModel } from '../messages/groups/RoleModel';
+import type { Takers } from './Takers';
 
 /** The bag, the warehouse and what using items brings. */
 export const BagControl: Takers = {

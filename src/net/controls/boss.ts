@@ -4,8 +4,8 @@ import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import type { Takers } from '../dispatch';
 import { DuplicateModel } from '../messages/groups/DuplicateModel';
+import type { Takers } from './Takers';
 
 /** Bosses in the open, of the world, of the guild and of the towers. */
 export const BossControl: Takers = {

@@ -4,8 +4,8 @@ import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { SecondTimerUtil } from '#core/SecondTimerUtil';
-import type { Takers } from '../dispatch';
 import type { ChatMessage } from '../messages/groups/ChatModel';
+import type { Takers } from './Takers';
 
 /** What people say, and who they are. */
 export const ChatControl: Takers = {

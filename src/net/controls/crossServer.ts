@@ -1,6 +1,6 @@
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
-import type { Takers } from '../dispatch';
+import type { Takers } from './Takers';
 
 /** Scenes that several servers share. */
 export const KuafuControl: Takers = {

@@ -2,7 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { late } from '#core/late';
 import { Notif } from '#core/Notif';
-import type { Takers } from '../dispatch';
+import type { Takers } from './Takers';
 
 /** Everything the player wears. */
 export const EquipControl: Takers = {

@@ -4,9 +4,9 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { log } from '#platform/log';
-import type { Takers } from '../dispatch';
 import { UnionModel } from '../messages/groups/UnionModel';
 import type { Long } from '../messages/Long';
+import type { Takers } from './Takers';
 
 /** Guilds, their siege and their bosses. */
 export const UnionControl: Takers = {

@@ -1,9 +1,9 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
-import type { Takers } from '../dispatch';
 import type { In } from '../messages/catalogue';
 import type { SpecialCountBean } from '../messages/groups/HuntModel';
+import type { Takers } from './Takers';
 
 /** Treasure hunts and compounding. */
 export const XunBaoControl: Takers = {

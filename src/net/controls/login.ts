@@ -9,9 +9,9 @@ import { UIType } from '#core/registries/UIType';
 import { isMiniGame, js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
 import { log } from '#platform/log';
-import type { Takers } from '../dispatch';
 import type { In } from '../messages/catalogue';
 import { UserModel } from '../messages/groups/UserModel';
+import type { Takers } from './Takers';
 
 /** From the role list into the game. */
 export const LoginControl: Takers = {

@@ -4,10 +4,10 @@ import { Html } from '#core/Html';
 import { emIns, late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
-import type { Takers } from '../dispatch';
 import type { In } from '../messages/catalogue';
 import { TitleModel } from '../messages/groups/TitleModel';
 import type { Long } from '../messages/Long';
+import type { Takers } from './Takers';
 
 /** What stands and moves on the map, and the instance that the map belongs to. */
 export const ARPGEntityControl: Takers = {

@@ -7,8 +7,8 @@ import { Notif } from '#core/Notif';
 import { PlatformManager } from '#core/PlatformManager';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import type { Takers } from '../dispatch';
 import { BagModel } from '../messages/groups/BagModel';
+import type { Takers } from './Takers';
 
 /** The operator's platform: orders to pay, shares, memberships. */
 export const PlatFormControl: Takers = {

@@ -4,9 +4,9 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { escapeText } from '#core/text/richText';
 import { UIData } from '#core/UIData';
-import type { Takers } from '../dispatch';
 import type { In } from '../messages/catalogue';
 import { GroupModel } from '../messages/groups/GroupModel';
+import type { Takers } from './Takers';
 
 /** Teams. */
 export const GroupControl: Takers = {

@@ -1,5 +1,5 @@
 import { gd } from '#core/gd';
-import type { Takers } from '../dispatch';
+import type { Takers } from './Takers';
 
 /** Skills. */
 export const SkillControl: Takers = {

@@ -10,10 +10,10 @@ import { GameState, GameStateManager } from '#core/start/GameStateManager';
 import { Vars } from '#core/Vars';
 import { http } from '#platform/http';
 import { log } from '#platform/log';
-import type { Takers } from '../dispatch';
 import type { In } from '../messages/catalogue';
 import { UserModel } from '../messages/groups/UserModel';
 import type { Long } from '../messages/Long';
+import type { Takers } from './Takers';
 
 /** The player's own role. */
 export const RoleControl: Takers = {

@@ -71,12 +71,6 @@ export class OutBuffer {
         this.writeShort(count);
     }
 
-    writeBytes(bytes: Uint8Array): void {
-        this.grow(bytes.length);
-        this.bytes.set(bytes, this.length);
-        this.length += bytes.length;
-    }
-
     private writeChar(code: number): void {
         if ((code & 0x1ff800) === 0xd800) code = 0xfffd; // half a character
         const size = utf8Size(code);

@@ -30,7 +30,7 @@ export type Sends<D extends GroupDef> = {
     ) => void;
 };
 
-/** What the group's observers get: the id and what the message carried. */
+/** What a group's observers get, the id and what the message carried: `update(...[id, data]: Incoming<typeof RankModel.def>)`. */
 export type Incoming<D extends GroupDef> = {
     [Id in keyof D['in'] & number]: [id: Id, data: Value<D['in'][Id]>];
 }[keyof D['in'] & number];
