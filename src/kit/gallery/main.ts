@@ -8,16 +8,14 @@ import { font } from '#platform/text/font';
 import type { Group } from '../Group';
 import '../Label'; // the renderer must know before it starts how texts are drawn
 import { type Choice, Menu } from './Menu';
-import type { Scene } from './scene';
+import { loadScene, sceneNames } from './scenes';
 import { showScene } from './showScene';
 
-/**
+/*
  * The gallery: every scene in each of its states, on stages of several sizes. Arrow keys lead on, up and down to other
  * scenes, left and right to other states; S changes the size.
  * `?scene=Buttons&state=off&size=1600x720` shows the stage alone, for pictures: `data-ready` on the page says when it stands.
  */
-const files = import.meta.glob<{ default: Scene }>('/src/**/*.scene.ts');
-const fileOf = new Map(Object.keys(files).map(file => [file.replace(/^.*\/|\.scene\.ts$/g, ''), file]));
 
 /** Stage -> the part of its width that a notch covers at the left. */
 const SIZES: Record<string, number> = { '1280x720': 0, '1600x720': 0.045, '1280x960': 0 };
@@ -26,7 +24,6 @@ const [LEFT, UP, RIGHT, DOWN, S] = [37, 38, 39, 40, 83];
 /** Frames without news after which a picture stands: parts of the font are drawn together a little after they arrive. */
 const QUIET = 20;
 
-const scenes = [...fileOf.keys()].sort();
 const sizes = Object.keys(SIZES);
 const asked = new URLSearchParams(location.search);
 const isPicture = asked.has('scene');
@@ -36,27 +33,25 @@ let choice: Choice = isPicture
     : { scene, state, size };
 
 const host = document.createElement('div');
-const menu = isPicture ? null : new Menu(scenes, sizes, next => lead(next));
+const menu = isPicture ? null : new Menu(sceneNames, sizes, next => lead(next));
 let place: Group | null = null;
 let states: string[] = [];
 let opening = Promise.resolve();
 
-/** Shows what was chosen; whatever is unknown becomes the first of its kind. */
+/** While somebody leafs through, what is unknown becomes the first of its kind; a picture of something else would mislead. */
+const pick = (all: readonly string[], wanted: string): string =>
+    all.includes(wanted) || (isPicture && wanted) ? wanted : (all[0] ?? '');
+
+/** Shows what was chosen. */
 async function open(next: Choice): Promise<void> {
     document.documentElement.removeAttribute('data-ready');
     place?.dispose();
     place = null;
-    const name = fileOf.has(next.scene) ? next.scene : (scenes[0] ?? '');
-    const load = files[fileOf.get(name) ?? ''];
-    if (!load) return;
+    const name = pick(sceneNames, next.scene);
     try {
-        const { default: found } = await load();
+        const found = await loadScene(name);
         states = Object.keys(found.states);
-        choice = {
-            scene: name,
-            state: states.includes(next.state) ? next.state : (states[0] ?? ''),
-            size: next.size in SIZES ? next.size : (sizes[0] ?? ''),
-        };
+        choice = { scene: name, state: pick(states, next.state), size: pick(sizes, next.size) };
         resize(choice.size);
         menu?.show(choice, states);
         if (!isPicture) history.replaceState(null, '', `#${choice.scene}/${choice.state}/${choice.size}`);
@@ -73,7 +68,7 @@ function resize(size: string): void {
     const [width = 0, height = 0] = size.split('x').map(Number);
     const notch = SIZES[size] ?? 0;
     window.Android = { getSafeArea: () => `${notch},0,0,0` };
-    Object.assign(host.style, { width: `${width}px`, height: `${height}px` });
+    Object.assign(host.style, { flex: 'none', width: `${width}px`, height: `${height}px` });
     window.dispatchEvent(new Event('resize'));
 }
 
@@ -100,7 +95,7 @@ const step = (all: readonly string[], now: string, by: number): string =>
     all[(all.indexOf(now) + by + all.length) % all.length] ?? '';
 
 input.on('keyDown', key => {
-    if (key === UP || key === DOWN) lead({ ...choice, scene: step(scenes, choice.scene, key === DOWN ? 1 : -1) });
+    if (key === UP || key === DOWN) lead({ ...choice, scene: step(sceneNames, choice.scene, key === DOWN ? 1 : -1) });
     if (key === LEFT || key === RIGHT) lead({ ...choice, state: step(states, choice.state, key === RIGHT ? 1 : -1) });
     if (key === S) lead({ ...choice, size: step(sizes, choice.size, 1) });
 });
@@ -109,7 +104,7 @@ async function start(): Promise<void> {
     document.body.style.cssText =
         'margin:0;background:#2a2622;color:#eee;font:14px sans-serif;display:flex;height:100vh';
     document.body.replaceChildren(...(menu ? [menu.element] : []), host);
-    resize(choice.size in SIZES ? choice.size : (sizes[0] ?? ''));
+    resize(pick(sizes, choice.size));
     await stage.start(host);
     await font.choose();
     await loader.config('resource/default.res.json');

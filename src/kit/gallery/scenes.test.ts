@@ -5,10 +5,9 @@ import { log } from '#platform/log';
 import { stage } from '#platform/stage';
 import { tweenCount } from '#platform/tween';
 import { openScreen } from '../../../tests/harness/screen';
-import type { Scene } from './scene';
+import { loadScene, sceneNames } from './scenes';
 import { showScene } from './showScene';
 
-const files = import.meta.glob<{ default: Scene }>('/src/**/*.scene.ts');
 const SIZES = [
     { width: 1280, height: 720, left: 0 },
     { width: 1600, height: 720, left: 72 },
@@ -23,10 +22,8 @@ const leftovers = (): Record<string, number> => ({
     views: stage.root.children.length,
 });
 
-it.each(Object.keys(files))('%s opens and closes in all its states and leaves nothing behind', async file => {
-    const load = files[file];
-    if (!load) return;
-    const { default: scene } = await load();
+it.each(sceneNames)('%s opens and closes in all its states and leaves nothing behind', async name => {
+    const scene = await loadScene(name);
     for (const { width, height, left } of SIZES) {
         const screen = await openScreen(width, height, { left, right: 0, top: 0, bottom: 0 });
         const open = async (state: string): Promise<void> => {
