@@ -12,7 +12,10 @@ export interface Style {
 
 const OUTERMOST = /^(?:\s|<!--[\s\S]*?-->|<\?[\s\S]*?\?>)*<(\w+)/;
 
-/** The markup of a project by the names of its files, which are given as seen from the project's folder. */
+/**
+ * The markup of a project by the names of its files, which are given as seen from the project's folder.
+ * A file takes the place of those of the same name in later folders.
+ */
 export class MarkupFiles {
     private readonly files: Record<Kind, Map<string, string>> = {
         Skin: new Map(),
@@ -28,7 +31,7 @@ export class MarkupFiles {
         for (const folder of folders) {
             if (!existsSync(path.join(root, folder))) continue;
             for (const found of readdirSync(path.join(root, folder), { recursive: true, encoding: 'utf8' }))
-                if (found.endsWith('.xml')) this.add(path.posix.join(folder, found.split(path.sep).join('/')));
+                if (found.endsWith('.xml')) this.add(path.posix.join(folder, found.split(path.sep).join('/')), folder);
         }
         for (const file of this.files.Styles.values()) this.readStyles(file);
     }
@@ -50,15 +53,15 @@ export class MarkupFiles {
         return readXml(readFileSync(path.join(this.root, file), 'utf8'), file);
     }
 
-    private add(file: string): void {
+    private add(file: string, folder: string): void {
         const name = path.basename(file, '.xml');
         const [, tag = ''] = OUTERMOST.exec(readFileSync(path.join(this.root, file), 'utf8')) ?? [];
         const start = { line: 1, column: 1 };
         if (!isKind(tag))
             throw new MarkupError(file, start, `markup starts with <Skin>, <Block> or <Styles>, not <${tag}>`);
         const other = this.files[tag].get(name);
-        if (other) throw new MarkupError(file, start, `${other} has the same name`);
-        this.files[tag].set(name, file);
+        if (other?.startsWith(`${folder}/`)) throw new MarkupError(file, start, `${other} has the same name`);
+        if (!other) this.files[tag].set(name, file);
     }
 
     private readStyles(file: string): void {

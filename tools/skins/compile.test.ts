@@ -100,6 +100,16 @@ it('puts styles and shared blocks in place', () => {
     expect([...(skin?.parts.keys() ?? [])]).toEqual(['buy', 'buy_add']);
 });
 
+it('lets the skins of an earlier folder replace others', () => {
+    const folders = [`${folder}/theme`, `${folder}/own`];
+    for (const each of folders) {
+        mkdirSync(each);
+        writeFileSync(`${each}/ShopSkin.xml`, `<Skin width="${each.endsWith('theme') ? 2 : 1}"/>`);
+    }
+    const [skin] = compileSkins({ root, folders, write: false });
+    expect(skin?.tree.set).toEqual({ width: 2 });
+});
+
 it('gives windows typed parts', () => {
     compile(
         {

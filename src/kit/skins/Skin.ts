@@ -1,3 +1,4 @@
+import type { Filter } from '#platform/display';
 import { filters } from '#platform/filters';
 import type { Control } from '../Control';
 import { Group } from '../Group';
@@ -88,7 +89,7 @@ export class Skin {
         if (typeof value !== 'object' || Array.isArray(value)) use(value);
         else if ('part' in value) this.references.push(() => use(this.partOf(value.part)));
         else if ('layout' in value) use(makeLayout(value.layout, value.options));
-        else if ('filter' in value) use([filters[value.filter as keyof typeof filters]]);
+        else if ('filter' in value) use([filterOf(value.filter)]);
         else if ('control' in value) use(classOf(value.control));
         else {
             this.parts[value.group] ??= new RadioGroup();
@@ -101,6 +102,12 @@ export class Skin {
         if (!part) throw new Error(`The skin has no part ${id}.`);
         return part;
     }
+}
+
+function filterOf(name: string): Filter {
+    const filter = new Map<string, Filter>(Object.entries(filters)).get(name);
+    if (!filter) throw new Error(`There is no filter "${name}".`);
+    return filter;
 }
 
 function usualOf(control: Control, name: string, set: SkinValues): unknown {
