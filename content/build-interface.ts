@@ -17,6 +17,7 @@ const ICON_SOURCES = [
     'content/art/figures',
     'content/art/render',
     'content/art/data',
+    'content/art/sheet.ts',
 ];
 const FRONT = 'qufu_resource1';
 
@@ -65,6 +66,14 @@ async function buildFront(write: Write): Promise<void> {
             bg_zd_1_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.jpg`) },
             bg_loading_01_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_loading_01.jpg`) },
             bg_healthy_play_advice_1_png: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.jpg`) },
+            ...Object.fromEntries(
+                [1, 2, 3].flatMap(career =>
+                    [1, 2].map(sex => {
+                        const name = `img_carrer${career}_${sex}`;
+                        return [name, { type: 'image', url: addressOf(`assets/ui/single/${name}.png`) }];
+                    }),
+                ),
+            ),
             turn_phone: { type: 'image', url: addressOf(`${FRONT}/turn_phone.jpg`) },
         },
     };
@@ -81,8 +90,10 @@ export async function buildInterface({
     await buildPart('front', mark, out, buildFront);
     if (only === 'front') return;
     const shown = shownNames();
-    await buildPart('interface', fingerprint([], mark, ...shown), out, write =>
-        runJobs('content/interface/worker.ts', shown, write, progress),
-    );
-    await buildPart('icons', fingerprint(ICON_SOURCES), out, write => runJobs('content/icons/worker.ts', null, write));
+    await Promise.all([
+        buildPart('interface', fingerprint([], mark, ...shown), out, write =>
+            runJobs('content/interface/worker.ts', shown, write, progress),
+        ),
+        buildPart('icons', fingerprint(ICON_SOURCES), out, write => runJobs('content/icons/worker.ts', null, write)),
+    ]);
 }

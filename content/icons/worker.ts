@@ -3,6 +3,7 @@ import { type Job, serveJobs } from '../interface/threads';
 import { gearIcon, gearIcons } from './gear';
 import { itemIcon, skillIcon } from './icons';
 import { itemIcons } from './items';
+import { peopleJobs } from './people';
 import { skillIcons } from './skills';
 
 const icon =
@@ -11,6 +12,7 @@ const icon =
         write(`assets/icon/${file}.png`, await draw().encode('png'));
 
 serveJobs([
+    ...peopleJobs,
     ...Object.entries(itemIcons).map(([id, entry]) => icon(`item/${id}`, () => itemIcon(entry))),
     ...gearIcons.map(([id, gear]) => icon(`item/${id}`, () => gearIcon(gear))),
     ...Object.entries(skillIcons).map(([name, entry]) => icon(`skill/${name}`, () => skillIcon(entry))),

@@ -1,0 +1,69 @@
+import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
+import { MONSTERS, type Monster } from '../art/data/monsters';
+import { CLOTHES, FACES, HAIR, WEAPONS } from '../art/data/wardrobe';
+import { ACTIONS, DOWN } from '../art/figures/actions';
+import { painter } from '../art/figures/paint';
+import type { Person } from '../art/figures/person';
+import type { Picture } from '../art/render/draw';
+import { encode, pack } from '../art/sheet';
+import { circlePath, fill, inside, paint, radial } from '../interface/paint';
+import type { Job } from '../interface/threads';
+
+const canvasOf = ({ pixels, width, height }: Picture): Canvas => {
+    const canvas = createCanvas(width, height);
+    canvas.getContext('2d').putImageData(new ImageData(pixels, width, height), 0, 0);
+    return canvas;
+};
+
+/** The three careers as new players see them, by "career_sex". */
+const HEROES: readonly (readonly [key: string, hero: Person])[] = (
+    [
+        [1, 'warrior', CLOTHES.warrior2, WEAPONS.glaive],
+        [2, 'mage', CLOTHES.mage2, WEAPONS.fireStaff],
+        [3, 'taoist', CLOTHES.taoist3, WEAPONS.jadeSword],
+    ] as const
+).flatMap(([number, career, clothes, weapon]) =>
+    (['male', 'female'] as const).map((sex, i): [string, Person] => [
+        `${number}_${i + 1}`,
+        { face: FACES[career][sex], hair: HAIR[sex], outfit: clothes.look, weapon: weapon.look },
+    ]),
+);
+
+/** Each hero standing, as a clip and as a still picture. */
+const heroes = HEROES.map(
+    ([key, hero]): Job =>
+        async write => {
+            const draw = painter({ person: hero });
+            const { frames, rate } = ACTIONS.preview;
+            const pictures = Array.from({ length: frames }, (_, i) => draw('preview', i, DOWN));
+            const { sheet, picture } = pack(pictures, rate);
+            write(`img/carrer${key}.json`, JSON.stringify(sheet));
+            write(`img/carrer${key}.png`, await encode(picture));
+            if (pictures[0]) write(`assets/ui/single/img_carrer${key}.png`, await encode(pictures[0]));
+        },
+);
+
+const HEAD = 80;
+/** A monster's portrait: from the chest up, or what is broad as a whole. */
+const heads = Object.values<Monster>(MONSTERS).map(
+    (monster): Job =>
+        async write => {
+            const figure = canvasOf(painter({ monster })('preview', 0, DOWN));
+            const upright = 'person' in monster || 'bones' in monster;
+            const cut = upright
+                ? Math.min(figure.width, figure.height * 0.46)
+                : Math.max(figure.width, figure.height) * 1.04;
+            const [x, y] = [(figure.width - cut) / 2, upright ? 0 : (figure.height - cut) / 2];
+            const portrait = paint(HEAD, HEAD, g => {
+                circlePath(g, HEAD / 2, HEAD / 2, HEAD / 2 - 0.5);
+                fill(g, radial(g, HEAD / 2, HEAD / 2, HEAD / 2, ['#8a5a48', '#3c1a1c', '#170a0e'], 0, -10));
+                inside(g, () => {
+                    g.imageSmoothingQuality = 'high';
+                    g.drawImage(figure, x, y, cut, cut, HEAD * 0.04, HEAD * 0.06, HEAD * 0.92, HEAD * 0.92);
+                });
+            });
+            write(`assets/icon/head/${monster.id}.png`, await portrait.encode('png'));
+        },
+);
+
+export const peopleJobs: readonly Job[] = [...heroes, ...heads];
