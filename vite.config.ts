@@ -1,10 +1,12 @@
 import { existsSync } from 'node:fs';
 import { defineConfig } from 'vite';
+import { skins } from './tools/skins/vite-plugin';
 
 const entries = { index: 'index.html', client: 'src/main/client.ts', gallery: 'gallery.html' };
 
 export default defineConfig(({ mode }) => ({
     base: './',
+    plugins: [skins()],
     publicDir: false,
     build: {
         target: ['chrome87', 'safari15'],

@@ -1,7 +1,9 @@
 import { defineConfig } from 'vitest/config';
 import { packedDisplay } from './tests/harness/pack';
+import { skins } from './tools/skins/vite-plugin';
 
 export default defineConfig({
+    plugins: [skins()],
     resolve: { alias: await packedDisplay(process.cwd()) },
     test: {
         projects: [

@@ -1,0 +1,60 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import type { Account } from './Role';
+
+interface Saved {
+    nextId: number;
+    accounts: Account[];
+}
+
+/** All accounts in one file; written beside it first, so that a crash never leaves half a file. */
+export class SaveFile {
+    private readonly data: Saved;
+    private isDirty = false;
+
+    /** Without a `file` nothing outlives the run. */
+    constructor(private readonly file: string | null) {
+        this.data = file && existsSync(file) ? read(file) : { nextId: 4294967297, accounts: [] };
+    }
+
+    account(name: string): Account {
+        const known = this.data.accounts.find(account => account.name === name);
+        if (known) return known;
+        const account = { name, lastUid: 0, roles: [] };
+        this.data.accounts.push(account);
+        return account;
+    }
+
+    isNameTaken(roleName: string): boolean {
+        return this.data.accounts.some(account => account.roles.some(role => role.name === roleName));
+    }
+
+    /** A number that no role or thing has had. */
+    newId(): number {
+        this.isDirty = true;
+        return this.data.nextId++;
+    }
+
+    changed(): void {
+        this.isDirty = true;
+    }
+
+    write(): void {
+        if (!this.isDirty || !this.file) return;
+        mkdirSync(path.dirname(this.file), { recursive: true });
+        writeFileSync(`${this.file}.new`, JSON.stringify(this.data));
+        renameSync(`${this.file}.new`, this.file);
+        this.isDirty = false;
+    }
+}
+
+function read(file: string): Saved {
+    try {
+        return JSON.parse(readFileSync(file, 'utf8')) as Saved;
+    } catch (error) {
+        const aside = `${file}.broken`;
+        renameSync(file, aside);
+        console.error(`The saved roles could not be read and were put aside as ${aside}:`, error);
+        return { nextId: 4294967297, accounts: [] };
+    }
+}

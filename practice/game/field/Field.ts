@@ -1,0 +1,121 @@
+import { rules } from '../rules';
+import { distance, type Grid } from './Grid';
+import type { Monster } from './Monster';
+import type { Player } from './Player';
+import type { Drop, Gate, Npc, Thing } from './things';
+
+/** One map with all that stands on it, and who sees what. */
+export class Field {
+    readonly players = new Map<number, Player>();
+    readonly monsters = new Map<number, Monster>();
+    readonly drops = new Map<number, Drop>();
+    readonly fixed = new Map<number, Npc | Gate>();
+    private readonly blocked = new Set<number>();
+
+    constructor(
+        readonly id: number,
+        readonly grid: Grid,
+    ) {}
+
+    add(thing: Player | Monster | Drop | Npc | Gate): void {
+        if (thing.kind === 'player') this.players.set(thing.lid, thing);
+        else if (thing.kind === 'monster') this.monsters.set(thing.lid, thing);
+        else if (thing.kind === 'drop') this.drops.set(thing.lid, thing);
+        else this.fixed.set(thing.lid, thing);
+        if (blocks(thing)) this.blocked.add(this.cell(thing.x, thing.y));
+    }
+
+    remove(thing: Thing): void {
+        this.players.delete(thing.lid);
+        this.monsters.delete(thing.lid);
+        this.drops.delete(thing.lid);
+        this.fixed.delete(thing.lid);
+        if (blocks(thing)) this.blocked.delete(this.cell(thing.x, thing.y));
+    }
+
+    place(thing: Thing, x: number, y: number): void {
+        if (blocks(thing)) {
+            this.blocked.delete(this.cell(thing.x, thing.y));
+            this.blocked.add(this.cell(x, y));
+        }
+        thing.x = x;
+        thing.y = y;
+    }
+
+    /** Nobody may stand there: monsters and townsfolk block their cell, players and drops do not. */
+    isBlocked = (x: number, y: number): boolean => this.blocked.has(this.cell(x, y));
+
+    isFree(x: number, y: number): boolean {
+        return this.grid.stands(x, y) && !this.isBlocked(x, y);
+    }
+
+    find(lid: number): Player | Monster | undefined {
+        return this.players.get(lid) ?? this.monsters.get(lid);
+    }
+
+    gateAt(x: number, y: number): Gate | undefined {
+        for (const thing of this.fixed.values()) {
+            if (thing.kind === 'event' && thing.x === x && thing.y === y) return thing;
+        }
+        return undefined;
+    }
+
+    /** The nearest cell to (x, y) without a drop on it, for the next thing that falls. */
+    dropCell(x: number, y: number): { x: number; y: number } {
+        const taken = new Set([...this.drops.values()].map(drop => this.cell(drop.x, drop.y)));
+        return this.grid.nearest(x, y, (cx, cy) => taken.has(this.cell(cx, cy)));
+    }
+
+    /** Tells everyone who has `thing` in view, but for `except`. */
+    tell(thing: Thing, send: (player: Player) => void, except?: Player): void {
+        for (const player of this.players.values()) {
+            if (player !== except && (player.lid === thing.lid || player.seen.has(thing.lid))) send(player);
+        }
+    }
+
+    *things(): Generator<Player | Monster | Drop | Npc | Gate> {
+        yield* this.fixed.values();
+        yield* this.drops.values();
+        yield* this.monsters.values();
+        yield* this.players.values();
+    }
+
+    /** What has come into the player's view and what has left it since the last call. */
+    lookAround(player: Player): { entered: Thing[]; left: number[] } {
+        const { columns, rows, margin } = rules.view;
+        const { grid } = this;
+        const from = (at: number, size: number, all: number): number =>
+            Math.max(0, Math.min(all - size, at - Math.floor(size / 2)));
+        const x0 = from(player.x, columns, grid.columns);
+        const y0 = from(player.y, rows, grid.rows);
+        const isIn = (thing: Thing, more: number): boolean =>
+            thing.x >= x0 - more && thing.y >= y0 - more && thing.x < x0 + columns + more && thing.y < y0 + rows + more;
+        const entered: Thing[] = [];
+        const present = new Set<number>();
+        for (const thing of this.things()) {
+            if (thing.lid === player.lid) continue;
+            const known = player.seen.has(thing.lid);
+            if (!isIn(thing, known ? margin : 0)) continue;
+            present.add(thing.lid);
+            if (!known) entered.push(thing);
+        }
+        const left = [...player.seen].filter(lid => !present.has(lid));
+        player.seen = present;
+        return { entered, left };
+    }
+
+    nearestPlayer(to: Thing, range: number, accept: (player: Player) => boolean): Player | undefined {
+        let best: Player | undefined;
+        for (const player of this.players.values()) {
+            const far = distance(player, to);
+            if (far <= range && accept(player) && (!best || far < distance(best, to))) best = player;
+        }
+        return best;
+    }
+
+    private cell(x: number, y: number): number {
+        return y * this.grid.columns + x;
+    }
+}
+
+const blocks = (thing: Thing): boolean => thing.kind === 'monster' || thing.kind === 'npc';

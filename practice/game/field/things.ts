@@ -1,0 +1,45 @@
+/** What stands on a map. Ids are plain numbers here; they become 64-bit ids on the wire. */
+export interface Thing {
+    readonly kind: 'player' | 'monster' | 'npc' | 'drop' | 'event';
+    readonly lid: number;
+    x: number;
+    y: number;
+}
+
+export interface Npc extends Thing {
+    readonly kind: 'npc';
+    readonly npcId: number;
+    readonly mapNpcId: number;
+    readonly name: string;
+}
+
+/** Whoever steps on its cell is taken to another map. */
+export interface Gate extends Thing {
+    readonly kind: 'event';
+    readonly eventId: number;
+    readonly to: { map: number; x: number; y: number };
+}
+
+export interface Drop extends Thing {
+    readonly kind: 'drop';
+    readonly itemId: number;
+    readonly count: number;
+    readonly monsterId: number;
+    readonly fallenAt: number;
+    /** 0: anybody's. */
+    readonly ownerId: number;
+    readonly ownedUntil: number;
+}
+
+/** What can be struck. */
+export interface Fighter extends Thing {
+    readonly kind: 'player' | 'monster';
+    readonly name: string;
+    dir: number;
+    hp: number;
+    maxHp: number;
+    attack: number;
+    defence: number;
+}
+
+export const isAlive = (fighter: Fighter): boolean => fighter.hp > 0;

@@ -1,0 +1,50 @@
+/** The numbers of the practice world that are no table rows. Times in milliseconds, distances in cells. */
+export const rules = {
+    tick: 50,
+    /** How late each message leaves, as on a near line. */
+    latency: 40,
+    view: { columns: 36, rows: 30, margin: 2 },
+
+    walkSpeed: 3.4,
+    runSpeed: 3.7,
+    monsterSpeed: 1.48,
+    /** A step may come this much earlier than its figure arrives. */
+    stepGrace: 0.8,
+
+    attackInterval: 700,
+    attackGrace: 70,
+    criticalChance: 0.1,
+    criticalFactor: 1.8,
+
+    wanderRange: 4,
+    sightRange: 5,
+    chaseRange: 12,
+    monsterBlow: 1500,
+    monsterReturn: 10_000,
+    bossReturn: 120_000,
+
+    dropDelay: 500,
+    dropOwned: 30_000,
+    dropLies: 120_000,
+    pickUpRange: 2,
+
+    autoRevive: 15_000,
+    /** The skill that everybody knows, monsters too. */
+    basicAttack: 10101,
+    corpseLies: 3000,
+    saveEvery: 1000,
+} as const;
+
+/** Milliseconds that a figure of `speed` needs from cell to cell; the client moves it by the same rule. */
+export const stepTime = (dx: number, dy: number, speed: number): number =>
+    Math.hypot(48 * dx, 32 * dy) / (0.06 * speed);
+
+/** Direction of a step: 0 up, then clockwise. */
+export function directionOf(dx: number, dy: number): number {
+    const DIRECTIONS = [
+        [7, 0, 1],
+        [6, 4, 2],
+        [5, 4, 3],
+    ];
+    return DIRECTIONS[Math.sign(dy) + 1]?.[Math.sign(dx) + 1] ?? 4;
+}

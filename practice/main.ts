@@ -1,0 +1,94 @@
+import path from 'node:path';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { runningClock } from './clock';
+import { GameServer } from './game/GameServer';
+import { SaveFile } from './game/SaveFile';
+import { sampleData } from './sample';
+import { WebServer } from './web/WebServer';
+
+export interface PracticeOptions {
+    /** Port of pages, files and web service; 0 takes a free one. */
+    port: number;
+    /** Port of the game's socket; 0 takes a free one above 8000. */
+    socketPort: number;
+    version: string;
+    /** Folders whose files are served, searched in this order. */
+    folders: readonly string[];
+    /** Where the roles are kept; without it they end with the run. */
+    saves?: string;
+    /** Resolves once what `path` needs has been built. */
+    ready?(path: string): Promise<void>;
+}
+
+export interface Practice {
+    readonly port: number;
+    readonly socketPort: number;
+    readonly game: GameServer;
+    /** Cuts every line, as a lost network does; the servers go on. */
+    cutLines(): void;
+    close(): Promise<void>;
+}
+
+const HOST = '127.0.0.1';
+
+/** Opens the practice world on the loopback address: pages, web service and game server. */
+export async function startPractice({ ready, saves, ...options }: PracticeOptions): Promise<Practice> {
+    const { clock, stop } = runningClock();
+    const file = saves ? new SaveFile(path.join(saves, 'roles.json')) : new SaveFile(null);
+    const game = new GameServer({ clock, data: await sampleData(), saves: file });
+    const sockets = await openSockets(options.socketPort);
+    sockets.on('connection', socket => join(game, socket));
+    const socketPort = portOf(sockets);
+    const web = new WebServer({
+        ...options,
+        socketPort,
+        ready: ready ?? (async () => {}),
+        recentServers: user =>
+            file.account(user).roles.length ? [['一区', 1, 2, socketPort - 8000, 1, options.version]] : [],
+    });
+    const port = await web.listen();
+    return {
+        port,
+        socketPort,
+        game,
+        cutLines() {
+            for (const client of sockets.clients) client.terminate();
+        },
+        async close() {
+            stop();
+            file.write();
+            for (const client of sockets.clients) client.terminate();
+            await Promise.all([web.close(), new Promise(done => sockets.close(done))]);
+        },
+    };
+}
+
+function openSockets(port: number): Promise<WebSocketServer> {
+    return new Promise((done, fail) => {
+        const server = new WebSocketServer({ host: HOST, port, maxPayload: 1 << 20 });
+        server.once('listening', () => done(server));
+        server.once('error', fail);
+    });
+}
+
+function portOf(server: WebSocketServer): number {
+    const address = server.address();
+    if (!address || typeof address !== 'object') throw new Error('The game server has no port.');
+    return address.port;
+}
+
+/** One socket's bytes go to one session. A client that sends what are no frames is cut off. */
+function join(game: GameServer, socket: WebSocket): void {
+    const session = game.connect(frame => socket.send(frame));
+    socket.on('message', (data, isBinary) => {
+        if (!isBinary || !(data instanceof Buffer)) return;
+        try {
+            session.received(data);
+        } catch (error) {
+            game.report(0, error);
+            socket.close();
+        }
+    });
+    socket.on('close', () => session.close());
+    socket.on('error', error => game.report(0, error));
+}

@@ -1,0 +1,38 @@
+import { once } from 'node:events';
+import { startPractice } from '../practice/main';
+import { buildArt, VERSION } from './art';
+import { buildPages } from './build';
+
+/** Builds what is missing and opens the practice world; files asked for before they are built wait for their builder. */
+const began = Date.now();
+const gallery = process.argv.includes('--gallery');
+const art = buildArt();
+const pages = buildPages('development');
+
+async function ready(path: string): Promise<void> {
+    if (!path.startsWith('/resource/')) return pages;
+    if (path.startsWith('/resource/qufu_resource1/')) return art.front;
+    return art.first.then(() => (path.startsWith('/resource/assets/anim') || path.startsWith('/resource/assets/map') ? art.all : undefined));
+}
+
+const world = await startPractice({
+    port: Number(process.env.PORT ?? 8080),
+    socketPort: Number(process.env.GAME_PORT ?? 9234),
+    version: VERSION,
+    folders: ['dist', '.'],
+    saves: 'saves',
+    ready,
+});
+await Promise.all([pages, art.front]);
+console.log(`\n  ${gallery ? 'The gallery' : 'The game'}: http://127.0.0.1:${world.port}/${gallery ? 'gallery.html' : ''}`);
+console.log(`  (ready after ${((Date.now() - began) / 1000).toFixed(1)} s)\n`);
+art.all.then(
+    () => console.log(`The whole sample world is painted (${((Date.now() - began) / 1000).toFixed(0)} s).`),
+    error => {
+        console.error('The sample world could not be painted:', error);
+        process.exit(1);
+    },
+);
+await Promise.race([once(process, 'SIGINT'), once(process, 'SIGTERM')]);
+await world.close();
+process.exit(0);
