@@ -5,6 +5,7 @@ import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { fingerprint } from '../interface/cache';
+import { drawContactSheet } from './contact-sheet';
 import { actionIds, CATALOG, type CatalogEntry } from './data/catalog';
 
 export interface FiguresOptions {
@@ -20,6 +21,8 @@ export interface FiguresOptions {
 type Manifest = Record<string, Record<string, string>>;
 
 const ART = 'content/art';
+/** For the eye. */
+const CONTACT_SHEET = '.cache/art/figures.png';
 const MANIFEST = '.cache/art/figures.json';
 const FIGURE_CODE = ['render', 'figures', 'make.ts', 'sheet.ts'].map(name => `${ART}/${name}`);
 const EFFECT_CODE = ['effects', 'make.ts', 'sheet.ts'].map(name => `${ART}/${name}`);
@@ -105,5 +108,6 @@ if (process.argv[1]?.endsWith('build-figures.mjs')) {
         only: process.argv.includes('--first') ? 'first' : 'all',
         progress: (done, total) => process.stdout.write(`\r${done} of ${total} models`),
     });
+    await drawContactSheet('resource', CONTACT_SHEET);
     console.log(`\nDone after ${((Date.now() - began) / 1000).toFixed(1)} s`);
 }

@@ -6,9 +6,8 @@ import { ACTIONS, type ActionName, DIRECTIONS, type Direction, DOWN } from './fi
 import { type Painter, painter } from './figures/paint';
 import { encode, pack } from './sheet';
 
-/** Windows only show figures from the front. */
-const sidesOf = (action: ActionName, all: 1 | 5): readonly Direction[] =>
-    all === 1 ? [0] : action === 'preview' ? [DOWN] : DIRECTIONS;
+/** Windows only show figures from the front, and the fallen lie the same way whatever they looked at. */
+const isDrawnOnce = (action: ActionName): boolean => action === 'preview' || action === 'die';
 
 /** Draws all sheets of a model into the folder `assets/anim/<id>/` below `out`. */
 export async function makeModel({ id, drawing, actions, directions }: CatalogEntry, out: string): Promise<void> {
@@ -21,14 +20,18 @@ export async function makeModel({ id, drawing, actions, directions }: CatalogEnt
     const written: Promise<void>[] = [];
     for (const action of actions) {
         const { frames, rate } = effect ?? ACTIONS[action];
-        for (const direction of sidesOf(action, directions)) {
-            const pictures = Array.from({ length: frames }, (_, frame) => paint(action, frame, direction));
+        const sides: readonly Direction[] = directions === 1 ? [0] : isDrawnOnce(action) ? [DOWN] : DIRECTIONS;
+        for (const side of sides) {
+            const pictures = Array.from({ length: frames }, (_, frame) => paint(action, frame, side));
             const { sheet, picture } = pack(pictures, rate);
-            const file = path.join(folder, `${id}_${ACTIONS[action].id}_${direction}`);
-            written.push(
-                writeFile(`${file}.json`, JSON.stringify(sheet)),
-                encode(picture).then(png => writeFile(`${file}.png`, png)),
-            );
+            const png = encode(picture);
+            for (const direction of action === 'die' ? DIRECTIONS : [side]) {
+                const file = path.join(folder, `${id}_${ACTIONS[action].id}_${direction}`);
+                written.push(
+                    writeFile(`${file}.json`, JSON.stringify(sheet)),
+                    png.then(data => writeFile(`${file}.png`, data)),
+                );
+            }
         }
     }
     await Promise.all(written);

@@ -18,6 +18,7 @@ import {
     HEADGEAR,
     hairBelow,
     PLAIN,
+    PLAIN_FACES,
     WEAPONS,
     type Wearable,
     WINGS,
@@ -80,14 +81,16 @@ function worn<T>(
 ): CatalogEntry[] {
     return Object.values(things).flatMap(({ id, name, career, first, look }) =>
         SEXES.map((sex, i) => {
-            const outfit = Object.values<Wearable<Outfit>>(CLOTHES).find(one => one.career === career)?.look ?? PLAIN;
+            const outfits = Object.values<Wearable<Outfit>>(CLOTHES).filter(one => one.career === career);
+            // wings go with the best clothes, all else with the first
+            const outfit = outfits[kind === 'wings' ? outfits.length - 1 : 0]?.look ?? PLAIN;
             const on = { face: FACES[career][sex], outfit, hair: HAIR[sex] };
             return layer({ id: id + i, kind, name, sex, career, first, drawing: draw(look, sex, on) });
         }),
     );
 }
 
-const plainBody = (sex: keyof BySex<unknown>): Wearer => ({ face: FACES.warrior[sex], outfit: PLAIN });
+const plainBody = (sex: keyof BySex<unknown>): Wearer => ({ face: PLAIN_FACES[sex], outfit: PLAIN });
 const GREY: Outfit = { ...PLAIN, cloth: '#8a94a0', trim: '#5a6470', belt: '#4a505c', trousers: '#5a5f68' };
 
 /** Every model of the sample world. */
@@ -106,7 +109,7 @@ export const CATALOG: readonly CatalogEntry[] = [
         kind: 'body',
         name: '其他玩家',
         first: true,
-        drawing: { body: { face: FACES.mage.male, outfit: GREY } },
+        drawing: { body: { face: PLAIN_FACES.male, outfit: GREY } },
     }),
     ...SEXES.map((sex, i) =>
         layer({

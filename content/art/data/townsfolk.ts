@@ -12,7 +12,7 @@ export const TOWNSFOLK = {
         name: '县令',
         person: {
             face: { skin: '#f2c49c', hair: '#2a2428', beard: { shape: 'goatee' }, mood: 'stern' },
-            hair: { colour: '#2a2428', covered: true },
+            hair: { colour: '#2a2428' },
             headgear: { kind: 'official', colour: '#2a2630' },
             outfit: {
                 cloth: '#a82c30',
@@ -33,6 +33,7 @@ export const TOWNSFOLK = {
         name: '行商',
         person: {
             face: { skin: '#f0bc90', hair: '#3a2c2a', mood: 'merry', beard: { shape: 'moustache' }, blush: true },
+            hair: { colour: '#3a2c2a' },
             headgear: { kind: 'scholar', colour: '#4a2a40' },
             outfit: {
                 cloth: '#8a4a6a',
@@ -143,7 +144,7 @@ export const TOWNSFOLK = {
         person: {
             face: { skin: '#c88a5c', hair: '#2a1c1a', mood: 'stern', beard: { shape: 'full' } },
             hair: { colour: '#2a1c1a', knot: true, tie: '#6a4a30', band: '#e8e0cc' },
-            weapon: { kind: 'mace', blade: '#6a6e7a', grip: '#7a5232' },
+            weapon: { kind: 'hammer', blade: '#6a6e7a', grip: '#7a5232' },
             outfit: {
                 cloth: '#c88a5c',
                 trim: '#6a4226',
@@ -168,6 +169,7 @@ export const TOWNSFOLK = {
                 mood: 'gentle',
                 old: true,
             },
+            hair: { colour: '#7a746c', shine: '#c8c4bc' },
             headgear: { kind: 'scholar', colour: '#3f5f54', trim: '#c8d8c0' },
             outfit: {
                 cloth: '#7fa088',
@@ -204,8 +206,8 @@ export const TOWNSFOLK = {
         name: '军师',
         person: {
             face: { skin: '#f4caa4', hair: '#2a2630', beard: { shape: 'goatee' }, mood: 'calm' },
-            hair: { colour: '#2a2630', locks: 14 },
-            headgear: { kind: 'scholar', colour: '#e8eef2', trim: '#5a7aa0' },
+            hair: { colour: '#2a2630', locks: 12 },
+            headgear: { kind: 'scholar', colour: '#3f5478', trim: '#dfe8ee' },
             weapon: { kind: 'fan' },
             outfit: {
                 cloth: '#dfe8ee',
@@ -248,6 +250,7 @@ export const TOWNSFOLK = {
         name: '仓库管事',
         person: {
             face: { skin: '#eab888', hair: '#3a3030', mood: 'calm', beard: { shape: 'moustache' }, old: true },
+            hair: { colour: '#3a3030' },
             headgear: { kind: 'scholar', colour: '#3a3a44', trim: '#8a8a90' },
             outfit: {
                 cloth: '#5a6a88',

@@ -53,6 +53,12 @@ export const FACES: Readonly<Record<Career, BySex<Face>>> = {
     },
 };
 
+/** People without a career. */
+export const PLAIN_FACES: BySex<Face> = {
+    male: { hair: MALE_HAIR, skin: '#f0bc90' },
+    female: { female: true, hair: FEMALE_HAIR },
+};
+
 /** What is worn below everything else. */
 export const PLAIN: Outfit = {
     cloth: '#b9a27c',
@@ -353,18 +359,18 @@ export const WINGS = {
         id: 50011,
         name: '凤炎之翼',
         career: 'warrior',
-        look: { feathers: ['#b8401a', '#c8641e', '#d88a30'], tip: '#ffd890' },
+        look: { feathers: ['#8a2408', '#9c3c0c', '#b05c18'], tip: '#ffb860' },
     },
     frostWings: {
         id: 50021,
         name: '霜晶之翼',
         career: 'mage',
-        look: { feathers: ['#2a5ab8', '#3a80c8', '#60b0d8'], tip: '#d8f4ff' },
+        look: { feathers: ['#12348a', '#1c4c98', '#2c70a8'], tip: '#9cdcff' },
     },
     jadeWings: {
         id: 50031,
         name: '碧霄之翼',
         career: 'taoist',
-        look: { feathers: ['#1a8a68', '#2aa880', '#58c8a0'], tip: '#e0ffe8' },
+        look: { feathers: ['#0c5a40', '#147054', '#2a8a6a'], tip: '#a0ffd0' },
     },
 } satisfies Record<string, Wearable<Wings>>;

@@ -1,5 +1,5 @@
 import { material } from '../render/Material';
-import type { Model } from '../render/Model';
+import type { Model, Ring } from '../render/Model';
 import { add, clamp, mix, type Vector } from '../render/vector';
 import { type Hair, hair } from './hair';
 import { bone, gold, jade, metalTrim } from './materials';
@@ -151,9 +151,9 @@ const HATS: Readonly<Record<Hat['kind'], (hat: Hat) => Part>> = {
             model.loft(
                 low,
                 [
-                    [0, size * 1.12],
-                    [4, size * 1.08],
-                    [6.5, size * 0.9],
+                    [0, size * 1.18],
+                    [4, size * 1.13],
+                    [6.5, size * 0.92],
                 ],
                 gauze,
                 { columns: 20 },
@@ -214,26 +214,34 @@ const HATS: Readonly<Record<Hat['kind'], (hat: Hat) => Part>> = {
             }
         };
     },
+    /** A stiff cap that rises to the back, with two ribbons. */
     scholar({ colour, trim = '#d9a441' }) {
         const cloth = material(colour);
         const band = material(trim, { gloss: 0.6 });
-        return (model, { head, build }) => {
+        const seamed = cloth.painted((u, _v, w, paint) => {
+            if (w > 0 && Math.abs(u) < 0.08) paint.light = -0.14;
+        });
+        return (model, body) => {
+            const { head, build } = body;
             const size = build.head;
-            const at = head.child([0, size * 0.55, -0.4]);
-            model.loft(
-                at,
-                [
-                    [0, size * 1.1],
-                    [5, size, size * 0.98],
-                    [10, size * 1.02, size * 0.7],
-                    [11, size * 0.9, size * 0.6],
-                ],
-                cloth,
-                { columns: 20 },
-            );
+            const rings: Ring[] = [
+                [0, size * 1.17, size * 1.17],
+                [4, size * 1.1, size * 1.08, 0, -0.4],
+                [9.5, size * 1.04, size * 0.78, 0, -2.4],
+                [11.5, size * 0.86, size * 0.5, 0, -3.6],
+            ];
+            model.loft(head.child([0, size * 0.5, -0.4], 0, -7), rings, seamed, { columns: 22, square: 2.5 });
             const around = (u: number, v: number): Vector =>
-                head.at(Math.sin(u * TURN) * size * 1.13, size * 0.5 + v * 2.6, Math.cos(u * TURN) * size * 1.13 - 0.4);
+                head.at(
+                    Math.sin(u * TURN) * size * 1.19,
+                    size * 0.45 + v * 2.8,
+                    Math.cos(u * TURN) * size * 1.19 - 0.4,
+                );
             model.grid(18, 2, around, band);
+            for (const sign of [-1, 1]) {
+                const from = head.at(sign * 3, size * 0.5, -size * 1.15);
+                ribbon(model, body, from, [sign * 0.22, -1, -0.4], { length: 17, width: 1.8 }, cloth);
+            }
         };
     },
     /** The round hat of the walking dead, with the paper charm that holds them. */

@@ -31,7 +31,7 @@ function viewOf(action: ActionName, index: number, direction: Direction, size = 
     if (action === 'preview') return PREVIEW;
     // who falls away from the viewer turns, or one would see soles
     const turned = action === 'die' ? Math.min(1, index / 3) * 55 : 0;
-    return { yaw: (4 - direction) * 45 + turned, scale: SCALE * size };
+    return { yaw: (4 - direction) * 45 + turned, scale: SCALE * size, samples: size > 1.3 ? 2 : 3 };
 }
 
 interface Layer {

@@ -5,7 +5,8 @@ import { add, mix, type Vector } from '../render/vector';
 import { bone, metalTrim } from './materials';
 import type { Part, Skeleton } from './Skeleton';
 
-export type WeaponKind = 'sabre' | 'sword' | 'glaive' | 'spear' | 'staff' | 'whisk' | 'fan' | 'axe' | 'mace' | 'club';
+export type WeaponKind =
+    'sabre' | 'sword' | 'glaive' | 'spear' | 'staff' | 'whisk' | 'fan' | 'axe' | 'mace' | 'hammer' | 'club';
 
 export interface Weapon {
     kind: WeaponKind;
@@ -43,6 +44,7 @@ const CARRIED: Readonly<Record<WeaponKind, Carried>> = {
     sabre: DOWN,
     sword: DOWN,
     mace: DOWN,
+    hammer: UPRIGHT,
     club: DOWN,
     glaive: UPRIGHT,
     spear: UPRIGHT,
@@ -286,6 +288,11 @@ const FORGE: Readonly<Record<WeaponKind, (smithy: Smithy, weapon: Weapon) => voi
             const spike = [grip.at(c * 4, 22 + up * 2, s * 4), grip.at(c * 7.4, 22 + up * 3.6, s * 7.4)];
             model.tube(spike, [1.4, 0.2], coats.trim, { columns: 6 });
         }
+    },
+    hammer(smithy) {
+        const { model, grip, coats, size } = smithy;
+        shaft(smithy, -5, 17, 1.2);
+        model.box(grip, [0, 17, 0.6], [2.9 * size, 3 * size, 5.6 * size], coats.steel);
     },
     club({ model, grip, coats, size }) {
         const points = [grip.at(0, -5, 0), grip.at(0, 6, 0), grip.at(0, 22 * size, 0)];

@@ -19,7 +19,7 @@ const ROWS = [
 function featherOf(colour: string, tip: string, lift: number): Material {
     return material(colour, { glow: true, bare: true, shadow: '#000000', light: tip }).painted((u, v, _w, paint) => {
         const side = Math.abs(u - 0.5) * 2;
-        paint.light = lift - 0.72 + v * 0.4 - (side > 0.75 ? 0.14 : 0) + (side < 0.2 ? 0.14 : 0);
+        paint.light = lift - 0.74 + v * v * 0.5 - (side > 0.72 ? 0.16 : 0) + (side < 0.16 ? 0.16 : 0);
     });
 }
 
@@ -37,7 +37,7 @@ export function wings({ feathers, tip, size = 1 }: Wings): Part {
                     const length = long * (30 + 26 * Math.sin(0.75 + t * 2.2)) * size;
                     const [out, up] = [Math.cos(angle), Math.sin(angle)];
                     const root = chest.at(sign * (6 + t * 1.5), 23 - t * 9, -8 + row * 0.5);
-                    const back = 0.62 + 0.25 * t;
+                    const back = 0.62 - 0.2 * t;
                     const surface = (u: number, v: number): Vector => {
                         const along = length * v;
                         const width = wide * size * Math.min(1, v * 1.6 + 0.25) * Math.sqrt(Math.max(0, 1 - v ** 5));

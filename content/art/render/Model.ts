@@ -76,10 +76,10 @@ export class Model {
         for (let row = 0; row <= rows; row++) {
             for (let column = 0; column <= columns; column++) {
                 const [u, v] = [column / columns, row / rows];
-                this.vertex(surface(u, v), places ? places(u, v) : [u, v, 0]);
+                this.vertex(surface(u, v), places && !this.hiding ? places(u, v) : [u, v, 0]);
             }
         }
-        this.gridNormals(first, columns, rows, open);
+        if (!this.hiding) this.gridNormals(first, columns, rows, open);
         const coat = this.coat(material);
         for (let row = 0; row < rows; row++) {
             for (let column = 0; column < columns; column++) {
