@@ -9,18 +9,18 @@ import { ArrayCollection } from './ArrayCollection';
 import { ItemRenderer, type RendererClass } from './ItemRenderer';
 import { isEven, placeCell, rows, type Spread } from './layouts';
 
-/** A part of something that scrolls, in its own units. */
-export interface Part extends Size {
+/** A piece of something that scrolls, in its own units. */
+export interface Area extends Size {
     x: number;
     y: number;
 }
 
 /** What a list wants of the scroller around it. */
 export interface ListWindow {
-    /** The part in view. */
-    readonly visiblePart: Part;
-    /** Scrolls no further than needed to have this part in view. */
-    reveal(part: Part, ms?: number): void;
+    /** What is in view. */
+    readonly visibleArea: Area;
+    /** Scrolls no further than needed to have this in view. */
+    reveal(area: Area, ms?: number): void;
 }
 
 export interface CellTap {
@@ -264,9 +264,12 @@ export class List<T = unknown> extends Group {
 
     /** Which cells have to exist: from the first to the one before the last. */
     private findVisible(): [from: number, to: number] {
-        if (!this.window || !this.spread || this.isUneven) return [0, this.collection.length];
-        const { x, y, width, height } = this.window.visiblePart;
-        return this.spread.within(x, y, width, height);
+        const { length } = this.collection;
+        if (!this.window || this.isUneven || !isEven(this.cellLayout)) return [0, length];
+        if (!this.spread) return [0, Math.min(1, length)]; // it has no place yet, as on a hidden page
+        const { x, y, width, height } = this.window.visibleArea;
+        const [from, to] = this.spread.within(x, y, width, height);
+        return [Math.min(from, length), Math.min(to, length)];
     }
 
     private measureCells(width: number): Size {
@@ -329,7 +332,7 @@ export class List<T = unknown> extends Group {
 
 /** Draws what changed; layouts may find that a list needs other cells, so it happens before them and after. */
 function drawLists(): void {
-    for (const list of stale) {
+    for (const list of [...stale]) {
         list.draw();
         list.validate();
     }

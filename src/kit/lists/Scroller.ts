@@ -7,7 +7,7 @@ import type { Control } from '../Control';
 import { Group } from '../Group';
 import { Rect } from '../Rect';
 import { Signal } from '../Signal';
-import { List, type ListWindow, type Part } from './List';
+import { type Area, List, type ListWindow } from './List';
 import { ScrollAxis } from './ScrollAxis';
 import { type BarPolicy, ScrollBar } from './ScrollBar';
 import { type Direction, type Movable, ScrollFinger } from './ScrollFinger';
@@ -71,12 +71,10 @@ export class Scroller extends Group implements ListWindow, Movable {
     }
 
     set viewport(viewport: Control | null) {
-        const old = this.content;
-        if (viewport === old) return;
-        this.content = viewport;
-        if (old instanceof List) old.window = null;
-        if (old) this.removeChild(old);
+        if (viewport === this.content) return;
+        if (this.content) this.removeChild(this.content);
         if (!viewport) return;
+        this.content = viewport;
         super.addChildAt(viewport, 0);
         viewport.view.enableRenderGroup(); // moving it then costs next to nothing
         if (viewport instanceof List) viewport.window = this;
@@ -158,7 +156,7 @@ export class Scroller extends Group implements ListWindow, Movable {
         return this.content?.needed.height ?? 0;
     }
 
-    get visiblePart(): Part {
+    get visibleArea(): Area {
         const { width, height } = this;
         return { x: this.scrollX, y: this.scrollY, width, height };
     }
@@ -170,11 +168,11 @@ export class Scroller extends Group implements ListWindow, Movable {
         else Object.assign(this, { scrollX: x, scrollY: y });
     }
 
-    reveal(part: Part, ms = 0): void {
-        const { x, y, width, height } = this.visiblePart;
+    reveal(area: Area, ms = 0): void {
+        const { x, y, width, height } = this.visibleArea;
         const nearest = (from: number, size: number, start: number, room: number): number =>
             Math.min(from, Math.max(start, from + size - room));
-        this.scrollTo({ x: nearest(part.x, part.width, x, width), y: nearest(part.y, part.height, y, height) }, ms);
+        this.scrollTo({ x: nearest(area.x, area.width, x, width), y: nearest(area.y, area.height, y, height) }, ms);
     }
 
     /** Ends every movement where it is. */
@@ -209,6 +207,13 @@ export class Scroller extends Group implements ListWindow, Movable {
             throw new Error('A scroller shows one control: put several into a group.');
         this.viewport = child;
         return child;
+    }
+
+    override removeChild(child: Control): void {
+        super.removeChild(child);
+        if (child !== this.content) return;
+        this.content = null;
+        if (child instanceof List) child.window = null;
     }
 
     canScroll(direction: Direction): boolean {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { log } from '#platform/log';
 import { openScreen } from '../../../tests/harness/screen';
+import { Group } from '../Group';
 import { Label } from '../Label';
 import { ring } from '../layouts';
 import { ArrayCollection } from './ArrayCollection';
@@ -200,6 +201,25 @@ it('selects what is tapped and keeps the place through a refill', () => {
     screen.tap(150, 170);
     expect([...list.selectedIndices]).toEqual([0, 2]);
     expect(list.cells.map(cell => cell.selected)).toEqual([true, false, true]);
+});
+
+it('waits with its cells until the page that holds it is shown', () => {
+    const { list, scroller } = openList(names(5));
+    scroller.removeFromParent();
+    const page = new Group();
+    page.addChild(scroller);
+    page.visible = false;
+    const window = new Group();
+    window.addChild(page);
+    screen.root.addChild(window.view);
+    list.items = names(5000);
+    screen.frame();
+    expect(list.cells.length).toBeLessThan(10);
+    page.visible = true;
+    screen.frame();
+    expect([list.cells.length, scroller.contentHeight]).toEqual([5, 249_990]);
+    list.dispose();
+    expect(scroller.viewport).toBe(null);
 });
 
 it('shows the other rows when one is broken', () => {
