@@ -1,7 +1,7 @@
 import { ItemRenderer } from '../lists/ItemRenderer';
 import { Component } from '../skins/Component';
 import { skinned } from '../skins/skinned';
-import { scene } from './scene';
+import { type SceneState, scene } from './scene';
 
 class Ware extends skinned(ItemRenderer<string>, 'FramesSkin.list_item') {
     protected override dataChanged(): void {
@@ -23,12 +23,14 @@ class Frames extends skinned(Component, 'FramesSkin') {
     }
 }
 
-const open = (wares: readonly string[]) => (place: { addChild(frames: Frames): void }) => {
-    const frames = new Frames();
-    Object.assign(frames, { horizontalCenter: 0, verticalCenter: 0 });
-    place.addChild(frames);
-    frames.show(wares);
-};
+const open =
+    (wares: readonly string[]): SceneState =>
+    place => {
+        const frames = new Frames();
+        Object.assign(frames, { horizontalCenter: 0, verticalCenter: 0 });
+        place.addChild(frames);
+        frames.show(wares);
+    };
 
 /** A window made of markup alone. */
 export default scene({

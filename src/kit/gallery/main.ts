@@ -102,7 +102,7 @@ input.on('keyDown', key => {
 
 async function start(): Promise<void> {
     document.body.style.cssText =
-        'margin:0;background:#2a2622;color:#eee;font:14px sans-serif;display:flex;height:100vh';
+        'margin:0;overflow:auto;background:#2a2622;color:#eee;font:14px sans-serif;display:flex;height:100vh';
     document.body.replaceChildren(...(menu ? [menu.element] : []), host);
     resize(pick(sizes, choice.size));
     await stage.start(host);
