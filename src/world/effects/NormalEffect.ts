@@ -7,7 +7,7 @@ import { LOOP } from '../avatar/actions';
 import { SingleAnimationPlayer } from '../avatar/SingleAnimationPlayer';
 import { DirectionType } from '../map/DirectionType';
 import { GameDefine } from '../map/GameDefine';
-import { playSound } from '../scene/sounds';
+import { playSound } from '../scene/above';
 import { type EffectTarget, isInScene } from './EffectTarget';
 
 /** The layer that effect models are drawn on. */

@@ -6,8 +6,10 @@ import { GameTime } from '#core/GameTime';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { emIns, uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
 import { isMiniGame, js_gameVars } from '#core/settings';
 import { type Row, row } from '#core/tables/Row';
+import { ZhenyingModel } from '#net/messages/groups/ZhenyingModel';
 import { clock } from '#platform/clock';
 import { Container, Rectangle } from '#platform/display';
 import { frame } from '#platform/frame';
@@ -17,6 +19,7 @@ import { ActionLoader } from '../avatar/ActionLoader';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
 import { journey } from '../map/journey';
 import { ownPlayer } from '../map/ownPlayer';
+import { playSound } from './above';
 import { Camera } from './Camera';
 import { InfoLayer } from './InfoLayer';
 import { MapLayer } from './MapLayer';
@@ -27,12 +30,13 @@ import { makeController } from './mapControllers';
 import * as windows from './mapWindows';
 import { RoleLayer } from './RoleLayer';
 import { DRAWING_ORDER, SceneLayer } from './SceneLayer';
-import { playSound } from './sounds';
 
 /** The usual view is a little closer than drawn; on the small screens of mini-game hosts much closer. */
 const USUAL_SCALE = 1.05;
 const CLOSE_SCALE = 1.45;
 const ARRIVAL = 10;
+/** Class of the maps on which the camps do their tasks. */
+const CAMP_SITE = 92;
 /** What `updateMap` does. */
 const START = 1;
 const FOLLOW = 2;
@@ -112,7 +116,7 @@ export class GameSceneManager implements GameSceneManagerContract {
 
     /** A point of the stage in scene pixels. */
     toScene(stageX: number, stageY: number): { x: number; y: number } {
-        const { x, y } = this.root.position;
+        const { x, y } = this.root.getGlobalPosition();
         return { x: (stageX - x) / this.curscale - this.scrollX, y: (stageY - y) / this.curscale - this.scrollY };
     }
 
@@ -121,7 +125,7 @@ export class GameSceneManager implements GameSceneManagerContract {
         if (this.init) return;
         this.initLayers();
         this.minimap.load();
-        if (!this.root.parent) stage.root.addChildAt(this.root, 0);
+        baseLayer.sceneLayer.view.addChild(this.root);
         stage.onResize(() => this.resize());
         frame.add('layout', () => this.update());
         this.init = true;
@@ -165,6 +169,10 @@ export class GameSceneManager implements GameSceneManagerContract {
         this.initMapData();
         this.isOriginal = false;
         this.initmapTiles();
+        if (config.cls === CAMP_SITE) {
+            gd.zhenying.checkBagItemByType();
+            ZhenyingModel.ins().send11();
+        }
         this.curInstance = makeController(config);
         this.curInstance.init();
         return this.curInstance;
@@ -196,7 +204,6 @@ export class GameSceneManager implements GameSceneManagerContract {
 
     resize(): void {
         const height = gameHeight();
-        this.root.y = (stage.height - height) / 2;
         this.root.hitArea = new Rectangle(0, 0, stage.width / this.curscale, height / this.curscale);
         this.camera.resize(stage.width, height, stage.renderer?.resolution);
         this.scroll();

@@ -7,7 +7,9 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
-import { requests } from './requests';
+import { CheatcheckModel } from '#net/messages/groups/CheatcheckModel';
+import { RoleModel } from '#net/messages/groups/RoleModel';
+import { above } from './above';
 
 /** The town that every way leads back to. */
 const TOWN = 10010;
@@ -47,7 +49,7 @@ const bottomBar = (): (UIBase & { pvpShowUI?(): void; pvpHideUI?(): void }) | un
 
 function stopSuperAutoFight(): void {
     const setting = gd.player.settingDic[SUPER_AUTO_FIGHT];
-    if (setting) requests.changeSetting(SUPER_AUTO_FIGHT, false, false, setting.value, setting.value2);
+    if (setting) RoleModel.ins().send23(SUPER_AUTO_FIGHT, 0, 0, setting.value, setting.value2);
 }
 
 const isInstance = (mapId: number): boolean => Boolean(cm.duplicate[mapId] || cm.mapPlay[mapId]);
@@ -90,7 +92,7 @@ function leaveClass({ id, cls }: Row<'map'>, left: Row<'map'>): void {
     else if (cls === 11 && gd.player.getSetState(SUPER_AUTO_FIGHT)) {
         stopSuperAutoFight();
         hide(UIType.SuperGuajiPop);
-    } else if (cls === 77) requests.askSanction();
+    } else if (cls === 77) CheatcheckModel.ins().send2();
 }
 
 function leaveCrossBattle(): void {
@@ -143,7 +145,7 @@ export function enterMaphandle({ id, cls }: Row<'map'>): void {
     if (OPEN_CROSS_MAPS.includes(cls)) gd.player.sendNotif(Notif.openCrossMapEntered);
     if (id === ICE_TREASURE) uim.show(UIType.IceRewardCtrl);
     else if (uim.getUI(UIType.IceRewardCtrl)) hide(UIType.IceRewardCtrl);
-    if (cls === LEAGUE) requests.closeAlerts();
+    if (cls === LEAGUE) above.closeAlerts();
     if (cls !== 0) hide(UIType.TaskBossTipCtrl);
     checkPatrol(id);
     if (gd.player.getSetState(SUPER_AUTO_FIGHT) && (isCurrentInstance(id) || cm.mapPlay[id])) {
