@@ -30,21 +30,22 @@ interface Shot {
 
 /** Puts finished sheets together as the client does, so that the eye can judge them. */
 class ContactSheet {
-    private readonly canvas = createCanvas(WIDTH, 4600);
+    private readonly canvas = createCanvas(WIDTH, 5400);
     private readonly g: SKRSContext2D = this.canvas.getContext('2d');
     private readonly pictures = new Map<string, Image>();
     private top = 0;
 
     constructor(private readonly out: string) {
-        this.g.fillStyle = '#87a35f';
-        this.g.fillRect(0, 0, WIDTH, this.canvas.height);
+        this.ground('#87a35f');
     }
 
-    async row(shots: readonly Shot[], height: number, ground = ''): Promise<void> {
-        if (ground) {
-            this.g.fillStyle = ground;
-            this.g.fillRect(0, this.top, WIDTH, height);
-        }
+    /** The colour of all further rows. */
+    ground(colour: string): void {
+        this.g.fillStyle = colour;
+        this.g.fillRect(0, this.top, WIDTH, this.canvas.height);
+    }
+
+    async row(shots: readonly Shot[], height: number): Promise<void> {
         this.top += height;
         const width = WIDTH / shots.length;
         for (const [i, shot] of shots.entries()) await this.put(shot, width * (i + 0.5), this.top - 22);
@@ -170,6 +171,7 @@ export async function drawContactSheet(out: string, file: string): Promise<void>
     const effects = of('effect').flatMap(id =>
         [1, 3, 5].map((frame, i): Shot => ({ figure: { 7: id }, action: 'stand', frame, direction: i + 2 })),
     );
-    for (let i = 0; i < effects.length; i += 12) await sheet.row(effects.slice(i, i + 12), 170, '#4a5c40');
+    sheet.ground('#4a5c40');
+    for (let i = 0; i < effects.length; i += 12) await sheet.row(effects.slice(i, i + 12), 170);
     await sheet.save(file);
 }

@@ -24,7 +24,7 @@ export async function makeModel({ id, drawing, actions, directions }: CatalogEnt
         for (const side of sides) {
             const pictures = Array.from({ length: frames }, (_, frame) => paint(action, frame, side));
             const { sheet, picture } = pack(pictures, rate);
-            const png = encode(picture);
+            const png = encode(picture, effect !== null && !effect.solid);
             for (const direction of action === 'die' ? DIRECTIONS : [side]) {
                 const file = path.join(folder, `${id}_${ACTIONS[action].id}_${direction}`);
                 written.push(

@@ -1,3 +1,4 @@
+import { createCanvas, ImageData } from '@napi-rs/canvas';
 import { palettePng } from '../interface/sheets/png';
 import type { Picture } from './render/draw';
 
@@ -50,4 +51,10 @@ export function pack(pictures: readonly Picture[], rate: number): { sheet: Sheet
     return { sheet: { rate, show: 100, frames }, picture: { pixels, width, height, x: 0, y: 0 } };
 }
 
-export const encode = ({ pixels, width, height }: Picture): Promise<Buffer> => palettePng(pixels, width, height);
+/** 255 colours are enough for figures; soft light needs all of them, or it shows rings. */
+export function encode({ pixels, width, height }: Picture, soft = false): Promise<Buffer> {
+    if (!soft) return palettePng(pixels, width, height);
+    const canvas = createCanvas(width, height);
+    canvas.getContext('2d').putImageData(new ImageData(pixels, width, height), 0, 0);
+    return canvas.encode('png');
+}

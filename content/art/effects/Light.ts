@@ -104,6 +104,23 @@ export class Light {
         g.fill();
     }
 
+    /** A beam that stands on the origin, soft at its sides and fading upwards. */
+    beam(half: number, high: number, colour: string, strength: number): void {
+        if (half <= 0 || strength <= 0) return;
+        const { g } = this;
+        const side = g.createLinearGradient(-half, 0, half, 0);
+        side.addColorStop(0, tint(colour, 0));
+        side.addColorStop(0.5, tint(colour, strength));
+        side.addColorStop(1, tint(colour, 0));
+        g.fillStyle = side;
+        const SLICES = 40;
+        for (let slice = 0; slice < SLICES; slice++) {
+            g.globalAlpha = (1 - slice / SLICES) ** 1.5;
+            g.fillRect(-half, (-high * (slice + 1)) / SLICES, half * 2, high / SLICES);
+        }
+        g.globalAlpha = 1;
+    }
+
     /** What `draw` draws lies flat on the ground. */
     onGround(draw: () => void): void {
         this.g.save();

@@ -141,14 +141,10 @@ export const FILMS: Readonly<Record<EffectKind, Film>> = {
         draw(light, { t, look: { colours } }) {
             const [hot, mid, low] = colours;
             const fade = 1 - clamp((t - 0.5) / 0.5);
-            const width = mix(34, 4, ease(t * 1.3));
-            const column = light.g.createLinearGradient(0, 0, 0, -240);
-            column.addColorStop(0, tint(mid, 0.7 * fade));
-            column.addColorStop(1, tint(low, 0));
-            light.g.fillStyle = column;
-            light.g.fillRect(-width, -240, width * 2, 244);
-            light.g.fillStyle = tint(hot, 0.5 * fade);
-            light.g.fillRect(-width * 0.35, -200 * fade, width * 0.7, 200 * fade + 2);
+            const half = mix(44, 8, ease(t * 1.3));
+            light.beam(half, 240, low, 0.8 * fade);
+            light.beam(half * 0.6, 230, mid, 0.8 * fade);
+            light.beam(half * 0.24, 200, hot, fade);
             light.onGround(() => {
                 for (const late of [0, 0.18, 0.36]) {
                     const spread = clamp((t - late) / 0.6);
@@ -220,24 +216,9 @@ export const FILMS: Readonly<Record<EffectKind, Film>> = {
         draw(light, { t, look: { colours } }) {
             const [hot, mid, low] = colours;
             const pulse = 0.85 + 0.15 * Math.sin(t * TURN);
-            const { g } = light;
-            for (const [half, strength, colour] of [
-                [15, 0.22, low],
-                [8, 0.4, mid],
-                [2.4, 0.75, hot],
-            ] as const) {
-                const side = g.createLinearGradient(-half, 0, half, 0);
-                side.addColorStop(0, tint(colour, 0));
-                side.addColorStop(0.5, tint(colour, strength * pulse));
-                side.addColorStop(1, tint(colour, 0));
-                g.fillStyle = side;
-                // fades upwards in slices
-                for (let slice = 0; slice < 28; slice++) {
-                    g.globalAlpha = (1 - slice / 28) ** 1.5;
-                    g.fillRect(-half, -slice * 5 - 5, half * 2, 5);
-                }
-            }
-            g.globalAlpha = 1;
+            light.beam(15, 140, low, 0.22 * pulse);
+            light.beam(8, 140, mid, 0.4 * pulse);
+            light.beam(2.4, 140, hot, 0.75 * pulse);
             light.onGround(() => light.ring(17 + pulse * 4, 2.5, mid, 0.8));
             light.glow(0, 0, 30, low, 0.6 * pulse, 1, 0.5);
             for (let i = 0; i < 9; i++) {
@@ -323,8 +304,8 @@ export const FILMS: Readonly<Record<EffectKind, Film>> = {
             const [hot, mid, low] = colours;
             const heat = [hot, '#ffd860', mid, low, '#5a1018'];
             const { random } = light;
-            light.glow(0, -18, 25 + 95 * ease(t), mid, 0.5 * (1 - t), 1, 0.7);
-            light.glow(0, -16, 46 * (1 - t), hot, 0.8 - t);
+            light.glow(0, -18, 25 + 95 * ease(t), low, 0.5 * (1 - t), 1, 0.7);
+            light.glow(0, -16, 40 * (1 - t), mid, 0.7 - t);
             for (let i = 0; i < 130; i++) {
                 const [angle, far, late] = [random() * TURN, 16 + random() * 58, random() * 0.3];
                 const [up, wide, shift] = [random(), random(), random()];
@@ -333,7 +314,15 @@ export const FILMS: Readonly<Record<EffectKind, Film>> = {
                 const colour = heat[Math.min(4, Math.floor((way + 0.12 + shift * 0.2) * 5))] ?? low;
                 const x = Math.cos(angle) * far * ease(way) + Math.sin(way * 7 + i) * 5;
                 const y = Math.sin(angle) * far * 0.45 * ease(way) - up * way * way * 118 - 10;
-                light.glow(x, y, (6 + wide * 17) * (1 - way * 0.65), colour, 0.4 * (1 - way ** 1.5), 0.85, 1.25);
+                light.glow(
+                    x,
+                    y,
+                    (6 + wide * 17) * (1 - way * 0.65),
+                    colour,
+                    (0.16 + 0.22 * way) * (1 - way ** 1.5) * 1.25,
+                    0.85,
+                    1.25,
+                );
             }
             for (let i = 0; i < 34; i++) {
                 const [angle, far, up] = [random() * TURN, 50 + random() * 40, random()];
@@ -592,7 +581,7 @@ export const FILMS: Readonly<Record<EffectKind, Film>> = {
         draw(light, { t, look: { colours } }) {
             const [hot, mid, low] = colours;
             const { random } = light;
-            light.glow(0, -44, 58 + 5 * Math.sin(t * TURN), low, 0.42, 0.85, 1.15);
+            light.glow(0, -44, 58 + 5 * Math.sin(t * TURN), low, 0.26, 0.85, 1.15);
             for (let i = 0; i < 24; i++) {
                 const [angle, far, late, up] = [random() * TURN, 16 + random() * 32, random(), random() * 50];
                 const way = (t + late) % 1;
