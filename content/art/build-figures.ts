@@ -4,9 +4,9 @@ import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
-import { fingerprint } from '../interface/cache';
 import { drawContactSheet } from './contact-sheet';
-import { actionIds, CATALOG, type CatalogEntry } from './data/catalog';
+import { actionIds, CATALOG } from './data/catalog';
+import { type Job, listJobs } from './jobs';
 
 export interface FiguresOptions {
     /** The folder that pages know as `resource/`. */
@@ -17,15 +17,12 @@ export interface FiguresOptions {
     progress?(done: number, total: number): void;
 }
 
-/** Folder -> model id -> what the model was drawn from. */
+/** Built folder -> file -> what it was drawn from. */
 type Manifest = Record<string, Record<string, string>>;
 
-const ART = 'content/art';
+const MANIFEST = '.cache/art/figures.json';
 /** For the eye. */
 const CONTACT_SHEET = '.cache/art/figures.png';
-const MANIFEST = '.cache/art/figures.json';
-const FIGURE_CODE = ['render', 'figures', 'make.ts', 'sheet.ts'].map(name => `${ART}/${name}`);
-const EFFECT_CODE = ['effects', 'make.ts', 'sheet.ts'].map(name => `${ART}/${name}`);
 
 /** Draws people, monsters and effects into `out`; what has not changed since is kept. */
 export async function buildFigures({
@@ -38,20 +35,16 @@ export async function buildFigures({
     const manifest = readManifest();
     const drawn = manifest[folder] ?? {};
     manifest[folder] = drawn;
-    const code = { figures: fingerprint(FIGURE_CODE), effects: fingerprint(EFFECT_CODE) };
-    const markOf = ({ kind, drawing, actions }: CatalogEntry): string =>
-        fingerprint([], code[kind === 'effect' ? 'effects' : 'figures'], JSON.stringify([drawing, actions]));
-    const due = CATALOG.filter(
-        entry =>
-            (only === 'all' || entry.first) &&
-            (drawn[entry.id] !== markOf(entry) || !existsSync(path.join(folder, 'assets/anim', String(entry.id)))),
+    const due = listJobs().filter(
+        ({ file, first, mark }) =>
+            (only === 'all' || first) && (drawn[file] !== mark || !existsSync(path.join(folder, file))),
     );
     await mkdir(path.join(folder, 'assets/anim'), { recursive: true });
     await writeFile(path.join(folder, 'assets/anim/models.json'), JSON.stringify(modelList()));
     if (!due.length) return;
     let done = 0;
-    await drawAll(due, folder, Math.min(threads, due.length), entry => {
-        drawn[entry.id] = markOf(entry);
+    await drawAll(due, folder, Math.min(threads, due.length), ({ file, mark }) => {
+        drawn[file] = mark;
         progress?.(++done, due.length);
     });
     await mkdir(path.dirname(MANIFEST), { recursive: true });
@@ -70,29 +63,29 @@ function readManifest(): Manifest {
 const modelList = (): Record<number, { actions: number[]; directions: number }> =>
     Object.fromEntries(CATALOG.map(entry => [entry.id, { actions: actionIds(entry), directions: entry.directions }]));
 
-/** Each thread takes the next model when it has finished one. */
+/** Each thread takes the next job when it has finished one. */
 async function drawAll(
-    models: readonly CatalogEntry[],
+    jobs: readonly Job[],
     out: string,
     threads: number,
-    finished: (entry: CatalogEntry) => void,
+    finished: (job: Job) => void,
 ): Promise<void> {
     const runner = (await import(pathToFileURL(path.resolve('tools/run.mjs')).href)) as {
         bundle(entries: Record<string, string>, folder: string): Promise<string>;
     };
-    const folder = await runner.bundle({ worker: path.resolve(ART, 'figures-worker.ts') }, 'figures');
-    const waiting = [...models];
+    const code = await runner.bundle({ worker: path.resolve('content/art/figures-worker.ts') }, 'figures');
+    const waiting = [...jobs];
     const work = (): Promise<void> =>
         new Promise((resolve, reject) => {
-            const worker = new Worker(path.join(folder, 'worker.mjs'), { workerData: { out } });
-            let entry: CatalogEntry | undefined;
+            const worker = new Worker(path.join(code, 'worker.mjs'), { workerData: { out } });
+            let job: Job | undefined;
             const next = (): void => {
-                entry = waiting.shift();
-                if (entry) worker.postMessage(entry.id);
+                job = waiting.shift();
+                if (job) worker.postMessage(job.file);
                 else worker.terminate().then(() => resolve(), reject);
             };
             worker.on('message', () => {
-                if (entry) finished(entry);
+                if (job) finished(job);
                 next();
             });
             worker.on('error', reject);
@@ -106,7 +99,7 @@ if (process.argv[1]?.endsWith('build-figures.mjs')) {
     await buildFigures({
         out: 'resource',
         only: process.argv.includes('--first') ? 'first' : 'all',
-        progress: (done, total) => process.stdout.write(`\r${done} of ${total} models`),
+        progress: (done, total) => process.stdout.write(`\r${done} of ${total}`),
     });
     await drawContactSheet('resource', CONTACT_SHEET);
     console.log(`\nDone after ${((Date.now() - began) / 1000).toFixed(1)} s`);

@@ -1,12 +1,11 @@
 import { parentPort, workerData } from 'node:worker_threads';
-import { CATALOG } from './data/catalog';
-import { makeModel } from './make';
+import { listJobs } from './jobs';
 
-/** Draws the models whose ids it is sent, one after the other, and says when each is done. */
+/** Draws what it is told by name, one after the other, and says when each is done. */
 const { out } = workerData as { out: string };
+const jobs = new Map(listJobs().map(job => [job.file, job]));
 
-parentPort?.on('message', async (id: number) => {
-    const entry = CATALOG.find(one => one.id === id);
-    if (entry) await makeModel(entry, out);
-    parentPort?.postMessage(id);
+parentPort?.on('message', async (file: string) => {
+    await jobs.get(file)?.make(out);
+    parentPort?.postMessage(file);
 });

@@ -1,6 +1,8 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { CatalogEntry } from './data/catalog';
+import type { ClipLook } from './data/clips';
+import { drawClip } from './effects/clips';
 import { drawEffect } from './effects/effect';
 import { ACTIONS, type ActionName, DIRECTIONS, type Direction, DOWN } from './figures/actions';
 import { type Painter, painter } from './figures/paint';
@@ -8,6 +10,18 @@ import { encode, pack } from './sheet';
 
 /** Windows only show figures from the front, and the fallen lie the same way whatever they looked at. */
 const isDrawnOnce = (action: ActionName): boolean => action === 'preview' || action === 'die';
+
+/** Draws a film for windows into `assets/eff/` below `out`. */
+export async function makeClip(name: string, look: ClipLook, out: string): Promise<void> {
+    const file = path.join(out, 'assets/eff', name);
+    await mkdir(path.dirname(file), { recursive: true });
+    const { sheet, picture } = pack(
+        Array.from({ length: look.frames }, (_, frame) => drawClip(look, frame)),
+        look.rate,
+    );
+    await writeFile(`${file}.png`, await encode(picture, !look.solid));
+    await writeFile(`${file}.json`, JSON.stringify(sheet));
+}
 
 /** Draws all sheets of a model into the folder `assets/anim/<id>/` below `out`. */
 export async function makeModel({ id, drawing, actions, directions }: CatalogEntry, out: string): Promise<void> {

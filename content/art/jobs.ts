@@ -1,0 +1,45 @@
+import path from 'node:path';
+import { fingerprint } from '../interface/cache';
+import { CATALOG } from './data/catalog';
+import { CLIPS } from './data/clips';
+import { makeClip, makeModel } from './make';
+
+/** Something that is drawn at one go: a model with all of its sheets, or a window's film. */
+export interface Job {
+    /** Below the built folder. */
+    file: string;
+    first: boolean;
+    /** Changes with what it is drawn from: its entry and the code. */
+    mark: string;
+    make(out: string): Promise<void>;
+}
+
+const ART = 'content/art';
+const places = (...names: string[]): string[] => names.map(name => path.join(ART, name));
+const SHARED = places('render', 'make.ts', 'sheet.ts');
+
+export function listJobs(): Job[] {
+    const figures = fingerprint([...SHARED, ...places('figures')]);
+    const effects = fingerprint([...SHARED, ...places('effects')]);
+    const mark = (code: string, entry: unknown): string => fingerprint([], code, JSON.stringify(entry));
+    return [
+        ...CATALOG.map((entry): Job => {
+            const { id, first, kind, actions, drawing } = entry;
+            const code = kind === 'effect' ? effects : figures;
+            return {
+                file: `assets/anim/${id}`,
+                first,
+                mark: mark(code, [actions, drawing]),
+                make: out => makeModel(entry, out),
+            };
+        }),
+        ...Object.entries(CLIPS).map(
+            ([name, look]): Job => ({
+                file: `assets/eff/${name}.json`,
+                first: true,
+                mark: mark(effects, look),
+                make: out => makeClip(name, look, out),
+            }),
+        ),
+    ];
+}
