@@ -62,8 +62,8 @@ const word = (text: string, colours = GOLD, width = 320, height = 160): ClipLook
     width,
     height,
     colours,
-    frames: 18,
-    rate: 14,
+    frames: 15,
+    rate: 12,
 });
 const burst = (width: number, height: number, colours = GOLD): ClipLook => ({
     kind: 'burst',
@@ -79,8 +79,8 @@ const rays = (width: number, height: number, colours = GOLD, text?: string): Cli
     height,
     colours,
     text,
-    frames: 16,
-    rate: 10,
+    frames: 10,
+    rate: 7,
 });
 const sweep = (size: number, round: boolean): ClipLook => ({
     kind: 'sweep',

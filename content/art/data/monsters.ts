@@ -9,8 +9,6 @@ import type { Weapon } from '../figures/weapons';
 interface Named {
     id: number;
     name: string;
-    /** Lives on the first field. */
-    first?: boolean;
 }
 
 export type MonsterLook =
@@ -27,7 +25,6 @@ export const MONSTERS = {
     wolf: {
         id: 5001,
         name: '苍狼',
-        first: true,
         beast: {
             size: 1.3,
             length: 17,
@@ -51,7 +48,6 @@ export const MONSTERS = {
     boar: {
         id: 5002,
         name: '野猪',
-        first: true,
         beast: {
             size: 1.25,
             length: 17,
@@ -80,7 +76,6 @@ export const MONSTERS = {
     snake: {
         id: 5003,
         name: '青蛇',
-        first: true,
         snake: {
             size: 1.25,
             skin: '#3f8a5a',
@@ -144,7 +139,6 @@ export const MONSTERS = {
     bandit: {
         id: 5101,
         name: '山贼',
-        first: true,
         person: {
             face: { skin: '#d99a6c', hair: '#2a1d1c', mood: 'fierce', beard: { shape: 'full' }, scar: true },
             hair: { colour: '#2a1d1c', covered: true },
@@ -166,7 +160,6 @@ export const MONSTERS = {
     rebel: {
         id: 5102,
         name: '黄巾贼兵',
-        first: true,
         person: {
             face: { skin: '#e4ac7e', hair: '#2a2022', mood: 'stern', beard: { shape: 'stubble' } },
             hair: { colour: '#2a2022', covered: true },
@@ -212,7 +205,6 @@ export const MONSTERS = {
     rebelGeneral: {
         id: 5201,
         name: '黄巾渠帅',
-        first: true,
         size: 1.45,
         person: {
             face: { skin: '#d08a5e', hair: '#2a1a1a', mood: 'fierce', beard: { shape: 'full' } },

@@ -150,12 +150,14 @@ export class Light {
     }
 }
 
+/** Brightness becomes alpha. The colour below needs few steps, fewer where it is faint: that keeps files small. */
 function clearBlack(data: Uint8ClampedArray): void {
     for (let i = 0; i < data.length; i += 4) {
         const brightest = Math.max(data[i] ?? 0, data[i + 1] ?? 0, data[i + 2] ?? 0);
         const lit = brightest < 6 ? 0 : brightest;
+        const step = lit < 90 ? 32 : 12;
         for (let channel = i; channel < i + 3; channel++) {
-            data[channel] = lit ? ((data[channel] ?? 0) * 255) / lit : 0;
+            data[channel] = lit ? Math.round(((data[channel] ?? 0) * 255) / lit / step) * step : 0;
         }
         data[i + 3] = lit;
     }

@@ -121,7 +121,7 @@ const SCENES: Readonly<Record<ClipKind, Scene>> = {
         const fade = 1 - smooth(0.78, 1, t);
         g.translate(width / 2, height / 2);
         const open = ease(t * 3);
-        light.glow(0, 0, height * 0.62 * open, low, 0.4 * fade, width / height / 1.1);
+        light.glow(0, 0, height * 0.46 * open, low, 0.4 * fade, Math.min(2.2, width / height));
         for (let i = 0; i < 22; i++) {
             const [angle, far, late] = [random() * TURN, 0.3 + random() * 0.6, random() * 0.3];
             const way = clamp((t - late) / 0.6);

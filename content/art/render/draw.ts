@@ -112,6 +112,17 @@ export function draw(model: Model, view: View = {}): Picture {
     return canvas.draw(model, view);
 }
 
+/** The samples around one within a radius. */
+function penOf(radius: number, width: number): Int32Array {
+    const offsets: number[] = [];
+    for (let y = -Math.floor(radius); y <= radius; y++) {
+        for (let x = -Math.floor(radius); x <= radius; x++) {
+            if (x * x + y * y <= radius * radius) offsets.push(x + y * width);
+        }
+    }
+    return Int32Array.from(offsets);
+}
+
 /** The memory of one drawing; all of them use the same, since it is large. */
 class Canvas {
     private width = 0;
@@ -244,7 +255,7 @@ class Canvas {
 
     private shade(model: Model, cornerShade: number): void {
         const { width, height, zoom, depth, seen, second, third, facing, colour } = this;
-        const { corners, coatOf, coats, places } = model;
+        const { corners, coatOf, solidOf, coats, places } = model;
         const size = width * height;
         const perSample = 1 / zoom;
         const [sunX, sunY, sunZ] = SUN;
@@ -266,6 +277,7 @@ class Canvas {
         const first = materials[0];
         if (!first) return;
         const paint: Paint = { material: first, light: 0 };
+        let [hidden, shadow, shadedAt, shadedSolid] = [0, 0, -2, -1];
         for (let at = 0; at < size; at++) {
             const t = seen[at] ?? -1;
             if (t < 0) continue;
@@ -299,9 +311,13 @@ class Canvas {
             const { material } = paint;
 
             const z = depth[at] ?? 0;
-            let hidden = 0;
-            let shadow = 0;
-            if (!material.glow) {
+            // every second sample takes the shade of the one before it
+            const solid = solidOf[t] ?? 0;
+            if (at === shadedAt + 1 && solid === shadedSolid) shadedAt = -2;
+            else if (!material.glow) {
+                hidden = shadow = 0;
+                shadedAt = at;
+                shadedSolid = solid;
                 for (let s = 0; s < 8; s++) {
                     const other = at + (around[s] ?? 0);
                     if (other < 0 || other >= size) continue;
@@ -354,46 +370,48 @@ class Canvas {
         }
     }
 
-    /** Darkens samples beside which something stands nearer to the viewer. */
+    /** Ink: a line around the model, and thin ones where one solid stands before another. */
     private outline(model: Model, outer: number, inner: number): void {
         const { width, height, zoom, samples, depth, seen, colour } = this;
         const { coats, coatOf, solidOf } = model;
         const hides = Uint8Array.from(coats, coat => (coat.hides ? 1 : 0));
         const bare = Uint8Array.from(coats, coat => (coat.hides || coat.material.bare ? 1 : 0));
-        const reach = samples * 0.95;
-        const ring = Int32Array.from({ length: 8 }, (_, i) => {
-            const angle = (i * Math.PI) / 4;
-            return Math.round(Math.cos(angle) * reach) + Math.round(Math.sin(angle) * reach) * width;
-        });
-        const step = Math.max(1, Math.round(samples * 0.4));
-        const beside = Int32Array.of(step, -step, step * width, -step * width);
+        const [inkR, inkG, inkB] = INK;
+        const pen = penOf(samples, width);
+        const beside = Int32Array.of(1, -1, width, -width);
         for (let y = samples; y < height - samples; y++) {
             for (let at = y * width + samples, end = (y + 1) * width - samples; at < end; at++) {
                 const t = seen[at] ?? -1;
-                const inside = t >= 0 && !hides[coatOf[t] ?? 0];
+                const coat = coatOf[t] ?? 0;
+                if (t < 0 || hides[coat]) continue;
                 const z = depth[at] ?? 0;
                 let dark = 0;
-                for (const offset of inside ? beside : ring) {
+                let onEdge = false;
+                for (let i = 0; i < 4; i++) {
+                    const next = at + (beside[i] ?? 0);
+                    const other = seen[next] ?? -1;
+                    if (other < 0 || hides[coatOf[other] ?? 0]) onEdge = true;
+                    else if (solidOf[other] !== solidOf[t] && !bare[coatOf[other] ?? 0]) {
+                        const nearer = ((depth[next] ?? 0) - z) / zoom;
+                        if (nearer > 1.1) dark = Math.max(dark, inner * Math.min(1, nearer / 2.6));
+                    }
+                }
+                const to = at * 4;
+                if (dark) {
+                    colour[to] = inkR * dark + (colour[to] ?? 0) * (1 - dark);
+                    colour[to + 1] = inkG * dark + (colour[to + 1] ?? 0) * (1 - dark);
+                    colour[to + 2] = inkB * dark + (colour[to + 2] ?? 0) * (1 - dark);
+                }
+                if (!onEdge || bare[coat] || !outer) continue;
+                for (const offset of pen) {
                     const other = seen[at + offset] ?? -1;
-                    if (other < 0 || bare[coatOf[other] ?? 0]) continue;
-                    const nearer = ((depth[at + offset] ?? 0) - z) / zoom;
-                    if (!inside) {
-                        if (nearer <= 0) continue;
-                        dark = outer;
-                        break;
-                    }
-                    if (nearer > 1.1 && solidOf[other] !== solidOf[t]) {
-                        dark = Math.max(dark, inner * Math.min(1, nearer / 2.6));
-                    }
+                    if (other >= 0 && (!hides[coatOf[other] ?? 0] || (depth[at + offset] ?? 0) >= z)) continue;
+                    const outside = (at + offset) * 4;
+                    colour[outside] = inkR;
+                    colour[outside + 1] = inkG;
+                    colour[outside + 2] = inkB;
+                    colour[outside + 3] = outer;
                 }
-                if (!dark) continue;
-                const rest = (colour[at * 4 + 3] ?? 0) * (1 - dark);
-                const alpha = dark + rest;
-                for (let channel = 0; channel < 3; channel++) {
-                    const value = (INK[channel as 0 | 1 | 2] ?? 0) * dark + (colour[at * 4 + channel] ?? 0) * rest;
-                    colour[at * 4 + channel] = value / alpha;
-                }
-                colour[at * 4 + 3] = alpha;
             }
         }
     }
