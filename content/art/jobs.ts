@@ -1,7 +1,7 @@
 import path from 'node:path';
 import { fingerprint } from '../interface/cache';
 import { CATALOG } from './data/catalog';
-import { CLIPS } from './data/clips';
+import { CLIPS, FIRST_CLIPS } from './data/clips';
 import { makeClip, makeModel } from './make';
 
 /** Something that is drawn at one go: a model with all of its sheets, or a window's film. */
@@ -36,7 +36,7 @@ export function listJobs(): Job[] {
         ...Object.entries(CLIPS).map(
             ([name, look]): Job => ({
                 file: `assets/eff/${name}.json`,
-                first: true,
+                first: FIRST_CLIPS.includes(name),
                 mark: mark(effects, look),
                 make: out => makeClip(name, look, out),
             }),

@@ -93,7 +93,7 @@ function worn<T>(
 const plainBody = (sex: keyof BySex<unknown>): Wearer => ({ face: PLAIN_FACES[sex], outfit: PLAIN });
 const GREY: Outfit = { ...PLAIN, cloth: '#8a94a0', trim: '#5a6470', belt: '#4a505c', trousers: '#5a5f68' };
 
-/** Every model of the sample world. */
+/** Every model of the sample world, the soonest needed first. */
 export const CATALOG: readonly CatalogEntry[] = [
     layer({ id: 9003, kind: 'body', name: '布衣男子', sex: 'male', first: true, drawing: { body: plainBody('male') } }),
     layer({
@@ -121,13 +121,6 @@ export const CATALOG: readonly CatalogEntry[] = [
             drawing: { hair: HAIR[sex], on: plainBody(sex) },
         }),
     ),
-    ...worn<Outfit>('clothes', CLOTHES, (outfit, _sex, { face }) => ({ body: { face, outfit } })),
-    ...worn<Headgear>('headgear', HEADGEAR, (headgear, sex, on) => ({
-        headgear: { ...headgear, hair: hairBelow(headgear)[sex] },
-        on,
-    })),
-    ...worn<Weapon>('weapon', WEAPONS, (weapon, _sex, on) => ({ weapon, on })),
-    ...worn<Wings>('wings', WINGS, (wings, _sex, on) => ({ wings, on })),
     ...Object.values<Monster>(MONSTERS).map(
         (monster): CatalogEntry => ({
             id: monster.id,
@@ -135,7 +128,7 @@ export const CATALOG: readonly CatalogEntry[] = [
             name: monster.name,
             actions: MONSTER_ACTIONS,
             directions: 5,
-            first: monster.first ?? false,
+            first: false,
             drawing: { monster },
         }),
     ),
@@ -161,6 +154,13 @@ export const CATALOG: readonly CatalogEntry[] = [
             drawing: { effect },
         }),
     ),
+    ...worn<Outfit>('clothes', CLOTHES, (outfit, _sex, { face }) => ({ body: { face, outfit } })),
+    ...worn<Headgear>('headgear', HEADGEAR, (headgear, sex, on) => ({
+        headgear: { ...headgear, hair: hairBelow(headgear)[sex] },
+        on,
+    })),
+    ...worn<Weapon>('weapon', WEAPONS, (weapon, _sex, on) => ({ weapon, on })),
+    ...worn<Wings>('wings', WINGS, (wings, _sex, on) => ({ wings, on })),
 ];
 
 const ids = <T extends Record<string, { id: number }>>(entries: T): { readonly [K in keyof T]: number } =>

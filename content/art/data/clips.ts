@@ -191,3 +191,19 @@ export const CLIPS: Readonly<Record<string, ClipLook>> = {
         solid: true,
     },
 };
+
+/** What the screen shows while playing; the rest belongs to single windows. */
+export const FIRST_CLIPS: readonly string[] = [
+    'autoFightEff',
+    'gameui/autoFight_eff',
+    'gameui/SkillCdEff',
+    'gameui/H5SkillCdEff',
+    'gameui/h5ShortCut_eff2',
+    'gameui/h5ShortCut_eff3',
+    'gameui/y_task_complete',
+    'exp/expEff_big',
+    'exp/expEff_small',
+    'exp/expEff_boom',
+    'zdzhandou',
+    'receive',
+];
