@@ -1,0 +1,65 @@
+import { availableParallelism } from 'node:os';
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
+import { field } from './maps/field';
+import { Pool } from './maps/Pool';
+import { paintMap } from './maps/paintMap';
+import type { MapPlan } from './maps/plan';
+import { town } from './maps/town';
+
+const SOURCES = ['content/maps', 'content/art/render', 'content/build-maps.ts'];
+const TILE = { width: 512, height: 256 };
+const QUALITY = 82;
+/** The picture of the whole map lies beneath the ground pictures until they have arrived. */
+const WHOLE = { width: 768, height: 512 };
+
+/** The maps of the sample world; a new player starts on the first one. */
+export const plans: readonly [MapPlan, ...MapPlan[]] = [town, field];
+
+async function cut(map: Canvas, id: number, write: Write): Promise<void> {
+    const piece = async (
+        file: string,
+        width: number,
+        height: number,
+        x: number,
+        y: number,
+        size = 1,
+    ): Promise<void> => {
+        const canvas = createCanvas(width, height);
+        canvas.getContext('2d').drawImage(map, x, y, width / size, height / size, 0, 0, width, height);
+        write(file, await canvas.encode('jpeg', QUALITY));
+    };
+    const columns = Math.ceil(map.width / TILE.width);
+    const rows = Math.ceil(map.height / TILE.height);
+    await piece(`assets/mapimg/${id}.jpg`, WHOLE.width, WHOLE.height, 0, 0, WHOLE.width / map.width);
+    await Promise.all(
+        Array.from({ length: columns * rows }, (_, n) => {
+            const [x, y] = [(n % columns) * TILE.width, Math.floor(n / columns) * TILE.height];
+            return piece(`assets/map/${id}/${n}.jpg`, TILE.width, TILE.height, x, y);
+        }),
+    );
+}
+
+/** Paints the maps below `out`; 'first' makes only the one that a new player sees. */
+export async function buildMaps({
+    out,
+    only = 'all',
+    threads = availableParallelism(),
+    progress,
+}: BuildTarget & { only?: 'first' | 'all'; threads?: number }): Promise<void> {
+    const chosen = only === 'first' ? plans.slice(0, 1) : plans;
+    const mark = fingerprint(SOURCES);
+    let pool: Pool | null = null;
+    try {
+        for (const [index, plan] of chosen.entries()) {
+            await buildPart(`map${plan.id}`, mark, out, async write => {
+                pool ??= await Pool.start(threads);
+                const map = await paintMap(plan, pool, share => progress?.(index + share, chosen.length));
+                await cut(map, plan.id, write);
+            });
+            progress?.(index + 1, chosen.length);
+        }
+    } finally {
+        await (pool as Pool | null)?.close();
+    }
+}
