@@ -1,10 +1,11 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { drawContactSheet } from './contact-sheet';
+import { Drawn } from './Drawn';
 import { actionIds, CATALOG } from './data/catalog';
 import { type Job, listJobs } from './jobs';
 
@@ -17,46 +18,36 @@ export interface FiguresOptions {
     progress?(done: number, total: number): void;
 }
 
-/** Built folder -> file -> what it was drawn from. */
-type Manifest = Record<string, Record<string, string>>;
-
-const MANIFEST = '.cache/art/figures.json';
 /** For the eye. */
 const CONTACT_SHEET = '.cache/art/figures.png';
 
 /** Draws people, monsters and effects into `out`; what has not changed since is kept. */
-export async function buildFigures({
-    out,
-    only = 'all',
-    threads = availableParallelism(),
-    progress,
-}: FiguresOptions): Promise<void> {
-    const folder = path.resolve(out);
-    const manifest = readManifest();
-    const drawn = manifest[folder] ?? {};
-    manifest[folder] = drawn;
-    const due = listJobs().filter(
-        ({ file, first, mark }) =>
-            (only === 'all' || first) && (drawn[file] !== mark || !existsSync(path.join(folder, file))),
+export async function buildFigures({ out, only = 'all', ...options }: FiguresOptions): Promise<void> {
+    const folder = path.join(out, 'assets/anim');
+    await mkdir(folder, { recursive: true });
+    await writeFile(path.join(folder, 'models.json'), JSON.stringify(modelList()));
+    await buildJobs(
+        listJobs().filter(({ first }) => first || only === 'all'),
+        out,
+        options,
     );
-    await mkdir(path.join(folder, 'assets/anim'), { recursive: true });
-    await writeFile(path.join(folder, 'assets/anim/models.json'), JSON.stringify(modelList()));
+}
+
+/** Draws those jobs whose files are missing or were drawn from something else. */
+export async function buildJobs(
+    jobs: readonly Job[],
+    out: string,
+    { threads = availableParallelism(), progress }: Pick<FiguresOptions, 'threads' | 'progress'> = {},
+): Promise<void> {
+    const folder = path.resolve(out);
+    const drawn = new Drawn(folder);
+    const due = jobs.filter(({ file, mark }) => !drawn.has(file, mark) || !existsSync(path.join(folder, file)));
     if (!due.length) return;
     let done = 0;
     await drawAll(due, folder, Math.min(threads, due.length), ({ file, mark }) => {
-        drawn[file] = mark;
+        drawn.add(file, mark);
         progress?.(++done, due.length);
     });
-    await mkdir(path.dirname(MANIFEST), { recursive: true });
-    await writeFile(MANIFEST, JSON.stringify(manifest));
-}
-
-function readManifest(): Manifest {
-    try {
-        return JSON.parse(readFileSync(MANIFEST, 'utf8')) as Manifest;
-    } catch {
-        return {}; // nothing was drawn yet
-    }
 }
 
 /** What the client wants to know of each model before it asks for its sheets. */

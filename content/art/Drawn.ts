@@ -1,0 +1,31 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+/** Remembers in a built folder what each of its files was drawn from, even when a build is cut off. */
+export class Drawn {
+    private readonly file: string;
+    private readonly marks: Record<string, string>;
+
+    constructor(folder: string) {
+        mkdirSync(folder, { recursive: true });
+        this.file = path.join(folder, '.figures.json');
+        this.marks = this.read();
+    }
+
+    has(name: string, mark: string): boolean {
+        return this.marks[name] === mark;
+    }
+
+    add(name: string, mark: string): void {
+        this.marks[name] = mark;
+        writeFileSync(this.file, JSON.stringify(this.marks));
+    }
+
+    private read(): Record<string, string> {
+        try {
+            return JSON.parse(readFileSync(this.file, 'utf8')) as Record<string, string>;
+        } catch {
+            return {}; // nothing was drawn yet
+        }
+    }
+}

@@ -1,0 +1,73 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { afterAll, expect, it } from 'vitest';
+import { ResUrl } from '#core/ResUrl';
+import { SkinConfig } from '../../src/world/avatar/SkinConfig';
+import { buildJobs } from './build-figures';
+import { actionIds, CATALOG } from './data/catalog';
+import { painter } from './figures/paint';
+import { type Job, listJobs } from './jobs';
+import type { Sheet } from './sheet';
+
+/** A weapon with all actions and a turning effect. */
+const SWORD = 3311;
+const SLASH = 7101;
+const jobs = listJobs().filter(({ file }) => [SWORD, SLASH].some(id => file === `assets/anim/${id}`));
+
+const folders: string[] = [];
+const newFolder = (): string => {
+    const folder = mkdtempSync(path.join(tmpdir(), 'figures-'));
+    folders.push(folder);
+    return folder;
+};
+afterAll(() => {
+    for (const folder of folders) rmSync(folder, { recursive: true, force: true });
+});
+
+const filesOf = (folder: string): Map<string, Buffer> =>
+    new Map(
+        readdirSync(folder, { recursive: true, encoding: 'utf8' })
+            .filter(name => /\w\.\w+$/.test(name))
+            .map(name => [name, readFileSync(path.join(folder, name))]),
+    );
+
+it('makes the same files with one thread and with four, each sheet that the client asks for, and nothing twice', async () => {
+    const [alone, together] = [newFolder(), newFolder()];
+    await buildJobs(jobs, alone, { threads: 1 });
+    await buildJobs(jobs, together, { threads: 4 });
+    const files = filesOf(alone);
+    expect(filesOf(together)).toEqual(files);
+
+    for (const entry of CATALOG.filter(({ id }) => id === SWORD || id === SLASH)) {
+        const config = { actions: actionIds(entry), directions: entry.directions };
+        for (const wanted of [1, 3, 4, 5, 10]) {
+            for (const direction of [0, 1, 2, 3, 4]) {
+                const id = ResUrl.getSourceID(entry.id, SkinConfig.drawnAction(config, wanted), direction);
+                const file = ResUrl.url(`${id}.json`, 0, entry.id).replace('resource/', '');
+                const sheet = JSON.parse(String(files.get(path.normalize(file)))) as Sheet;
+                const png = files.get(path.normalize(file.replace('.json', '.png')));
+                const [width, height] = [png?.readUInt32BE(16) ?? 0, png?.readUInt32BE(20) ?? 0];
+                for (const { x, y, w, h } of sheet.frames) {
+                    expect(x + w <= width && y + h <= height && w > 0 && h > 0).toBe(true);
+                }
+            }
+        }
+    }
+
+    const redrawn: string[] = [];
+    const changed = jobs.map((job, i): Job => (i === 0 ? { ...job, mark: 'another colour' } : job));
+    await buildJobs(changed, alone, { threads: 1, progress: (done, total) => redrawn.push(`${done} of ${total}`) });
+    expect(redrawn).toEqual(['1 of 1']);
+}, 60_000);
+
+it('gives every model a number of its own', () => {
+    expect(new Set(CATALOG.map(({ id }) => id)).size).toBe(CATALOG.length);
+});
+
+it('shows direction 2 looking to the right, so that mirroring it looks to the left', () => {
+    const spearman = CATALOG.find(({ name }) => name === '黄巾贼兵');
+    if (!spearman || 'effect' in spearman.drawing) throw new Error('no spearman');
+    const { x, width } = painter(spearman.drawing)('attack', 4, 2); // the spear is thrust forwards
+    expect(width - x).toBeGreaterThan(x * 1.5);
+});
