@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { createCanvas, type Image, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
-import { SkinSorts, type SortTable } from '../../src/world/avatar/SkinSorts';
+import { SkinSorts, type SortTable } from '#world/avatar/SkinSorts';
 import { CATALOG } from './data/catalog';
 import { CLOTHES, HEADGEAR, WEAPONS, type Wearable, WINGS } from './data/wardrobe';
 import { ACTIONS, type ActionName } from './figures/actions';
@@ -30,7 +30,7 @@ interface Shot {
 
 /** Puts finished sheets together as the client does, so that the eye can judge them. */
 class ContactSheet {
-    private readonly canvas = createCanvas(WIDTH, 5400);
+    private readonly canvas = createCanvas(WIDTH, 5800);
     private readonly g: SKRSContext2D = this.canvas.getContext('2d');
     private readonly pictures = new Map<string, Image>();
     private top = 0;
@@ -152,6 +152,11 @@ export async function drawContactSheet(out: string, file: string): Promise<void>
             134,
         );
     }
+    const large = all.filter((_, i) => [0, 5, 7, 11, 13, 17].includes(i));
+    await sheet.row(
+        large.map(figure => ({ figure, action: 'preview', frame: 0, direction: 4 })),
+        350,
+    );
     const of = (kind: string): number[] => CATALOG.filter(entry => entry.kind === kind).map(({ id }) => id);
     const npcs = of('npc').map(
         (id, i): Shot => ({ figure: { 0: id }, action: 'stand', frame: 0, direction: i % 3 === 1 ? 3 : 4 }),

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, expect, it } from 'vitest';
 import { ResUrl } from '#core/ResUrl';
-import { SkinConfig } from '../../src/world/avatar/SkinConfig';
+import { SkinConfig } from '#world/avatar/SkinConfig';
 import { buildJobs } from './build-figures';
 import { actionIds, CATALOG } from './data/catalog';
 import { painter } from './figures/paint';

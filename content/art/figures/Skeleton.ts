@@ -1,6 +1,6 @@
 import { Frame } from '../render/Frame';
 import type { Model } from '../render/Model';
-import { add, between, clamp, dot, length, scale, subtract, unit, type Vector } from '../render/vector';
+import { add, between, clamp, dot, length, mix, scale, subtract, unit, type Vector } from '../render/vector';
 import type { Pose } from './pose';
 
 /** Lengths of a body. People are 3.4 heads high. */
@@ -124,14 +124,13 @@ export function drape({ hips, pose, sides }: Skeleton): Drape {
         if (y >= knee[1]) return between(hip, knee, (hip[1] - y) / (hip[1] - knee[1] || 1));
         return between(knee, ankle, clamp((knee[1] - y) / (knee[1] - ankle[1] || 1)));
     };
-    const CLOTH = 5.2;
     return (u, y, rx, rz, wider = 0, fold = 0) => {
         const [x, z] = [Math.sin(u * 2 * Math.PI), Math.cos(u * 2 * Math.PI)];
         const depth = clamp(-y / 34);
         let radius = 1 / Math.hypot(x / rx, z / rz);
         for (const leg of legs) {
             const at = legAt(leg, y);
-            const needed = at[0] * x + at[2] * z + CLOTH;
+            const needed = at[0] * x + at[2] * z + mix(6.3, 5.2, clamp(-y / 12));
             radius = Math.max(radius, radius * 0.25 + needed * 0.75, needed);
         }
         const lifted = pose.lift * depth * 5;

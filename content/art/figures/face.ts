@@ -1,4 +1,4 @@
-import { type Material, material, type Pattern } from '../render/Material';
+import { type Material, material, type Paint, type Pattern } from '../render/Material';
 import type { Model } from '../render/Model';
 import { add, clamp, scale, type Vector } from '../render/vector';
 import { skinOf } from './materials';
@@ -59,7 +59,8 @@ function paintFace(face: Face, hair: Material, shut: boolean): Pattern {
     const iris = material(face.eyes ?? '#4a2c20', { rim: 0 });
     const [eyeX, eyeY] = [0.36, female ? -0.13 : -0.1];
     const [wide, high] = female ? [0.14, 0.23] : [0.13, 0.19];
-    const browY = eyeY + high + mood.brow;
+    const browY = eyeY + high + mood.brow + (female ? 0.02 : 0);
+    const thick = mood.thick * (female ? 0.68 : 1);
     const stubble = face.beard && face.beard.shape !== 'moustache';
     return (u, v, w, paint) => {
         const scalp = 0.74 - 0.5 * clamp((0.25 - w) * 2.2);
@@ -88,7 +89,7 @@ function paintFace(face: Face, hair: Material, shut: boolean): Pattern {
         }
         const away = across - eyeX;
         const brow = browY + mood.slant * away - (mood.slant > 0.3 ? 0 : away * away * 1.4);
-        if (Math.abs(v - brow) < mood.thick * (1.1 - Math.abs(away) * 1.6) && across > 0.14 && across < 0.6) {
+        if (Math.abs(v - brow) < thick * (1.1 - Math.abs(away) * 1.6) && across > 0.14 && across < 0.6) {
             paint.material = hair;
             return;
         }
@@ -112,26 +113,19 @@ function paintFace(face: Face, hair: Material, shut: boolean): Pattern {
 }
 
 /** One eye: x and y from -1 to 1 in it; the light falls on both from the same side. */
-function paintEye(
-    x: number,
-    y: number,
-    lid: number,
-    iris: Material,
-    paint: { material: Material; light: number },
-): void {
-    if (y > lid * 0.55) {
-        paint.material = DARK;
-        return;
-    }
-    if ((x + 0.32) ** 2 + (y - 0.14) ** 2 < 0.15) {
+function paintEye(x: number, y: number, lid: number, iris: Material, paint: Paint): void {
+    const pupil = (x / 0.66) ** 2 + ((y + 0.04) / 0.98) ** 2;
+    if (y > lid * 0.62) paint.material = DARK;
+    else if ((x + 0.26) ** 2 + (y - 0.2) ** 2 < 0.1) {
         paint.material = WHITE;
         paint.light = 0.5;
-    } else if (Math.abs(x) > 0.74 && y < 0.4) {
+    } else if (pupil > 1) {
         paint.material = WHITE;
-        paint.light = 0.1;
-    } else {
-        paint.material = y < -0.2 ? iris : DARK;
-        paint.light = y < -0.2 ? 0.15 : 0;
+        paint.light = 0.05;
+    } else if (y > -0.15 || pupil > 0.82) paint.material = DARK;
+    else {
+        paint.material = iris;
+        paint.light = 0.1 - y * 0.22;
     }
 }
 
