@@ -1,7 +1,13 @@
-import type { Effect } from '../data/effects';
+import type { Effect, EffectKind } from '../data/effects';
 import type { Picture } from '../render/draw';
-import { FILMS } from './films';
+import { BLOWS } from './blows';
+import type { Film } from './Film';
 import { dice, Light } from './Light';
+import { PLACES } from './places';
+import { SIGNS } from './signs';
+import { SPELLS } from './spells';
+
+const FILMS: Readonly<Record<EffectKind, Film>> = { ...PLACES, ...SPELLS, ...BLOWS, ...SIGNS };
 
 /** One frame of an effect. */
 export function drawEffect({ look, frames, solid }: Effect, frame: number, direction: number): Picture {

@@ -129,9 +129,12 @@ export function drape({ hips, pose, sides }: Skeleton): Drape {
         const depth = clamp(-y / 34);
         let radius = 1 / Math.hypot(x / rx, z / rz);
         for (const leg of legs) {
-            const at = legAt(leg, y);
-            const needed = at[0] * x + at[2] * z + mix(6.3, 5.2, clamp(-y / 12));
-            radius = Math.max(radius, radius * 0.25 + needed * 0.75, needed);
+            // a little above and below as well: a shin that is drawn up lies nearly flat
+            for (const near of [-4, 0, 4]) {
+                const at = legAt(leg, y + near);
+                const needed = at[0] * x + at[2] * z + mix(6.3, 5.2, clamp(-y / 12));
+                radius = Math.max(radius, radius * 0.25 + needed * 0.75, needed);
+            }
         }
         const lifted = pose.lift * depth * 5;
         const out = radius + wider + fold * depth + lifted;

@@ -32,7 +32,7 @@ export function arms(outfit: Outfit, fabrics: Fabrics, female: boolean): Part {
         for (const side of body.sides) {
             const { elbow, hand } = side;
             if (outfit.sleeves) {
-                model.tube([elbow, hand], [2.7, 2.3], fabrics.lining, { columns: 8 });
+                model.tube([between(elbow, hand, 0.4), hand], [2.4, 2.3], fabrics.lining, { columns: 8 });
                 hangingSleeve(model, body, side, outfit.sleeves, female, wide);
             } else {
                 const points = [side.shoulder, between(side.shoulder, elbow, 0.5), elbow, between(elbow, hand, 0.9)];

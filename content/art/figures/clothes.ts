@@ -1,6 +1,6 @@
 import { type Material, material } from '../render/Material';
 import type { Model, Ring } from '../render/Model';
-import { add, mix, type Vector } from '../render/vector';
+import { add, between, clamp, dot, mix, scale, subtract, unit, type Vector } from '../render/vector';
 import { arms } from './arms';
 import { brocade, type Fabrics, scales } from './fabrics';
 import { gold, jade, skinOf, steel } from './materials';
@@ -104,7 +104,7 @@ function chestOf({ armour, brocade: woven, collar }: Outfit, { cloth, trim, lini
                 paint.material = trim;
                 return;
             }
-        } else if (v > 24.2) {
+        } else if (v > 25.8) {
             paint.material = trim;
             return;
         }
@@ -115,8 +115,14 @@ function chestOf({ armour, brocade: woven, collar }: Outfit, { cloth, trim, lini
 function legs(model: Model, { root, sides }: Skeleton, trousers: Material, boots: Material): void {
     for (const { sign, hip, knee, ankle } of sides) {
         model.tube([hip, knee, ankle], [5.6, 4.3, 3.3], trousers);
-        const from = (x: number, y: number, z: number): Vector => add(ankle, root.towards(x, y, z));
-        model.tube([from(0, 5.5, 0), from(0, -0.5, 0)], [4, 3.5], boots);
+        const up = unit(subtract(knee, ankle));
+        // a foot on the ground lies flat, a lifted one hangs from its leg
+        const lifted = clamp((dot(subtract(ankle, root.origin), root.y) - 5) / 6);
+        const sole = unit(between(root.y, up, lifted));
+        const ahead = unit(subtract(root.z, scale(sole, dot(root.z, sole))));
+        const from = (x: number, y: number, z: number): Vector =>
+            add(add(ankle, root.towards(x, 0, 0)), add(scale(sole, y), scale(ahead, z)));
+        model.tube([add(ankle, scale(up, 5.5)), add(ankle, scale(up, -0.5))], [4, 3.5], boots);
         model.tube([from(0, -2, -1.6), from(sign * 0.6, -2.2, 3), from(sign, -1.7, 6.4)], [2.7, 2.9, 2.1], boots, {
             columns: 9,
         });

@@ -1,0 +1,100 @@
+import type { Film } from './Film';
+
+const TURN = 2 * Math.PI;
+
+/** Signs over heads, drawn in solid colour. */
+export const SIGNS = {
+    /** A sign that hops over a head. */
+    mark: {
+        width: 44,
+        height: 60,
+        x: 22,
+        y: 56,
+        draw({ g }, { t, look: { colours, text = '!' } }) {
+            const [hot, mid, low] = colours;
+            const hop = Math.abs(Math.sin(t * Math.PI)) * 7;
+            g.translate(0, -hop);
+            g.scale(1 - hop * 0.008, 1);
+            const shade = g.createLinearGradient(0, -42, 0, 0);
+            shade.addColorStop(0, hot);
+            shade.addColorStop(0.55, mid);
+            shade.addColorStop(1, low);
+            const stem = (): void => {
+                g.beginPath();
+                if (text === '!') {
+                    g.moveTo(-6.5, -40);
+                    g.quadraticCurveTo(0, -45, 6.5, -40);
+                    g.lineTo(3.4, -14);
+                    g.quadraticCurveTo(0, -11, -3.4, -14);
+                } else {
+                    g.arc(0, -31, 10, -Math.PI, Math.PI * 0.42);
+                    g.quadraticCurveTo(3, -18, 3, -13);
+                    g.lineTo(-3, -13);
+                    g.quadraticCurveTo(-3, -21, 1, -25.5);
+                    g.arc(0, -31, 4, Math.PI * 0.4, -Math.PI, true);
+                }
+                g.closePath();
+                g.moveTo(4.6, -4.6);
+                g.arc(0, -4.6, 4.6, 0, 7);
+            };
+            g.lineJoin = 'round';
+            for (const [colour, width] of [
+                ['#22141a', 5.5],
+                ['#fffbe8', 2],
+            ] as const) {
+                stem();
+                g.strokeStyle = colour;
+                g.lineWidth = width;
+                g.stroke();
+            }
+            stem();
+            g.fillStyle = shade;
+            g.fill();
+        },
+    },
+    /** A small banner over who carries the flag. */
+    flag: {
+        width: 76,
+        height: 84,
+        x: 20,
+        y: 80,
+        draw({ g }, { t, look: { colours } }) {
+            const [hot, mid, low] = colours;
+            const wave = (x: number): number => Math.sin(x * 0.13 - t * TURN) * 3 * (x / 44);
+            g.lineJoin = 'round';
+            const cloth = (): void => {
+                g.beginPath();
+                for (let x = 0; x <= 44; x += 4) g.lineTo(x, wave(x) - 70);
+                g.lineTo(36, wave(36) - 54);
+                for (let x = 44; x >= 0; x -= 4) g.lineTo(x, wave(x) - 38);
+                g.closePath();
+            };
+            const shade = g.createLinearGradient(0, 0, 44, 0);
+            shade.addColorStop(0, low);
+            shade.addColorStop(0.4, mid);
+            shade.addColorStop(0.7, low);
+            shade.addColorStop(1, mid);
+            cloth();
+            g.strokeStyle = '#22141a';
+            g.lineWidth = 4;
+            g.stroke();
+            g.fillStyle = shade;
+            g.fill();
+            g.fillStyle = hot;
+            g.beginPath();
+            g.arc(18, wave(18) - 54, 6, 0, 7);
+            g.fill();
+            for (const [colour, width] of [
+                ['#22141a', 6],
+                ['#b07a34', 3],
+            ] as const) {
+                g.strokeStyle = colour;
+                g.lineWidth = width;
+                g.beginPath();
+                g.moveTo(0, -2);
+                g.lineTo(0, -76);
+                g.stroke();
+            }
+        },
+    },
+} satisfies Record<string, Film>;
