@@ -1,20 +1,15 @@
 import { availableParallelism } from 'node:os';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
-import { field } from './maps/field';
 import { Pool } from './maps/Pool';
 import { paintMap } from './maps/paintMap';
-import type { MapPlan } from './maps/plan';
-import { town } from './maps/town';
+import { plans } from './maps/plans';
 
 const SOURCES = ['content/maps', 'content/art/render', 'content/build-maps.ts'];
 const TILE = { width: 512, height: 256 };
 const QUALITY = 82;
 /** The picture of the whole map lies beneath the ground pictures until they have arrived. */
 const WHOLE = { width: 768, height: 512 };
-
-/** The maps of the sample world; a new player starts on the first one. */
-export const plans: readonly [MapPlan, ...MapPlan[]] = [town, field];
 
 async function cut(map: Canvas, id: number, write: Write): Promise<void> {
     const piece = async (

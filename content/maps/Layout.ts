@@ -151,15 +151,15 @@ export class Layout {
         const outlines = new Map<string, ReturnType<typeof silhouette>>();
         for (const { look, x, y } of this.placed) {
             const { body = 'solid' }: Prop = PROPS[look.name];
-            if (body === 'flat') continue;
+            if (body === 'slender') blocked[Math.floor(y / CELL_HEIGHT) * columns + Math.floor(x / CELL_WIDTH)] = 1;
+            if (body !== 'solid') continue;
             const key = Object.values(look).join();
             const outline = outlines.get(key) ?? silhouette(look, GRAIN);
             outlines.set(key, outline);
             for (let i = 0; i < outline.width * outline.height; i++) {
+                if ((outline.pixels[i * 4 + 3] ?? 0) < 128) continue;
                 const [right, down] = [(i % outline.width) - outline.x, Math.floor(i / outline.width) - outline.y];
-                const isFoot = Math.abs(right) < 2 && Math.abs(down) < 2;
-                if ((outline.pixels[i * 4 + 3] ?? 0) < 128 || (body === 'slender' && !isFoot)) continue;
-                cover(x + right * GRAIN + GRAIN / 2, y + down * GRAIN + GRAIN / 2);
+                cover(x + (right + 0.5) * GRAIN, y + (down + 0.5) * GRAIN);
             }
         }
         dots.forEach((count, cell) => {

@@ -19,7 +19,7 @@ export function pick<T>(random: Random, list: readonly [T, ...T[]]): T {
     return list[Math.floor(random() * list.length)] ?? list[0];
 }
 
-export const clamp = (value: number, low = 0, high = 1): number => (value < low ? low : value > high ? high : value);
+export const clamp = (value: number, low = 0, high = 1): number => Math.max(low, Math.min(high, value));
 export const mix = (from: number, to: number, share: number): number => from + (to - from) * share;
 
 /** 0 up to `from`, 1 from `to` on, a soft curve between. */

@@ -1,0 +1,53 @@
+import { deflateSync } from 'node:zlib';
+import { TABLES } from '#core/tables/Row';
+import { type BuildTarget, buildPart, fingerprint } from './interface/cache';
+import { Layout } from './maps/Layout';
+import { plans } from './maps/plans';
+import { FILES } from './tables/files';
+import { plainTables, tables } from './tables/tables';
+
+const SOURCES = ['content/tables', 'content/maps', 'content/art', 'content/build-tables.ts', 'src/core/tables'];
+
+/** Tables that readers expect although the client does not declare them. */
+const UNDECLARED = [
+    'baojilianchongCfg',
+    'fashionSuitAttrCfg',
+    'kingEquip',
+    'rongyaosuitCfg',
+    'xiazhuangSuit',
+    'xunbaoAct',
+];
+
+/** All tables by name; those without content are there too, so that a reload empties them. */
+export function allTables(): Record<string, unknown> {
+    const declared = Object.entries(TABLES).map(([name, { keys }]) => [name, keys.length > 0 ? {} : []]);
+    const undeclared = UNDECLARED.map(name => [name, {}]);
+    return { ...Object.fromEntries([...declared, ...undeclared]), ...tables, ...plainTables };
+}
+
+/** The walking cells of maps in one packed file: a count, then each map's id, length and cells, big-endian. */
+export function packMaps(maps: readonly { id: number; cells: Uint8Array }[]): Buffer {
+    const count = Buffer.alloc(2);
+    count.writeInt16BE(maps.length);
+    const blocks = maps.map(({ id, cells }) => {
+        const head = Buffer.alloc(8);
+        head.writeInt32BE(id);
+        head.writeInt32BE(cells.length, 4);
+        return Buffer.concat([head, cells]);
+    });
+    return deflateSync(Buffer.concat([count, ...blocks]));
+}
+
+/** Writes the tables and the walking cells below `out`. */
+export async function buildTables({ out, version = '100' }: BuildTarget & { version?: string }): Promise<void> {
+    await buildPart('tables', fingerprint(SOURCES, version), out, write => {
+        const all = Object.entries(allTables());
+        for (let file = 0; file < FILES.tableFiles; file++) {
+            const share = Object.fromEntries(all.filter((_, i) => i % FILES.tableFiles === file));
+            write(FILES.tables(file, version), JSON.stringify(share));
+        }
+        write(FILES.mapPack(version), packMaps(plans.map(plan => ({ id: plan.id, cells: new Layout(plan).cells() }))));
+        write(FILES.resourceVersions(version), '{}');
+        write(FILES.positions, '{}');
+    });
+}

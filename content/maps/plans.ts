@@ -1,0 +1,6 @@
+import { field } from './field';
+import type { MapPlan } from './plan';
+import { town } from './town';
+
+/** The maps of the sample world; a new player starts on the first one. */
+export const plans: readonly [MapPlan, ...MapPlan[]] = [town, field];

@@ -1,0 +1,26 @@
+import { table } from './table';
+
+/** The condition that never holds: it closes what the sample world has no content for. */
+export const NEVER = '99999';
+
+const level = (id: number, from: number) => ({
+    id,
+    name: `${from}级`,
+    conditionType: 1,
+    conditionParam: String(from),
+    txt: `需要达到${from}级`,
+});
+
+export const conditions = table('conditions', {
+    2: level(2, 2),
+    4: level(4, 4),
+    7: level(7, 7),
+    8: level(8, 8),
+    10: level(10, 10),
+    [NEVER]: { id: Number(NEVER), name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
+    90003: { id: 90003, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
+    90015: { id: 90015, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
+    90030: { id: 90030, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
+    2630000: { id: 2630000, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
+    2830000: { id: 2830000, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
+});

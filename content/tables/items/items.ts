@@ -1,0 +1,11 @@
+import { currencies } from './currencies';
+import { equipment } from './equipment';
+import { things } from './things';
+
+/** Every item by its number; a row is read by position. */
+export const items: Record<number, (string | number)[]> = Object.fromEntries(
+    [...currencies, ...things, ...equipment].map(row => [Number(row[0]), row]),
+);
+
+/** Gear can be recycled. */
+export const recycled = equipment.map(row => Number(row[0]));

@@ -1,0 +1,138 @@
+import type { Quality } from '../textstyle';
+import { ITEM } from './ids';
+import { type ItemFields, item, KIND } from './item';
+
+const USE = { none: 300, box: 2 };
+
+/** A potion on its way down: three seconds for all of them together. */
+const POTION = { typeText: '药品', stack: 99, usedSingly: 1, hasCoolDown: 1, coolDownGroup: 1 };
+const SCROLL = { typeText: '卷轴', stack: 99, usedSingly: 1, hasCoolDown: 1, coolDownGroup: 2 };
+const MATERIAL = { typeText: '材料', stack: 99, useType: USE.none };
+
+const box = (name: string, quality: Quality, description: string): ItemFields => ({
+    name,
+    quality,
+    description,
+    typeText: '宝箱',
+    stack: 99,
+    useType: USE.box,
+    quickUse: '1',
+    icon: ITEM.beginnerBox,
+});
+
+/** What lies in the sample world's bags and on its ground. */
+const THINGS: Record<number, ItemFields> = {
+    [ITEM.smallPotion]: { ...POTION, name: '小还丹', description: '立即恢复60点生命与40点魔法。' },
+    [ITEM.potion]: { ...POTION, name: '中还丹', quality: 'green', description: '立即恢复150点生命与90点魔法。' },
+    [ITEM.largePotion]: { ...POTION, name: '大还丹', quality: 'blue', description: '立即恢复360点生命与200点魔法。' },
+    [ITEM.randomScroll]: { ...SCROLL, name: '随机传送卷', description: '传送到当前地图的任意一处。' },
+    [ITEM.returnScroll]: { ...SCROLL, name: '回城卷', description: '返回城中。' },
+    [ITEM.flyingSwallow]: {
+        name: '马踏飞燕',
+        quality: 'purple',
+        typeText: '道具',
+        stack: 999,
+        useType: USE.none,
+        description: '施展绝世轻功，瞬间抵达地图上的任意一处。',
+    },
+    [ITEM.rations]: {
+        name: '军粮',
+        typeText: '食物',
+        stack: 99,
+        usedSingly: 1,
+        quickUse: '1',
+        description: '乡里筹集的干粮，食用后恢复全部生命。',
+    },
+    [ITEM.beginnerBox]: box('义军行囊', 'green', '里面装着乡勇的兵器、衣甲和伤药。'),
+    [ITEM.soldierBox]: box('壮士行囊', 'blue', '里面装着壮士的兵器、衣甲和伤药。'),
+    [ITEM.officerBox]: box('将校行囊', 'purple', '里面装着将校的兵器、衣甲和伤药。'),
+    [ITEM.ironOre]: { ...MATERIAL, name: '铁矿石', description: '铁匠打造兵器所需。' },
+    [ITEM.wolfPelt]: { ...MATERIAL, name: '狼皮', description: '完整的狼皮，可以御寒。' },
+    [ITEM.boarTusk]: { ...MATERIAL, name: '野猪獠牙', description: '坚硬的獠牙。' },
+    [ITEM.snakeGall]: { ...MATERIAL, name: '蛇胆', description: '清热解毒的药材。' },
+    [ITEM.yellowTurban]: { ...MATERIAL, name: '黄巾', quality: 'green', description: '贼兵裹头的黄巾，可作军功凭证。' },
+    [ITEM.tigerBone]: { ...MATERIAL, name: '虎骨', quality: 'blue', description: '上好的虎骨，医者求之不得。' },
+    [ITEM.militaryOrder]: { ...MATERIAL, name: '渠帅令牌', quality: 'orange', description: '黄巾渠帅调兵所用的令牌。' },
+};
+
+const TOKEN = { typeText: '道具', stack: 99, useType: USE.none };
+
+/** Things that rules of the client name; the sample world hands none of them out, so they share one icon. */
+const NAMED: Record<number, string> = {
+    28: '名将招募令',
+    62: '代金币',
+    87: '通行令',
+    96: '境界丹',
+    109: '寻龙图·残卷',
+    110: '寻龙图·古卷',
+    111: '寻龙图·秘卷',
+    405: '密函',
+    412: '大陆传送卷',
+    413: '乾坤袋',
+    970: '行会改名卡',
+    971: '自动回收特权',
+    972: '自动拾取特权',
+    1075: '行会召集令',
+    1076: '行会急召令',
+    1315: '竞猜令',
+    4611: '神秘锦盒',
+    4615: '藏宝图',
+    8244: '活动令牌',
+    8276: '队伍召集令',
+    8277: '召集卷',
+    8574: '求援令',
+    90006: '秘籍·一',
+    90011: '秘籍·二',
+    90016: '秘籍·三',
+    90021: '秘籍·四',
+    90026: '秘籍·五',
+    90031: '秘籍·六',
+    90036: '秘籍·七',
+    90041: '秘籍·八',
+    90046: '秘籍·九',
+    90050: '秘籍·十',
+    90053: '秘籍·十一',
+    90055: '秘籍·十二',
+    950053: '限时丹药',
+    1101001: '灵器·一',
+    1102001: '灵器·二',
+    1201001: '灵器·三',
+    1202001: '灵器·四',
+    1240113: '荣耀信物',
+    1301001: '灵器·五',
+    1302001: '灵器·六',
+    1401001: '灵器·七',
+    1402001: '灵器·八',
+    1501001: '灵器·九',
+    1502001: '灵器·十',
+    1640001: '真言·天',
+    1640002: '真言·地',
+    1640003: '真言·人',
+    2001010: '行会物资·粮',
+    2001011: '行会物资·木',
+    2001012: '行会物资·铁',
+    2001147: '改名卡',
+    3022812: '神秘商店信物',
+    20008067: '乾坤钥匙',
+    20009067: '绑定乾坤钥匙',
+    20020213: '荣耀寻宝令',
+    20445514: '行会信物',
+    20690001: '速装符',
+    30000924: '猎手信物',
+    30002056: '福运礼·一',
+    30002057: '福运礼·二',
+    40044001: '寻宝令',
+    40049941: '幸运寻宝令',
+    40051164: '福利卡',
+    40051213: '福利特权卡',
+    93000001: '行会祭品',
+};
+
+const SHARED_ICON = 413;
+
+export const things = [
+    ...Object.entries(THINGS).map(([id, fields]) => item(Number(id), { kind: KIND.thing, ...fields })),
+    ...Object.entries(NAMED).map(([id, name]) =>
+        item(Number(id), { kind: KIND.thing, ...TOKEN, name, icon: SHARED_ICON }),
+    ),
+];

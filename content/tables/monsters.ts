@@ -1,0 +1,57 @@
+import { MODEL } from '../art/data/catalog';
+import { table } from './table';
+
+export const MONSTER = {
+    wolf: 1101,
+    boar: 1102,
+    snake: 1103,
+    bandit: 1104,
+    bat: 1105,
+    bear: 1106,
+    tiger: 1107,
+    corpse: 1108,
+    skeleton: 1109,
+    rebel: 1110,
+    boss: 1201,
+} as const;
+
+/** Crowds of type 1 can be hidden by a setting of the player. */
+const TYPE = { crowd: 1, plain: 3, boss: 4 };
+const ORANGE = 0xff9a5a;
+
+function monster(id: number, name: string, level: number, model: number, type = TYPE.plain) {
+    return {
+        id,
+        name,
+        level,
+        showLevel: level,
+        model,
+        type,
+        head: String(model),
+        show: 100,
+        minshow: 100,
+        shadow: '1',
+    };
+}
+
+const { monster: look } = MODEL;
+
+export const monsters = table('monster', {
+    [MONSTER.wolf]: monster(MONSTER.wolf, '苍狼', 1, look.wolf),
+    [MONSTER.boar]: monster(MONSTER.boar, '野猪', 2, look.boar),
+    [MONSTER.snake]: monster(MONSTER.snake, '青蛇', 3, look.snake, TYPE.crowd),
+    [MONSTER.bandit]: monster(MONSTER.bandit, '山贼', 4, look.bandit),
+    [MONSTER.bat]: monster(MONSTER.bat, '血蝠', 5, look.bat, TYPE.crowd),
+    [MONSTER.bear]: monster(MONSTER.bear, '黑熊', 6, look.bear),
+    [MONSTER.tiger]: monster(MONSTER.tiger, '猛虎', 7, look.tiger),
+    [MONSTER.corpse]: monster(MONSTER.corpse, '行尸', 7, look.corpse),
+    [MONSTER.skeleton]: monster(MONSTER.skeleton, '骷髅兵', 8, look.skeleton),
+    [MONSTER.rebel]: monster(MONSTER.rebel, '黄巾贼兵', 9, look.rebel),
+    [MONSTER.boss]: {
+        ...monster(MONSTER.boss, '黄巾渠帅·程远志', 10, look.rebelGeneral, TYPE.boss),
+        name2: '聚众五万，来犯涿郡',
+        color: ORANGE,
+        reliveDelay: '120000',
+        fightRec: '1#30',
+    },
+});

@@ -1,0 +1,242 @@
+import { MODEL } from '../art/data/catalog';
+import { FIELD, TOWN } from './places';
+import { table } from './table';
+
+/** Townsfolk; each stands on one place, which has the same number. */
+export const NPC = {
+    magistrate: 101,
+    colonel: 102,
+    strategist: 103,
+    horseTrader: 104,
+    smith: 105,
+    physician: 106,
+    innkeeper: 107,
+    storekeeper: 108,
+    recycler: 109,
+    courier: 110,
+    maiden: 111,
+    westGuard: 112,
+    eastGuard: 113,
+    scout: 121,
+    elder: 122,
+    farmer: 123,
+    hunter: 124,
+    fieldCourier: 125,
+    tomb: 9901,
+} as const;
+
+interface Townsman {
+    id: number;
+    /** His calling and his name, as the dialog's title shows them. */
+    title: string;
+    name: string;
+    model: number;
+    at: readonly [map: number, x: number, y: number];
+    /** What he says; further talk stands behind a label. */
+    says: string;
+    topics?: Record<string, string>;
+    /** Teleports that he offers. */
+    deliver?: string;
+}
+
+const { npc: look } = MODEL;
+
+const TOWNSFOLK: readonly Townsman[] = [
+    {
+        id: NPC.magistrate,
+        title: '涿县令·公孙瓒',
+        name: '公孙瓒',
+        model: look.official,
+        at: [TOWN, 38, 14],
+        says: '黄巾贼势浩大，涿郡危在旦夕。壮士若有报国之志，可去校场寻邹校尉。',
+        topics: { 黄巾之乱: '张角兄弟以太平道惑众，天下八州一时俱反，头裹黄巾，号称“苍天已死，黄天当立”。' },
+    },
+    {
+        id: NPC.colonel,
+        title: '校尉·邹靖',
+        name: '邹靖',
+        model: look.general,
+        at: [TOWN, 35, 31],
+        says: '榜文已经张贴，凡应募杀贼者，皆有封赏！',
+        topics: { 渠帅程远志: '此贼统兵五万，扎营于涿水东岸的高岗之上。斩将夺旗，方可退敌。' },
+    },
+    {
+        id: NPC.strategist,
+        title: '从事·简雍',
+        name: '简雍',
+        model: look.strategist,
+        at: [TOWN, 41, 50],
+        says: '桃园之中，有三位义士方才焚香结义，正在招募乡勇。阁下可愿同往？',
+        topics: { 桃园结义: '不求同年同月同日生，只愿同年同月同日死。壮哉！' },
+    },
+    {
+        id: NPC.horseTrader,
+        title: '马商·张世平',
+        name: '张世平',
+        model: look.merchant,
+        at: [TOWN, 19, 47],
+        says: '我贩马往来于北地，如今道路断绝。义军若用得上，良马五十匹、镔铁一千斤，尽数相赠！',
+    },
+    {
+        id: NPC.smith,
+        title: '铁匠·欧师傅',
+        name: '欧师傅',
+        model: look.smith,
+        at: [TOWN, 17, 30],
+        says: '好铁出好刀。兵器上了手，才知道轻重。',
+        topics: { 如何穿戴装备: '打开背包，连点两下装备即可穿上。职业、性别和等级都要相符。' },
+    },
+    {
+        id: NPC.physician,
+        title: '郎中·孙济',
+        name: '孙济',
+        model: look.physician,
+        at: [TOWN, 53, 20],
+        says: '行军打仗，药不离身。生命低于一半时，便该服一粒小还丹。',
+    },
+    {
+        id: NPC.innkeeper,
+        title: '客栈老板娘·柳三娘',
+        name: '柳三娘',
+        model: look.innkeeper,
+        at: [TOWN, 47, 20],
+        says: '客官里边请！南来北往的消息，小店这里最是灵通。',
+        topics: {
+            城外的消息: '出了南门便是原野：近处有狼和野猪，河边多蛇，对岸的林子里有猛虎，再往西就是黄巾贼的营寨了。',
+        },
+    },
+    {
+        id: NPC.storekeeper,
+        title: '仓吏·李茂',
+        name: '李茂',
+        model: look.keeper,
+        at: [TOWN, 9, 30],
+        says: '军需物资，概由此处收发。寄存之物，分毫不差。',
+    },
+    {
+        id: NPC.recycler,
+        title: '收货商·苏双',
+        name: '苏双',
+        model: look.merchant,
+        at: [TOWN, 14, 47],
+        says: '旧刀破甲，只管拿来，我按斤两给钱。',
+        topics: { 如何回收装备: '打开背包，点“回收”，选中不用的装备即可换成金币。' },
+    },
+    {
+        id: NPC.courier,
+        title: '驿卒',
+        name: '驿卒',
+        model: look.guard,
+        at: [TOWN, 30, 54],
+        says: '要出城吗？我送你一程。',
+        deliver: '1',
+    },
+    {
+        id: NPC.maiden,
+        title: '采桑女·阿莲',
+        name: '阿莲',
+        model: look.maiden,
+        at: [TOWN, 51, 52],
+        says: '今年的桃花开得真好……只盼早日太平。',
+    },
+    {
+        id: NPC.westGuard,
+        title: '守城卫兵',
+        name: '守城卫兵',
+        model: look.guard,
+        at: [TOWN, 30, 57],
+        says: '城外有贼，出入小心！',
+    },
+    {
+        id: NPC.eastGuard,
+        title: '守城卫兵',
+        name: '守城卫兵',
+        model: look.guard,
+        at: [TOWN, 34, 57],
+        says: '宵禁之后，不得出城。',
+    },
+    {
+        id: NPC.scout,
+        title: '斥候·田豫',
+        name: '田豫',
+        model: look.guard,
+        at: [FIELD, 35, 15],
+        says: '前方十里皆有贼踪。你沿大路走，过了石桥更要小心。',
+    },
+    {
+        id: NPC.elder,
+        title: '村老',
+        name: '村老',
+        model: look.elder,
+        at: [FIELD, 22, 22],
+        says: '老朽活了七十年，从未见过这般乱世。',
+    },
+    {
+        id: NPC.farmer,
+        title: '农夫',
+        name: '农夫',
+        model: look.farmer,
+        at: [FIELD, 12, 17],
+        says: '庄稼都快熟了，野猪却天天来拱。',
+    },
+    {
+        id: NPC.hunter,
+        title: '猎户',
+        name: '猎户',
+        model: look.farmer,
+        at: [FIELD, 34, 45],
+        says: '对岸的林子里有吊睛白额大虫，寻常人可近不得。',
+    },
+    {
+        id: NPC.fieldCourier,
+        title: '驿卒',
+        name: '驿卒',
+        model: look.guard,
+        at: [FIELD, 29, 15],
+        says: '回城歇息片刻吧。',
+        deliver: '2',
+    },
+];
+
+export const npcs = table('npc', {
+    ...Object.fromEntries(
+        TOWNSFOLK.map(({ id, name, title, model, says, topics = {}, deliver = '' }) => [
+            id,
+            {
+                id,
+                name,
+                title,
+                model,
+                depiction: [says, ...Object.values(topics)].join('&'),
+                button: ['', ...Object.keys(topics)].join('&'),
+                deliver,
+            },
+        ]),
+    ),
+    /** It stands where a boss fell until he returns. */
+    [NPC.tomb]: {
+        id: NPC.tomb,
+        name: '墓碑',
+        title: '墓碑',
+        model: NPC.tomb,
+        depiction: '此处曾有一场恶战。',
+        canselect: 1,
+    },
+});
+
+export const mapNpcs = table(
+    'mapnpc',
+    Object.fromEntries(TOWNSFOLK.map(({ id, at: [mapid, x, y] }) => [id, { npcid: id, mapid, x, y }])),
+);
+
+const NPC_POINT = 3;
+
+/** The townsfolk as points of a map's panel. */
+export const npcPoints = (map: number) =>
+    TOWNSFOLK.filter(({ at }) => at[0] === map).map(({ name, at: [mapid, x, y] }) => ({
+        type: NPC_POINT,
+        x,
+        y,
+        name,
+        mapid,
+    }));

@@ -1,0 +1,46 @@
+import { NEVER } from './conditions';
+import { table } from './table';
+
+/** Windows that the sample world has nothing to show in, by where they belong. Take one out when it gets content. */
+const EMPTY = {
+    'sets of special equipment': [624, 625, 626, 635, 701, 797, 802, 805, 806],
+    'boss, sect and demon tasks': [453, 532, 678, 595],
+    workshops: [379, 392, 396, 398, 401, 455, 518, 559, 589, 692, 791, 792, 794],
+    'privileges, sponsors and platforms': [
+        237, 297, 298, 299, 311, 312, 327, 345, 354, 566, 567, 603, 693, 695, 710, 725, 739, 895, 899,
+    ],
+    'boss lists and challenges': [306, 307, 324, 452, 460, 509, 528, 549, 703, 746, 785, 790, 890, 891],
+    events: [
+        209, 239, 240, 320, 336, 337, 390, 391, 399, 410, 412, 413, 422, 429, 449, 459, 536, 548, 550, 554, 560, 561,
+        572, 573, 584, 594, 614, 632, 641, 650, 665, 708, 709, 726, 740, 753, 759, 760, 780, 789, 867,
+    ],
+    growth: [
+        241, 244, 245, 246, 291, 292, 294, 295, 296, 313, 315, 319, 321, 331, 332, 333, 334, 375, 377, 381, 382, 383,
+        388, 389, 394, 395, 454, 461, 497, 498, 499, 500, 502, 545, 546, 555, 558, 568, 570, 586, 590, 606, 699, 848,
+    ],
+    'guilds, friends and trade': [376, 506, 507, 523, 526, 529, 543, 591, 615, 619, 645, 655, 659, 705, 706, 734, 844],
+    'other servers': [
+        314, 318, 344, 402, 404, 405, 406, 407, 408, 409, 463, 464, 569, 580, 581, 582, 583, 587, 588, 607, 608, 613,
+        723, 741, 752, 793, 869, 870, 871, 872,
+    ],
+    'trackers of events': [214, 235, 329, 330, 350, 403, 425, 648, 652, 766, 767],
+};
+
+/** Single tabs without content, as window -> tabs: bounties; awakening and inscription of skills. */
+const EMPTY_TABS: Record<number, readonly number[]> = { 301: [1], 504: [1, 2] };
+
+const closed = { openCondition: NEVER, conceal: NEVER };
+
+export const openLevel = table('open_level', {
+    ...Object.fromEntries(
+        Object.values(EMPTY)
+            .flat()
+            .map(window => [window, { 0: closed }]),
+    ),
+    ...Object.fromEntries(
+        Object.entries(EMPTY_TABS).map(([window, tabs]) => [
+            window,
+            Object.fromEntries(tabs.map(tab => [tab, closed])),
+        ]),
+    ),
+});

@@ -1,0 +1,89 @@
+import type { MONSTER } from './monsters';
+
+type Cell = readonly [x: number, y: number];
+
+/** The maps of the sample world. */
+export const TOWN = 10010;
+export const FIELD = 103;
+
+/** Where the monsters of the field live; each wanders around its own cell. */
+export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cell[]]>> = {
+    wolf: [
+        [43, 18],
+        [35, 18],
+        [51, 18],
+        [39, 17],
+        [47, 17],
+        [41, 19],
+    ],
+    boar: [
+        [7, 20],
+        [2, 21],
+        [12, 21],
+        [9, 21],
+        [4, 20],
+    ],
+    snake: [
+        [19, 32],
+        [25, 30],
+        [13, 32],
+        [20, 27],
+        [20, 37],
+    ],
+    bandit: [
+        [37, 31],
+        [37, 26],
+        [37, 36],
+        [33, 31],
+    ],
+    bat: [
+        [32, 49],
+        [38, 48],
+        [28, 48],
+    ],
+    bear: [
+        [48, 60],
+        [43, 60],
+    ],
+    tiger: [
+        [54, 52],
+        [45, 50],
+        [49, 56],
+        [46, 54],
+    ],
+    corpse: [
+        [35, 54],
+        [35, 57],
+        [38, 54],
+    ],
+    skeleton: [
+        [35, 59],
+        [40, 58],
+    ],
+    rebel: [
+        [16, 54],
+        [22, 55],
+        [12, 56],
+        [13, 53],
+        [19, 56],
+        [16, 56],
+    ],
+    boss: [[50, 31]],
+};
+
+/** A cell that leads to another map. */
+export interface Gate {
+    /** The row of `sysevents` that marks it. */
+    event: number;
+    map: number;
+    at: Cell;
+    to: readonly [map: number, ...Cell];
+}
+
+const SOUTH_GATE = 1;
+const CITY_GATE = 2;
+
+export const GATES: readonly Gate[] = [
+    ...[31, 32, 33].map((x): Gate => ({ event: SOUTH_GATE, map: TOWN, at: [x, 63], to: [FIELD, 32, 14] })),
+    ...[31, 32].map((x): Gate => ({ event: CITY_GATE, map: FIELD, at: [x, 10], to: [TOWN, 32, 56] })),
+];

@@ -1,0 +1,274 @@
+import { ITEM as COLUMN } from '#core/tables/item';
+import { equipmentId } from './items/equipment';
+import { ITEM } from './items/ids';
+import { items } from './items/items';
+import { MONSTER } from './monsters';
+import { SKILL } from './skills';
+import { GOAL, mainLine } from './tasks';
+
+/** Numbers that only a game server knows. Together with the client's tables they are all it needs. */
+
+interface Body {
+    hp: number;
+    mp: number;
+    attack: number;
+    defence: number;
+}
+
+/**
+ * Fighters by level. A monster falls after three or four blows of a player of its level who wears what fits, and kills
+ * an idle one in twenty seconds; the numbers jump where better gear can be worn.
+ */
+const MONSTER_LEVELS: readonly Omit<Body, 'mp'>[] = [
+    { hp: 65, attack: 15, defence: 2 },
+    { hp: 70, attack: 19, defence: 3 },
+    { hp: 75, attack: 24, defence: 4 },
+    { hp: 115, attack: 33, defence: 5 },
+    { hp: 120, attack: 37, defence: 6 },
+    { hp: 125, attack: 42, defence: 7 },
+    { hp: 130, attack: 47, defence: 8 },
+    { hp: 185, attack: 60, defence: 9 },
+    { hp: 195, attack: 65, defence: 10 },
+    { hp: 213, attack: 70, defence: 11 },
+];
+
+/** Monsters of the own level to kill before the next one: level 2 after 4, level 10 after half an hour. */
+const KILLS = [4, 7, 11, 16, 21, 26, 32, 38, 44];
+const MORE_KILLS = 60;
+
+const killExperience = (level: number): number => 5 + 5 * level;
+
+/** What careers have more or less of than a warrior. */
+const CAREERS: Record<number, Body> = {
+    1: { hp: 1, mp: 1, attack: 1, defence: 1 },
+    2: { hp: 0.8, mp: 2, attack: 1.1, defence: 0.8 },
+    3: { hp: 0.9, mp: 1.6, attack: 1, defence: 0.9 },
+};
+
+/** A player without gear, and the experience that leads to the next level. */
+export function growth(career: number, level: number): Body & { experience: number } {
+    const { hp, mp, attack, defence } = CAREERS[career] ?? { hp: 1, mp: 1, attack: 1, defence: 1 };
+    return {
+        hp: Math.round((100 + 25 * level) * hp),
+        mp: Math.round((40 + 12 * level) * mp),
+        attack: Math.round((12 + 2.2 * level) * attack),
+        defence: Math.round((1 + 0.5 * level) * defence),
+        experience: (KILLS[level - 1] ?? MORE_KILLS) * killExperience(level),
+    };
+}
+
+/** What a worn piece adds: the mean of each least and greatest value. */
+export function bonusOf(itemId: number): Body {
+    const values = new Map<number, number>();
+    for (const entry of String(items[itemId]?.[COLUMN.attributes] ?? '').split('|')) {
+        const [attribute = 0, value = 0] = entry.split('#').map(Number);
+        values.set(attribute, value);
+    }
+    const mean = (least: number, greatest: number): number =>
+        Math.round(((values.get(least) ?? 0) + (values.get(greatest) ?? 0)) / 2);
+    return {
+        hp: values.get(1) ?? 0,
+        mp: values.get(2) ?? 0,
+        attack: Math.max(mean(4, 5), mean(92, 93), mean(94, 95)), // a piece serves one career, or all alike
+        defence: mean(6, 7),
+    };
+}
+
+export interface SkillNumbers {
+    /** Level at which the career learns it. */
+    level: number;
+    /** Career; 0: everybody. */
+    career: number;
+    cooldown: number;
+    /** Damage in parts of the attack. */
+    factor: number;
+    range: number;
+    /** How far around the target others are struck too. */
+    radius: number;
+}
+
+const skill = (
+    career: number,
+    level: number,
+    cooldown: number,
+    factor: number,
+    range: number,
+    radius = 0,
+): SkillNumbers => ({
+    career,
+    level,
+    cooldown,
+    factor,
+    range,
+    radius,
+});
+
+export const skillNumbers: Record<number, SkillNumbers> = {
+    [SKILL.attack]: skill(0, 1, 0, 1, 1),
+    [SKILL.pierce]: skill(1, 2, 1500, 1.3, 2),
+    [SKILL.sweep]: skill(1, 4, 3000, 1.2, 1, 1),
+    [SKILL.flameBlade]: skill(1, 7, 6000, 2, 1),
+    [SKILL.sunBlade]: skill(1, 10, 9000, 2.6, 1),
+    [SKILL.fireball]: skill(2, 2, 1200, 1.25, 7),
+    [SKILL.lightning]: skill(2, 4, 3000, 1.6, 7),
+    [SKILL.frost]: skill(2, 7, 6000, 1.4, 7, 2),
+    [SKILL.meteor]: skill(2, 10, 10000, 2, 7, 2),
+    [SKILL.talisman]: skill(3, 2, 1200, 1.25, 7),
+    [SKILL.poison]: skill(3, 4, 4000, 1.5, 7),
+    [SKILL.trinity]: skill(3, 7, 5000, 1.7, 7),
+    [SKILL.dragon]: skill(3, 10, 9000, 2.3, 7, 1),
+};
+
+/** The skills that a career knows at a level. */
+export const skillsAt = (career: number, level: number): number[] =>
+    Object.entries(skillNumbers)
+        .filter(([, known]) => known.level <= level && (known.career === 0 || known.career === career))
+        .map(([id]) => Number(id));
+
+export interface Breed extends Omit<Body, 'mp'> {
+    level: number;
+    experience: number;
+    /** Attacks whoever comes near; the others only strike back. */
+    isFierce: boolean;
+    isBoss: boolean;
+}
+
+const breed = (level: number, isFierce: boolean): Breed => ({
+    ...(MONSTER_LEVELS[level - 1] ?? { hp: 200, attack: 70, defence: 10 }),
+    level,
+    experience: killExperience(level),
+    isFierce,
+    isBoss: false,
+});
+
+export const breeds: Record<number, Breed> = {
+    [MONSTER.wolf]: breed(1, false),
+    [MONSTER.boar]: breed(2, false),
+    [MONSTER.snake]: breed(3, false),
+    [MONSTER.bandit]: breed(4, true),
+    [MONSTER.bat]: breed(5, true),
+    [MONSTER.bear]: breed(6, false),
+    [MONSTER.tiger]: breed(7, true),
+    [MONSTER.corpse]: breed(7, false),
+    [MONSTER.skeleton]: breed(8, true),
+    [MONSTER.rebel]: breed(9, true),
+    [MONSTER.boss]: { ...breed(10, true), hp: 4200, attack: 82, defence: 16, experience: 1200, isBoss: true },
+};
+
+export interface Loot {
+    itemId: number;
+    count: number;
+    /** 0 to 1. */
+    chance: number;
+}
+
+const loot = (itemId: number, chance: number, count = 1): Loot => ({ itemId, count, chance });
+
+/** Every piece of a tier with the same small chance. */
+function gear(tier: number, chance: number): Loot[] {
+    const careers = [1, 2, 3];
+    return [
+        ...careers.flatMap(career => [
+            equipmentId(1, career, tier),
+            equipmentId(2, career, tier, 1),
+            equipmentId(2, career, tier, 2),
+            equipmentId(3, career, tier),
+        ]),
+        ...[4, 5, 6, 7, 8].map(part => equipmentId(part, 0, tier)),
+    ].map(itemId => loot(itemId, chance));
+}
+
+/** What a monster may leave. */
+export const drops: Record<number, readonly Loot[]> = {
+    [MONSTER.wolf]: [
+        loot(ITEM.boundGold, 0.5, 8),
+        loot(ITEM.wolfPelt, 0.35),
+        loot(ITEM.smallPotion, 0.15),
+        ...gear(1, 0.006),
+    ],
+    [MONSTER.boar]: [
+        loot(ITEM.boundGold, 0.5, 12),
+        loot(ITEM.boarTusk, 0.7),
+        loot(ITEM.smallPotion, 0.15),
+        ...gear(1, 0.008),
+    ],
+    [MONSTER.snake]: [
+        loot(ITEM.boundGold, 0.5, 16),
+        loot(ITEM.snakeGall, 0.3),
+        loot(ITEM.smallPotion, 0.2),
+        ...gear(1, 0.01),
+    ],
+    [MONSTER.bandit]: [
+        loot(ITEM.boundGold, 0.8, 30),
+        loot(ITEM.ironOre, 0.25),
+        loot(ITEM.potion, 0.1),
+        ...gear(2, 0.006),
+    ],
+    [MONSTER.bat]: [loot(ITEM.boundGold, 0.4, 24), loot(ITEM.potion, 0.12), ...gear(2, 0.006)],
+    [MONSTER.bear]: [
+        loot(ITEM.boundGold, 0.5, 30),
+        loot(ITEM.wolfPelt, 0.4, 2),
+        loot(ITEM.potion, 0.15),
+        ...gear(2, 0.008),
+    ],
+    [MONSTER.tiger]: [
+        loot(ITEM.boundGold, 0.5, 36),
+        loot(ITEM.tigerBone, 0.3),
+        loot(ITEM.potion, 0.15),
+        ...gear(2, 0.01),
+    ],
+    [MONSTER.corpse]: [
+        loot(ITEM.boundGold, 0.6, 36),
+        loot(ITEM.ironOre, 0.2),
+        loot(ITEM.potion, 0.15),
+        ...gear(2, 0.01),
+    ],
+    [MONSTER.skeleton]: [
+        loot(ITEM.boundGold, 0.6, 42),
+        loot(ITEM.ironOre, 0.3),
+        loot(ITEM.largePotion, 0.08),
+        ...gear(3, 0.004),
+    ],
+    [MONSTER.rebel]: [
+        loot(ITEM.boundGold, 0.8, 50),
+        loot(ITEM.yellowTurban, 0.4),
+        loot(ITEM.largePotion, 0.1),
+        ...gear(3, 0.006),
+    ],
+    [MONSTER.boss]: [
+        loot(ITEM.militaryOrder, 1),
+        ...[200, 300, 500].map(gold => loot(ITEM.boundGold, 1, gold)),
+        loot(ITEM.lingfu, 1, 20),
+        loot(ITEM.largePotion, 1, 5),
+        loot(ITEM.largePotion, 1, 5),
+        loot(ITEM.yellowTurban, 1, 3),
+        loot(ITEM.officerBox, 1),
+        ...[4, 6, 8].map(part => loot(equipmentId(part, 0, 3), 1)),
+    ],
+};
+
+/** What drinking and eating restores. */
+export const restores: Record<number, { hp: number; mp: number }> = {
+    [ITEM.smallPotion]: { hp: 60, mp: 40 },
+    [ITEM.potion]: { hp: 150, mp: 90 },
+    [ITEM.largePotion]: { hp: 360, mp: 200 },
+    [ITEM.rations]: { hp: 100000, mp: 0 },
+};
+
+/** A newcomer's purse and bag. */
+export const newcomer = {
+    coins: { [ITEM.boundGold]: 500, [ITEM.boundLingfu]: 50 },
+    items: [
+        [ITEM.smallPotion, 10],
+        [ITEM.returnScroll, 3],
+        [ITEM.randomScroll, 5],
+        [ITEM.flyingSwallow, 10],
+    ],
+} as const;
+
+/** Experience for each task of the main line, in its order. */
+export const taskExperience: Record<number, number> = Object.fromEntries(
+    mainLine.map((id, i) => [id, 10 + 25 * i * i]),
+);
+
+export { GOAL, mainLine };

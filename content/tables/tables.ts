@@ -1,0 +1,64 @@
+import type { TableName } from '#core/tables/Row';
+import { attributes } from './attributes';
+import { conditions } from './conditions';
+import { constants } from './constants';
+import { effects } from './effects';
+import { global } from './global';
+import { items } from './items/items';
+import { lang } from './lang';
+import { monsters } from './monsters';
+import { mapNpcs, npcs } from './npcs';
+import { openLevel } from './openLevel';
+import * as others from './others';
+import * as skills from './skills';
+import type { Written } from './table';
+import { goals, tasks } from './tasks';
+import { textstyle } from './textstyle';
+import { tipsBox } from './tipsBox';
+import * as trade from './trade';
+import * as world from './world';
+
+/** The tables that the client reads, by the names it knows them by. All others stay empty. */
+export const tables = {
+    announce: others.announcements,
+    attribute_score: attributes,
+    box: trade.boxes,
+    buff: skills.buffs,
+    bufferEffects: skills.buffEffects,
+    chongWu: others.companions,
+    conditions,
+    damage: skills.damage,
+    deliver: world.teleports,
+    effect: effects,
+    equipDuanzao: others.forging,
+    event: world.events,
+    global,
+    goals,
+    guildConfigs: others.guildActivities,
+    huishou: trade.recycling,
+    killVip: others.artifactLevels,
+    lang,
+    map: world.maps,
+    mapnpc: mapNpcs,
+    minimap: world.mapPoints,
+    monster: monsters,
+    monsterSkillEffects: skills.monsterSkillEffects,
+    npc: npcs,
+    open_level: openLevel,
+    patrolMap: others.patrols,
+    pickup: others.pickup,
+    skill: skills.skills,
+    skillEffects: skills.skillEffects,
+    skills_condition: skills.skillLevels,
+    soundnormal: world.sounds,
+    store: trade.store,
+    storeClass: trade.stores,
+    symbol: others.symbols,
+    sysevents: world.mapEvents,
+    task: tasks,
+    textstyle,
+    tipsBox,
+} satisfies { [N in TableName]?: Written<N> };
+
+/** Tables that are read by position or hold no rows. */
+export const plainTables = { item: items, constants };

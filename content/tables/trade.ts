@@ -1,0 +1,64 @@
+import { equipmentId } from './items/equipment';
+import { ITEM } from './items/ids';
+import { recycled } from './items/items';
+import { table } from './table';
+
+/** The general store, open to everybody. */
+const GENERAL = 1;
+
+const offer = (id: number, item: number, price: number, moneyType: number = ITEM.boundGold) => ({
+    id,
+    sellId: GENERAL,
+    itemId: `${item}#1`,
+    count: 1,
+    moneyType,
+    price: String(price),
+    index: id,
+});
+
+export const store = table('store', {
+    1: offer(1, ITEM.smallPotion, 20),
+    2: offer(2, ITEM.potion, 60),
+    3: offer(3, ITEM.largePotion, 180),
+    4: offer(4, ITEM.returnScroll, 50),
+    5: offer(5, ITEM.flyingSwallow, 5, ITEM.lingfu),
+    6: offer(6, ITEM.rations, 30),
+    311: offer(311, ITEM.randomScroll, 50),
+    3100002: { ...offer(3100002, ITEM.beginnerBox, 1, ITEM.lingfu), sellId: 0 },
+});
+
+export const stores = table('storeClass', { [GENERAL]: { name: '杂货铺' } });
+
+const TIERS = ['一阶', '二阶', '三阶'];
+
+/** All gear can be recycled, tier by tier. */
+export const recycling = table(
+    'huishou',
+    Object.fromEntries(
+        recycled.map(id => {
+            const tier = Math.floor(id / 10) % 10;
+            return [id, { id, type: 1, type1: tier, typename: `${TIERS[tier - 1] ?? ''}装备`, TabType: 0 }];
+        }),
+    ),
+);
+
+/** One thing of a box: for a career and a sex, or for everybody. */
+const inside = (item: number, count: number, career = 0, sex = 0): string => `${item}-${count}-0-${career}-${sex}`;
+
+const CAREERS = [1, 2, 3];
+
+/** The gear of a tier and ten potions; each group gives the one thing that fits who opens the box. */
+function outfit(tier: number, potion: number): { isShow: number; items: string } {
+    const groups = [
+        CAREERS.map(career => inside(equipmentId(1, career, tier), 1, career)),
+        CAREERS.flatMap(career => [1, 2].map(sex => inside(equipmentId(2, career, tier, sex), 1, career, sex))),
+        [inside(potion, 10)],
+    ];
+    return { isShow: 1, items: groups.map(choices => choices.join('#')).join(';') };
+}
+
+export const boxes = table('box', {
+    [ITEM.beginnerBox]: outfit(1, ITEM.smallPotion),
+    [ITEM.soldierBox]: outfit(2, ITEM.potion),
+    [ITEM.officerBox]: outfit(3, ITEM.largePotion),
+});

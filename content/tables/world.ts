@@ -1,0 +1,65 @@
+import { NEVER } from './conditions';
+import { EFFECT } from './effects';
+import { NPC, npcPoints } from './npcs';
+import { FIELD, GATES, HOMES, TOWN } from './places';
+import { table } from './table';
+
+const SIZE = { width: 64 * 48, height: 64 * 32 };
+const COMMON = { ...SIZE, automatic: 3, deathDrop: '0#0', random: 1, serverType: 1, landid: 1 };
+
+export const maps = table('map', {
+    [TOWN]: { ...COMMON, id: TOWN, name: '涿县', img: String(TOWN), homeXY: '32#37', safeShow: 1 },
+    [FIELD]: {
+        ...COMMON,
+        id: FIELD,
+        name: '涿水原野',
+        img: String(FIELD),
+        homeXY: '32#15',
+        canBuyRelive: 1,
+        hereReliveCost: '10#5#30',
+        alert: 1,
+    },
+});
+
+/** Kinds of points on a map's panel. */
+const POINT = { boss: 1, teleport: 2 };
+
+export const mapPoints = table('minimap', {
+    [TOWN]: [{ type: POINT.teleport, x: 32, y: 62, name: '涿水原野', mapid: TOWN }, ...npcPoints(TOWN)],
+    [FIELD]: [
+        { type: POINT.teleport, x: 32, y: 11, name: '涿县', mapid: FIELD },
+        { type: POINT.boss, x: HOMES.boss[0][0], y: HOMES.boss[0][1], name: '渠帅程远志', miniicon: 2, mapid: FIELD },
+        ...npcPoints(FIELD),
+    ],
+});
+
+/** A shining column stands on each gate. */
+export const events = table(
+    'event',
+    Object.fromEntries(GATES.map(({ event }) => [event, { id: event, effectid: EFFECT.blueBeam }])),
+);
+
+export const mapEvents = table('sysevents', Object.fromEntries(GATES.map(({ event }) => [event, { eventids: event }])));
+
+/** Teleports of features without content lead to the town and are closed. */
+const closed = (id: number) => ({ id, toMapId: TOWN, showName: '返回涿县', condition: NEVER });
+
+export const teleports = table('deliver', {
+    1: { id: 1, toMapId: FIELD, toNpcId: NPC.scout, showName: '前往涿水原野', showText: '一至十级的历练之地' },
+    2: { id: 2, toMapId: TOWN, toNpcId: NPC.colonel, showName: '返回涿县', showText: '安全的城镇' },
+    10801: { id: 10801, toMapId: TOWN, toNpcId: NPC.recycler, showName: '收货商' },
+    10802: { id: 10802, toMapId: TOWN, toNpcId: NPC.storekeeper, showName: '仓吏' },
+    123140: { id: 123140, toMapId: TOWN, showName: '离开' },
+    ...Object.fromEntries([20002, 20043, 20044, 123318, 126084].map(id => [id, closed(id)])),
+});
+
+const MUSIC = 3;
+const LOOPS = 2;
+
+/** Music by map. */
+export const sounds = table('soundnormal', {
+    [MUSIC]: {
+        [TOWN]: { file: 'town', mode: LOOPS, type: MUSIC, index: TOWN },
+        [FIELD]: { file: 'field', mode: LOOPS, type: MUSIC, index: FIELD },
+    },
+});
