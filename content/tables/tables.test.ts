@@ -20,7 +20,6 @@ type Row = Record<string, string | number>;
 
 /** The rows of a table, whatever its keys are. */
 function rowsOf(name: string): Row[] {
-    if (name === 'item') return Object.values(items).map(row => Object.fromEntries(row.entries()));
     const table = TABLES[name as keyof typeof TABLES];
     let level: unknown[] = [allTables()[name]];
     const depth = table.keys.length + (table.shape === 'lists' ? 1 : 0);

@@ -1,6 +1,6 @@
 import { MODEL } from '../../art/data/catalog';
 import type { Quality } from '../textstyle';
-import { type ItemFields, item, KIND } from './item';
+import { type ItemFields, type ItemRow, item, KIND } from './item';
 
 export const SLOT = { weapon: 1, ring: 2, bracelet: 3, clothes: 5, belt: 6, boots: 7, necklace: 8, hat: 401 };
 
@@ -42,7 +42,7 @@ const defence = (greatest: number): [number, number][] =>
     DEFENCE.map((id, i) => [id, greatest * (i % 2 ? 1 : 0.5) * (i > 1 ? 0.8 : 1)]);
 
 /** A piece of the n-th tier, with what all pieces have. */
-function piece(id: number, tier: number, slot: number, fields: ItemFields): (string | number)[] {
+function piece(id: number, tier: number, slot: number, fields: ItemFields): ItemRow {
     const { level, quality, gold } = TIERS[tier] ?? { level: 0, quality: 'green', gold: 0 };
     return item(id, {
         kind: KIND.equipment,
@@ -126,9 +126,9 @@ const CAREERS: readonly Career[] = [1, 2, 3];
 export const equipmentId = (part: number, career: number, tier: number, sex = 0): number =>
     100000 + part * 1000 + career * 100 + tier * 10 + sex;
 
-function ofCareer(career: Career): (string | number)[][] {
+function ofCareer(career: Career): ItemRow[] {
     const worn = WORN[career];
-    const rows: (string | number)[][] = [];
+    const rows: ItemRow[] = [];
     TIERS.forEach(({ attack: blow, defence: guard, hp }, tier) => {
         const [weaponName = '', weaponModel = ''] = worn.weapons[tier] ?? [];
         const [clothesName = '', clothesModel = ''] = worn.clothes[tier] ?? [];

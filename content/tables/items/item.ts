@@ -8,11 +8,14 @@ export type ItemFields = Partial<Record<Exclude<keyof typeof COLUMN, 'id' | 'nam
     quality?: Quality;
 };
 
-/** The row of an item, read by position. Its plain name and its icon are its own unless others are given. */
-export function item(id: number, { quality = 'white', ...fields }: ItemFields): (string | number)[] {
-    const row: (string | number)[] = new Array(COLUMN.cornerPicture + 1).fill(0);
+/** Read by position; a column that isn't set is `null`. */
+export type ItemRow = (string | number | null)[];
+
+/** The row of an item. Its plain name and its icon are its own unless others are given. */
+export function item(id: number, { quality = 'white', ...fields }: ItemFields): ItemRow {
+    const row: ItemRow = new Array(COLUMN.cornerPicture + 1).fill(null);
     const all = { plainName: fields.name, icon: id, stack: 1, ...fields, id, nameStyle: QUALITY[quality] };
-    for (const [field, value] of Object.entries(all)) row[COLUMN[field as keyof typeof COLUMN]] = value;
-    while (row.at(-1) === 0) row.pop();
+    for (const [field, value] of Object.entries(all)) if (value) row[COLUMN[field as keyof typeof COLUMN]] = value;
+    while (row.at(-1) === null) row.pop();
     return row;
 }

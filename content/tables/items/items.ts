@@ -1,9 +1,10 @@
 import { currencies } from './currencies';
 import { equipment } from './equipment';
+import type { ItemRow } from './item';
 import { things } from './things';
 
 /** Every item by its number; a row is read by position. */
-export const items: Record<number, (string | number)[]> = Object.fromEntries(
+export const items: Record<number, ItemRow> = Object.fromEntries(
     [...currencies, ...things, ...equipment].map(row => [Number(row[0]), row]),
 );
 
