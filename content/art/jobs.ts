@@ -16,11 +16,11 @@ export interface Job {
 
 const ART = 'content/art';
 const places = (...names: string[]): string[] => names.map(name => path.join(ART, name));
-const SHARED = places('render', 'make.ts', 'sheet.ts');
+const SHARED = [...places('render', 'make.ts', 'sheet.ts'), 'content/interface/sheets/png.ts'];
 
 export function listJobs(): Job[] {
     const figures = fingerprint([...SHARED, ...places('figures')]);
-    const effects = fingerprint([...SHARED, ...places('effects')]);
+    const effects = fingerprint([...SHARED, ...places('effects'), 'content/interface/text.ts']);
     const mark = (code: string, entry: unknown): string => fingerprint([], code, JSON.stringify(entry));
     return [
         ...CATALOG.map((entry): Job => {

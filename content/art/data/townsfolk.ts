@@ -263,4 +263,21 @@ export const TOWNSFOLK = {
             },
         },
     },
+    herbGirl: {
+        id: 6013,
+        name: '采药女童',
+        person: {
+            face: { female: true, skin: '#f6c8a0', hair: '#3a2a30', mood: 'merry' },
+            hair: { colour: '#3a2a30', cut: 'fringe', buns: true, locks: 13, tie: '#e0603a' },
+            outfit: {
+                cloth: '#8fb45a',
+                trim: '#4a7a3a',
+                lining: '#fff8e0',
+                skirt: { length: 26, flare: 6, colour: '#f0e2b8', stripe: '#8fb45a' },
+                belt: '#c8603a',
+                boots: '#6a4a34',
+                trousers: '#e8d8b0',
+            },
+        },
+    },
 } satisfies Record<string, Townsman>;

@@ -23,13 +23,11 @@ export interface Beast {
     tail?: { length: number; width: number; rise: number; bushy?: boolean };
     hooves?: boolean;
     tusks?: boolean;
-    horns?: boolean;
     /** Rise of the back towards the shoulders. */
     hump?: number;
     ruff?: number;
     mane?: number;
     stripes?: { colour: string; every: number };
-    spots?: string;
     fur: string;
     limbs: string;
     belly: string;
@@ -97,14 +95,11 @@ function coatsOf(beast: Beast): Coats {
     const belly = material(beast.belly);
     const stripe = beast.stripes && material(beast.stripes.colour, { lift: -0.05 });
     const every = beast.stripes?.every ?? 0;
-    const spot = beast.spots && material(beast.spots);
     return {
         fur: material(beast.fur).painted((side, up, along, paint) => {
             if (stripe && up > -0.45 && Math.sin(along * every + Math.sin(up * 3 + side * 2) * 0.9) > 0.45) {
                 paint.material = stripe;
             } else if (up < -0.45) paint.material = belly;
-            else if (spot && Math.sin(along * 5 + side * 4) * Math.sin(up * 6 + along * 3) > 0.55)
-                paint.material = spot;
             else
                 paint.light =
                     Math.sin(along * 13 + side * 7) * Math.sin(up * 11 + along * 5) * 0.05 - (up > 0.75 ? 0.1 : 0);
@@ -228,7 +223,7 @@ class Carcass {
 
     /** Eye, brow, ear and tooth of one side. */
     private face(sign: number): void {
-        const { head, snout, snoutWidth, ears, tusks, horns } = this.beast;
+        const { head, snout, snoutWidth, ears, tusks } = this.beast;
         const { eyes, dark, limbs } = this.coats;
         const tip = head * 0.5 + snout;
         if (this.motion.fallen < 0.5) {
@@ -259,14 +254,6 @@ class Carcass {
                 this.onSkull(sign * snoutWidth * 0.6, -head * 0.98, tip - snout * 0.1),
             ];
             this.tube(fang, [0.8, 0.15], bone, 5);
-        }
-        if (horns) {
-            const horn = [
-                this.onSkull(sign * head * 0.5, head * 0.7, 0),
-                this.onSkull(sign * head * 1.1, head * 1.2, -2),
-                this.onSkull(sign * head * 1.2, head * 2, 2),
-            ];
-            this.tube(horn, [2, 1.5, 0.2], bone, 7);
         }
     }
 

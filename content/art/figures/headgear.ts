@@ -18,7 +18,7 @@ export interface Helmet {
 
 /** Everything else that people wear on their heads. */
 export interface Hat {
-    kind: 'official' | 'straw' | 'turban' | 'scholar' | 'corpse' | 'demon' | 'crown' | 'lotus' | 'hood';
+    kind: 'official' | 'straw' | 'turban' | 'scholar' | 'corpse' | 'demon' | 'crown' | 'lotus';
     colour: string;
     trim?: string;
     gloss?: number;
@@ -368,10 +368,5 @@ const HATS: Readonly<Record<Hat['kind'], (hat: Hat) => Part>> = {
             );
             model.rod(middle.at(-10, 4, 0), middle.at(10, 4, 0), 0.8, metal, 6);
         };
-    },
-    hood({ colour }) {
-        const cloth = material(colour);
-        const edge = (around: number): number => mix(1.1, 2.5, clamp((Math.abs(around) - 0.7) / 0.7));
-        return (model, body) => dome(model, body, cloth, edge, { wide: 1.2, peak: 4 });
     },
 };

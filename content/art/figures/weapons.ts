@@ -2,11 +2,10 @@ import { Frame } from '../render/Frame';
 import { type Material, material } from '../render/Material';
 import type { Model } from '../render/Model';
 import { add, mix, type Vector } from '../render/vector';
-import { bone, metalTrim } from './materials';
+import { metalTrim } from './materials';
 import type { Part, Skeleton } from './Skeleton';
 
-export type WeaponKind =
-    'sabre' | 'sword' | 'glaive' | 'spear' | 'staff' | 'whisk' | 'fan' | 'axe' | 'mace' | 'hammer' | 'club';
+export type WeaponKind = 'sabre' | 'sword' | 'glaive' | 'spear' | 'staff' | 'whisk' | 'fan' | 'axe' | 'hammer';
 
 export interface Weapon {
     kind: WeaponKind;
@@ -21,7 +20,6 @@ export interface Weapon {
     gem?: string;
     gemShadow?: string;
     runes?: boolean;
-    groove?: boolean;
     twoSided?: boolean;
 }
 
@@ -43,9 +41,7 @@ const LIGHT: Carried = [
 const CARRIED: Readonly<Record<WeaponKind, Carried>> = {
     sabre: DOWN,
     sword: DOWN,
-    mace: DOWN,
     hammer: UPRIGHT,
-    club: DOWN,
     glaive: UPRIGHT,
     spear: UPRIGHT,
     staff: UPRIGHT,
@@ -96,8 +92,7 @@ function coatsOf(weapon: Weapon): Coats {
                 return;
             }
             paint.light = -0.27 + u * 0.12 - v * 0.05;
-            if (weapon.groove && across < 0.16) paint.light -= 0.2;
-            else if (weapon.runes && Math.sin(v * 26) > 0.55 && across < 0.35) {
+            if (weapon.runes && Math.sin(v * 26) > 0.55 && across < 0.35) {
                 paint.material = rune;
                 paint.light = 0.2;
             }
@@ -278,32 +273,10 @@ const FORGE: Readonly<Record<WeaponKind, (smithy: Smithy, weapon: Weapon) => voi
         }
         knob(smithy, 26.5, [1.7, 2.4, 1.7]);
     },
-    mace(smithy) {
-        const { model, grip, coats, size } = smithy;
-        shaft(smithy, -6, 18, 1.2);
-        model.ball(grip, [0, 22, 0], 5 * size, coats.steel, { columns: 12, rows: 8 });
-        for (let i = 0; i < 8; i++) {
-            const [c, s] = [Math.cos((i * Math.PI) / 4) * size, Math.sin((i * Math.PI) / 4) * size];
-            const up = i & 1 ? 1 : -1;
-            const spike = [grip.at(c * 4, 22 + up * 2, s * 4), grip.at(c * 7.4, 22 + up * 3.6, s * 7.4)];
-            model.tube(spike, [1.4, 0.2], coats.trim, { columns: 6 });
-        }
-    },
     hammer(smithy) {
         const { model, grip, coats, size } = smithy;
         shaft(smithy, -5, 17, 1.2);
         model.box(grip, [0, 17, 0.6], [2.9 * size, 3 * size, 5.6 * size], coats.steel);
-    },
-    club({ model, grip, coats, size }) {
-        const points = [grip.at(0, -5, 0), grip.at(0, 6, 0), grip.at(0, 22 * size, 0)];
-        model.tube(points, [1.4, 1.9, 4.2 * size], coats.handle);
-        for (let i = 0; i < 6; i++) {
-            const [c, s] = [Math.cos(i * 2.4), Math.sin(i * 2.4)];
-            const y = (11 + i * 2) * size;
-            model.tube([grip.at(c * 2.6, y, s * 2.6), grip.at(c * 5.6, y + 1, s * 5.6)], [1.1, 0.2], bone, {
-                columns: 5,
-            });
-        }
     },
 };
 
