@@ -129,4 +129,21 @@ export const itemIcons: Record<number, ItemSign> = {
     9078: thing('moon', ['#f0f4ff', '#8aa0d8'], 'blue', open),
     9079: thing('anvil', ['#a8b0bc', '#4a5260']),
     9080: thing('magic-swirl', ['#e0f4ff', '#5a8af0'], 'purple', open),
+
+    // small pieces of equipment, each in three tiers
+    9081: thing('ring', ['#d8a06a', '#a8683a'], 'green', open),
+    9082: thing('power-ring', ['#f4f8ff', '#a8b4c8'], 'blue', open),
+    9083: thing('big-diamond-ring', ['#b8f0ff', GOLD, GOLD], 'purple', open),
+    9084: thing('bracer', ['#b87a4a', WOOD], 'green'),
+    9085: thing('bracers', [STEEL, '#6a7a94'], 'blue'),
+    9086: thing('gauntlet', ['#ffe08a', GOLD], 'purple'),
+    9087: thing('belt', ['#d8c8a0', '#a08a5c'], 'green'),
+    9088: thing('black-belt', ['#b87a4a', '#6a3c24'], 'blue'),
+    9089: thing('belt-buckles', [JADE, GOLD], 'purple'),
+    9090: thing('tabi-boot', ['#e0cc90', '#a88a4c'], 'green'),
+    9091: thing('leather-boot', ['#b8804c', '#7a4a2c'], 'blue'),
+    9092: thing('wingfoot', ['#f0f8ff', '#7aa8e8'], 'purple'),
+    9093: thing('primitive-necklace', ['#f8f0dc', '#c8b088'], 'green', open),
+    9094: thing('pearl-necklace', ['#ffffff', '#b8d0c8'], 'blue', open),
+    9095: thing('gem-necklace', ['#ffb0e0', GOLD], 'purple', open),
 };
