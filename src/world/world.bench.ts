@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
+import type { ARPGInstanceBase } from '#core/contracts/types';
 import { GameTime } from '#core/GameTime';
-import { late } from '#core/late';
+import { provide } from '#core/late';
 import { row } from '#core/tables/Row';
 import { clock } from '#platform/clock';
 import { Container, Sprite, type Texture } from '#platform/display';
@@ -13,6 +14,7 @@ import { Action } from './avatar/actions';
 import { SkinConfig } from './avatar/SkinConfig';
 import { SkinSorts } from './avatar/SkinSorts';
 import { GameSceneManager } from './scene/GameSceneManager';
+import { provideControllers } from './scene/mapControllers';
 
 const FRAME = 1000 / 60;
 /** Browsers round their clocks: so many frames are measured together, in turns with the bare ones. */
@@ -67,6 +69,12 @@ class Fighter {
         figure.y = (figure.y + this.speedY + this.height) % this.height;
         figure.render(time);
     }
+}
+
+class NoController {
+    init(): void {}
+
+    dispose(): void {}
 }
 
 type Change = () => void;
@@ -183,7 +191,7 @@ function paintContent(): () => void {
         getVirtualUrl(name) {
             if (name.endsWith('models.json')) return json(models);
             if (name.includes('/anim/')) {
-                const colour = `hsl(${(name.length * 77 + name.charCodeAt(name.length - 7) * 50) % 360} 60% 50%)`;
+                const colour = `hsl(${[...name].reduce((sum, letter) => sum + letter.charCodeAt(0) * 37, 0) % 360} 60% 50%)`;
                 return name.endsWith('.json') ? json({ rate: 12, frames }) : paint(360, 100, colour);
             }
             return name.endsWith('.jpg') ? paint(512, 256, '#4a6a3a') : name;
@@ -214,9 +222,11 @@ export async function benchScene(count = 200): Promise<SceneBench> {
     const restore = paintContent();
     await SkinConfig.load();
     const scene = GameSceneManager.Instance;
-    late.GameSceneManager = { Instance: scene };
-    cm.map[MAP] = row('map', { id: MAP, width: SIDE, height: SIDE });
+    provide({ GameSceneManager: { Instance: scene } });
+    provideControllers({ ARPGInstanceBase: NoController as never as new () => ARPGInstanceBase });
+    cm.map[MAP] = row('map', { id: MAP, width: SIDE, height: SIDE, img: 'map' });
     scene.initCompnents();
+    scene.initMap(MAP);
     const fighters = Array.from({ length: count }, (_, i) => new Fighter(i, stage.width, stage.height));
     const time = new GameTime();
     const stop = frame.add('update', () => {
@@ -252,6 +262,7 @@ export async function benchScene(count = 200): Promise<SceneBench> {
     }
     stop();
     for (const { figure } of fighters) figure.dispose();
+    scene.destroy();
     replay.root.destroy({ children: true });
     restore();
     const [scripted, drawn] = [median(ours), median(bare)];

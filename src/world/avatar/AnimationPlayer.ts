@@ -1,4 +1,5 @@
 import { Vars } from '#core/Vars';
+import { clock } from '#platform/clock';
 import type { Container, Filter } from '#platform/display';
 import { DirectionType } from '../map/DirectionType';
 import { GameDefine } from '../map/GameDefine';
@@ -52,7 +53,9 @@ export class AnimationPlayer extends AnimationPlayerBase {
     private riding = 0;
 
     static create(): AnimationPlayer {
-        return AnimationPlayer.pool.pop();
+        const player = AnimationPlayer.pool.pop();
+        player.startedAt = clock.now;
+        return player;
     }
 
     /** Adds a model. `preload`: fetch what it will need soon, behind what is on the screen. */

@@ -1,4 +1,5 @@
 import type { GameTime } from '#core/GameTime';
+import { IDProvider } from '#core/IDProvider';
 import { clock } from '#platform/clock';
 import { type BLEND_MODES, Container, type Filter } from '#platform/display';
 import { DirectionType } from '../map/DirectionType';
@@ -23,13 +24,12 @@ export interface FigureLayer {
 const UNKNOWN = { frames: new Array(6), rate: 12 };
 /** Figures of one kind don't breathe in step. */
 const OUT_OF_STEP = 377;
-let lastId = 0;
 
 /** What layered figures and single ones share: the time, the play count and the place on the screen. */
 export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedPoolItem, SheetOwner {
     readonly view = new Container();
     /** Stays with the pooled object. */
-    readonly animationId = ++lastId;
+    readonly animationId = IDProvider.getAnimationID();
     scale: number | null = null;
     inUI = false;
     pause = false;
@@ -49,6 +49,7 @@ export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedP
     protected bodyFilter: Filter | null = null;
     protected startedAt = 0;
     private nextAt = 0;
+    private isOver = false;
 
     get x(): number {
         return this.view.x;
@@ -83,7 +84,11 @@ export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedP
         if (!isNew && !turned) return;
         this.action = action;
         if (turned) this.direction = direction;
-        if (isNew) this.startedAt = clock.now - (action === Action.stand ? (this.animationId * OUT_OF_STEP) % 1000 : 0);
+        if (isNew) {
+            const ahead = action === Action.stand ? (this.animationId.toNumber() * OUT_OF_STEP) % 1000 : 0;
+            this.startedAt = clock.now - ahead;
+            this.isOver = false;
+        }
         this.nextAt = 0;
     }
 
@@ -106,6 +111,11 @@ export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedP
 
     getDataSet(layer: number): AnimationPlayerDataSet | undefined {
         return this.layer(layer)?.data;
+    }
+
+    /** What a layer shows; the body's bounds tell whether a point hits the figure. */
+    getClip(layer: number): CustomMovie | undefined {
+        return this.layer(layer)?.clip;
     }
 
     hideAnimation(shown: boolean): void {
@@ -155,6 +165,7 @@ export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedP
         this.lastFrameIndex = -1;
         this.bodyFilter = null;
         this.nextAt = 0;
+        this.isOver = false;
     }
 
     disposePermanent(): void {
@@ -183,7 +194,7 @@ export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedP
         const { turns, strikeDelay, _attackSpeed: interval } = this;
         const swing = isSwing(this.action) && (strikeDelay || interval) ? { strikeDelay, interval } : null;
         let next = Number.POSITIVE_INFINITY;
-        let isOver = false;
+        let ends = false;
         this.layers.forEach((layer, at) => {
             const { frames, rate } = layer.data.getDataAndTurn(this.action, this.direction) ?? UNKNOWN;
             const passed = frameAt(now - this.startedAt, frames.length, rate, swing) + 1e-6;
@@ -191,11 +202,13 @@ export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedP
             const frame = Math.floor(passed);
             layer.args.clipTotalFrameCount = frames.length;
             layer.args.clipFrameIndex = ended ? frames.length - 1 : frame % frames.length;
-            if (at === 0) isOver = ended;
+            if (at === 0) ends = ended;
             if (!ended) next = Math.min(next, this.startedAt + startOf(frame + 1, frames.length, rate, swing));
         });
-        this.nextAt = isOver ? Number.POSITIVE_INFINITY : next;
+        this.nextAt = ends ? Number.POSITIVE_INFINITY : next;
         this.setMultipleFrame();
-        if (isOver) this.endHandler?.();
+        if (!ends || this.isOver) return;
+        this.isOver = true;
+        this.endHandler?.();
     }
 }

@@ -3,6 +3,7 @@ import { pictures } from '#platform/pictures';
 import { DirectionType } from '../map/DirectionType';
 import type { ActionClip } from './ActionClip';
 import { ActionLoader, LAZY, type SheetRequester } from './ActionLoader';
+import { Action } from './actions';
 import { CacheManager } from './CacheManager';
 import { type ModelConfig, SkinConfig } from './SkinConfig';
 
@@ -99,7 +100,7 @@ export class AnimationPlayerDataSet implements SheetRequester {
         this.action = action;
         this.direction = direction;
         const drawnAction = SkinConfig.drawnAction(this.config, action);
-        const { drawn, turn } = mirror(direction, this.config.directions);
+        const { drawn, turn } = mirror(drawnAction, direction, this.config.directions);
         const sourceId = ResUrl.getSourceID(this.model, drawnAction, drawn);
         const url = this.address(drawnAction, drawn);
         const clip = CacheManager.Instance.getClip(url, drawnAction);
@@ -122,8 +123,9 @@ export class AnimationPlayerDataSet implements SheetRequester {
     }
 }
 
-function mirror(direction: number, directions: number): { drawn: number; turn: number } {
+function mirror(action: number, direction: number, directions: number): { drawn: number; turn: number } {
     if (directions === 1) return { drawn: 0, turn: 1 };
-    const faced = direction === DirectionType.NONE ? DirectionType.DOWN : direction;
+    const isFrontal = action === Action.preview || direction === DirectionType.NONE;
+    const faced = isFrontal ? DirectionType.DOWN : direction;
     return faced < DRAWN ? { drawn: faced, turn: 1 } : { drawn: 8 - faced, turn: -1 };
 }

@@ -8,8 +8,6 @@ const DARKNESS = 0.3;
 
 /** A copy of a figure's body frame on the ground; drawn while `shadowType` is set. */
 export class Shadow extends CustomMovie {
-    /** 0: no shadow. */
-    static defaultType = 1;
     private type = 0;
 
     constructor() {
@@ -19,9 +17,9 @@ export class Shadow extends CustomMovie {
         this.skew.x = SLANT;
     }
 
-    /** Decides for the device; called once before the first figure. */
-    static init(): void {
-        Shadow.defaultType = Capability.shadowType ? 1 : 0;
+    /** What the device can bear; a slow one draws none. */
+    static get defaultType(): number {
+        return Capability.shadowType ? 1 : 0;
     }
 
     get shadowType(): number {

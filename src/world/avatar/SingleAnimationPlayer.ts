@@ -9,7 +9,9 @@ export class SingleAnimationPlayer extends AnimationPlayerBase {
     private blending: BLEND_MODES = 'normal';
 
     static create(): SingleAnimationPlayer {
-        return SingleAnimationPlayer.pool.pop();
+        const player = SingleAnimationPlayer.pool.pop();
+        player.startedAt = clock.now;
+        return player;
     }
 
     /** 'add' for what glows. */

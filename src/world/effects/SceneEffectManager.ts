@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import type { Long } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
 import type { GameTime } from '#core/GameTime';
+import { IDProvider } from '#core/IDProvider';
 import { late } from '#core/late';
 import { clock } from '#platform/clock';
 import type { Rectangle } from '#platform/display';
@@ -38,7 +39,6 @@ export class SceneEffectManager {
     private readonly _effectDic = new Map<number, NormalEffect>();
     private readonly _readyToDispose: NormalEffect[] = [];
     private _curRect: Readonly<Rectangle> | null = null;
-    private lastId = 0;
 
     /** How many effects play. */
     get size(): number {
@@ -207,7 +207,7 @@ export class SceneEffectManager {
         const layer = layerId === null ? null : (late.GameSceneManager.Instance.getLayer(layerId) ?? null);
         const startTime = delay > 0 ? clock.now + delay : 0;
         effect.init(effectId, layer, { offsetX: 0, offsetY: 0, force: true, ...options, loops, startTime });
-        effect.id = ++this.lastId;
+        effect.id = IDProvider.getEffectInsID();
         effect.ended = over => this._readyToDispose.push(over);
         this._effectDic.set(effect.id, effect);
     }

@@ -9,6 +9,7 @@ import { emIns, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { isMiniGame, js_gameVars } from '#core/settings';
 import { type Row, row } from '#core/tables/Row';
+import { VekGame } from '#core/VekGame';
 import { ZhenyingModel } from '#net/messages/groups/ZhenyingModel';
 import { clock } from '#platform/clock';
 import { Container, Rectangle } from '#platform/display';
@@ -126,7 +127,6 @@ export class GameSceneManager implements GameSceneManagerContract {
         this.initLayers();
         this.minimap.load();
         baseLayer.sceneLayer.view.addChild(this.root);
-        stage.onResize(() => this.resize());
         frame.add('layout', () => this.update());
         this.init = true;
         this.resize();
@@ -203,7 +203,7 @@ export class GameSceneManager implements GameSceneManagerContract {
     }
 
     resize(): void {
-        const height = gameHeight();
+        const height = VekGame.Instance.getStageHeight();
         this.root.hitArea = new Rectangle(0, 0, stage.width / this.curscale, height / this.curscale);
         this.camera.resize(stage.width, height, stage.renderer?.resolution);
         this.scroll();
@@ -273,10 +273,4 @@ export class GameSceneManager implements GameSceneManagerContract {
         MapLoader.Instance.setMap(id);
         this.mapTiles.setMap(width, height, img);
     }
-}
-
-/** The height of the game area; an operator may cap it. */
-function gameHeight(): number {
-    const most = js_gameVars.gameHeight ?? 0;
-    return most > 0 ? Math.min(stage.height, most) : stage.height;
 }
