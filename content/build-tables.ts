@@ -6,7 +6,14 @@ import { plans } from './maps/plans';
 import { FILES } from './tables/files';
 import { plainTables, tables } from './tables/tables';
 
-const SOURCES = ['content/tables', 'content/maps', 'content/art', 'content/build-tables.ts', 'src/core/tables'];
+const SOURCES = [
+    'content/tables',
+    'content/maps',
+    'content/art/data',
+    'content/art/render',
+    'content/build-tables.ts',
+    'src/core/tables',
+];
 
 /** Tables that readers expect although the client does not declare them. */
 const UNDECLARED = [

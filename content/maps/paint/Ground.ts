@@ -189,7 +189,7 @@ export class Ground {
         const texel = ((y & (TILE - 1)) * TILE + (x & (TILE - 1))) * 4;
         const sun = sunOn(east, south);
         if (walled) {
-            this.blend(this.bricks, texel, 0.36 + sun * 0.74, share, WALL_TINT);
+            this.blend(this.bricks, texel, 0.33 + sun * 0.66, share, WALL_TINT);
             return;
         }
         const height = place - y;
