@@ -8,7 +8,7 @@ import type { BuildTarget, Write } from './cache';
 export type Job = (write: Write) => Promise<void> | void;
 type Files = [name: string, data: Uint8Array | string][];
 
-const MOST_THREADS = 6;
+const MOST_THREADS = 4;
 
 /** The program of a worker thread: says how many jobs there are, does those it is sent and answers with their files. */
 export function serveJobs(jobs: readonly Job[]): void {
