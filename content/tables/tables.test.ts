@@ -10,6 +10,7 @@ import { itemIcons } from '../icons/items';
 import { skillIcons } from '../icons/skills';
 import { Layout } from '../maps/Layout';
 import { plans } from '../maps/plans';
+import { effects as sounds } from '../sounds/effects';
 import { items } from './items/items';
 import { LINKS, LISTS } from './links';
 import { FIELD, GATES, HOMES, TOWN } from './places';
@@ -60,6 +61,9 @@ it('names only models, icons and sounds that are made', () => {
 
     const signs = [...rowsOf('skill'), ...rowsOf('buff')].flatMap(({ icon }) => String(icon).split('#'));
     expect(signs.filter(icon => !(icon in skillIcons))).toEqual([]);
+
+    const heard = [...rowsOf('skillEffects'), ...rowsOf('monsterSkillEffects')].map(({ sound }) => sound ?? 0);
+    expect(heard.filter(key => key !== 0 && !(key in sounds))).toEqual([]);
 });
 
 /** The least that login, the world and the first windows read. */
