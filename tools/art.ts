@@ -1,4 +1,4 @@
-import { buildFigures } from '../content/build-figures';
+import { buildFigures } from '../content/art/build-figures';
 import { buildInterface } from '../content/build-interface';
 import { buildMaps } from '../content/build-maps';
 import { buildSounds } from '../content/build-sounds';
