@@ -6,9 +6,11 @@ import { GameTime } from '#core/GameTime';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { emIns, uim } from '#core/late';
+import { readOriginal } from '#core/loading/readOriginal';
 import { baseLayer } from '#core/MainLayer';
 import { isMiniGame, js_gameVars } from '#core/settings';
 import { type Row, row } from '#core/tables/Row';
+import { Vars } from '#core/Vars';
 import { VekGame } from '#core/VekGame';
 import { ZhenyingModel } from '#net/messages/groups/ZhenyingModel';
 import { clock } from '#platform/clock';
@@ -22,6 +24,7 @@ import { journey } from '../map/journey';
 import { ownPlayer } from '../map/ownPlayer';
 import { playSound } from './above';
 import { Camera } from './Camera';
+import { OriginalMapTileManager } from './cells/OriginalMapTileManager';
 import { InfoLayer } from './InfoLayer';
 import { MapLayer } from './MapLayer';
 import { MapLoader } from './MapLoader';
@@ -35,6 +38,8 @@ import { DRAWING_ORDER, SceneLayer } from './SceneLayer';
 /** The usual view is a little closer than drawn; on the small screens of mini-game hosts much closer. */
 const USUAL_SCALE = 1.05;
 const CLOSE_SCALE = 1.45;
+/** Its row names no cell file. */
+const CELL_MAP = { id: 5381, file: 'ND5073' };
 const ARRIVAL = 10;
 /** Class of the maps on which the camps do their tasks. */
 const CAMP_SITE = 92;
@@ -77,6 +82,13 @@ export class GameSceneManager implements GameSceneManagerContract {
     private readonly camera = new Camera();
     /** The ground of maps that are drawn from pictures. */
     readonly mapTiles = new MapTileManager(this.tilesLayer, this.camera);
+    /** The ground of maps that are drawn cell by cell. */
+    readonly nbtiles = new OriginalMapTileManager(
+        this.camera,
+        this.tilesLayer,
+        this.smallTilesLayer,
+        this.objectsLayer,
+    );
     readonly minimap = new Minimap();
     private readonly time = new GameTime();
     private readonly made: Dict<Container> = {
@@ -167,8 +179,12 @@ export class GameSceneManager implements GameSceneManagerContract {
         this.mapConfig = config;
         this.exit();
         this.initMapData();
-        this.isOriginal = false;
-        this.initmapTiles();
+        if (mapId === CELL_MAP.id) config.fmap = CELL_MAP.file;
+        this.isOriginal = Vars.newmap && config.fmap !== '';
+        if (this.isOriginal) {
+            this.nbtiles.initTiles(config.fmap, config.width, config.height);
+            this.readCells(config.fmap);
+        } else this.initmapTiles();
         if (config.cls === CAMP_SITE) {
             gd.zhenying.checkBagItemByType();
             ZhenyingModel.ins().send11();
@@ -191,6 +207,7 @@ export class GameSceneManager implements GameSceneManagerContract {
 
     exit(): void {
         this.mapTiles.clear();
+        this.nbtiles.clear();
     }
 
     /** Points the camera at the own player. */
@@ -212,8 +229,9 @@ export class GameSceneManager implements GameSceneManagerContract {
 
     /** 1: looks over the whole ground, 2: follows the scroll. */
     updateMap(kind: number): void {
-        if (kind === START) this.mapTiles.initSize(this.scrollX, this.scrollY);
-        else this.mapTiles.update(this.scrollX, this.scrollY);
+        const tiles = this.isOriginal ? this.nbtiles : this.mapTiles;
+        if (kind === START) tiles.initSize(this.scrollX, this.scrollY);
+        else tiles.update(this.scrollX, this.scrollY);
     }
 
     setRootScale(scale = 1): void {
@@ -262,6 +280,12 @@ export class GameSceneManager implements GameSceneManagerContract {
         const moved = this.camera.update();
         for (const layer of this.root.children) layer.position.set(this.scrollX, this.scrollY);
         return moved;
+    }
+
+    private async readCells(file: string): Promise<void> {
+        await readOriginal(file, this.nbtiles);
+        const { fmap } = this.nbtiles;
+        if (this.isOriginal && fmap !== file) this.readCells(fmap); // it came late, over the cells of the next map
     }
 
     private initMapData(): void {
