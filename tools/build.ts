@@ -2,6 +2,8 @@ import { writeFileSync } from 'node:fs';
 import { build } from 'vite';
 import { prepare } from './prepare';
 
+process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = 'true'; // it wants file extensions in imports, which nothing else does
+
 /** Builds front, client and (unless for `production`) the gallery into `dist/`, with the list of the client's scripts. */
 export async function buildPages(mode: 'development' | 'production'): Promise<void> {
     await prepare();

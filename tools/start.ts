@@ -1,4 +1,5 @@
 import { once } from 'node:events';
+import { existsSync } from 'node:fs';
 import { startPractice } from '../practice/main';
 import { buildArt, VERSION } from './art';
 import { buildPages } from './build';
@@ -12,19 +13,22 @@ const pages = buildPages('development');
 async function ready(path: string): Promise<void> {
     if (!path.startsWith('/resource/')) return pages;
     if (path.startsWith('/resource/qufu_resource1/')) return art.front;
-    return art.first.then(() => (path.startsWith('/resource/assets/anim') || path.startsWith('/resource/assets/map') ? art.all : undefined));
+    await art.first;
+    if (!existsSync(`.${path}`)) await art.all;
 }
 
 const world = await startPractice({
     port: Number(process.env.PORT ?? 8080),
     socketPort: Number(process.env.GAME_PORT ?? 9234),
     version: VERSION,
-    folders: ['dist', '.'],
+    folders: ['dist', 'resource'],
     saves: 'saves',
     ready,
 });
 await Promise.all([pages, art.front]);
-console.log(`\n  ${gallery ? 'The gallery' : 'The game'}: http://127.0.0.1:${world.port}/${gallery ? 'gallery.html' : ''}`);
+console.log(
+    `\n  ${gallery ? 'The gallery' : 'The game'}: http://127.0.0.1:${world.port}/${gallery ? 'gallery.html' : ''}`,
+);
 console.log(`  (ready after ${((Date.now() - began) / 1000).toFixed(1)} s)\n`);
 art.all.then(
     () => console.log(`The whole sample world is painted (${((Date.now() - began) / 1000).toFixed(0)} s).`),

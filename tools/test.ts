@@ -32,7 +32,14 @@ if (wrong.length) {
 const projects = quick ? ['--project', 'node'] : [];
 const { status } = spawnSync(
     'node_modules/.bin/vitest',
-    ['run', '--reporter=dot', '--reporter=json', `--outputFile.json=${report}`, ...projects, ...args.filter(arg => arg !== '--quick')],
+    [
+        'run',
+        '--reporter=dot',
+        '--reporter=json',
+        `--outputFile.json=${report}`,
+        ...projects,
+        ...args.filter(arg => arg !== '--quick'),
+    ],
     { stdio: 'inherit' },
 );
 let [passed, failed] = [0, 0];

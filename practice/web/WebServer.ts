@@ -51,7 +51,9 @@ export class WebServer {
             return;
         }
         await this.options.ready(name);
-        if (await sendFile(request, response, this.options.folders, name)) return;
+        // the built art is known as `resource/`, and some of it by the name below that
+        const file = name.replace(/^\/resource\//, '/');
+        if (await sendFile(request, response, this.options.folders, file)) return;
         response.writeHead(404).end();
     }
 
