@@ -5,7 +5,7 @@ import { clock } from '#platform/clock';
 import { Container } from '#platform/display';
 import { asked } from '../../../tests/harness/files';
 import { openScreen } from '../../../tests/harness/screen';
-import { addModel } from '../scene/testWorld';
+import { addModel } from '../../../tests/harness/world';
 import { ActionLoader, LAZY, URGENT } from './ActionLoader';
 import { AnimationPlayer } from './AnimationPlayer';
 import { Action } from './actions';

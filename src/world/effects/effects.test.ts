@@ -7,9 +7,9 @@ import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { Rectangle } from '#platform/display';
 import { openScreen } from '../../../tests/harness/screen';
+import { addModel, openScene, TestEntity } from '../../../tests/harness/world';
 import { GameSceneManager } from '../scene/GameSceneManager';
 import { SceneLayer } from '../scene/SceneLayer';
-import { addModel, openScene, TestEntity } from '../scene/testWorld';
 import { SceneEffectManager } from './SceneEffectManager';
 
 const EFFECT = 12;

@@ -8,10 +8,10 @@ import { Container } from '#platform/display';
 import { pictures } from '#platform/pictures';
 import { files } from '../../../tests/harness/files';
 import { openScreen } from '../../../tests/harness/screen';
+import { addMap, controllerLog, openScene, TestEntity } from '../../../tests/harness/world';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
 import { Camera } from './Camera';
 import type { GameSceneManager } from './GameSceneManager';
-import { addMap, controllerLog, openScene, TestEntity } from './testWorld';
 
 const [FIELD, TOWN, INSTANCE] = [901, 10010, 902];
 let screen: Awaited<ReturnType<typeof openScreen>>;

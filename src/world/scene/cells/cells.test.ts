@@ -5,7 +5,7 @@ import type { MapCell } from '#core/loading/mapFiles';
 import { Vars } from '#core/Vars';
 import { asked, files } from '../../../../tests/harness/files';
 import { openScreen } from '../../../../tests/harness/screen';
-import { addMap, openScene, picture, TestEntity } from '../testWorld';
+import { addMap, openScene, picture, TestEntity } from '../../../../tests/harness/world';
 import { TILE_KINDS, tileSource } from './tileSheets';
 
 const none: MapCell = {

@@ -5,12 +5,12 @@ import { provide } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { row } from '#core/tables/Row';
 import { stage } from '#platform/stage';
-import { files } from '../../../tests/harness/files';
-import { MapData } from '../map/MapData';
-import { GameSceneManager } from './GameSceneManager';
-import { provideControllers } from './mapControllers';
+import { MapData } from '#world/map/MapData';
+import { GameSceneManager } from '#world/scene/GameSceneManager';
+import { provideControllers } from '#world/scene/mapControllers';
+import { files } from './files';
 
-/** For tests: a figure as the scene knows it. */
+/** A figure as the scene knows it. */
 export class TestEntity {
     _entityTargetId: string | null = null;
     _entityAI = null;
