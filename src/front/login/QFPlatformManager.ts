@@ -1,0 +1,45 @@
+import { isOn, js_gameVars } from '#front/settings';
+import { adapterFunction, pageFunction } from '#platform/host';
+import { log } from '#platform/log';
+import { native } from '#platform/native';
+import { MessageID } from './MessageID';
+
+/** What the front asks of the page, the phone app or the mini-game host around it. */
+export class QFPlatformManager {
+    static readonly Instance = new QFPlatformManager();
+
+    /** Lets the player log in; `callback` runs on `owner` once `username` and `token` are set. False: nobody can do it. */
+    login(callback: () => void, owner: unknown): boolean {
+        const login = pageFunction('login') ?? this.miniGame('login');
+        if (login) login(callback, owner);
+        else log.info('login 没有实现');
+        return login !== null;
+    }
+
+    dataReport(record: object): void {
+        if (isOn(js_gameVars.isAdroid)) {
+            native.send(MessageID.Req_dataReport, JSON.stringify(record));
+            return;
+        }
+        const report = pageFunction('dataReport') ?? this.miniGame('dataReport');
+        if (report) report(record);
+        else log.info(`platform=${js_gameVars.platform}dataReport 没有实现`);
+    }
+
+    /** Looks whether the package of the tables is at hand. */
+    checkDownLoadCfgZip(): void {
+        this.miniGame('checkDownLoadCfgZip')?.();
+    }
+
+    downLoadCfgZip(first: string, second: string): void {
+        this.miniGame('downLoadCfgZip')?.(first, second);
+    }
+
+    deleteAccount(): void {
+        if (isOn(js_gameVars.isAdroid)) native.send(MessageID.Req_deleteAccount, MessageID.Req_deleteAccount);
+    }
+
+    private miniGame(name: string): ReturnType<typeof adapterFunction> {
+        return isOn(js_gameVars.isWX) ? adapterFunction(name) : null;
+    }
+}

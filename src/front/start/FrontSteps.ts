@@ -1,0 +1,80 @@
+import { LoadingScene } from '#front/loading/LoadingScene';
+import { EnterGameInstance } from '#front/login/EnterGameInstance';
+import { type LoginSteps, RoleLogin } from '#front/login/RoleLogin';
+import { RoleScene } from '#front/role/RoleScene';
+import { SelectServerScene } from '#front/servers/SelectServerScene';
+import { js_gameVars } from '#front/settings';
+import { ask } from '#front/shared/ask';
+import { SceneManager } from './SceneManager';
+
+const CODE_REFUSED = 1026;
+
+/** Leads from screen to screen as the server answers. */
+export class FrontSteps implements LoginSteps {
+    private readonly entry = EnterGameInstance.Instance;
+    private readonly login = new RoleLogin(this);
+
+    constructor() {
+        this.entry.onConnectOk = () => this.login.begin();
+        this.entry.onNobody = () => this.load();
+    }
+
+    showRoles(): void {
+        if (this.roles) this.roles.rolesListed();
+        else SceneManager.changeScene(new RoleScene(this.login));
+    }
+
+    showRandomName(name: string): void {
+        this.roles?.nameProposed(name);
+    }
+
+    codeRefused(): void {
+        this.roles?.setinfo({ cmd: CODE_REFUSED });
+    }
+
+    accepted(): void {
+        this.load();
+    }
+
+    /** The login screen lets the player try again; from anywhere else the same login is tried anew. */
+    async loginRefused(text: string): Promise<void> {
+        const { connection, handler } = this.entry;
+        handler.rest();
+        connection.disconnect();
+        const { scene } = SceneManager;
+        if (scene instanceof SelectServerScene) scene.say(text);
+        else {
+            await ask({ title: '登录失败', text, confirm: '重新连接' });
+            connection.reconnect();
+        }
+    }
+
+    roleRefused(text: string): void {
+        if (!this.roles) SceneManager.changeScene(new RoleScene(this.login));
+        this.roles?.refused(text);
+    }
+
+    say(text: string): void {
+        const { scene } = SceneManager;
+        if (scene?.say) scene.say(text);
+        else void ask({ text, confirm: '确定' });
+    }
+
+    private get roles(): RoleScene['view'] | null {
+        const { scene } = SceneManager;
+        return scene instanceof RoleScene ? scene.view : null;
+    }
+
+    private load(): void {
+        const { scene } = SceneManager;
+        if (scene instanceof LoadingScene) scene.startGameLogic();
+        else
+            SceneManager.changeScene(
+                new LoadingScene(
+                    this.entry,
+                    () => this.entry.connection.connected() && (this.login.isAccepted || !js_gameVars.username),
+                    () => this.login.end(),
+                ),
+            );
+    }
+}
