@@ -1,0 +1,91 @@
+import { cm } from '#core/cm';
+import { DataManager, type ModelClasses } from '#core/DataManager';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { ncm, uim } from '#core/late';
+import { ConfigManager } from '#core/loading/ConfigManager';
+import { baseLayer } from '#core/MainLayer';
+import type { Updaters } from '#core/start/updaters';
+import { getCol } from '#core/text/getCol';
+import { VekGame } from '#core/VekGame';
+import type { Group } from '#kit/Group';
+import { type Scene, type SceneState, scene } from '#kit/gallery/scene';
+import { Image } from '#kit/Image';
+import { labelRules } from '#kit/Label';
+import { GameObserverManager } from '#net/GameObserverManager';
+import { type AnswerArgs, encodeAnswer, type InId } from '#net/messages/catalogue';
+import { InBuffer } from '#net/messages/InBuffer';
+import { wire } from '#net/messages/wire';
+import { stage } from '#platform/stage';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { NoticeManager } from '#ui/notices/NoticeManager';
+import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
+import { provideViews } from '#ui/start';
+import { TipsManager } from '#ui/tips/TipsManager';
+import { plainTables, tables } from '../../content/tables/tables';
+import { classes } from './classes';
+
+const BACKDROP = 'resource/qufu_resource1/bg_zd_1.jpg';
+const game = VekGame.Instance;
+/** What each model holds before the server has said anything. */
+const unlearned = new Map<object, object>();
+
+/** Makes windows work without a game: with the sample tables, and with models that know nothing yet. */
+export default function setUp(): void {
+    provideViews(name => classes[name]);
+    for (const [name, table] of Object.entries({ ...tables, ...plainTables }))
+        ConfigManager.Instance.parseCfg(name, structuredClone(table));
+    Logic.init();
+    labelRules.style = style => (cm.textstyle[style] ? { color: getCol(style), size: cm.textstyle[style].size } : null);
+    baseLayer.initContainer(game.offsetView);
+    (Reflect.get(game, 'updaters') as Updaters).start();
+    new GameObserverManager().init();
+    DataManager.Instance.init(classes as ModelClasses);
+    uim.init();
+    ncm.init();
+    stage.onResize(() => game.onResizeHandler());
+    for (const model of Object.values(gd)) unlearned.set(model, copy({ ...model }));
+}
+
+/** What the server would send: the models take it as in the game. */
+export function receive<Id extends InId>(id: Id, ...value: AnswerArgs<Id>): void {
+    wire.received(id, new InBuffer(encodeAnswer(id, ...value)));
+}
+
+/**
+ * A window, page or tip in named states. Each state sets up what it needs and opens what it shows, mostly with `uim.show`;
+ * pages are added to `place`. Everything is closed and forgotten again.
+ */
+export const windowScene = (name: string, states: Record<string, SceneState>): Scene =>
+    scene({
+        name,
+        states: Object.fromEntries(
+            Object.entries(states).map(([state, open]) => [state, (place: Group) => openIn(place, open)]),
+        ),
+    });
+
+function openIn(place: Group, open: SceneState): void | Promise<void> {
+    const backdrop = place.addChild(new Image(BACKDROP));
+    Object.assign(backdrop, { left: 0, right: 0, top: 0, bottom: 0 });
+    for (const [model, fields] of unlearned) Object.assign(model, copy(fields));
+    place.view.addChild(game.offsetView);
+    game.onResizeHandler();
+    place.onDispose(() => {
+        uim.hideAllUI();
+        AlertDlgManager.ins.destroy();
+        TipsManager.Instance.closeTip();
+        NpcDialogManager.Instance.closeTip();
+        if (ncm instanceof NoticeManager) ncm.clear();
+        game.offsetView.removeFromParent(); // it outlives the scene
+    });
+    return open(place);
+}
+
+/** Copies lists and records; whatever has a class of its own stays the same object. */
+function copy<T>(value: T): T {
+    if (Array.isArray(value)) return value.map(copy) as T;
+    if (value instanceof Map) return new Map(value) as T;
+    if (value instanceof Set) return new Set(value) as T;
+    if (typeof value !== 'object' || value === null || Object.getPrototypeOf(value) !== Object.prototype) return value;
+    return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, copy(inner)])) as T;
+}

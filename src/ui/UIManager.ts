@@ -1,0 +1,233 @@
+import { Capability } from '#core/Capability';
+import type { UIManagerContract } from '#core/contracts/UIManagerContract';
+import type { Dict } from '#core/Dict';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import { gameArea } from './gameArea';
+import { COMPANIONS, RIVALS } from './manager/companions';
+import { isWindow } from './manager/ranges';
+import { viewClass } from './manager/viewClasses';
+import { NpcDialogManager } from './npc/NpcDialogManager';
+import { AudioManager } from './sound/AudioManager';
+import { TipsManager } from './tips/TipsManager';
+import { UIBase } from './UIBase';
+
+const CLICK = 100;
+
+/** Parts of the main screen that stay when the player enters the battle of the camps. */
+const LASTING: readonly number[] = [201, 202, 203, 204, 206, 211, 212, 213, 216, 217, 219, 220, 226, 231, 669];
+
+/** Windows that make room for something else. */
+const STEP_ASIDE = [
+    UIType.StoragePop,
+    UIType.BagPop,
+    UIType.RecyclePop,
+    UIType.RolePop,
+    UIType.TradePop,
+    UIType.ZodiacAlert,
+];
+
+/** Windows in which tasks are taken and handed in. */
+const TASK_WINDOWS = [
+    UIType.TaskPanelCtrl,
+    UIType.MainTaskPop,
+    UIType.ShiMenTaskPop,
+    UIType.BossTaskPop,
+    UIType.ChuMoNewTaskView,
+    UIType.TaskNewDialog,
+    UIType.UnionTaskPop,
+    UIType.ZhenYingTaskPop,
+];
+
+/** Windows that speak of the map the player is on. */
+const MAP_WINDOWS = [UIType.MiniMapPop, UIType.TaskPanelCtrl];
+
+/** Where the dialog to buy something stands beside the exchange of the bag. */
+const [BESIDE_EXCHANGE, BUY_HEIGHT, RAISED] = [210, 359, 27];
+
+/** The bar of the main screen that hides what windows need room for. */
+interface MobileBar extends UIBase {
+    showOrHideforMB?(visible: boolean): void;
+    showOrHideMoney?(visible: boolean): void;
+}
+
+/** Opens, places and closes views by their ui types; reached as `uim`. */
+export class UIManager implements UIManagerContract {
+    /** Ui type -> where its window stands, if not in the middle. */
+    uiPoint: Dict<[x: number, y: number]> = {};
+    /** Windows outside 300 to 599 that the escape key closes, too. */
+    escViewType = [749, 686, 645];
+    private readonly _views: Dict<UIBase> = {};
+
+    init(): void {
+        TipsManager.Instance.init();
+        gd.player.addObserver(AudioManager.Instance);
+    }
+
+    /** Opens a view, or shows an open one anew; answers the finished view. */
+    show(uiType: number, data = new UIData()): UIBase {
+        const open = this.getUI(uiType);
+        const view = open ?? this.make(uiType);
+        if (!view) {
+            ncm.err(Lang.get('暂未开放'));
+            return new UIBase();
+        }
+        Object.assign(view, { uiType: Number(uiType), opd: data });
+        this.checkOpenUi(view.uiType);
+        this._views[uiType] = view;
+        try {
+            if (open) view.changelayer();
+            else baseLayer.getLayerByUIType(view.uiType).addChild(view);
+            view.show(data);
+            const { width, height } = gameArea();
+            view.onResize(width, height);
+        } catch (error) {
+            this.hide(uiType);
+            throw error;
+        }
+        if (!open && isWindow(view.uiType)) AudioManager.Instance.playSound(CLICK);
+        return view;
+    }
+
+    hide(uiType: number): void {
+        const view = this.getUI(uiType);
+        delete this._views[uiType];
+        view?.preDis();
+    }
+
+    showOrHide(uiType: number, data?: UIData): void {
+        if (this.getUI(uiType)) this.hide(uiType);
+        else this.show(uiType, data);
+    }
+
+    getUI(uiType: number): UIBase | undefined {
+        return this._views[uiType];
+    }
+
+    isOtherEscView(uiType: number): boolean {
+        return this.escViewType.includes(Number(uiType));
+    }
+
+    checkIsH5SpecialTips(uiType: number | string): boolean {
+        return Number(uiType) >= 850 && Number(uiType) <= 860;
+    }
+
+    hideAllUI(): void {
+        for (const uiType of this.openTypes) this.hide(uiType);
+    }
+
+    showMain(): void {
+        const root = Capability.mobileUI ? UIType.MainUICtrlB : UIType.MainUICtrl;
+        if (viewClass(root)) this.show(root);
+    }
+
+    hideArpgEnterUI(): void {
+        TipsManager.Instance.closeTip();
+        NpcDialogManager.Instance.closeTip();
+        for (const uiType of MAP_WINDOWS) this.hide(uiType);
+    }
+
+    hideTaskUI(): void {
+        for (const uiType of TASK_WINDOWS) this.hide(uiType);
+    }
+
+    hideKuaFuEnterUI(): void {
+        for (const uiType of this.openTypes) if (!LASTING.includes(uiType)) this.hide(uiType);
+    }
+
+    /** Dims the windows. */
+    onalpha(): void {
+        this.setWindowAlpha(0.5);
+    }
+
+    closealpha(): void {
+        this.setWindowAlpha(1);
+    }
+
+    /** Closes the topmost window that the escape key may close. */
+    hideUIByESC(): void {
+        const mayClose = (uiType: number): boolean =>
+            (uiType >= 300 && uiType <= 599) || this.isOtherEscView(uiType) || uiType === UIType.BatchItemCompoundAlert;
+        let top: UIBase | undefined;
+        let highest = -1;
+        for (const uiType of this.openTypes.filter(mayClose)) {
+            const view = this.getUI(uiType);
+            const index = view?.parent?.getChildIndex(view) ?? 0;
+            if (index >= highest) [top, highest] = [view, index];
+        }
+        if (top && top.uiType !== UIType.XiuLuoPiPeiPop) this.hide(top.uiType);
+    }
+
+    /** The special tips go and come with the main screen. */
+    someTipsShowOrHinde(visible: boolean): void {
+        this.setVisible(this.openTypes.filter(this.checkIsH5SpecialTips), visible);
+    }
+
+    showOrHideAllUI(visible: boolean): void {
+        this.setVisible(this.openTypes, visible);
+    }
+
+    /** `uiType`: the window that needs the room. */
+    hideWithshowOrHide(visible: boolean, uiType: number): void {
+        this.setVisible(STEP_ASIDE, visible);
+        const bar: MobileBar | undefined = this.getUI(UIType.MainUICtrlB);
+        bar?.showOrHideforMB?.(visible);
+        if (uiType !== UIType.CosplayPop && uiType !== UIType.H5ChatmaxCtrl) bar?.showOrHideMoney?.(!visible);
+    }
+
+    /** Finds the places of windows that open side by side or take each other's place. */
+    checkOpenUi(uiType: number): void {
+        const { width, height } = gameArea();
+        const [middleX, middleY] = [width / 2, height / 2];
+        const rival = this.getUI(RIVALS[uiType] ?? 0);
+        if (rival) {
+            this.uiPoint[uiType] = [rival.x, rival.y];
+            this.hide(rival.uiType);
+        }
+        const pair = COMPANIONS[uiType];
+        if (pair) {
+            this.uiPoint[uiType] = [middleX + pair.own[0], middleY + pair.own[1]];
+            this.placeCompanion(pair.companion, middleX + pair.beside[0], middleY + pair.beside[1], pair.data?.());
+        }
+        if (uiType !== UIType.StoreBuyItemAlert) return;
+        if (this.getUI(UIType.BagExchangePop))
+            this.uiPoint[uiType] = [middleX + BESIDE_EXCHANGE, Math.floor((height - BUY_HEIGHT) / 2) - RAISED];
+        else delete this.uiPoint[uiType];
+    }
+
+    /** In ascending order. */
+    private get openTypes(): number[] {
+        return Object.keys(this._views).map(Number);
+    }
+
+    private make(uiType: number): UIBase | null {
+        const View = viewClass(Number(uiType));
+        if (!View) return null;
+        const view = new View();
+        view.isRenderGroup = true;
+        return view;
+    }
+
+    private placeCompanion(uiType: number, x: number, y: number, data?: UIData): void {
+        const open = this.getUI(uiType);
+        this.uiPoint[uiType] = [x, y];
+        if (open) Object.assign(open, { x, y });
+        else this.show(uiType, data);
+    }
+
+    private setVisible(uiTypes: readonly number[], visible: boolean): void {
+        for (const uiType of uiTypes) {
+            const view = this.getUI(uiType);
+            if (view?.isInit()) view.visible = visible;
+        }
+    }
+
+    private setWindowAlpha(alpha: number): void {
+        for (const view of baseLayer.popLayer.children)
+            if (view instanceof UIBase && view.inView && view.isInit() && isWindow(view.uiType)) view.alpha = alpha;
+    }
+}

@@ -1,0 +1,82 @@
+import { CommonUtils } from '#core/CommonUtils';
+import { cm } from '#core/cm';
+import { quickGetItem } from '#core/costs/quickGetItem';
+import { GridFactory } from '#core/GridFactory';
+import { gd } from '#core/gd';
+import type { ItemGridData } from '#core/grids/ItemGridData';
+import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
+import { js_gameVars } from '#core/settings';
+import { ITEM } from '#core/tables/item';
+import { getCol } from '#core/text/getCol';
+import { ItemRenderer } from '#kit/lists/ItemRenderer';
+import { skinned } from '#kit/skins/skinned';
+import type { ControlEvent } from '#kit/touch';
+import { UISceneEffectAnimation } from '../previews/UISceneEffectAnimation';
+import { tipOn } from '../tips/hoverTips';
+import { showItemTip } from '../tips/itemTips';
+import type { UseConsumptionOb } from './UseConsumptionOb';
+
+/** One item of a cost. */
+export interface CostEntry {
+    /** 0: a condition, which shows nothing here. */
+    type: number;
+    itemId: number;
+    needNum: number;
+    info: UseConsumptionOb;
+}
+
+/** Styles of counts that are met, and that are not. */
+const [ENOUGH, SHORT] = [4013, 4012];
+
+/** An item of a cost: its picture, and how many are needed. */
+export class UseConsumptionRender extends skinned(ItemRenderer<CostEntry>, 'UseConsumptionSkin') {
+    private sceneEffect: UISceneEffectAnimation | null = null;
+    private itemGridData: ItemGridData | null = null;
+
+    override createChildren(): void {
+        super.createChildren();
+        tipOn(this.touchGroup, event => this.overs(event));
+        this.btn.onTap(() => this.onTouch());
+        this.onDispose(() => this.sceneEffect?.dispose());
+    }
+
+    protected override dataChanged(): void {
+        this.sceneEffect?.dispose();
+        this.sceneEffect = null;
+        const { data } = this;
+        const row = data?.type ? cm.item[data.itemId] : undefined;
+        if (!data || !row) return;
+        const { itemId, needNum, info } = data;
+        const owned = gd.bag.getCount(itemId, info.isAll);
+        this.itemGridData = GridFactory.createItemGridVo(itemId, null, 0);
+        this.showIcon(itemId, Number(row[ITEM.iconEffect]) || 0, Boolean(row[ITEM.stillIcon]));
+        const style = info.fontStyle ?? (needNum > 0 && owned >= needNum ? ENOUGH : SHORT);
+        if (info.fontStyle !== null) this.xh.style = info.fontStyle;
+        this.xh.text = info.costStr || Lang.get('消耗：');
+        const needed = info.showWan ? Html.numToWan(needNum) : needNum;
+        const counted = (count: string | number): string => Html.str(count, getCol(style));
+        this.detail.runs = Html.toEle(info.needShowAll ? `${counted(owned)}/${needed}` : counted(needed));
+        this.btn.visible = info.addbol;
+    }
+
+    /** Opens the tip of the item. */
+    private overs({ x, y }: ControlEvent): void {
+        if (this.itemGridData) showItemTip(this.itemGridData, x, y);
+    }
+
+    /** Shows where to get more. */
+    private onTouch(): void {
+        if (this.data) quickGetItem(this.data.itemId);
+    }
+
+    private showIcon(itemId: number, effectId: number, hasStill: boolean): void {
+        const moves = effectId > 0 && !(js_gameVars.lowPerformance && hasStill);
+        this.icon.source = moves ? '' : CommonUtils.getMoneyIcon(itemId);
+        if (!moves) return;
+        this.sceneEffect = new UISceneEffectAnimation();
+        Object.assign(this.sceneEffect, { x: 30, y: 30 });
+        this.sceneEffect.init(this.effGroup, effectId);
+        this.sceneEffect.enabled = false;
+    }
+}

@@ -1,0 +1,16 @@
+import { CommonUtils } from '#core/CommonUtils';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { emIns, uim } from '#core/late';
+import { input } from '#platform/input';
+import { PcKeyCode } from './PcKeyCode';
+
+/** The keys that open and close windows. Those of skills and items belong to their bars. Answers what ends it. */
+export const listenToKeys = (): (() => void) =>
+    input.on('keyDown', key => {
+        if (key === PcKeyCode.ESCAPE) uim.hideUIByESC();
+        if (!emIns.firstPlayer || input.ctrl || input.alt || key === PcKeyCode.ESCAPE) return;
+        if (gd.player.checkCustomShortCutKey(key)) return;
+        const uiType = CommonUtils.getUIByKey(key);
+        if (uiType && Logic.checkOpenLevel(uiType, 0, 0, true)) uim.showOrHide(uiType);
+    });

@@ -1,0 +1,31 @@
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+
+type Point = readonly [x: number, y: number];
+
+/** A window that opens beside another one: both places count from the middle of the stage. */
+interface Pair {
+    own: Point;
+    companion: number;
+    beside: Point;
+    data?: () => UIData;
+}
+
+/** Window -> the one that opens with it. */
+export const COMPANIONS: Readonly<Record<number, Pair>> = {
+    [UIType.StoragePop]: {
+        own: [-552, -245],
+        companion: UIType.BagPop,
+        beside: [0, -260],
+        data: () => new UIData(undefined, 0),
+    },
+    [UIType.RecyclePop]: { own: [0, -245], companion: UIType.BagPop, beside: [-580, -260] },
+    [UIType.TradePop]: { own: [20, -365], companion: UIType.BagPop, beside: [-580, -310] },
+    [UIType.XunBaoRecyclePop]: { own: [10, -232], companion: UIType.XunBaoPopWarehouse, beside: [-550, -232] },
+};
+
+/** Windows that take each other's place. */
+export const RIVALS: Readonly<Record<number, number>> = {
+    [UIType.RolePop]: UIType.OtherRolePop,
+    [UIType.OtherRolePop]: UIType.RolePop,
+};

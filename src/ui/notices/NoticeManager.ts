@@ -1,0 +1,137 @@
+import type { NoticeManagerContract } from '#core/contracts/NoticeManagerContract';
+import { GameEvent, GameEventCenter, type GameEventHandler } from '#core/GameEventCenter';
+import { Html } from '#core/Html';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer } from '#core/registries/UIType';
+import { Image } from '#kit/Image';
+import { gameArea } from '../gameArea';
+import { AnnounceSpecial } from './AnnounceSpecial';
+import { BiqiRemindNotice } from './BiqiRemindNotice';
+import { ErrorNotice } from './ErrorNotice';
+import { KuafuYJNoticeAlert } from './KuafuYJNoticeAlert';
+import { Notice } from './Notice';
+import { Notice3 } from './Notice3';
+import { Notice6 } from './Notice6';
+import { Notice7 } from './Notice7';
+import { Notice8 } from './Notice8';
+
+const REFUSED = Html.New106;
+const WHITE = 0xffffff;
+
+const makeNotices = () => {
+    const gains = baseLayer.getLayerByUIType(UILayer.gains);
+    const errors = baseLayer.getLayerByUIType(UILayer.errors);
+    return {
+        gains: gains.addChild(new Notice()),
+        special: new AnnounceSpecial(gains),
+        camps: new BiqiRemindNotice(gains),
+        ruins: new KuafuYJNoticeAlert(gains),
+        large: new Notice3(errors),
+        refusals: errors.addChild(new ErrorNotice()),
+        atPointer: new Notice6(errors),
+        rolling: new Notice7(errors),
+        suits: new Notice8(errors),
+    };
+};
+
+/** Short texts that float over the game; reached as `ncm`. Before `init` nothing is shown. */
+export class NoticeManager implements NoticeManagerContract, GameEventHandler {
+    private notices: ReturnType<typeof makeNotices> | null = null;
+    private readonly _centerImages = new Map<number, Image>();
+    private lastImage = 0;
+
+    init(): void {
+        this.notices ??= makeNotices();
+        GameEventCenter.Instance.addListener(GameEvent.stageResized, this);
+        const { width, height } = gameArea();
+        this.onResize(width, height);
+    }
+
+    /** Tells why something was refused. */
+    err(text: string, colour = REFUSED): void {
+        this.showAnnounce5(text, colour);
+    }
+
+    showAnnounce5(text: string, colour = 0): void {
+        this.notices?.refusals.addAMsg(text, colour || WHITE);
+    }
+
+    /** The same at the mouse. */
+    mouseErr(text: string): void {
+        this.notices?.atPointer.show(text, REFUSED);
+    }
+
+    /** Rolls through the top of the screen. */
+    showAnnouce(text: string): void {
+        this.notices?.rolling.show(text);
+    }
+
+    showAnnounce3(text: string): void {
+        this.notices?.large.show(text);
+    }
+
+    showSpecialAnnouce(text: string): void {
+        this.notices?.special.show(text);
+    }
+
+    /** Lists gains and losses. */
+    show(texts: string[], colour?: number): void {
+        this.notices?.gains.add(texts, colour);
+    }
+
+    /** `endTime`: in ms of the server. */
+    showBiqiTime(endTime: number): void {
+        this.notices?.camps.showAnnouce(endTime);
+    }
+
+    hideBiqiTime(): void {
+        this.notices?.camps.clear();
+    }
+
+    showkfyjTime(): void {
+        this.notices?.ruins.show();
+    }
+
+    hidekfyjTime(): void {
+        this.notices?.ruins.clear();
+    }
+
+    showEquipSuitUp(up: boolean): void {
+        this.notices?.suits.show(up);
+    }
+
+    setNoticeVisible(visible: boolean): void {
+        this.notices?.gains.setVisible(visible);
+    }
+
+    /** Shows a picture in the middle until `hideImage` gets the number that this answers. */
+    showImage(image: string, y: number): number {
+        const picture = Object.assign(new Image(image), { horizontalCenter: 0, top: y });
+        this._centerImages.set(++this.lastImage, picture);
+        baseLayer.getLayerByUIType(UILayer.errors).addChild(picture);
+        return this.lastImage;
+    }
+
+    hideImage(id: number): void {
+        this._centerImages.get(id)?.dispose();
+        this._centerImages.delete(id);
+    }
+
+    /** Ends whatever is shown. */
+    clear(): void {
+        for (const notice of Object.values(this.notices ?? {})) notice.clear();
+        for (const id of [...this._centerImages.keys()]) this.hideImage(id);
+    }
+
+    centerEventHandler(id: number): void {
+        const { width, height } = gameArea();
+        if (id === GameEvent.stageResized) this.onResize(width, height);
+    }
+
+    onResize(width: number, height: number): void {
+        if (!this.notices) return;
+        const { gains, special, ruins, large, refusals, rolling, suits } = this.notices;
+        for (const notice of [gains, special, ruins, large, refusals, rolling, suits])
+            notice.initPosition(width, height);
+    }
+}

@@ -1,0 +1,95 @@
+import { Logic } from '#core/Logic';
+import type { Group } from '#kit/Group';
+import { AnimationPlayer } from '#world/avatar/AnimationPlayer';
+import { Action, LOOP } from '#world/avatar/actions';
+import { DirectionType } from '#world/map/DirectionType';
+import { UIAnimation } from './UIAnimation';
+
+/** Somebody's looks, as far as a figure shows them. */
+export interface FigureData {
+    sex: number;
+    /** Worn items by position. */
+    equipInfo: Readonly<Record<string | number, { itemId: number } | null | undefined>>;
+    fashionId: number;
+    weaponId: number;
+    douliId: number;
+}
+
+/** Layers of a figure. */
+const [BODY, WEAPON, SHIELD, ORNAMENT, HEAD, WING, FURTHER] = [1, 2, 3, 4, 5, 6, 10];
+/** What `getEquipId` is asked for. */
+const PART = { body: 0, weapon: 1, head: 3, shield: 4, ornament: 5 };
+
+/** A character in a window, dressed from items or from models. */
+export class UIPlayerAnimation extends UIAnimation<AnimationPlayer> {
+    constructor(private readonly _container: Group) {
+        super();
+    }
+
+    /** Shows somebody with all that they wear. */
+    init({ sex, equipInfo, fashionId, weaponId, douliId }: FigureData, scale = 1): void {
+        const worn = (position: number): number => equipInfo[position]?.itemId ?? 0;
+        const head = worn(401) || worn(4);
+        this.init2(sex, worn(1), worn(5), worn(402), head, worn(406), worn(319), fashionId, weaponId, douliId, scale);
+    }
+
+    /** Shows a figure of this sex with these items; the last three ids are looks that cover them. */
+    init2(
+        sex: number,
+        weapon: number,
+        clothes: number,
+        shield: number,
+        helmet: number,
+        ornament = 0,
+        further = 0,
+        fashionId = 0,
+        weaponId = 0,
+        douliId = 0,
+        scale = 1,
+    ): void {
+        const { getEquipId } = Logic;
+        const hasHead = Logic.showHead(fashionId);
+        const helmetOrHat = (): number =>
+            douliId > 0 ? getEquipId(sex, 0, PART.body, douliId) : getEquipId(sex, helmet, PART.head, 0, 0, clothes);
+        this.dress(
+            [
+                [BODY, getEquipId(sex, clothes, PART.body, fashionId)],
+                [WING, Logic.getEquipEffectId(sex, clothes, fashionId)],
+                [ORNAMENT, hasHead ? getEquipId(sex, ornament, PART.ornament) : 0],
+                [HEAD, hasHead && Logic.showHead2(clothes) ? helmetOrHat() : 0],
+                [WEAPON, Logic.showWeapon(fashionId) ? getEquipId(sex, weapon, PART.weapon, weaponId) : 0],
+                [SHIELD, Logic.showDun(fashionId) ? getEquipId(sex, shield, PART.shield) : 0],
+                [FURTHER, getEquipId(sex, further, PART.ornament)],
+            ],
+            Action.preview,
+        );
+        if (this.animal) this.animal.scale = scale;
+    }
+
+    /** Shows models as they are; those that are 0 are left out. */
+    init3(_sex: number, weapon: number, body: number, effect = 0, scale = 0.7, action: number = Action.preview): void {
+        this.dress(
+            [
+                [BODY, body],
+                [WING, effect],
+                [WEAPON, weapon],
+            ],
+            action,
+        );
+        this.animal?.view.scale.set(scale);
+        if (this.animal) this.animal.view.eventMode = 'none';
+    }
+
+    setAction(action: number, direction: number = DirectionType.NONE): void {
+        this.animal?.setAction(action, direction);
+    }
+
+    private dress(layers: readonly (readonly [layer: number, model: number])[], action: number): void {
+        const player = AnimationPlayer.create();
+        player.shadowDisabled = true;
+        player.playMaxCount = LOOP;
+        for (const [layer, model] of layers) if (model > 0) player.addType(layer, model);
+        this.play(player, this._container);
+        player.setAction(action, DirectionType.NONE);
+    }
+}

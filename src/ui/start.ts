@@ -1,0 +1,31 @@
+import { provide } from '#core/late';
+import { provideAbove } from '#world/scene/above';
+import { AlertDialog } from './alerts/AlertDialog';
+import { AlertDlgManager } from './alerts/AlertDlgManager';
+import { classes } from './classes';
+import { SSMouseManger } from './drag/SSMouseManger';
+import { listenToKeys } from './keys/keyboard';
+import { NoticeManager } from './notices/NoticeManager';
+import { AudioManager } from './sound/AudioManager';
+import { TipsManager } from './tips/TipsManager';
+import { UIManager } from './UIManager';
+
+/** Hands windows, notices, alerts, tips and sounds to the rest of the client. `find` answers the class of a name. */
+export function provideViews(find: (name: string) => unknown): void {
+    classes.find = find;
+    const audio = AudioManager.Instance;
+    provide({
+        uim: new UIManager(),
+        ncm: new NoticeManager(),
+        mum: new SSMouseManger(),
+        gcm: { addWinNum() {}, triggerGC() {} }, // browsers free memory by themselves
+        AlertDialog,
+        TipsManager: TipsManager.Instance,
+        AudioManager: audio,
+    });
+    provideAbove({
+        playSound: audio.playSound.bind(audio),
+        closeAlerts: () => AlertDlgManager.ins.destroy(),
+    });
+    listenToKeys();
+}

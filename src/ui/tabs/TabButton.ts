@@ -1,0 +1,35 @@
+import { ItemRenderer } from '#kit/lists/ItemRenderer';
+import { RadioButton } from '#kit/RadioButton';
+import { filters } from '#platform/filters';
+import type { TabItem } from './TabItem';
+
+/** What all tab buttons share. */
+export abstract class TabButton extends ItemRenderer<TabItem> {
+    readonly radio: RadioButton;
+
+    constructor(source: string) {
+        super();
+        this.radio = new RadioButton('', source);
+    }
+
+    /** 0: locked; such a tab carries no red dot. */
+    get isPageBtn(): number {
+        return this.data?.open ? 1 : 0;
+    }
+
+    override createChildren(): void {
+        super.createChildren();
+        this.addChild(this.radio);
+    }
+
+    protected override dataChanged(): void {
+        const { data, radio } = this;
+        if (!data) return;
+        radio.group = data.group;
+        radio.value = data.value;
+        radio.enabled = data.enabled !== false;
+        radio.name = data.name;
+        radio.selected = data.isSelect;
+        this.filters = data.open ? null : [filters.gray];
+    }
+}

@@ -1,0 +1,15 @@
+import { TabButton } from './TabButton';
+
+/** A tab of a page that has them side by side. */
+export class TabHorRadioButton extends TabButton {
+    constructor() {
+        super('tab_off');
+        Object.assign(this.radio, { width: 128, height: 42 });
+        Object.assign(this.radio.caption, { size: 18, stroke: 2 });
+    }
+
+    protected override dataChanged(): void {
+        super.dataChanged();
+        this.radio.label = this.data?.showDesc ?? '';
+    }
+}

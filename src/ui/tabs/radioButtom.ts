@@ -1,0 +1,31 @@
+import { TabButton } from './TabButton';
+
+const WIDTH = 34;
+/** Height of a tab without a title. */
+const EMPTY = 102;
+/** From one character to the next, and the room below the last one. */
+const [CHARACTER, GAP, BELOW] = [16, 7, 44];
+const TOP = 10;
+const SIZE = 18;
+
+/** A tab at the right edge of a window; its title runs downwards. */
+export class radioButtom extends TabButton {
+    constructor() {
+        super('tab_side_off');
+        const { radio } = this;
+        radio.width = this.width = WIDTH;
+        radio.background.flipX = true;
+        radio.background.bottom = TOP;
+        Object.assign(radio.caption, { left: 0, right: 0, top: TOP + 6, verticalCenter: Number.NaN });
+        Object.assign(radio.caption, { size: SIZE, lineSpacing: CHARACTER + GAP - SIZE, autoShrink: false });
+    }
+
+    protected override dataChanged(): void {
+        super.dataChanged();
+        const title = [...(this.data?.showDesc ?? '')];
+        const { length: n } = title;
+        this.radio.label = title.join('\n');
+        this.radio.height = this.height = n ? CHARACTER * n + GAP * (n - 1) + TOP + BELOW : EMPTY;
+        this.touchChildren = n > 0;
+    }
+}

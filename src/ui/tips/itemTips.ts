@@ -1,0 +1,22 @@
+import { gd } from '#core/gd';
+import { BagEquipGridData } from '#core/grids/BagEquipGridData';
+import type { GridData } from '#core/grids/GridData';
+import { Logic } from '#core/Logic';
+import { ITEM } from '#core/tables/item';
+import { TipKind, TipsManager } from './TipsManager';
+
+const EQUIPMENT = 2;
+/** Worn by the player, and only shown. */
+const [WORN, SHOWN] = [2, 3];
+
+/** Opens the tip of an item at a point of the stage. `from`: where it was asked for; without it, worn or only shown. */
+export function showItemTip(item: GridData, x: number, y: number, from?: number): void {
+    const { config, itemId } = item;
+    if (!config) return;
+    const isEquipment = config[ITEM.kind] === EQUIPMENT;
+    const isWorn = isEquipment && gd.player.equipInfo[Number(config[ITEM.slot])]?.itemId === itemId;
+    TipsManager.Instance.closeTip();
+    const kind = isEquipment ? TipKind.equipment : TipKind.item;
+    const copy = Logic.getEquipCopy(Object.assign(new BagEquipGridData(), item), x, y);
+    TipsManager.Instance.showTips(kind, copy, from ?? (isWorn ? WORN : SHOWN));
+}
