@@ -1,1 +1,39 @@
-export class Main {}
+import type { DataBase } from '#core/DataBase';
+import { gd } from '#core/gd';
+import { provide } from '#core/late';
+import { VekGame } from '#core/VekGame';
+import type { IConnection } from '#net/connection/Connection';
+import { GameObserverManager } from '#net/GameObserverManager';
+import { UserModel } from '#net/messages/groups/UserModel';
+import { NetManager } from '#net/NetManager';
+import { provideViews } from '#ui/start';
+import { ActionLoader } from '#world/avatar/ActionLoader';
+import { GameSceneManager } from '#world/scene/GameSceneManager';
+import { provideControllers } from '#world/scene/mapControllers';
+import { classes } from './classes';
+
+/** The client, as the front makes it when a role has been chosen: it takes over the open connection. */
+export class Main {
+    setConnection(connection: IConnection): void {
+        NetManager.Instance.adopt(connection);
+        start();
+    }
+}
+
+/** Puts all parts together and starts the game. */
+export function start(): void {
+    provide({ GameSceneManager, ActionLoader, NetManager, login });
+    provideViews(name => classes[name]);
+    provideControllers(classes as Parameters<typeof provideControllers>[0]);
+    new GameObserverManager().init();
+    VekGame.Instance.init(classes as Record<string, new () => DataBase>);
+    gd.serv.startHeartBeats();
+}
+
+/** Everything is loaded: into the game, or back to the server that was lost on the way. */
+function login(): void {
+    if (NetManager.Instance.connected()) UserModel.ins().send8();
+    else VekGame.Instance.reconnecting.doReConnect();
+}
+
+Object.assign(globalThis, { Main });
