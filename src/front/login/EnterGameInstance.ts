@@ -24,7 +24,7 @@ const waitsForVersion = (scene: object | null): scene is VersionStep => scene !=
 
 /** Turns the choice of a server into the one connection to it. */
 export class EnterGameInstance implements ConnectionOwner {
-    static readonly Instance = new EnterGameInstance();
+    static Instance = new EnterGameInstance();
     /** Before the server's number in its host's name. */
     title = 's';
     mServerInfo: NServerData | null = null;

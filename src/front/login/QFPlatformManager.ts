@@ -8,6 +8,11 @@ import { MessageID } from './MessageID';
 export class QFPlatformManager {
     static readonly Instance = new QFPlatformManager();
 
+    /** Whether there is somebody who can log the player in again. */
+    get canLogin(): boolean {
+        return isOn(js_gameVars.isAdroid) || (pageFunction('login') ?? this.miniGame('login')) !== null;
+    }
+
     /** Lets the player log in; `callback` runs on `owner` once `username` and `token` are set. False: nobody can do it. */
     login(callback: () => void, owner: unknown): boolean {
         const login = pageFunction('login') ?? this.miniGame('login');

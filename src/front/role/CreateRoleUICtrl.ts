@@ -12,7 +12,9 @@ import { clock, type Timer } from '#platform/clock';
 import { filters } from '#platform/filters';
 import { stage } from '#platform/stage';
 import { Hero } from './Hero';
+import { startLoad } from './roleMusic';
 import { CAREER_NAMES, lastSlot, type SlotIndex, slotOf, slotsOf } from './roles';
+import { showSplash } from './splash';
 
 /** What the role screen asks of whoever shows it. */
 export interface RoleActions {
@@ -32,6 +34,8 @@ const COUNTDOWN = 30;
 const [CHOSEN, OTHER] = [0xffe400, 0xffffff];
 const TIP_STAYS = 2000;
 const CODE_REFUSED = 1026;
+/** Where a figure stands in its slot. */
+const FEET = { x: 210, y: 492 };
 /** How far the panel stands from the middle. */
 const ASIDE = 330;
 const ABOUT = [
@@ -70,10 +74,13 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
         this.txt_qufu.text = js_gameVars.qufunameshow ?? '';
         this.txt_input.enabled = !isOn(js_gameVars.disableRoleNameInput);
         this.grp_err.visible = this.text_err.visible = false;
-        this.eff_grp0.addChild(this.heroes[1]);
-        this.eff_grp1.addChild(this.heroes[2]);
+        this.eff_grp0.addChild(Object.assign(this.heroes[1], FEET));
+        this.eff_grp1.addChild(Object.assign(this.heroes[2], FEET));
+        this.eff_start.play();
+        this.onDispose(startLoad());
         this.wire();
         this.rolesListed();
+        showSplash(this.img_splash, this.grp1);
     }
 
     /** The list has come, perhaps again after a lost connection: a role that is being made stays as it is. */

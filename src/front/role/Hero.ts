@@ -2,6 +2,9 @@ import { Control } from '#kit/Control';
 import { Clip } from '#platform/clips';
 import { Container } from '#platform/display';
 
+/** The light of a skill is drawn smaller than the figure: it is soft anyway. */
+const LIGHT_SCALE = 1 / 0.3;
+
 /** A figure that stands, turns round and shows its skill; its feet are at `x` and `y`. */
 export class Hero extends Control {
     private clips: Clip[] = [];
@@ -23,6 +26,7 @@ export class Hero extends Control {
         const figure = new Clip();
         const light = new Clip();
         light.view.blendMode = 'add';
+        light.view.scale.set(LIGHT_SCALE);
         this.clips = [figure, light];
         this.view.addChild(figure.view, light.view);
         figure.load(`resource/img/carrer${name}`, () => {

@@ -39,6 +39,7 @@ export class BgView extends skinned(Component, 'BgViewSkin') {
         this.txtcopyright.text = publicationNotice();
         this.btn_deleteAccount.visible = isShown(qufu.cancellation);
         this.grp_err.visible = false;
+        this.eff_start.play();
         showAge(this.img_age);
         this.showDocuments();
         this.wire();

@@ -6,7 +6,7 @@ import { SelectView } from './SelectView';
 
 /** The login screen, and the server list and the notices over it. */
 export class SelectServerScene extends SceneBase {
-    private readonly view = new BgView();
+    readonly view = new BgView();
 
     override show(): void {
         const { view } = this;

@@ -1,5 +1,6 @@
 import { LoadingScene } from '#front/loading/LoadingScene';
 import { EnterGameInstance } from '#front/login/EnterGameInstance';
+import { QFPlatformManager } from '#front/login/QFPlatformManager';
 import { type LoginSteps, RoleLogin } from '#front/login/RoleLogin';
 import { RoleScene } from '#front/role/RoleScene';
 import { SelectServerScene } from '#front/servers/SelectServerScene';
@@ -12,7 +13,7 @@ const CODE_REFUSED = 1026;
 /** Leads from screen to screen as the server answers. */
 export class FrontSteps implements LoginSteps {
     private readonly entry = EnterGameInstance.Instance;
-    private readonly login = new RoleLogin(this);
+    readonly login = new RoleLogin(this);
 
     constructor() {
         this.entry.onConnectOk = () => this.login.begin();
@@ -41,6 +42,7 @@ export class FrontSteps implements LoginSteps {
         const { connection, handler } = this.entry;
         handler.rest();
         connection.disconnect();
+        if (QFPlatformManager.Instance.canLogin) js_gameVars.username = js_gameVars.token = ''; // the next try begins with a new token
         const { scene } = SceneManager;
         if (scene instanceof SelectServerScene) scene.say(text);
         else {
