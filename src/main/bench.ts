@@ -1,0 +1,50 @@
+import { benchCore } from '#core/core.bench';
+import { benchKit } from '#kit/kit.bench';
+import { benchLists } from '#kit/lists/lists.bench';
+import { benchCodecs } from '#net/messages/codecs.bench';
+import { writtenReaders } from '#net/writtenReaders';
+import { stage } from '#platform/stage';
+import { font } from '#platform/text/font';
+import { benchScene } from '#world/world.bench';
+
+/** One measurement and what it may be at most. */
+export interface Figure {
+    name: string;
+    value: number;
+    most: number;
+    unit: string;
+}
+
+/** Everything that is measured in a browser, in a window so small that drawing costs nothing. */
+async function bench(): Promise<Figure[]> {
+    await font.choose();
+    await stage.start(document.getElementById('game') as HTMLElement);
+    const ms = ({ name, ms, most }: { name: string; ms: number; most: number }): Figure => ({
+        name,
+        value: ms,
+        most,
+        unit: 'ms',
+    });
+    const codecs = benchCodecs(writtenReaders());
+    const figures = [
+        ...benchCore().map(ms),
+        {
+            name: 'decoding a busy fight, to a tagged-field decoder',
+            value: codecs.written / codecs.baseline,
+            most: 1,
+            unit: 'x',
+        },
+        ...benchKit().map(ms),
+        ...benchLists().map(ms),
+    ];
+    const scene = await benchScene();
+    return [
+        ...figures,
+        { name: '200 walking figures, to a bare replay of the same picture', value: scene.ratio, most: 2, unit: 'x' },
+    ];
+}
+
+bench().then(
+    figures => Object.assign(globalThis, { figures }),
+    error => Object.assign(globalThis, { failure: String(error?.stack ?? error) }),
+);
