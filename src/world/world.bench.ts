@@ -1,7 +1,7 @@
 import { cm } from '#core/cm';
 import type { ARPGInstanceBase } from '#core/contracts/types';
 import { GameTime } from '#core/GameTime';
-import { provide } from '#core/late';
+import { emIns, provide } from '#core/late';
 import { row } from '#core/tables/Row';
 import { clock } from '#platform/clock';
 import { Container, Sprite, type Texture } from '#platform/display';
@@ -222,7 +222,8 @@ export async function benchScene(count = 200): Promise<SceneBench> {
     const restore = paintContent();
     await SkinConfig.load();
     const scene = GameSceneManager.Instance;
-    provide({ GameSceneManager: { Instance: scene } });
+    const firstPlayer = { x: stage.width / 2, y: stage.height / 2 };
+    provide({ GameSceneManager: { Instance: scene }, emIns: { ...emIns, firstPlayer } as never });
     provideControllers({ ARPGInstanceBase: NoController as never as new () => ARPGInstanceBase });
     cm.map[MAP] = row('map', { id: MAP, width: SIDE, height: SIDE, img: 'map' });
     scene.initCompnents();

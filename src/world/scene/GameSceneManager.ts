@@ -53,7 +53,7 @@ const UNKNOWN = 4096;
  * The game world on the screen: layers, camera, ground, and the controller of the current map.
  *
  * - `getLayer(SceneLayer.roles)` is where figures stand. Places are scene pixels: `centreX(column)`, `centreY(row)`.
- * - `changeMap(id)` leaves one map and enters the next; `enter()` points the camera at the own player.
+ * - `changeMap(id)` leaves one map and enters the next; `enter()` shows it when the own player has come.
  * - `toScene(x, y)` turns a point of the stage into scene pixels; `view` is the visible part of the map.
  *
  * It updates itself at the end of every frame, when all figures have moved.
@@ -201,7 +201,6 @@ export class GameSceneManager implements GameSceneManagerContract {
         this.exit();
         SceneEffectManager.Instance.destoryAllEffect();
         emIns.destoryAllEntity();
-        this.camera.target = null;
         this.enabled = false;
     }
 
@@ -210,13 +209,13 @@ export class GameSceneManager implements GameSceneManagerContract {
         this.nbtiles.clear();
     }
 
-    /** Points the camera at the own player. */
+    /** The own player has come: shows the map around it. Before that there is nothing to look at. */
     enter(): void {
-        this.camera.target = emIns.firstPlayer ?? null;
+        if (!emIns.firstPlayer) return;
         this.enabled = true;
         this.scroll();
         this.updateMap(START);
-        if (this.camera.target) journey.goOn();
+        journey.goOn();
     }
 
     resize(): void {
@@ -276,7 +275,9 @@ export class GameSceneManager implements GameSceneManagerContract {
         SceneEffectManager.Instance.updateRect(this.time, this.camera.view, moved);
     }
 
+    /** Without a player, as during a reconnect, the view stays where it is. */
     private scroll(): boolean {
+        this.camera.target = emIns.firstPlayer ?? null;
         const moved = this.camera.update();
         for (const layer of this.root.children) layer.position.set(this.scrollX, this.scrollY);
         return moved;

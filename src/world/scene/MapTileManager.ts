@@ -125,6 +125,7 @@ export class MapTileManager {
         );
         this.tiles.set(info.index, tile);
         this.layer.addChild(tile);
+        if (this.tiles.size > this.limit) this.left = Number.NaN; // one that was wanted a moment ago: look them over
     }
 
     private remove(index: number): void {
