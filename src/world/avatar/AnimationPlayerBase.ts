@@ -4,6 +4,7 @@ import { clock } from '#platform/clock';
 import { type BLEND_MODES, Container, type Filter } from '#platform/display';
 import { DirectionType } from '../map/DirectionType';
 import type { ILimitedPoolItem } from '../scene/LimitedPool';
+import { toPixel } from '../scene/pixels';
 import { URGENT } from './ActionLoader';
 import { AnimationArgs } from './AnimationArgs';
 import { AnimationPlayerDataSet, type SheetOwner } from './AnimationPlayerDataSet';
@@ -50,21 +51,26 @@ export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedP
     protected startedAt = 0;
     private nextAt = 0;
     private isOver = false;
+    private exactX = 0;
+    private exactY = 0;
 
+    /** Where its feet stand; it is drawn on the nearest whole pixel. */
     get x(): number {
-        return this.view.x;
+        return this.exactX;
     }
 
     set x(x: number) {
-        this.view.x = x;
+        this.exactX = x;
+        this.view.x = toPixel(x);
     }
 
     get y(): number {
-        return this.view.y;
+        return this.exactY;
     }
 
     set y(y: number) {
-        this.view.y = y;
+        this.exactY = y;
+        this.view.y = toPixel(y);
     }
 
     get alpha(): number {
@@ -147,7 +153,7 @@ export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedP
 
     returnToPool(): void {
         this.view.removeFromParent();
-        this.view.position.set(0, 0);
+        this.x = this.y = 0;
         this.view.scale.set(1);
         this.view.alpha = 1;
         this.view.rotation = 0;

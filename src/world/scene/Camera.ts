@@ -1,4 +1,5 @@
 import { Rectangle } from '#platform/display';
+import { setPixelsPerUnit, toPixel } from './pixels';
 
 /** A point of the scene to look at. */
 export interface Seen {
@@ -19,13 +20,12 @@ export class Camera {
     private height = 1;
     private mapWidth = 0;
     private mapHeight = 0;
-    private pixelsPerUnit = 1;
 
     /** `width` and `height` of the game area in units of the stage; `pixelsPerUnit` of the screen. */
     resize(width: number, height: number, pixelsPerUnit = 1): void {
         this.width = width;
         this.height = height;
-        this.pixelsPerUnit = pixelsPerUnit;
+        setPixelsPerUnit(pixelsPerUnit * this.scale);
         this.update();
     }
 
@@ -50,10 +50,10 @@ export class Camera {
         return moved;
     }
 
-    /** Where the view begins along one axis to have `centre` in its middle. */
+    /** Where the view begins along one axis; a figure in its middle stands on the same pixel all the time. */
     private place(centre: number, size: number, mapSize: number): number {
-        const begin = mapSize < size ? (mapSize - size) / 2 : Math.min(Math.max(centre - size / 2, 0), mapSize - size);
-        const pixels = this.scale * this.pixelsPerUnit;
-        return Math.round(begin * pixels) / pixels;
+        if (mapSize < size) return toPixel((mapSize - size) / 2);
+        const begin = toPixel(centre) - toPixel(size / 2);
+        return Math.min(Math.max(begin, 0), toPixel(mapSize - size));
     }
 }
