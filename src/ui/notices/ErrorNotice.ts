@@ -1,7 +1,7 @@
 import { Notice5 } from './Notice5';
 
 /** How far below the upper edge refusals stand: clear of the fight in the middle. */
-const PART = 0.3;
+const PART = 0.42;
 
 /** Why something was refused. The same refusal again only lasts longer. */
 export class ErrorNotice extends Notice5 {

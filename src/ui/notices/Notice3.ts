@@ -7,7 +7,7 @@ export class Notice3 extends QueuedNotice {
         super(layer, 26, 2600);
     }
 
-    initPosition(width: number, height: number): void {
-        Object.assign(this, { x: width / 2, y: height * 0.22 });
+    initPosition(width: number, _height: number): void {
+        Object.assign(this, { x: width / 2, y: 188 });
     }
 }

@@ -3,19 +3,23 @@ import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 
-/** Room that the strip behind the text has at each end, where it fades. */
+/** Room that the strip has at each end of the text. */
 const ENDS = 56;
 
-/** A line of text on a strip that fades at both ends. */
+/** How bright a colour looks, from 0 to 1. */
+const brightness = (colour: number): number =>
+    (0.3 * (colour >> 16) + 0.59 * ((colour >> 8) & 0xff) + 0.11 * (colour & 0xff)) / 0xff;
+
+/** A line of text: bright ones on a dark strip that fades at its ends, dark ones on paper. */
 export class NoticeItem extends Group {
-    protected readonly strip = this.addChild(new Image('hud_strip'));
-    protected readonly txt = this.addChild(new Label());
+    private readonly strip = this.addChild(new Image());
+    private readonly txt = this.addChild(new Label());
     private shown = '';
 
     constructor() {
         super();
-        Object.assign(this.strip, { left: 0, right: 0, top: 0, bottom: 0 });
-        Object.assign(this.txt, { left: ENDS, right: ENDS, top: 5, bottom: 5, size: 20, stroke: 3, wrap: false });
+        Object.assign(this.strip, { left: 0, right: 0, top: 0, bottom: 0, includeInLayout: false });
+        Object.assign(this.txt, { left: ENDS, right: ENDS, top: 6, bottom: 6, size: 20, wrap: false });
     }
 
     get text(): string {
@@ -32,8 +36,10 @@ export class NoticeItem extends Group {
 
     /** `text`: rich text. `colour`: of all that has none of its own. */
     write(text: string, colour = 0xffffff): void {
+        const isBright = brightness(colour) > 0.4;
         this.shown = text;
-        this.txt.color = colour;
+        this.strip.source = isBright ? 'hud_strip' : 'row_paper';
+        Object.assign(this.txt, { color: colour, stroke: isBright ? 2 : 0, bold: !isBright });
         this.txt.runs = Html.toEle(text);
     }
 }

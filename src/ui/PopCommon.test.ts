@@ -1,0 +1,146 @@
+import { afterEach, expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
+import { Notif } from '#core/Notif';
+import { js_gameVars } from '#core/settings';
+import { row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
+import { stage } from '#platform/stage';
+import { openViews } from '../../tests/harness/views';
+import { PopCommon } from './PopCommon';
+import { radioButtom } from './tabs/radioButtom';
+import { TabButton } from './tabs/TabButton';
+import { UIBase } from './UIBase';
+
+let hint = false;
+const opened: unknown[] = [];
+
+class Page extends UIBase {
+    override refr(): void {
+        super.refr();
+        opened.push(this.opd.data);
+        this.bindSubject(gd.bag);
+    }
+
+    override closed(): void {
+        opened.push('closed');
+    }
+}
+
+class Window extends PopCommon {
+    protected override readonly tabs = ['零', '一', '二', '三', '四'].map(title => ({
+        title,
+        page: Page,
+        data: () => new UIData(title),
+        hint: () => hint,
+    }));
+}
+
+const screen = await openViews({ KuafuPop: Window, ActivityPop: Window, BagPop: Window, Page });
+const [KUAFU, ACTIVITY, BAG] = [314, 536, 541];
+cm.conditions[1] = row('conditions', { id: 1, conditionType: 1, conditionParam: '99' });
+
+afterEach(() => {
+    for (const uiType of [KUAFU, ACTIVITY, BAG]) uim.hide(uiType);
+    cm.open_level = {};
+    opened.length = 0;
+});
+
+const show = (uiType: number, ...args: unknown[]): Window => {
+    const view = uim.show(uiType, new UIData(undefined, ...args));
+    if (!(view instanceof Window)) throw new Error('another window opened');
+    return view;
+};
+const buttons = (view: Window): TabButton[] =>
+    (view.radioList?.cells ?? []).filter((cell): cell is TabButton => cell instanceof TabButton);
+
+it.each([
+    { asked: 'a hidden tab', uiType: KUAFU, args: [3], tab: 1 },
+    { asked: 'tab 0, which is the first', uiType: KUAFU, args: [0], tab: 1 },
+    { asked: 'a tab', uiType: KUAFU, args: [2], tab: 2 },
+    { asked: 'a hidden one by the second argument', uiType: ACTIVITY, args: [0, 3], tab: 3 },
+])('opens on the right tab when asked for $asked', ({ uiType, args, tab }) => {
+    cm.open_level[uiType] = { 0: row('open_level', { conceal: '1' }), 3: row('open_level', { conceal: '1' }) };
+    const view = show(uiType, ...args);
+    expect([view.currSelectRadioIndex, opened, view.txt_title.text]).toEqual([
+        tab,
+        ['零一二三四'.charAt(tab)],
+        '零一二三四'.charAt(tab),
+    ]);
+});
+
+it('lists locked tabs last, without a red dot, and keeps them closed', () => {
+    cm.open_level[KUAFU] = { 1: row('open_level', { openCondition: '1' }) };
+    hint = true;
+    const view = show(KUAFU);
+    expect(buttons(view).map(button => [button.radio.value, button.isPageBtn, button.data?.index])).toEqual([
+        [0, 1, 0],
+        [2, 1, 2],
+        [3, 1, 3],
+        [4, 1, 4],
+        [1, 0, 1],
+    ]);
+    const dots = () => buttons(view).map(button => button.getChildByName('') !== null && button.children.length > 1);
+    expect(dots()).toEqual([true, true, true, true, false]);
+    screen.tapOn(buttons(view)[4] ?? view);
+    expect([view.currSelectRadioIndex, view.occupation.selectedValue]).toEqual([0, 0]);
+    hint = false;
+    gd.angler.sendNotif(Notif.redDotsChanged);
+    screen.frame();
+    expect(buttons(view).map(button => button.children[1]?.visible ?? false)).toEqual(Array(5).fill(false));
+});
+
+it('ends the page of the old tab', () => {
+    const view = show(KUAFU);
+    screen.tapOn(buttons(view)[2] ?? view);
+    expect([opened, view.group_page.children.length]).toEqual([['零', 'closed', '二'], 1]);
+    uim.hide(KUAFU);
+    expect(opened).toEqual(['零', 'closed', '二', 'closed']);
+});
+
+it('makes tabs as high as their titles', () => {
+    const tab = new radioButtom();
+    const data = {
+        index: 0,
+        group: show(KUAFU).occupation,
+        value: 9,
+        isSelect: false,
+        image: [],
+        name: '',
+        open: true,
+    };
+    tab.data = { ...data, showDesc: '四个汉字' };
+    expect([tab.height, tab.radio.background.height]).toEqual([139, 129]);
+    tab.data = { ...data, showDesc: '' };
+    expect([tab.height, tab.touchChildren]).toEqual([102, false]);
+    tab.dispose();
+});
+
+it('stands beside the notch of a mini-game host', () => {
+    js_gameVars.adaptationBang = 60;
+    stage.resize(1500, 720);
+    const view = show(KUAFU);
+    expect(view.x).toBe(60 + (1500 - 60 - view.width) / 2);
+    js_gameVars.adaptationBang = 0;
+    stage.resize(1280, 720);
+    expect([view.x, view.y]).toEqual([150, 40]);
+});
+
+it.each([
+    { device: 'a touch screen', mobile: true, uiType: KUAFU, closes: true },
+    { device: 'a touch screen, but not the bag', mobile: true, uiType: BAG, closes: false },
+    { device: 'a desktop', mobile: false, uiType: KUAFU, closes: false },
+])('closes by a tap on the map on $device: $closes', ({ mobile, uiType, closes }) => {
+    Capability.mobileUI = mobile;
+    const taps: number[] = [];
+    const map = Object.assign(new UIBase(), { width: 1280, height: 720 });
+    baseLayer.sceneLayer.addChild(map).onTap(() => taps.push(1));
+    show(uiType);
+    screen.tap(20, 20);
+    expect([uim.getUI(uiType) === undefined, taps.length]).toEqual([closes, closes ? 0 : 1]);
+    Capability.mobileUI = false;
+    map.dispose();
+});

@@ -1,0 +1,117 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
+import { uim } from '#core/late';
+import { log } from '#platform/log';
+import { openViews } from '../../tests/harness/views';
+import { PopUpBase } from './PopUpBase';
+import { UIBase } from './UIBase';
+
+class View extends PopUpBase {
+    override createChildren(): void {
+        super.createChildren();
+        Object.assign(this, { width: 300, height: 200 });
+    }
+}
+class Part extends UIBase {}
+
+const windows = [
+    'BagPop',
+    'StoragePop',
+    'RecyclePop',
+    'RolePop',
+    'OtherRolePop',
+    'StoreBuyItemAlert',
+    'BagExchangePop',
+];
+const others = ['XiuLuoPiPeiPop', 'BatchItemCompoundAlert', 'MiniMapPop', 'KuafuPop'];
+const screen = await openViews({
+    ...Object.fromEntries([...windows, ...others].map(name => [name, View])),
+    H5RightActiveCtrl: Part,
+    HomeUIUpCtrl: View,
+    H5HomeUIUpCtrl: Part,
+});
+const [BAG, STORAGE, RECYCLING, ROLE, OTHER_ROLE, BUY, EXCHANGE] = [541, 542, 670, 501, 609, 711, 832];
+
+beforeEach(() => {
+    uim.hideAllUI();
+    uim.uiPoint = {};
+});
+
+const placeOf = (uiType: number): [x: number, y: number] | null => {
+    const view = uim.getUI(uiType);
+    return view ? [view.x, view.y] : null;
+};
+
+it('puts a window into the middle, and beside its companion where it has one', () => {
+    uim.show(BAG);
+    expect(placeOf(BAG)).toEqual([490, 260]);
+    uim.show(STORAGE);
+    expect([placeOf(STORAGE), placeOf(BAG)]).toEqual([
+        [88, 115],
+        [640, 100],
+    ]);
+    uim.show(RECYCLING);
+    expect([placeOf(RECYCLING), placeOf(BAG)]).toEqual([
+        [640, 115],
+        [60, 100],
+    ]);
+});
+
+it('lets the windows of two people take each other’s place', () => {
+    Object.assign(uim.show(ROLE), { x: 70, y: 30 });
+    uim.show(OTHER_ROLE);
+    expect([placeOf(ROLE), placeOf(OTHER_ROLE)]).toEqual([null, [70, 30]]);
+});
+
+it('buys in the middle, but beside the exchange while that is open', () => {
+    uim.show(EXCHANGE);
+    uim.show(BUY);
+    expect(placeOf(BUY)).toEqual([850, 153]);
+    uim.hideAllUI();
+    uim.show(BUY);
+    expect(placeOf(BUY)).toEqual([490, 260]);
+});
+
+it.each([
+    { open: [BAG, 547], closes: 547 },
+    { open: [547, BAG], closes: BAG },
+    { open: [BAG, 582], closes: null }, // while a match is sought nothing closes
+    { open: [634], closes: 634 },
+    { open: [RECYCLING, 216], closes: null },
+])('closes $closes by the escape key when $open are open', ({ open, closes }) => {
+    for (const uiType of open) uim.show(uiType);
+    screen.key('keydown', 'Escape');
+    screen.key('keyup', 'Escape');
+    expect(open.filter(uiType => !uim.getUI(uiType))).toEqual(closes === null ? [] : [closes]);
+});
+
+it('keeps the main screen when the battle of the camps begins', () => {
+    for (const uiType of [BAG, 216]) uim.show(uiType);
+    uim.hideKuaFuEnterUI();
+    expect([BAG, 216].map(uiType => uim.getUI(uiType) !== undefined)).toEqual([false, true]);
+});
+
+it('chooses between two views by the device', () => {
+    expect(uim.show(226)).toBeInstanceOf(View);
+    uim.hide(226);
+    Capability.mobileUI = true;
+    expect(uim.show(226)).toBeInstanceOf(Part);
+    Capability.mobileUI = false;
+});
+
+it('says once that a view is missing', () => {
+    const before = log.lines.length;
+    for (const _ of [1, 2]) uim.showOrHide(520);
+    const told = log.lines.slice(before).filter(line => line.includes('StorePop'));
+    expect([uim.getUI(520), told]).toEqual([undefined, ['StorePop is missing']]);
+});
+
+it('knows the special tips', () => {
+    expect([849, 850, '855', 860, 861].map(uiType => uim.checkIsH5SpecialTips(Number(uiType)))).toEqual([
+        false,
+        true,
+        true,
+        true,
+        false,
+    ]);
+});

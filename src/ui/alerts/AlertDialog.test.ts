@@ -1,0 +1,69 @@
+import { beforeEach, expect, it } from 'vitest';
+import { CallBack3 } from '#core/CallBack3';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { baseLayer } from '#core/MainLayer';
+import { Notif } from '#core/Notif';
+import { UILayer } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
+import { openViews } from '../../../tests/harness/views';
+import { AlertDialog } from './AlertDialog';
+import { AlertDlgManager } from './AlertDlgManager';
+
+const screen = await openViews({});
+const answers: unknown[][] = [];
+const callback = new CallBack3((...got: unknown[]) => answers.push(got), null, ['mine']);
+const open = () => baseLayer.getLayerByUIType(UILayer.alerts).children;
+
+beforeEach(() => {
+    AlertDlgManager.ins.destroy();
+    answers.length = 0;
+});
+
+it.each([
+    { button: 'btn_agree', tick: false, answer: AlertDialog.AGREE },
+    { button: 'btn_agree', tick: true, answer: AlertDialog.AGREE_SELECT },
+    { button: 'btn_cancel', tick: false, answer: AlertDialog.CANCEL },
+    { button: 'btn_cancel', tick: true, answer: AlertDialog.CANCEL_SELECT },
+    { button: 'btn_close', tick: true, answer: AlertDialog.CLOSE_SELECT },
+    { button: 'btn_close', tick: false, answer: null },
+] as const)('answers $answer for $button, box ticked: $tick', ({ button, tick, answer }) => {
+    const alert = AlertDialog.showAlert('是否刷新？', '', ['取消', '确定'], callback, true, true, true);
+    screen.frame(500);
+    if (tick) screen.tapOn(alert.checkbox);
+    screen.tapOn(alert[button]);
+    expect([answers, open()]).toEqual([answer === null ? [] : [['mine', answer]], []]);
+});
+
+it('agrees by its only button', () => {
+    const alert = AlertDialog.showAlert('系统维护', '提示', ['确定'], callback);
+    screen.frame(500);
+    expect([alert.btn_cancel.visible, alert.btn_agree.label, alert.checkbox.visible]).toEqual([false, '确定', false]);
+    screen.tapOn(alert.btn_agree);
+    expect(answers).toEqual([['mine', AlertDialog.AGREE]]);
+});
+
+it('fills in the texts of the table, and lies over older ones until all are closed', () => {
+    cm.tipsBox[87] = row('tipsBox', { text: '是否花费{0}{1}购买？', buttons: '取消#确定', showselect: 1 });
+    const first = AlertDialog.showAlertById(87, callback, [50, '灵符']);
+    const second = AlertDialog.showAlert('第二个');
+    expect([first.txt_decs.text, first.checkbox.visible, open()]).toEqual([
+        '是否花费50灵符购买？',
+        true,
+        [first, second],
+    ]);
+    AlertDlgManager.ins.destroy();
+    expect([open(), answers]).toEqual([[], []]);
+});
+
+it('refuses when its time is up, and keeps an offer on the main screen', () => {
+    cm.tipsBox[172] = row('tipsBox', { text: '限时特惠即将结束', buttons: '取消#确定', time: 30 });
+    const told: unknown[] = [];
+    gd.activity.addObserver({ update: (id, data) => id === Notif.limitedOfferIcon && told.push(data) });
+    const alert = AlertDialog.showAlertById(172, callback);
+    expect(alert.txt_overtime.text).toBe('倒计时:30s');
+    AlertDialog.lycShow();
+    expect(told).toEqual([{ show: 1, nowovertime: 30 }]);
+    for (let second = 0; second < 31; second++) screen.frame(1000);
+    expect([answers, open(), told.length]).toEqual([[['mine', AlertDialog.CANCEL]], [], 1]);
+});

@@ -1,0 +1,57 @@
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { skinned } from '#kit/skins/skinned';
+import { gameArea } from '../gameArea';
+import { UIBase } from '../UIBase';
+import { TargetList } from './TargetList';
+import { countTargets } from './targets';
+
+/** So many targets are told as a number, too. */
+const CROWD = 3;
+
+/** Picks somebody to fight: players or monsters around the own player. It stands at the button that opened it. */
+export class KillRoleAlert extends skinned(UIBase, 'KillRoleAlertSkin') {
+    private targets: TargetList | null = null;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.targets = new TargetList(this, this.list, () => {
+            this.updateAllNum();
+            this.updatePos();
+        });
+        this.addAutoEventListener(() => this.choose(false), this.btn_ren);
+        this.addAutoEventListener(() => this.choose(true), this.btn_guai);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.player);
+        this.choose(gd.player.killMonsterSet);
+    }
+
+    override onResize(): void {
+        this.updatePos();
+    }
+
+    updateAllNum(): void {
+        const count = countTargets();
+        this.grp_all.visible = count >= CROWD;
+        this.txt_all.text = Lang.get('附近目标：{0}', count);
+    }
+
+    updatePos(): void {
+        const { point } = (this.opd.data as { point?: { x: number; y: number } } | undefined) ?? {};
+        const { width, height } = gameArea();
+        const x = point ? point.x - this.bg.width + 30 : width - this.bg.width - 50;
+        const y = point ? point.y + 80 - 30 : height - 80 - 250;
+        Object.assign(this, { x: Math.max(0, x), y: Math.max(0, Math.min(y, height - this.height)) });
+    }
+
+    private choose(monsters: boolean): void {
+        this.btn_guai.selected = monsters;
+        this.btn_ren.selected = !monsters;
+        this.img_ren.source = monsters ? 'killR_wj2' : 'killR_wj1';
+        this.img_guai.source = monsters ? 'killR_gw1' : 'killR_gw2';
+        this.targets?.follow(monsters);
+    }
+}
