@@ -1,0 +1,111 @@
+import { type Browser, chromium, type Page, type WebSocketRoute } from 'playwright-core';
+import { inject } from 'vitest';
+import { findChromium } from '../../tools/chromium';
+
+/** A screen to play on, in its own points. */
+export interface Screen {
+    width: number;
+    height: number;
+    density?: number;
+    touch?: boolean;
+}
+
+export const DESKTOP: Screen = { width: 1280, height: 720 };
+export const PHONE: Screen = { width: 640, height: 360, density: 3, touch: true };
+
+const HEARTBEAT = 1009;
+let browser: Browser | null = null;
+
+export async function closeBrowser(): Promise<void> {
+    await browser?.close();
+    browser = null;
+}
+
+/** Somebody who plays in a real browser. Places are in units of the stage: across from its middle, down from its top or, below 0, up from its bottom. */
+export class Player {
+    /** Ids of the messages on each socket that the page opened, heartbeats aside. */
+    readonly sockets: { sent: number[]; received: number[] }[] = [];
+    readonly errors: string[] = [];
+    /** Changes what the page sends, or holds it back with `null`. */
+    onSend = (_id: number, message: Buffer): Buffer | null => message;
+    private line: WebSocketRoute | null = null;
+
+    private constructor(
+        readonly page: Page,
+        private readonly screen: Screen,
+    ) {}
+
+    static async open(
+        query: string,
+        screen = DESKTOP,
+        prepare = async (_page: Page): Promise<void> => {},
+    ): Promise<Player> {
+        browser ??= await chromium.launch({
+            executablePath: findChromium(),
+            args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
+        });
+        const { width, height, density = 1, touch = false } = screen;
+        const context = await browser.newContext({
+            viewport: { width, height },
+            deviceScaleFactor: density,
+            hasTouch: touch,
+            isMobile: touch,
+        });
+        const player = new Player(await context.newPage(), screen);
+        await player.listen();
+        await prepare(player.page);
+        await player.page.goto(inject('address') + query);
+        return player;
+    }
+
+    async tap(across: number, down: number): Promise<void> {
+        const { width, height, touch } = this.screen;
+        const unit = Math.min(width / 1280, height / 720);
+        const [x, y] = [width / 2 + across * unit, down < 0 ? height + down * unit : down * unit];
+        if (touch) await this.page.touchscreen.tap(x, y);
+        else await this.page.mouse.click(x, y);
+    }
+
+    /** Waits until the page has received a message on the socket opened last. */
+    async hears(id: number): Promise<void> {
+        await this.until(() => this.sockets[this.sockets.length - 1]?.received.includes(id) ?? false, `message ${id}`);
+    }
+
+    async until(isSo: () => boolean | Promise<boolean>, what: string, ms = 20_000): Promise<void> {
+        for (const end = Date.now() + ms; !(await isSo()); await this.page.waitForTimeout(50))
+            if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);
+    }
+
+    /** The network loses the connection. */
+    async cut(): Promise<void> {
+        await this.line?.close({ code: 3000 });
+    }
+
+    close(): Promise<void> {
+        return this.page.context().close();
+    }
+
+    private async listen(): Promise<void> {
+        this.page.on('pageerror', error => this.errors.push(error.message));
+        await this.page.routeWebSocket(/./, line => {
+            const messages: Player['sockets'][number] = { sent: [], received: [] };
+            const server = line.connectToServer();
+            this.line = line;
+            this.sockets.push(messages);
+            line.onMessage(message => {
+                const bytes = Buffer.from(message);
+                const id = bytes.readInt32BE(4);
+                const sent = this.onSend(id, bytes);
+                if (!sent) return;
+                if (id !== HEARTBEAT) messages.sent.push(id);
+                server.send(sent);
+            });
+            server.onMessage(message => {
+                const bytes = Buffer.from(message);
+                for (let at = 0; at < bytes.length; at += bytes.readInt32BE(at))
+                    messages.received.push(bytes.readInt32BE(at + 4));
+                line.send(message);
+            });
+        });
+    }
+}
