@@ -44,7 +44,10 @@ export default function setUp(): void {
     uim.init();
     ncm.init();
     stage.onResize(() => game.onResizeHandler());
-    for (const model of Object.values(gd)) unlearned.set(model, copy({ ...model }));
+    for (const model of Object.values(gd)) {
+        const fields = Object.entries(model).filter(([name]) => name !== 'observers'); // those who listen go by themselves
+        unlearned.set(model, copy(Object.fromEntries(fields)));
+    }
 }
 
 /** What the server would send: the models take it as in the game. */

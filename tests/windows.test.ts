@@ -1,0 +1,60 @@
+import { expect, it } from 'vitest';
+import { GameEventCenter } from '#core/GameEventCenter';
+import { gd } from '#core/gd';
+import { baseLayer } from '#core/MainLayer';
+import { loadScene, sceneNames } from '#kit/gallery/scenes';
+import { showScene } from '#kit/gallery/showScene';
+import { MODELS } from '#net/messages/catalogue';
+import type { ModelClass } from '#net/messages/messageModel';
+import { clock } from '#platform/clock';
+import { frame } from '#platform/frame';
+import { log } from '#platform/log';
+import { tweenCount } from '#platform/tween';
+import { openScreen } from './harness/screen';
+
+const SIZES = [
+    { size: '1280 x 720', width: 1280, height: 720, notch: 0 },
+    { size: '1600 x 720 with a notch', width: 1600, height: 720, notch: 72 },
+    { size: '1280 x 960', width: 1280, height: 960, notch: 0 },
+];
+
+const messages: readonly ModelClass[] = MODELS;
+
+/** How many listen to something. */
+const audience = (owner: object, list: string): number => (Reflect.get(owner, list) as unknown[]).length;
+
+/** Everything that a window could leave behind. */
+function leftovers() {
+    const handlers = [...(Reflect.get(GameEventCenter.Instance, 'handlers') as Map<number, unknown[]>).values()];
+    return {
+        timers: clock.pending,
+        steps: frame.size,
+        tweens: tweenCount(),
+        views: baseLayer.popLayer.children.length + baseLayer.mainLayer.children.length,
+        events: handlers.reduce((sum, { length }) => sum + length, 0),
+        'observers of models': Object.values(gd).reduce((sum, model) => sum + audience(model, 'observers'), 0),
+        'observers of messages': messages.reduce((sum, model) => sum + audience(model.ins(), 'observers'), 0),
+    };
+}
+
+/** A window that throws or lacks a part says so in the log, since it must not stop the game. */
+const errorsSince = (line: number): string[] => log.lines.slice(line).filter(text => /^\w*Error: /.test(text));
+
+it.each(sceneNames)('%s opens and closes twice on every stage and leaves nothing behind', async name => {
+    const { states, ...scene } = await loadScene(name);
+    for (const { size, width, height, notch } of SIZES) {
+        const screen = await openScreen(width, height, { left: notch, right: 0, top: 0, bottom: 0 });
+        for (const state of Object.keys(states)) {
+            const line = log.lines.length;
+            const open = async (): Promise<object> => {
+                const place = await showScene({ ...scene, states }, state);
+                await screen.loaded();
+                place.dispose();
+                screen.frame();
+                return { size, state, errors: errorsSince(line), ...leftovers() };
+            };
+            const first = await open(); // it may set up what all share
+            expect(await open()).toEqual({ ...first, errors: [] });
+        }
+    }
+});
