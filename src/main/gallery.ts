@@ -7,6 +7,7 @@ import { ConfigManager } from '#core/loading/ConfigManager';
 import { baseLayer } from '#core/MainLayer';
 import type { Updaters } from '#core/start/updaters';
 import { getCol } from '#core/text/getCol';
+import type { UIData } from '#core/UIData';
 import { VekGame } from '#core/VekGame';
 import type { Group } from '#kit/Group';
 import { type Scene, type SceneState, scene } from '#kit/gallery/scene';
@@ -20,8 +21,10 @@ import { stage } from '#platform/stage';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { NoticeManager } from '#ui/notices/NoticeManager';
 import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
+import { PopCommon } from '#ui/PopCommon';
 import { provideViews } from '#ui/start';
 import { TipsManager } from '#ui/tips/TipsManager';
+import type { UIBase } from '#ui/UIBase';
 import { plainTables, tables } from '../../content/tables/tables';
 import { classes } from './classes';
 
@@ -66,6 +69,17 @@ export const windowScene = (name: string, states: Record<string, SceneState>): S
             Object.entries(states).map(([state, open]) => [state, (place: Group) => openIn(place, open)]),
         ),
     });
+
+/** Shows a page in a window with tabs, as the game does. `data`: what it is opened with. */
+export const inWindow =
+    (make: () => UIBase, data?: () => UIData): SceneState =>
+    place => {
+        const window = Object.assign(new PopCommon(), { horizontalCenter: 0, verticalCenter: 0 });
+        place.addChild(window);
+        window.radioName = ['页签', '其他'];
+        window.show();
+        window.group_page.addChild(make()).show(data?.());
+    };
 
 function openIn(place: Group, open: SceneState): void | Promise<void> {
     const backdrop = place.addChild(new Image(BACKDROP));

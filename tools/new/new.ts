@@ -1,7 +1,6 @@
-import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { compileSkins } from '../skins/compile';
-import { MarkupFiles } from '../skins/MarkupFiles';
 import { windowFiles } from './window';
 
 /** npm run new -- window store/StorePop 520: writes the class, the skin and the scene of a window with the parts it needs. */
@@ -13,8 +12,8 @@ if (what !== 'window' || !/^[A-Za-z]\w*$/.test(name) || !/^\d+$/.test(uiType)) {
 }
 
 const folder = path.join('src', path.dirname(target));
-const markup = new MarkupFiles('.', ['src']);
-const files = windowFiles(name, Number(uiType), skin => markup.find('Skin', skin) !== undefined);
+const sources = new Set(readdirSync('src', { recursive: true, encoding: 'utf8' }).map(file => path.parse(file).name));
+const files = windowFiles(name, Number(uiType), other => sources.has(other));
 const taken = Object.keys(files).find(file => existsSync(path.join(folder, file)));
 if (taken) {
     console.error(`${path.join(folder, taken)} is there already.`);

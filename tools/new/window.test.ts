@@ -18,11 +18,11 @@ it('writes a skin that compiles and has all parts, for every window', () => {
             const parts = 'parts' in plan ? Object.values(plan.parts).flatMap(ids => ids.split(' ')) : [];
             wanted.set(path.basename(skin, '.xml'), parts);
         }
-        const skins = compileSkins({ root: process.cwd(), folders: [folder, 'src/kit'], write: false });
+        const skins = compileSkins({ root: process.cwd(), folders: [folder, 'src/kit', 'src/ui'], write: false });
         const made = new Map(skins.map(({ name, parts }) => [name, parts]));
         for (const [name, parts] of wanted)
             expect([...(made.get(name)?.keys() ?? [])]).toEqual(expect.arrayContaining(parts));
-        expect(wanted.size).toBeGreaterThan(700);
+        expect(wanted.size).toBeGreaterThan(600);
     } finally {
         rmSync(folder, { recursive: true });
     }
@@ -31,8 +31,8 @@ it('writes a skin that compiles and has all parts, for every window', () => {
 it('opens windows by their number and shows pages by themselves', () => {
     const scene = (name: string, uiType: number): string =>
         windowFiles(name, uiType, () => true)[`${name}.scene.ts`] ?? '';
-    expect(scene('StorePop', 0)).toContain('uim.show(UIType.StorePop);');
-    expect(scene('Brand', 7777)).toContain('uim.show(7777);');
-    expect(scene('Store', 0)).toContain('place.addChild(new Store()).refr();');
+    expect(scene('StorePop', 0)).toContain('uim.show(UIType.StorePop)');
+    expect(scene('Brand', 7777)).toContain('uim.show(7777)');
+    expect(scene('Store', 0)).toContain('inWindow(() => new Store())');
     expect(windowFiles('MapPanel', 0, () => false)['MapPanel.ts']).toContain("extends skinned(UIBase, 'mapSkin')");
 });

@@ -1,4 +1,5 @@
 import { UIType } from '#core/registries/UIType';
+import { arrange } from './arrange';
 import views from './views.json';
 
 /** What is known of a window before it is built. */
@@ -14,39 +15,69 @@ interface Plan {
 }
 
 const PLANS: Record<string, Plan> = views;
-/** Kinds that stand alone and bring their frame along. */
-const FRAMED = ['window', 'dialog', 'prompt', 'alert'];
-/** Parts of every frame. */
-const OF_FRAME = ['btn_close', 'txt_title'];
+/** Shows an item. */
+const SLOT = 'BagEquipRender';
+/** Bases that bring their own skin along and only want to know their tabs. */
+const TABBED = ['PopCommon', 'TabCommon', 'TabHorCommon'];
 
-/** Kind of part -> its markup, after which the id follows. */
-const MARKUP: Record<string, string> = {
-    button: 'Button style="red" label="按钮"',
-    label: 'Label style="text" text="文字"',
-    image: 'Image source="gem"',
-    list: 'List layout="vertical" gap="4"',
-    'item slot': 'Image source="slot"',
-    'check box': 'CheckBox label="选项"',
-    'radio button': 'RadioButton label="选项"',
-    rectangle: 'Rect width="100" height="20"',
-    mask: 'Rect width="100" height="20"',
-    scroller: 'Scroller width="200" height="100"',
-    'text input': 'TextInput width="200"',
-    progress: 'ProgressBar width="200"',
-    slider: 'Slider width="200"',
-    clip: 'MovieClip',
+/** How large a window is, where its parts go, and the frame around them, by its kind. */
+interface Frame {
+    width: number;
+    height: number;
+    /** Room between the edges and the parts. */
+    edges: readonly [left: number, top: number, right: number, bottom: number];
+    markup?: string;
+    /** Parts that the frame has. */
+    has?: readonly string[];
+    text?: string;
+    textUntil?: number;
+}
+
+const TABS: Frame = {
+    width: 980,
+    height: 640,
+    edges: [20, 44, 60, 16],
+    markup: 'TabFrame title="标题"',
+    has: ['btn_close', 'txt_title', 'topBg', 'group_page'],
 };
+const DIALOG: Frame = {
+    width: 640,
+    height: 460,
+    edges: [28, 56, 28, 16],
+    markup: 'WindowFrame title="标题"',
+    has: ['btn_close', 'txt_title'],
+};
+const FRAMES: Record<string, Frame> = {
+    window: { ...DIALOG, width: 940, height: 600 },
+    dialog: DIALOG,
+    prompt: { ...DIALOG, width: 480, height: 320 },
+    alert: { ...DIALOG, width: 480, height: 320 },
+    tracker: { width: 250, height: 260, edges: [14, 44, 6, 6], markup: 'TrackerFrame title="标题" height="260"' },
+    'npc dialog': {
+        width: 460,
+        height: 560,
+        edges: [28, 64, 28, 16],
+        markup: 'NpcFrame',
+        has: ['btn_close', 'txt_name'],
+        text: 'textPaper',
+        textUntil: 218,
+    },
+};
+/** A page, as it fits into a window with tabs. */
+const PAGE: Frame = { width: 900, height: 576, edges: [10, 6, 10, 6] };
 
-/** Parts stand in a table until somebody gives them their places. */
-const [COLUMNS, ACROSS, DOWN] = [4, 210, 54];
-
-/** The files of a new window by their names: its class, its skin unless others have it already, and its scene. */
-export function windowFiles(name: string, uiType: number, hasSkin: (skin: string) => boolean): Record<string, string> {
+/**
+ * The files of a new window by their names: its class, its skin unless others have it already, and its scene.
+ * `exists`: whether there is a skin, or a class, of a name.
+ */
+export function windowFiles(name: string, uiType: number, exists: (name: string) => boolean): Record<string, string> {
     const plan = PLANS[name] ?? { kind: uiType ? 'window' : 'page' };
-    const skin = plan.skin ?? `${name}Skin`;
+    const { base = 'UIBase', skin = `${name}Skin`, parts } = plan;
+    const isPlain = TABBED.includes(base) && !parts && !plan.skin;
     return {
-        [`${name}.ts`]: classText(name, plan.base ?? 'UIBase', skin),
-        ...(!hasSkin(skin) && { [`${skin}.xml`]: skinText(plan) }),
+        [`${name}.ts`]: isPlain ? tabbedText(name, base) : classText(name, base, skin),
+        ...(!isPlain &&
+            !exists(skin) && { [`${skin}.xml`]: skinText(plan, exists(SLOT) ? SLOT : 'Image source="slot"') }),
         [`${name}.scene.ts`]: sceneText(name, uiType || (plan.uiType ?? 0)),
     };
 }
@@ -61,42 +92,44 @@ export class ${name} extends skinned(${base}, '${skin}') {
 }
 `;
 
-function skinText({ kind, parts = {} }: Plan): string {
-    const isFramed = FRAMED.includes(kind);
-    const names = Object.entries(parts).flatMap(([part, ids]) => ids.split(' ').map(id => ({ part, id })));
-    const own = names.filter(({ id }) => !isFramed || !OF_FRAME.includes(id));
-    const lines = own.map(({ part, id }, at) => {
-        const place = `x="${40 + (at % COLUMNS) * ACROSS}" y="${70 + Math.floor(at / COLUMNS) * DOWN}"`;
-        const [tag, ...values] = (MARKUP[part] ?? 'Group').split(' ');
-        return `  <${[tag, `id="${id}"`, place, ...values].join(' ')}/>`;
-    });
-    const height = Math.max(400, 110 + Math.ceil(own.length / COLUMNS) * DOWN);
-    const frame = isFramed ? ['  <WindowFrame title="标题"/>'] : [];
-    return [`<Skin width="900" height="${height}">`, ...frame, ...lines, '</Skin>', ''].join('\n');
+const tabbedText = (name: string, base: string): string => `import { ${base} } from '#ui/${base}';
+
+export class ${name} extends ${base} {
+    protected override readonly tabs = [{ title: '标题' }];
+}
+`;
+
+function skinText({ kind, base, parts = {} }: Plan, slot: string): string {
+    const { width, height, edges, markup, has = [], ...more } = base === 'PopCommon' ? TABS : (FRAMES[kind] ?? PAGE);
+    const names = Object.entries(parts).flatMap(([part, ids]) => ids.split(' ').map(id => ({ kind: part, id })));
+    const [left, top, right, bottom] = edges;
+    const area = { left, top, width: width - left - right, height: height - top - bottom, ...more };
+    const placed = arrange(
+        names.filter(({ id }) => !has.includes(id)),
+        area,
+        slot,
+    );
+    const lines = [...(markup ? [`<${markup}/>`] : []), ...placed].map(line => `  ${line}`);
+    return [`<Skin width="${width}" height="${height}">`, ...lines, '</Skin>', ''].join('\n');
 }
 
 function sceneText(name: string, uiType: number): string {
-    const scene = "import { scene } from '#kit/gallery/scene';";
-    const [imports, steps] = uiType
+    const [imports, open] = uiType
         ? [
               [
                   "import { uim } from '#core/late';",
                   ...(name in UIType ? ["import { UIType } from '#core/registries/UIType';"] : []),
-                  scene,
               ],
-              [`uim.show(${typeOf(name, uiType)});`, `place.onDispose(() => uim.hide(${typeOf(name, uiType)}));`],
+              `() => void uim.show(${typeOf(name, uiType)})`,
           ]
-        : [[scene, `import { ${name} } from './${name}';`], [`place.addChild(new ${name}()).refr();`]];
+        : [[], `inWindow(() => new ${name}())`];
     return [
         ...imports,
+        `import { ${uiType ? '' : 'inWindow, '}windowScene } from '#main/gallery';`,
+        ...(uiType ? [] : [`import { ${name} } from './${name}';`]),
         '',
-        'export default scene({',
-        `    name: '${name}',`,
-        '    states: {',
-        '        empty(place) {',
-        ...steps.map(step => `            ${step}`),
-        '        },',
-        '    },',
+        `export default windowScene('${name}', {`,
+        `    empty: ${open},`,
         '});',
         '',
     ].join('\n');

@@ -3,6 +3,8 @@ import { RadioButton } from '#kit/RadioButton';
 import { filters } from '#platform/filters';
 import type { TabItem } from './TabItem';
 
+const GOLD = 0xe8bc62;
+
 /** What all tab buttons share. */
 export abstract class TabButton extends ItemRenderer<TabItem> {
     readonly radio: RadioButton;
@@ -10,6 +12,10 @@ export abstract class TabButton extends ItemRenderer<TabItem> {
     constructor(source: string) {
         super();
         this.radio = new RadioButton('', source);
+        const { onColor } = this.radio; // on a chosen tab, which is of paper
+        this.radio.onColor = null;
+        Object.assign(this.radio.caption, { color: GOLD, size: 18, stroke: 2 });
+        this.radio.onColor = onColor;
     }
 
     /** 0: locked; such a tab carries no red dot. */

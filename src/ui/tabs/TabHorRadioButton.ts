@@ -5,7 +5,6 @@ export class TabHorRadioButton extends TabButton {
     constructor() {
         super('tab_off');
         Object.assign(this.radio, { width: 128, height: 42 });
-        Object.assign(this.radio.caption, { size: 18, stroke: 2 });
     }
 
     protected override dataChanged(): void {

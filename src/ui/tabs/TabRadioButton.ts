@@ -7,7 +7,6 @@ export class TabRadioButton extends TabButton {
     constructor() {
         super(RELEASED);
         Object.assign(this.radio, { width: 115, height: 40 });
-        Object.assign(this.radio.caption, { size: 18, stroke: 2 });
     }
 
     protected override dataChanged(): void {
