@@ -8,6 +8,8 @@ import { baseLayer } from '#core/MainLayer';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { gameArea } from './gameArea';
+import { GuideManager } from './guide/GuideManager';
+import { MobileGuideManager } from './guide/MobileGuideManager';
 import { COMPANIONS, RIVALS } from './manager/companions';
 import { isWindow } from './manager/ranges';
 import { viewClass } from './manager/viewClasses';
@@ -66,6 +68,8 @@ export class UIManager implements UIManagerContract {
     init(): void {
         TipsManager.Instance.init();
         gd.player.addObserver(AudioManager.Instance);
+        gd.task.addObserver(new GuideManager());
+        gd.task.addObserver(new MobileGuideManager());
     }
 
     /** Opens a view, or shows an open one anew; answers the finished view. */
