@@ -3,6 +3,7 @@ import path from 'node:path';
 import type { ResourceConfig } from '#platform/loader';
 import { addressOf, type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
 import { frontSheet, START_EFFECT, spinner, startEffect, turnPhone } from './interface/front';
+import { heroTerrace, title } from './interface/front-scenes';
 import type { Recipe } from './interface/named/recipes';
 import { paint } from './interface/paint';
 import { gateAtSunset, riverAtDawn } from './interface/scenes/scenes';
@@ -14,6 +15,8 @@ const SOURCES = ['content/interface', 'content/icons', 'content/build-interface.
 const ICON_SOURCES = [
     'content/icons',
     'content/interface/paint.ts',
+    'content/interface/front-heroes.ts',
+    'content/art/effects',
     'content/art/figures',
     'content/art/render',
     'content/art/data',
@@ -21,10 +24,10 @@ const ICON_SOURCES = [
 ];
 const FRONT = 'qufu_resource1';
 
-/** The names of pictures that skins show. */
+/** The names of pictures that the game's skins show; the front has a sheet of its own. */
 function shownNames(): string[] {
     const names = readdirSync('src', { recursive: true, encoding: 'utf8' })
-        .filter(file => file.endsWith('.xml'))
+        .filter(file => file.endsWith('.xml') && !/^front\W/.test(file))
         .flatMap(file => [...readFileSync(path.join('src', file), 'utf8').matchAll(/\bsource="([a-z]\w*)"/g)])
         .map(([, name = '']) => name);
     return [...new Set(names)].sort();
@@ -36,6 +39,8 @@ async function buildFront(write: Write): Promise<void> {
         write(name, await paint(recipe.w, recipe.h, recipe.draw).encode('jpeg', JPEG_QUALITY));
     await image(`${FRONT}/bg_zd_1.jpg`, { w: 1280, h: 720, draw: gateAtSunset });
     await image(`${FRONT}/bg_loading_01.jpg`, { w: 1280, h: 720, draw: riverAtDawn });
+    await image(`${FRONT}/bg_role.jpg`, { w: 1280, h: 720, draw: heroTerrace });
+    write(`${FRONT}/logo.png`, await encode(paint(640, 240, title), true));
     await image(`${FRONT}/turn_phone.jpg`, { w: 480, h: 640, draw: turnPhone });
     write('img/bg_load_1.png', await encode(paint(70, 70, spinner), true));
     const { w, h, moments } = START_EFFECT;
@@ -60,10 +65,13 @@ async function buildFront(write: Write): Promise<void> {
     }));
     write('img/startbtn_eff.json', JSON.stringify({ rate: 12, show: 100, frames }));
     const config: ResourceConfig = {
-        groups: { preload: ['front-sheet_json', 'bg_zd_1_jpg'] },
+        groups: { preload: ['front-sheet_json', 'bg_zd_1_jpg', 'logo'], role: ['bg_role_jpg'] },
         resources: {
             'front-sheet_json': { type: 'sheet', url: addressOf(`${FRONT}/front-sheet.json`) },
             bg_zd_1_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.jpg`) },
+            logo: { type: 'image', url: addressOf(`${FRONT}/logo.png`) },
+            bg_role_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_role.jpg`) },
+            music_1003: { type: 'sound', url: addressOf('audio/1003.wav') },
             bg_loading_01_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_loading_01.jpg`) },
             bg_healthy_play_advice_1_png: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.jpg`) },
             ...Object.fromEntries(

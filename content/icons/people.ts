@@ -1,11 +1,10 @@
 import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
 import { MONSTERS, type Monster } from '../art/data/monsters';
-import { CLOTHES, FACES, HAIR, WEAPONS } from '../art/data/wardrobe';
-import { ACTIONS, DOWN } from '../art/figures/actions';
+import { DOWN } from '../art/figures/actions';
 import { painter } from '../art/figures/paint';
-import type { Person } from '../art/figures/person';
 import type { Picture } from '../art/render/draw';
-import { encode, pack } from '../art/sheet';
+import { encode } from '../art/sheet';
+import { HEROES, heroJobs } from '../interface/front-heroes';
 import { circlePath, fill, inside, paint, radial } from '../interface/paint';
 import type { Job } from '../interface/threads';
 
@@ -15,32 +14,11 @@ const canvasOf = ({ pixels, width, height }: Picture): Canvas => {
     return canvas;
 };
 
-/** The three careers as new players see them, by "career_sex". */
-const HEROES: readonly (readonly [key: string, hero: Person])[] = (
-    [
-        [1, 'warrior', CLOTHES.warrior2, WEAPONS.glaive],
-        [2, 'mage', CLOTHES.mage2, WEAPONS.fireStaff],
-        [3, 'taoist', CLOTHES.taoist3, WEAPONS.jadeSword],
-    ] as const
-).flatMap(([number, career, clothes, weapon]) =>
-    (['male', 'female'] as const).map((sex, i): [string, Person] => [
-        `${number}_${i + 1}`,
-        { face: FACES[career][sex], hair: HAIR[sex], outfit: clothes.look, weapon: weapon.look },
-    ]),
-);
-
-/** Each hero standing, as a clip and as a still picture. */
+/** Each hero as a still picture. */
 const heroes = HEROES.map(
-    ([key, hero]): Job =>
-        async write => {
-            const draw = painter({ person: hero });
-            const { frames, rate } = ACTIONS.preview;
-            const pictures = Array.from({ length: frames }, (_, i) => draw('preview', i, DOWN));
-            const { sheet, picture } = pack(pictures, rate);
-            write(`img/carrer${key}.json`, JSON.stringify(sheet));
-            write(`img/carrer${key}.png`, await encode(picture));
-            if (pictures[0]) write(`assets/ui/single/img_carrer${key}.png`, await encode(pictures[0]));
-        },
+    ([key, { who }]): Job =>
+        async write =>
+            write(`assets/ui/single/img_carrer${key}.png`, await encode(painter({ person: who })('preview', 0, DOWN))),
 );
 
 const HEAD = 80;
@@ -66,4 +44,4 @@ const heads = Object.values<Monster>(MONSTERS).map(
         },
 );
 
-export const peopleJobs: readonly Job[] = [...heroes, ...heads];
+export const peopleJobs: readonly Job[] = [...heroJobs, ...heroes, ...heads];

@@ -1,3 +1,4 @@
+import { dais, dice } from './front-scenes';
 import { INK } from './materials';
 import { fromKit, many, type Pictures, type Recipe, tag } from './named/recipes';
 import type { KitPicture } from './names';
@@ -105,6 +106,8 @@ export const frontSheet: Pictures = {
     qufu_state2: light('#1c5ab0', ['#e0f4ff', '#5ab0ff']),
     qufu_state3: light('#a81c1c', ['#ffe8e0', '#ff6a4a']),
     qufu_state4: light('#5a544e', ['#f0ece4', '#a8a098']),
+    dice: { w: 40, h: 40, draw: dice },
+    dais: { w: 340, h: 110, draw: dais },
     qufu_wj: helmetMark,
     qufu_new: tag('新', 'red', 15),
     ...many('bg_sl_0', [1, 2, 3] as const, age => ageAdvice(AGES[age])),
