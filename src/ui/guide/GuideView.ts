@@ -77,6 +77,7 @@ export class GuideView extends skinned(UIBase, 'GuideViewSkin') {
         const middle = (left + right - this.grp_point.width) / 2;
         this.grp_point.x = Math.max(GAP, Math.min(middle, area.width - this.grp_point.width - GAP));
         this.grp_point.y = isAbove ? top - this.grp_point.height - GAP : bottom + GAP;
+        if (this.img_arrow.flipY === isAbove) this.grp_point.setChildIndex(this.grp_arrow, isAbove ? 1 : 0);
         this.img_arrow.flipY = !isAbove;
     }
 }

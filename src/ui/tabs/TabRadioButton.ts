@@ -1,5 +1,6 @@
 import { TabButton } from './TabButton';
 
+const CREAM = 0xfff3c4;
 const [RELEASED, PRESSED] = ['btn_chosen_04', 'btn_chosen_05'];
 
 /** A tab of a page. */
@@ -7,6 +8,7 @@ export class TabRadioButton extends TabButton {
     constructor() {
         super(RELEASED);
         Object.assign(this.radio, { width: 115, height: 40 });
+        this.radio.caption.color = CREAM;
     }
 
     protected override dataChanged(): void {

@@ -7,6 +7,8 @@ const EMPTY = 102;
 const [CHARACTER, GAP, BELOW] = [16, 7, 44];
 const TOP = 10;
 const SIZE = 18;
+/** Clear of the tab above, which overlaps this one when it is chosen. */
+const TEXT_TOP = 22;
 
 /** A tab at the right edge of a window; its title runs downwards. */
 export class radioButtom extends TabButton {
@@ -16,7 +18,7 @@ export class radioButtom extends TabButton {
         radio.width = this.width = WIDTH;
         radio.background.flipX = true;
         radio.background.bottom = TOP;
-        Object.assign(radio.caption, { left: 0, right: 0, top: TOP + 6, verticalCenter: Number.NaN });
+        Object.assign(radio.caption, { left: 0, right: 0, top: TEXT_TOP, verticalCenter: Number.NaN });
         Object.assign(radio.caption, { size: SIZE, stroke: 0, lineSpacing: CHARACTER + GAP - SIZE, autoShrink: false });
     }
 
