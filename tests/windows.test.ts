@@ -46,15 +46,17 @@ it.each(sceneNames)('%s opens and closes twice on every stage and leaves nothing
         const screen = await openScreen(width, height, { left: notch, right: 0, top: 0, bottom: 0 });
         for (const state of Object.keys(states)) {
             const line = log.lines.length;
-            const open = async (): Promise<object> => {
+            const open = async (): Promise<ReturnType<typeof leftovers>> => {
                 const place = await showScene({ ...scene, states }, state);
                 await screen.loaded();
                 place.dispose();
                 screen.frame();
-                return { size, state, errors: errorsSince(line), ...leftovers() };
+                return leftovers();
             };
-            const first = await open(); // it may set up what all share
-            expect(await open()).toEqual({ ...first, errors: [] });
+            const first = await open(); // it may set up what all share, and load what the second time finds
+            const second = await open();
+            const more = Object.entries(second).filter(([what, count]) => count > first[what as keyof typeof first]);
+            expect({ size, state, errors: errorsSince(line), more }).toEqual({ size, state, errors: [], more: [] });
         }
     }
 });

@@ -27,6 +27,8 @@ export interface CostOptions {
 
 const STYLE = 4007;
 const ICON = 30;
+const GAP = 4;
+/** Where its tips say they were asked for. */
 const SEEN = 5;
 
 /** Draws a cost in one line into a group of the host. */
@@ -74,6 +76,7 @@ export class CostComponent {
             else if (label) label.color = colour;
             if (!owned || owned < needed) isMet = false;
         });
+        this.layOut();
         return isMet;
     }
 
@@ -92,20 +95,29 @@ export class CostComponent {
         const label = new Label(text);
         label.style = STYLE;
         label.wrap = false;
-        return this.add(label, label.width);
+        return this.add(label);
     }
 
     /** Adds a picture at the end of the line, in the middle of its height. */
     addIcon(picture: string): Image {
         const { iconSize = ICON } = this.option;
         const y = Math.trunc(((cm.textstyle[STYLE]?.size || 18) - iconSize) / 2);
-        return this.add(Object.assign(new Image(picture), { width: iconSize, height: iconSize, y }), iconSize);
+        return this.add(Object.assign(new Image(picture), { width: iconSize, height: iconSize, y }));
     }
 
-    private add<C extends Label | Image>(part: C, width: number): C {
-        part.x = this._left;
-        this._left += width;
-        return this.container.addChild(part);
+    private add<C extends Label | Image>(part: C): C {
+        this.container.addChild(part);
+        this.layOut();
+        return part;
+    }
+
+    /** One part after the other, however long the counts have become. */
+    private layOut(): void {
+        this._left = 0;
+        for (const part of this.container.children) {
+            part.x = this._left;
+            this._left += part.width + GAP;
+        }
     }
 
     private owned(itemId: number): number {

@@ -54,6 +54,7 @@ export class UseConsumptionRender extends skinned(ItemRenderer<CostEntry>, 'UseC
         const style = info.fontStyle ?? (needNum > 0 && owned >= needNum ? ENOUGH : SHORT);
         if (info.fontStyle !== null) this.xh.style = info.fontStyle;
         this.xh.text = info.costStr || Lang.get('消耗：');
+        this.xh.visible = !info.row || this.itemIndex === 0;
         const needed = info.showWan ? Html.numToWan(needNum) : needNum;
         const counted = (count: string | number): string => Html.str(count, getCol(style));
         this.detail.runs = Html.toEle(info.needShowAll ? `${counted(owned)}/${needed}` : counted(needed));
