@@ -13,7 +13,7 @@ const CLIENT = `export class Main {
 window.Main = Main;`;
 /** Where things are on the login screen, in the server list and on the role screen. */
 const [AGREE, START, SERVER] = [
-    [-148, -54],
+    [-186, -54],
     [0, -130],
     [0, -220],
 ] as const;

@@ -36,8 +36,9 @@ const TIP_STAYS = 2000;
 const CODE_REFUSED = 1026;
 /** Where a figure stands in its slot. */
 const FEET = { x: 210, y: 492 };
-/** How far the panel stands from the middle. */
+/** How far the panel and the slots stand from the middle. */
 const ASIDE = 330;
+const SLOT_ASIDE = 250;
 const ABOUT = [
     '',
     '战士是三职业中血量最厚的职业，\n单挑BOSS无压力！',
@@ -249,7 +250,7 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
             label.color = index + 1 === sex ? CHOSEN : OTHER;
         });
         this.txt_about.text = ABOUT[career] ?? '';
-        if (this.making) this.heroes[this.making].show(career, sex);
+        if (this.making) this.heroes[this.making].show(career, sex, true);
         this.restartCountdown();
     }
 
@@ -265,13 +266,17 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
 
     private showSlots(): void {
         this.create_grp.visible = this.making !== null;
+        this.grp_start.horizontalCenter = this.making ? SLOT_ASIDE * (this.making === 1 ? -1 : 1) : 0;
         this.btn_create.visible = !this.making && this.roleCount === 1;
+        this.btn_create.horizontalCenter = slotOf(js_gameVars.createRoleMsg, 1) ? SLOT_ASIDE : -SLOT_ASIDE;
+        this.btn_return.visible = this.making !== 2; // the panel stands there
         this.btn_huifu.visible = this.btn_delete.visible = !this.making;
         for (const index of [1, 2] as const) {
-            const { info, name, level, career, still, grey, choose } = this.partsOf(index);
+            const { info, name, level, career, still, grey, choose, dais } = this.partsOf(index);
             const slot = this.making ? null : slotOf(js_gameVars.createRoleMsg, index);
             const isChosen = slot !== null && index === this.selectindex;
             info.visible = slot !== null;
+            dais.visible = !this.making || index === this.making;
             still.visible = grey.visible = choose.visible = slot !== null && !isChosen;
             if (!isChosen && index !== this.making) this.heroes[index].clear();
             if (!slot) continue;
@@ -294,6 +299,7 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
                   still: this.img_role1,
                   grey: this.img_roleg1,
                   choose: this.btn_choose1,
+                  dais: this.img_dais1,
               }
             : {
                   info: this.grp_info2,
@@ -303,6 +309,7 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
                   still: this.img_role2,
                   grey: this.img_roleg2,
                   choose: this.btn_choose2,
+                  dais: this.img_dais2,
               };
     }
 
@@ -344,4 +351,5 @@ interface SlotParts {
     still: Image;
     grey: Image;
     choose: Button;
+    dais: Image;
 }

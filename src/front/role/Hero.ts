@@ -2,10 +2,11 @@ import { Control } from '#kit/Control';
 import { Clip } from '#platform/clips';
 import { Container } from '#platform/display';
 
-/** The light of a skill is drawn smaller than the figure: it is soft anyway. */
+const FILMS = 'resource/img/';
+/** Soft light is drawn smaller than the figure. */
 const LIGHT_SCALE = 1 / 0.3;
 
-/** A figure that stands, turns round and shows its skill; its feet are at `x` and `y`. */
+/** A figure that breathes, turns round and shows its skill; its feet are at `x` and `y`. */
 export class Hero extends Control {
     private clips: Clip[] = [];
     private shown = '';
@@ -14,35 +15,43 @@ export class Hero extends Control {
         super(new Container({ eventMode: 'none' }));
     }
 
-    /** Nothing is shown until its sheet has come; `ready` runs then. */
-    show(career: number, sex: number, ready: () => void = () => {}): void {
+    /** `isNew`: it appears in a flash. */
+    show(career: number, sex: number, isNew = false): void {
         const name = `${career}_${sex}`;
-        if (name === this.shown) {
-            if (this.clips[0]?.frameCount) ready();
-            return;
-        }
+        if (name === this.shown) return;
         this.clear();
         this.shown = name;
-        const figure = new Clip();
-        const light = new Clip();
-        light.view.blendMode = 'add';
-        light.view.scale.set(LIGHT_SCALE);
-        this.clips = [figure, light];
-        this.view.addChild(figure.view, light.view);
-        figure.load(`resource/img/carrer${name}`, () => {
+        const figure = this.add(new Clip());
+        const light = this.add(new Clip(), true);
+        figure.load(`${FILMS}carrer${name}`, () => {
             figure.play();
-            ready();
-            light.load(`resource/img/skill${career}`, () => {
+            light.load(`${FILMS}skill${career}`, () => {
                 // both films are equally long: the light falls on the blow
                 figure.play();
                 light.play();
             });
         });
+        if (isNew) this.flash();
     }
 
     clear(): void {
         for (const clip of this.clips) clip.close();
         this.clips = [];
         this.shown = '';
+    }
+
+    private flash(): void {
+        const flash = this.add(new Clip(), true);
+        flash.load(`${FILMS}create_eff`, () => flash.play(1, () => flash.close()));
+    }
+
+    private add(clip: Clip, isLight = false): Clip {
+        if (isLight) {
+            clip.view.blendMode = 'add';
+            clip.view.scale.set(LIGHT_SCALE);
+        }
+        this.clips.push(clip);
+        this.view.addChild(clip.view);
+        return clip;
     }
 }
