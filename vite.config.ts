@@ -18,7 +18,9 @@ export default defineConfig(({ mode }) => ({
         modulePreload: { polyfill: false },
         rolldownOptions: {
             input: Object.fromEntries(
-                Object.entries(entries).filter(([, file]) => existsSync(file) && !(mode === 'production' && file === 'gallery.html')),
+                Object.entries(entries).filter(
+                    ([, file]) => existsSync(file) && !(mode === 'production' && file === 'gallery.html'),
+                ),
             ),
             preserveEntrySignatures: 'strict',
             output: {

@@ -6,6 +6,7 @@ export default defineConfig({
     plugins: [skins()],
     resolve: { alias: await packedDisplay(process.cwd()) },
     test: {
+        silent: 'passed-only',
         projects: [
             {
                 extends: true,

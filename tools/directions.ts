@@ -41,7 +41,7 @@ export function wrongDirections(root: string): string[] {
     const found: string[] = [];
     const files = readdirSync(root, { recursive: true, encoding: 'utf8' })
         .map(file => file.split(path.sep).join('/'))
-        .filter(file => file.endsWith('.ts') && !/\.(test|bench|scene)\.ts$/.test(file));
+        .filter(file => file.endsWith('.ts') && !/(^|\/)test[A-Z]\w+\.ts$|\.(test|bench|scene)\.ts$/.test(file));
     for (const file of files) {
         for (const [, target = ''] of readFileSync(path.join(root, file), 'utf8').matchAll(IMPORT)) {
             if (!/^[#.]/.test(target)) {
