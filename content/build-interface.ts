@@ -65,7 +65,7 @@ async function buildFront(write: Write): Promise<void> {
     }));
     write('img/startbtn_eff.json', JSON.stringify({ rate: 12, show: 100, frames }));
     const config: ResourceConfig = {
-        groups: { preload: ['front-sheet_json', 'bg_zd_1_jpg', 'logo'], role: ['bg_role_jpg'] },
+        groups: { preload: ['front-sheet_json', 'bg_zd_1_jpg', 'logo'], later: ['bg_role_jpg', 'bg_loading_01_jpg'] },
         resources: {
             'front-sheet_json': { type: 'sheet', url: addressOf(`${FRONT}/front-sheet.json`) },
             bg_zd_1_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.jpg`) },

@@ -152,7 +152,27 @@ export const HEROES: readonly (readonly [key: string, hero: Hero])[] = CAREERS.f
         }),
 );
 
-/** What the role screen shows: each hero's film, the light of the careers' skills, and the flash of a new look. */
+/** A torch's flame without beginning or end. */
+const TORCH: Film = {
+    width: 90,
+    height: 150,
+    x: 45,
+    y: 135,
+    draw(light, { t, look: { colours } }) {
+        const [hot, mid, low] = colours;
+        light.glow(0, -34, 44, low, 0.35, 0.8, 1.2);
+        for (let i = 0; i < 150; i++) {
+            const [begun, side, size] = [light.random(), light.random() - 0.5, light.random()];
+            const way = (t + begun) % 1;
+            const x = side * 40 * (1 - way) ** 0.8 + Math.sin((way * 2 + side) * 5) * 5 * way;
+            const colour = way < 0.2 ? hot : way < 0.55 ? mid : low;
+            const strength = 0.2 * Math.min(1, way * 8) * (1 - way) ** 0.6;
+            light.glow(x, -way * (70 + size * 50), (8 + size * 9) * (1 - way * 0.7), colour, strength, 0.85, 1.3);
+        }
+    },
+};
+
+/** What the role screen and the server list show: each hero's film, the light of skills, the flash of a new look, flames. */
 export const heroJobs: readonly Job[] = [
     ...HEROES.map(
         ([key, hero]): Job =>
@@ -175,5 +195,11 @@ export const heroJobs: readonly Job[] = [
         const { sheet, picture } = pack(glowPictures({ film: BLOWS.hit, look, long: 7 }), RATE);
         write('img/create_eff.json', JSON.stringify(sheet));
         write('img/create_eff.png', await encode(picture, true));
+    },
+    async write => {
+        const look: EffectLook = { kind: 'fire', colours: ['#ffd878', '#ff8a28', '#c82a14'] };
+        const { sheet, picture } = pack(glowPictures({ film: TORCH, look, long: 12 }), RATE);
+        write('img/fire.json', JSON.stringify(sheet));
+        write('img/fire.png', await encode(picture, true));
     },
 ];

@@ -1,5 +1,6 @@
 import { NServerData } from '#front/servers/NServerData';
 import type { Group } from '#kit/Group';
+import type { Image } from '#kit/Image';
 import type { Rect } from '#kit/Rect';
 
 /** A switch of the operator's. */
@@ -57,6 +58,8 @@ export class Qufu {
     huawei: Shown = {};
     vipkefu: object = {};
 
+    /** What turns while a mini-game starts. */
+    wxFirstImg: Image | null = null;
     /** Where scenes stand beside a mini-game screen's notch, and the black band over the notch. */
     qufuContainer: Group | null = null;
     qufuLeftRet: Rect | null = null;
@@ -64,8 +67,8 @@ export class Qufu {
 
 const page = globalThis as { qufu?: Partial<Qufu> };
 
-/** The page may have set some of it. */
-export const qufu: Qufu = Object.assign(new Qufu(), page.qufu);
+/** What the page has set stays; the client reads the same object. */
+export const qufu: Qufu = Object.assign(page.qufu ?? new Qufu(), { ...new Qufu(), ...page.qufu });
 page.qufu = qufu;
 
 export const isShown = (shown: Shown | undefined): boolean => String(shown?.show ?? '') === '1';

@@ -103,8 +103,12 @@ export class TestFront {
         }
     }
 
-    async tap(control: Control): Promise<void> {
+    tap(control: Control): Promise<void> {
         const { x, y } = control.toStage(control.width / 2, control.height / 2);
+        return this.tapAt(x, y);
+    }
+
+    async tapAt(x: number, y: number): Promise<void> {
         this.screen.tap(x, y);
         await this.settle();
     }

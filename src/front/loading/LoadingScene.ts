@@ -18,8 +18,6 @@ interface ClientMain {
 /** The list of the client's scripts that a development build writes. */
 interface ScriptList {
     game?: string[];
-    /** Script -> its length in bytes. */
-    sizes?: Record<string, number>;
 }
 
 type Progress = (part: number) => void;
@@ -75,6 +73,7 @@ export class LoadingScene extends SceneBase implements VersionStep {
         main.setConnection(this.entry.connection);
         if (main instanceof Container) SceneManager.root?.view.addChild(main);
         SceneManager.changeScene(null);
+        loader.removeRes('preload', 'later');
     }
 
     private async load(): Promise<void> {
@@ -107,7 +106,7 @@ export class LoadingScene extends SceneBase implements VersionStep {
         if (!isOn(js_gameVars.publish)) {
             const list = await loader.json<ScriptList>('manifest.json');
             if (!list?.game?.length) throw new Error('manifest.json names no script');
-            return list.game.map(name => progress => this.run(name, progress, list.sizes?.[name]));
+            return list.game.map(name => progress => this.run(name, progress));
         }
         js_gameVars.cdn_version ||= this.entry.mServerInfo?.cdn_version ?? '';
         const version = js_gameVars.cdn_version;
@@ -130,9 +129,9 @@ export class LoadingScene extends SceneBase implements VersionStep {
         });
     }
 
-    private async run(name: string, progress: Progress, size?: number): Promise<void> {
+    private async run(name: string, progress: Progress): Promise<void> {
         const address = scriptAddress(name);
         if (!address) throw new Error('The client lies on a foreign server');
-        await runScript(address, progress, size);
+        await runScript(address, progress);
     }
 }

@@ -1,10 +1,11 @@
 import { js_gameVars } from '#front/settings';
-import { log } from '#platform/log';
+import { storage } from '#platform/storage';
 
-/** Roughly what a script takes whose size nobody tells. */
-const USUAL_SIZE = 6 << 20;
-/** Packed scripts grow by about this when they are unpacked. */
-const UNPACKED = 4;
+/** How long the client's scripts are together: as they were last time, at first about this. */
+const SIZE_KEY = 'client_size';
+const USUAL_SIZE = 3 << 20;
+/** The scripts that a script can't run without. */
+const IMPORT = /\b(?:from|import)\s*["'](\.{1,2}\/[^"']+)["']/g;
 
 /** Only these make a version: it becomes part of an address from which code is run. */
 export const isVersion = (text: string): boolean => /^[A-Za-z0-9.-]+$/.test(text);
@@ -22,26 +23,34 @@ export function scriptAddress(name: string): string | null {
     }
 }
 
-/**
- * Loads a script and runs it. `progress` hears which part has arrived; `size`: its length in bytes, if it is known.
- * Throws when it can't be had.
- */
-export async function runScript(address: string, progress: (part: number) => void, size = 0): Promise<void> {
-    await download(address, progress, size); // the browser keeps it, so that running it loads nothing twice
-    await import(/* @vite-ignore */ address);
+/** Loads a script with all that it imports and runs it; `progress` hears which part has arrived. Throws when it can't be had. */
+export async function runScript(address: string, progress: (part: number) => void): Promise<void> {
+    const expected = Number(storage.get(SIZE_KEY)) || USUAL_SIZE;
+    let received = 0;
+    const load = async (script: string): Promise<void> => {
+        if (asked.has(script)) return;
+        asked.add(script);
+        const text = await download(script, length => {
+            received += length;
+            progress(Math.min(0.99, received / expected));
+        });
+        await Promise.all([...text.matchAll(IMPORT)].map(([, name = '']) => load(new URL(name, script).href)));
+    };
+    const asked = new Set<string>();
+    await load(address);
+    storage.set(SIZE_KEY, String(received));
+    await import(/* @vite-ignore */ address); // the browser has kept the files
 }
 
-async function download(address: string, progress: (part: number) => void, size: number): Promise<void> {
+async function download(address: string, arrived: (length: number) => void): Promise<string> {
     const response = await fetch(address);
-    if (!response.ok) throw new Error(`status ${response.status}`);
-    const reader = response.body?.getReader();
-    if (!reader) return;
-    const packed = response.headers.get('content-encoding') ? UNPACKED : 1;
-    const expected = size || Number(response.headers.get('content-length')) * packed || USUAL_SIZE;
-    let received = 0;
+    if (!response.ok || !response.body) throw new Error(`status ${response.status}`);
+    const reader = response.body.getReader();
+    const decoder = new TextDecoder();
+    let text = '';
     for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
-        received += piece.value.length;
-        progress(Math.min(0.99, received / expected));
+        text += decoder.decode(piece.value, { stream: true });
+        arrived(piece.value.length);
     }
-    log.info(`Loaded the client: ${Math.round(received / 1024)} kB`);
+    return text;
 }

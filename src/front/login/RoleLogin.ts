@@ -142,6 +142,10 @@ export class RoleLogin {
             this.steps.loginRefused(text);
             return;
         }
+        if (this.isIn) {
+            this.steps.say(text);
+            return;
+        }
         this.asked = '';
         this.chosen = null;
         this.steps.roleRefused(text);

@@ -1,4 +1,3 @@
-import { qufu } from '#front/qufu';
 import { isOn, js_gameVars } from '#front/settings';
 import { cover } from '#front/shared/cover';
 import type { Button } from '#kit/Button';
@@ -18,6 +17,8 @@ import { showSplash } from './splash';
 
 /** What the role screen asks of whoever shows it. */
 export interface RoleActions {
+    /** New roles need an invitation code. */
+    needsCode(): boolean;
     enter(uid: Long): void;
     /** `code`: an invitation code where the server wants one. */
     create(name: string, sex: number, career: number, code: string | null): void;
@@ -146,7 +147,7 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
     }
 
     checkCreateRole(): void {
-        const code = qufu.needInvitateCode ? this._code : null;
+        const code = this.actions.needsCode() ? this._code : null;
         this.stopCountdown();
         this.code_gro.visible = code === '';
         if (code === '') {

@@ -1,5 +1,6 @@
 import { QufuMessageHandler } from '#front/login/QufuMessageHandler';
 import type { RoleLogin } from '#front/login/RoleLogin';
+import { qufu } from '#front/qufu';
 import { isMiniGame, js_gameVars, numberOf } from '#front/settings';
 import { SceneBase, SceneManager } from '#front/start/SceneManager';
 import { host } from '#platform/host';
@@ -12,6 +13,7 @@ export class RoleScene extends SceneBase {
     constructor(login: RoleLogin) {
         super();
         this.view = new CreateRoleUICtrl({
+            needsCode: () => Boolean(qufu.needInvitateCode),
             enter: uid => login.enter(uid),
             create: (name, sex, career, code) => login.create(name, sex, career, code),
             askName: sex => QufuMessageHandler.sendReqRandomNameMessage(sex),

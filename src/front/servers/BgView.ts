@@ -37,6 +37,8 @@ export class BgView extends skinned(Component, 'BgViewSkin') {
         this.bgImg.onLoaded(() => this.onResize(stage.width, stage.height));
         this.logoimg.source = js_gameVars.logoUrl || 'logo';
         this.txtcopyright.text = publicationNotice();
+        this.txtcopyright.visible = this.txtcopyright.text !== '';
+        if (this.txtcopyright.visible) this.grp_bottom.bottom = 6;
         this.btn_deleteAccount.visible = isShown(qufu.cancellation);
         this.grp_err.visible = false;
         this.eff_start.play();

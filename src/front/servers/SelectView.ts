@@ -35,6 +35,7 @@ export class SelectView extends skinned(Component, 'SelectViewSkin') {
                 this.chosen.send(server as NServerData);
             });
         this.btn_close.onTap(() => this.dispose());
+        for (const fire of [this.eff_fire1, this.eff_fire2]) fire.play();
     }
 
     private showGroup(group: ServerGroup | undefined): void {

@@ -24,8 +24,6 @@ const SPINNER_MIDDLE = 35;
 
 /** The front's document object: everything that it shows stands in here. */
 export class QuFuMain extends Group {
-    private spinner: Image | null = null;
-
     /** Opens the stage in `place`, loads what the first screen needs, and goes to it. */
     async start(place: HTMLElement): Promise<void> {
         loader.version = new QufuVersionController();
@@ -40,11 +38,12 @@ export class QuFuMain extends Group {
         if (isMiniGame()) this.showSpinner();
         for (let isThere = await resources; !isThere; isThere = await this.loadResources())
             await ask({ title: '网络连接', text: '无法加载游戏资源，请检查网络后重试', confirm: '重新连接' });
-        this.spinner?.dispose();
+        qufu.wxFirstImg?.dispose();
         this.coverNotch();
         new FrontSteps();
         if (isOn(js_gameVars.isAdroid)) native.on(MessageID.ResLoginOut, () => host.reload());
         startQFLogic();
+        void loader.load('later');
     }
 
     private async loadResources(): Promise<boolean> {
@@ -67,7 +66,7 @@ export class QuFuMain extends Group {
         });
         tween<Image>(spinner).to({ rotation: 360 }, 1000, Easing.Sinusoidal.Out).set({ rotation: 0 }).loop();
         spinner.onDispose(() => removeTweens(spinner));
-        this.spinner = spinner;
+        qufu.wxFirstImg = spinner;
     }
 
     /** A mini-game host's notch gets a black band, and the scenes stand beside it. */
