@@ -17,7 +17,11 @@ const [AGREE, START, SERVER] = [
     [0, -130],
     [0, -220],
 ] as const;
-const CLOSED_SERVER = [-80, 245] as const;
+const [CLOSED_SERVER, OPEN_SERVER, UNDERSTOOD] = [
+    [-80, 245],
+    [280, 245],
+    [0, 423],
+] as const;
 const [SUBMIT, PLAY] = [
     [330, 548],
     [0, -58],
@@ -118,6 +122,11 @@ it('opens no socket before the player has agreed, nor to a server in maintenance
     await player.tap(...CLOSED_SERVER);
     await player.page.waitForTimeout(500);
     expect(player.sockets).toEqual([]);
+    await player.tap(...UNDERSTOOD);
+    await player.tap(...SERVER);
+    await player.page.waitForTimeout(500);
+    await player.tap(...OPEN_SERVER);
+    await player.hears(1002);
 });
 
 it('does not let the player into the role of somebody else', async () => {
