@@ -22,7 +22,11 @@ export interface Late {
     AlertDialog: AlertDialogContract;
     TipsManager: TipsManagerContract;
     GameSceneManager: { readonly Instance: GameSceneManagerContract };
-    AudioManager: { playNormal(kind: number, index: number): void; stopAllSound(): void };
+    AudioManager: {
+        playSound(key: number | string): void;
+        playNormal(kind: number, index: number): void;
+        stopAllSound(): void;
+    };
     /** Loads the pictures of figures from so many ms on. */
     ActionLoader: { readonly Instance: { startTime(time: number): void } };
     NetManager: {
@@ -49,7 +53,11 @@ export const late: Late = {
     AlertDialog: part('AlertDialog'),
     TipsManager: part('TipsManager'),
     GameSceneManager: part('GameSceneManager'),
-    AudioManager: { playNormal: lacks('AudioManager'), stopAllSound: lacks('AudioManager') },
+    AudioManager: {
+        playSound: lacks('AudioManager'),
+        playNormal: lacks('AudioManager'),
+        stopAllSound: lacks('AudioManager'),
+    },
     ActionLoader: { Instance: { startTime: lacks('ActionLoader') } },
     NetManager: {
         Instance: { connect: lacks('NetManager'), disconnect: lacks('NetManager'), reconnect: lacks('NetManager') },
