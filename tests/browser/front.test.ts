@@ -142,3 +142,36 @@ it('does not let the player into the role of somebody else', async () => {
     expect(player.sockets[0]?.received).not.toContain(1029);
     expect(await given()).toBeUndefined();
 });
+
+it('tries again when the client could not be loaded', async () => {
+    await open();
+    let isMissing = true;
+    await player.page.route('**/js/test-client.js*', route => {
+        if (!isMissing) return route.fallback();
+        isMissing = false;
+        return route.abort();
+    });
+    await logIn();
+    await player.tap(...SUBMIT);
+    await player.until(() => !isMissing, 'the first attempt');
+    await player.page.waitForTimeout(500);
+    expect(await given()).toBeUndefined();
+    await player.tap(...UNDERSTOOD);
+    await handedOver();
+    expect(player.sockets.length).toBe(1);
+});
+
+it('shows the login screen after 450 kB of code at most', async () => {
+    const loaded: Promise<number>[] = [];
+    player = await Player.open('', undefined, async page => {
+        page.on('requestfinished', request => {
+            if (!/\.(png|jpg|woff2)/.test(request.url()))
+                loaded.push(request.sizes().then(size => size.responseBodySize));
+        });
+    });
+    await player.until(() => player.page.evaluate(() => !document.getElementById('h5-loading-page-lay')), 'the start');
+    const sizes = await Promise.all(loaded);
+    const total = sizes.reduce((sum, size) => sum + size, 0) / 1024;
+    expect(total).toBeGreaterThan(100);
+    expect(total).toBeLessThan(450);
+});

@@ -48,7 +48,7 @@ export class LoadingScene extends SceneBase implements VersionStep {
     }
 
     override hide(): void {
-        this.view.removeFromParent();
+        this.view.dispose();
     }
 
     override onResize(width: number, height: number): void {
@@ -64,9 +64,18 @@ export class LoadingScene extends SceneBase implements VersionStep {
     /** Starts the client as soon as it is there and the server awaits it. */
     startGameLogic(): void {
         if (!this.isLoaded || !this.isIn()) return;
+        this.isLoaded = false;
+        this.hasFailed = true; // from here on only a new page helps
+        try {
+            this.handOver();
+        } catch (error) {
+            void this.failed(error);
+        }
+    }
+
+    private handOver(): void {
         const { Main } = globalThis as { Main?: new () => ClientMain };
         if (!Main) throw new Error('The client has no Main');
-        this.isLoaded = false;
         const main = new Main();
         this.entry.handler.rest();
         this.leave();
@@ -84,17 +93,22 @@ export class LoadingScene extends SceneBase implements VersionStep {
                 this.tell(0);
                 await steps[this.loaded]?.(part => this.tell(part));
             }
-            this.view.showPregress(1, 1);
-            this.isLoaded = true;
-            this.startGameLogic();
         } catch (error) {
-            log.error(error);
-            await ask({ title: '网络连接', text: '游戏加载失败，请检查网络后重试', confirm: '重新加载' });
-            if (this.hasFailed)
-                host.reload(); // some browsers never ask again for a script that they could not run
-            else void this.load();
-            this.hasFailed = true;
+            await this.failed(error);
+            return;
         }
+        this.view.showPregress(1, 1);
+        this.isLoaded = true;
+        this.startGameLogic();
+    }
+
+    /** Tries once more from here, then from the beginning: some browsers never ask again for a script that did not run. */
+    private async failed(error: unknown): Promise<void> {
+        log.error(error);
+        await ask({ title: '网络连接', text: '游戏加载失败，请检查网络后重试', confirm: '重新加载' });
+        if (this.hasFailed) host.reload();
+        else void this.load();
+        this.hasFailed = true;
     }
 
     private tell(part: number): void {

@@ -34,7 +34,8 @@ export async function runScript(address: string, progress: (part: number) => voi
             received += length;
             progress(Math.min(0.99, received / expected));
         });
-        await Promise.all([...text.matchAll(IMPORT)].map(([, name = '']) => load(new URL(name, script).href)));
+        const imported = [...text.matchAll(IMPORT)].map(([, name = '']) => new URL(name, script).href);
+        await Promise.all(imported.map(one => load(one).catch(() => {}))); // what is truly missing shows when it runs
     };
     const asked = new Set<string>();
     await load(address);
