@@ -6,6 +6,7 @@ import { classes } from './classes';
 import { SSMouseManger } from './drag/SSMouseManger';
 import { listenToKeys } from './keys/keyboard';
 import { NoticeManager } from './notices/NoticeManager';
+import { NpcDialogManager } from './npc/NpcDialogManager';
 import { AudioManager } from './sound/AudioManager';
 import { TipsManager } from './tips/TipsManager';
 import { UIManager } from './UIManager';
@@ -26,6 +27,8 @@ export function provideViews(find: (name: string) => unknown): void {
     provideAbove({
         playSound: audio.playSound.bind(audio),
         closeAlerts: () => AlertDlgManager.ins.destroy(),
+        showNpcDialog: (kind, npc) => NpcDialogManager.Instance.showTips(kind, npc),
+        closeNpcDialog: () => NpcDialogManager.Instance.closeTip(),
     });
     listenToKeys();
 }

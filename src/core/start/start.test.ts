@@ -68,7 +68,7 @@ beforeAll(async () => {
     provide({
         login: call('login'),
         freePlayer: call('freePlayer'),
-        AudioManager: { playNormal: call('music'), stopAllSound: call('silence') },
+        AudioManager: { playSound() {}, playNormal: call('music'), stopAllSound: call('silence') },
         NetManager: {
             Instance: { connect: call('connect'), disconnect: call('disconnect'), reconnect: call('reconnect') },
         },

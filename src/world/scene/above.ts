@@ -1,3 +1,5 @@
+import type { Row } from '#core/tables/Row';
+
 /** What the world calls of higher folders beyond `late`; the entry fills it in. Until then the world is silent. */
 export interface Above {
     /** Of the sound manager. */
@@ -11,9 +13,12 @@ export interface Above {
     ): void;
     /** Closes the questions that are open. */
     closeAlerts(): void;
+    /** The dialog of one kind with an NPC. */
+    showNpcDialog(kind: number, npc: Row<'npc'>): void;
+    closeNpcDialog(): void;
 }
 
-export const above: Above = { playSound() {}, closeAlerts() {} };
+export const above: Above = { playSound() {}, closeAlerts() {}, showNpcDialog() {}, closeNpcDialog() {} };
 
 export const provideAbove = (parts: Partial<Above>): void => void Object.assign(above, parts);
 
