@@ -1,6 +1,7 @@
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
+import { Rect } from '#kit/Rect';
 import { stage } from '#platform/stage';
 
 const COLOR = 0xd1c8af;
@@ -25,9 +26,9 @@ class Notice {
 
     private open(): void {
         const box = new Group();
-        const back = box.addChild(new Image('hud_strip'));
+        for (const back of [new Rect(0x000000, 0.5), new Image('hud_strip')])
+            box.addChild(Object.assign(back, { left: 0, right: 0, top: 0, bottom: 0 }));
         this.label = box.addChild(new Label());
-        Object.assign(back, { left: 0, right: 0, top: 0, bottom: 0 });
         Object.assign(this.label, { color: COLOR, size: 20, stroke: 1, horizontalCenter: 0, verticalCenter: 0 });
         Object.assign(box, { width: WIDTH, height: HEIGHT });
         const place = (): void => {
