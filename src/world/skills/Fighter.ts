@@ -18,7 +18,7 @@ export interface Fighter extends EffectTarget {
     fighterObject: HitPoints | null;
     setAction(action: number, direction?: number, restart?: boolean): void;
     /** Gets off the mount, for the eye. */
-    changeZuoqiAnimal(entity: this): void;
+    changeZuoqiAnimal(): void;
     setBlood(hp: number, maxHp: number, isShown?: boolean, isNumberShown?: boolean): void;
     showBloodEffect(value: number, second: number, kind: number, count?: number): void;
 }

@@ -288,7 +288,7 @@ export class SkillBase implements IUpdateable, BulletOwner {
     /** The weapon strikes, or the bullet leaves the hand, on the frame that the artist meant. */
     private pose(from: Fighter, direction: number): void {
         const { config } = this;
-        if (config?.action === 0) from.changeZuoqiAnimal(from);
+        if (config?.action === 0) from.changeZuoqiAnimal();
         from.setAction(config?.action === 1 ? Action.cast : Action.attack, direction, true);
         if (from.animal) from.animal.strikeDelay = config?.hurtDelay ?? 0;
     }

@@ -5,7 +5,7 @@ import { clock } from '#platform/clock';
 import type { Fighter } from './Fighter';
 import { NormalHurtSkill } from './NormalHurtSkill';
 import type { CastKeeper, SkillBase } from './SkillBase';
-import { SkillHurt } from './SkillHurt';
+import type { SkillHurt } from './SkillHurt';
 import { showBlow } from './showBlow';
 
 const MOST_IDLE = 100;
@@ -133,18 +133,3 @@ export class SkillManager implements IUpdateable, CastKeeper {
         return false;
     }
 }
-
-/** The blows of a cast as the server tells them. */
-export const readHurts = (
-    list: readonly ({
-        id: { toString(): string };
-        plus: number;
-        effectValue: { toNumber(): number };
-        hurt: { toNumber(): number };
-    } | null)[],
-): SkillHurt[] =>
-    list.flatMap(hurt =>
-        hurt
-            ? [SkillHurt.create(hurt.id.toString(), hurt.plus, hurt.effectValue.toNumber(), hurt.hurt.toNumber())]
-            : [],
-    );

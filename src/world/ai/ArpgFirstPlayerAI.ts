@@ -1,0 +1,345 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { emIns } from '#core/late';
+import type { Row } from '#core/tables/Row';
+import { FightModel } from '#net/messages/groups/FightModel';
+import { Long } from '#net/messages/Long';
+import { clock } from '#platform/clock';
+import type { DropEntity } from '../entities/DropEntity';
+import type { Entity } from '../entities/Entity';
+import { EntityPickupFsm } from '../entities/fsm/EntityPickupFsm';
+import { EntitySkillFsm } from '../entities/fsm/EntitySkillFsm';
+import type { DropObject } from '../entities/objects/DropObject';
+import type { Player } from '../entities/Player';
+import { DirectionUtil } from '../map/DirectionUtil';
+import type { EntityMoveInfo } from '../map/EntityMoveInfo';
+import { countTestAttack } from './attackTest';
+import { checkPick, type DropChoice, pickupServer, sortDrops } from './drops';
+import { isAlive, isEnemy, isHonourMap, nearest } from './enemies';
+import { greetNpc, leaveNpc } from './npcs';
+import { isClose, isInReach, THRUST } from './ranges';
+import { registry } from './registry';
+import { SteeredAI } from './SteeredAI';
+import { BASIC, findAutoSkill, isOn, isReady, isUsable, levelOf, usualAttack } from './skills';
+
+/** What a look around has done. */
+export const Done = { nothing: 0, moved: 1, castQueued: 2, pickedUp: 3, attacked: 4 } as const;
+
+const DROP = 3;
+/** A blow so soon after the last cool-down keeps the rhythm of the blows. */
+const RHYTHM = 70;
+/** What a skill's state lasts longer than the interval of the blows. */
+const FOLLOW_THROUGH = 100;
+/** Ms that bending down for a drop takes. */
+const BEND = 50;
+/** Ms for which a skill that could not be cast at once is remembered. */
+const MEMORY = 1000;
+/** Ms for which nobody tries again to reach what there is no way to. */
+const GIVEN_UP = 5000;
+/** Skills that are shouted out: the setting that allows it, and the text. */
+const SHOUTS: readonly (readonly [skill: number, setting: number, text: number])[] = [
+    [11061, 1210, 2102],
+    [11081, 1211, 2103],
+];
+const SYSTEM_CHANNEL = 10;
+/** So many cells away an enemy is aimed at without having been chosen. */
+const SIGHT = 9;
+/** Skills that strike all around, the better one first. */
+const AREA = [11112, 11041];
+/** Around the target, so near others are struck too, and so many make it worth it. */
+const [CROWD_RANGE, CROWD] = [1, 2];
+
+/**
+ * The own player under its player's hands: goes where joystick and taps lead, attacks what was tapped, casts what was
+ * pressed. The base of all that it does by itself.
+ */
+export class ArpgFirstPlayerAI extends SteeredAI {
+    /** End of the common cool-down of the skills. */
+    _attackCd = 0;
+    _lasttime = 0;
+    logtime = 0;
+    chatInfo = { content: '', type: SYSTEM_CHANNEL };
+    skillDelayTime = 800;
+    private readonly givenUp = new Map<string, number>();
+    private pressedAt = 0;
+
+    /** Goes on in the rhythm of the AI before it. */
+    takeOver({ _attackCd, lastMoveTime, lastMovePoint, msgid }: ArpgFirstPlayerAI): void {
+        Object.assign(this, { _attackCd, lastMoveTime, lastMovePoint, msgid, attacking: false });
+    }
+
+    override check(entity: Player): number {
+        if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
+        if (this.checkJoyMove(entity)) return Done.moved;
+        if (entity.isMove || gd.map.autoMoveDir >= 0) return Done.nothing;
+        this.checkPanel();
+        const cast = this.castPressed(entity);
+        if (cast) return cast;
+        if (this.goTouched(entity) || this.doMovePoint(entity)) return Done.moved;
+        if (entity.pathArr?.length) return Done.nothing;
+        if (this.dropBelow(entity)) return this.bendDown(entity);
+        return this.attacking ? this.autorender(registry.find(entity._entityTargetId) ?? null, null) : Done.nothing;
+    }
+
+    /** The next step begins in the same moment, so that walking has no gaps. */
+    override moveComplete(entity: Player, _step: EntityMoveInfo): void {
+        greetNpc(entity);
+        if (this.dropBelow(entity)) this.pickupServer(entity, entity.gridX, entity.gridY);
+        this.check(entity);
+    }
+
+    /** Sends a cast and begins to show it at once. Answers false when it can't be cast now. */
+    useSkill(entity: Player, target: Entity | null, x: number, y: number, config: Row<'skill'>, extra = -1): boolean {
+        const { id } = config;
+        if (!this.isMapDisableSkill(id) || target?.entityType === DROP || this._attackCd > clock.now) return false;
+        if (config.commonCd === 1) this.normalCdStart();
+        entity.attackBusy();
+        this.shout(id);
+        countTestAttack();
+        gd.skill.clearMoveUseSkill();
+        if (gd.skill.arpgNextSkill === id) gd.skill.clearNextSkill();
+        FightModel.ins().send1(id, target?.realUid ?? Long.Zero, x, y);
+        const { attIntval } = gd.player;
+        const level = levelOf(id) || 1;
+        entity.prepareSkillData(
+            id,
+            level,
+            target?.realUid ?? null,
+            x,
+            y,
+            extra,
+            clock.now,
+            true,
+            null,
+            null,
+            attIntval,
+        );
+        entity.changeFSMState(EntitySkillFsm.Instance, attIntval + FOLLOW_THROUGH);
+        return true;
+    }
+
+    normalCdStart(): void {
+        const { attIntval } = gd.player;
+        this._attackCd = (clock.now - this._attackCd > RHYTHM ? clock.now : this._attackCd) + attIntval;
+    }
+
+    /** What it strikes with when nothing else was chosen. `isArea`: several are to be struck. */
+    getAttackSkill(isArea = false): number {
+        return (isArea ? AREA : []).concat(THRUST).find(isUsable) ?? usualAttack();
+    }
+
+    /** Whether the first cell is the right one to strike the second from: 1 yes, 0 no, 2 any will do. */
+    isAttackPos(x1: number, y1: number, x2: number, y2: number, target: Entity): number {
+        if (this.getAttackSkill(this.useGroupSkill(target)) !== THRUST) return 2;
+        return gd.map.isCSPos(x1, y1, x2, y2) ? 1 : 0;
+    }
+
+    override checkAutoSkill(): number {
+        return findAutoSkill(skillId => this.isMapDisableSkill(skillId));
+    }
+
+    /** Casts at a target, or at a cell; answers whether it was cast. */
+    wantUseSkill(skillId: number, target: Entity | null, x: number, y: number): boolean {
+        const { own } = registry;
+        const config = cm.skill[skillId];
+        if (!own || !config || own.isMove || !this.islearnAndCDMP(skillId)) return false;
+        if (target && !isInReach(skillId, own, target)) return false;
+        return this.useSkill(own, target, x, y, config);
+    }
+
+    islearnAndCDMP(skillId: number): boolean {
+        return isReady(skillId);
+    }
+
+    /** Whether enough others stand around a target to strike them all. */
+    useGroupSkill({ gridX, gridY }: Entity): boolean {
+        let count = 0;
+        for (const other of Object.values(registry.monsters()))
+            if (isClose(gridX, gridY, other.gridX, other.gridY, CROWD_RANGE) && isEnemy(other)) count++;
+        return count >= CROWD;
+    }
+
+    checkPick(drop: DropEntity | DropObject): boolean {
+        return checkPick('gameObject' in drop ? drop.gameObject : drop);
+    }
+
+    pickupServer(_entity: Entity, gridX: number, gridY: number): void {
+        pickupServer(gridX, gridY);
+    }
+
+    getDropSortArray2(entity: Entity): DropChoice[] {
+        return sortDrops(entity, drop => this.checkPick(drop) && !this.isGivenUp(drop));
+    }
+
+    /** The nearest one to attack; with a monster's id, only such a one. */
+    findEnemy(_entity: Entity, monsterId = 0): Entity | null {
+        const isWanted = (entity: Entity): boolean => isEnemy(entity) && !this.isGivenUp(entity);
+        const [monster] = nearest(
+            Object.values(registry.monsters()),
+            one => (!monsterId || one.monsterObject.monsterid === monsterId) && isWanted(one) && this.isInArea(one),
+        );
+        if (monster || monsterId || !isHonourMap()) return monster ?? null;
+        return nearest(Object.values(registry.players()), isWanted)[0] ?? null;
+    }
+
+    /** Fetches the drop, else walks up to the target and strikes it. */
+    autorender(target: Entity | null, drop: DropEntity | null): number {
+        const { own } = registry;
+        if (!own || own.isMove) return Done.nothing;
+        if (drop && drop.gridX === own.gridX && drop.gridY === own.gridY) return this.bendDown(own);
+        if (drop && this.stepTowards(own, drop, true)) return Done.moved;
+        if (drop) this.giveUp(drop);
+        if (!target || !isAlive(target)) {
+            this.attacking = false;
+            return Done.nothing;
+        }
+        const skillId = this.chooseSkill(own, target);
+        if (isInReach(skillId || BASIC, own, target))
+            return this.wantUseSkill(skillId, target, target.gridX, target.gridY) ? Done.attacked : Done.nothing;
+        if (this.stepTowards(own, target, false)) return Done.moved;
+        this.giveUp(target);
+        emIns.selectEntity(null);
+        return Done.nothing;
+    }
+
+    /** The player has tapped somebody: walks up to it and attacks until it falls. */
+    attack(uid: string, _isNear = false, _isOnSameCell = false, _hasThrust = false): void {
+        const { own } = registry;
+        if (!own) return;
+        own._entityTargetId = uid;
+        own.pathArr = null;
+        this.attacking = true;
+        this.givenUp.delete(uid);
+        this.check(own);
+    }
+
+    attackTarget(target: Entity): void {
+        emIns.selectEntity(target.uid);
+        this.attack(target.uid);
+    }
+
+    /** The nearest enemy, monster or player. */
+    findAttEnemy(): Entity | undefined {
+        return this.tabSelectMonster() ?? this.tabSelectPlayer();
+    }
+
+    /** The next monster after the one that is selected, from near to far and round again. */
+    tabSelectMonster(): Entity | undefined {
+        return nextOf(nearest(Object.values(registry.monsters()), isEnemy));
+    }
+
+    tabSelectPlayer(): Entity | undefined {
+        return nextOf(nearest(Object.values(registry.players()), isEnemy));
+    }
+
+    /** The player has pressed a skill: casts it now, or at the first chance within a second. */
+    WaiuseSkill(skillId: number): void {
+        const { own } = registry;
+        if (!own || !isAlive(own)) return;
+        gd.skill.useSkillInMove = skillId;
+        this.pressedAt = clock.now;
+        this.check(own);
+    }
+
+    /** Closes the talk with an NPC that is left behind. */
+    checkPanel(): void {
+        leaveNpc(registry.own);
+    }
+
+    closeNPCDialog(isGone = false): void {
+        leaveNpc(registry.own, isGone);
+    }
+
+    /** What to strike a target with. */
+    protected chooseSkill(_entity: Player, target: Entity): number {
+        return this.getAttackSkill(this.useGroupSkill(target));
+    }
+
+    /** Whether it may go as far as that. */
+    protected isInArea(_entity: Entity): boolean {
+        return true;
+    }
+
+    /** The skill that was pressed and still waits to be cast; 0 when there is none. */
+    protected get pressedSkill(): number {
+        const { skill } = gd;
+        if (skill.useSkillInMove && clock.now - this.pressedAt > MEMORY) skill.clearMoveUseSkill();
+        return skill.useSkillInMove;
+    }
+
+    protected bendDown(entity: Player): number {
+        entity.changeFSMState(EntityPickupFsm.Instance, BEND);
+        return Done.pickedUp;
+    }
+
+    protected isGivenUp({ uid }: Entity): boolean {
+        return clock.now < (this.givenUp.get(uid) ?? 0);
+    }
+
+    private giveUp({ uid }: Entity): void {
+        for (const [other, until] of this.givenUp) if (until <= clock.now) this.givenUp.delete(other);
+        this.givenUp.set(uid, clock.now + GIVEN_UP);
+    }
+
+    /** Walks up to the target of a pressed skill, and casts it. */
+    private castPressed(entity: Player): number {
+        const { arpgNextSkill } = gd.skill;
+        if (arpgNextSkill) {
+            gd.skill.clearNextSkill();
+            gd.skill.useSkillInMove = arpgNextSkill;
+            this.pressedAt = clock.now;
+        }
+        const skillId = this.pressedSkill;
+        const config = cm.skill[skillId];
+        if (!config || gd.skill.isCd(skillId) || this._attackCd > clock.now) return Done.nothing;
+        if (levelOf(skillId) && gd.skill.checkMP(skillId)) return Done.nothing;
+        const target = this.aim();
+        if (target && !isInReach(skillId, entity, target)) {
+            this.pressedAt = clock.now;
+            return this.stepTowards(entity, target, false) ? Done.moved : Done.nothing;
+        }
+        const { gridX, gridY, dir } = entity;
+        const [x, y] = target ? [target.gridX, target.gridY] : DirectionUtil.addNode(gridX, gridY, dir);
+        return this.useSkill(entity, target, x, y, config) ? Done.castQueued : Done.nothing;
+    }
+
+    /** Whom a pressed skill is meant for: the target, else the nearest enemy within sight. */
+    private aim(): Entity | null {
+        const target = registry.find(registry.own?._entityTargetId);
+        if (target && isEnemy(target)) return target;
+        const found = this.findAttEnemy();
+        const { own } = registry;
+        if (!found || !own || !isClose(own.gridX, own.gridY, found.gridX, found.gridY, SIGHT)) return null;
+        emIns.selectEntity(found.uid);
+        return found;
+    }
+
+    /** The step that a tap asked for while another one was under way. */
+    private goTouched(entity: Player): boolean {
+        const point = gd.map.lastTouchedPoint;
+        if (!point) return false;
+        gd.map.lastTouchedPoint = null;
+        const [gridX, gridY] = point;
+        return this.stepTowards(entity, { gridX, gridY }, true);
+    }
+
+    private dropBelow({ gridX, gridY }: Entity): boolean {
+        return Object.values(registry.drops()).some(
+            ({ gameObject: drop }) => drop.gridX === gridX && drop.gridY === gridY && checkPick(drop),
+        );
+    }
+
+    private shout(skillId: number): void {
+        const shout = SHOUTS.find(([skill, setting]) => skill === skillId && isOn(setting));
+        if (!shout) return;
+        this.chatInfo.content = Lang.get(shout[2]);
+        gd.chat.onRecivedAnnouce2(this.chatInfo);
+    }
+}
+
+/** The one after the selected one; the first when none of them is selected. */
+function nextOf(entities: Entity[]): Entity | undefined {
+    const at = entities.findIndex(({ uid }) => uid === emIns.lastSelect);
+    return entities[at + 1] ?? entities[0];
+}

@@ -1,0 +1,106 @@
+import { cm } from '#core/cm';
+import { checkCondition } from '#core/conditions/checkCondition';
+import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { emIns } from '#core/late';
+import { CureModel } from '#net/messages/groups/CureModel';
+import { MapModel } from '#net/messages/groups/MapModel';
+import type { Player } from '../entities/Player';
+import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
+import { isPlayer } from './enemies';
+import { OpenRequest } from './OpenRequest';
+import { registry } from './registry';
+
+const AUTO_FIGHT = 1;
+const EVERYBODY = 4;
+/** Why the patrol is on another map than its own: sent home to heal, or revived there. */
+const [HEALING, REVIVED] = [2, 3];
+/** In percent: healthy enough to go out again. */
+const HEALTHY = 95;
+/** The row that times the patrol; its fourth number is for how many seconds a map may stay empty. */
+const TIMING = 300001;
+const EMPTY_FOR = 3;
+
+/** The automatic patrol: from map to map of a list, home to heal, and back at whoever attacks. */
+export class AutoGuajiAI extends ArpgFirstPlayerAI {
+    private readonly teleport = new OpenRequest();
+    private readonly cure = new OpenRequest();
+    private readonly changeMode = new OpenRequest();
+
+    override check(entity: Player): number {
+        this.startGuaji();
+        return super.check(entity);
+    }
+
+    /** One look at the patrol, while the player is entitled to it and has it on. */
+    startGuaji(): void {
+        const { autopatrol, arpgInst } = gd;
+        if (!autopatrol.isRechargeXunhang || !autopatrol.guajiState) return;
+        this.treat();
+        if (autopatrol.isAutoFanji) this.strikeBack();
+        if (autopatrol.isAutoXunhang && autopatrol.patrolMap.length) this.moveOn();
+        if (arpgInst.autoFightType === AUTO_FIGHT || !autopatrol.guajiState) return;
+        if (autopatrol.isShoudong) {
+            autopatrol.isShoudong = false;
+            arpgInst.setAutoFight(AUTO_FIGHT);
+        } else if (autopatrol.changeMap !== HEALING && autopatrol.changeMap !== REVIVED) autopatrol.guajiState = false;
+    }
+
+    /** Heals at home before it goes on. */
+    treat(): void {
+        const { autopatrol, cure } = gd;
+        if (autopatrol.changeMap !== HEALING) return;
+        if (isHealthy()) autopatrol.changeIndex();
+        else if (DateUtil.serverNow() > cure.cureCd2) this.cure.once(() => CureModel.ins().send2(0));
+    }
+
+    /** To the map of the current entry of the list. */
+    toDeliverMap(): void {
+        const { autopatrol, map } = gd;
+        const place = cm.patrolMap[Number(autopatrol.patrolMap[autopatrol.curIndex]?.split('#')[1])];
+        const target = place && cm.deliver[Number(place.param)];
+        if (!target || target.toMapId === map.curMapId) return;
+        if (autopatrol.changeMap === HEALING && !isHealthy()) return;
+        if (checkCondition(place.conditions)) this.teleport.once(() => Logic.deliverToFindNpc(target.id, true));
+        else autopatrol.guajiState = false;
+    }
+
+    /** At whoever attacked the player in the last seconds. */
+    private strikeBack(): void {
+        const { arpgInst } = gd;
+        const target = registry.find(registry.own?._entityTargetId);
+        const attacker = registry.find(arpgInst.checkAttackYou());
+        if (attacker && isPlayer(attacker)) {
+            if (arpgInst.fightModel !== EVERYBODY) this.changeMode.once(() => MapModel.ins().send29(EVERYBODY));
+            emIns.selectEntity(attacker.uid);
+            arpgInst.fanjiPlayer = attacker.playerObject;
+        } else if (!arpgInst.checkAttackYou()) {
+            if (target && isPlayer(target)) emIns.selectEntity(null);
+            arpgInst.fanjiPlayer = null;
+        }
+    }
+
+    /** A map without monsters for a while: on to the next one. */
+    private moveOn(): void {
+        const { autopatrol } = gd;
+        this.toDeliverMap();
+        if (Object.keys(registry.monsters()).length) {
+            autopatrol.curNullTime = 0;
+            return;
+        }
+        const now = DateUtil.serverNow();
+        const patience = Number(String(cm.patrolMap[TIMING]?.param ?? '').split('#')[EMPTY_FOR]) * 1000;
+        if (!autopatrol.curNullTime) autopatrol.curNullTime = now;
+        else if (now >= autopatrol.curNullTime + patience) {
+            autopatrol.curNullTime = 0;
+            autopatrol.changeIndex();
+            this.toDeliverMap();
+        }
+    }
+}
+
+function isHealthy(): boolean {
+    const { delayhp = 0, maxHp = 1 } = registry.own?.fighterObject ?? {};
+    return (delayhp / maxHp) * 100 > HEALTHY;
+}

@@ -1,0 +1,157 @@
+import { gd } from '#core/gd';
+import { emIns } from '#core/late';
+import type { DropEntity } from '../entities/DropEntity';
+import type { Entity } from '../entities/Entity';
+import type { Player } from '../entities/Player';
+import { Done } from './ArpgFirstPlayerAI';
+import { AutoGuajiAI } from './AutoGuajiAI';
+import { Group, getCareerSkill } from './careerSkills';
+import type { DropChoice } from './drops';
+import { isAlive, isHonourMap, isPlayer, isRival } from './enemies';
+import { isClose } from './ranges';
+import { registry } from './registry';
+import { BASIC } from './skills';
+
+/** The beam of the most precious drops: they come first. */
+const TREASURE = 454;
+const PICK_INTERVAL = 50;
+/** Setting for the basic attack. */
+const BASIC_ATTACK = 1222;
+/** How far from its place it fights, in cells, when it was told to stay there. */
+const PLACE_RANGE = 14;
+const STAYS = 0;
+
+/** Fights by itself: picks up, keeps or finds a target, and chooses skills as the player's settings say. */
+export class GuajiAINew extends AutoGuajiAI {
+    hasEnemyInView = true;
+    /** Around this cell it stays, if it was told to. */
+    guajipoint: { x: number; y: number } | null = null;
+
+    override check(entity: Player): number {
+        if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
+        this.startGuaji();
+        if (this.checkJoyMove(entity)) return this.moveAway(entity);
+        if (entity.isMove || gd.map.autoMoveDir >= 0) return Done.nothing;
+        this.checkPanel();
+        this.hasEnemyInView = true;
+        const mayPick = gd.bag.emptyItemGridCount > 0 && !gd.arpgInst.fanjiPlayer;
+        if (mayPick && this.standsOnDrop(entity)) return this.bendDown(entity);
+        const drop = mayPick ? this.chooseDrop(entity) : null;
+        if (this.goWhereTapped(entity)) return Done.moved;
+        const target = this.chooseTarget(entity);
+        if (this.castQueued(entity, target)) return Done.castQueued;
+        entity._dropTargetId = drop?.uid ?? null;
+        this.hasEnemyInView = target !== null;
+        if (!target && !drop) return this.goBack(entity);
+        return this.autorender(target, drop);
+    }
+
+    /** Buffs and summons that are due come before the next blow. */
+    override autorender(target: Entity | null, drop: DropEntity | null): number {
+        const { own } = registry;
+        const buff = own && target && !drop ? this.checkAutoSkill() : 0;
+        if (own && buff && this.wantUseSkill(buff, null, own.gridX, own.gridY)) return Done.attacked;
+        return super.autorender(target, drop);
+    }
+
+    getGuajiSkillID(entity: Entity, target: Entity | null): number {
+        const next = gd.skill.arpgNextSkill;
+        return next && this.islearnAndCDMP(next) ? next : this.getSkill(entity, target);
+    }
+
+    getSkill(_entity: Entity, target: Entity | null): number {
+        if (!target) return 0;
+        const { career } = gd.player;
+        const first = this.getCareerSkill(career, Group.first, target);
+        const area = !first && this.useGroupSkill(target) ? this.getCareerSkill(career, Group.area, target) : 0;
+        const skillId = first || area || this.getCareerSkill(career, Group.single, target);
+        return skillId || (gd.player.settingDic[BASIC_ATTACK]?.state === false ? 0 : BASIC);
+    }
+
+    getCareerSkill(career: number, group: number, target: Entity | null): number {
+        return getCareerSkill(career, group, target, skillId => this.isMapDisableSkill(skillId));
+    }
+
+    checkDropSort(entity: Entity): DropChoice[] {
+        return this.getDropSortArray2(entity);
+    }
+
+    protected override chooseSkill(entity: Player, target: Entity): number {
+        return this.getGuajiSkillID(entity, target);
+    }
+
+    protected override isInArea({ gridX, gridY }: Entity): boolean {
+        const place = this.guajipoint;
+        return gd.setting.guajitype !== STAYS || !place || isClose(place.x, place.y, gridX, gridY, PLACE_RANGE);
+    }
+
+    /** Whoever is steered elsewhere fights on there. */
+    private moveAway({ gridX, gridY }: Player): number {
+        this.guajipoint = { x: gridX, y: gridY };
+        return Done.moved;
+    }
+
+    private standsOnDrop(entity: Player): boolean {
+        const wanted = registry.drops()[entity._dropTargetId ?? ''];
+        entity._dropTargetId = null;
+        const { gridX, gridY } = entity;
+        if (!wanted || wanted.gridX !== gridX || wanted.gridY !== gridY || !this.checkPick(wanted)) return false;
+        this.keeper.setAIInterval(entity.uid, PICK_INTERVAL);
+        return true;
+    }
+
+    private chooseDrop(entity: Player): DropEntity | null {
+        const choices = this.checkDropSort(entity);
+        const treasures = choices.filter(({ beam }) => beam === TREASURE);
+        return (treasures.at(-1) ?? choices[0])?.target ?? null;
+    }
+
+    /** Goes where the player tapped, and fights on from there. */
+    private goWhereTapped(entity: Player): boolean {
+        const { map } = gd;
+        const point = map.lastTouchedPoint;
+        if (!point) return false;
+        const [gridX, gridY] = point;
+        this.guajipoint = { x: gridX, y: gridY };
+        const isThere = isClose(entity.gridX, entity.gridY, gridX, gridY, 0);
+        if (!isThere && this.stepTowards(entity, { gridX, gridY }, map.checkCanStand(gridX, gridY)) && entity.isMove)
+            return true;
+        map.lastTouchedPoint = null;
+        return false;
+    }
+
+    /** Keeps the target while it lives, else finds the next one. */
+    private chooseTarget(entity: Player): Entity | null {
+        let target = registry.find(entity._entityTargetId) ?? null;
+        if (!target || !isAlive(target) || !this.isInArea(target)) {
+            if (entity._entityTargetId) emIns.selectEntity(null);
+            const { arpgInst } = gd;
+            target = this.findEnemy(entity, arpgInst.findMonsterid);
+            arpgInst.findMonsterid = 0;
+            if (target) emIns.selectEntity(target.uid);
+        }
+        if (!target || !isPlayer(target) || !isHonourMap() || isRival(target)) return target;
+        emIns.selectEntity(null);
+        return null;
+    }
+
+    /** A skill that the player has pressed meanwhile. */
+    private castQueued(entity: Player, target: Entity | null): boolean {
+        const skillId = this.pressedSkill;
+        if (!skillId || gd.skill.isCd(skillId)) return false;
+        const [x = entity.gridX, y = entity.gridY] = target
+            ? [target.gridX, target.gridY]
+            : gd.skill.useSkillInMovePoint;
+        if (!this.wantUseSkill(skillId, target, x, y)) return false;
+        entity.pathArr = null;
+        return true;
+    }
+
+    /** Nothing to do: back to its place, where something will come up. */
+    private goBack(entity: Player): number {
+        const place = this.guajipoint;
+        if (!place || gd.setting.guajitype !== STAYS || isClose(entity.gridX, entity.gridY, place.x, place.y, 1))
+            return Done.nothing;
+        return this.stepTowards(entity, { gridX: place.x, gridY: place.y }, false) ? Done.moved : Done.nothing;
+    }
+}

@@ -1,0 +1,93 @@
+import { gd } from '#core/gd';
+import { MoveModel } from '#net/messages/groups/MoveModel';
+import { clock } from '#platform/clock';
+import type { Entity } from '../entities/Entity';
+import { EntityState } from '../entities/fsm/EntityFSM';
+import type { Player } from '../entities/Player';
+import { ArpgAI, RUN, WALK } from './ArpgAI';
+import { isAlive } from './enemies';
+import { cellsBetween } from './ranges';
+import { registry } from './registry';
+
+/** States that end by themselves, or by the server's word, before anything else is done. */
+const HOLDING: readonly (number | undefined)[] = [EntityState.dead, EntityState.pickup, EntityState.displacement];
+
+/** How the own player goes where joystick and taps lead, and how the server hears of each step. */
+export abstract class SteeredAI extends ArpgAI {
+    /** Game time and cell of the last step that the server heard of. */
+    lastMoveTime = 0;
+    lastMovePoint = { x: 0, y: 0 };
+    /** Numbers the steps. */
+    msgid = 0;
+    /** It goes on attacking its target. */
+    attacking = false;
+
+    /** One step in a direction, of two cells if there is room and nothing forbids running. */
+    findOnePath(entity: Player, direction: number, length: number = RUN): boolean {
+        if (entity.dingshen) return false;
+        const { gridX, gridY } = entity;
+        const cell = gd.map.caluOnePath(gridX, gridY, direction, entity.conntRun ? WALK : length);
+        if (!cell || !gd.map.checkCanStand(...cell) || entity.isMove || clock.now < entity.moveCD) return false;
+        const isFar = Math.abs(cell[0] - gridX) >= RUN || Math.abs(cell[1] - gridY) >= RUN;
+        this.beginStep(entity, ...cell, isFar ? RUN : WALK);
+        return true;
+    }
+
+    /** Steers by the joystick; whatever else was planned is off. */
+    checkJoyMove(entity: Player): boolean {
+        const { map, skill } = gd;
+        if (map.autoMoveDir < 0) return false;
+        map.lastTouchedPoint = null;
+        entity.pathArr = null;
+        this.attacking = false;
+        skill.clearMoveUseSkill();
+        if (skill.arpgNextSkill) skill.clearNextSkill();
+        return this.findOnePath(entity, map.autoMoveDir, map.autoMoveStep);
+    }
+
+    /** Tells the server of a step, before the entity leaves its cell. */
+    moveToServer(entity: Entity, gridX: number, gridY: number): void {
+        if (entity !== registry.own) return;
+        if (entity.displacement) {
+            entity.displacement = false; // the server moves it and knows
+            return;
+        }
+        const model = MoveModel.ins();
+        if (cellsBetween(entity, { gridX, gridY }) >= RUN) model.send2(gridX, gridY, this.msgid);
+        else model.send1(gridX, gridY, this.msgid);
+        this.msgid++;
+        this.lastMoveTime = clock.now;
+        this.lastMovePoint = { x: gridX, y: gridY };
+    }
+
+    /** Plans a way to a cell, or (`standOn` false) next to it. Without `standOn`: next to it if somebody stands there. */
+    preMovePoint(gridX: number, gridY: number, standOn = gd.map.checkCanStand(gridX, gridY)): boolean {
+        const { own } = registry;
+        if (!own) return false;
+        own.astarStandOn = standOn;
+        own.pathArr = gd.map.findPath(own.gridX, own.gridY, gridX, gridY, standOn, 0);
+        return own.pathArr !== null;
+    }
+
+    /** Whether it lives and is free to act. */
+    checkBase(entity: Player): boolean {
+        return isAlive(entity) && !HOLDING.includes(entity.curFsm?.getState());
+    }
+
+    /** Whether a blow, a buff or a dash holds it. */
+    protected isHeld({ isBusy, mabi, yeman }: Player): boolean {
+        return isBusy || mabi || yeman;
+    }
+
+    /** Goes one step to a cell, or next to it, whoever has moved since. Answers false without a way. */
+    protected stepTowards(
+        entity: Player,
+        { gridX, gridY }: { gridX: number; gridY: number },
+        standOn: boolean,
+    ): boolean {
+        if (!this.preMovePoint(gridX, gridY, standOn)) return false;
+        this.doMovePoint(entity);
+        entity.pathArr = null;
+        return true;
+    }
+}

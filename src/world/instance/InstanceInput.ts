@@ -1,0 +1,242 @@
+import { Capability } from '#core/Capability';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { emIns, ncm } from '#core/late';
+import { Vars } from '#core/Vars';
+import { clock } from '#platform/clock';
+import type { FederatedPointerEvent } from '#platform/display';
+import { filters } from '#platform/filters';
+import { input, type Touch } from '#platform/input';
+import { AI } from '../ai/AIManager';
+import { RUN, WALK } from '../ai/ArpgAI';
+import { ArpgFirstPlayerAI } from '../ai/ArpgFirstPlayerAI';
+import { mayTake } from '../ai/drops';
+import { isPlayer } from '../ai/enemies';
+import { cellsBetween, THRUST } from '../ai/ranges';
+import { registry } from '../ai/registry';
+import { levelOf } from '../ai/skills';
+import { AnimalEntity } from '../entities/AnimalEntity';
+import type { DropEntity } from '../entities/DropEntity';
+import type { Entity } from '../entities/Entity';
+import { EntityPickupFsm } from '../entities/fsm/EntityPickupFsm';
+import { Monster } from '../entities/Monster';
+import { Npc } from '../entities/Npc';
+import type { Player } from '../entities/Player';
+import { DirectionUtil } from '../map/DirectionUtil';
+import { GameSceneManager } from '../scene/GameSceneManager';
+import { InstanceMoves } from './InstanceMoves';
+
+const RIGHT_BUTTON = 2;
+const [SHIFT, CONTROL, TAB, DIGIT_1, DIGIT_9] = [16, 17, 9, 49, 57];
+/** Place of the phone's first skill key among the shortcut keys. */
+const PHONE_KEYS = 20;
+/** Ms between two looks at a held finger or button. */
+const HOLD = 100;
+/** A touch that lasts longer steers; once it is over, the figure stops. */
+const TAP = 300;
+/** Monsters that are always acted on: things to gather. */
+const GATHERED = 7;
+const DROP = 3;
+const BEND = 50;
+/** Where a request for somebody's looks comes from. */
+const CHAT_MENU = 1;
+const GOING: readonly (number | undefined)[] = [2, 4];
+/** Up to so many cells away one walks. */
+const NEAR = 2;
+const WARRIOR = 1;
+
+/** What the player does on the map with fingers, mouse and keys. */
+export abstract class InstanceInput extends InstanceMoves {
+    /** A finger or button is held on the ground. */
+    leftDown = false;
+    /** The timer that goes on steering while it is held; 0: none. */
+    moveTimeId = 0;
+    private held: Touch | null = null;
+    private unhook: (() => void)[] = [];
+
+    override init(): void {
+        super.init();
+        const { root } = GameSceneManager.Instance;
+        const begin = (event: FederatedPointerEvent): void => this.touchBeginHandler(event);
+        const move = (event: FederatedPointerEvent): void => this.hover(event);
+        root.eventMode = 'static';
+        root.on('pointerdown', begin);
+        root.on('pointermove', move);
+        this.unhook = [
+            () => root.off('pointerdown', begin).off('pointermove', move),
+            input.on('end', touch => this.touchEndHandler(touch)),
+            input.on('cancel', touch => this.touchEndHandler(touch)),
+            input.on('keyDown', key => this.onPCKeyHandler(key)),
+            input.on('keyUp', key => this.onPCKeyUpHandler(key)),
+        ];
+    }
+
+    override dispose(): void {
+        super.dispose();
+        for (const end of this.unhook.splice(0)) end();
+        this.leftDown = false;
+        this.held = null;
+    }
+
+    touchBeginHandler({ global, button, pointerId }: FederatedPointerEvent): void {
+        const { arpgInst, map } = gd;
+        arpgInst.clickType = button;
+        this.held = input.touches.get(pointerId) ?? null;
+        const { x, y } = GameSceneManager.Instance.toScene(global.x, global.y);
+        if (this.hitTestDown(x, y, button !== RIGHT_BUTTON) !== false) return;
+        const { own } = registry;
+        if (own && aiOf(own)?.id === AI.autoFight) {
+            map.lastTouchedPoint = map.getBlockCellXY(x, y, 1);
+            aiOf(own)?.check(own);
+            return;
+        }
+        if (GOING.includes(arpgInst.autoFightType)) arpgInst.setAutoFight(); // the player takes over
+        arpgInst.findNPCid = 0;
+        this.clickSpace();
+        this.leftDown = true;
+        this.timers.cancel(this.moveTimeId);
+        this.moveTimeId = this.timers.every(HOLD, () => this.goOnSteering());
+    }
+
+    touchEndHandler(touch: Touch): void {
+        if (touch !== this.held) return;
+        this.held = null;
+        if (!this.leftDown) return;
+        this.leftDown = false;
+        if (clock.now - touch.startedAt > TAP) gd.map.lastTouchedPoint = null;
+    }
+
+    onPCKeyHandler(key: number): void {
+        const { arpgInst, player } = gd;
+        if (key === SHIFT) arpgInst.shiftKey = true;
+        else if (key === CONTROL) arpgInst.ctrlKey = true;
+        else if (key === TAB) {
+            const next = aiOf(registry.own)?.tabSelectMonster();
+            if (next) emIns.selectEntity(next.uid);
+        } else if (Capability.mobileUI && key >= DIGIT_1 && key <= DIGIT_9)
+            player.usehandyKey(PHONE_KEYS + key - DIGIT_1);
+    }
+
+    onPCKeyUpHandler(key: number): void {
+        if (key === SHIFT) gd.arpgInst.shiftKey = false;
+        else if (key === CONTROL) gd.arpgInst.ctrlKey = false;
+    }
+
+    /** Finds who or what is under a point of the scene: the foremost figure, else a drop. */
+    hitTest(x: number, y: number): void {
+        let found: Entity | null = null;
+        for (const entity of Object.values(emIns.getAllEntity()) as Entity[]) {
+            if (entity === registry.own || entity.entityType === DROP || !entity.hitTest(x, y)) continue;
+            if (entity.fighterObject.isDead && !entity.fighterObject.canSearchCorpse) continue;
+            if (!found || entity.y > found.y) found = entity;
+        }
+        this.point(found ?? dropAt(x, y) ?? null);
+    }
+
+    /** A press on the scene. True: on somebody; false: on the ground; nothing: on an NPC who can't be chosen. */
+    hitTestDown(x: number, y: number, attack: boolean): boolean | undefined {
+        const { arpgInst } = gd;
+        this.hitTest(x, y);
+        const hit = emIns.mouseRole as Entity | null;
+        if (arpgInst.ctrlKey && arpgInst.clickType === RIGHT_BUTTON && hit && isPlayer(hit))
+            gd.chat.sendGetPlayerInfo(hit.realUid, CHAT_MENU);
+        const { own } = registry;
+        const ai = aiOf(own);
+        if (!own || !ai || own.fighterObject.isDead) {
+            this.point(null);
+            return false;
+        }
+        const drop = dropAt(x, y);
+        if (drop) {
+            drop.gameObject.pickcount = 0;
+            const isBelow = drop.gridX === own.gridX && drop.gridY === own.gridY;
+            if (isBelow && mayTake(drop.gameObject)) own.changeFSMState(EntityPickupFsm.Instance, BEND);
+        }
+        if (!hit) {
+            if (attack || gd.player.career === WARRIOR) ai.attacking = false;
+            return false;
+        }
+        if (hit instanceof Npc) {
+            if (hit.npcObject.config.canselect) return undefined;
+            arpgInst.findNPCid = hit.npcObject.mapnpcid;
+            this.walkTo(own, hit, false);
+        } else if (hit.entityType === DROP) {
+            this.walkTo(own, hit, true);
+            return true;
+        }
+        emIns.selectEntity(hit.uid);
+        if (hit instanceof Npc) return true;
+        const isGathered = hit instanceof Monster && hit.monsterObject.config.type === GATHERED;
+        if (!isGathered && !attack) return true;
+        const cells = cellsBetween(own, hit);
+        if (cells <= 1) ai.attack(hit.uid, cells === 1, cells === 0);
+        else ai.attack(hit.uid, false, false, levelOf(THRUST) > 0);
+        return true;
+    }
+
+    /** A press on the ground: one step towards it. */
+    clickSpace(): void {
+        const { arpgInst, map, skill } = gd;
+        if (arpgInst.shiftKey) return;
+        const { own } = registry;
+        if (!own || own.dingshen || own.mabi || own.fighterObject.isDead) {
+            ncm.err(Lang.get('当前状态无法移动！！'));
+            return;
+        }
+        const ai = aiOf(own);
+        const pointer = this.held ?? input.pointer;
+        const { x, y } = GameSceneManager.Instance.toScene(pointer.x, pointer.y);
+        const [column, row] = map.getBlockCellXY(x, y, 1);
+        const { gridX, gridY } = own;
+        if (!ai || ai.id === AI.autoFight || (column === gridX && row === gridY)) return;
+        own.pathArr = null;
+        const isFar = Math.max(Math.abs(column - gridX), Math.abs(row - gridY)) > NEAR;
+        const wantsRun = Vars.weiduan ? arpgInst.clickType === RIGHT_BUTTON : isFar;
+        const length = wantsRun && !own.conntRun ? RUN : WALK;
+        const direction = DirectionUtil.getForwardByGridXY(gridX, gridY, column, row);
+        if (own.isMove || clock.now < own.moveCD || own.isBusy || own.mabi || own.yeman) {
+            map.lastTouchedPoint = map.caluOnePath(gridX, gridY, direction, length) ?? [column, row];
+            if (own.isMove && skill.arpgNextSkill > 0) skill.clearNextSkill();
+        } else ai.findOnePath(own, direction, length);
+    }
+
+    /** Steers on while the finger is held, unless the joystick has taken over. */
+    private goOnSteering(): void {
+        if (this.leftDown && registry.own) {
+            if (!registry.own.fighterObject.isDead) this.clickSpace();
+            return;
+        }
+        this.timers.cancel(this.moveTimeId);
+        this.moveTimeId = 0;
+    }
+
+    private walkTo(own: Player, { gridX, gridY }: Entity, standOn: boolean): void {
+        const ai = aiOf(own);
+        if (GOING.includes(gd.arpgInst.autoFightType)) gd.arpgInst.setAutoFight();
+        gd.task.stopAutoTask = false;
+        ai?.preMovePoint(gridX, gridY, standOn);
+        ai?.check(own);
+    }
+
+    /** Lights up who is under the mouse. */
+    private hover({ pointerType, global }: FederatedPointerEvent): void {
+        if (pointerType !== 'mouse' || this.held) return;
+        const { x, y } = GameSceneManager.Instance.toScene(global.x, global.y);
+        this.hitTest(x, y);
+    }
+
+    private point(entity: Entity | null): void {
+        const before = emIns.mouseRole;
+        if (before === entity) return;
+        if (before instanceof AnimalEntity) before.setMouseFilter();
+        emIns.mouseRole = entity;
+        if (entity instanceof AnimalEntity && !this.held) entity.setMouseFilter(filters.highlight);
+    }
+}
+
+/** The AI of the own player, if one decides that listens to its player. */
+const aiOf = (own: Player | undefined): ArpgFirstPlayerAI | undefined =>
+    own?._entityAI instanceof ArpgFirstPlayerAI ? own._entityAI : undefined;
+
+const dropAt = (x: number, y: number): DropEntity | undefined =>
+    Object.values(registry.drops()).find(drop => drop.hitTest(x - drop.x, y - drop.y));

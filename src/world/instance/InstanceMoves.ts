@@ -1,0 +1,174 @@
+import { CallBack3 } from '#core/CallBack3';
+import type { In } from '#core/contracts/messages';
+import { gd } from '#core/gd';
+import { globalNumber } from '#core/globalValue';
+import { Html } from '#core/Html';
+import { Logic } from '#core/Logic';
+import { late } from '#core/late';
+import { Notif } from '#core/Notif';
+import { TitleModel } from '#net/messages/groups/TitleModel';
+import { Long } from '#net/messages/Long';
+import { log } from '#platform/log';
+import { ArpgAI, RUN, WALK } from '../ai/ArpgAI';
+import { registry } from '../ai/registry';
+import type { AnimalEntity } from '../entities/AnimalEntity';
+import { EntityFreeFsm } from '../entities/fsm/EntityFreeFsm';
+import { EntityState } from '../entities/fsm/EntityFSM';
+import { EntityMoveFsm } from '../entities/fsm/EntityMoveFsm';
+import { Minion } from '../entities/Minion';
+import { GameDefine } from '../map/GameDefine';
+import { centreX, centreY, columnAt, rowAt } from '../map/grid';
+import { InstanceFights } from './InstanceFights';
+import { animalOf } from './InstanceLooks';
+
+const MONSTER = 4;
+const OWN_SIDE = 1;
+const PET = 15;
+const AUTO_FIGHT = 1;
+/** Whoever lags so many steps behind is put there at once. */
+const STEPS_BEHIND = 2;
+/** Ms after a teleport until the player goes on, and until rings show around an own creature. */
+const [GO_ON, RINGS] = [500, 200];
+const SUPER_AUTO_FIGHT = 1178;
+/** Class of the king contest's map. */
+const KING_CONTEST = 58;
+const GREY = 0xd9d9d9;
+/** Beginners are told what a death costs. */
+const [BEGINNER_LEVEL, REVIVED_ALERT] = [20001, 98];
+
+/** How entities walk, are put somewhere else, and live again. */
+export abstract class InstanceMoves extends InstanceFights {
+    /** The timer that lets the player go on after a teleport; 0: none. */
+    findPathTaskID = 0;
+    private isLastReviveTold = false;
+
+    /** The own player moves by itself: of its steps only the cell is noted. */
+    moveTo({ lid, x, y, ...record }: In<67103>, mode = record.mode || WALK): void {
+        const entity = animalOf(lid);
+        if (!entity) return;
+        if (entity === registry.own) entity.setPosition(x, y);
+        else if (isFarBehind(entity, x, y, mode)) {
+            this.place(entity, x, y);
+            if (entity.curFsm?.getState() === EntityState.move) entity.changeFSMState(EntityFreeFsm.Instance);
+        } else {
+            entity.prepareToMove(x, y, speedOf(entity, mode), false, mode);
+            entity.changeFSMState(EntityMoveFsm.Instance);
+        }
+        if (lid.equals(gd.player.uid)) mountAgain();
+    }
+
+    /** A teleport, or a step that the server has put back. */
+    changePosition({ lid, x, y, moveBack }: In<67104>): void {
+        const entity = animalOf(lid);
+        if (!entity) {
+            log.info(`没获取到Entity ${JSON.stringify({ lid: lid.toString(), x, y })}`);
+            return;
+        }
+        this.place(entity, x, y);
+        const isOwn = entity === registry.own;
+        if (isOwn) this.goOnLater(entity);
+        else if (entity instanceof Minion && entity.gameObject.group === OWN_SIDE)
+            this.timers.after(RINGS, () => this.showCreature(entity));
+        entity.changeFSMState(EntityFreeFsm.Instance);
+        gd.player.sendNotif(Notif.entityPlaced);
+        if (isOwn) this.arrived(x, y, moveBack === 1);
+    }
+
+    relive({ lid, hp, inner, shield, x, y }: In<67105>): void {
+        const entity = animalOf(lid);
+        if (!entity) return;
+        const { fighterObject } = entity;
+        const innerForce = inner.toNumber();
+        fighterObject.isDead = false;
+        fighterObject.truehp = fighterObject.delayhp = hp.toNumber();
+        fighterObject.maxInner = fighterObject.trueInner = fighterObject.delayInner = innerForce;
+        fighterObject.shield = shield ?? Long.Zero;
+        this.place(entity, x, y);
+        entity.changeFSMState(EntityFreeFsm.Instance);
+        if (entity._entityAI instanceof ArpgAI) entity._entityAI.relive(entity);
+        if (gd.player.settingDic[SUPER_AUTO_FIGHT]?.state) gd.setting.checkSuperGuajia();
+        if (gd.map.config?.cls === KING_CONTEST)
+            entity.setNameColor(fighterObject.league === gd.honourbattle.myCamp ? GREY : Html.New165);
+        if (entity === registry.own) this.ownPlayerRevived();
+    }
+
+    updateMonsterPickState({ lid, canSearchCorpse }: In<67108>): void {
+        const entity = animalOf(lid);
+        if (entity) entity.fighterObject.canSearchCorpse = canSearchCorpse;
+    }
+
+    /** Goes on to where the player was going before a teleport, and looks for the same monster. */
+    findPathDelay(x: number, y: number, monsterId: number): void {
+        this.findPathTaskID = 0;
+        gd.map.gotoStagePoint(x, y, gd.map.curMapId, true);
+        gd.arpgInst.findMonsterid = monsterId;
+    }
+
+    /** The answer to what beginners are told after a revival: on with the task. */
+    reliveCallBack(answer: number): void {
+        if (answer === late.AlertDialog.AGREE) gd.task.gotask(gd.task.ingTaskid ?? gd.task.currentMainTask);
+    }
+
+    /** The own player stands somewhere else than it went. `isPutBack`: the server has refused a step. */
+    protected arrived(x: number, y: number, isPutBack: boolean): void {
+        gd.task.checkChangePos({ x, y, moveBack: isPutBack });
+    }
+
+    private place(entity: AnimalEntity, x: number, y: number): void {
+        entity.setPixelPosition(centreX(x), centreY(y));
+        entity.setPosition(x, y);
+    }
+
+    private goOnLater(own: AnimalEntity): void {
+        const [destination] = own.pathArr ?? [];
+        if (!destination) return;
+        own.pathArr = null;
+        const { autoFightType, findMonsterid } = gd.arpgInst;
+        if (autoFightType === AUTO_FIGHT) return;
+        this.timers.cancel(this.findPathTaskID);
+        this.findPathTaskID = this.timers.after(GO_ON, () => this.findPathDelay(...destination, findMonsterid));
+    }
+
+    private showCreature(creature: Minion): void {
+        const isThere = registry.find(creature.uid) === creature;
+        if (isThere && creature._inView && !creature.getHideDisplay()) this.showArrival(creature);
+    }
+
+    private ownPlayerRevived(): void {
+        const { arpgInst, honourbattle, map, player, skill } = gd;
+        if (map.config?.duplicate !== 1 && globalNumber(BEGINNER_LEVEL) >= player.level)
+            late.AlertDialog.showAlertById(REVIVED_ALERT, new CallBack3(this.reliveCallBack, this));
+        skill.clearNextSkill();
+        const own = Object.values(honourbattle.wzzbrolearr).find(({ rid }) => rid.equals(player.uid));
+        if (map.config?.cls === KING_CONTEST && own?.reliveCount === 0 && !this.isLastReviveTold) {
+            this.isLastReviveTold = true;
+            honourbattle.sendNotif(Notif.lastReviveUsed);
+        }
+        arpgInst.shiftKey = false;
+        Logic.hideReliveDialog();
+        arpgInst.sendNotif(Notif.ownInnerForceChanged);
+        arpgInst.sendNotif(Notif.ownHpChanged);
+    }
+}
+
+/** Speeds are pixels per 1/60 s. */
+function speedOf(entity: AnimalEntity, mode: number): number {
+    const { MWalk_SPEED, Minion_SPEED, RUN_SPEED, Walk_SPEED } = GameDefine;
+    if (entity.entityType === MONSTER) return mode === WALK ? MWalk_SPEED : 2 * MWalk_SPEED;
+    if (entity instanceof Minion && entity.monsterObject.config.type !== PET) return Minion_SPEED;
+    return mode === RUN ? RUN_SPEED : Walk_SPEED;
+}
+
+/** Whether an entity is seen too far from where the server has it to walk there. */
+function isFarBehind({ x, y }: AnimalEntity, toX: number, toY: number, mode: number): boolean {
+    const cells = Math.max(Math.abs(columnAt(x) - toX), Math.abs(rowAt(y) - toY));
+    return cells >= STEPS_BEHIND * mode;
+}
+
+/** Whoever got off the mount for a blow gets on again with the next step. */
+function mountAgain(): void {
+    const { player, zuoqi } = gd;
+    if (player.zuoqiState || !player.zuoqiState2) return;
+    player.zuoqiState2 = false;
+    TitleModel.ins().send6(zuoqi.zuoqiInfo.titleId);
+}
