@@ -1,0 +1,254 @@
+import { Capability } from '#core/Capability';
+import { cm } from '#core/cm';
+import type { PlayerBean } from '#core/contracts/messages';
+import type { EntityInfo as KnownInfo } from '#core/contracts/types';
+import type { GameTime } from '#core/GameTime';
+import { gd } from '#core/gd';
+import { late } from '#core/late';
+import { Vars } from '#core/Vars';
+import { Eclipse } from './Eclipse';
+import { EntityInfoType } from './EntityInfoType';
+import { HurtNumbers } from './HurtNumbers';
+import { PictureSprite } from './PictureSprite';
+import { PlateBase } from './PlateBase';
+import { PlateTitles } from './PlateTitles';
+import { type CaptureBar, plateParts, type VipBadge } from './plateParts';
+import { SpeechBubble } from './SpeechBubble';
+
+type Icon = 'rank' | 'prestige' | 'realm' | 'badge' | 'team' | 'right' | 'honour';
+
+/** Channels whose badges of members look, and stand, their own way. */
+const [PICTURE_BADGE, BADGE_BEHIND] = [121, 155];
+const SMALL = 0.8;
+const SPEAKS = 5000;
+const CAPTURE_Y = -110;
+/** The slot of a title that is shown by itself, after the three that are earned. */
+const SINGLE_TITLE = 3;
+const KEEP = -1;
+/** Where the numbers of blows start, above the bar. */
+const TO_HURTS = 14;
+
+/** The name plate of an entity: bars, lines of text, icons, titles, and what it says. */
+export class EntityInfo extends PlateBase implements KnownInfo {
+    private readonly icons = new Map<Icon, PictureSprite>();
+    private titles: PlateTitles | null = null;
+    private bubble: SpeechBubble | null = null;
+    private eclipse: Eclipse | null = null;
+    private vipBadge: VipBadge | null = null;
+    private captureBar: CaptureBar | null = null;
+
+    constructor(private readonly uid = '') {
+        super();
+    }
+
+    /** For every frame in which the entity is on the screen. */
+    update(time: GameTime): void {
+        if (this._inView) this.titles?.render(time);
+    }
+
+    setNameColor(colour: number): void {
+        this.setTxtColor(EntityInfoType.NICKNAME, colour);
+    }
+
+    /** Official rank. */
+    setGuanZHi(level: number, isShown = true): void {
+        const title = isShown ? cm.guanzhi[level]?.title : '';
+        if (title) this.setIcon('rank', `guanzhi_${title}`, -60, -this._bloodY - 56, SMALL);
+        else this.removeIcon('rank');
+        this.locateY();
+    }
+
+    /** Prestige with one of the two camps. */
+    setWeiWang(camp: number, level: number): void {
+        const picture = cm.weiWangRank[level]?.hud.split('|')[camp - 1];
+        if (picture) this.setIcon('prestige', picture, -77, -this._bloodY - 99);
+        else this.removeIcon('prestige');
+    }
+
+    setJingJie(realm: number): void {
+        const picture = cm.jingjie[realm]?.icon;
+        if (picture) this.setIcon('realm', picture, -60, -80, SMALL);
+        else this.removeIcon('realm');
+    }
+
+    /** The titles that are worn; -1 leaves one as it is. */
+    setTitle(title: number, isShown: boolean, title1 = KEEP, title2 = KEEP): void {
+        [title, title1, title2].forEach((id, slot) => {
+            if (!isShown) this.showTitle(slot, 0);
+            else if (id !== KEEP) this.showTitle(slot, id);
+        });
+    }
+
+    setTitleEff(title: number, isShown = true): void {
+        this.showTitle(SINGLE_TITLE, isShown ? title : 0);
+    }
+
+    resetTitle(): void {
+        this.showTitle(SINGLE_TITLE, 0);
+    }
+
+    /** The badge beside the name. */
+    setHuiJi(title: number, isShown = true): void {
+        const row = isShown ? cm.title[title] : undefined;
+        const picture = row?.displaydiagram || row?.model;
+        if (picture) this.setIcon('badge', picture, 0, 0);
+        else this.removeIcon('badge');
+        this.updateIconX();
+    }
+
+    /** The icon left of the honour. */
+    setFhLeftIcon(source?: string | null): void {
+        if (source && this.getText(EntityInfoType.JUNXIANNAME)) this.setIcon('honour', source, 0, 0);
+        else this.removeIcon('honour');
+        this.updateIconX();
+    }
+
+    setTeamIcon(source?: string | null): void {
+        if (source) this.setIcon('team', source, 0, 0);
+        else this.removeIcon('team');
+        this.updateIconX();
+    }
+
+    setRightIcon(source?: string | null): void {
+        if (source) this.setIcon('right', source, 0, 0);
+        else this.removeIcon('right');
+        this.updateIconX();
+    }
+
+    /** The badge of the platform's members. */
+    setBlueZuan(info?: PlayerBean['bean']): void {
+        this.clearBlueZuan();
+        const { BlueVipComponent } = plateParts;
+        const isPicture = Vars.$channel === PICTURE_BADGE;
+        if (info && BlueVipComponent && (isPicture ? info.level > 0 : info.isMember)) {
+            const badge = new BlueVipComponent();
+            this.vipBadge = badge;
+            this.view.addChild(badge.view);
+            if (isPicture) badge.showIcon(`icon_birxa_vip_0${info.level}`);
+            else badge.setdata(info.isMember, info.level, info.yearPay, info.luxury);
+        }
+        this.updateIconX();
+    }
+
+    clearBlueZuan(): void {
+        this.vipBadge?.dispose();
+        this.vipBadge = null;
+    }
+
+    /** Puts the icons to both sides of the name. */
+    updateIconX(): void {
+        const name = this.getText(EntityInfoType.NICKNAME);
+        const half = (name?.width ?? 0) / 2;
+        const y = name?.view.y ?? 0;
+        const [badge, team, right, honour] = (['badge', 'team', 'right', 'honour'] as const).map(icon =>
+            this.icons.get(icon),
+        );
+        const badgeX = -half - 2 - (badge?.width ?? 0);
+        badge?.position.set(badgeX, y);
+        const vip = this.vipBadge?.view;
+        if (Vars.$channel === BADGE_BEHIND) vip?.position.set(half + 5, y);
+        else vip?.position.set(badge ? badgeX - 38 : -half - 35, y - 6);
+        const left = vip && Vars.$channel !== BADGE_BEHIND ? vip.x : badge ? badgeX : -half;
+        team?.position.set(left - (team?.width ?? 0) - 5, y);
+        right?.position.set(half + 15, y);
+        const rank = this.getText(EntityInfoType.JUNXIANNAME);
+        if (!honour || !rank) return;
+        const rankLeft = Capability.mobileUI ? -7 * rank.text.length : -rank.width / 2;
+        honour.position.set(rankLeft - 24, rank.view.y - 2);
+    }
+
+    override locateY(): void {
+        super.locateY();
+        if (this.titles) this.titles.y = -this.top - 20;
+        this.updateIconX();
+    }
+
+    rolespeak(text: string | null | undefined, duration = SPEAKS, _extra?: unknown): void {
+        if (!text) return;
+        this.bubble ??= this.view.addChild(new SpeechBubble());
+        this.bubble.talkRoleNonsense(text, duration);
+        this.bubble.position.set(-Math.ceil(this.bubble.bubbleWidth / 2), -this.top - this.bubble.bubbleHeight);
+    }
+
+    /** How far a stronghold is taken; 0 hides the bar. */
+    set5v5ProgressBar(progress: number, target: number): void {
+        const { Kf5v5ProgressBar } = plateParts;
+        if (!this.captureBar && progress && Kf5v5ProgressBar) {
+            this.captureBar = new Kf5v5ProgressBar();
+            this.captureBar.view.y = CAPTURE_Y;
+            this.view.addChild(this.captureBar.view);
+        }
+        if (!this.captureBar) return;
+        this.captureBar.view.visible = progress > 0;
+        if (progress) this.captureBar.setProgress(progress, target);
+    }
+
+    /** How often a creature numbs whom it strikes. */
+    setMBTitle(percent: string): void {
+        this.setTexts(EntityInfoType.JUNXIANNAME, `麻痹${percent}%`, true);
+    }
+
+    /** Lets a number rise: below 0 what is lost. */
+    showBloodEffect(value: number, second: number, kind: number): void {
+        const { x, y } = this.view;
+        const isOwn = this.uid === gd.player.uid.toString();
+        const { hurtEffectLayer } = late.GameSceneManager.Instance;
+        HurtNumbers.Instance.show(
+            hurtEffectLayer,
+            this.uid,
+            x,
+            y - this._bloodY - TO_HURTS,
+            value || second,
+            kind,
+            isOwn,
+        );
+    }
+
+    /** Marks the ground at its feet; a flash goes by itself after so many 1/60 s. */
+    addEclipse(ticks = 0, colour = 0x00ff00, alpha = 0.6, isFlash = false): void {
+        this.removeEclipse();
+        this.eclipse = new Eclipse(ticks, colour, alpha, isFlash, () => this.removeEclipse());
+        this.view.addChildAt(this.eclipse, 0);
+    }
+
+    removeEclipse(): void {
+        this.eclipse?.destroy();
+        this.eclipse = null;
+    }
+
+    override dispose(): void {
+        this.clearBlueZuan();
+        this.captureBar?.dispose();
+        this.removeEclipse();
+        this.bubble?.destroy();
+        this.titles?.destroy();
+        for (const icon of this.icons.values()) icon.destroy();
+        this.icons.clear();
+        this.captureBar = this.bubble = this.titles = null;
+        super.dispose();
+    }
+
+    protected setIcon(name: Icon, source: string, x: number, y: number, scale = 1): void {
+        let icon = this.icons.get(name);
+        if (!icon) {
+            icon = this.view.addChild(new PictureSprite());
+            icon.loaded = () => this.updateIconX();
+            this.icons.set(name, icon);
+        }
+        icon.source = source;
+        icon.position.set(x, y);
+        icon.scale.set(scale);
+    }
+
+    protected removeIcon(name: Icon): void {
+        this.icons.get(name)?.destroy();
+        this.icons.delete(name);
+    }
+
+    private showTitle(slot: number, title: number): void {
+        if (!title && !this.titles) return;
+        this.titles ??= this.view.addChild(new PlateTitles());
+        this.titles.show(slot, title);
+        this.titles.y = -this.top - 20;
+    }
+}

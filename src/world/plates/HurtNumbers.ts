@@ -1,0 +1,116 @@
+import { clock } from '#platform/clock';
+import type { Container } from '#platform/display';
+import { TextLayout } from '#platform/text/TextLayout';
+import { PLAIN } from '#platform/text/TextRun';
+import { TextView } from '#platform/text/TextView';
+import { Easing } from '#platform/tween';
+
+const LASTS = 700;
+const RISES = 60;
+/** It jumps out at `LARGE` times its size and shrinks to it in so many ms. */
+const [LARGE, SHRINKS] = [1.4, 80];
+const FADES = 150;
+const MOST = 30;
+/** Numbers so close in time stand side by side. */
+const TOGETHER = 350;
+const GAP = 6;
+
+interface Look {
+    color: number;
+    size: number;
+}
+const ORDINARY: Look = { color: 0xfff4d8, size: 26 };
+const OWN_WOUND: Look = { color: 0xff4030, size: 28 };
+const GAIN: Look = { color: 0x50f050, size: 26 };
+/** Kinds of hurts that look their own way: strong ones, cuts, money, what the shield has borne. */
+const LOOKS: Readonly<Record<number, Look>> = {
+    1: { color: 0xffb020, size: 38 },
+    35: { color: 0xffb020, size: 38 },
+    21: { color: 0xd080ff, size: 30 },
+    135: { color: 0xffd83c, size: 28 },
+    138: { color: 0x80c8ff, size: 26 },
+};
+const MONEY = 135;
+
+interface FloatingNumber {
+    view: TextView;
+    owner: string;
+    bornAt: number;
+    y: number;
+    width: number;
+}
+
+/** The numbers that rise from whoever is struck or healed. */
+export class HurtNumbers {
+    static readonly Instance = new HurtNumbers();
+    private readonly flying: FloatingNumber[] = [];
+    private readonly idle: TextView[] = [];
+
+    get size(): number {
+        return this.flying.length;
+    }
+
+    /** `x`, `y`: over the head of `owner`, in scene pixels. `value` below 0: it loses so much. */
+    show(layer: Container, owner: string, x: number, y: number, value: number, kind: number, isOwn: boolean): void {
+        if (!value) return;
+        const isLoss = value < 0 && kind !== MONEY;
+        const special = LOOKS[kind];
+        const { size, color } = !isLoss && kind !== MONEY ? GAIN : (special ?? (isOwn ? OWN_WOUND : ORDINARY));
+        const layout = new TextLayout([{ text: `${isLoss ? '-' : '+'}${Math.abs(Math.round(value))}` }], {
+            ...PLAIN,
+            size,
+            bold: true,
+            stroke: 5,
+        });
+        layout.place(layout.width);
+        const view = this.idle.pop() ?? new TextView();
+        view.write(layout);
+        view.tint = isLoss && isOwn ? OWN_WOUND.color : color;
+        view.pivot.set(layout.width / 2, size / 2);
+        view.x = x + this.besides(owner, layout.width);
+        layer.addChild(view);
+        if (this.flying.length >= MOST) this.end(0);
+        this.flying.push({ view, owner, bornAt: clock.now, y, width: layout.width });
+        this.place(this.flying.length - 1);
+    }
+
+    /** For every frame. */
+    update(): void {
+        for (let at = this.flying.length - 1; at >= 0; at--) this.place(at);
+    }
+
+    clear(): void {
+        while (this.flying.length) this.end(0);
+    }
+
+    private place(at: number): void {
+        const one = this.flying[at];
+        if (!one) return;
+        const age = clock.now - one.bornAt;
+        if (age >= LASTS) {
+            this.end(at);
+            return;
+        }
+        one.view.y = one.y - RISES * Easing.Quadratic.Out(age / LASTS);
+        one.view.scale.set(age < SHRINKS ? LARGE - (LARGE - 1) * (age / SHRINKS) : 1);
+        one.view.alpha = Math.min(1, (LASTS - age) / FADES);
+    }
+
+    /** How far from the middle there is room: right and left in turns. */
+    private besides(owner: string, width: number): number {
+        const others = this.flying.filter(one => one.owner === owner && clock.now - one.bornAt < TOGETHER);
+        const [first] = others;
+        if (!first) return 0;
+        const isRight = others.length % 2 === 1;
+        const between = others.filter((_, index) => index > 0 && (index % 2 === 1) === isRight);
+        const room = between.reduce((sum, one) => sum + one.width + GAP, first.width / 2 + GAP + width / 2);
+        return isRight ? room : -room;
+    }
+
+    private end(at: number): void {
+        const [ended] = this.flying.splice(at, 1);
+        if (!ended) return;
+        ended.view.removeFromParent();
+        this.idle.push(ended.view);
+    }
+}
