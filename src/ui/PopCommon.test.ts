@@ -129,6 +129,21 @@ it('stands beside the notch of a mini-game host', () => {
     expect([view.x, view.y]).toEqual([150, 40]);
 });
 
+it('is moved by its top edge and stays within reach when the stage shrinks', () => {
+    const view = show(KUAFU);
+    view.topBg.height = 40; // pictures are not loaded here
+    screen.frame();
+    const { x, y } = view.topBg.toStage(200, 10);
+    screen.press(x, y);
+    for (const step of [20, 900]) screen.move(x + step, y + 30);
+    screen.release(x + 900, y + 30);
+    expect([view.x, view.y]).toEqual([150 + 900, 70]);
+    stage.resize(960, 720);
+    expect([view.x, view.y]).toEqual([960 - 120, 70]);
+    stage.resize(1280, 720);
+    uim.uiPoint = {};
+});
+
 it.each([
     { device: 'a touch screen', mobile: true, uiType: KUAFU, closes: true },
     { device: 'a touch screen, but not the bag', mobile: true, uiType: BAG, closes: false },

@@ -79,14 +79,19 @@ export class PopCommon extends needs<Parts>()(PopUpBase) {
         if (id === Notif.redDotsChanged) this.redraw(this.updaRedHint);
     }
 
+    override onResize(width: number, height: number): void {
+        mum.ressize();
+        super.onResize(width, height);
+    }
+
     override hide(): void {
         this.page?.hide();
         super.hide();
     }
 
     override dispose(): void {
-        if (!this.isDisposed) mum.destory(this.uiType);
         super.dispose();
+        mum.destory(this.uiType);
     }
 
     setLabelTitle(text: string): void {

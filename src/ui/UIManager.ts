@@ -81,7 +81,7 @@ export class UIManager implements UIManagerContract {
             return new UIBase();
         }
         Object.assign(view, { uiType: Number(uiType), opd: data });
-        this.checkOpenUi(view.uiType);
+        if (!open) this.checkOpenUi(view.uiType);
         this._views[uiType] = view;
         try {
             if (open) view.changelayer();

@@ -1,5 +1,6 @@
 import type { MouseMoveContract } from '#core/contracts/MouseMoveContract';
 import { uim } from '#core/late';
+import type { Control } from '#kit/Control';
 import { onDrag } from '#kit/touch';
 import { gameArea } from '../gameArea';
 import { PopUpBase } from '../PopUpBase';
@@ -10,29 +11,33 @@ const LEFT_OVER = 120;
 
 /** Lets the player move windows by their handles; reached as `mum`. */
 export class SSMouseManger implements MouseMoveContract {
-    /** Window -> what ends its moving; `null`: it has no handle yet. */
-    private readonly views = new Map<PopUpBase, (() => void) | null>();
+    /** Window -> whether it can be moved by its handle yet. */
+    private readonly views = new Map<PopUpBase, boolean>();
 
     resiger(view: UIBase): void {
-        if (view instanceof PopUpBase && !this.views.has(view)) this.views.set(view, null);
+        if (view instanceof PopUpBase && !this.views.has(view)) this.views.set(view, false);
     }
 
+    /** Forgets the disposed windows of this type; a new one may be open already. */
     destory(uiType: number): void {
-        for (const [view, stop] of this.views) {
-            if (view.uiType !== uiType) continue;
-            stop?.();
-            this.views.delete(view);
-        }
+        for (const view of this.views.keys()) if (view.uiType === uiType && view.isDisposed) this.views.delete(view);
     }
 
     /** Brings moved windows back onto the stage. */
     ressize(): void {
-        for (const view of this.views.keys()) if (uim.uiPoint[view.uiType]) this.moveTo(view, view.x, view.y);
+        for (const view of this.views.keys()) {
+            const moved = uim.uiPoint[view.uiType];
+            if (moved) this.moveTo(view, ...moved);
+        }
     }
 
     /** The windows that have a handle by now can be moved by it. */
     popMouseStart(): void {
-        for (const [view, stop] of this.views) if (!stop && view.dropimg) this.views.set(view, this.follow(view));
+        for (const [view, follows] of this.views) {
+            if (follows || !view.dropimg) continue;
+            this.follow(view, view.dropimg);
+            this.views.set(view, true);
+        }
     }
 
     /** Nothing is moved any more. */
@@ -40,22 +45,20 @@ export class SSMouseManger implements MouseMoveContract {
         for (const view of this.views.keys()) view.ingmove = false;
     }
 
-    private follow(view: PopUpBase): () => void {
+    private follow(view: PopUpBase, handle: Control): void {
         let grip = { x: 0, y: 0 };
-        return view.dropimg
-            ? onDrag(view.dropimg, {
-                  start: touch => {
-                      grip = { x: touch.x - view.x, y: touch.y - view.y };
-                      view.ingmove = view.drapbol;
-                  },
-                  move: touch => {
-                      if (view.ingmove) this.moveTo(view, touch.x - grip.x, touch.y - grip.y);
-                  },
-                  end: () => {
-                      view.ingmove = false;
-                  },
-              })
-            : () => {};
+        onDrag(handle, {
+            start: touch => {
+                grip = { x: touch.x - view.x, y: touch.y - view.y };
+                view.ingmove = view.drapbol;
+            },
+            move: touch => {
+                if (view.ingmove) this.moveTo(view, touch.x - grip.x, touch.y - grip.y);
+            },
+            end: () => {
+                view.ingmove = false;
+            },
+        });
     }
 
     private moveTo(view: PopUpBase, x: number, y: number): void {
