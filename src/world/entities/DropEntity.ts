@@ -12,11 +12,11 @@ import { Container } from '#platform/display';
 import { Easing, removeTweens, tween } from '#platform/tween';
 import type { EffectTarget } from '../effects/EffectTarget';
 import type { NormalEffect } from '../effects/NormalEffect';
-import { PictureSprite } from '../plates/PictureSprite';
 import { PlateText } from '../plates/PlateText';
 import { type ILimitedPoolItem, LimitedPool } from '../scene/LimitedPool';
 import { toPixel } from '../scene/pixels';
 import { bagFlight } from './bagFlight';
+import { DropIcon } from './DropIcon';
 import { EffectSlot } from './EffectSlot';
 import type { DropObject } from './objects/DropObject';
 import { StaticEntity } from './StaticEntity';
@@ -48,7 +48,7 @@ export class DropEntity extends StaticEntity implements ILimitedPoolItem, Effect
     tgLid: Long | null = null;
     fromX = 0;
     fromY = 0;
-    private _icon: PictureSprite | null = null;
+    private _icon: DropIcon | null = null;
     private readonly iconEff = new EffectSlot(this);
     private readonly beamEff = new EffectSlot(this);
     private _nameTextField: PlateText | null = null;
@@ -137,8 +137,7 @@ export class DropEntity extends StaticEntity implements ILimitedPoolItem, Effect
 
     setDropIcon(): void {
         const { dropdata } = this.gameObject;
-        this._icon ??= new PictureSprite();
-        this._icon.anchor.set(0.5);
+        this._icon ??= new DropIcon();
         this._icon.scale.set(ICON_SIZE);
         this._icon.visible = true;
         this._icon.source = ResUrl.url(dropdata?.[ITEM.icon] ?? '', ResKind.item);

@@ -38,6 +38,9 @@ export abstract class FigureEntity extends Entity {
     _entityInfo: EntityInfo | null = null;
     /** Whether its name plate is shown when it is on the screen. */
     protected showsPlate = true;
+    /** What stands between head and name. */
+    protected headroom = 0;
+    protected figureHeight = 0;
     private isMeasured = false;
     /** Dead, and no longer to be seen. */
     protected isGone = false;
@@ -87,7 +90,13 @@ export abstract class FigureEntity extends Entity {
         const top = clip?.frame && clip.texture.trim?.y;
         if (!clip || !top) return;
         this.isMeasured = true;
-        this._entityInfo.setFigureHeight(-top * clip.scale.y);
+        this.figureHeight = -top * clip.scale.y;
+        this._entityInfo.setFigureHeight(this.figureHeight + this.headroom);
+    }
+
+    protected setHeadroom(headroom: number): void {
+        this.headroom = headroom;
+        this.isMeasured = false;
     }
 
     /** Plays an action; without a direction the figure keeps its own. */
@@ -185,11 +194,11 @@ export abstract class FigureEntity extends Entity {
     }
 
     override dispose(): void {
+        const { animal, _entityInfo } = this;
+        this.animal = this._entityInfo = null;
+        if (animal) this.releaseFigure(animal);
+        _entityInfo?.dispose();
         super.dispose();
-        this._entityInfo?.dispose();
-        this._entityInfo = null;
-        if (this.animal) this.releaseFigure(this.animal);
-        this.animal = null;
         this.gameObject = this.fighterObject = NOBODY;
     }
 

@@ -22,11 +22,13 @@ const [CROWD, LEADER, BARLESS] = [1, 4, 7];
 const NO_BAR = 2;
 const SHADOW = 'resource/assets/jpg/totalbg/monster_shadow.png';
 const SHADOW_ANCHOR = { x: 111, y: 66 };
+/** The shadow is drawn for a monster of this height. */
+const SHADOW_FITS = 200;
 const COLLECT = 500;
 /** Answers of `checkCanPick` that let a request go out. */
 const MAY_COLLECT = [1, -2];
 const ONCE = 1;
-/** The maps on which speech and circle belong to the monster's row. */
+/** Over its head. */
 const HEAD = -120;
 
 /** A monster: its plate shows while the player has chosen it. */
@@ -146,6 +148,12 @@ export class Monster extends AnimalEntity {
         this.removeShadow();
         this.speech.stop();
         super.removeFromView();
+    }
+
+    override measure(): void {
+        super.measure();
+        const scale = Math.min(1, this.figureHeight / SHADOW_FITS);
+        if (this.shadowImg && scale && this.shadowImg.scale.x !== scale) this.shadowImg.scale.set(scale);
     }
 
     /** What burns at its feet and over its head. */

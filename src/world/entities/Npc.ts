@@ -10,6 +10,7 @@ import { EffectSlot } from './EffectSlot';
 import type { NpcObject } from './objects/NpcObject';
 
 const TASK = 499;
+const MARK_HEIGHT = 40;
 const ILLUSTRATION = 54;
 const NOBODYS = '无归属';
 const WHITE = 0xffffff;
@@ -73,8 +74,9 @@ export class Npc extends AnimalEntity {
 
     /** The mark of a task over its head. */
     inittask(isOn: boolean): void {
-        if (!isOn) this._taskEffect.clear();
-        else if (!this._taskEffect.effect) this._taskEffect.show(TASK, { y: -100 });
+        if (isOn === (this._taskEffect.effect !== null)) return;
+        this._taskEffect.show(isOn ? TASK : 0, { y: -100 });
+        this.setHeadroom(isOn ? MARK_HEIGHT : 0);
     }
 
     protected override get blocksCell(): boolean {
