@@ -13,7 +13,7 @@ const FADES = 150;
 const MOST = 30;
 /** Numbers so close in time stand side by side. */
 const TOGETHER = 350;
-const GAP = 6;
+const GAP = 10;
 
 interface Look {
     color: number;

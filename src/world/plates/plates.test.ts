@@ -1,0 +1,121 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { Long } from '#net/messages/Long';
+import { clock } from '#platform/clock';
+import { Container } from '#platform/display';
+import { loader } from '#platform/loader';
+import { files } from '../../../tests/harness/files';
+import { openScreen } from '../../../tests/harness/screen';
+import { openScene, picture } from '../../../tests/harness/world';
+import { BloadBmps } from './BloadBmps';
+import { EntityInfo } from './EntityInfo';
+import { EntityInfoType } from './EntityInfoType';
+import { HurtNumbers } from './HurtNumbers';
+import { PlateBars } from './PlateBars';
+
+const { NICKNAME, UNIONNAME, MONSTERNAME, JUNXIANNAME } = EntityInfoType;
+const numbers = HurtNumbers.Instance;
+let plate: EntityInfo;
+
+beforeAll(async () => {
+    const glyphs = [...'0123456789-ZWE.'].map((sign, at) => [`zbload${sign}`, { x: at * 10, y: 0, w: 10, h: 12 }]);
+    const bars = ['red_blood', 'empty_blood', 'public_target_nl'].map((name, at) => [
+        name,
+        { x: 220, y: at * 6, w: 60, h: 6 },
+    ]);
+    files.set('ui/plates.png', picture(300, 20, 'white'));
+    files.set(
+        'ui/plates.json',
+        JSON.stringify({ image: 'plates.png', frames: Object.fromEntries([...glyphs, ...bars]) }),
+    );
+    loader.addConfig({
+        groups: { plates: ['plate-sheet_json'] },
+        resources: { 'plate-sheet_json': { type: 'sheet', url: 'ui/plates.json' } },
+    });
+    await openScreen();
+    await loader.load('plates');
+});
+
+beforeEach(() => {
+    openScene();
+    gd.player.getSetState = () => true;
+    plate = new EntityInfo('5');
+});
+
+it.each([
+    { text: 'Jin', shown: 'Jin', lines: 1 },
+    { text: '黄巾\\n渠帅', shown: '黄巾\n渠帅', lines: 2 },
+    { text: 'Ann\nBen', shown: 'Ann\nBen', lines: 2 },
+    { text: 'a\\b', shown: 'a\\b', lines: 1 },
+])('shows "$text" as it is meant', ({ text, shown, lines }) => {
+    plate.setTexts(MONSTERNAME, text, true);
+    const line = plate.getText(MONSTERNAME);
+    expect([line?.text, Math.floor((line?.height ?? 0) / 20)]).toEqual([shown, lines]);
+});
+
+it('stacks its lines over the bar, higher over a rider, and closes gaps', () => {
+    plate.setTexts(UNIONNAME, '常山义从', true);
+    plate.setTexts(NICKNAME, '赵子龙', true);
+    plate.setTexts(JUNXIANNAME, '虎威将军', true);
+    const tops = (): (number | undefined)[] =>
+        [NICKNAME, JUNXIANNAME, UNIONNAME].map(kind => plate.getText(kind)?.view.y);
+    expect(tops()).toEqual([-117, -137, -157]);
+    plate.hideText(JUNXIANNAME);
+    expect(tops()[2]).toBe(-137);
+    plate.setNameY(plate._nameY2);
+    plate.setBloodY(plate._bloodY2);
+    expect(tops()[0]).toBe(-167);
+});
+
+const barsOf = (): PlateBars | undefined => plate.view.children.find(child => child instanceof PlateBars);
+
+it('fills its bar, never beyond the end, and shows a shield only when there is one', () => {
+    plate.setBlood(150, 100, true);
+    const bars = barsOf();
+    expect([bars?.width, bars?.getLocalBounds().y, bars?.blood.part]).toEqual([60, -78, 1]);
+    plate.setshield(Long.createLongFromNumber(1), Long.createLongFromNumber(1), true);
+    expect(bars?.shield.isShown).toBe(false);
+    plate.setshield(Long.createLongFromNumber(1), Long.createLongFromNumber(2), true);
+    expect([bars?.shield.isShown, bars?.shield.part, bars?.shield.height]).toEqual([true, 0.5, 70]);
+    plate.hideBlood();
+    expect(bars?.width).toBe(0);
+});
+
+it.each([
+    { hp: 12345, max: 67890, width: 99 },
+    { hp: 123_400, max: 2e9, width: 10 * 9 }, // 12.34W/20E
+    { hp: 5, max: 5, career: 1, extra: 12, width: 7 * 9 }, // 5/5/Z12
+])('writes $hp of $max in painted digits', ({ hp, max, career, extra = 0, width }) => {
+    const digits = new BloadBmps();
+    digits.setBload(String(hp), String(max), String(extra), career !== undefined, career);
+    expect(digits.bmpWidth).toBe(width);
+});
+
+it('lets numbers jump out, rise and vanish, side by side and not too many', () => {
+    const layer = new Container();
+    const hit = (owner: string): void => numbers.show(layer, owner, 100, 200, -50, 0, false);
+    const step = (ms: number): void => {
+        clock.advance(ms);
+        numbers.update();
+    };
+    hit('5');
+    const [number] = layer.children;
+    expect([number?.x, number?.y, number?.scale.x]).toEqual([100, 200, 1.4]);
+    step(40);
+    expect(number?.scale.x).toBeCloseTo(1.2);
+    step(40);
+    expect(number?.scale.x).toBe(1);
+    hit('5');
+    hit('5');
+    const places = layer.children.map(({ x }) => x - 100);
+    expect([places[0], Math.sign(places[1] ?? 0), Math.sign(places[2] ?? 0)]).toEqual([0, 1, -1]);
+    expect(places[1]).toBeGreaterThan(number?.width ?? 0);
+    step(619);
+    expect(Math.round(number?.y ?? 0)).toBe(140);
+    step(1);
+    expect(numbers.size).toBe(2);
+    for (let i = 0; i < 40; i++) hit(String(i));
+    expect([numbers.size, layer.children.length]).toEqual([30, 30]);
+    step(700);
+    expect([numbers.size, layer.children.length]).toEqual([0, 0]);
+});
