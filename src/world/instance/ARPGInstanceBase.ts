@@ -2,16 +2,19 @@ import { cm } from '#core/cm';
 import type { MapControllerContract } from '#core/contracts/MapControllerContract';
 import { gd } from '#core/gd';
 import { IDProvider } from '#core/IDProvider';
-import { emIns, late } from '#core/late';
+import { emIns, late, provide } from '#core/late';
 import { Notif } from '#core/Notif';
 import { VekGame } from '#core/VekGame';
 import { GroupModel } from '#net/messages/groups/GroupModel';
 import { AI, AIManager } from '../ai/AIManager';
+import { isAlive } from '../ai/enemies';
 import { GuajiAINew } from '../ai/GuajiAINew';
 import { walkToNpc } from '../ai/npcs';
 import { registry } from '../ai/registry';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
 import type { Entity } from '../entities/Entity';
+import { EntityManager } from '../entities/EntityManager';
+import { EntityFreeFsm } from '../entities/fsm/EntityFreeFsm';
 import { GameObjectCreator } from '../entities/GameObjectCreator';
 import type { PlayerObject } from '../entities/objects/PlayerObject';
 import type { Player } from '../entities/Player';
@@ -47,8 +50,11 @@ export class ARPGInstanceBase extends InstanceInput implements MapControllerCont
     private petTimer = 0;
 
     override init(): void {
-        super.init();
         const { arpgInst, inst, map, player } = gd;
+        map.prepareToEnterMap(map.curMapId); // the first map brings the scene and the registry along
+        EntityManager.init();
+        provide({ freePlayer });
+        super.init();
         map.lastTouchedPoint = null;
         GameSceneManager.Instance.enter();
         VekGame.Instance.addUpdate(SkillManager.Instance);
@@ -168,4 +174,10 @@ function aiOfMode(mode: number): number | undefined {
         default:
             return undefined;
     }
+}
+
+/** The own player stops what it does. */
+function freePlayer(): void {
+    const { own } = registry;
+    if (own && isAlive(own)) own.changeFSMState(EntityFreeFsm.Instance);
 }

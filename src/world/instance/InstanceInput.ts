@@ -52,6 +52,7 @@ export abstract class InstanceInput extends InstanceMoves {
     /** The timer that goes on steering while it is held; 0: none. */
     moveTimeId = 0;
     private held: Touch | null = null;
+    private steering = 0;
     private unhook: (() => void)[] = [];
 
     override init(): void {
@@ -94,8 +95,8 @@ export abstract class InstanceInput extends InstanceMoves {
         arpgInst.findNPCid = 0;
         this.clickSpace();
         this.leftDown = true;
-        this.timers.cancel(this.moveTimeId);
-        this.moveTimeId = this.timers.every(HOLD, () => this.goOnSteering());
+        this.timers.cancel(this.steering);
+        this.steering = this.moveTimeId = this.timers.every(HOLD, () => this.goOnSteering());
     }
 
     touchEndHandler(touch: Touch): void {
@@ -206,8 +207,8 @@ export abstract class InstanceInput extends InstanceMoves {
             if (!registry.own.fighterObject.isDead) this.clickSpace();
             return;
         }
-        this.timers.cancel(this.moveTimeId);
-        this.moveTimeId = 0;
+        this.timers.cancel(this.steering);
+        this.steering = this.moveTimeId = 0;
     }
 
     private walkTo(own: Player, { gridX, gridY }: Entity, standOn: boolean): void {

@@ -1,0 +1,137 @@
+import { gd } from '#core/gd';
+import { emIns, provide } from '#core/late';
+import { js_gameVars } from '#core/settings';
+import { GameState, GameStateManager } from '#core/start/GameStateManager';
+import { start } from '#main/client';
+import { Connection } from '#net/connection/Connection';
+import { sendLoginParams } from '#net/connection/loginParams';
+import { decodeRequest, type In, isRequest, type OutId } from '#net/messages/catalogue';
+import { FrameCutter } from '#net/messages/frames';
+import { UserModel } from '#net/messages/groups/UserModel';
+import type { InBuffer } from '#net/messages/InBuffer';
+import type { Long } from '#net/messages/Long';
+import { wire } from '#net/messages/wire';
+import { NetManager } from '#net/NetManager';
+import { clock } from '#platform/clock';
+import { loader } from '#platform/loader';
+import type { Sockets } from '#platform/socket';
+import type { Player } from '#world/entities/Player';
+import { provideAbove } from '#world/scene/above';
+import { GameSceneManager } from '#world/scene/GameSceneManager';
+import { GameServer } from '../../practice/game/GameServer';
+import { SaveFile } from '../../practice/game/SaveFile';
+import { sampleData } from '../../practice/sample';
+import { practiceSockets } from '../../practice/sockets';
+import { openScreen } from './screen';
+
+const NAME = 'tester1';
+const VERSION = '100';
+const FRAME = 1000 / 60;
+
+/** The same numbers in every run. */
+function dice(seed: number): () => number {
+    let state = seed;
+    return () => {
+        state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+        return state / 2 ** 32;
+    };
+}
+
+/** The real client in the practice world, in one process and on one clock, with a new role on its first map. */
+export async function playGame({ career = 1, latency = 40 } = {}) {
+    const screen = await openScreen();
+    const data = await sampleData();
+    const server = new GameServer({ clock, data, saves: new SaveFile(null), latency: () => latency, random: dice(7) });
+    const sent: [id: OutId, ...fields: unknown[]][] = [];
+    const connection = new Connection({}, () => '', listening(practiceSockets(server), sent));
+    await enterRole(connection, career);
+
+    js_gameVars.cdn_version = VERSION;
+    start();
+    provide({ AudioManager: { playNormal() {}, stopAllSound() {} } });
+    provideAbove({ playSound() {} });
+    loader.version = { getVirtualUrl: name => (name.includes('/data/') ? name : 'http://nowhere/') }; // plays without pictures
+    NetManager.Instance.adopt(connection);
+
+    const game = {
+        screen,
+        server,
+        /** What the client has sent since this was last emptied. */
+        sent,
+        scene: GameSceneManager.Instance,
+        get own(): Player {
+            return emIns.firstPlayer as Player;
+        },
+        /** Lets so many ms pass, frame by frame. */
+        play(ms: number): void {
+            for (const end = clock.now + ms; clock.now < end; ) screen.frame(Math.min(FRAME, end - clock.now));
+        },
+        /** Lets time pass until something has come about; answers after how many ms. */
+        until(isTrue: () => boolean, most = 20_000): number {
+            const begin = clock.now;
+            while (!isTrue()) {
+                if (clock.now - begin > most) throw new Error(`It did not come about in ${most} ms`);
+                screen.frame(FRAME);
+            }
+            return clock.now - begin;
+        },
+        /** Taps a cell of the map. */
+        tap(column: number, row: number): void {
+            const { scene } = game;
+            const x = ((column + 0.5) * 48 + scene.scrollX) * scene.curscale;
+            const y = ((row + 0.5) * 32 + scene.scrollY) * scene.curscale;
+            screen.tap(x, y);
+        },
+    };
+    for (let at = 0; at < 500 && !emIns.firstPlayer; at++) {
+        screen.frame();
+        await new Promise(resolve => setImmediate(resolve));
+    }
+    if (!emIns.firstPlayer)
+        throw new Error(`No map was entered; the game's state is ${GameStateManager.Instance.curState?.gameState()}`);
+    gd.arpgInst.setAutoFight();
+    return game;
+}
+
+/** What the front does before it hands over the connection: login, a new role, and the server's leave to enter. */
+async function enterRole(connection: Connection, career: number): Promise<void> {
+    const user = UserModel.ins();
+    const heard: [id: number, data: unknown][] = [];
+    const observer = { update: (id: number, record?: unknown) => heard.push([id, record]) };
+    user.addObserver(observer);
+    connection.setHandler({
+        connected() {},
+        disConnect() {},
+        connectError() {},
+        received: (id: number, body: InBuffer) => wire.received(id, body),
+    });
+    wire.send = (id, bytes) => connection.sendData(id, new Uint8Array(bytes));
+    connection.connect('practice', 1);
+    clock.advance(1);
+    sendLoginParams({ username: NAME }, {});
+    user.send1(NAME, 1, 1, 1, '', '127.0.0.1', 0, '', '100', 1, `tok-${NAME}`);
+    clock.advance(100);
+    user.send3('赵子龙', 1, career);
+    clock.advance(100);
+    const made = heard.find(([id]) => id === 1018)?.[1] as In<1018> & { uid: Long };
+    user.send28(made.uid);
+    clock.advance(100);
+    user.removeObserver(observer);
+}
+
+/** Notes down what passes on its way to the server. */
+const listening = (sockets: Sockets, sent: [id: OutId, ...fields: unknown[]][]): Sockets => ({
+    open(address, handlers) {
+        const socket = sockets.open(address, handlers);
+        const frames = new FrameCutter();
+        return {
+            send(bytes) {
+                frames.push(bytes, (id, body) => {
+                    if (isRequest(id)) sent.push([id, ...(decodeRequest(id, body) as unknown[])]);
+                });
+                socket.send(bytes);
+            },
+            close: () => socket.close(),
+        };
+    },
+});
