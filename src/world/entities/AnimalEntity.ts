@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { constants } from '#core/constants';
 import type { BuffAdded, Long } from '#core/contracts/messages';
@@ -191,7 +192,7 @@ export abstract class AnimalEntity extends FigureEntity {
     /** Lets a number rise over its head, if the player wants to see such numbers. */
     showBloodEffect(value: number, second: number, kind: number, _count = 1): void {
         const { _entityInfo, gameObject } = this;
-        if (!_entityInfo || !gd.player.getSetState(FLOATING_NUMBERS)) return;
+        if (!_entityInfo || Capability.onBack || !gd.player.getSetState(FLOATING_NUMBERS)) return;
         const shownKind = gameObject.group === OWN_SIDE ? cm.damage[kind]?.side : kind;
         if (shownKind === undefined) return;
         const setting = SWITCHES[shownKind];

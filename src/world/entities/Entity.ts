@@ -259,7 +259,9 @@ export class Entity implements KnownEntity, ITweenAble, IUpdateable {
         return false;
     }
 
-    onEnterIdle(): void {}
+    onEnterIdle(): void {
+        this.stopMove();
+    }
 
     onEnterMove(): void {}
 

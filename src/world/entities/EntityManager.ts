@@ -209,6 +209,7 @@ export class EntityManager implements EntityManagerContract {
         HurtNumbers.Instance.clear();
         this.buffManager.clear();
         this.lastSelect = null;
+        this.PLAYERCLASS = Player;
         for (const events of [this.eventDic, this.eventSpriteDic])
             for (const uid of Object.keys(events)) delete events[uid];
     }

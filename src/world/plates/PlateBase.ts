@@ -31,7 +31,7 @@ export class PlateBase {
     /** Stands on the entity's place, in the scene's layer of infos. */
     readonly view = new Container({ eventMode: 'none' });
     /** Height of the upper edge of the texts. */
-    protected top = 0;
+    protected top = this._bloodY + TO_TEXT;
     private readonly texts = new Map<number, PlateText>();
     private readonly _colorSet = new Map<number, number>();
     private bars: PlateBars | null = null;

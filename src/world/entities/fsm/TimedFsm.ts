@@ -3,6 +3,7 @@ import { clock } from '#platform/clock';
 import type { Entity } from '../Entity';
 import { EntityFreeFsm } from './EntityFreeFsm';
 import type { EntityFSM } from './EntityFSM';
+import { EntityMoveFsm } from './EntityMoveFsm';
 
 /** A state that lasts so many ms, then the entity is free again. A step that was begun before is finished meanwhile. */
 export abstract class TimedFsm implements EntityFSM {
@@ -17,7 +18,8 @@ export abstract class TimedFsm implements EntityFSM {
     }
 
     executeLogic(entity: Entity, time: number): void {
-        if (time >= entity.busyUntil) entity.changeFSMState(EntityFreeFsm.Instance);
+        if (time >= entity.busyUntil)
+            entity.changeFSMState(entity.isMove ? EntityMoveFsm.Instance : EntityFreeFsm.Instance);
     }
 
     stateChange(): boolean {
