@@ -70,7 +70,8 @@ export abstract class InstanceLooks extends InstanceView {
         const { playerObject } = player;
         if (fashionType === MOUNT) {
             playerObject.zuoqiModel = fashionId ? Number(cm.title[fashionId]?.model) || 0 : 0;
-            player.initEquipments();
+            player.initEquipments(); // name and bar rise with the rider
+            player.updateModels(false);
             player.updateDouQi();
             player.setFaQiEffect(playerObject.shenBingVipLevel);
             return;
@@ -175,7 +176,8 @@ export abstract class InstanceLooks extends InstanceView {
         registry.minions()[lid.toString()]?.updateCircleEffect(xialvGuanghuan);
     }
 
-    addBuff({ lid, buffId, bid, endTime, buffCdEndTime, param }: In<70002> | In<70003>): void {
+    addBuff(record: In<70002> | In<70003>): void {
+        const { lid, buffId, bid, endTime, buffCdEndTime, param } = record;
         const entity = animalOf(lid);
         const row = cm.buff[buffId];
         if (!entity || !row) return;
@@ -187,6 +189,8 @@ export abstract class InstanceLooks extends InstanceView {
             return;
         }
         if (row.piaozi > 0) entity.showBloodEffect(0, 0, row.piaozi);
+        if (this.teshuchuli(record)) return;
+        this.updateZhenyingEffect(record, true);
         const buff = {
             buffType: row.buffeffect,
             targetId: lid,
@@ -217,10 +221,20 @@ export abstract class InstanceLooks extends InstanceView {
         if (row.piaozi > 0) entity.showBloodEffect(0, 0, row.piaozi);
     }
 
-    removeBuff({ lid, bid }: In<70001>): void {
-        const entity = animalOf(lid);
-        if (entity) ARpgBuffManager.Instance.removeBuff(entity, bid);
+    removeBuff(record: In<70001>): void {
+        const entity = animalOf(record.lid);
+        if (!entity) return;
+        this.updateZhenyingEffect(record, false);
+        ARpgBuffManager.Instance.removeBuff(entity, record.bid);
     }
+
+    /** Maps that show a buff in their own way take it over here. */
+    teshuchuli(_record: In<70002>): boolean {
+        return false;
+    }
+
+    /** Maps on which a buff stands for a camp mark its carrier here. */
+    updateZhenyingEffect(_record: In<70001>, _isAdded: boolean): void {}
 
     updateShield({ targetId, shield }: In<69016>): void {
         const entity = animalOf(targetId);

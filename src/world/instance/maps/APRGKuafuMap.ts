@@ -1,0 +1,4 @@
+import { ARPGInstanceBase } from '../ARPGInstanceBase';
+
+/** The common maps of several servers. */
+export class APRGKuafuMap extends ARPGInstanceBase {}

@@ -1,0 +1,31 @@
+import type { In } from '#core/contracts/messages';
+import { gd } from '#core/gd';
+import { registry } from '../../ai/registry';
+import type { PlayerObject } from '../../entities/objects/PlayerObject';
+import type { Player } from '../../entities/Player';
+import { ARPGInstanceBase } from '../ARPGInstanceBase';
+import { showSide, WHITE } from './sides';
+
+const SHOWS_BADGES = 1159;
+
+/** The battle for the strongholds: players of the other teams have hostile names. */
+export class ARPGQzjdMap extends ARPGInstanceBase {
+    override addPlayer(object: PlayerObject): Player {
+        const player = super.addPlayer(object);
+        colour(player);
+        return player;
+    }
+
+    override relive(record: In<67105>): void {
+        super.relive(record);
+        const player = registry.players()[record.lid.toString()];
+        if (!player) return;
+        colour(player);
+        player._entityInfo?.setHuiJi(player.playerObject.fashionHuiJiId, Boolean(gd.player.getSetState(SHOWS_BADGES)));
+    }
+}
+
+function colour(player: Player): void {
+    const mine = gd.honourbattle.qzjdmayinfo;
+    showSide(player, !mine || player.playerObject.league === mine.team, WHITE);
+}
