@@ -12,6 +12,8 @@ import { type Models, resolveModels } from './resolveModels';
 
 /** Layers of a figure; monsters and NPCs have one model for all. */
 const [MODEL, BODY, WEAPON, HEAD, WING, WEAPON_EFFECT] = [0, 1, 2, 5, 6, 8];
+/** Those that reach up to the top. */
+const TALL = [MODEL, BODY, HEAD];
 const [MALE_BODY, FEMALE_BODY] = [9003, 9004];
 const FEMALE = 2;
 const MOUNT = 5;
@@ -83,15 +85,19 @@ export abstract class FigureEntity extends Entity {
         if (_entityInfo) _entityInfo._inView = _inView && this.showsPlate && !this._hideInfo && !this.isUnseen;
     }
 
-    /** The name plate stands over the head, as soon as the picture has come. */
+    /** The name plate stands over the head, as soon as the pictures have come. */
     override measure(): void {
-        if (this.isMeasured || !this.animal || !this._entityInfo) return;
-        const clip = this.animal.getClip(BODY) ?? this.animal.getClip(MODEL);
-        const top = clip?.frame && clip.texture.trim?.y;
-        if (!clip || !top) return;
-        this.isMeasured = true;
-        this.figureHeight = -top * clip.scale.y;
-        this._entityInfo.setFigureHeight(this.figureHeight + this.headroom);
+        const { animal, _entityInfo } = this;
+        if (this.isMeasured || !animal || !_entityInfo) return;
+        let height = 0;
+        for (const layer of TALL) {
+            const clip = animal.getClip(layer);
+            if (clip && !clip.frame && !animal.getDataSet(layer)?.settled) return;
+            height = Math.max(height, -(clip?.texture.trim?.y ?? 0) * (clip?.scale.y ?? 1));
+        }
+        this.isMeasured = height > 0;
+        this.figureHeight = height;
+        _entityInfo.setFigureHeight(height + this.headroom);
     }
 
     protected setHeadroom(headroom: number): void {

@@ -20,6 +20,9 @@ type Icon = 'rank' | 'prestige' | 'realm' | 'badge' | 'team' | 'right' | 'honour
 /** Channels whose badges of members look, and stand, their own way. */
 const [PICTURE_BADGE, BADGE_BEHIND] = [121, 155];
 const SMALL = 0.8;
+/** These stand side by side over the texts. */
+const RANKS = ['rank', 'prestige', 'realm'] as const;
+const TO_TITLES = 20;
 const SPEAKS = 5000;
 const CAPTURE_Y = -110;
 /** The slot of a title that is shown by itself, after the three that are earned. */
@@ -53,22 +56,16 @@ export class EntityInfo extends PlateBase implements KnownInfo {
     /** Official rank. */
     setGuanZHi(level: number, isShown = true): void {
         const title = isShown ? cm.guanzhi[level]?.title : '';
-        if (title) this.setIcon('rank', `guanzhi_${title}`, -60, -this._bloodY - 56, SMALL);
-        else this.removeIcon('rank');
-        this.locateY();
+        this.setIcon('rank', title && `guanzhi_${title}`, SMALL);
     }
 
     /** Prestige with one of the two camps. */
     setWeiWang(camp: number, level: number): void {
-        const picture = cm.weiWangRank[level]?.hud.split('|')[camp - 1];
-        if (picture) this.setIcon('prestige', picture, -77, -this._bloodY - 99);
-        else this.removeIcon('prestige');
+        this.setIcon('prestige', cm.weiWangRank[level]?.hud.split('|')[camp - 1]);
     }
 
     setJingJie(realm: number): void {
-        const picture = cm.jingjie[realm]?.icon;
-        if (picture) this.setIcon('realm', picture, -60, -80, SMALL);
-        else this.removeIcon('realm');
+        this.setIcon('realm', cm.jingjie[realm]?.icon, SMALL);
     }
 
     /** The titles that are worn; -1 leaves one as it is. */
@@ -90,29 +87,20 @@ export class EntityInfo extends PlateBase implements KnownInfo {
     /** The badge beside the name. */
     setHuiJi(title: number, isShown = true): void {
         const row = isShown ? cm.title[title] : undefined;
-        const picture = row?.displaydiagram || row?.model;
-        if (picture) this.setIcon('badge', picture, 0, 0);
-        else this.removeIcon('badge');
-        this.updateIconX();
+        this.setIcon('badge', row?.displaydiagram || row?.model);
     }
 
     /** The icon left of the honour. */
     setFhLeftIcon(source?: string | null): void {
-        if (source && this.getText(EntityInfoType.JUNXIANNAME)) this.setIcon('honour', source, 0, 0);
-        else this.removeIcon('honour');
-        this.updateIconX();
+        this.setIcon('honour', this.getText(EntityInfoType.JUNXIANNAME) ? source : null);
     }
 
     setTeamIcon(source?: string | null): void {
-        if (source) this.setIcon('team', source, 0, 0);
-        else this.removeIcon('team');
-        this.updateIconX();
+        this.setIcon('team', source);
     }
 
     setRightIcon(source?: string | null): void {
-        if (source) this.setIcon('right', source, 0, 0);
-        else this.removeIcon('right');
-        this.updateIconX();
+        this.setIcon('right', source);
     }
 
     /** The badge of the platform's members. */
@@ -159,8 +147,25 @@ export class EntityInfo extends PlateBase implements KnownInfo {
 
     override locateY(): void {
         super.locateY();
-        if (this.titles) this.titles.y = -this.top - 20;
         this.updateIconX();
+        const ranks = RANKS.flatMap(icon => this.icons.get(icon) ?? []);
+        let x = -ranks.reduce((sum, { width }) => sum + width, 0) / 2;
+        for (const rank of ranks) {
+            rank.position.set(x, -this.top - rank.height);
+            x += rank.width;
+        }
+        if (ranks.length) this.top += Math.max(...ranks.map(({ height }) => height));
+        if (this.titles) this.titles.y = -this.top - TO_TITLES;
+    }
+
+    override setPositionX(x: number): void {
+        super.setPositionX(x);
+        if (this.eclipse) this.eclipse.x = x;
+    }
+
+    override setPositionY(y: number): void {
+        super.setPositionY(y);
+        if (this.eclipse) this.eclipse.y = y;
     }
 
     rolespeak(text: string | null | undefined, duration = SPEAKS, _extra?: unknown): void {
@@ -208,7 +213,8 @@ export class EntityInfo extends PlateBase implements KnownInfo {
     addEclipse(ticks = 0, colour = 0x00ff00, alpha = 0.6, isFlash = false): void {
         this.removeEclipse();
         this.eclipse = new Eclipse(ticks, colour, alpha, isFlash, () => this.removeEclipse());
-        this.view.addChildAt(this.eclipse, 0);
+        this.eclipse.position.copyFrom(this.feet);
+        late.GameSceneManager.Instance.shadowLayer.addChild(this.eclipse);
     }
 
     removeEclipse(): void {
@@ -228,27 +234,29 @@ export class EntityInfo extends PlateBase implements KnownInfo {
         super.dispose();
     }
 
-    protected setIcon(name: Icon, source: string, x: number, y: number, scale = 1): void {
+    /** Without a picture there is no icon. */
+    private setIcon(name: Icon, source: string | null | undefined, scale = 1): void {
         let icon = this.icons.get(name);
-        if (!icon) {
-            icon = this.view.addChild(new PictureSprite());
-            icon.loaded = () => this.updateIconX();
-            this.icons.set(name, icon);
+        if (!source && !icon) return;
+        if (!source) {
+            icon?.destroy();
+            this.icons.delete(name);
+        } else {
+            if (!icon) {
+                icon = this.view.addChild(new PictureSprite());
+                icon.loaded = () => this.locateY();
+                icon.scale.set(scale);
+                this.icons.set(name, icon);
+            }
+            icon.source = source;
         }
-        icon.source = source;
-        icon.position.set(x, y);
-        icon.scale.set(scale);
-    }
-
-    protected removeIcon(name: Icon): void {
-        this.icons.get(name)?.destroy();
-        this.icons.delete(name);
+        this.locateY();
     }
 
     private showTitle(slot: number, title: number): void {
         if (!title && !this.titles) return;
         this.titles ??= this.view.addChild(new PlateTitles());
         this.titles.show(slot, title);
-        this.titles.y = -this.top - 20;
+        this.locateY();
     }
 }

@@ -30,6 +30,8 @@ export class PlateBase {
     readonly _nameY2 = 187;
     /** Stands on the entity's place, in the scene's layer of infos. */
     readonly view = new Container({ eventMode: 'none' });
+    /** Where the entity stands. */
+    protected readonly feet = { x: 0, y: 0 };
     /** Height of the upper edge of the texts. */
     protected top = this._bloodY + TO_TEXT;
     private readonly texts = new Map<number, PlateText>();
@@ -39,7 +41,6 @@ export class PlateBase {
     private hasShield = false;
     private hasDigits = false;
     private isInView = false;
-    private y = 0;
     private lift = 0;
 
     get _inView(): boolean {
@@ -62,11 +63,12 @@ export class PlateBase {
     }
 
     setPositionX(x: number): void {
+        this.feet.x = x;
         this.view.x = toPixel(x);
     }
 
     setPositionY(y: number): void {
-        this.y = y;
+        this.feet.y = y;
         this.view.y = toPixel(y - this.lift);
     }
 
@@ -75,7 +77,7 @@ export class PlateBase {
         const lift = Math.max(0, height + AIR - this._bloodY);
         if (lift === this.lift) return;
         this.lift = lift;
-        this.setPositionY(this.y);
+        this.setPositionY(this.feet.y);
     }
 
     setNameY(height: number): void {
