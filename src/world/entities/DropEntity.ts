@@ -158,6 +158,10 @@ export class DropEntity extends StaticEntity implements ILimitedPoolItem, Effect
         super.removeFromView();
     }
 
+    override checkSystemSet(): void {
+        this.updateNameShow();
+    }
+
     /** The player has chosen whose names are shown. */
     updateNameShow(): void {
         const name = this._nameTextField;

@@ -1,6 +1,6 @@
 import { cm } from '#core/cm';
 import { emIns } from '#core/late';
-import type { Filter } from '#platform/display';
+import { type Filter, Rectangle } from '#platform/display';
 import { AnimationPlayer } from '../avatar/AnimationPlayer';
 import { Action, isSwing } from '../avatar/actions';
 import { SkinSorts } from '../avatar/SkinSorts';
@@ -24,6 +24,9 @@ const PLAYER = 6;
 const REACH = { x: 24, above: 90, below: 10 };
 /** What of a picture's width and height is left out on each side, unless every bit of it counts. */
 const MARGIN = 0.2;
+
+/** Filters cover this much around the feet: frames lie outside the bounds that the display library would take. */
+const FILTERED = new Rectangle(-200, -300, 400, 380);
 
 /** What is drawn of a player, by layer. */
 export interface Skins {
@@ -233,6 +236,7 @@ export abstract class FigureEntity extends Entity {
 
     protected createFigure(): AnimationPlayer {
         const figure = AnimationPlayer.create();
+        figure.view.filterArea = FILTERED;
         const { dir_type_sort, attack_dir_type_sort, run_dir_type_sort, attack2_dir_type_sort, dir_type_sort2 } =
             SkinSorts;
         figure.setSortMethod(
@@ -269,6 +273,8 @@ export abstract class FigureEntity extends Entity {
         this.isMeasured = false;
         if (before) animal.removeType(layer);
         if (model) animal.addType(layer, model, null, true);
+        const clip = animal.getClip(layer);
+        if (clip) clip.filterArea = FILTERED;
         return true;
     }
 
