@@ -1,7 +1,7 @@
 import { gd } from '#core/gd';
 import { emIns, provide } from '#core/late';
 import { js_gameVars } from '#core/settings';
-import { GameState, GameStateManager } from '#core/start/GameStateManager';
+import { GameStateManager } from '#core/start/GameStateManager';
 import { start } from '#main/client';
 import { Connection } from '#net/connection/Connection';
 import { sendLoginParams } from '#net/connection/loginParams';
@@ -18,6 +18,7 @@ import type { Sockets } from '#platform/socket';
 import type { Player } from '#world/entities/Player';
 import { provideAbove } from '#world/scene/above';
 import { GameSceneManager } from '#world/scene/GameSceneManager';
+import type { Player as ServerPlayer } from '../../practice/game/field/Player';
 import { GameServer } from '../../practice/game/GameServer';
 import { SaveFile } from '../../practice/game/SaveFile';
 import { sampleData } from '../../practice/sample';
@@ -37,8 +38,11 @@ function dice(seed: number): () => number {
     };
 }
 
-/** The real client in the practice world, in one process and on one clock, with a new role on its first map. */
-export async function playGame({ career = 1, latency = 40 } = {}) {
+/**
+ * The real client in the practice world, in one process and on one clock, with a new role on its first map.
+ * `hasArt`: with the pictures of the sample world, as far as they are built.
+ */
+export async function playGame({ career = 1, latency = 40, hasArt = false } = {}) {
     const screen = await openScreen();
     const data = await sampleData();
     const server = new GameServer({ clock, data, saves: new SaveFile(null), latency: () => latency, random: dice(7) });
@@ -48,9 +52,9 @@ export async function playGame({ career = 1, latency = 40 } = {}) {
 
     js_gameVars.cdn_version = VERSION;
     start();
-    provide({ AudioManager: { playNormal() {}, stopAllSound() {} } });
+    provide({ AudioManager: { playSound() {}, playNormal() {}, stopAllSound() {} } });
     provideAbove({ playSound() {} });
-    loader.version = { getVirtualUrl: name => (name.includes('/data/') ? name : 'http://nowhere/') }; // plays without pictures
+    if (!hasArt) loader.version = { getVirtualUrl: name => (name.includes('/data/') ? name : 'http://nowhere/') };
     NetManager.Instance.adopt(connection);
 
     const game = {
@@ -61,6 +65,17 @@ export async function playGame({ career = 1, latency = 40 } = {}) {
         scene: GameSceneManager.Instance,
         get own(): Player {
             return emIns.firstPlayer as Player;
+        },
+        /** The player, as the server knows it. */
+        get role(): ServerPlayer {
+            const [session] = server.sessions;
+            if (!session?.player) throw new Error('Nobody is in the game');
+            return session.player;
+        },
+        /** The server puts the player somewhere, on this map or another. */
+        travel(map: number, x: number, y: number): void {
+            server.world.moveTo(game.role, map, x, y);
+            game.play(500);
         },
         /** Lets so many ms pass, frame by frame. */
         play(ms: number): void {

@@ -62,7 +62,7 @@ export class ArpgAI implements EntityAI {
         const rest = entity.pathArr ?? [];
         const after = rest.at(-1);
         let length = WALK;
-        if (after && !entity.conntRun && isStraight([gridX, gridY], step, after) && gd.map.checkCanStand(...after)) {
+        if (after && !entity.conntRun && isStraight([gridX, gridY], step, after) && this.checkNextWalk(...after)) {
             rest.pop();
             [x, y] = after;
             length = RUN;

@@ -14,8 +14,9 @@ import type { DropObject } from '../entities/objects/DropObject';
 import type { Player } from '../entities/Player';
 import { DirectionUtil } from '../map/DirectionUtil';
 import type { EntityMoveInfo } from '../map/EntityMoveInfo';
+import { SkillManager } from '../skills/SkillManager';
 import { countTestAttack } from './attackTest';
-import { checkPick, type DropChoice, pickupServer, sortDrops } from './drops';
+import { checkPick, type DropChoice, isHopeless, pickupServer, sortDrops } from './drops';
 import { isAlive, isEnemy, isHonourMap, nearest } from './enemies';
 import { greetNpc, leaveNpc } from './npcs';
 import { isClose, isInReach, THRUST } from './ranges';
@@ -37,6 +38,8 @@ const BEND = 50;
 const MEMORY = 1000;
 /** Ms for which nobody tries again to reach what there is no way to. */
 const GIVEN_UP = 5000;
+/** So many casts in a row that the server does not grant, and the target is given up. */
+const IN_VAIN = 3;
 /** Skills that are shouted out: the setting that allows it, and the text. */
 const SHOUTS: readonly (readonly [skill: number, setting: number, text: number])[] = [
     [11061, 1210, 2102],
@@ -169,7 +172,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     }
 
     getDropSortArray2(entity: Entity): DropChoice[] {
-        return sortDrops(entity, drop => this.checkPick(drop) && !this.isGivenUp(drop));
+        return sortDrops(entity, drop => this.checkPick(drop) && !isHopeless(drop.gameObject) && !this.isGivenUp(drop));
     }
 
     /** The nearest one to attack; with a monster's id, only such a one. */
@@ -195,9 +198,12 @@ export class ArpgFirstPlayerAI extends SteeredAI {
             return Done.nothing;
         }
         const skillId = this.chooseSkill(own, target);
-        if (isInReach(skillId || BASIC, own, target))
-            return this.wantUseSkill(skillId, target, target.gridX, target.gridY) ? Done.attacked : Done.nothing;
-        if (this.stepTowards(own, target, false)) return Done.moved;
+        if (SkillManager.Instance.refusals < IN_VAIN) {
+            if (isInReach(skillId || BASIC, own, target))
+                return this.wantUseSkill(skillId, target, target.gridX, target.gridY) ? Done.attacked : Done.nothing;
+            if (this.stepTowards(own, target, false)) return Done.moved;
+        }
+        SkillManager.Instance.refusals = 0;
         this.giveUp(target);
         emIns.selectEntity(null);
         return Done.nothing;
@@ -326,7 +332,8 @@ export class ArpgFirstPlayerAI extends SteeredAI {
 
     private dropBelow({ gridX, gridY }: Entity): boolean {
         return Object.values(registry.drops()).some(
-            ({ gameObject: drop }) => drop.gridX === gridX && drop.gridY === gridY && checkPick(drop),
+            ({ gameObject: drop }) =>
+                drop.gridX === gridX && drop.gridY === gridY && checkPick(drop) && !isHopeless(drop),
         );
     }
 

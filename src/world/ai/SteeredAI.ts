@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { MoveModel } from '#net/messages/groups/MoveModel';
 import { clock } from '#platform/clock';
+import type { AnimalEntity } from '../entities/AnimalEntity';
 import type { Entity } from '../entities/Entity';
 import { EntityState } from '../entities/fsm/EntityFSM';
 import type { Player } from '../entities/Player';
@@ -12,6 +13,9 @@ import { registry } from './registry';
 /** States that end by themselves, or by the server's word, before anything else is done. */
 const HOLDING: readonly (number | undefined)[] = [EntityState.dead, EntityState.pickup, EntityState.displacement];
 
+/** Ms for which a cell that the server has refused is not tried again, and until the next step after a refusal. */
+const [REFUSED, RECOVERY] = [2000, 300];
+
 /** How the own player goes where joystick and taps lead, and how the server hears of each step. */
 export abstract class SteeredAI extends ArpgAI {
     /** Game time and cell of the last step that the server heard of. */
@@ -21,13 +25,15 @@ export abstract class SteeredAI extends ArpgAI {
     msgid = 0;
     /** It goes on attacking its target. */
     attacking = false;
+    /** Cells that the server did not let the player enter, and until when they are out of bounds. */
+    private readonly refused = new Map<string, number>();
 
     /** One step in a direction, of two cells if there is room and nothing forbids running. */
     findOnePath(entity: Player, direction: number, length: number = RUN): boolean {
         if (entity.dingshen) return false;
         const { gridX, gridY } = entity;
         const cell = gd.map.caluOnePath(gridX, gridY, direction, entity.conntRun ? WALK : length);
-        if (!cell || !gd.map.checkCanStand(...cell) || entity.isMove || clock.now < entity.moveCD) return false;
+        if (!cell || !this.checkNextWalk(...cell) || entity.isMove || clock.now < entity.moveCD) return false;
         const isFar = Math.abs(cell[0] - gridX) >= RUN || Math.abs(cell[1] - gridY) >= RUN;
         this.beginStep(entity, ...cell, isFar ? RUN : WALK);
         return true;
@@ -60,6 +66,18 @@ export abstract class SteeredAI extends ArpgAI {
         this.lastMovePoint = { x: gridX, y: gridY };
     }
 
+    /** The server did not allow the last step: the next one goes elsewhere, and not at once. */
+    stepRefused(entity: AnimalEntity): void {
+        const { x, y } = this.lastMovePoint;
+        for (const [cell, until] of this.refused) if (until <= clock.now) this.refused.delete(cell);
+        this.refused.set(`${x},${y}`, clock.now + REFUSED);
+        entity.moveCD = clock.now + RECOVERY;
+    }
+
+    override checkNextWalk(x: number, y: number): boolean {
+        return clock.now >= (this.refused.get(`${x},${y}`) ?? 0) && super.checkNextWalk(x, y);
+    }
+
     /** Plans a way to a cell, or (`standOn` false) next to it. Without `standOn`: next to it if somebody stands there. */
     preMovePoint(gridX: number, gridY: number, standOn = gd.map.checkCanStand(gridX, gridY)): boolean {
         const { own } = registry;
@@ -79,15 +97,15 @@ export abstract class SteeredAI extends ArpgAI {
         return isBusy || mabi || yeman;
     }
 
-    /** Goes one step to a cell, or next to it, whoever has moved since. Answers false without a way. */
+    /** Goes one step to a cell, or next to it, whoever has moved since. Answers false when it can't get on. */
     protected stepTowards(
         entity: Player,
         { gridX, gridY }: { gridX: number; gridY: number },
         standOn: boolean,
     ): boolean {
         if (!this.preMovePoint(gridX, gridY, standOn)) return false;
-        this.doMovePoint(entity);
+        const isGoing = this.doMovePoint(entity) || clock.now < entity.moveCD;
         entity.pathArr = null;
-        return true;
+        return isGoing;
     }
 }

@@ -45,8 +45,19 @@ export function mayTake(drop: DropObject): boolean {
 export const checkPick = (drop: DropObject): boolean =>
     !drop.pickUping && gd.player.checkPinkuUp(itemIdOf(drop)) && mayTake(drop);
 
-/** It has been asked for; after a second without an answer it may be asked for again. */
+/** How often, and when, a thing was asked for. The server does not answer when it says no. */
+const asked = new WeakMap<DropObject, { times: number; at: number }>();
+/** So often, and after so many ms, it is asked for again. */
+const [TRIES, AGAIN] = [3, 5000];
+
+/** Whether it was asked for in vain, just now or again and again. */
+export function isHopeless(drop: DropObject): boolean {
+    const { times = 0, at = 0 } = asked.get(drop) ?? {};
+    return times >= TRIES || (times > 0 && clock.now - at < AGAIN);
+}
+
 function markAsked(drop: DropObject): void {
+    asked.set(drop, { times: (asked.get(drop)?.times ?? 0) + 1, at: clock.now });
     drop.pickUping = true;
     drop.pickUpTime = clock.now;
 }

@@ -11,6 +11,7 @@ import { Long } from '#net/messages/Long';
 import { log } from '#platform/log';
 import { ArpgAI, RUN, WALK } from '../ai/ArpgAI';
 import { registry } from '../ai/registry';
+import { SteeredAI } from '../ai/SteeredAI';
 import type { AnimalEntity } from '../entities/AnimalEntity';
 import { EntityFreeFsm } from '../entities/fsm/EntityFreeFsm';
 import { EntityState } from '../entities/fsm/EntityFSM';
@@ -71,7 +72,9 @@ export abstract class InstanceMoves extends InstanceFights {
             this.timers.after(RINGS, () => this.showCreature(entity));
         entity.changeFSMState(EntityFreeFsm.Instance);
         gd.player.sendNotif(Notif.entityPlaced);
-        if (isOwn) this.arrived(x, y, moveBack === 1);
+        if (!isOwn) return;
+        if (moveBack === 1 && entity._entityAI instanceof SteeredAI) entity._entityAI.stepRefused(entity);
+        this.arrived(x, y, moveBack === 1);
     }
 
     relive({ lid, hp, inner, shield, x, y }: In<67105>): void {

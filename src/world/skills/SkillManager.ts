@@ -39,6 +39,8 @@ interface Unanswered {
 export class SkillManager implements IUpdateable, CastKeeper {
     static readonly Instance = new SkillManager();
     enabled = true;
+    /** How many own casts in a row the server has not granted. */
+    refusals = 0;
     private readonly live = new Set<SkillBase>();
     private readonly idle: SkillBase[] = [];
     private awaited: Awaited[] = [];
@@ -96,6 +98,7 @@ export class SkillManager implements IUpdateable, CastKeeper {
         const entry = this.unanswered.find(one => one.skillId === skillId && !one.isAnswered);
         if (!entry) return false;
         entry.isAnswered = true;
+        this.refusals = 0;
         if (entry.cast) entry.cast.hurtList = hurtList;
         this.addBuffs(bufferList);
         return true;
@@ -103,8 +106,10 @@ export class SkillManager implements IUpdateable, CastKeeper {
 
     /** The server says no more about the oldest own cast of a skill: it was granted or refused. */
     settled(skillId: number): void {
-        const at = this.unanswered.findIndex(entry => entry.skillId === skillId);
-        if (at >= 0) this.unanswered.splice(at, 1);
+        const entry = this.unanswered.find(one => one.skillId === skillId);
+        if (!entry) return;
+        this.unanswered.splice(this.unanswered.indexOf(entry), 1);
+        if (!entry.isAnswered) this.refusals++;
     }
 
     /** One moment of a cast: numbers, bars. */
