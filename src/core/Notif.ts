@@ -1,4 +1,4 @@
-import type { BagItem, ChatMessage, EquipChange, In, Long, WornEquip } from './contracts/messages';
+import type { ChatMessage, EquipChange, In, Long, WornEquip } from './contracts/messages';
 import type {
     BagEquipGridData,
     CallBack3,
@@ -674,8 +674,8 @@ interface Payloads {
     [Notif.randomNameArrived]: string;
     /** Refusal code. */
     [Notif.inviteCodeRefused]: number;
-    /** The change when items changed. */
-    [Notif.bagChanged]: BagItem[] | undefined;
+    /** Whether more than currencies and systems' pieces changed. */
+    [Notif.bagChanged]: boolean | undefined;
     /** Cells added. */
     [Notif.bagCellsAdded]: number;
     [Notif.quickUseCountAdded]: { id: number; addc: number };
@@ -802,7 +802,7 @@ interface Payloads {
     /** Recipe row. */
     [Notif.recipeChosen]: Row<'compound'> | undefined;
     [Notif.compoundResult]: In<31004>;
-    /** TaskInfo. */
+    [Notif.taskCountsChanged]: TaskInfo;
     [Notif.storyTaskChanged]: TaskInfo;
     /** Task entry or none. */
     [Notif.taskListChanged]: TaskInfo | undefined;
