@@ -12,7 +12,7 @@ import type { InBuffer } from '#net/messages/InBuffer';
 import type { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { NetManager } from '#net/NetManager';
-import { clock } from '#platform/clock';
+import { Clock, clock } from '#platform/clock';
 import { loader } from '#platform/loader';
 import type { Sockets } from '#platform/socket';
 import type { Player } from '#world/entities/Player';
@@ -28,6 +28,9 @@ import { openScreen } from './screen';
 const NAME = 'tester1';
 const VERSION = '100';
 const FRAME = 1000 / 60;
+const BEAT = 10;
+/** For real ms that the tables may take to load. */
+const PATIENCE = 8000;
 
 /** The same numbers in every run. */
 function dice(seed: number): () => number {
@@ -45,7 +48,15 @@ function dice(seed: number): () => number {
 export async function playGame({ career = 1, latency = 40, hasArt = false } = {}) {
     const screen = await openScreen();
     const data = await sampleData();
-    const server = new GameServer({ clock, data, saves: new SaveFile(null), latency: () => latency, random: dice(7) });
+    const serverClock = new Clock(); // so that its timers are not counted among the client's
+    clock.every(BEAT, () => serverClock.advanceTo(clock.now));
+    const server = new GameServer({
+        clock: serverClock,
+        data,
+        saves: new SaveFile(null),
+        latency: () => latency,
+        random: dice(7),
+    });
     const sent: [id: OutId, ...fields: unknown[]][] = [];
     const connection = new Connection({}, () => '', listening(practiceSockets(server), sent));
     await enterRole(connection, career);
@@ -77,9 +88,9 @@ export async function playGame({ career = 1, latency = 40, hasArt = false } = {}
             server.world.moveTo(game.role, map, x, y);
             game.play(500);
         },
-        /** Lets so many ms pass, frame by frame. */
-        play(ms: number): void {
-            for (const end = clock.now + ms; clock.now < end; ) screen.frame(Math.min(FRAME, end - clock.now));
+        /** Lets so many ms pass, frame by frame; `frame`: how long each takes. */
+        play(ms: number, frame = FRAME): void {
+            for (const end = clock.now + ms; clock.now < end; ) screen.frame(Math.min(frame, end - clock.now));
         },
         /** Lets time pass until something has come about; answers after how many ms. */
         until(isTrue: () => boolean, most = 20_000): number {
@@ -90,15 +101,13 @@ export async function playGame({ career = 1, latency = 40, hasArt = false } = {}
             }
             return clock.now - begin;
         },
-        /** Taps a cell of the map. */
-        tap(column: number, row: number): void {
-            const { scene } = game;
-            const x = ((column + 0.5) * 48 + scene.scrollX) * scene.curscale;
-            const y = ((row + 0.5) * 32 + scene.scrollY) * scene.curscale;
-            screen.tap(x, y);
+        /** Where the middle of a cell of the map is on the screen. */
+        at(column: number, row: number): [x: number, y: number] {
+            const { scrollX, scrollY, curscale } = game.scene;
+            return [((column + 0.5) * 48 + scrollX) * curscale, ((row + 0.5) * 32 + scrollY) * curscale];
         },
     };
-    for (let at = 0; at < 500 && !emIns.firstPlayer; at++) {
+    for (const end = performance.now() + PATIENCE; !emIns.firstPlayer && performance.now() < end; ) {
         screen.frame();
         await new Promise(resolve => setImmediate(resolve));
     }
@@ -122,7 +131,7 @@ async function enterRole(connection: Connection, career: number): Promise<void> 
     });
     wire.send = (id, bytes) => connection.sendData(id, new Uint8Array(bytes));
     connection.connect('practice', 1);
-    clock.advance(1);
+    clock.advance(BEAT);
     sendLoginParams({ username: NAME }, {});
     user.send1(NAME, 1, 1, 1, '', '127.0.0.1', 0, '', '100', 1, `tok-${NAME}`);
     clock.advance(100);

@@ -108,8 +108,7 @@ export class ArpgAI implements EntityAI {
             return null;
         }
         entity.pathArr = around;
-        const first = around.pop();
-        return first && this.checkNextWalk(...first) ? first : null;
+        return around.pop() ?? null;
     }
 }
 

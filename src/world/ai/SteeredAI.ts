@@ -1,7 +1,6 @@
 import { gd } from '#core/gd';
 import { MoveModel } from '#net/messages/groups/MoveModel';
 import { clock } from '#platform/clock';
-import type { AnimalEntity } from '../entities/AnimalEntity';
 import type { Entity } from '../entities/Entity';
 import { EntityState } from '../entities/fsm/EntityFSM';
 import type { Player } from '../entities/Player';
@@ -13,9 +12,6 @@ import { registry } from './registry';
 /** States that end by themselves, or by the server's word, before anything else is done. */
 const HOLDING: readonly (number | undefined)[] = [EntityState.dead, EntityState.pickup, EntityState.displacement];
 
-/** Ms for which a cell that the server has refused is not tried again, and until the next step after a refusal. */
-const [REFUSED, RECOVERY] = [2000, 300];
-
 /** How the own player goes where joystick and taps lead, and how the server hears of each step. */
 export abstract class SteeredAI extends ArpgAI {
     /** Game time and cell of the last step that the server heard of. */
@@ -25,8 +21,6 @@ export abstract class SteeredAI extends ArpgAI {
     msgid = 0;
     /** It goes on attacking its target. */
     attacking = false;
-    /** Cells that the server did not let the player enter, and until when they are out of bounds. */
-    private readonly refused = new Map<string, number>();
 
     /** One step in a direction, of two cells if there is room and nothing forbids running. */
     findOnePath(entity: Player, direction: number, length: number = RUN): boolean {
@@ -64,18 +58,6 @@ export abstract class SteeredAI extends ArpgAI {
         this.msgid++;
         this.lastMoveTime = clock.now;
         this.lastMovePoint = { x: gridX, y: gridY };
-    }
-
-    /** The server did not allow the last step: the next one goes elsewhere, and not at once. */
-    stepRefused(entity: AnimalEntity): void {
-        const { x, y } = this.lastMovePoint;
-        for (const [cell, until] of this.refused) if (until <= clock.now) this.refused.delete(cell);
-        this.refused.set(`${x},${y}`, clock.now + REFUSED);
-        entity.moveCD = clock.now + RECOVERY;
-    }
-
-    override checkNextWalk(x: number, y: number): boolean {
-        return clock.now >= (this.refused.get(`${x},${y}`) ?? 0) && super.checkNextWalk(x, y);
     }
 
     /** Plans a way to a cell, or (`standOn` false) next to it. Without `standOn`: next to it if somebody stands there. */

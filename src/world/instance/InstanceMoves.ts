@@ -8,6 +8,7 @@ import { late } from '#core/late';
 import { Notif } from '#core/Notif';
 import { TitleModel } from '#net/messages/groups/TitleModel';
 import { Long } from '#net/messages/Long';
+import { clock } from '#platform/clock';
 import { log } from '#platform/log';
 import { ArpgAI, RUN, WALK } from '../ai/ArpgAI';
 import { registry } from '../ai/registry';
@@ -19,6 +20,7 @@ import { EntityMoveFsm } from '../entities/fsm/EntityMoveFsm';
 import { Minion } from '../entities/Minion';
 import { GameDefine } from '../map/GameDefine';
 import { centreX, centreY, columnAt, rowAt } from '../map/grid';
+import type { MapData } from '../map/MapData';
 import { InstanceFights } from './InstanceFights';
 import { animalOf } from './InstanceLooks';
 
@@ -30,6 +32,9 @@ const AUTO_FIGHT = 1;
 const STEPS_BEHIND = 2;
 /** Ms after a teleport until the player goes on, and until rings show around an own creature. */
 const [GO_ON, RINGS] = [500, 200];
+/** Ms from a refused step to the next one, and for which a cell is avoided. */
+const [RECOVERY, AVOIDED] = [200, 3000];
+const NOWHERE = { x: -1, y: -1 };
 const SUPER_AUTO_FIGHT = 1178;
 /** Class of the king contest's map. */
 const KING_CONTEST = 58;
@@ -42,6 +47,8 @@ export abstract class InstanceMoves extends InstanceFights {
     /** The timer that lets the player go on after a teleport; 0: none. */
     findPathTaskID = 0;
     private isLastReviveTold = false;
+    /** The cell that the server has refused last. */
+    private refused = NOWHERE;
 
     /** The own player moves by itself: of its steps only the cell is noted. */
     moveTo({ lid, x, y, ...record }: In<67103>, mode = record.mode || WALK): void {
@@ -73,7 +80,7 @@ export abstract class InstanceMoves extends InstanceFights {
         entity.changeFSMState(EntityFreeFsm.Instance);
         gd.player.sendNotif(Notif.entityPlaced);
         if (!isOwn) return;
-        if (moveBack === 1 && entity._entityAI instanceof SteeredAI) entity._entityAI.stepRefused(entity);
+        if (moveBack === 1) this.stepRefused(entity);
         this.arrived(x, y, moveBack === 1);
     }
 
@@ -120,6 +127,20 @@ export abstract class InstanceMoves extends InstanceFights {
     private place(entity: AnimalEntity, x: number, y: number): void {
         entity.setPixelPosition(centreX(x), centreY(y));
         entity.setPosition(x, y);
+    }
+
+    /** Not at once again; and when the same cell is refused twice, something stands there that only the server sees. */
+    private stepRefused(own: AnimalEntity): void {
+        own.moveCD = clock.now + RECOVERY;
+        if (!(own._entityAI instanceof SteeredAI)) return;
+        const { x, y } = own._entityAI.lastMovePoint;
+        const isAgain = this.refused.x === x && this.refused.y === y;
+        this.refused = { x, y };
+        if (!isAgain) return;
+        this.refused = NOWHERE;
+        const map = gd.map as MapData;
+        map.addUnWalk(x, y);
+        this.timers.after(AVOIDED, () => map.removeUnWalk(x, y));
     }
 
     private goOnLater(own: AnimalEntity): void {

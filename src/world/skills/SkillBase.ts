@@ -157,6 +157,8 @@ export class SkillBase implements IUpdateable, BulletOwner {
             else if (entry.type === 1) this.targetEffect.push(entry);
             else if (from) this.playAtCaster(entry, from);
         }
+        const first = this.cfgBulletEffects.at(-1);
+        if (first?.delaytime && from?.animal) from.animal.strikeDelay = first.delaytime; // it leaves the hand then
         if (list) this.playBulletEffects();
     }
 

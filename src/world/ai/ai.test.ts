@@ -1,0 +1,100 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { ITEM } from '../../../content/tables/items/ids';
+import { playGame } from '../../../tests/harness/game';
+import { AI, AIManager } from './AIManager';
+import type { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
+import { Group, getCareerSkill } from './careerSkills';
+import { mayTake } from './drops';
+import { nearest } from './enemies';
+import { registry } from './registry';
+
+const [TOWN, FIELD] = [10010, 103];
+const [WALK, RUN, CAST, PICK_UP] = [68001, 68002, 69001, 67031];
+const [WARRIOR, MAGE, TAOIST] = [1, 2, 3];
+
+let game: Awaited<ReturnType<typeof playGame>>;
+
+beforeAll(async () => {
+    game = await playGame();
+    uim.hideAllUI();
+});
+
+beforeEach(() => {
+    gd.arpgInst.setAutoFight();
+    game.travel(TOWN, 25, 32);
+    Object.assign(game.role, { hp: 1_000_000, maxHp: 1_000_000 });
+    requests();
+});
+
+const requests = (...ids: number[]) => game.sent.splice(0).filter(([id]) => ids.includes(id));
+
+const playerAI = () => AIManager.instance.getAI(AI.manual) as ArpgFirstPlayerAI;
+
+function learn(skillIds: number[]): void {
+    const known = { level: 1, breakthrough: 0, skillState: true, skilledPoint: 0, skillSpecIds: [] };
+    const skillInfo = skillIds.map(skillId => ({ skillId, ...known }));
+    game.server.world.send(game.role, 9002, { skillInfo, fightValue: 0 });
+    game.play(100);
+}
+
+/** Puts the learnt skills and the settings of a career in place. */
+function train(career: number, skillIds: number[], chosen: Record<number, number>): void {
+    gd.player.career = career;
+    learn(skillIds);
+    for (const [id, value] of Object.entries(chosen))
+        gd.player.settingDic[Number(id)] = { id: Number(id), state: true, state1: false, value, value2: 0 };
+}
+
+it('runs in long steps, and gets around what only the server sees', () => {
+    const field = game.server.world.fieldOf(game.role);
+    const { isBlocked } = field;
+    field.isBlocked = (x, y) => (x === 29 && y === 32) || isBlocked(x, y);
+    gd.map.gotoStagePoint(33, 32, TOWN, true);
+    const took = game.until(() => game.own.gridX === 33 && !game.own.isMove);
+    field.isBlocked = isBlocked;
+    expect(requests(WALK, RUN)[0]).toEqual([RUN, 27, 32, expect.any(Number)]);
+    expect(took).toBeLessThan(4000);
+});
+
+it('gives up a target that the server does not let it strike', () => {
+    game.travel(FIELD, 47, 21);
+    const [monster] = nearest(Object.values(registry.monsters()), () => true);
+    const { skills } = game.role.role;
+    game.role.role.skills = {};
+    if (monster) playerAI().attackTarget(monster);
+    game.until(() => requests(CAST).length > 0);
+    game.play(8000);
+    game.role.role.skills = skills;
+    expect(requests(CAST).length).toBe(2);
+    expect(game.own._entityTargetId).toBeNull();
+});
+
+it.each([
+    ['a first skill', WARRIOR, [11061, 11031], { 1204: 0 }, Group.first, 11061],
+    ['not one that is off', WARRIOR, [11061, 11031], {}, Group.first, 0],
+    ['the thrust for one', WARRIOR, [11061, 11031], {}, Group.single, 11031],
+    ['the chosen spell', MAGE, [12011, 12041], { 1214: 12041 }, Group.single, 12041],
+    ['nothing that was not learnt', MAGE, [12011], { 1214: 12041 }, Group.single, 0],
+    ['the chosen charm', TAOIST, [13011], { 1221: 13011 }, Group.single, 13011],
+    ['the three strikes first', TAOIST, [13011, 13181], { 1221: 13011, 1245: 0 }, Group.single, 13181],
+])('fights with %s', (_what, career, skillIds, chosen, group, expected) => {
+    const { settingDic } = gd.player;
+    gd.player.settingDic = {};
+    train(career, skillIds, chosen);
+    expect(getCareerSkill(career, group, null, () => true)).toBe(expected);
+    gd.player.settingDic = settingDic;
+});
+
+it('asks for what may be taken, three times at most', () => {
+    const field = game.server.world.fieldOf(game.role);
+    game.server.world.drops.drop(field, { x: 25, y: 32 }, { itemId: ITEM.smallPotion, count: 1, ownerId: 5 });
+    game.play(5000);
+    const [drop] = Object.values(registry.drops());
+    const { gameObject } = drop ?? {};
+    if (!gameObject) throw new Error('Nothing fell');
+    expect([mayTake(gameObject), requests(PICK_UP).length]).toEqual([false, 0]); // it is kept for somebody else
+    game.play(60_000);
+    expect([mayTake(gameObject), requests(PICK_UP).length]).toEqual([true, 3]);
+});

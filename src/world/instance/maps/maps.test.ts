@@ -1,0 +1,66 @@
+import { beforeAll, expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Html } from '#core/Html';
+import { emIns, uim } from '#core/late';
+import { blankAnswer } from '#net/messages/catalogue';
+import { blank } from '#net/messages/codecs';
+import { type PlayerBean, playerBean } from '#net/messages/groups/MapModel';
+import { Long } from '#net/messages/Long';
+import { log } from '#platform/log';
+import { playGame } from '../../../../tests/harness/game';
+import { registry } from '../../ai/registry';
+import { Player } from '../../entities/Player';
+import { GREY, WHITE } from './sides';
+
+const [TOWN, FIELD] = [10010, 103];
+const STRANGER = 77;
+const [FRIENDS, FOES] = [1, 2];
+
+let game: Awaited<ReturnType<typeof playGame>>;
+
+beforeAll(async () => {
+    game = await playGame();
+    uim.hideAllUI();
+    gd.arpgInst.biqiMyGroup = gd.honourbattle.myCamp = FRIENDS;
+});
+
+/** Goes to the field, as if it were of some class, and meets somebody there. */
+function meet(cls: number, group: number): Player {
+    const field = cm.map[FIELD];
+    if (!field) throw new Error('There is no field');
+    cm.map[FIELD] = { ...field, cls };
+    game.travel(FIELD, 47, 21);
+    cm.map[FIELD] = field;
+    const lid = Long.createLongFromNumber(STRANGER);
+    const { gridX: x, gridY: y } = game.own;
+    const bean: PlayerBean = { ...(blank(playerBean) as PlayerBean), lid, rid: lid, name: '张三', group, x, y };
+    Object.assign(bean, { career: 1, sex: 1, level: 9, hp: lid, maxHp: lid });
+    game.server.world.send(game.role, 67102, { ...blankAnswer(67102), addPlayers: [bean] });
+    game.play(100);
+    const stranger = registry.players()[STRANGER];
+    if (!stranger) throw new Error('Nobody came');
+    return stranger;
+}
+
+it.each([
+    ['the common maps of servers', 50, FOES, '张三', null],
+    ['the border battlefield, a friend', 36, FRIENDS, '张三', GREY],
+    ['the border battlefield, a foe', 36, FOES, '张三', Html.New165],
+    ['the honour battles', 57, FOES, '张三', Html.New165],
+    ['the contest of the kings', 58, FOES, '张三', Html.New165],
+    ['the battle for the strongholds', 61, FOES, '张三', WHITE],
+    ['the zombie hunt', 82, FOES, '张三', WHITE],
+    ['the fire monkey', 86, FOES, '神秘玩家', null],
+    ['the mountain of spirit beasts', 88, FOES, '神秘玩家', null],
+    ['the road to hell', 90, FOES, '神秘玩家', null],
+    ['the feast', 91, FOES, '神秘玩家', null],
+])('shows others as the map wants it: %s', (_map, cls, group, name, colour) => {
+    const { length } = log.lines;
+    const { fighterObject } = meet(cls, group);
+    expect(fighterObject.name).toBe(name);
+    if (colour !== null) expect(fighterObject.nameColor).toBe(colour);
+    game.travel(TOWN, 25, 32);
+    expect(emIns.PLAYERCLASS).toBe(Player);
+    expect(log.lines.slice(length).filter(line => /^\w*Error: /.test(line))).toEqual([]);
+});

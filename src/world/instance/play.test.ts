@@ -1,0 +1,215 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { GlobelUtil } from '#core/GlobelUtil';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { ItemEffects } from '#hud/stick/ItemEffects';
+import { Long } from '#net/messages/Long';
+import { clock } from '#platform/clock';
+import { frame } from '#platform/frame';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { ITEM } from '../../../content/tables/items/ids';
+import { playGame } from '../../../tests/harness/game';
+import { nearest } from '../ai/enemies';
+import { registry } from '../ai/registry';
+import type { Monster } from '../entities/Monster';
+import { SkillManager } from '../skills/SkillManager';
+
+const [FIELD, TOWN] = [103, 10010];
+const [WALK, RUN, CAST, PICK_UP] = [68001, 68002, 69001, 67031];
+const AUTO_FIGHT = 1;
+const [FRAME, MINUTE] = [1000 / 60, 60_000];
+const STICK = { x: 160, y: 590 };
+/** An open square, and a meadow among wolves. */
+const [SQUARE, MEADOW] = [
+    [TOWN, 25, 32],
+    [FIELD, 47, 21],
+] as const;
+
+let game: Awaited<ReturnType<typeof playGame>>;
+
+beforeAll(async () => {
+    game = await playGame();
+    uim.hideAllUI();
+});
+
+beforeEach(() => {
+    gd.arpgInst.setAutoFight();
+    Object.assign(game.role, { hp: 1_000_000, maxHp: 1_000_000 });
+});
+
+/** What the client has sent of some kinds since the last look. */
+const requests = (...ids: number[]) => game.sent.splice(0).filter(([id]) => ids.includes(id));
+
+const cellOf = ({ gridX, gridY }: { gridX: number; gridY: number }) => ({ x: gridX, y: gridY });
+
+const nearestMonster = (): Monster => {
+    const [monster] = nearest(Object.values(registry.monsters()), ({ fighterObject }) => !fighterObject.isDead);
+    if (!monster) throw new Error('There is no monster in sight');
+    return monster;
+};
+
+const tapOn = ({ x, y }: Monster): void => game.screen.tap(...game.at(x / 48 - 0.5, y / 32 - 0.5));
+
+/** Everything that a map could leave behind. */
+const leftovers = () => ({
+    timers: clock.pending,
+    steps: frame.size,
+    hands: game.scene.root.listenerCount('pointerdown'),
+    observers: (Reflect.get(gd.arpgInst, 'observers') as unknown[]).length,
+});
+
+const grown = (before: ReturnType<typeof leftovers>, after: ReturnType<typeof leftovers>) =>
+    Object.entries(after).filter(([what, count]) => count > before[what as keyof typeof before]);
+
+it('goes one step for a tap, and on and on for a held finger', () => {
+    game.travel(...SQUARE);
+    requests();
+    game.screen.tap(...game.at(30, 32));
+    game.play(2000);
+    expect(requests(WALK, RUN)).toEqual([[RUN, 27, 32, expect.any(Number)]]);
+
+    const place = game.at(35, 32);
+    game.screen.press(...place, { id: 2 });
+    game.play(1500);
+    game.screen.release(...place, { id: 2 });
+    game.play(1000);
+    expect(requests(WALK, RUN).length).toBeGreaterThan(2);
+    expect(game.own.isMove).toBe(false);
+    expect(cellOf(game.own)).toEqual({ x: game.role.x, y: game.role.y });
+});
+
+it('runs evenly under the joystick while another finger taps', () => {
+    game.travel(...SQUARE);
+    uim.show(UIType.HomeUIVirtual);
+    game.play(100);
+    game.screen.press(STICK.x, STICK.y, { id: 4 });
+    game.screen.move(STICK.x + 60, STICK.y, { id: 4 });
+    game.play(200);
+    const strides: number[] = [];
+    for (let at = 0; at < 120; at++) {
+        const { x } = game.own;
+        if (at === 40) game.screen.press(900, 300, { id: 5 });
+        if (at === 50) game.screen.release(900, 300, { id: 5 });
+        game.screen.frame(FRAME);
+        strides.push(game.own.x - x);
+    }
+    expect(Math.min(...strides)).toBeCloseTo(Math.max(...strides), 3);
+    expect(Math.min(...strides)).toBeGreaterThan(3);
+
+    game.screen.release(STICK.x + 60, STICK.y, { id: 4 });
+    game.play(700);
+    expect(game.own.isMove).toBe(false);
+    uim.hide(UIType.HomeUIVirtual);
+});
+
+it('walks up to a tapped monster and strikes until it falls, bars and fall in time with the blows', () => {
+    game.travel(...MEADOW);
+    const monster = nearestMonster();
+    const { fighterObject } = monster;
+    requests();
+    tapOn(monster);
+    game.until(() => fighterObject.truehp < fighterObject.maxHp);
+    expect(fighterObject.delayhp).toBe(fighterObject.maxHp); // the blade is still on its way
+    expect(SkillManager.Instance.size).toBe(1); // the server's answer has started no cast of its own
+    const delay = game.until(() => fighterObject.delayhp < fighterObject.maxHp);
+    expect(delay).toBeGreaterThan(150);
+    expect(delay).toBeLessThan(350);
+
+    game.until(() => fighterObject.truehp === 0);
+    expect(fighterObject.isDead).toBe(false);
+    game.until(() => fighterObject.isDead, 400);
+    game.play(3000);
+    const blows = requests(CAST).length;
+    expect(blows).toBeGreaterThan(2);
+    expect(blows).toBeLessThan(10);
+    expect(registry.find(monster.uid)).toBeUndefined();
+});
+
+it('fetches what lies on the ground, and what the server hands over flies into the bag', () => {
+    game.travel(...SQUARE);
+    GlobelUtil.pointsDic.bag = { x: 1200, y: 240 };
+    const field = game.server.world.fieldOf(game.role);
+    game.server.world.drops.drop(
+        field,
+        { x: 27, y: 32 },
+        { itemId: ITEM.smallPotion, count: 1, ownerId: game.role.lid },
+    );
+    game.play(200);
+    const [drop] = field.drops.values();
+    if (!drop) throw new Error('Nothing fell');
+    requests();
+    game.screen.tap(...game.at(drop.x, drop.y));
+    game.play(1000);
+    expect(requests(PICK_UP)).toEqual([[PICK_UP, Long.createLongFromNumber(drop.lid)]]);
+
+    const { container } = ItemEffects.Instance;
+    game.server.world.send(game.role, 67110, [drop.lid]);
+    field.remove(drop);
+    game.play(300);
+    expect(registry.drops()).toEqual({});
+    expect(container.children.length).toBe(1);
+    game.play(1500);
+    expect(container.children.length).toBe(0);
+});
+
+it('falls with the blow, and lives again at home', () => {
+    game.travel(...MEADOW);
+    game.role.hp = 1;
+    const { world } = game.server;
+    const wolf = world.fieldOf(game.role).monsters.get(Number(nearestMonster().uid));
+    if (wolf) world.strike(wolf, game.role);
+    game.play(150);
+    expect(game.own.fighterObject.isDead).toBe(false);
+    game.until(() => game.own.fighterObject.isDead, 400);
+    requests();
+    game.screen.tap(...game.at(45, 21));
+    game.play(1000);
+    expect(requests(WALK, RUN, CAST)).toEqual([]);
+
+    game.until(() => gd.map.curMapId === TOWN && !game.own.fighterObject.isDead);
+    game.play(500);
+    AlertDlgManager.ins.destroy(); // a word of comfort
+    requests();
+    game.screen.tap(...game.at(game.own.gridX, game.own.gridY - 2));
+    game.play(1000);
+    expect(requests(WALK, RUN).length).toBe(1);
+});
+
+it('leaves nothing of a map behind: after ten more of them a tap is still one step', () => {
+    const visit = () => {
+        game.travel(...MEADOW);
+        tapOn(nearestMonster());
+        game.play(2000);
+        game.travel(...SQUARE);
+        game.play(3000);
+        return leftovers();
+    };
+    visit();
+    const first = visit();
+    for (let at = 0; at < 3; at++) visit();
+    expect(grown(first, visit())).toEqual([]);
+
+    requests();
+    game.screen.tap(...game.at(30, 32));
+    game.play(2000);
+    expect(requests(WALK, RUN).length).toBe(1);
+});
+
+it('fights for ten minutes by itself, and neither tires nor swells', () => {
+    game.travel(...MEADOW);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    const killed = vi.spyOn(game.server, 'killed');
+    game.scene.root.visible = false; // drawing would take most of the time
+    game.play(MINUTE, 50);
+    const first = leftovers();
+    for (let minute = 1; minute < 10; minute++) {
+        killed.mockClear();
+        requests();
+        game.play(MINUTE, 50);
+        expect(killed.mock.calls.length).toBeGreaterThan(3);
+        expect(requests(WALK, RUN, CAST).length).toBeLessThan(100);
+    }
+    expect(grown(first, leftovers())).toEqual([]);
+    game.scene.root.visible = true;
+}, 30_000);
