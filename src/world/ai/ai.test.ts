@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
 import { playGame } from '../../../tests/harness/game';
 import { AI, AIManager } from './AIManager';
@@ -8,10 +9,13 @@ import type { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
 import { Group, getCareerSkill } from './careerSkills';
 import { mayTake } from './drops';
 import { nearest } from './enemies';
+import { cellsBetween } from './ranges';
 import { registry } from './registry';
 
 const [TOWN, FIELD] = [10010, 103];
 const [WALK, RUN, CAST, PICK_UP] = [68001, 68002, 69001, 67031];
+const [AUTO_FIGHT, MANUAL, ESCORT] = [1, 3, 4];
+const [HEALING, HEAL] = [2, 110002];
 const [WARRIOR, MAGE, TAOIST] = [1, 2, 3];
 
 let game: Awaited<ReturnType<typeof playGame>>;
@@ -69,6 +73,35 @@ it('gives up a target that the server does not let it strike', () => {
     game.role.role.skills = skills;
     expect(requests(CAST).length).toBe(2);
     expect(game.own._entityTargetId).toBeNull();
+});
+
+it('stays beside the cart that it escorts', () => {
+    game.travel(FIELD, 47, 21);
+    const { world } = game.server;
+    const [cart] = world.fieldOf(game.role).monsters.values();
+    if (!cart) throw new Error('There is no cart');
+    gd.yabiao.lid = Long.createLongFromNumber(cart.lid);
+    gd.arpgInst.setAutoFight(ESCORT);
+    for (const x of [44, 52]) {
+        world.fieldOf(game.role).place(cart, x, 21);
+        world.moved(cart, 1);
+        game.play(3000);
+        expect(cellsBetween(game.own, { gridX: cart.x, gridY: cart.y })).toBeLessThan(3);
+    }
+    expect(requests(CAST)).toEqual([]);
+    gd.yabiao.lid = Long.Zero;
+    game.play(100);
+    expect(gd.arpgInst.autoFightType).toBe(MANUAL);
+});
+
+it('asks once to be healed, not with every look around', () => {
+    const { autopatrol } = gd;
+    Object.assign(autopatrol, { isRechargeXunhang: true, guajiState: true, changeMap: HEALING });
+    game.own.fighterObject.delayhp = 1;
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.play(4000);
+    expect(requests(HEAL).length).toBe(1);
+    Object.assign(autopatrol, { isRechargeXunhang: false, guajiState: false, changeMap: 0 });
 });
 
 it.each([
