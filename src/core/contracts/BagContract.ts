@@ -2,7 +2,7 @@ import type { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import type { Row } from '#core/tables/Row';
 import type { BagItem, BeastSkill, In, Long, SpecialItem } from './messages';
-import type { BagEquipGridData, EquipGridData, ItemGridData, UIBase } from './types';
+import type { BagEquipGridData, EquipGridData, GridData, UIBase } from './types';
 
 /** What other code asks of `gd.bag`. */
 export interface BagContract extends DataBase {
@@ -39,8 +39,8 @@ export interface BagContract extends DataBase {
     exchangeNum: number;
     itemUseCount: Dict<{ totalCount: number; usedCount: number }>;
     kongjianyaoshis: number[];
-    jiPinRecycleBoo: boolean;
-    benZhiYeRecycleBoo: boolean;
+    readonly jiPinRecycleBoo: boolean;
+    readonly benZhiYeRecycleBoo: boolean;
     comPound: boolean;
     compoundSelect: boolean;
     equipFirstGetTips: boolean;
@@ -50,7 +50,7 @@ export interface BagContract extends DataBase {
     showDiscardAlert: boolean;
     autoRecycleBoo: boolean;
     autoRonglianBoo: boolean;
-    fuHunRecycleBoo: boolean;
+    readonly fuHunRecycleBoo: boolean;
     quickCompoundBoo: boolean;
     storageFast: boolean;
     boxReward: Dict<In<10015>>;
@@ -72,7 +72,8 @@ export interface BagContract extends DataBase {
     s_maxGridCount: number;
     storageList: BagItem[];
     myTradeItemByLid: Dict<BagItem>;
-    tradeItem: Dict<BagItem>;
+    /** By role id: what each side offers. */
+    tradeItem: Dict<In<10030>>;
 
     change(record: In<10003>, gainEffects?: boolean, prompts?: boolean): void;
     changeAddCount(record: In<10008>): void;
@@ -122,7 +123,7 @@ export interface BagContract extends DataBase {
     updateRecycleLog(record: In<10037>): void;
     updateStorage(record: In<10023>): void;
     updateStorageGridCount(value: number): void;
-    useItem(cell: ItemGridData | BagItem): void;
+    useItem(cell: GridData | BagItem): void;
     wearEquip(row: Row<'item'>, lid: Long): void;
     getLidFromItemId(itemId: number): Long | undefined;
     getBadMarkId(extraType: number[] | null, extraValue: number[] | null): number;
@@ -134,7 +135,7 @@ export interface BagContract extends DataBase {
     canUseHandItem(gridIndex: number): boolean;
     checkAutoUse(itemId: number): boolean;
     qianKunDaiOpen(page: number): boolean;
-    clickHandler(cell: ItemGridData, x: number, y: number): void;
+    clickHandler(cell: BagEquipGridData, x: number, y: number): void;
     updateItemUseNum(itemId: number, remaining: number): void;
     updateGiftBagOpenInfo(itemId: number, count: number): void;
     removeCurWearEquipTips(view: UIBase): void;
@@ -143,7 +144,9 @@ export interface BagContract extends DataBase {
     useUnionZHL(itemId: number, lid: Long): void;
     ifUsedAndTurnTo(useType: number): boolean;
     storageCostItems(itemId: number): void;
-    autoRecycle(): void;
+    autoRecycle(): Long[];
+    /** Asks for the recycling of things, and for none of them twice. */
+    recycle(lids: readonly Long[]): void;
     someTipsShowOrHinde(visible: boolean): void;
     updateCoin(currencyId: number, amount: number, showLines?: boolean): void;
     checkZhenYanHint(): boolean;

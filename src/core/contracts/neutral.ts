@@ -67,9 +67,9 @@ export const NEUTRAL = {
         {
             0: 'checkItemByType2 getCount getMohunId getBadMarkId getShenbingBoxid getShenbingPercent',
             '1': 'getPosType',
-            none: 'change changeAddCount changeKillmonster checkLuoyangDeliver getShenqiItem sendReqGiveUpItem sendReqUseItem setBagInfo setItemUseCount setItemUseNum showErrArrs2 showLack showUseOverEffect tradeItemChange updateBlessInfo updatecck updateEquipJingLianLv updateExchange updateItemUseCount updateJiaoxie updateQStarNum updateRecycleLog updateStorage updateStorageGridCount useItem wearEquip getLidFromItemId sendReqTradeItem storageInfo clickHandler updateItemUseNum updateGiftBagOpenInfo removeCurWearEquipTips storageIn useUnionZHL storageCostItems autoRecycle someTipsShowOrHinde updateCoin getXilianCostByType',
+            none: 'change changeAddCount changeKillmonster checkLuoyangDeliver getShenqiItem sendReqGiveUpItem sendReqUseItem setBagInfo setItemUseCount setItemUseNum showErrArrs2 showLack showUseOverEffect tradeItemChange updateBlessInfo updatecck updateEquipJingLianLv updateExchange updateItemUseCount updateJiaoxie updateQStarNum updateRecycleLog updateStorage updateStorageGridCount useItem wearEquip getLidFromItemId sendReqTradeItem storageInfo clickHandler updateItemUseNum updateGiftBagOpenInfo removeCurWearEquipTips storageIn useUnionZHL storageCostItems recycle someTipsShowOrHinde updateCoin getXilianCostByType',
             false: 'checkCompound checkCompoundInGroup checkEnoughCost checkFaBaoAllRed checkIsCostByItemId checkRuneHint updateAllHundunXilianHint checkItemOverlying canUseHandItem checkAutoUse qianKunDaiOpen ifUsedAndTurnTo checkZhenYanHint checkZhenYanChangeHint checkBlessHint checkFabaoHecheng checkFaBaoHechengByCfg checkRuneHintBySubType checkHundun CanUpOne checkHundunCost',
-            '[]': 'getLidArrFromItemId getListByType2 getPosListByType getSubtype getHundunEquipPosList',
+            '[]': 'autoRecycle getLidArrFromItemId getListByType2 getPosListByType getSubtype getHundunEquipPosList',
             '""': 'getGridCondition',
         },
     ],

@@ -1,0 +1,30 @@
+import { getJiPinMap } from '#core/attributes/maps';
+import { cm } from '#core/cm';
+import type { BagItem } from '#core/contracts/messages';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { SuitUtil } from '#core/SuitUtil';
+import { ITEM } from '#core/tables/item';
+import type { BagData } from './BagData';
+import { ItemKind } from './kinds';
+
+/** Settings of the player: what may be recycled. */
+export const RecycleSetting = { excellent: 1241, ownCareer: 1242, withGems: 1244 } as const;
+
+/** Whether automatic recycling may take something; what the player protects, or could use, stays. */
+export function isForRecycling(bag: BagData, item: BagItem): boolean {
+    const row = cm.item[item.itemId];
+    // unticked groups leave a 0 behind
+    if (!row || !bag.recycleLog[item.itemId] || isProtected(bag, item)) return false;
+    const position = row[ITEM.slot];
+    if (row[ITEM.kind] === ItemKind.equipment && row[ITEM.career] === gd.player.career && position)
+        if (row[ITEM.power] > Logic.checkNbvalue(position)) return false;
+    return !Logic.isItemShowArrow(item) && !SuitUtil.ifSuit2(item.itemId);
+}
+
+function isProtected(bag: BagData, item: BagItem): boolean {
+    const hasGems = item.gemId || item.tiTanGemId || item.hunDunGemId;
+    if (hasGems && !bag.fuHunRecycleBoo) return true;
+    if (getJiPinMap(item.jiPinBean) && !bag.jiPinRecycleBoo) return true;
+    return cm.item[item.itemId]?.[ITEM.career] === gd.player.career && !bag.benZhiYeRecycleBoo;
+}

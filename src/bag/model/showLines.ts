@@ -1,0 +1,53 @@
+import { CallBack3 } from '#core/CallBack3';
+import type { Dict } from '#core/Dict';
+import { late, ncm, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import { clock } from '#platform/clock';
+import { gainWord } from './BagContents';
+
+const PRIZE_ALERT = 60;
+const [INGOTS, BOUND_INGOTS] = [20, 41];
+const BEFORE_DIALOG = 200;
+const AFTER_DRAW = 3000;
+
+type Lines = readonly string[];
+type Gains = Dict<number>;
+
+const float = (lines: Lines): void => {
+    if (lines.length) ncm.show([...lines]);
+};
+const floatLater = (lines: Lines): void => void clock.after(AFTER_DRAW, () => float(lines));
+const dialogLater = (_lines: Lines, gains: Gains): void =>
+    void clock.after(BEFORE_DIALOG, () => showRecoverDialogue(gains));
+
+/** Why the bag changed -> how the player learns of it; for any other reason the lines float up at once. */
+const BY_ACTION: Dict<(lines: Lines, gains: Gains) => void> = {
+    134: lines => {
+        const word = gainWord();
+        const gained = lines.flatMap(line => (line.startsWith(word) ? line.slice(word.length) : []));
+        late.AlertDialog.showAlertById(PRIZE_ALERT, new CallBack3(() => {}), [gained.join('')]);
+    },
+    140: dialogLater,
+    331: floatLater,
+    422: dialogLater,
+    423: dialogLater,
+    484: (_lines, gains) => {
+        if ((gains[INGOTS] || gains[BOUND_INGOTS]) && !uim.getUI(UIType.CurrencyGainPop))
+            uim.show(UIType.CurrencyGainPop, new UIData(gains));
+    },
+    572: floatLater,
+    675: (lines, gains) => (Object.keys(gains).length ? dialogLater(lines, gains) : float(lines)),
+};
+
+/** Tells the player what was gained and spent. `gains`: thing -> how many more of it. */
+export function showLines(action: number, lines: Lines, gains: Gains): void {
+    if (lines.length || Object.keys(gains).length) (BY_ACTION[action] ?? float)(lines, gains);
+}
+
+/** What recycling has brought. */
+function showRecoverDialogue(gains: Gains): void {
+    if (uim.getUI(UIType.RecoveryRewardDialog) || uim.getUI(UIType.RecoveryGainDialog)) return;
+    const dialog = uim.getUI(UIType.RecyclePop) ? UIType.RecoveryRewardDialog : UIType.RecoveryGainDialog;
+    uim.show(dialog, new UIData(gains));
+}
