@@ -58,7 +58,7 @@ export const tasks = {
         pointXp: '', // level#x#exp|...: experience by level
     }),
     /** seven-day goals. */
-    sevendayGoalCfg: lists(['group: day', '8 day rewards'], {
+    sevendayGoalCfg: lists(['day; 8: rewards for days'], {
         id: 0, // row id
         group: 0, // group
         taskId: 0, // task (task)

@@ -1,0 +1,175 @@
+import { cm } from '#core/cm';
+import type { TaskInfo } from '#core/contracts/types';
+import { DataBase } from '#core/DataBase';
+import type { Dict } from '#core/Dict';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { emIns, late, uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
+import { readNumbers } from '#core/text/lists';
+import { UIData } from '#core/UIData';
+import { TaskModel } from '#net/messages/groups/TaskModel';
+import { clock } from '#platform/clock';
+import { registry } from '#world/ai/registry';
+import { SceneEffectManager } from '#world/effects/SceneEffectManager';
+import { Task_Id, TaskState, TaskType } from './taskTypes';
+
+/** Where the server takes the player. */
+const To = { goal: 0, taker: 1, giver: 2 } as const;
+const KILL = 335;
+const ARM_WEAPON = 546;
+const ARRIVAL = { effect: 451, sound: 10, delay: 100 };
+/** Task type -> its window; all others have the task panel. */
+const WINDOWS: Dict<number> = {
+    [TaskType.ChuMo]: UIType.ChuMoNewTaskView,
+    [TaskType.RandomBoss]: UIType.ShiMenTaskPop,
+    [TaskType.BOSSTASK]: UIType.BossTaskPop,
+    [TaskType.BanZhuanTask]: UIType.ZhenYingTaskFinish,
+    [TaskType.JunQingTask]: UIType.ZhenYingTaskFinish,
+};
+
+/** Leads the player through a task: to its giver, to its goals, and to whoever takes it back. */
+export abstract class TaskTravel extends DataBase {
+    currentMainTask: TaskInfo | null = null;
+    /** The task that the player follows. */
+    ingTaskid: TaskInfo | null = null;
+    /** The main task goes on by itself. */
+    isAutoGoTask = true;
+    /** The main task starts once the player stands on a map. */
+    firstautoGoTask = false;
+    isIngTaskGo = false;
+    ingkill = false;
+    stopAutoTask = false;
+    isAutoTransfer = true;
+    /** Ask before a trip to another map for anything but the main task. */
+    h5TaskTouchbol = true;
+    protected oldtaskid = 1;
+    private nowgoalid = -1;
+    private oldgoalid = 0;
+
+    /** Tells whether the main task wants its next trip, or has only counted on. */
+    setgoaltask(): void {
+        const task = this.currentMainTask;
+        if (!task) return;
+        this.nowgoalid = -1;
+        if (!task.goalDataList.length || (task.state === TaskState.Finish && emIns.firstPlayer))
+            return this.sendNotif(Notif.mainTaskProgress);
+        const goal = task.goalDataList.find(isOpen);
+        if (!goal) return;
+        this.nowgoalid = goal.goalId;
+        const isSame = this.oldgoalid !== 0 && this.oldgoalid === this.nowgoalid && this.oldtaskid === task.id;
+        if (isSame) return this.sendNotif(Notif.taskCountsChanged, task);
+        this.oldgoalid = this.nowgoalid;
+        this.sendNotif(Notif.mainTaskProgress);
+    }
+
+    /** Some main tasks are explained by a guide. */
+    dealGuide(): void {
+        const task = this.currentMainTask;
+        const told = task && guideOf(task);
+        if (told) this.sendNotif(Notif.taskGuide, told);
+    }
+
+    /** Starts the trip to wherever a task goes on. */
+    gotask(task: TaskInfo | null): void {
+        if (task) this.transForTask(task, true);
+    }
+
+    completeAutoTask([task]: [TaskInfo]): void {
+        this.transForTask(task);
+        this.stopAutoTask = false;
+    }
+
+    /** One trip. Unless `forced`, only for tasks that ask for it. */
+    transForTask(task: TaskInfo, forced = false): void {
+        this.stopAutoTask = false;
+        const row = cm.task[task.id];
+        if (!row || !(row.nofly || forced)) return;
+        this.isAutoGoTask = true;
+        this.ingTaskid = task;
+        if (task.state === TaskState.Accepted) uim.hideTaskUI();
+        if (task.state === TaskState.NotAccepted) goToNpc(row, row.fnpc, To.giver);
+        else if (task.state === TaskState.Finish || !goToGoal(task)) goToNpc(row, row.tnpc, To.taker);
+    }
+
+    /** The own player has been put somewhere: it may stand where the followed task has its monsters. */
+    checkChangePos({ x, y, moveBack }: { x: number; y: number; moveBack: boolean }): void {
+        if (!moveBack) clock.after(ARRIVAL.delay, showArrival);
+        const goals = emIns.firstPlayer ? (this.ingTaskid?.goalDataList ?? []) : [];
+        if (!this.isAutoGoTask || !goals.some(goal => isOpen(goal) && isNear(cm.goals[goal.goalId], x, y))) return;
+        gd.arpgInst.setAutoFight(1);
+        this.ingkill = true;
+    }
+
+    /** Opens the window of the followed task. */
+    showpanel(): void {
+        const row = cm.task[this.ingTaskid?.id ?? 0];
+        const type = row?.type ?? 0;
+        const isForCamp = type === TaskType.BanZhuanTask || type === TaskType.JunQingTask;
+        uim.show(WINDOWS[type] ?? UIType.TaskPanelCtrl, isForCamp ? new UIData(row) : undefined);
+    }
+}
+
+type Goal = TaskInfo['goalDataList'][number];
+
+const isOpen = ({ goalId, curCount }: Goal): boolean => curCount < (cm.goals[goalId]?.count ?? 0);
+
+function isNear(row: Row<'goals'> | undefined, x: number, y: number): boolean {
+    if (!row) return false;
+    const [columns, rows] = [readNumbers(row.x), readNumbers(row.y)];
+    return readNumbers(row.mapId).some(
+        (_, i) => Math.abs((columns[i] ?? Number.NaN) - x) <= 1 && Math.abs((rows[i] ?? Number.NaN) - y) <= 1,
+    );
+}
+
+/** On the same map the player walks; anywhere else the server takes it there. */
+function goToNpc(row: Row<'task'>, npcId: number, to: number): void {
+    gd.arpgInst.findNPCid = npcId;
+    const place = cm.mapnpc[npcId];
+    if (!row.transfer && place?.mapid === gd.map.curMapId) gd.map.gotoStagePoint(place.x, place.y, place.mapid);
+    else TaskModel.ins().send4(row.id, to, 0);
+}
+
+/** Goes on with the first goal that has a link or is not met yet; false: there is none. */
+function goToGoal(task: TaskInfo): boolean {
+    for (const goal of task.goalDataList) {
+        const row = cm.goals[goal.goalId];
+        if (row?.link) {
+            Logic.checkLinkOpen2(linkOf(row));
+            return true;
+        }
+        if (!isOpen(goal)) continue;
+        if (row?.type === KILL) gd.arpgInst.findMonsterid = readNumbers(row.param)[0] ?? 0;
+        TaskModel.ins().send4(goal.goalId, To.goal, task.id);
+        return true;
+    }
+    return false;
+}
+
+/** Of several links the one whose condition is the last that holds. */
+function linkOf({ link, linkCondition }: Row<'goals'>): string | undefined {
+    const met = linkCondition.split('|').map(condition => Logic.checkCondition(condition));
+    return link.split('|')[Math.max(0, met.lastIndexOf(true))];
+}
+
+/** What the guides are told of a main task. */
+function guideOf(task: TaskInfo): TaskInfo | null {
+    const { id, state, type, goalDataList } = task;
+    const { Accepted, Finish } = TaskState;
+    if (id === Task_Id.use_item && state === Finish)
+        return { id: Task_Id.mianfeihuiyuan, state: Accepted, goalDataList: [], type: TaskType.Main };
+    if (state !== Accepted) return null;
+    if (id === Task_Id.use_item || id === Task_Id.task_16) return task;
+    if (id !== Task_Id.qi_wu_shenbing) return null;
+    const isArmed = goalDataList.some(({ goalId }) => cm.goals[goalId]?.type === ARM_WEAPON);
+    return isArmed ? { id, type, state: Finish, goalDataList: [] } : task;
+}
+
+function showArrival(): void {
+    const { own } = registry;
+    if (!own) return;
+    SceneEffectManager.Instance.addEntityEffect(own, ARRIVAL.effect, 0, 0, 1, 1);
+    late.AudioManager.playSound(ARRIVAL.sound);
+}
