@@ -61,6 +61,8 @@ export class GridData {
     hideGridEff?: boolean;
     /** A locked cell of the warehouse. */
     storageSuo?: boolean;
+    /** A cell of the bag that the player has not opened yet. */
+    bagSuo?: boolean;
     /** The frame of an empty slot. */
     showgird?: boolean;
     showRect?: boolean;
@@ -74,4 +76,10 @@ export class GridData {
     noHave = false;
     param?: unknown;
     selectedHover?: boolean;
+    /** How many the player has, where the place that shows the slot knows better than the bag. */
+    hasCount?: number;
+    /** Level of a mount's equipment. */
+    __zuoQiZhuangBeiLv?: number;
+    touchBeginCallback?: () => void;
+    clickCallback?: () => void;
 }

@@ -9,6 +9,24 @@ import { List } from '#kit/lists/List';
 import { grid } from '#kit/lists/layouts';
 import { windowScene } from '#main/gallery';
 import { BagEquipRender } from './BagEquipRender';
+import { BagEquipRender30 } from './BagEquipRender30';
+import { BagEquipRender40 } from './BagEquipRender40';
+import { BagEquipRender40bg1 } from './BagEquipRender40bg1';
+import { BagEquipRender48 } from './BagEquipRender48';
+import { BagEquipRender48Nobg } from './BagEquipRender48Nobg';
+import { BagEquipRender52 } from './BagEquipRender52';
+import { BagEquipRenderBgGrid2 } from './BagEquipRenderBgGrid2';
+import { BagEquipRenderTianguan } from './BagEquipRenderTianguan';
+import { EquipNoClickRender } from './EquipNoClickRender';
+import { GuideItemRender } from './GuideItemRender';
+import { Item4Render } from './Item4Render';
+import { mijiBagItemRender } from './mijiBagItemRender';
+import { PetEquipRender } from './PetEquipRender';
+import { RealBagEquipRender } from './RealBagEquipRender';
+import { ReceiveEffItemRender } from './ReceiveEffItemRender';
+import { showCountItemRender } from './showCountItemRender';
+import { ZizhiItemRender } from './ZizhiItemRender';
+import { ZuoQiEquipRender } from './ZuoQiEquipRender';
 
 const ENTRY = { lid: null, count: 1 };
 /** An item of the sample world, with other columns where a slot needs them. */
@@ -56,6 +74,27 @@ function show(place: Group, cells: GridData[], columns: number): List<GridData> 
     return list;
 }
 
+const KINDS = [
+    BagEquipRender30,
+    BagEquipRender40,
+    BagEquipRender40bg1,
+    BagEquipRender48,
+    BagEquipRender48Nobg,
+    BagEquipRender52,
+    BagEquipRenderBgGrid2,
+    BagEquipRenderTianguan,
+    Item4Render,
+    ZizhiItemRender,
+    ZuoQiEquipRender,
+    PetEquipRender,
+    ReceiveEffItemRender,
+    GuideItemRender,
+    showCountItemRender,
+    mijiBagItemRender,
+    RealBagEquipRender,
+    EquipNoClickRender,
+];
+
 export default windowScene('BagEquipRender', {
     states: place => {
         show(
@@ -66,6 +105,19 @@ export default windowScene('BagEquipRender', {
         STATES.forEach(([name], i) => {
             const at = { x: 50 + (i % 11) * 100, y: 114 + Math.floor(i / 11) * 100 };
             place.addChild(Object.assign(new Label(name), { size: 18, width: 80, align: 'center', ...at }));
+        });
+    },
+    kinds: place => {
+        place.addChild(Object.assign(new Image('box'), { x: 20, y: 20, width: 1240, height: 680 }));
+        KINDS.forEach((Kind, i) => {
+            const at = { x: 60 + (i % 6) * 200, y: 60 + Math.floor(i / 6) * 200 };
+            const slot = place.addChild(Object.assign(new Kind(), at));
+            const flags = { count: 12, hasCount: 3, __zuoQiZhuangBeiLv: 3, from: 1, gridIndex: 0 };
+            slot.data = Kind === EquipNoClickRender ? cell(0, { index: 1 }) : cell(i % 2 ? 101130 : 2002, flags);
+            if (slot instanceof ReceiveEffItemRender) slot.addReceiveEff();
+            if (slot instanceof BagEquipRenderTianguan) slot.setHas = true;
+            const name = Object.assign(new Label(Kind.name), { size: 18, x: at.x - 20, y: at.y + 90 });
+            place.addChild(name);
         });
     },
     'a full bag': place => {

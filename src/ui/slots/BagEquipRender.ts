@@ -12,6 +12,7 @@ import { js_gameVars } from '#core/settings';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
+import type { Label } from '#kit/Label';
 import { type ControlEvent, whilePressed } from '#kit/touch';
 import { removeTweens, tween } from '#platform/tween';
 import { UISceneEffectAnimation } from '../previews/UISceneEffectAnimation';
@@ -61,6 +62,17 @@ const SOUL_FRAMES = ['', 'ngrid_1', 'ngrid_3', 'ngrid_4', 'ngrid_5'];
 /** Places that show a cell and handle its taps themselves on touch screens. */
 const OWN_TAPS: readonly number[] = [1, 2, 3, 9, 22, 23, 24, 25, 27, 28, 33, 38, 39];
 
+/** How a kind of slot differs from the usual one. */
+export interface SlotShape {
+    size?: readonly [width: number, height: number];
+    /** Of the picture and of what takes the pointer; the count keeps its size. */
+    scale?: number;
+    count?: Partial<Label>;
+    /** A frame in place of the usual one; '': none. */
+    frame?: string;
+    frameSize?: readonly [width: number, height: number];
+}
+
 /**
  * The item slot of the whole client, 60 x 60: frame, icon, count, and all the marks that an item can have. The mouse over it,
  * or a tap, opens its tip. Other slots derive from it: they run its `createChildren` and `dataChanged` first.
@@ -71,11 +83,13 @@ export class BagEquipRender extends SlotParts {
     sceneEffect: UISceneEffectAnimation | null = null;
     qualityEffect: UISceneEffectAnimation | null = null;
     fuhun_iconEffect: UISceneEffectAnimation | null = null;
+    protected readonly shape: SlotShape = {};
     private isBlinking = false;
 
     override createChildren(): void {
         super.createChildren();
         const { touchGroup } = this;
+        this.takeShape();
         if (Capability.mobileUI) touchGroup.onTap(event => this.doMobileTouch(event));
         else {
             touchGroup.handCursor = true;
@@ -134,6 +148,13 @@ export class BagEquipRender extends SlotParts {
         this.isBlinking = false;
     }
 
+    private takeShape(): void {
+        const { scale = 1, size = [SLOT * scale, SLOT * scale], count } = this.shape;
+        [this.width, this.height] = size;
+        for (const group of [this.mainGroup, this.touchGroup]) group.scaleX = group.scaleY = scale;
+        if (count) Object.assign(this.count, count);
+    }
+
     protected override dataChanged(): void {
         super.dataChanged();
         const { data } = this;
@@ -156,7 +177,8 @@ export class BagEquipRender extends SlotParts {
         const { bgImg } = this;
         const isBare = Boolean(data?.isNull && data.showgird);
         const size = isBare ? BARE : SLOT;
-        Object.assign(bgImg, { source: frameOf(data), width: size, height: size, visible: !data?.hidebg });
+        const { frame = frameOf(data), frameSize: [width, height] = [size, size] } = this.shape;
+        Object.assign(bgImg, { source: frame, width, height, visible: !data?.hidebg });
         if (!data || data.config || data.isNull || !Logic.isLingEquip(data.index)) return;
         Object.assign(this.bgImg0, { source: `grid_${Logic.changeSubType(data.index)}`, visible: true });
     }

@@ -41,6 +41,8 @@ export abstract class ItemPrompt extends needs<Parts>()(UIBase) {
 
     override myCreated(): void {
         super.myCreated();
+        const [, gap] = this.txt_name.children;
+        if (gap) gap.visible = false; // black until a long name has scrolled through it
         this.addAutoEventListener(() => this.accept(), this.btn_sure);
         this.addAutoEventListener(() => this.preDis(), this.btn_close);
     }

@@ -14,7 +14,7 @@ const SQUARE = { width: SLOT, height: SLOT };
 const image = (place: Partial<Image> = {}) => Object.assign(new Image(), place);
 const box = (place: Partial<Group> = {}) => Object.assign(new Group(), place);
 const label = (place: Partial<Label>) =>
-    Object.assign(new Label(), { style: '193', stroke: 2, align: 'right', wrap: false }, place);
+    Object.assign(new Label(), { style: '193', stroke: 3, bold: true, align: 'right', wrap: false }, place);
 
 /** What lies in the picture of a slot, from the lowest to the topmost. */
 const PICTURE = {
@@ -25,7 +25,7 @@ const PICTURE = {
     /** The colour of the item's quality. */
     qualityImg: () => image({ ...MIDDLE, ...SQUARE }),
     img_soullv: () => image(MIDDLE),
-    icon: () => image({ ...MIDDLE, width: 50, height: 50 }),
+    icon: () => image({ ...MIDDLE, width: 50, height: 50, anchorX: 0.5, anchorY: 0.5 }),
     jiaobiaoBg: () => image({ x: 1 }),
     jiaobiaoBitmap: () => Object.assign(new BitmapLabel(), { x: 1, y: 6, letterSpacing: -1 }),
     jiaobiaotxt: () => label({ y: 3, width: 58, height: 13 }),
@@ -56,9 +56,9 @@ const ABOVE = {
 };
 
 const MAKERS = { ...PICTURE, ...ABOVE };
-const ORDER = Object.keys(MAKERS);
 type Makers = typeof MAKERS;
 export type SlotPart = keyof Makers;
+const ORDER = Object.keys(MAKERS) as SlotPart[];
 
 /** The parts of an item slot. Most slots show few of them, so that each is made when it is first asked for. */
 export abstract class SlotParts extends ItemRenderer<GridData> {
@@ -196,14 +196,14 @@ export abstract class SlotParts extends ItemRenderer<GridData> {
         const known = this.made.get(name);
         if (known) return known as ReturnType<Makers[Name]>;
         const part = MAKERS[name]() as ReturnType<Makers[Name]>;
-        const group = name in PICTURE ? this.mainGroup : this;
+        const isInPicture = name in PICTURE;
+        const group = isInPicture ? this.mainGroup : this;
+        const below = ORDER.slice(0, ORDER.indexOf(name)).reverse();
+        const next = below.map(other => this.made.get(other)).find(other => other?.parent === group);
         this.made.set(name, part);
-        const above = ORDER.slice(ORDER.indexOf(name) + 1)
-            .map(other => this.made.get(other as SlotPart))
-            .find(other => other?.parent === group);
-        if (above) group.addChildBelow(part, above);
-        else if (group === this) this.addChildBelow(part, this.touchGroup);
-        else group.addChild(part);
+        // just above its lower neighbour, so that what a kind of slot adds itself stays on top
+        const at = next ? group.getChildIndex(next) : isInPicture ? -1 : this.getChildIndex(this.mainGroup);
+        group.addChildAt(part, at + 1);
         return part;
     }
 }

@@ -1,0 +1,11 @@
+import { BagEquipRender } from './BagEquipRender';
+
+/** 40 x 40 with a plain frame, for lists of gifts. */
+export class BagEquipRender40bg1 extends BagEquipRender {
+    protected override readonly shape = {
+        size: [40, 40],
+        scale: 0.665,
+        frame: 'equip_grid1',
+        count: { y: 25, width: 47, scaleX: 0.8, scaleY: 0.8 },
+    } as const;
+}

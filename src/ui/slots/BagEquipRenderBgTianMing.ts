@@ -1,0 +1,4 @@
+import { BagEquipRenderBg } from './BagEquipRenderBg';
+
+/** For the destiny of spirit roots. */
+export class BagEquipRenderBgTianMing extends BagEquipRenderBg {}
