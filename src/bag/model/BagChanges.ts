@@ -24,7 +24,7 @@ const COOLDOWN_OF_ITEM = 2;
 /** It is never used by itself, whatever its row says. */
 const NEVER_AUTO = 405;
 /** Reasons for a change. */
-const [EXCHANGED, CARDS_TAKEN, DRAWN, BLOW_INGOTS] = [27, 29, 825, 1018];
+const [QUIET, CARDS_TAKEN, DRAWN, BLOW_INGOTS] = [27, 29, 825, 1018];
 const BLOW_INGOTS_BEAT = 800;
 
 /** What a known entry takes from its new record; it stays in its cell. */
@@ -106,7 +106,7 @@ export abstract class BagChanges extends BagPrompts {
     }
 
     storageCostItems(itemId: number): void {
-        this.costItemIds.push(itemId);
+        if (!this.costItemIds.includes(itemId)) this.costItemIds.push(itemId);
     }
 
     /** Whether a cell is to show that some of its stack has just gone; each loss is shown once. */
@@ -178,7 +178,7 @@ export abstract class BagChanges extends BagPrompts {
             if (gainEffects) this.addLine(item.itemId, true, times(amount));
             this.useByPrivilege(item, row);
         }
-        if ((amount > 0 || isSame) && action !== EXCHANGED) this.checkTip(row, item, amount || item.count);
+        if ((amount > 0 || isSame) && action !== QUIET) this.checkTip(row, item, amount || item.count);
     }
 
     /** Some things are used as soon as they arrive. */

@@ -17,6 +17,7 @@ import { readNumbers } from '#core/text/lists';
 import { NoticeUseItemView } from '#ui/slots/NoticeUseItemView';
 import { NoticeWearEquipView } from '#ui/slots/NoticeWearEquipView';
 import { isOfferedForUse } from '#ui/slots/quickUse';
+import { meetsLevel } from './BagChecks';
 import { BagUse } from './BagUse';
 import { ItemKind, ItemUseType } from './kinds';
 
@@ -39,9 +40,10 @@ export class BagPrompts extends BagUse {
         if (row[ITEM.kind] === ItemKind.equipment) {
             const [gain, uid] = judge7(item);
             const { career, sex } = gd.player;
-            if (Logic.conditionShenEquip(row[ITEM.slot]) || !Logic.itemConditon(row) || !gain || !uid) return;
-            if ((row[ITEM.career] && row[ITEM.career] !== career) || (row[ITEM.sex] && row[ITEM.sex] !== sex)) return;
             const position = row[ITEM.slot];
+            if (!gain || !uid || Logic.conditionShenEquip(position) !== null) return;
+            if (!Logic.itemConditon(row) || !meetsLevel(row)) return;
+            if ((row[ITEM.career] && row[ITEM.career] !== career) || (row[ITEM.sex] && row[ITEM.sex] !== sex)) return;
             if (position >= MOUNT_POSITIONS.first && position <= MOUNT_POSITIONS.last)
                 gd.player.wearEquip(1, uid, position, item.lid);
             else this.offer(item);
@@ -107,16 +109,12 @@ export class BagPrompts extends BagUse {
         }
     }
 
-    /** Only the first prompt is on the screen; the others wait for their turn. */
     private offer(item: BagItem): void {
-        const isFirst = this.wearEquipTipsArr.length === 0;
-        if (this.wearEquipTipsArr.some(({ entry }) => entry?.lid.equals(item.lid))) return;
         const row = cm.item[item.itemId];
-        if (!row) return;
+        if (!row || this.wearEquipTipsArr.some(({ entry }) => entry?.lid.equals(item.lid))) return;
         const [gain, uid] = judge7(item);
         const view = NoticeWearEquipView.showNotice(item, row, gain ?? 0, uid);
-        this.wearEquipTipsArr.push(view);
-        if (!isFirst) view.removeSelf();
+        if (view) this.wearEquipTipsArr.push(view);
     }
 }
 

@@ -123,7 +123,7 @@ export class BagUse extends BagChecks {
         if (!row) return;
         const position = Logic.checkSubType(row[ITEM.slot]);
         const barred = Logic.conditionShenEquip(position);
-        if (barred) return ncm.err(barred);
+        if (barred !== null) return ncm.err(barred);
         if (!meetsLevel(row)) return ncm.err(Lang.get(row[ITEM.level] ? '角色等级不足' : '转生等级不足'));
         if (row[ITEM.sex] && row[ITEM.sex] !== gd.player.sex) return ncm.err(Lang.get('角色性别不符'));
         gd.player.wearEquip(1, gd.player.uid, position, lid);

@@ -65,12 +65,6 @@ export abstract class ItemPrompt extends needs<Parts>()(UIBase) {
         this.tween<Control>(this).to({ x }, SLIDE, Easing.Quadratic.Out);
     }
 
-    /** Takes it off the screen until its turn comes. */
-    removeSelf(): void {
-        this.hide();
-        this.removeFromParent();
-    }
-
     override onResize(width: number, height: number): void {
         super.onResize(width, height);
         const edge = Capability.mobileUI ? TOUCH_EDGE : MOUSE_EDGE;

@@ -11,8 +11,7 @@ export class NoticeUseItemView extends skinned(ItemPrompt, 'NoticeUseItemViewSki
     curCount = 0;
 
     static showNotice(entry: BagItem, count: number): NoticeUseItemView {
-        const view = new NoticeUseItemView();
-        Object.assign(view, { entry, curCount: count || 0 });
+        const view = Object.assign(new NoticeUseItemView(), { entry, curCount: count || 0 });
         view.showSelf();
         return view;
     }

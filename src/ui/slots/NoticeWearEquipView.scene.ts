@@ -16,12 +16,12 @@ function gained(itemId: number, count = 1): BagItem {
     return item;
 }
 
-const wear = (item: BagItem): ItemPrompt | undefined => {
+const wear = (item: BagItem): ItemPrompt | null | undefined => {
     const row = cm.item[item.itemId];
     return row && NoticeWearEquipView.showNotice(item, row, 10, gd.player.uid);
 };
 const open =
-    (level: number, show: () => (ItemPrompt | undefined)[]) => (place: { onDispose(end: () => void): void }) => {
+    (level: number, show: () => (ItemPrompt | null | undefined)[]) => (place: { onDispose(end: () => void): void }) => {
         Object.assign(gd.player, { level, career: 1, sex: 1 });
         const views = show();
         place.onDispose(() => {

@@ -16,14 +16,20 @@ const WORN_AT_ONCE = 20690001;
 
 /** Offers to wear a better piece of equipment, or to use something that is marked for quick use. */
 export class NoticeWearEquipView extends skinned(ItemPrompt, 'NoticeWearEquipViewSkin') {
-    private row: Row<'item'> | undefined;
-    private wearer: Long | null = null;
+    row: Row<'item'> | undefined;
+    wearer: Long | null = null;
 
-    static showNotice(entry: BagItem, row: Row<'item'>, _gain: number, wearer: Long | null): NoticeWearEquipView {
-        const view = new NoticeWearEquipView();
-        Object.assign(view, { entry, row, wearer });
+    /** Opens at once, or when those before it are gone; nothing where no prompt is needed. */
+    static showNotice(
+        entry: BagItem,
+        row: Row<'item'>,
+        _gain: number,
+        wearer: Long | null,
+    ): NoticeWearEquipView | null {
+        const view = Object.assign(new NoticeWearEquipView(), { entry, row, wearer });
+        if (gd.bag.wearEquipTipsArr.length) return view;
         view.showSelf();
-        return view;
+        return view.inView ? view : null;
     }
 
     override myCreated(): void {
