@@ -35,7 +35,7 @@ const HOST = '127.0.0.1';
 export async function startPractice({ ready, saves, ...options }: PracticeOptions): Promise<Practice> {
     const { clock, stop } = runningClock();
     const file = saves ? new SaveFile(path.join(saves, 'roles.json')) : new SaveFile(null);
-    const game = new GameServer({ clock, data: await sampleData(), saves: file });
+    const game = new GameServer({ clock, data: await sampleData(), saves: file, hasNeighbours: true });
     const sockets = await openSockets(options.socketPort);
     sockets.on('connection', socket => join(game, socket));
     const socketPort = portOf(sockets);
@@ -79,7 +79,7 @@ function portOf(server: WebSocketServer): number {
 
 /** One socket's bytes go to one session. A client that sends what are no frames is cut off. */
 function join(game: GameServer, socket: WebSocket): void {
-    const session = game.connect(frame => socket.send(frame));
+    const session = game.connect({ deliver: frame => socket.send(frame), cut: () => socket.terminate() });
     socket.on('message', (data, isBinary) => {
         if (!isBinary || !(data instanceof Buffer)) return;
         try {

@@ -2,17 +2,25 @@ import { readFile } from 'node:fs/promises';
 import { inflateSync } from 'node:zlib';
 import { buildTables } from '../content/build-tables';
 import { plans } from '../content/maps/plans';
+import { conditions } from '../content/tables/conditions';
 import { FILES } from '../content/tables/files';
+import { global } from '../content/tables/global';
+import { ITEM } from '../content/tables/items/ids';
 import { MONSTER, monsters } from '../content/tables/monsters';
 import { mapNpcs, npcs } from '../content/tables/npcs';
+import { pickup } from '../content/tables/others';
 import { FIELD, GATES, HOMES, TOWN } from '../content/tables/places';
-import { bonusOf, breeds, drops, growth, skillNumbers, skillsAt } from '../content/tables/practice';
+import { breeds, drops, growth, neighbours, newcomer, skillNumbers } from '../content/tables/practice';
 import { skillLevels } from '../content/tables/skills';
-import type { MapData, PracticeData } from './game/data';
+import { maps as mapRows, teleports } from '../content/tables/world';
+import type { MapData, NeighbourData, PracticeData, SkillData } from './game/data';
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
+import { itemData, offers, recyclingGroup } from './sample/items';
+import { lines } from './sample/tasks';
 
 const VERSION = '100';
+const CHAT_PAUSES = 43459;
 
 /** The sample world as the game server sees it: the client's own tables and walking cells, and the server's numbers. */
 export async function sampleData(out = 'resource'): Promise<PracticeData> {
@@ -34,21 +42,50 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
                 to: { map, x: toX, y: toY },
             })),
             monsters: id === FIELD ? wildlife() : [],
+            revival: revivalOn(id),
         };
     });
     const [town] = maps;
     return {
         maps,
         home: { map: TOWN, ...(town?.start ?? { x: 0, y: 0 }) },
+        lines,
+        offers,
+        newcomer: { ...newcomer, items: newcomer.items.map(([itemId, count]) => ({ itemId, count })) },
+        neighbours: [neighbour(0), neighbour(1), neighbour(2), neighbour(3)],
+        pickUpSettings: Object.values(pickup).flatMap(rows => Object.keys(rows).map(Number)),
+        chatPauses: String(global[CHAT_PAUSES]?.value).split('#').map(Number),
         growth,
-        skillsAt,
-        skill(id) {
-            const numbers = skillNumbers[id];
-            return numbers && { id, mp: skillLevels[id]?.[1]?.mpCost ?? 0, ...numbers };
-        },
+        skillsOf: career => skills.filter(({ id }) => [0, career].includes(skillNumbers[id]?.career ?? -1)),
+        skill: id => skills.find(skill => skill.id === id),
         loot: id => drops[id] ?? [],
-        bonus: bonusOf,
+        item: itemData,
+        recyclingGroup,
+        teleport(id) {
+            const row = teleports[id];
+            if (!row) return undefined;
+            const { x = 0, y = 0 } = mapNpcs[row.toNpcId ?? 0] ?? maps.find(map => map.id === row.toMapId)?.start ?? {};
+            return { map: row.toMapId ?? 0, x, y, level: Number(conditions[row.condition ?? '']?.conditionParam ?? 0) };
+        },
     };
+}
+
+const skills: readonly SkillData[] = Object.entries(skillNumbers).map(([key, numbers]) => {
+    const id = Number(key);
+    return { id, mp: skillLevels[id]?.[1]?.mpCost ?? 0, ...numbers };
+});
+
+function neighbour(at: 0 | 1 | 2 | 3): NeighbourData {
+    const { map, x, y, ...self } = neighbours[at];
+    return { ...self, home: { map, x, y } };
+}
+
+function revivalOn(map: number): MapData['revival'] {
+    const row = mapRows[map];
+    const [base = 0, step = 0, most = 0] = String(row?.hereReliveCost ?? '')
+        .split('#')
+        .map(Number);
+    return row?.canBuyRelive === 1 ? { money: ITEM.lingfu, base, step, most } : null;
 }
 
 const wildlife = (): MapData['monsters'] =>

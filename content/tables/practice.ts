@@ -1,10 +1,12 @@
-import { ITEM as COLUMN } from '#core/tables/item';
 import { equipmentId } from './items/equipment';
 import { ITEM } from './items/ids';
-import { items } from './items/items';
 import { MONSTER } from './monsters';
+import { FIELD, TOWN } from './places';
 import { SKILL } from './skills';
 import { GOAL, mainLine } from './tasks';
+
+/** Row of the table `buff`. */
+const POISONED = 1;
 
 /** Numbers that only a game server knows. Together with the client's tables they are all it needs. */
 
@@ -57,23 +59,6 @@ export function growth(career: number, level: number): Body & { experience: numb
     };
 }
 
-/** What a worn piece adds: the mean of each least and greatest value. */
-export function bonusOf(itemId: number): Body {
-    const values = new Map<number, number>();
-    for (const entry of String(items[itemId]?.[COLUMN.attributes] ?? '').split('|')) {
-        const [attribute = 0, value = 0] = entry.split('#').map(Number);
-        values.set(attribute, value);
-    }
-    const mean = (least: number, greatest: number): number =>
-        Math.round(((values.get(least) ?? 0) + (values.get(greatest) ?? 0)) / 2);
-    return {
-        hp: values.get(1) ?? 0,
-        mp: values.get(2) ?? 0,
-        attack: Math.max(mean(4, 5), mean(92, 93), mean(94, 95)), // a piece serves one career, or all alike
-        defence: mean(6, 7),
-    };
-}
-
 export interface SkillNumbers {
     /** Level at which the career learns it. */
     level: number;
@@ -85,6 +70,8 @@ export interface SkillNumbers {
     range: number;
     /** How far around the target others are struck too. */
     radius: number;
+    /** What stays on the struck: its row, how long, and its damage a second in parts of the attack. */
+    buff?: { id: number; seconds: number; factor: number };
 }
 
 const skill = (
@@ -114,16 +101,10 @@ export const skillNumbers: Record<number, SkillNumbers> = {
     [SKILL.frost]: skill(2, 7, 6000, 1.4, 7, 2),
     [SKILL.meteor]: skill(2, 10, 10000, 2, 7, 2),
     [SKILL.talisman]: skill(3, 2, 1200, 1.25, 7),
-    [SKILL.poison]: skill(3, 4, 4000, 1.5, 7),
+    [SKILL.poison]: { ...skill(3, 4, 4000, 0.6, 7), buff: { id: POISONED, seconds: 5, factor: 0.25 } },
     [SKILL.trinity]: skill(3, 7, 5000, 1.7, 7),
     [SKILL.dragon]: skill(3, 10, 9000, 2.3, 7, 1),
 };
-
-/** The skills that a career knows at a level. */
-export const skillsAt = (career: number, level: number): number[] =>
-    Object.entries(skillNumbers)
-        .filter(([, known]) => known.level <= level && (known.career === 0 || known.career === career))
-        .map(([id]) => Number(id));
 
 export interface Breed extends Omit<Body, 'mp'> {
     level: number;
@@ -255,6 +236,12 @@ export const restores: Record<number, { hp: number; mp: number }> = {
     [ITEM.rations]: { hp: 100000, mp: 0 },
 };
 
+/** Ms for which all things of a cool-down group rest after one of them was used. */
+export const rests: Record<number, number> = { 1: 3000, 2: 5000 };
+
+/** Opens another cell of the bag. */
+export const CELL_KEY = 20008067;
+
 /** A newcomer's purse and bag. */
 export const newcomer = {
     coins: { [ITEM.boundGold]: 500, [ITEM.boundLingfu]: 50 },
@@ -263,8 +250,27 @@ export const newcomer = {
         [ITEM.returnScroll, 3],
         [ITEM.randomScroll, 5],
         [ITEM.flyingSwallow, 10],
+        [CELL_KEY, 4],
     ],
+    cells: 44,
+    warehouse: 60,
 } as const;
+
+const outfit = (career: number, sex: number, tier: number): number[] => [
+    equipmentId(1, career, tier),
+    equipmentId(2, career, tier, sex),
+    equipmentId(3, career, tier),
+    equipmentId(6, 0, tier),
+    equipmentId(7, 0, tier),
+];
+
+/** Others who play: one strolls, one hunts, one talks, one strikes back. `way`: the teleport that takes them home. */
+export const neighbours = [
+    { name: '徐庶', sex: 1, career: 3, level: 9, map: TOWN, x: 30, y: 40, way: 2, worn: outfit(3, 1, 3) },
+    { name: '马云禄', sex: 2, career: 1, level: 8, map: FIELD, x: 35, y: 33, way: 1, worn: outfit(1, 2, 3) },
+    { name: '秦宜禄', sex: 1, career: 2, level: 5, map: TOWN, x: 34, y: 35, way: 2, worn: outfit(2, 1, 2) },
+    { name: '典韦', sex: 1, career: 1, level: 10, map: FIELD, x: 38, y: 22, way: 1, worn: outfit(1, 1, 3) },
+] as const;
 
 /** Experience for each task of the main line, in its order. */
 export const taskExperience: Record<number, number> = Object.fromEntries(

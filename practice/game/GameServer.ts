@@ -1,25 +1,48 @@
 import type { Clock } from '#platform/clock';
-import type { PracticeData } from './data';
+import { Chat } from './Chat';
+import type { MapData, PracticeData } from './data';
 import type { Monster } from './field/Monster';
 import type { Player } from './field/Player';
 import { handlers } from './handlers';
-import { newRole } from './newRole';
+import { Line, type LineEnd } from './Line';
+import { Neighbours } from './neighbours/Neighbours';
+import { type Newcomer, newRole } from './newRole';
 import type { Role } from './Role';
-import { answerBlank } from './requests/blanks';
+import { bagRequests } from './requests/bag';
+import { blankAnswers } from './requests/blanks';
+import { chatRequests } from './requests/chat';
 import { fightRequests } from './requests/fight';
 import { loginRequests } from './requests/login';
+import { roleRequests } from './requests/role';
+import { storeRequests } from './requests/store';
+import { taskRequests } from './requests/task';
+import { travelRequests } from './requests/travel';
 import { walkRequests } from './requests/walk';
+import { warehouseRequests } from './requests/warehouse';
+import { REASON } from './role/Bag';
+import { Growth } from './role/Growth';
+import { Wardrobe } from './role/Wardrobe';
 import { rules } from './rules';
 import type { SaveFile } from './SaveFile';
 import { Session } from './Session';
+import { Tasks } from './tasks/Tasks';
 import { World } from './World';
 import { welcome } from './welcome';
 
 const TABLE = handlers({
+    ...blankAnswers,
     ...loginRequests,
     ...walkRequests,
     ...fightRequests,
+    ...bagRequests,
+    ...warehouseRequests,
+    ...storeRequests,
+    ...roleRequests,
+    ...taskRequests,
+    ...travelRequests,
+    ...chatRequests,
 });
+const NO_MONEY = 2;
 
 export interface GameServerOptions {
     clock: Clock;
@@ -29,6 +52,20 @@ export interface GameServerOptions {
     latency?: () => number;
     random?: () => number;
     onError?: (error: unknown) => void;
+    /** Four others play, too. */
+    hasNeighbours?: boolean;
+}
+
+/** What a test may let go wrong; all off at first. */
+export interface Faults {
+    /** Refuses every n-th step. */
+    refuseStep: number;
+    /** Passes over every n-th pick-up. */
+    ignorePickUp: number;
+    /** Tells of an entity that nobody has seen. */
+    tellOfNobody: boolean;
+    /** Lets monsters enter the view twice. */
+    sendTwice: boolean;
 }
 
 /** The practice world's game server. It knows nothing of sockets: whoever connects hands in bytes and gets frames. */
@@ -38,11 +75,18 @@ export class GameServer {
     readonly saves: SaveFile;
     readonly latency: () => number;
     readonly random: () => number;
-    readonly world: World;
+    readonly faults: Faults = { refuseStep: 0, ignorePickUp: 0, tellOfNobody: false, sendTwice: false };
+    readonly growth = new Growth(this);
+    readonly wardrobe = new Wardrobe(this);
+    readonly tasks = new Tasks(this);
+    readonly chat = new Chat(this);
     readonly sessions = new Set<Session>();
+    world: World;
+    neighbours: Neighbours | null = null;
+    private readonly chances = new Map<string, number>();
     private readonly onError: (error: unknown) => void;
 
-    constructor({ clock, data, saves, latency, random, onError }: GameServerOptions) {
+    constructor({ clock, data, saves, latency, random, onError, hasNeighbours }: GameServerOptions) {
         this.clock = clock;
         this.data = data;
         this.saves = saves;
@@ -50,7 +94,9 @@ export class GameServer {
         this.random = random ?? Math.random;
         this.onError = onError ?? (error => console.error(error));
         this.world = new World(this);
+        if (hasNeighbours) this.neighbours = new Neighbours(this);
         clock.every(rules.tick, () => this.world.tick());
+        clock.every(rules.recovery.every, () => this.world.recover());
         clock.every(rules.saveEvery, () => saves.write());
     }
 
@@ -64,8 +110,20 @@ export class GameServer {
         return Math.floor(this.clock.date / 1000);
     }
 
-    connect(deliver: (frame: Uint8Array<ArrayBuffer>) => void): Session {
-        const session = new Session(this, TABLE, deliver);
+    /** Whether a person is in the game; else the world stands still. */
+    get isWatched(): boolean {
+        for (const { player, isPerson } of this.sessions) if (player && isPerson) return true;
+        return false;
+    }
+
+    /** Everybody who is in the game. */
+    *players(): Generator<Player> {
+        for (const { player } of this.sessions) if (player) yield player;
+    }
+
+    /** `end`: where the answers go; `null` for a player who needs none. */
+    connect(end: LineEnd | null): Session {
+        const session = new Session(this, TABLE, end && new Line(this.clock, this.latency, end));
         this.sessions.add(session);
         return session;
     }
@@ -75,8 +133,12 @@ export class GameServer {
         this.sessions.delete(session);
     }
 
-    newRole(name: string, sex: number, career: number): Role {
-        return newRole(this, name, sex, career);
+    newRole(newcomer: Newcomer): Role {
+        return newRole(this.data, newcomer, this.date, () => this.saves.newId());
+    }
+
+    isNameTaken(name: string): boolean {
+        return this.saves.isNameTaken(name) || Boolean(this.neighbours?.isNamed(name));
     }
 
     enter(session: Session, role: Role): void {
@@ -84,7 +146,7 @@ export class GameServer {
             if (other !== session && other.player?.lid === role.uid) this.leave(other); // the same role comes back on a new line
         }
         session.stage = 'inGame';
-        session.player = this.world.enter(role);
+        session.player = this.world.enter(session, role);
         welcome(session, session.player);
     }
 
@@ -95,22 +157,59 @@ export class GameServer {
         this.saves.changed();
     }
 
-    sessionOf(player: Player): Session | undefined {
-        for (const session of this.sessions) if (session.player === player) return session;
-        return undefined;
+    /** The player's blow felled the monster: experience, and whoever counts kills. */
+    killed(player: Player, { breed }: Monster): void {
+        this.growth.gain(player, breed.experience);
+        this.tasks.count(player, 'kill', breed.id);
     }
 
-    /** The player's blow felled the monster: experience, and whoever counts kills. */
-    killed(_player: Player, _monster: Monster): void {}
-
     /** The player stands on another map now. */
-    mapChanged(_player: Player): void {
+    mapChanged(player: Player): void {
+        this.tasks.count(player, 'enterMap', player.role.map);
         this.saves.changed();
     }
 
-    /** A request that no rule takes: whoever waits for an answer gets the one that says "nothing". */
-    unanswered(session: Session, id: number): void {
-        answerBlank(session, id);
+    /** Tells what has changed in the player's bag; `reason` decides how the client shows it. */
+    bagChanged(player: Player, reason: number): void {
+        const news = player.bag.news(reason);
+        if (!news) return;
+        player.session.send(10003, news);
+        this.tasks.look(player);
+        this.saves.changed();
+    }
+
+    /** Takes the price of something; false: the player has been told that it lacks money. */
+    charge(player: Player, money: number, price: number): boolean {
+        if (player.bag.pay(money, price)) {
+            this.bagChanged(player, REASON.plain);
+            return true;
+        }
+        if (money === NO_MONEY) player.session.send(10031, money);
+        else player.session.refuse(`${this.data.item(money)?.name ?? '货币'}不足`);
+        return false;
+    }
+
+    /** Whether a test wants this one to go wrong. */
+    isFaulty(fault: 'refuseStep' | 'ignorePickUp'): boolean {
+        const every = this.faults[fault];
+        const count = (this.chances.get(fault) ?? 0) + 1;
+        this.chances.set(fault, count);
+        return every > 0 && count % every === 0;
+    }
+
+    mapData(id: number): MapData | undefined {
+        return this.data.maps.find(map => map.id === id);
+    }
+
+    /** Warns everybody, then starts the world anew: all lines are cut, the roles stay. */
+    restart(after: number): void {
+        for (const { session } of this.players()) session.send(7004, `服务器将在${Math.ceil(after / 1000)}秒后重启`);
+        this.clock.after(after, () => {
+            for (const session of [...this.sessions]) session.cut();
+            this.saves.write();
+            this.world = new World(this);
+            if (this.neighbours) this.neighbours = new Neighbours(this);
+        });
     }
 
     report(id: number, error: unknown): void {

@@ -4,6 +4,8 @@ export interface Belonging {
     itemId: number;
     count: number;
     bound: boolean;
+    /** Where it lies, counted from 0. */
+    cell: number;
 }
 
 export interface Setting {
@@ -11,6 +13,14 @@ export interface Setting {
     state1: boolean;
     value: number;
     value2: number;
+}
+
+/** How far a line of tasks has come. */
+export interface TaskProgress {
+    id: number;
+    state: number;
+    /** Goal -> what has been counted since the task was accepted. */
+    counts: Record<number, number>;
 }
 
 /** What is kept of a role between two visits. */
@@ -31,8 +41,9 @@ export interface Role {
     /** Currency -> amount. */
     coins: Record<number, number>;
     bag: Belonging[];
-    bagSize: number;
+    bagCells: number;
     warehouse: Belonging[];
+    warehouseCells: number;
     /** Position on the body -> what is worn there. */
     worn: Record<number, Belonging>;
     /** Skill -> level. */
@@ -40,9 +51,12 @@ export interface Role {
     settings: Record<number, Setting>;
     /** Key -> what lies on it. */
     keys: Record<number, { type: number; param: number }>;
-    task: { id: number; isAccepted: boolean; counts: Record<number, number> };
-    /** Store row -> how many were bought. */
-    bought: Record<number, number>;
+    /** Type of task -> how far its line has come. */
+    tasks: Record<number, TaskProgress>;
+    /** Store row -> how many were bought, ever and on the day with this number. */
+    bought: Record<number, { ever: number; day: number; today: number }>;
+    /** Things that the player has ticked for recycling; -1: it runs by itself. */
+    recycling: number[];
 }
 
 export interface Account {

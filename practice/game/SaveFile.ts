@@ -2,7 +2,11 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import path from 'node:path';
 import type { Account } from './Role';
 
+/** Rises with every change that older files don't have. */
+const VERSION = 2;
+
 interface Saved {
+    version: number;
     nextId: number;
     accounts: Account[];
 }
@@ -14,7 +18,7 @@ export class SaveFile {
 
     /** Without a `file` nothing outlives the run. */
     constructor(private readonly file: string | null) {
-        this.data = file && existsSync(file) ? read(file) : { nextId: 4294967297, accounts: [] };
+        this.data = file && existsSync(file) ? read(file) : empty();
     }
 
     account(name: string): Account {
@@ -48,13 +52,17 @@ export class SaveFile {
     }
 }
 
+const empty = (): Saved => ({ version: VERSION, nextId: 4294967297, accounts: [] });
+
 function read(file: string): Saved {
     try {
-        return JSON.parse(readFileSync(file, 'utf8')) as Saved;
+        const saved = JSON.parse(readFileSync(file, 'utf8')) as Saved;
+        if (saved.version !== VERSION) throw new Error(`They are of version ${saved.version}, not ${VERSION}.`);
+        return saved;
     } catch (error) {
         const aside = `${file}.broken`;
         renameSync(file, aside);
         console.error(`The saved roles could not be read and were put aside as ${aside}:`, error);
-        return { nextId: 4294967297, accounts: [] };
+        return empty();
     }
 }

@@ -1,9 +1,16 @@
-import { type AnswerArgs, decodeRequest, type InId, isRequest, type OutId } from '#net/messages/catalogue';
+import {
+    type AnswerArgs,
+    decodeRequest,
+    type InId,
+    isRequest,
+    type OutId,
+    type Request,
+} from '#net/messages/catalogue';
 import { FrameCutter } from '#net/messages/frames';
 import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
 import type { Handlers } from './handlers';
-import { Line } from './Line';
+import type { Line } from './Line';
 import type { Account } from './Role';
 
 export type Stage = 'open' | 'roles' | 'accepted' | 'inGame';
@@ -16,7 +23,7 @@ const ACCEPTED: Record<Exclude<Stage, 'inGame'>, readonly OutId[]> = {
 };
 const HEARTBEAT = 1009;
 
-/** One client's connection, from the login to the game. */
+/** One client's connection, from the login to the game. A neighbour has a session without a line. */
 export class Session {
     stage: Stage = 'open';
     /** What message 1106 said of who logs in. */
@@ -25,18 +32,25 @@ export class Session {
     /** Set while the role is in the game. */
     player: Player | null = null;
     private readonly frames = new FrameCutter();
-    private readonly line: Line;
 
     constructor(
         readonly server: GameServer,
         private readonly table: Handlers,
-        deliver: (frame: Uint8Array<ArrayBuffer>) => void,
-    ) {
-        this.line = new Line(server.clock, server.latency, deliver);
+        private readonly line: Line | null,
+    ) {}
+
+    /** Whether somebody sits at the other end. */
+    get isPerson(): boolean {
+        return this.line !== null;
     }
 
     send<Id extends InId>(id: Id, ...value: AnswerArgs<Id>): void {
-        this.line.send(id, ...value);
+        this.line?.send(id, ...value);
+    }
+
+    /** Tells the player why something can't be done. */
+    refuse(why: string): void {
+        this.send(7002, why);
     }
 
     /** Takes bytes as they come from the socket; a damaged request is dropped. */
@@ -44,18 +58,29 @@ export class Session {
         this.frames.push(bytes, (id, body) => {
             if (!isRequest(id) || !this.accepts(id)) return;
             try {
-                const handle = this.table[id] as ((session: Session, ...args: unknown[]) => void) | undefined;
-                if (handle) handle(this, ...(decodeRequest(id, body) as unknown[]));
-                else this.server.unanswered(this, id);
+                this.request(id, ...decodeRequest(id, body));
             } catch (error) {
                 this.server.report(id, error);
             }
         });
     }
 
+    /** Does what the client asks for. */
+    request<Id extends OutId>(id: Id, ...args: Request<Id>): void {
+        const handle = this.table[id] as ((session: Session, ...args: Request<Id>) => void) | undefined;
+        if (handle) handle(this, ...args);
+    }
+
+    /** The client has gone. */
     close(): void {
-        this.line.close();
+        this.line?.close();
         this.server.left(this);
+    }
+
+    /** The server ends the connection, as a lost network does. */
+    cut(): void {
+        this.close();
+        this.line?.cut();
     }
 
     private accepts(id: OutId): boolean {

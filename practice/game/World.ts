@@ -1,14 +1,20 @@
 import { type AnswerArgs, blankAnswer, type In, type InId } from '#net/messages/catalogue';
-import { dropBean, eventBean, monsterBean, npcBean, playerBean } from './beans';
-import { Drops } from './Drops';
-import { Fights } from './Fights';
-import { Field } from './field/Field';
+import { dropBean, eventBean, monsterBean, npcBean, playerBean, tombBean } from './beans';
+import type { Place } from './data';
+import { Field, type Standing } from './field/Field';
 import { Monster, type MonsterWorld } from './field/Monster';
 import { Player } from './field/Player';
-import type { Drop, Fighter, Gate, Npc, Thing } from './field/things';
+import type { Fighter, Thing } from './field/things';
+import { Drops } from './fights/Drops';
+import { Fights } from './fights/Fights';
 import type { GameServer } from './GameServer';
-import { bodyOf } from './growth';
 import type { Role } from './Role';
+import { REASON } from './role/Bag';
+import { rules } from './rules';
+import type { Session } from './Session';
+
+/** An entity that no client has heard of. */
+const NOBODY = 999;
 
 /** All maps, and how their changes reach the players who see them. */
 export class World implements MonsterWorld {
@@ -42,20 +48,35 @@ export class World implements MonsterWorld {
     }
 
     tick(): void {
+        if (!this.server.isWatched) return;
         for (const field of this.fields.values()) {
-            if (!field.players.size) continue; // nobody would see it
+            if (!field.players.size) continue;
             for (const monster of field.monsters.values()) if (monster.hp > 0) monster.tick(field, this);
-            for (const player of field.players.values()) this.look(field, player);
+            for (const player of field.players.values()) {
+                const hasTaken = player.reachedFor.length > 0 && this.drops.handOver(field, player);
+                this.look(field, player);
+                if (hasTaken) this.server.bagChanged(player, REASON.plain);
+            }
         }
     }
 
-    enter(role: Role): Player {
-        const player = new Player(role);
-        Object.assign(player, bodyOf(this.server.data, role));
-        player.hp = Math.min(player.hp, player.maxHp);
-        const known = this.fields.has(role.map);
-        if (player.hp <= 0 || !known) this.sendHome(player);
-        else this.fieldOf(player).add(player);
+    /** Gives everybody some mana back. */
+    recover(): void {
+        for (const player of this.server.players()) {
+            const { role, maxMp, hp } = player;
+            if (hp <= 0 || role.mp >= maxMp) continue;
+            role.mp = Math.min(maxMp, role.mp + Math.ceil(maxMp * rules.recovery.share));
+            this.send(player, 69009, { lid: player.lid, inner: role.mp, innerMax: maxMp });
+        }
+    }
+
+    enter(session: Session, role: Role): Player {
+        const player = new Player(role, session);
+        if (player.hp <= 0 || !this.fields.has(role.map)) {
+            Object.assign(role, this.server.data.home);
+            player.hp = player.maxHp;
+        }
+        this.fieldOf(player).add(player);
         return player;
     }
 
@@ -69,12 +90,13 @@ export class World implements MonsterWorld {
         return field;
     }
 
-    /** To another place, on this map or another one; the client is told by `send`. */
+    /** To the free cell nearest to a place, on this map or another one; the client is told. */
     moveTo(player: Player, map: number, x: number, y: number): void {
         const from = this.fieldOf(player);
         const to = this.fields.get(map);
         if (!to) return;
         const cell = to.grid.nearest(x, y, to.isBlocked);
+        player.nextStepAt = this.now;
         if (to === from) {
             from.place(player, cell.x, cell.y);
             this.tell(from, player, 67104, { lid: player.lid, ...cell, moveBack: 0 });
@@ -83,19 +105,10 @@ export class World implements MonsterWorld {
         from.remove(player);
         Object.assign(player.role, { map, ...cell });
         player.seen.clear();
+        player.reachedFor = [];
         to.add(player);
         this.showMap(player);
         this.server.mapChanged(player);
-    }
-
-    /** Back to the start of the home map, alive. */
-    sendHome(player: Player): void {
-        const { home } = this.server.data;
-        this.fields.get(player.role.map)?.remove(player);
-        Object.assign(player.role, { map: home.map, x: home.x, y: home.y });
-        if (player.hp <= 0) player.hp = player.maxHp;
-        player.seen.clear();
-        this.fieldOf(player).add(player);
     }
 
     /** The first two messages of a map: which one it is, and the player on it. */
@@ -105,8 +118,17 @@ export class World implements MonsterWorld {
         this.send(player, 67102, { ...blankAnswer(67102), addPlayers: [playerBean(player)] });
     }
 
+    /** Where somebody of the townsfolk stands, by the number of his place. */
+    placeOfNpc(mapNpcId: number): Place | undefined {
+        for (const { id, npcs } of this.server.data.maps) {
+            const npc = npcs.find(one => one.mapNpcId === mapNpcId);
+            if (npc) return { map: id, x: npc.x, y: npc.y };
+        }
+        return undefined;
+    }
+
     send<Id extends InId>(player: Player, id: Id, ...value: AnswerArgs<Id>): void {
-        this.server.sessionOf(player)?.send(id, ...value);
+        if (player.session.player === player) player.session.send(id, ...value);
     }
 
     /** To all who have `thing` in view, itself included. */
@@ -144,22 +166,23 @@ export class World implements MonsterWorld {
     private look(field: Field, player: Player): void {
         const { entered, left } = field.lookAround(player);
         if (!entered.length && !left.length) return;
-        const view: In<67102> = blankAnswer(67102);
-        const of = <K extends Thing['kind']>(kind: K) =>
-            entered.filter((thing): thing is Extract<Seen, { kind: K }> => thing.kind === kind);
-        this.send(player, 67102, {
-            ...view,
-            exitIdList: left,
-            addItems: of('drop').map(drop => dropBean(drop, this.server.date - this.now)),
+        const { faults, date } = this.server;
+        const of = <K extends Standing['kind']>(kind: K) =>
+            entered.filter((thing): thing is Extract<Standing, { kind: K }> => thing.kind === kind);
+        const view: In<67102> = {
+            ...blankAnswer(67102),
+            addItems: of('drop').map(drop => dropBean(drop, date - this.now)),
             addNpcs: of('npc').map(npcBean),
             addPlayers: of('player').map(playerBean),
             addMonsters: of('monster').map(monsterBean),
             addEvents: of('event').map(eventBean),
-        });
+        };
+        if (faults.sendTwice) view.addMonsters.push(...view.addMonsters);
+        this.send(player, 67102, { ...view, exitIdList: left });
+        for (const tomb of of('tomb')) this.send(player, 67107, tombBean(tomb));
+        if (faults.tellOfNobody) this.send(player, 69004, { lid: NOBODY, hp: 1, maxHp: 1, mp: 0, maxMp: 0 });
     }
 }
-
-type Seen = Player | Monster | Drop | Npc | Gate;
 
 export const hitPoints = (fighter: Fighter & { maxMp?: number; role?: Role }) => ({
     lid: fighter.lid,

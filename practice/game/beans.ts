@@ -10,15 +10,43 @@ import {
     playerBean as playerCodec,
 } from '#net/messages/groups/MapModel';
 import { Long } from '#net/messages/Long';
+import { type BagItem, bagItem as bagItemCodec } from '#net/messages/records/BagItem';
+import type { EquipItemBean } from '#net/messages/records/EquipItemBean';
+import { type WornEquip, wornEquip as wornCodec } from '#net/messages/records/WornEquip';
 import type { Monster } from './field/Monster';
 import type { Player } from './field/Player';
-import type { Drop, Gate, Npc } from './field/things';
+import type { Drop, Fighter, Gate, Npc, Tomb } from './field/things';
+import type { Belonging } from './Role';
+import { rules } from './rules';
 
 /** How the world's things look on the wire. */
 
-const WEAPON = 1;
-const CLOTHES = 5;
+/** Positions whose piece everybody sees: weapon, clothes, headgear, shield and riding clothes. */
+export const SEEN_POSITIONS: readonly number[] = [1, 5, 401, 402, 407];
 const long = Long.createLongFromNumber;
+
+export const bagItem = ({ lid, itemId, count, bound, cell }: Belonging): BagItem => ({
+    ...(blank(bagItemCodec) as BagItem),
+    lid: long(lid),
+    itemId,
+    count,
+    bind: Number(bound),
+    gridIndex: cell,
+});
+
+export const wornEquip = (index: number, { lid, itemId, bound }: Belonging): WornEquip => ({
+    ...(blank(wornCodec) as WornEquip),
+    index,
+    lid: long(lid),
+    itemId,
+    bind: Number(bound),
+});
+
+/** A piece that somebody shows in the chat. */
+export const shownItem = (index: number, thing: Belonging): EquipItemBean => wornEquip(index, thing);
+
+const buffs = ({ buffs }: Fighter) =>
+    buffs.map(({ id, bid, endsAt }) => ({ cfgId: id, bid: long(bid), endTime: endsAt, param: '' }));
 
 export const playerBean = (player: Player): PlayerBean => ({
     ...(blank(playerCodec) as PlayerBean),
@@ -36,10 +64,12 @@ export const playerBean = (player: Player): PlayerBean => ({
     maxHp: long(player.maxHp),
     inner: long(player.role.mp),
     innerMax: long(player.maxMp),
-    performerEquipBean: [WEAPON, CLOTHES, 401].flatMap(equipIndex => {
+    attackSpeed: rules.attackSpeed,
+    performerEquipBean: SEEN_POSITIONS.flatMap(equipIndex => {
         const thing = player.role.worn[equipIndex];
         return thing ? [{ equipIndex, itemId: thing.itemId }] : [];
     }),
+    performerBufferBean: buffs(player),
 });
 
 export const monsterBean = (monster: Monster): MonsterBean => ({
@@ -52,6 +82,7 @@ export const monsterBean = (monster: Monster): MonsterBean => ({
     hp: long(monster.hp),
     maxHp: long(monster.maxHp),
     name: monster.name,
+    performerBufferBean: buffs(monster),
 });
 
 export const npcBean = (npc: Npc): NpcBean => ({
@@ -80,3 +111,11 @@ export const dropBean = (drop: Drop, startedAt: number): DropBean => ({
 });
 
 export const eventBean = (gate: Gate) => ({ eventId: gate.eventId, lid: long(gate.lid), x: gate.x, y: gate.y });
+
+export const tombBean = ({ lid, monsterId, x, y, returnsAt }: Tomb) => ({
+    mid: monsterId,
+    lid: long(lid),
+    x,
+    y,
+    nextReliveTime: returnsAt,
+});

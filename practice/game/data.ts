@@ -5,6 +5,13 @@ export interface Spot {
     readonly x: number;
     readonly y: number;
 }
+export type Place = Spot & { readonly map: number };
+
+/** So many of a thing. */
+export interface Share {
+    readonly itemId: number;
+    readonly count: number;
+}
 
 /** One map of the practice world and what stands on it from the start. */
 export interface MapData {
@@ -13,8 +20,15 @@ export interface MapData {
     /** Where newcomers and the revived stand. */
     readonly start: Spot;
     readonly npcs: readonly (Spot & { readonly npcId: number; readonly mapNpcId: number; readonly name: string })[];
-    readonly gates: readonly (Spot & { readonly eventId: number; readonly to: Spot & { readonly map: number } })[];
+    readonly gates: readonly (Spot & { readonly eventId: number; readonly to: Place })[];
     readonly monsters: readonly (Spot & { readonly breed: Breed })[];
+    /** What it costs to revive on the spot; `null`: nobody can. Each death makes it dearer, up to `most`. */
+    readonly revival: {
+        readonly money: number;
+        readonly base: number;
+        readonly step: number;
+        readonly most: number;
+    } | null;
 }
 
 /** What a role of some career has at a level, without its gear. */
@@ -27,10 +41,10 @@ export interface Growth {
     readonly experience: number;
 }
 
-export type Bonus = Pick<Growth, 'hp' | 'mp' | 'attack' | 'defence'>;
-
 export interface SkillData {
     readonly id: number;
+    /** Level at which its career learns it. */
+    readonly level: number;
     readonly mp: number;
     readonly cooldown: number;
     /** Damage in parts of the attack. */
@@ -38,24 +52,133 @@ export interface SkillData {
     readonly range: number;
     /** How far around the target others are struck too. */
     readonly radius: number;
+    /** What stays on those whom it strikes. */
+    readonly buff?: BuffData;
 }
 
-export interface Loot {
-    readonly itemId: number;
-    readonly count: number;
+/** It hurts once a second, as long as it lasts. */
+export interface BuffData {
+    readonly id: number;
+    readonly seconds: number;
+    /** Damage a second in parts of the attack; no armour helps. */
+    readonly factor: number;
+}
+
+export interface Loot extends Share {
     /** 0 to 1. */
     readonly chance: number;
+}
+
+/** What a thing does when it is used. */
+export type Effect =
+    | { readonly does: 'restore'; readonly hp: number; readonly mp: number }
+    | { readonly does: 'goHome' | 'goAnywhere' | 'unlockCells' }
+    /** Gives the first thing of each group that is for the role's career and sex; 0 fits all. */
+    | { readonly does: 'open'; readonly groups: readonly (readonly BoxEntry[])[] };
+
+export interface BoxEntry extends Share {
+    readonly career: number;
+    readonly sex: number;
+}
+
+export interface ItemData {
+    readonly id: number;
+    readonly name: string;
+    readonly kind: 'currency' | 'equipment' | 'thing';
+    /** How many lie in one cell. */
+    readonly stack: number;
+    /** The same in its bound or free form; 0: there is none. */
+    readonly twin: number;
+    /** A currency that cannot be handed on. */
+    readonly isBound: boolean;
+    /** Position on the body; 0: it can't be worn. */
+    readonly slot: number;
+    /** Who may wear or use it; 0: everybody. */
+    readonly level: number;
+    readonly career: number;
+    readonly sex: number;
+    readonly power: number;
+    /** What wearing it adds: attribute and value. */
+    readonly attributes: readonly (readonly [attribute: number, value: number])[];
+    /** What recycling it brings; empty: it can't be recycled. */
+    readonly recycling: readonly Share[];
+    /** Things of a group rest together, for so many ms. */
+    readonly rest: { readonly group: number; readonly ms: number } | null;
+    readonly effect: Effect | null;
+}
+
+/** One row of a store. */
+export interface Offer extends Share {
+    readonly id: number;
+    readonly store: number;
+    readonly money: number;
+    /** Of the first, second … one bought on a day. */
+    readonly prices: readonly number[];
+    /** Most that one player may buy; 0: any number. */
+    readonly most: number;
+    /** The limit begins anew each day. */
+    readonly isDaily: boolean;
+}
+
+export interface GoalData {
+    readonly id: number;
+    readonly does: 'kill' | 'collect' | 'wear' | 'use' | 'recycle' | 'enterMap';
+    readonly count: number;
+    /** Monster, thing, position or map; 0: any. */
+    readonly what: number;
+    readonly place: Place | null;
+}
+
+export interface TaskData {
+    readonly id: number;
+    /** NPCs by their place; 0: none, it is accepted or handed in anywhere. */
+    readonly giver: number;
+    readonly taker: number;
+    readonly goals: readonly GoalData[];
+    readonly rewards: readonly Share[];
+    readonly experience: number;
+}
+
+/** Somebody else who plays, and where. */
+export interface NeighbourData {
+    readonly name: string;
+    readonly sex: number;
+    readonly career: number;
+    readonly level: number;
+    readonly home: Place;
+    /** The teleport that brings it back there. */
+    readonly way: number;
+    readonly worn: readonly number[];
 }
 
 /** Everything that the practice world is told: the client's tables and the numbers that only a server knows. */
 export interface PracticeData {
     readonly maps: readonly MapData[];
-    readonly home: Spot & { readonly map: number };
+    readonly home: Place;
+    /** Tasks by their type, each line in its order. */
+    readonly lines: ReadonlyMap<number, readonly TaskData[]>;
+    readonly offers: readonly Offer[];
+    readonly newcomer: {
+        readonly coins: Readonly<Record<number, number>>;
+        readonly items: readonly Share[];
+        /** Cells of the bag and of the warehouse. */
+        readonly cells: number;
+        readonly warehouse: number;
+    };
+    /** One who strolls, one who hunts, one who talks, one who strikes back. */
+    readonly neighbours: readonly [NeighbourData, NeighbourData, NeighbourData, NeighbourData];
+    /** Settings of what is picked up and named, all on at first. */
+    readonly pickUpSettings: readonly number[];
+    /** Seconds between two sayings on each channel. */
+    readonly chatPauses: readonly number[];
     growth(career: number, level: number): Growth;
-    /** Skills that a career knows at a level. */
-    skillsAt(career: number, level: number): readonly number[];
+    /** Skills that a career can learn, by the level at which it does. */
+    skillsOf(career: number): readonly SkillData[];
     skill(id: number): SkillData | undefined;
     loot(monsterId: number): readonly Loot[];
-    /** What a worn thing adds. */
-    bonus(itemId: number): Bonus;
+    item(id: number): ItemData | undefined;
+    /** Things that are recycled together, by their group. */
+    recyclingGroup(group: number): readonly number[];
+    /** Where a teleport leads, and the least level for it. */
+    teleport(id: number): (Place & { readonly level: number }) | undefined;
 }

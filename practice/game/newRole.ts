@@ -1,29 +1,26 @@
-import type { GameServer } from './GameServer';
-import type { Role, Setting } from './Role';
+import type { PracticeData } from './data';
+import { firstSettings } from './firstSettings';
+import type { Role } from './Role';
+import { Bag } from './role/Bag';
+import { rules } from './rules';
+import { freshTasks } from './tasks/progress';
 
-const ON = [1131, 1149, 1151, 1159, 1160, 1171, 1192, 1195, 1222, 1230, 1231, 1232, 3028];
-const VALUES: Record<number, number> = { 1162: 70, 1163: 70, 1187: 50, 1188: 50 };
-const ALL = [
-    1121, 1131, 1140, 1149, 1151, 1153, 1154, 1155, 1156, 1158, 1159, 1160, 1162, 1163, 1170, 1171, 1172, 1173, 1174,
-    1178, 1179, 1180, 1187, 1188, 1192, 1193, 1194, 1195, 1196, 1197, 1198, 1202, 1204, 1205, 1207, 1208, 1210, 1211,
-    1213, 1214, 1215, 1216, 1220, 1221, 1222, 1228, 1230, 1231, 1232, 1233, 1234, 1235, 1239, 1241, 1242, 1244, 1245,
-    1246, 1247, 1248, 1249, 1250, 1251, 2006, 3019, 3020, 3021, 3022, 3023, 3025, 3026, 3027, 3028, 3029, 3030, 3031,
-    3032, 3033, 3034,
-];
+/** Kind of what lies on a key, and the first key of the skill ring. */
+const SKILL = 1;
+const FIRST_KEY = 20;
 
-const firstSettings = (): Record<number, Setting> =>
-    Object.fromEntries(
-        ALL.map(id => [
-            id,
-            { state: ON.includes(id) || id in VALUES, state1: false, value: VALUES[id] ?? 0, value2: 0 },
-        ]),
-    );
+export interface Newcomer {
+    name: string;
+    sex: number;
+    career: number;
+}
 
-/** A newcomer, as it steps out of the role screen. */
-export function newRole({ data, saves, date }: GameServer, name: string, sex: number, career: number): Role {
+/** A newcomer, as it steps out of the role screen. `date`: in ms since 1970. */
+export function newRole(data: PracticeData, { name, sex, career }: Newcomer, date: number, newId: () => number): Role {
     const { hp, mp } = data.growth(career, 1);
-    return {
-        uid: saves.newId(),
+    const { coins, items, cells, warehouse } = data.newcomer;
+    const role: Role = {
+        uid: newId(),
         name,
         sex,
         career,
@@ -33,15 +30,20 @@ export function newRole({ data, saves, date }: GameServer, name: string, sex: nu
         hp,
         mp,
         ...data.home,
-        coins: {},
+        coins: { ...coins },
         bag: [],
-        bagSize: 60,
+        bagCells: cells,
         warehouse: [],
+        warehouseCells: warehouse,
         worn: {},
-        skills: Object.fromEntries(data.skillsAt(career, 1).map(id => [id, 1])),
-        settings: firstSettings(),
-        keys: {},
-        task: { id: 0, isAccepted: false, counts: {} },
+        skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),
+        settings: firstSettings(data.pickUpSettings),
+        keys: { [FIRST_KEY]: { type: SKILL, param: rules.basicAttack } },
+        tasks: freshTasks(data),
         bought: {},
+        recycling: [],
     };
+    const bag = new Bag(role, { item: data.item, newId });
+    for (const { itemId, count } of items) bag.add({ itemId, count, bound: true });
+    return role;
 }

@@ -12,7 +12,11 @@ export const rules = {
     stepGrace: 0.8,
 
     attackInterval: 700,
+    /** The attribute from which the client reckons that interval. */
+    attackSpeed: 429,
     attackGrace: 70,
+    leastDamage: 0.9,
+    mostDamage: 1.1,
     criticalChance: 0.1,
     criticalFactor: 1.8,
 
@@ -26,8 +30,18 @@ export const rules = {
     dropDelay: 500,
     dropOwned: 30_000,
     dropLies: 120_000,
+    /** Most that falls from a common monster. */
+    mostDrops: 3,
+    /** So many drops belong to a neighbour. */
+    neighbourShare: 0.1,
     pickUpRange: 2,
 
+    /** How near one must stand to talk to somebody. */
+    talkRange: 4,
+    healPause: 60_000,
+
+    /** Mana comes back bit by bit: every so many ms, so much of the whole. */
+    recovery: { every: 2000, share: 0.04 },
     autoRevive: 15_000,
     /** The skill that everybody knows, monsters too. */
     basicAttack: 10101,

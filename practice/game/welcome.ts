@@ -1,53 +1,52 @@
-import { blankAnswer } from '#net/messages/catalogue';
+import { wornEquip } from './beans';
 import type { Player } from './field/Player';
+import { attributesBean } from './role/body';
 import type { Session } from './Session';
-
-const HP = 1;
-const MP = 2;
 
 /** What a client hears when its role enters: all that its windows and the map need. */
 export function welcome(session: Session, player: Player): void {
-    const { role } = player;
-    const { data, date } = session.server;
-    const { experience } = data.growth(role.career, role.level);
+    const { role, bag, body } = player;
+    const { growth, tasks, wardrobe, world, date } = session.server;
     session.send(1006, { uid: role.uid, uidStr: String(role.uid), createClient: 1, serverTime: date });
     session.send(
         8025,
         Object.entries(role.settings).map(([id, setting]) => ({ id: Number(id), ...setting })),
     );
-    session.send(8001, {
-        attr: { attributeType: [HP, MP], attributeValue: [player.maxHp, player.maxMp] },
-        closePiaoZi: 1,
-        power: role.level * 100,
+    const attributes = attributesBean(body, true);
+    session.send(8001, attributes);
+    growth.tellExperience(player, 0);
+    session.send(9002, { skillInfo: growth.skills(player), fightValue: 0 });
+    sendKeys(session, player);
+    session.send(10002, bag.all());
+    session.send(13001, {
+        equipList: Object.entries(role.worn).map(([position, thing]) => wornEquip(Number(position), thing)),
+        fightPower: Math.round(wardrobe.power(player)),
     });
-    session.send(8003, { ...blankAnswer(8003), exp: role.exp, curExp: role.exp, upgrade: experience });
-    session.send(9002, {
-        skillInfo: Object.entries(role.skills).map(([id, level]) => ({
-            skillId: Number(id),
-            level,
-            breakthrough: 0,
-            skillState: true,
-            skilledPoint: 0,
-            skillSpecIds: [],
-        })),
-        fightValue: 0,
-    });
-    session.send(
-        8033,
-        Object.entries(role.keys).map(([index, key]) => ({ index: Number(index), ...key })),
-    );
-    session.send(10002, blankAnswer(10002));
-    session.send(13001, blankAnswer(13001));
-    session.send(102003, blankAnswer(102003));
+    tasks.show(player);
     session.send(8002, {
-        ...blankAnswer(8002),
         name: role.name,
         career: role.career,
         sex: role.sex,
         level: role.level,
+        reinLevel: 0,
+        levelParam: 100,
+        totalPower: body.power,
         roleCreateTime: role.createdAt,
-        attributeType: [HP, MP],
-        attributeValue: [player.maxHp, player.maxMp],
+        punishmentNum: 0,
+        unionId: 0,
+        unionName: '',
+        yuekaInfo: null,
+        ZZyuekaInfo: null,
+        attributeType: attributes.attr?.attributeType ?? [],
+        attributeValue: attributes.attr?.attributeValue ?? [],
     });
-    session.server.world.showMap(player);
+    world.showMap(player);
+}
+
+/** Everything that lies on keys. */
+export function sendKeys(session: Session, { role }: Player): void {
+    session.send(
+        8033,
+        Object.entries(role.keys).map(([index, key]) => ({ index: Number(index), ...key })),
+    );
 }

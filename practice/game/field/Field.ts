@@ -2,14 +2,17 @@ import { rules } from '../rules';
 import { distance, type Grid } from './Grid';
 import type { Monster } from './Monster';
 import type { Player } from './Player';
-import type { Drop, Gate, Npc, Thing } from './things';
+import type { Drop, Gate, Npc, Thing, Tomb } from './things';
+
+/** Whatever can stand on a map. */
+export type Standing = Player | Monster | Drop | Npc | Gate | Tomb;
 
 /** One map with all that stands on it, and who sees what. */
 export class Field {
     readonly players = new Map<number, Player>();
     readonly monsters = new Map<number, Monster>();
     readonly drops = new Map<number, Drop>();
-    readonly fixed = new Map<number, Npc | Gate>();
+    readonly fixed = new Map<number, Npc | Gate | Tomb>();
     private readonly blocked = new Set<number>();
 
     constructor(
@@ -17,7 +20,7 @@ export class Field {
         readonly grid: Grid,
     ) {}
 
-    add(thing: Player | Monster | Drop | Npc | Gate): void {
+    add(thing: Standing): void {
         if (thing.kind === 'player') this.players.set(thing.lid, thing);
         else if (thing.kind === 'monster') this.monsters.set(thing.lid, thing);
         else if (thing.kind === 'drop') this.drops.set(thing.lid, thing);
@@ -73,7 +76,7 @@ export class Field {
         }
     }
 
-    *things(): Generator<Player | Monster | Drop | Npc | Gate> {
+    *things(): Generator<Standing> {
         yield* this.fixed.values();
         yield* this.drops.values();
         yield* this.monsters.values();
@@ -81,7 +84,7 @@ export class Field {
     }
 
     /** What has come into the player's view and what has left it since the last call. */
-    lookAround(player: Player): { entered: Thing[]; left: number[] } {
+    lookAround(player: Player): { entered: Standing[]; left: number[] } {
         const { columns, rows, margin } = rules.view;
         const { grid } = this;
         const from = (at: number, size: number, all: number): number =>
@@ -90,7 +93,7 @@ export class Field {
         const y0 = from(player.y, rows, grid.rows);
         const isIn = (thing: Thing, more: number): boolean =>
             thing.x >= x0 - more && thing.y >= y0 - more && thing.x < x0 + columns + more && thing.y < y0 + rows + more;
-        const entered: Thing[] = [];
+        const entered: Standing[] = [];
         const present = new Set<number>();
         for (const thing of this.things()) {
             if (thing.lid === player.lid) continue;

@@ -1,7 +1,7 @@
 import { directionOf, rules, stepTime } from '../rules';
 import type { Field } from './Field';
 import { distance } from './Grid';
-import type { Fighter, Thing } from './things';
+import type { Buff, Fighter, Thing } from './things';
 
 /** What the practice world knows of a monster beyond its table row. */
 export interface Breed {
@@ -33,6 +33,7 @@ export class Monster implements Fighter {
     readonly maxHp: number;
     readonly attack: number;
     readonly defence: number;
+    readonly buffs: Buff[] = [];
     hp: number;
     dir = 4;
     x: number;

@@ -1,6 +1,6 @@
 /** What stands on a map. Ids are plain numbers here; they become 64-bit ids on the wire. */
 export interface Thing {
-    readonly kind: 'player' | 'monster' | 'npc' | 'drop' | 'event';
+    readonly kind: 'player' | 'monster' | 'npc' | 'drop' | 'event' | 'tomb';
     readonly lid: number;
     x: number;
     y: number;
@@ -20,6 +20,14 @@ export interface Gate extends Thing {
     readonly to: { map: number; x: number; y: number };
 }
 
+/** Stands where a boss fell, until it returns. */
+export interface Tomb extends Thing {
+    readonly kind: 'tomb';
+    readonly monsterId: number;
+    /** In seconds since 1970. */
+    readonly returnsAt: number;
+}
+
 export interface Drop extends Thing {
     readonly kind: 'drop';
     readonly itemId: number;
@@ -31,6 +39,15 @@ export interface Drop extends Thing {
     readonly ownedUntil: number;
 }
 
+/** What stays on a fighter for a while. */
+export interface Buff {
+    /** Its row; `bid` is its own id. */
+    readonly id: number;
+    readonly bid: number;
+    /** In seconds since 1970. */
+    endsAt: number;
+}
+
 /** What can be struck. */
 export interface Fighter extends Thing {
     readonly kind: 'player' | 'monster';
@@ -40,6 +57,5 @@ export interface Fighter extends Thing {
     maxHp: number;
     attack: number;
     defence: number;
+    readonly buffs: Buff[];
 }
-
-export const isAlive = (fighter: Fighter): boolean => fighter.hp > 0;

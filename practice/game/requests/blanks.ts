@@ -1,4 +1,87 @@
+import { blankAnswer, type InId } from '#net/messages/catalogue';
+import { handlers } from '../handlers';
 import type { Session } from '../Session';
 
-/** Requests whose answer may honestly say "nothing": request -> answer. */
-export function answerBlank(_session: Session, _id: number): void {}
+/** Tells that there is nothing to tell. */
+const nothing =
+    (...ids: InId[]) =>
+    (session: Session): void => {
+        for (const id of ids) session.send(id, blankAnswer(id));
+    };
+
+/** The companion that nobody has yet. */
+const FIRST_COMPANION = 99999;
+
+/** Questions about features of which the practice world has no content; clients ask most of them when they enter. */
+export const blankAnswers = handlers({
+    4003: (session, groupId) => session.send(4004, { groupId, activities: [] }),
+    4204: (session, activityId) => session.send(4203, { activityId, times: 0, params: [] }),
+    4211: (session, activityId) => session.send(4210, { activityId, rewardList: [] }),
+    4217: nothing(4218),
+    4221: nothing(4222),
+    4236: nothing(4214),
+    4243: nothing(4244),
+    4286: nothing(4287),
+    8064: nothing(8066),
+    8071: nothing(8072),
+    8073: nothing(8074),
+    9008: nothing(9009),
+    9012: nothing(9013),
+    11033: (session, activityId) => session.send(11034, { activityId, activityItemPoolBean: [] }),
+    13058: nothing(13059),
+    13077: nothing(13076),
+    33021: nothing(33005, 33016),
+    56007: nothing(56001, 56009),
+    126017: nothing(126018),
+    126044: nothing(126045),
+    210001: nothing(210004),
+    216004: nothing(216005),
+    222010: nothing(222012),
+    223004: nothing(223005),
+    231001: nothing(231002),
+    232004: nothing(232002),
+    232005: nothing(232007),
+    233001: nothing(233011),
+    234002: nothing(234003),
+    235001: nothing(235004),
+    237001: nothing(237002),
+    239005: session => session.send(239001, FIRST_COMPANION),
+    244004: nothing(244005),
+    245001: nothing(245003),
+    246001: nothing(246002),
+    247003: nothing(247005),
+    247006: nothing(247007),
+    254001: nothing(254002),
+    256001: nothing(256002),
+    257001: nothing(257002),
+    259001: nothing(259007),
+    259005: nothing(259008),
+    260001: nothing(260002),
+    261001: nothing(261002),
+    262003: nothing(262002, 262004),
+    264003: nothing(264004),
+    265001: nothing(265003),
+    266001: nothing(266003),
+    267002: nothing(267001),
+    268003: nothing(268001),
+    270001: nothing(270002),
+    271001: nothing(271003),
+    272001: nothing(272002),
+    273001: nothing(273004),
+    275002: nothing(275001),
+    276001: nothing(276003),
+    277001: nothing(277002),
+    279001: nothing(279005),
+    280001: nothing(280002),
+    280012: nothing(280011),
+    281004: nothing(281005),
+    281007: nothing(281011),
+    281012: nothing(281015),
+    283003: nothing(283001),
+    286001: nothing(286003),
+    287003: nothing(287006),
+    288001: nothing(288003),
+    289001: nothing(289004),
+    291001: nothing(291004),
+    292002: nothing(292003),
+});

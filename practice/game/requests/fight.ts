@@ -7,7 +7,7 @@ export const fightRequests = handlers({
         if (player) server.world.fights.cast(player, skillId, targetId.toNumber(), x, y);
     },
     67025({ server, player }, where) {
-        if (player) server.world.fights.revive(player, where === AT_HOME);
+        if (player) server.world.fights.deaths.revive(player, where === AT_HOME);
     },
     67029({ server, player }, mode) {
         if (!player) return;

@@ -67,16 +67,16 @@ function showRoles(session: Session): void {
 }
 
 const freeName = ({ server }: Session, sex: number): string =>
-    randomName(sex, server.random, name => server.saves.isNameTaken(name));
+    randomName(sex, server.random, name => server.isNameTaken(name));
 
 function createRole(session: Session, name: string, sex: number, career: number): void {
     const { account, server } = session;
     if (!account) return;
     if (account.roles.length >= MOST_ROLES) return session.send(7003, '角色已满，无法继续创建');
-    const refusal = whyNot(name, taken => server.saves.isNameTaken(taken));
+    const refusal = whyNot(name, taken => server.isNameTaken(taken));
     if (refusal) return session.send(7003, refusal);
     if (!CAREERS.includes(career) || (sex !== 1 && sex !== 2)) return session.send(7003, '请选择职业');
-    const role: Role = server.newRole(name, sex, career);
+    const role: Role = server.newRole({ name, sex, career });
     account.roles.push(role);
     account.lastUid = role.uid;
     server.saves.changed();

@@ -1,3 +1,4 @@
+import type { Field } from '../field/Field';
 import { distance } from '../field/Grid';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
@@ -14,7 +15,11 @@ function step({ server, player }: Session, x: number, y: number, mode: 1 | 2): v
     if (!player) return;
     const { world } = server;
     const field = world.fieldOf(player);
-    if (!mayStep(player, world.now, x, y, mode) || !isWayFree(field.isFree.bind(field), player, x, y, mode)) {
+    const isGranted =
+        mayStep(player, world.now, x, y, mode) &&
+        isWayFree(field, player, x, y, mode) &&
+        !server.isFaulty('refuseStep');
+    if (!isGranted) {
         world.send(player, 67104, { lid: player.lid, x: player.x, y: player.y, moveBack: 1 });
         return;
     }
@@ -34,13 +39,7 @@ function mayStep(player: Player, now: number, x: number, y: number, mode: 1 | 2)
     return player.hp > 0 && now >= player.nextStepAt && distance(player, { x, y }) === mode && isStraight;
 }
 
-function isWayFree(
-    isFree: (x: number, y: number) => boolean,
-    from: Player,
-    x: number,
-    y: number,
-    mode: 1 | 2,
-): boolean {
+function isWayFree(field: Field, from: Player, x: number, y: number, mode: 1 | 2): boolean {
     const [dx, dy] = [Math.sign(x - from.x), Math.sign(y - from.y)];
-    return isFree(x, y) && (mode === 1 || isFree(from.x + dx, from.y + dy));
+    return field.isFree(x, y) && (mode === 1 || field.isFree(from.x + dx, from.y + dy));
 }

@@ -101,6 +101,9 @@ const bagGroup = group({
         10007: [list(long)],
         // ask warehouse
         10021: [],
+        // into the warehouse, out of the warehouse: lid, count (free ids)
+        10024: [long, vint],
+        10025: [long, vint],
         // sort warehouse
         10028: [],
         // offer in trade: lid, itemId, count (assumed)

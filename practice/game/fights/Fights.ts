@@ -1,15 +1,19 @@
-import type { SkillData } from './data';
-import type { Field } from './field/Field';
-import { distance } from './field/Grid';
-import { isMonster, type Monster } from './field/Monster';
-import type { Player } from './field/Player';
-import type { Fighter } from './field/things';
-import { directionOf, rules } from './rules';
-import { hitPoints, type World } from './World';
+import type { BuffAdded } from '#net/messages/records/BuffAdded';
+import type { SkillData } from '../data';
+import type { Field } from '../field/Field';
+import { distance } from '../field/Grid';
+import { isMonster, type Monster } from '../field/Monster';
+import type { Player } from '../field/Player';
+import type { Fighter } from '../field/things';
+import { directionOf, rules } from '../rules';
+import { hitPoints, type World } from '../World';
+import { Buffs } from './Buffs';
+import { Deaths } from './Deaths';
 
 /** Kinds of numbers over a struck head. */
 const HURT = { plain: 0, critical: 1 };
-const EVERYBODY = 4;
+/** Modes in which a player may strike others: all but peace, and justice, which strikes criminals only. */
+const STRIKES_PLAYERS: readonly number[] = [1, 2, 4, 6, 7];
 
 interface Hurt {
     id: number;
@@ -18,9 +22,15 @@ interface Hurt {
     hurt: number;
 }
 
-/** Who may strike whom, how hard, and what follows. */
+/** Who may strike whom, and how hard. */
 export class Fights {
-    constructor(private readonly world: World) {}
+    readonly buffs: Buffs;
+    readonly deaths: Deaths;
+
+    constructor(private readonly world: World) {
+        this.deaths = new Deaths(world);
+        this.buffs = new Buffs(world, this.deaths);
+    }
 
     cast(player: Player, skillId: number, targetId: number, x: number, y: number): void {
         const field = this.world.fieldOf(player);
@@ -34,13 +44,22 @@ export class Fights {
         const centre = target ?? { x, y };
         if (centre.x !== player.x || centre.y !== player.y)
             player.dir = directionOf(centre.x - player.x, centre.y - player.y);
-        const struck = target ? this.around(field, player, target, skill) : [];
-        this.strike(field, player, struck, skill, centre);
+        this.strike(field, player, target ? this.around(field, player, target, skill) : [], skill, centre);
         this.showTruth(player, skillId);
     }
 
     monsterStrikes(field: Field, monster: Monster, target: Fighter): void {
         this.strike(field, monster, [target], { id: rules.basicAttack, factor: 1 }, target);
+    }
+
+    isEnemy(field: Field, player: Player, other: Fighter): boolean {
+        if (other.hp <= 0 || other.lid === player.lid) return false;
+        if (isMonster(other)) return true;
+        return (
+            STRIKES_PLAYERS.includes(player.fightMode) &&
+            !field.grid.isSafe(player.x, player.y) &&
+            !field.grid.isSafe(other.x, other.y)
+        );
     }
 
     private mayCast(field: Field, player: Player, skill: SkillData, target: Fighter | undefined): boolean {
@@ -52,16 +71,6 @@ export class Fights {
             now >= player.nextBlowAt - rules.attackGrace &&
             player.role.mp >= skill.mp &&
             (!target || (distance(player, target) <= skill.range + 1 && this.isEnemy(field, player, target)))
-        );
-    }
-
-    private isEnemy(field: Field, player: Player, other: Fighter): boolean {
-        if (other.hp <= 0 || other.lid === player.lid) return false;
-        if (isMonster(other)) return true;
-        return (
-            player.fightMode === EVERYBODY &&
-            !field.grid.isSafe(player.x, player.y) &&
-            !field.grid.isSafe(other.x, other.y)
         );
     }
 
@@ -81,10 +90,15 @@ export class Fights {
         field: Field,
         attacker: Fighter,
         targets: Fighter[],
-        { id: skillId, factor }: { id: number; factor: number },
+        { id: skillId, factor, buff }: Pick<SkillData, 'id' | 'factor' | 'buff'>,
         at: { x: number; y: number },
     ): void {
         const hurtList = targets.map(target => this.hurt(attacker, target, factor));
+        const bufferList: BuffAdded[] = [];
+        if (buff) {
+            for (const target of targets)
+                if (target.hp > 0) bufferList.push(this.buffs.put(field, target, buff, attacker));
+        }
         this.world.tell(field, attacker, 69002, {
             skillId,
             attackerId: attacker.lid,
@@ -94,69 +108,23 @@ export class Fights {
             y: at.y,
             dir: attacker.dir,
             hurtList,
-            bufferList: [],
+            bufferList,
         });
         for (const target of targets) {
             this.world.tell(field, target, 69004, hitPoints(target));
             if (isMonster(target)) target.hurtBy(attacker);
-            if (target.hp <= 0) this.fell(field, target, attacker);
+            else this.world.server.neighbours?.struck(target, attacker);
+            if (target.hp <= 0) this.deaths.fell(field, target, attacker);
         }
     }
 
     private hurt(attacker: Fighter, target: Fighter, factor: number): Hurt {
-        const random = this.world.random();
+        const luck = rules.leastDamage + (rules.mostDamage - rules.leastDamage) * this.world.random();
         const isCritical = this.world.random() < rules.criticalChance;
-        const blow = attacker.attack * factor * (0.9 + 0.2 * random) - target.defence;
+        const blow = attacker.attack * factor * luck - target.defence;
         const hurt = Math.max(1, Math.round(blow * (isCritical ? rules.criticalFactor : 1)));
         target.hp = Math.max(0, target.hp - hurt);
         return { id: target.lid, plus: isCritical ? HURT.critical : HURT.plain, effectValue: 0, hurt };
-    }
-
-    private fell(field: Field, fallen: Fighter, killer: Fighter): void {
-        this.world.tell(field, fallen, 69006, { lid: fallen.lid, killerId: killer.lid, killerName: killer.name });
-        if (isMonster(fallen)) this.monsterFell(field, fallen, killer);
-        else this.playerFell(field, fallen as Player, killer);
-    }
-
-    private monsterFell(field: Field, monster: Monster, killer: Fighter): void {
-        const { server } = this.world;
-        this.world.drops.fall(field, monster, killer);
-        if (killer.kind === 'player') server.killed(killer as Player, monster);
-        const { breed, home } = monster;
-        const away = breed.isBoss ? rules.bossReturn : rules.monsterReturn;
-        server.clock.after(rules.corpseLies, () => field.remove(monster));
-        server.clock.after(away, () => this.world.spawn(field, breed, home));
-    }
-
-    private playerFell(field: Field, player: Player, killer: Fighter): void {
-        player.deaths++;
-        this.world.send(player, 67127, {
-            killerName: killer.name,
-            dieCount: player.deaths,
-            autoReliveTime: rules.autoRevive,
-            leftFreeReliveCount: 0,
-        });
-        const died = player.deaths;
-        this.world.server.clock.after(rules.autoRevive, () => {
-            if (player.hp <= 0 && player.deaths === died && field.players.has(player.lid)) this.revive(player, true);
-        });
-    }
-
-    /** At home, or on the spot where it fell. */
-    revive(player: Player, isHome: boolean): void {
-        if (player.hp > 0) return;
-        player.hp = player.maxHp;
-        player.role.mp = player.maxMp;
-        const { home } = this.world.server.data;
-        if (isHome) this.world.moveTo(player, home.map, home.x, home.y);
-        this.world.tell(this.world.fieldOf(player), player, 67105, {
-            lid: player.lid,
-            hp: player.hp,
-            inner: player.role.mp,
-            shield: 0,
-            x: player.x,
-            y: player.y,
-        });
     }
 
     /** The true cool-down and mana after a cast, granted or refused. */

@@ -1,0 +1,63 @@
+import { type Answer, blankAnswer } from '#net/messages/catalogue';
+import { shownItem } from './beans';
+import type { Player } from './field/Player';
+import type { GameServer } from './GameServer';
+
+export const CHANNEL = { world: 1, guild: 2, near: 4, team: 5, camp: 6, alliance: 7, otherServers: 8, private: 100 };
+/** Where nobody could hear it, since the practice world has no such bonds. */
+const LONELY: Readonly<Record<number, string>> = {
+    [CHANNEL.guild]: '你还没有加入行会',
+    [CHANNEL.team]: '你还没有加入队伍',
+    [CHANNEL.camp]: '你还没有加入阵营',
+    [CHANNEL.alliance]: '请先加入同盟！',
+    [CHANNEL.otherServers]: '跨服聊天暂未开放',
+};
+const USUAL_PAUSE = 10;
+/** A saying may come so many ms early: lines are not even. */
+const GRACE = 500;
+const LONGEST = 200;
+
+/** Hands on what players say; the text travels as it was typed. */
+export class Chat {
+    constructor(private readonly server: GameServer) {}
+
+    say(player: Player, to: number, channel: number, text: string, lids: number[], positions: number[]): void {
+        const { session, role } = player;
+        const { now } = this.server.clock;
+        if (!text.trim()) return session.refuse('发言内容不能为空');
+        if ([...text].length > LONGEST) return session.refuse('发言内容过长');
+        const lonely = LONELY[channel];
+        if (lonely) return session.refuse(lonely);
+        const pause = (this.server.data.chatPauses[channel] || USUAL_PAUSE) * 1000;
+        if (now < player.lastWordAt + pause - GRACE) return session.refuse('发言过快，请稍候再试');
+        const hearers = this.hearers(player, channel, to);
+        if (!hearers.length) return session.refuse(channel === CHANNEL.private ? '对方不在线' : '无法在该频道发言');
+        player.lastWordAt = now;
+        const message: Answer<6004> = {
+            ...blankAnswer(6004),
+            type: channel,
+            content: text,
+            otherMsgBean: { sendUid: role.uid, sendName: role.name },
+            itemInfoBeans: [
+                ...lids.flatMap(lid => player.bag.find(lid) ?? []).map(thing => shownItem(0, thing)),
+                ...positions.flatMap(at => (role.worn[at] ? [shownItem(at, role.worn[at])] : [])),
+            ],
+        };
+        for (const hearer of hearers) hearer.session.send(6004, message);
+        this.server.neighbours?.heard(player, channel, text, hearers);
+    }
+
+    /** Row `id` of the announcements, filled in. */
+    announce(id: number, ...values: (string | number)[]): void {
+        for (const { session } of this.server.players()) session.send(6008, [id, ...values].map(String));
+    }
+
+    private hearers(player: Player, channel: number, to: number): Player[] {
+        const all = [...this.server.players()];
+        if (channel === CHANNEL.world) return all;
+        if (channel === CHANNEL.near) return all.filter(other => other === player || other.seen.has(player.lid));
+        if (channel !== CHANNEL.private) return [];
+        const other = all.find(({ lid }) => lid === to);
+        return other && other !== player ? [player, other] : [];
+    }
+}

@@ -1,0 +1,84 @@
+import type { Field } from '../field/Field';
+import { isMonster, type Monster } from '../field/Monster';
+import type { Player } from '../field/Player';
+import type { Fighter, Tomb } from '../field/things';
+import { rules } from '../rules';
+import type { World } from '../World';
+
+const BOSS_FELL = 1;
+
+/** What follows when somebody falls, and how players come back. */
+export class Deaths {
+    constructor(private readonly world: World) {}
+
+    fell(field: Field, fallen: Fighter, killer: Fighter): void {
+        this.world.tell(field, fallen, 69006, { lid: fallen.lid, killerId: killer.lid, killerName: killer.name });
+        if (isMonster(fallen)) this.monsterFell(field, fallen, killer);
+        else this.playerFell(field, fallen as Player, killer);
+    }
+
+    /** At home, free of charge, or on the spot where it fell. */
+    revive(player: Player, isHome: boolean): void {
+        if (player.hp > 0) return;
+        const { world } = this;
+        if (!isHome && !this.paysToStay(player)) return;
+        player.hp = player.maxHp;
+        player.role.mp = player.maxMp;
+        const { home } = world.server.data;
+        if (isHome) world.moveTo(player, home.map, home.x, home.y);
+        world.tell(world.fieldOf(player), player, 67105, {
+            lid: player.lid,
+            hp: player.hp,
+            inner: player.role.mp,
+            shield: 0,
+            x: player.x,
+            y: player.y,
+        });
+    }
+
+    private paysToStay(player: Player): boolean {
+        const { revival } = this.world.server.mapData(player.role.map) ?? {};
+        if (!revival) {
+            player.session.refuse('当前地图不能原地复活');
+            return false;
+        }
+        const price = Math.min(revival.base + revival.step * player.deaths, revival.most);
+        return this.world.server.charge(player, revival.money, price);
+    }
+
+    private monsterFell(field: Field, monster: Monster, killer: Fighter): void {
+        const { server } = this.world;
+        const { breed, home } = monster;
+        this.world.drops.fall(field, monster, killer);
+        if (killer.kind === 'player') server.killed(killer as Player, monster);
+        const away = breed.isBoss ? rules.bossReturn : rules.monsterReturn;
+        let tomb: Tomb | undefined;
+        server.clock.after(rules.corpseLies, () => {
+            field.remove(monster);
+            if (!breed.isBoss) return;
+            const returnsAt = server.seconds + Math.round((away - rules.corpseLies) / 1000);
+            const { x, y } = monster;
+            tomb = { kind: 'tomb', lid: this.world.newLid(), monsterId: breed.id, x, y, returnsAt };
+            field.add(tomb);
+        });
+        server.clock.after(away, () => {
+            if (tomb) field.remove(tomb);
+            this.world.spawn(field, breed, home);
+        });
+        if (breed.isBoss) server.chat.announce(BOSS_FELL, killer.name, breed.name);
+    }
+
+    private playerFell(field: Field, player: Player, killer: Fighter): void {
+        player.deaths++;
+        this.world.send(player, 67127, {
+            killerName: killer.name,
+            dieCount: player.deaths,
+            autoReliveTime: rules.autoRevive,
+            leftFreeReliveCount: 0,
+        });
+        const died = player.deaths;
+        this.world.server.clock.after(rules.autoRevive, () => {
+            if (player.hp <= 0 && player.deaths === died && field.players.has(player.lid)) this.revive(player, true);
+        });
+    }
+}

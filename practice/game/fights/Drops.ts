@@ -1,0 +1,64 @@
+import type { Field } from '../field/Field';
+import { distance } from '../field/Grid';
+import type { Monster } from '../field/Monster';
+import type { Player } from '../field/Player';
+import type { Drop, Fighter } from '../field/things';
+import { rules } from '../rules';
+import type { World } from '../World';
+
+/** What falls from the dead, whose it is, how long it lies, and who takes it. */
+export class Drops {
+    constructor(private readonly world: World) {}
+
+    fall(field: Field, monster: Monster, killer: Fighter): void {
+        const { clock, data, random, neighbours } = this.world.server;
+        const { id, isBoss } = monster.breed;
+        clock.after(rules.dropDelay, () => {
+            const fallen = data.loot(id).filter(({ chance }) => random() < chance);
+            for (const { itemId, count } of isBoss ? fallen : fallen.slice(0, rules.mostDrops)) {
+                const isForeign = neighbours && random() < rules.neighbourShare;
+                this.drop(field, monster, { itemId, count, ownerId: isForeign ? neighbours.any().lid : killer.lid });
+            }
+        });
+    }
+
+    /** Lays a thing on the free cell nearest to `at`. */
+    drop(
+        field: Field,
+        at: { x: number; y: number; breed?: Monster['breed'] },
+        { itemId, count, ownerId }: { itemId: number; count: number; ownerId: number },
+    ): void {
+        const { clock } = this.world.server;
+        const drop: Drop = {
+            kind: 'drop',
+            lid: this.world.newLid(),
+            ...field.dropCell(at.x, at.y),
+            itemId,
+            count,
+            monsterId: at.breed?.id ?? 0,
+            fallenAt: clock.now,
+            ownerId,
+            ownedUntil: clock.now + (ownerId ? rules.dropOwned : 0),
+        };
+        field.add(drop);
+        clock.after(rules.dropLies, () => field.remove(drop));
+    }
+
+    /** Hands over what the player has reached for, as far as it may and can have it; answers whether there was any. */
+    handOver(field: Field, player: Player): boolean {
+        const taken = player.reachedFor.splice(0).flatMap(lid => {
+            const drop = field.drops.get(lid);
+            if (!drop || player.hp <= 0 || !this.isFree(drop, player)) return [];
+            if (distance(player, drop) > rules.pickUpRange || !player.bag.takes([drop], false)) return [];
+            field.remove(drop);
+            player.bag.give(drop.itemId, drop.count, false);
+            return [lid];
+        });
+        if (taken.length) this.world.send(player, 67110, taken);
+        return taken.length > 0;
+    }
+
+    private isFree({ ownerId, ownedUntil }: Drop, taker: Player): boolean {
+        return !ownerId || ownerId === taker.lid || this.world.now >= ownedUntil;
+    }
+}

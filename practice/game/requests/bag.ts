@@ -1,0 +1,88 @@
+import { distance } from '../field/Grid';
+import type { Player } from '../field/Player';
+import { handlers } from '../handlers';
+import { REASON } from '../role/Bag';
+import { useItem } from '../role/useItem';
+import { rules } from '../rules';
+import type { Session } from '../Session';
+
+/** Stands for automatic recycling among the ticked things. */
+const BY_ITSELF = -1;
+
+/** What players do with their things. */
+export const bagRequests = handlers({
+    10004({ server, player }, count, itemId, lid, param) {
+        if (player) useItem(server, player, { itemId, lid: lid.toNumber(), count, param });
+    },
+    10007(session, lids) {
+        if (session.player) recycle(session, session.player, new Set(lids.map(lid => lid.toNumber())));
+    },
+    10034({ player }) {
+        if (!player) return;
+        player.bag.sort();
+        player.session.send(10002, player.bag.all());
+    },
+    10036({ server, player }, itemId, group, isOn) {
+        if (!player) return;
+        const ids = itemId === BY_ITSELF || itemId > 0 ? [itemId] : server.data.recyclingGroup(group);
+        const others = player.role.recycling.filter(id => !ids.includes(id));
+        player.role.recycling = isOn ? [...others, ...ids] : others;
+        player.session.send(10037, { equipLevelIds: player.role.recycling });
+        server.saves.changed();
+    },
+    67046(session, lid, count) {
+        if (session.player) putDown(session, session.player, lid.toNumber(), count);
+    },
+    67031(session, lid) {
+        reachFor(session, [lid.toNumber()], 0);
+    },
+    67069(session, lids) {
+        reachFor(
+            session,
+            lids.map(lid => lid.toNumber()),
+            rules.pickUpRange,
+        );
+    },
+    13017({ server, player }, _always, _roleId, position, lid) {
+        if (player) server.wardrobe.wear(player, lid.toNumber(), position);
+    },
+    13003({ server, player }, _always, _roleId, position) {
+        if (player) server.wardrobe.takeOff(player, position);
+    },
+});
+
+function recycle({ server }: Session, player: Player, lids: ReadonlySet<number>): void {
+    const things = player.bag.things.filter(({ lid, itemId }) => lids.has(lid) && yieldOf(itemId).length > 0);
+    if (!things.length) return player.session.refuse('请选择要回收的装备');
+    function yieldOf(itemId: number) {
+        return server.data.item(itemId)?.recycling ?? [];
+    }
+    for (const thing of things) {
+        player.bag.remove(thing);
+        for (const { itemId, count } of yieldOf(thing.itemId)) player.bag.give(itemId, count, true);
+    }
+    server.bagChanged(player, REASON.recycled);
+    server.tasks.count(player, 'recycle', 0, things.length);
+}
+
+/** Bound things are gone then; others lie on the ground for everybody. */
+function putDown({ server }: Session, player: Player, lid: number, count: number): void {
+    const thing = player.bag.find(lid);
+    if (!thing || count < 1 || count > thing.count || player.hp <= 0) return;
+    const { itemId, bound } = thing;
+    player.bag.remove(thing, count);
+    const { drops } = server.world;
+    if (!bound) drops.drop(server.world.fieldOf(player), player, { itemId, count, ownerId: 0 });
+    server.bagChanged(player, REASON.plain);
+}
+
+/** The next tick hands over what may be taken; whatever is too far away gets no answer. */
+function reachFor({ server, player }: Session, lids: number[], range: number): void {
+    if (!player) return;
+    const { drops } = server.world.fieldOf(player);
+    const near = lids.filter(lid => {
+        const drop = drops.get(lid);
+        return drop && distance(player, drop) <= range;
+    });
+    if (near.length && !server.isFaulty('ignorePickUp')) player.reachedFor.push(...near);
+}

@@ -1,0 +1,9 @@
+import { handlers } from '../handlers';
+
+export const chatRequests = handlers({
+    6003({ server, player }, to, channel, text, things, positions) {
+        if (!player) return;
+        const lids = things.map(lid => lid.toNumber());
+        server.chat.say(player, to.toNumber(), channel, text, lids, positions);
+    },
+});

@@ -1,0 +1,71 @@
+import type { Answer } from '#net/messages/catalogue';
+import type { Offer } from '../data';
+import type { Player } from '../field/Player';
+import { handlers } from '../handlers';
+import type { Role } from '../Role';
+import { REASON } from '../role/Bag';
+import type { Session } from '../Session';
+
+const DAY = 86_400_000;
+
+/** What the stores sell. */
+export const storeRequests = handlers({
+    16001(session, row, count) {
+        if (session.player) buy(session, session.player, row, count);
+    },
+    16002(session, store) {
+        const { server, player } = session;
+        if (!player) return;
+        const offers = server.data.offers.filter(offer => offer.store === store);
+        session.send(16003, {
+            state: 0,
+            nextFreshTime: 0,
+            storeClassId: store,
+            storeInfo: offers.map(({ id }) => record(id, player.role, today(session))),
+        });
+    },
+    16005(session, row) {
+        if (!session.player) return;
+        const { dayBuyNum } = record(row, session.player.role, today(session));
+        session.send(16006, { storeId: row, maxCount: dayBuyNum, dayCount: dayBuyNum });
+    },
+});
+
+const today = ({ server }: Session): number => Math.floor(server.date / DAY);
+
+function record(storeId: number, { bought }: Role, day: number): NonNullable<Answer<16004>> {
+    const known = bought[storeId] ?? { ever: 0, day, today: 0 };
+    const dayBuyNum = known.day === day ? known.today : 0;
+    return {
+        storeId,
+        dayBuyNum,
+        weekBuyNum: dayBuyNum,
+        lifeBuyNum: known.ever,
+        serverDayBuyNum: 0,
+        serverLifeBuyNum: 0,
+        buyState: 0,
+        isDiscount: 0,
+        serverMonthNum: known.ever,
+    };
+}
+
+function buy(session: Session, player: Player, row: number, count: number): void {
+    const { server } = session;
+    const offer = server.data.offers.find(({ id }) => id === row);
+    if (!offer || count < 1) return session.refuse('该商品已下架');
+    const day = today(session);
+    const { dayBuyNum, lifeBuyNum } = record(row, player.role, day);
+    if (offer.most && (offer.isDaily ? dayBuyNum : lifeBuyNum) + count > offer.most)
+        return session.refuse('已达到购买上限');
+    const isBound = server.data.item(offer.money)?.isBound ?? false;
+    const goods = { itemId: offer.itemId, count: offer.count * count };
+    if (!player.bag.takes([goods], isBound)) return session.refuse('背包空间不足');
+    if (!server.charge(player, offer.money, count * priceOf(offer, dayBuyNum))) return;
+    player.bag.give(goods.itemId, goods.count, isBound);
+    player.role.bought[row] = { ever: lifeBuyNum + count, day, today: dayBuyNum + count };
+    server.bagChanged(player, REASON.plain);
+    session.send(16004, record(row, player.role, day));
+}
+
+/** Some things get dearer with each one bought on a day. */
+const priceOf = ({ prices }: Offer, bought: number): number => prices[Math.min(bought, prices.length - 1)] ?? 0;

@@ -1,0 +1,30 @@
+import type { Player } from '../field/Player';
+import { handlers } from '../handlers';
+import type { Session } from '../Session';
+
+/** Bears its rider to any cell, and is spent by it. */
+const FLYING_SWALLOW = 24;
+
+/** Teleports, and flights over the map. */
+export const travelRequests = handlers({
+    72001({ server, player }, id) {
+        if (!player || player.hp <= 0) return;
+        const goal = server.data.teleport(id);
+        if (!goal) return player.session.refuse('无法传送');
+        if (goal.level > player.role.level) return player.session.refuse(`需要达到${goal.level}级`);
+        server.world.moveTo(player, goal.map, goal.x, goal.y);
+    },
+    72004(session, x, y) {
+        if (session.player) fly(session, session.player, session.player.role.map, x, y);
+    },
+    72005(session, x, y, map) {
+        if (session.player) fly(session, session.player, map, x, y);
+    },
+});
+
+function fly({ server }: Session, player: Player, map: number, x: number, y: number): void {
+    const grid = server.mapData(map)?.grid;
+    if (player.hp <= 0 || !grid) return;
+    if (!grid.stands(x, y)) return player.session.refuse('无法到达该处');
+    if (server.charge(player, FLYING_SWALLOW, 1)) server.world.moveTo(player, map, x, y);
+}

@@ -1,0 +1,123 @@
+import { type Answer, blankAnswer } from '#net/messages/catalogue';
+import { bagItem } from '../beans';
+import type { Share } from '../data';
+import type { Role } from '../Role';
+import { Shelf, type ShelfSource } from './Shelf';
+
+/** Quick slots count as cells of the bag. */
+const HAND_CELLS = 5;
+
+/** Why the bag has changed, as far as the client shows it in another way than by lines. */
+export const REASON = {
+    /** Gains and losses float up. */
+    plain: 1,
+    /** The gains stand in a dialog. */
+    recycled: 140,
+    /** Nothing is lost or won, but new things may be worth wearing. */
+    exchanged: 484,
+    /** Things only come back. */
+    returned: 142,
+} as const;
+
+/** What a role carries, and its money. */
+export class Bag extends Shelf {
+    private readonly money = new Set<number>();
+
+    constructor(
+        private readonly role: Role,
+        source: Omit<ShelfSource, 'cells'>,
+    ) {
+        super(role.bag, { ...source, cells: () => role.bagCells });
+    }
+
+    /** As the client counts them. */
+    get cellCount(): number {
+        return this.role.bagCells + HAND_CELLS;
+    }
+
+    /** How many the role has of a thing or currency, its bound or free twin included. */
+    total(itemId: number): number {
+        const twin = this.source.item(itemId)?.twin;
+        return this.amount(itemId) + (twin && twin !== itemId ? this.amount(twin) : 0);
+    }
+
+    give(itemId: number, count: number, bound: boolean): void {
+        if (this.source.item(itemId)?.kind === 'currency') this.change(itemId, count);
+        else this.add({ itemId, count, bound });
+    }
+
+    /** Whether there is room for the things among them. */
+    takes(shares: readonly Share[], bound: boolean): boolean {
+        return this.fits(
+            shares.filter(({ itemId }) => this.source.item(itemId)?.kind !== 'currency'),
+            bound,
+        );
+    }
+
+    /** Takes so many of a thing or currency, bound ones first; false: the role has not enough. */
+    pay(itemId: number, count: number): boolean {
+        if (this.total(itemId) < count) return false;
+        const { twin = 0 } = this.source.item(itemId) ?? {};
+        const order = [itemId, twin].filter(Boolean).sort((a, b) => this.boundFirst(b) - this.boundFirst(a));
+        let left = count;
+        for (const id of order) {
+            const part = Math.min(left, this.amount(id));
+            if (part > 0) this.spend(id, part);
+            left -= part;
+        }
+        return true;
+    }
+
+    all(): Answer<10002> {
+        this.changes();
+        this.money.clear();
+        return {
+            ...blankAnswer(10002),
+            emptyFastGridCount: this.free,
+            maxGridCount: this.cellCount,
+            coinList: Object.entries(this.role.coins).map(([id, count]) => ({ itemId: Number(id), count })),
+            itemList: this.things.map(bagItem),
+        };
+    }
+
+    /** What has changed since the last news; `null`: nothing. */
+    news(reason: number): Answer<10003> | null {
+        const { itemList, removedIdList } = this.changes();
+        const coinList = [...this.money].map(itemId => ({ itemId, count: this.role.coins[itemId] ?? 0 }));
+        this.money.clear();
+        if (!itemList.length && !removedIdList.length && !coinList.length) return null;
+        return {
+            ...blankAnswer(10003),
+            action: reason,
+            coinList,
+            itemList: itemList.map(bagItem),
+            removedIdList,
+            emptyFastGridCount: this.free,
+        };
+    }
+
+    private boundFirst(itemId: number): number {
+        return this.source.item(itemId)?.isBound ? 1 : 0;
+    }
+
+    private amount(itemId: number): number {
+        const isMoney = this.source.item(itemId)?.kind === 'currency';
+        return isMoney ? (this.role.coins[itemId] ?? 0) : this.count(itemId);
+    }
+
+    private spend(itemId: number, count: number): void {
+        if (this.source.item(itemId)?.kind === 'currency') return this.change(itemId, -count);
+        let left = count;
+        const stacks = this.things.filter(thing => thing.itemId === itemId);
+        for (const thing of stacks.sort((a, b) => Number(b.bound) - Number(a.bound) || a.count - b.count)) {
+            const part = Math.min(left, thing.count);
+            if (part > 0) this.remove(thing, part);
+            left -= part;
+        }
+    }
+
+    private change(itemId: number, by: number): void {
+        this.role.coins[itemId] = (this.role.coins[itemId] ?? 0) + by;
+        this.money.add(itemId);
+    }
+}

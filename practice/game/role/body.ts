@@ -1,0 +1,66 @@
+import type { Answer } from '#net/messages/catalogue';
+import type { PracticeData } from '../data';
+import type { Role } from '../Role';
+import { rules } from '../rules';
+
+/** Numbers of attributes. */
+const [HP, MP, CRITICAL, SPEED] = [1, 2, 10, 11];
+const DEFENCE = [6, 7] as const;
+const SPELL_DEFENCE = [20, 21] as const;
+/** The least and the greatest attack of each career. */
+const ATTACK: Readonly<Record<number, readonly [least: number, greatest: number]>> = {
+    1: [4, 5],
+    2: [92, 93],
+    3: [94, 95],
+};
+/** Always told, so that what a piece of gear gave also goes with it. */
+const TOLD = [HP, MP, ...Object.values(ATTACK).flat(), ...DEFENCE, ...SPELL_DEFENCE, CRITICAL, SPEED];
+
+/** What a role's level and gear make of it. */
+export interface Body {
+    maxHp: number;
+    maxMp: number;
+    attack: number;
+    defence: number;
+    power: number;
+    attributes: ReadonlyMap<number, number>;
+}
+
+export function bodyOf(data: PracticeData, { career, level, worn }: Role): Body {
+    const { hp, mp, attack, defence } = data.growth(career, level);
+    const ownAttack = ATTACK[career] ?? [0, 0];
+    const attributes = new Map<number, number>([
+        [HP, hp],
+        [MP, mp],
+        [ownAttack[0], Math.round(attack * rules.leastDamage)],
+        [ownAttack[1], Math.round(attack * rules.mostDamage)],
+        ...[...DEFENCE, ...SPELL_DEFENCE].map((id): [number, number] => [id, defence]),
+        [CRITICAL, Math.round((rules.criticalFactor - 1) * 10_000)],
+        [SPEED, rules.attackSpeed],
+    ]);
+    for (const { itemId } of Object.values(worn)) {
+        for (const [id, value] of data.item(itemId)?.attributes ?? []) {
+            attributes.set(id, (attributes.get(id) ?? 0) + value);
+        }
+    }
+    const mean = ([least, greatest]: readonly [number, number]): number =>
+        Math.round(((attributes.get(least) ?? 0) + (attributes.get(greatest) ?? 0)) / 2);
+    const body = {
+        maxHp: attributes.get(HP) ?? 1,
+        maxMp: attributes.get(MP) ?? 0,
+        attack: mean(ownAttack),
+        defence: mean(DEFENCE),
+    };
+    return {
+        ...body,
+        power: Math.round(body.maxHp / 2 + body.maxMp / 4 + 6 * (body.attack + body.defence)),
+        attributes,
+    };
+}
+
+/** The attributes as a client is told; `isQuiet`: without a word about what has risen. */
+export const attributesBean = ({ attributes, power }: Body, isQuiet: boolean): Answer<8001> => ({
+    attr: { attributeType: TOLD, attributeValue: TOLD.map(id => attributes.get(id) ?? 0) },
+    closePiaoZi: Number(isQuiet),
+    power,
+});

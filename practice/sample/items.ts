@@ -1,0 +1,84 @@
+import { ITEM as COLUMN } from '#core/tables/item';
+import { ITEM } from '../../content/tables/items/ids';
+import { items } from '../../content/tables/items/items';
+import { CELL_KEY, restores, rests } from '../../content/tables/practice';
+import { boxes, recycling, store } from '../../content/tables/trade';
+import type { BoxEntry, Effect, ItemData, Offer, Share } from '../game/data';
+
+const KINDS = { 1: 'currency', 2: 'equipment', 3: 'thing' } as const;
+const BOUND: readonly number[] = [ITEM.boundGold, ITEM.boundLingfu, ITEM.boundIngots];
+/** Kinds of limits that begin anew each day. */
+const DAILY: readonly number[] = [1, 5];
+
+const entries = (text: unknown, separator: RegExp | string): number[][] =>
+    String(text ?? '')
+        .split(separator)
+        .filter(Boolean)
+        .map(entry => entry.split('#').map(Number));
+
+/** "item#count&item#count". */
+export const shares = (text: unknown): Share[] =>
+    entries(text, '&').map(([itemId = 0, count = 1]) => ({ itemId, count }));
+
+/** "item-count-?-career-sex#…". */
+const readGroup = (text: string): BoxEntry[] =>
+    text.split('#').map(entry => {
+        const [itemId = 0, count = 1, , career = 0, sex = 0] = entry.split('-').map(Number);
+        return { itemId, count, career, sex };
+    });
+
+const known = new Map(
+    Object.values(items).map(row => {
+        const number = (column: keyof typeof COLUMN): number => Number(row[COLUMN[column]] ?? 0);
+        const id = number('id');
+        const group = number('coolDownGroup');
+        const item: ItemData = {
+            id,
+            name: String(row[COLUMN.plainName]),
+            kind: KINDS[number('kind') as keyof typeof KINDS],
+            stack: number('stack'),
+            twin: number('boundTwin'),
+            isBound: BOUND.includes(id),
+            slot: number('slot'),
+            level: number('level'),
+            career: number('career'),
+            sex: number('sex'),
+            power: number('power'),
+            attributes: entries(row[COLUMN.attributes], '|').map(([attribute = 0, value = 0]) => [attribute, value]),
+            recycling: id in recycling ? shares(row[COLUMN.recycling]) : [],
+            rest: group ? { group, ms: rests[group] ?? 0 } : null,
+            effect: effectOf(id),
+        };
+        return [id, item];
+    }),
+);
+
+export const itemData = (id: number): ItemData | undefined => known.get(id);
+
+function effectOf(id: number): Effect | null {
+    const box = boxes[id];
+    const restored = restores[id];
+    if (box) return { does: 'open', groups: String(box.items).split(';').map(readGroup) };
+    if (restored) return { does: 'restore', ...restored };
+    if (id === ITEM.returnScroll) return { does: 'goHome' };
+    if (id === ITEM.randomScroll) return { does: 'goAnywhere' };
+    return id === CELL_KEY ? { does: 'unlockCells' } : null;
+}
+
+export const recyclingGroup = (group: number): number[] =>
+    Object.values(recycling).flatMap(({ id, type1 }) => (id && type1 === group ? [id] : []));
+
+export const offers: readonly Offer[] = Object.entries(store).map(([key, row]) => {
+    const [{ itemId, count } = { itemId: 0, count: 1 }] = shares(row.itemId);
+    const [limit = 0, most = 0] = entries(row.singleLimit, '|')[0] ?? [];
+    return {
+        id: Number(key),
+        store: row.sellId ?? 0,
+        itemId,
+        count,
+        money: row.moneyType ?? 0,
+        prices: String(row.price).split('#').map(Number),
+        most,
+        isDaily: DAILY.includes(limit),
+    };
+});

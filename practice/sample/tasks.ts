@@ -1,0 +1,32 @@
+import { GOAL, taskExperience } from '../../content/tables/practice';
+import { goals, tasks } from '../../content/tables/tasks';
+import type { GoalData, TaskData } from '../game/data';
+import { shares } from './items';
+
+const DOES = Object.fromEntries(Object.entries(GOAL).map(([does, type]) => [type, does as GoalData['does']]));
+
+function goalOf(id: number): GoalData {
+    const { type = 0, count = 1, param, mapId, x, y } = goals[id] ?? {};
+    const does = DOES[type];
+    if (!does) throw new Error(`The practice world cannot count goal ${id}.`);
+    const place = mapId ? { map: Number(mapId), x: Number(x), y: Number(y) } : null;
+    return { id, does, count, what: Number(param ?? 0), place };
+}
+
+/** All tasks by their type, in the order of their numbers. */
+export const lines = new Map<number, TaskData[]>();
+for (const { id = 0, type = 0, fnpc = 0, tnpc = 0, goals: ids, rewards } of Object.values(tasks)) {
+    const task: TaskData = {
+        id,
+        giver: fnpc,
+        taker: tnpc,
+        goals: String(ids ?? '')
+            .split('&')
+            .filter(Boolean)
+            .map(Number)
+            .map(goalOf),
+        rewards: shares(rewards),
+        experience: taskExperience[id] ?? 0,
+    };
+    lines.set(type, [...(lines.get(type) ?? []), task]);
+}
