@@ -3,7 +3,7 @@ import { ITEM } from './items/ids';
 import { MONSTER } from './monsters';
 import { FIELD, TOWN } from './places';
 import { SKILL } from './skills';
-import { GOAL, mainLine } from './tasks';
+import { GOAL } from './tasks';
 
 /** Row of the table `buff`. */
 const POISONED = 1;
@@ -22,21 +22,21 @@ interface Body {
  * an idle one in twenty seconds; the numbers jump where better gear can be worn.
  */
 const MONSTER_LEVELS: readonly Omit<Body, 'mp'>[] = [
-    { hp: 65, attack: 15, defence: 2 },
-    { hp: 70, attack: 19, defence: 3 },
-    { hp: 75, attack: 24, defence: 4 },
-    { hp: 115, attack: 33, defence: 5 },
-    { hp: 120, attack: 37, defence: 6 },
-    { hp: 125, attack: 42, defence: 7 },
-    { hp: 130, attack: 47, defence: 8 },
-    { hp: 185, attack: 60, defence: 9 },
-    { hp: 195, attack: 65, defence: 10 },
-    { hp: 213, attack: 70, defence: 11 },
+    { hp: 65, attack: 16, defence: 2 },
+    { hp: 70, attack: 18, defence: 3 },
+    { hp: 75, attack: 21, defence: 4 },
+    { hp: 115, attack: 28, defence: 5 },
+    { hp: 120, attack: 31, defence: 6 },
+    { hp: 125, attack: 33, defence: 7 },
+    { hp: 130, attack: 35, defence: 8 },
+    { hp: 185, attack: 50, defence: 9 },
+    { hp: 195, attack: 53, defence: 10 },
+    { hp: 213, attack: 55, defence: 11 },
 ];
 
 /** Monsters of the own level to kill before the next one: level 2 after 4, level 10 after half an hour. */
-const KILLS = [4, 7, 11, 16, 21, 26, 32, 38, 44];
-const MORE_KILLS = 60;
+const KILLS = [4, 10, 22, 38, 54, 66, 76, 86, 96];
+const MORE_KILLS = 100;
 
 const killExperience = (level: number): number => 5 + 5 * level;
 
@@ -133,7 +133,7 @@ export const breeds: Record<number, Breed> = {
     [MONSTER.corpse]: breed(7, false),
     [MONSTER.skeleton]: breed(8, true),
     [MONSTER.rebel]: breed(9, true),
-    [MONSTER.boss]: { ...breed(10, true), hp: 4200, attack: 82, defence: 16, experience: 1200, isBoss: true },
+    [MONSTER.boss]: { ...breed(10, true), hp: 4200, attack: 70, defence: 16, experience: 1200, isBoss: true },
 };
 
 export interface Loot {
@@ -164,56 +164,56 @@ export const drops: Record<number, readonly Loot[]> = {
     [MONSTER.wolf]: [
         loot(ITEM.boundGold, 0.5, 8),
         loot(ITEM.wolfPelt, 0.35),
-        loot(ITEM.smallPotion, 0.15),
+        loot(ITEM.smallPotion, 0.25),
         ...gear(1, 0.006),
     ],
     [MONSTER.boar]: [
         loot(ITEM.boundGold, 0.5, 12),
         loot(ITEM.boarTusk, 0.7),
-        loot(ITEM.smallPotion, 0.15),
+        loot(ITEM.smallPotion, 0.25),
         ...gear(1, 0.008),
     ],
     [MONSTER.snake]: [
         loot(ITEM.boundGold, 0.5, 16),
         loot(ITEM.snakeGall, 0.3),
-        loot(ITEM.smallPotion, 0.2),
+        loot(ITEM.smallPotion, 0.25),
         ...gear(1, 0.01),
     ],
     [MONSTER.bandit]: [
         loot(ITEM.boundGold, 0.8, 30),
         loot(ITEM.ironOre, 0.25),
-        loot(ITEM.potion, 0.1),
+        loot(ITEM.potion, 0.25),
         ...gear(2, 0.006),
     ],
-    [MONSTER.bat]: [loot(ITEM.boundGold, 0.4, 24), loot(ITEM.potion, 0.12), ...gear(2, 0.006)],
+    [MONSTER.bat]: [loot(ITEM.boundGold, 0.4, 24), loot(ITEM.potion, 0.25), ...gear(2, 0.006)],
     [MONSTER.bear]: [
         loot(ITEM.boundGold, 0.5, 30),
         loot(ITEM.wolfPelt, 0.4, 2),
-        loot(ITEM.potion, 0.15),
+        loot(ITEM.potion, 0.25),
         ...gear(2, 0.008),
     ],
     [MONSTER.tiger]: [
         loot(ITEM.boundGold, 0.5, 36),
         loot(ITEM.tigerBone, 0.3),
-        loot(ITEM.potion, 0.15),
+        loot(ITEM.potion, 0.25),
         ...gear(2, 0.01),
     ],
     [MONSTER.corpse]: [
         loot(ITEM.boundGold, 0.6, 36),
         loot(ITEM.ironOre, 0.2),
-        loot(ITEM.potion, 0.15),
+        loot(ITEM.potion, 0.25),
         ...gear(2, 0.01),
     ],
     [MONSTER.skeleton]: [
         loot(ITEM.boundGold, 0.6, 42),
         loot(ITEM.ironOre, 0.3),
-        loot(ITEM.largePotion, 0.08),
+        loot(ITEM.largePotion, 0.2),
         ...gear(3, 0.004),
     ],
     [MONSTER.rebel]: [
         loot(ITEM.boundGold, 0.8, 50),
         loot(ITEM.yellowTurban, 0.4),
-        loot(ITEM.largePotion, 0.1),
+        loot(ITEM.largePotion, 0.2),
         ...gear(3, 0.006),
     ],
     [MONSTER.boss]: [
@@ -272,9 +272,26 @@ export const neighbours = [
     { name: '典韦', sex: 1, career: 1, level: 10, map: FIELD, x: 38, y: 22, way: 1, worn: outfit(1, 1, 3) },
 ] as const;
 
-/** Experience for each task of the main line, in its order. */
+/** What tasks bring, in kills of a level. Errands before the first fight bring nothing, so that it makes level 2. */
+const TASK_KILLS: Record<number, readonly [kills: number, level: number]> = {
+    4: [2, 2],
+    5: [2, 2],
+    7: [5, 2],
+    8: [6, 3],
+    9: [2, 3],
+    10: [10, 6],
+    12: [4, 7],
+    13: [12, 8],
+    14: [20, 9],
+    202001: [5, 2],
+    202002: [6, 4],
+    202003: [6, 5],
+    202004: [8, 7],
+    202005: [8, 8],
+    202006: [15, 9],
+};
 export const taskExperience: Record<number, number> = Object.fromEntries(
-    mainLine.map((id, i) => [id, 10 + 25 * i * i]),
+    Object.entries(TASK_KILLS).map(([id, [kills, level]]) => [id, kills * killExperience(level)]),
 );
 
-export { GOAL, mainLine };
+export { GOAL };

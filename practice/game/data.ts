@@ -137,6 +137,8 @@ export interface TaskData {
     readonly goals: readonly GoalData[];
     readonly rewards: readonly Share[];
     readonly experience: number;
+    /** Nobody below it is sent out. */
+    readonly level: number;
 }
 
 /** Somebody else who plays, and where. */

@@ -1,4 +1,4 @@
-import { GOAL, taskExperience } from '../../content/tables/practice';
+import { breeds, GOAL, taskExperience } from '../../content/tables/practice';
 import { goals, tasks } from '../../content/tables/tasks';
 import type { GoalData, TaskData } from '../game/data';
 import { shares } from './items';
@@ -16,17 +16,19 @@ function goalOf(id: number): GoalData {
 /** All tasks by their type, in the order of their numbers. */
 export const lines = new Map<number, TaskData[]>();
 for (const { id = 0, type = 0, fnpc = 0, tnpc = 0, goals: ids, rewards } of Object.values(tasks)) {
+    const own = String(ids ?? '')
+        .split('&')
+        .filter(Boolean)
+        .map(Number)
+        .map(goalOf);
     const task: TaskData = {
         id,
         giver: fnpc,
         taker: tnpc,
-        goals: String(ids ?? '')
-            .split('&')
-            .filter(Boolean)
-            .map(Number)
-            .map(goalOf),
+        goals: own,
         rewards: shares(rewards),
         experience: taskExperience[id] ?? 0,
+        level: Math.max(1, ...own.map(({ does, what }) => (does === 'kill' ? (breeds[what]?.level ?? 0) - 1 : 0))),
     };
     lines.set(type, [...(lines.get(type) ?? []), task]);
 }

@@ -38,6 +38,8 @@ export class Tasks {
         const current = this.current(player, id);
         if (current?.progress.state !== STATE.offered) return player.session.refuse('当前不能接取该任务');
         if (!this.isAt(player, current.task.giver)) return player.session.refuse('距离太远，请靠近一些');
+        const { level } = current.task;
+        if (player.role.level < level) return player.session.refuse(`达到${level}级后才能接取该任务`);
         current.progress.state = STATE.accepted;
         this.count(player, 'enterMap', player.role.map);
         this.tell(player, current);

@@ -1,9 +1,10 @@
 import { type In, type InId, MODELS, type OutId, type Request } from '#net/messages/catalogue';
-import type { Codec } from '#net/messages/codecs';
+import { blank, type Codec } from '#net/messages/codecs';
 import { FrameCutter, frameOf } from '#net/messages/frames';
 import type { ModelClass } from '#net/messages/messageModel';
 import { OutBuffer } from '#net/messages/OutBuffer';
 import { tokenOf } from '../../web/settings';
+import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Session } from '../Session';
 
@@ -21,6 +22,8 @@ export class Client {
     /** Everything since this was last emptied, in order. */
     readonly heard: Heard[] = [];
     isCut = false;
+    /** As it was made on the role screen. */
+    self = { career: 1, sex: 1 };
     private readonly session: Session;
     private readonly output = new OutBuffer();
 
@@ -39,6 +42,24 @@ export class Client {
         });
     }
 
+    /** The player, as the server keeps it. */
+    get player(): Player {
+        if (!this.session.player) throw new Error('It is not in the game');
+        return this.session.player;
+    }
+
+    /** The server puts the player somewhere; whatever that brings is forgotten. */
+    stand(map: number, x: number, y: number): void {
+        this.server.world.moveTo(this.player, map, x, y);
+        this.server.clock.advance(200);
+        this.heard.length = 0;
+    }
+
+    /** Leaves the game without a word. */
+    leave(): void {
+        this.session.close();
+    }
+
     /** For players that act on what they hear. */
     protected took(_message: Heard): void {}
 
@@ -46,6 +67,11 @@ export class Client {
         this.output.clear();
         for (const [at, codec] of (OUT.get(id) ?? []).entries()) codec.write(this.output, args[at]);
         this.session.received(frameOf(id, this.output.getBuffer()));
+    }
+
+    /** Arguments that say nothing. */
+    blankArgs<Id extends OutId>(id: Id): Request<Id> {
+        return (OUT.get(id) ?? []).map(blank) as Request<Id>;
     }
 
     /** Sends a request, waits, and answers with what came of it. */
@@ -70,6 +96,7 @@ export class Client {
     /** Logs in, with a new role if there is none yet, and enters. */
     enter(user: string, { career = 1, sex = 1, name = user } = {}): this {
         const { clock } = this.server;
+        this.self = { career, sex };
         const token = tokenOf(user);
         this.send(1106, [{ key: 'uid', value: user }], '');
         this.send(1001, user, 1, 1, 1, '', '127.0.0.1', 0, '', '100', 1, token);
