@@ -268,7 +268,7 @@ const outfit = (career: number, sex: number, tier: number): number[] => [
 export const neighbours = [
     { name: '徐庶', sex: 1, career: 3, level: 9, map: TOWN, x: 30, y: 40, way: 2, worn: outfit(3, 1, 3) },
     { name: '马云禄', sex: 2, career: 1, level: 8, map: FIELD, x: 35, y: 33, way: 1, worn: outfit(1, 2, 3) },
-    { name: '秦宜禄', sex: 1, career: 2, level: 5, map: TOWN, x: 34, y: 35, way: 2, worn: outfit(2, 1, 2) },
+    { name: '秦宜禄', sex: 1, career: 2, level: 5, map: TOWN, x: 28, y: 34, way: 2, worn: outfit(2, 1, 2) },
     { name: '典韦', sex: 1, career: 1, level: 10, map: FIELD, x: 38, y: 22, way: 1, worn: outfit(1, 1, 3) },
 ] as const;
 

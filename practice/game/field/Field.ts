@@ -13,6 +13,8 @@ export class Field {
     readonly monsters = new Map<number, Monster>();
     readonly drops = new Map<number, Drop>();
     readonly fixed = new Map<number, Npc | Gate | Tomb>();
+    /** Boss -> when it fell last, in ms since 1970. */
+    readonly bossFell = new Map<number, number>();
     private readonly blocked = new Set<number>();
 
     constructor(

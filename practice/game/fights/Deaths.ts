@@ -65,7 +65,9 @@ export class Deaths {
             if (tomb) field.remove(tomb);
             this.world.spawn(field, breed, home);
         });
-        if (breed.isBoss) server.chat.announce(BOSS_FELL, killer.name, breed.name);
+        if (!breed.isBoss) return;
+        field.bossFell.set(breed.id, server.date);
+        server.chat.announce(BOSS_FELL, killer.name, breed.name);
     }
 
     private playerFell(field: Field, player: Player, killer: Fighter): void {

@@ -52,20 +52,26 @@ it('strikes harder once in ten times', () => {
 });
 
 it.each([
-    { why: 'too far away', prepare: (_: Client) => 3 },
-    { why: 'too soon', prepare: ({ player }: Client) => void (player.nextBlowAt = Number.POSITIVE_INFINITY) },
+    { why: 'too far away', far: 3 },
+    { why: 'too soon', nextBlowAt: Number.POSITIVE_INFINITY },
     { why: 'not learnt', skill: SWEEP },
-    { why: 'still resting', skill: PIERCE, prepare: ({ player }: Client) => void player.cooldowns.set(PIERCE, 1e9) },
-    { why: 'no mana', skill: PIERCE, prepare: ({ player }: Client) => void (player.role.mp = 3) },
-])('refuses a blow with nothing but the truth: $why', ({ skill = ATTACK, prepare }) => {
-    fighter.player.role.skills[PIERCE] = 1;
-    const far = prepare?.(fighter) ?? 1;
-    const wolf = face(WOLF, far);
-    fighter.send(69001, skill, long(wolf.lid), wolf.x, wolf.y);
-    server.clock.advance(0);
-    expect(fighter.heard.map(({ id }) => id)).toEqual([69005, 69009]);
-    expect(wolf.hp).toBe(wolf.maxHp);
-});
+    { why: 'still resting', skill: PIERCE, restsUntil: 1e9 },
+    { why: 'no mana', skill: PIERCE, mp: 3 },
+])(
+    'refuses a blow with nothing but the truth: $why',
+    ({ skill = ATTACK, far = 1, mp = 52, restsUntil = 0, ...more }) => {
+        const { player } = fighter;
+        const wolf = face(WOLF, far);
+        player.role.skills[PIERCE] = 1;
+        player.role.mp = mp;
+        player.cooldowns.set(PIERCE, restsUntil);
+        Object.assign(player, more);
+        fighter.send(69001, skill, long(wolf.lid), wolf.x, wolf.y);
+        server.clock.advance(0);
+        expect(fighter.heard.map(({ id }) => id)).toEqual([69005, 69009]);
+        expect(wolf.hp).toBe(wolf.maxHp);
+    },
+);
 
 it('poisons: it hurts once a second until it ends, and shows to whoever comes later', () => {
     const taoist = new Client(server).enter('tester3', { career: 3 });
@@ -171,6 +177,8 @@ it('puts a tomb where the boss fell, until he is back', () => {
     server.clock.advance(4000);
     const tomb = fighter.last(67107);
     expect(tomb).toMatchObject({ mid: BOSS, x: 41, y: 22 });
+    const { monsterList, monsterTimeList } = fighter.ask(67079, FIELD) && fighter.last(67132);
+    expect([monsterList, monsterTimeList]).toEqual([['1201#0'], [`1201#${server.date - 4400}`]]);
     const returns = (tomb.nextReliveTime - server.seconds) * 1000;
     fighter.heard.length = 0;
     server.clock.advance(returns - 1000);

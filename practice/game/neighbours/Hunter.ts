@@ -3,8 +3,9 @@ import { distance } from '../field/Grid';
 import type { Drop, Fighter } from '../field/things';
 import { Neighbour } from './Neighbour';
 
-const SIGHT = 14;
+const SIGHT = 10;
 const REST = 1500;
+const FEW_CELLS = 5;
 
 /** Hunts what lives around its home, and takes what falls. */
 export class Hunter extends Neighbour {
@@ -17,7 +18,8 @@ export class Hunter extends Neighbour {
     protected act(): void {
         const { player, field, home } = this;
         if (this.isAway()) return;
-        const drop = this.nearest(field.drops.values(), ({ ownerId }) => ownerId === player.lid);
+        if (player.bag.free < FEW_CELLS) this.clearOut();
+        const drop = player.bag.free && this.nearest(field.drops.values(), ({ ownerId }) => ownerId === player.lid);
         if (drop) return this.fetch(drop);
         if (!this.prey || this.prey.hp <= 0 || field.find(this.prey.lid) !== this.prey)
             this.prey = this.nearest(
@@ -32,6 +34,16 @@ export class Hunter extends Neighbour {
         if (this.goTo(drop)) return;
         this.player.session.request(67031, Long.createLongFromNumber(drop.lid));
         this.wait(REST / 3);
+    }
+
+    /** Gear takes most of the room. */
+    private clearOut(): void {
+        const gear = this.player.bag.things.filter(({ itemId }) => this.server.data.item(itemId)?.recycling.length);
+        if (gear.length)
+            this.player.session.request(
+                10007,
+                gear.map(({ lid }) => Long.createLongFromNumber(lid)),
+            );
     }
 
     private nearest<T extends { x: number; y: number }>(all: Iterable<T>, accept: (one: T) => boolean): T | null {

@@ -5,8 +5,20 @@ import type { Session } from '../Session';
 /** Bears its rider to any cell, and is spent by it. */
 const FLYING_SWALLOW = 24;
 
-/** Teleports, and flights over the map. */
+/** Teleports, flights over the map, and which bosses are worth a trip. */
 export const travelRequests = handlers({
+    67079({ server, player }, mapId) {
+        const field = server.world.fields.get(mapId);
+        if (!player || !field) return;
+        const bosses = [...(server.mapData(mapId)?.monsters ?? [])].filter(({ breed }) => breed.isBoss);
+        const living = (id: number): number =>
+            [...field.monsters.values()].filter(({ breed, hp }) => breed.id === id && hp > 0).length;
+        player.session.send(67132, {
+            mapId,
+            monsterList: bosses.map(({ breed }) => `${breed.id}#${living(breed.id)}`),
+            monsterTimeList: [...field.bossFell].map(([id, date]) => `${id}#${date}`),
+        });
+    },
     72001({ server, player }, id) {
         if (!player || player.hp <= 0) return;
         const goal = server.data.teleport(id);
