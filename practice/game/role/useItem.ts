@@ -31,7 +31,7 @@ export function useItem(server: GameServer, player: Player, { itemId, lid, count
     const whyNot = unfit(item, role);
     if (whyNot) return session.refuse(whyNot);
     if (item.rest && server.clock.now < (player.rests.get(item.rest.group) ?? 0)) return tellRests(server, player);
-    const times = item.rest ? 1 : Math.max(1, Math.min(count, thing.count));
+    const times = Math.max(1, Math.min(count, thing.count));
     const used = perform(server, player, item.effect, times, param);
     if (!used) return;
     bag.remove(thing, used);
