@@ -67,6 +67,19 @@ it('takes whoever steps into a gate to the other map', () => {
     expect(view).toMatchObject({ id: 67102, data: { addPlayers: [{ x: 32, y: 14 }], exitIdList: [] } });
 });
 
+it('carries players by teleport, and by horse as long as they have any', () => {
+    const traveller = new Client(openWorld()).enter('tester1');
+    traveller.ask(72001, 1);
+    expect(traveller.last(67101).mapId).toBe(FIELD);
+    expect(traveller.ask(72001, 20002)).toMatchObject([{ id: 7002 }]); // it belongs to a closed feature
+    traveller.ask(72004, 40, 22, 1);
+    expect(traveller.last(67104)).toMatchObject({ x: 40, y: 22, moveBack: 0 });
+    expect(traveller.last(10003).itemList).toMatchObject([{ itemId: 24, count: 9 }]);
+    expect(traveller.ask(72004, 0, 0, 1)).toEqual([{ id: 7002, data: '无法到达该处' }]);
+    traveller.player.bag.pay(24, 9);
+    expect(traveller.ask(72005, 25, 32, TOWN)).toEqual([{ id: 7002, data: '马踏飞燕不足' }]);
+});
+
 it('shows what is within 36 x 30 cells around the player, and forgets it 2 cells further out', () => {
     const server = openWorld();
     const watcher = new Client(server).enter('tester1');

@@ -8,7 +8,7 @@ import { Client, type Heard } from './Client';
 import { Eyes, type Seen } from './Eyes';
 
 const long = Long.createLongFromNumber;
-const [OFFERED, DONE] = [1, 3];
+const [OFFERED, DONE, HANDED_IN] = [1, 3, 4];
 const [TO_GOAL, TO_TAKER, TO_GIVER] = [0, 1, 2];
 const THINKS = 250;
 const POTIONS_WANTED = 8;
@@ -55,7 +55,7 @@ export class Adventurer extends Client {
         if (chapter?.state === DONE) return this.send(102002, chapter.taskId, 1);
         const task = this.lineOf(1).find(({ id }) => id === eyes.tasks.get(1)?.taskId);
         if (task) this.follow(task);
-        else this.hunt(this.fitting());
+        else this.train();
     }
 
     /** The main line is at its end. */
@@ -67,7 +67,7 @@ export class Adventurer extends Client {
         const { eyes } = this;
         const { state = 0, goalDataList = [] } = eyes.tasks.get(1) ?? {};
         if (state === OFFERED) {
-            if (this.refusedAt === eyes.level) return this.hunt(this.fitting());
+            if (this.refusedAt === eyes.level) return this.train();
             if (this.goTo(task.giver, task.id, TO_GIVER)) this.send(102008, task.id);
             return;
         }
@@ -86,7 +86,7 @@ export class Adventurer extends Client {
         if (goal.does === 'use') return this.use(goal.what);
         if (goal.does === 'recycle') {
             const spare = this.things().find(({ item }) => item.recycling.length > 0);
-            return spare ? this.send(10007, [spare.lid]) : this.hunt(this.fitting());
+            return spare ? this.send(10007, [spare.lid]) : this.train();
         }
         const prey = goal.does === 'kill' ? goal.what : this.dropperOf(goal.what);
         const level = this.breed(prey)?.level ?? 0;
@@ -98,7 +98,15 @@ export class Adventurer extends Client {
             }
             return this.hunt([prey]);
         }
-        this.hunt(this.fitting());
+        this.train();
+    }
+
+    /** Hunts what the chapter asks for, or else what fits. */
+    private train(): void {
+        const chapter = this.lineOf(202).find(({ id }) => id === this.eyes.tasks.get(202)?.taskId);
+        const prey = chapter?.goals[0]?.what ?? 0;
+        const isFit = prey > 0 && (this.breed(prey)?.level ?? 0) <= this.eyes.level + 1;
+        this.hunt(isFit && this.eyes.tasks.get(202)?.state !== HANDED_IN ? [prey] : this.fitting());
     }
 
     /** Monsters of about the own level, the strongest first. */
