@@ -47,7 +47,7 @@ function dice(seed: number): () => number {
  */
 export async function playGame({ career = 1, latency = 40, hasArt = false } = {}) {
     const screen = await openScreen();
-    const data = await sampleData();
+    const data = { ...(await sampleData()), lines: new Map() }; // no tasks that would lead the player away
     const serverClock = new Clock(); // so that its timers are not counted among the client's
     clock.every(BEAT, () => serverClock.advanceTo(clock.now));
     const server = new GameServer({

@@ -136,7 +136,7 @@ export class SettingData extends DataBase implements SettingContract {
     private buyScrolls(): void {
         const row = cm.store[globalNumber(RANDOM_SCROLL_ROW)];
         if (!row?.price) return;
-        const count = Math.min(MOST_SCROLLS, Math.floor(gd.bag.getCount(row.moneyType, true) / row.price));
+        const count = Math.min(MOST_SCROLLS, Math.floor(gd.bag.getCount(row.moneyType, true) / Number(row.price)));
         if (count > 0) gd.store.commonBuy(row, count);
     }
 }

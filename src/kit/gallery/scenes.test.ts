@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { log } from '#platform/log';
@@ -7,6 +7,9 @@ import { tweenCount } from '#platform/tween';
 import { openScreen } from '../../../tests/harness/screen';
 import { loadScene, sceneNames } from './scenes';
 import { showScene } from './showScene';
+
+// The first scene loads the whole client.
+vi.setConfig({ testTimeout: 60_000 });
 
 const SIZES = [
     { width: 1280, height: 720, left: 0 },

@@ -128,6 +128,8 @@ it('asks for what may be taken, three times at most', () => {
     const { gameObject } = drop ?? {};
     if (!gameObject) throw new Error('Nothing fell');
     expect([mayTake(gameObject), requests(PICK_UP).length]).toEqual([false, 0]); // it is kept for somebody else
+    game.server.faults.ignorePickUp = 1;
     game.play(60_000);
+    game.server.faults.ignorePickUp = 0;
     expect([mayTake(gameObject), requests(PICK_UP).length]).toEqual([true, 3]);
 });
