@@ -1,3 +1,4 @@
+import { CallBack3 } from '#core/CallBack3';
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import type { In, Long, RoleBaseData } from '#core/contracts/messages';
@@ -6,13 +7,13 @@ import { DateUtil } from '#core/DateUtil';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { globalNumber, globalText } from '#core/globalValue';
-import { LocalCache } from '#core/LocalCache';
+import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { PlatformManager, ReportKind, roleReport } from '#core/PlatformManager';
-import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
+import { ITEM } from '#core/tables/item';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { Vars } from '#core/Vars';
@@ -24,25 +25,35 @@ import { clock } from '#platform/clock';
 import { attributeFloats } from './attributeFloats';
 import { UpgradeChecks } from './UpgradeChecks';
 
-const HIT_INGOTS = 310;
 const LEVEL_GIFTS = 113;
 const GROUP_VIP_LEVEL = 21801;
 const OPTION_GUIDE = 21001;
 const DOWNLOAD_LEVELS = 13602;
 const BOUNTIES = 595;
-const HIT_REWARD = { plain: 43021, recharged: 43412, recharges: 43413 };
 const EXP_BUFF_ACTION = 163;
-const RECHARGE_PATROL = 100001;
-const VIP_STORE_BUTTON = 32;
 const BINDING_BUTTON = 81;
 const DESKTOP_TIP = 815;
-const FIRST_SELL_TYPE = 5;
-/** How often the server was merged -> the sell type of its VIP goods. */
-const MERGED_SELL_TYPES: Record<number, number> = { 2: 18, 3: 19, 4: 194 };
+const STORE = 520;
 const LEVEL_UP_SOUND = 2002;
+/** What stays when the player leaves a role: who listens, and what belongs to the account. */
+const KEPT = ['observers', 'changes', 'isInGame', 'wdState', 'scState', 'sdState', 'bindMobileState'];
 
 /** The player's own role: everything the server said of it, and what follows from a change. */
 export class PlayerData extends UpgradeChecks implements PlayerContract {
+    private isInGame = true;
+
+    /** A role has entered. False while the roles are shown, where all that the last one had is forgotten. */
+    get havePlayer(): boolean {
+        return this.isInGame;
+    }
+
+    set havePlayer(entered: boolean) {
+        this.isInGame = entered;
+        if (entered) return;
+        for (const [field, value] of Object.entries(new PlayerData()))
+            if (!KEPT.includes(field)) Reflect.set(this, field, value);
+    }
+
     override sendLoginReq(): void {
         EquipModel.ins().send77();
         const role = RoleModel.ins();
@@ -57,15 +68,6 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         if (Vars.$fuid) PlatformModel.ins().send27(String(Vars.$fuid));
     }
 
-    /** Another role begins from nothing: what was bought or worn by the last one is not its own. */
-    forgetRole(): void {
-        this.equipInfo = {};
-        this.attribute = {};
-        this.vipAwardDic = {};
-        this.freeVipAwardDic = {};
-        this.isfirstHandyKey = true;
-    }
-
     setBaseInfo(record: RoleBaseData): void {
         this.roleName = record.name;
         this.career = record.career;
@@ -75,6 +77,7 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         this.totalPower = record.totalPower.toNumber();
         this.roleCreateTime = record.roleCreateTime;
         this.punishmentNum = record.punishmentNum;
+        this.unionid = record.unionId.isZero() ? null : record.unionId;
         this.yuekaInfo = record.yuekaInfo;
         this.ZZyuekaInfo = record.ZZyuekaInfo;
         this.setBasicAttribute(record);
@@ -113,10 +116,10 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         this.sendNotif(Notif.levelChanged);
         this.sendNotif(Notif.levelRecordArrived);
         this.remindOfBounties();
+        gd.task.sendNotif(Notif.guideRowsStale);
         if (cm.global[OPTION_GUIDE] && this.level === globalNumber(OPTION_GUIDE))
             gd.task.sendNotif(Notif.taskGuide, 300);
         this.openUIByLevel(this.level);
-        this.checkPickupLevel();
     }
 
     openUIByLevel(level: number): void {
@@ -171,65 +174,9 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         if (flag) this.sendNotif(Notif.activityRedDotsStale);
     }
 
-    changeVipInfo({ curLevel, curExp }: In<28005>): void {
-        this.keepVip(curLevel, curExp);
-        gd.angler.checkHefuStore(true);
-    }
-
-    setVipInfo({ level, exp }: In<28006>): void {
-        this.keepVip(level, exp);
-    }
-
-    setVipAwardArr(list: number[]): void {
-        const count = gd.serv.hefuCount;
-        const merged = MERGED_SELL_TYPES[count] ?? (count > 4 ? 195 : 17);
-        const bought = (sellId: number): number => list.filter(id => cm.store[id]?.sellId === sellId).length;
-        this.canBuy1 = bought(FIRST_SELL_TYPE);
-        this.canBuy2 = bought(merged);
-        this.vipAwardDic = Object.fromEntries(list.map(id => [id, 1]));
-        gd.angler.checkHefuStore(true);
-        GameEventCenter.Instance.dispatcher(GameEvent.refreshActivityButton, VIP_STORE_BUTTON);
-        this.sendNotif(Notif.vipAwardsChanged);
-    }
-
-    vipFreeAwardArr(list: number[]): void {
-        for (const id of list) this.freeVipAwardDic[id] = 1;
-        this.sendNotif(Notif.freeVipAwardsChanged);
-    }
-
-    /** Ingots that each blow brings. */
-    getDDYBNum(): number {
-        const { plain, recharged, recharges } = HIT_REWARD;
-        const isRecharged = readNumbers(globalText(recharges)).some(id => this.rechargeInfo[id]);
-        return globalNumber(isRecharged ? recharged : plain);
-    }
-
-    updateDDYB({ daoDaoYuanBao, daoDaoAttr }: In<8063>): void {
-        this.daoDaoYuanBaoNum = daoDaoYuanBao.toNumber();
-        this.attribute[HIT_INGOTS] = daoDaoAttr.toNumber();
-    }
-
     updataJingJie(value: number): void {
         this.curJingJieLevelId = value;
         this.sendNotif(Notif.realmChanged);
-    }
-
-    updateTiyanTimeInfo(record: In<8070>): void {
-        this.tiyanTimeInfo = record;
-        const now = Math.floor(DateUtil.serverNow() / 1000);
-        if (Math.max(record.rangePickEndTime, record.autoRecyclingEndTime) > now) uim.show(UIType.TequanButtonCtrl);
-        this.sendNotif(Notif.trialTimesChanged);
-    }
-
-    updateRechargeInfo(list: string[]): void {
-        this.rechargeInfo = Object.fromEntries(list.map(text => readNumbers(text)));
-        const recharge = Number(cm.patrolMap[RECHARGE_PATROL]?.param);
-        gd.autopatrol.isRechargeXunhang = (this.rechargeInfo[recharge] ?? 0) > 0;
-        this.sendNotif(Notif.productCountsChanged);
-    }
-
-    updateTeQuanCardInfo(list: string[]): void {
-        this.teQuanCardInfo = Object.fromEntries(list.map(text => readNumbers(text)));
     }
 
     updateChangeCareerInfo(record: In<8054>): void {
@@ -265,11 +212,18 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         this.sendNotif(Notif.equipChanged, []);
     }
 
+    /** A healing stone is used up: it falls apart, and the player may buy another one. */
     destroyMxs(value: Long): void {
-        const [position] = Object.entries(this.equipInfo).find(([, piece]) => piece.lid?.equals(value)) ?? [];
+        const [position, stone] = Object.entries(this.equipInfo).find(([, piece]) => piece.lid?.equals(value)) ?? [];
         if (position === undefined) return;
         delete this.equipInfo[position];
         this.sendNotif(Notif.equipChanged, []);
+        const text = Lang.get('{0}已耗尽，是否前往商城购买？', stone?.config?.[ITEM.name] ?? '');
+        late.AlertDialog.showAlert(text, '', [Lang.get('取消'), Lang.get('确定')], new CallBack3(this.mxsCallBack));
+    }
+
+    mxsCallBack(answer: number): void {
+        if (answer === late.AlertDialog.AGREE) uim.show(STORE);
     }
 
     autoPet(): boolean {
@@ -284,6 +238,7 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         this.sendNotif(Notif.levelUp);
         late.AudioManager.playSound(LEVEL_UP_SOUND);
         gd.angler.checkZsLevelUp(true);
+        this.checkPickupLevel();
         this.askForLevelGifts();
         this.keep('level', level);
         PlatformManager.Instance.dataReport(roleReport(ReportKind.levelRise));
@@ -307,17 +262,5 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         const { checkCondition } = Logic;
         if (first && checkCondition(first.openCondition) && (!bounty || checkCondition(bounty.condition)))
             gd.task.sendNotif(Notif.taskListChanged);
-    }
-
-    private keepVip(level: number, exp: number): void {
-        this.vipLevel = level;
-        this.vipExp = exp;
-        this.keep('vip', level);
-        this.sendNotif(Notif.vipLevelChanged);
-    }
-
-    /** For the page around the game, which reads it before the next login. */
-    private keep(what: string, value: number): void {
-        LocalCache.getInstance().setGlobal(`${Vars.serverid}_${Vars.username}_${what}`, String(value));
     }
 }

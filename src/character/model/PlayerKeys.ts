@@ -3,19 +3,25 @@ import { cm } from '#core/cm';
 import type { In, RoleSetting, ShortcutKey } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
+import { emIns, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { UIData } from '#core/UIData';
 import { RoleModel } from '#net/messages/groups/RoleModel';
+import type { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { keyNumber } from '#platform/keys';
-import { pickupSetting } from './pickupSetting';
-import { WornEquipment } from './WornEquipment';
+import type { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
+import type { Player } from '#world/entities/Player';
+import { pickupRows } from './pickupRows';
+import { RefinedEquipment } from './RefinedEquipment';
+import { RolePopRadio } from './RolePopRadio';
 
-const SKILL = 1;
-const ITEM_KEY = 2;
+const [SKILL, THING] = [1, 2];
+/** Settings that more than windows follow. */
+const [SMELTING, SUPER_FIGHT] = [2006, 1178];
 const GROUP_COOLDOWN = 7;
 const ASKS_COUNT = 329;
 const COUNT_WINDOW = 366;
@@ -23,12 +29,22 @@ const LETTERS = ['KeyQ', 'KeyW', 'KeyE', 'KeyR', 'KeyT'];
 const DIGITS = [1, 2, 3, 4, 5, 6, 7].map(digit => `Digit${digit}`);
 const FUNCTIONS = [1, 2, 3, 4, 5, 6, 7].map(key => `F${key}`);
 const codes = (keys: readonly string[]): number[] => keys.map(keyNumber);
-/** The windows that have a key of their own, and the key that each begins with. */
-const WINDOW_KEYS: Record<string, string> = { '501#0': 'KeyC', '501#3': 'KeyV', '541#0': 'KeyB', '579#0': 'KeyO' };
+/** The windows whose key the player may choose (ui type # tab), and the key that each begins with. */
+const WINDOW_KEYS: Record<string, string> = {
+    '501#0': 'KeyC',
+    [`501#${RolePopRadio.jn}`]: 'KeyV',
+    '541#0': 'KeyB',
+    '579#0': 'KeyS',
+};
+const KEPT_KEYS = 'windowKeys';
 
 /** Settings and shortcut keys as the server keeps them: a change is asked for, and shows when the server has answered. */
-export abstract class PlayerKeys extends WornEquipment {
+export abstract class PlayerKeys extends RefinedEquipment {
     settingDic: Dict<RoleSetting> = {};
+    /** Item -> 1 when it is picked up by itself, else 0; no entry: it is. */
+    settingSqDic: Dict<number> = {};
+    /** Item -> 1 when its name shows on the ground, else 0; no entry: it does. */
+    settingXsDic: Dict<number> = {};
     handyKeys: ShortcutKey[] = [];
     /** Item -> the desktop key that it lies on. */
     itemKeys: Dict<number> = {};
@@ -37,6 +53,7 @@ export abstract class PlayerKeys extends WornEquipment {
     handyCount = 14;
     mSkillHandCount = 9;
     mSkillHandKeyStartIndex = 20;
+    /** The bottom bar has not built its skill keys yet. */
     isfirstHandyKey = true;
     handItemKeys = codes([...LETTERS, ...DIGITS, ...FUNCTIONS]);
     keysindex = codes([...DIGITS, ...FUNCTIONS, ...LETTERS]);
@@ -57,20 +74,29 @@ export abstract class PlayerKeys extends WornEquipment {
     }
 
     setRoleSettingInfo(record: In<8025>): void {
-        for (const setting of record) if (setting) this.settingDic[setting.id] = setting;
+        this.settingDic = Object.fromEntries(record.flatMap(setting => (setting ? [[setting.id, setting]] : [])));
+        this.filterDrops();
+        gd.bag.autoRonglianBoo = Boolean(this.getSetState(SMELTING));
     }
 
     changeRoleSettingInfo(record: RoleSetting): void {
+        const before = this.settingDic[record.id];
         this.settingDic[record.id] = record;
+        if (Object.values(cm.pickup).some(rows => rows[record.id])) this.filterDrops();
+        if (record.id === SMELTING) gd.bag.autoRonglianBoo = record.state;
         this.sendNotif(Notif.settingChanged, record.id);
+        if (record.id !== SUPER_FIGHT || (before?.state === record.state && before.value === record.value)) return;
+        gd.setting.stopcheck();
+        gd.setting.clearMapGuaji();
+        gd.setting.checkSuperGuajia();
     }
 
     checkPinkuUp(itemId = 0): boolean {
-        return this.settingDic[pickupSetting(itemId)]?.state1 ?? true;
+        return (this.settingSqDic[itemId] ?? 1) === 1;
     }
 
     checkShowDropName(itemId = 0): boolean {
-        return this.settingDic[pickupSetting(itemId)]?.state ?? true;
+        return (this.settingXsDic[itemId] ?? 1) === 1;
     }
 
     /** Switches off what the role has outgrown. */
@@ -98,23 +124,28 @@ export abstract class PlayerKeys extends WornEquipment {
             this.mSkillHandDic = Object.fromEntries(this.mSkillHandKeysArr.map(key => [key.index, key]));
         } else {
             this.handyKeys = bar(0, this.handyCount);
-            for (const { index, type, param } of this.handyKeys) if (type === ITEM_KEY) this.itemKeys[param] = index;
+            for (const { index, type, param } of this.handyKeys) if (type === THING) this.itemKeys[param] = index;
         }
+        const kept = LocalCache.getInstance().get(KEPT_KEYS);
+        if (kept) this.customShortCutkeyDic = kept as Dict<string>;
         this.sendNotif(Notif.shortcutKeysChanged);
     }
 
+    /** Uses what lies in a quick-use slot. */
     useHandItem(n: number): void {
         const item = gd.bag.handItems[gd.bag.handItemGridStartIndex + n];
-        if (!item || (gd.bag.itemCDs[item.itemId] ?? 0) > clock.now) return;
-        if (cm.item[item.itemId]?.[ITEM.useType] === ASKS_COUNT) uim.show(COUNT_WINDOW, new UIData(item.itemId));
-        else gd.bag.sendReqUseItem(1, item.itemId, 0, item.lid);
+        if (item) this.useThing(item.itemId, item.lid);
     }
 
     /** Does what lies on a key: casts its skill or uses its item. */
     usehandyKey(index: number): void {
-        const key = this.mSkillHandDic[index] ?? this.handyKeys[index];
-        if (key?.type === SKILL) gd.skill.arpgNextSkill = key.param;
-        else if (key?.type === ITEM_KEY) gd.bag.sendReqUseItem(1, key.param);
+        const { type, param = 0 } = this.mSkillHandDic[index] ?? this.handyKeys[index] ?? {};
+        const ai = (emIns.firstPlayer as Player | undefined)?._entityAI as
+            | Partial<ArpgFirstPlayerAI>
+            | null
+            | undefined;
+        if (type === SKILL) ai?.WaiuseSkill?.(param);
+        else if (type === THING) this.useThing(param);
     }
 
     checkCustomShortCutKey(keyCode: number): boolean {
@@ -128,9 +159,38 @@ export abstract class PlayerKeys extends WornEquipment {
         return Number(found?.[0] ?? 0);
     }
 
+    /** Gives a window another key; the window that had it gets the old one. */
+    changeCustomShortCutkey(link: string, keyCode: number): void {
+        const { [keyCode]: other, ...keys } = this.customShortCutkeyDic;
+        const before = this.getCustomShortCutkeyByUIType(link);
+        delete keys[before];
+        if (other && other !== link) keys[before] = other;
+        this.customShortCutkeyDic = { ...keys, [keyCode]: link };
+        LocalCache.getInstance().set(KEPT_KEYS, this.customShortCutkeyDic);
+        this.sendNotif(Notif.customKeysChanged);
+    }
+
     updateCdTime(record: In<8068>): void {
         const groups = record.flatMap(entry => (entry?.type === GROUP_COOLDOWN ? [entry] : []));
         for (const { key, endTime } of groups) this.itemGroupCdDic[key.toString()] = endTime.toNumber();
         if (groups.length) this.sendNotif(Notif.itemGroupCooldowns);
+    }
+
+    private useThing(itemId: number, lid?: Long): void {
+        if ((gd.bag.itemCDs[itemId] ?? 0) > clock.now) return;
+        if (cm.item[itemId]?.[ITEM.useType] === ASKS_COUNT) uim.show(COUNT_WINDOW, new UIData(itemId));
+        else gd.bag.sendReqUseItem(1, itemId, 0, lid);
+    }
+
+    private filterDrops(): void {
+        const rowOf = pickupRows();
+        this.settingSqDic = {};
+        this.settingXsDic = {};
+        for (const item of Object.values(cm.item)) {
+            const setting = this.settingDic[rowOf(item)?.id ?? 0];
+            if (!setting) continue;
+            this.settingSqDic[item[ITEM.id]] = Number(setting.state);
+            this.settingXsDic[item[ITEM.id]] = Number(setting.state1);
+        }
     }
 }

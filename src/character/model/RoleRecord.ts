@@ -4,7 +4,9 @@ import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { Vars } from '#core/Vars';
 import { Long as LongValue } from '#net/messages/Long';
+import { storage } from '#platform/storage';
 
 const ATTACK_SPEED = 11;
 /** The attribute that a career strikes with. */
@@ -22,7 +24,6 @@ export class RoleRecord extends DataBase {
     roleCreateTime = 0;
     sid = 0;
     createClient = -1;
-    havePlayer = true;
     createRole = false;
     /** Rewards for the desktop client, for favourites and for the phone: 0 not yet, 1 can be taken, 2 taken. */
     wdState = 0;
@@ -43,13 +44,6 @@ export class RoleRecord extends DataBase {
     levjj: Dict<number> = {};
     levjjMin = 10_000;
 
-    vipLevel = 0;
-    vipExp = 0;
-    vipAwardDic: Dict<number> = {};
-    canBuy1 = 0;
-    canBuy2 = 0;
-    freeVipAwardDic: Dict<number> = {};
-
     attribute: Dict<number> = {};
     hpMax = 0;
     mpMax = 0;
@@ -57,15 +51,9 @@ export class RoleRecord extends DataBase {
     attIntval = 100;
     power = 0;
     totalPower = 0;
-    daoDaoYuanBaoNum = 0;
     punishmentNum = 0;
 
     curJingJieLevelId = 0;
-    rechargeInfo: Dict<number> = {};
-    teQuanCardInfo: Dict<number> = {};
-    yuekaInfo: { cardId: number } | null = null;
-    ZZyuekaInfo: { cardId: number } | null = null;
-    tiyanTimeInfo: In<8070> | null = null;
     gmChangeCareerInfo: In<8054> | null = null;
     mhIsAct = 0;
     qihunInfo: In<13056> = [];
@@ -173,6 +161,11 @@ export class RoleRecord extends DataBase {
         else if (type === 2) this.mpMax = value;
         else if (type === ATTACK_SPEED) this.timeBlows();
         return rise;
+    }
+
+    /** For the page around the game, which reads it before the next login. */
+    protected keep(what: string, value: number): void {
+        storage.set(`${Vars.serverid}_${Vars.username}_${what}`, String(value));
     }
 
     private timeBlows(): void {

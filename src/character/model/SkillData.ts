@@ -16,6 +16,7 @@ import { readCost, readNumbers } from '#core/text/lists';
 import { RoleModel } from '#net/messages/groups/RoleModel';
 import { SkillModel } from '#net/messages/groups/SkillModel';
 import { clock } from '#platform/clock';
+import type { Player } from '#world/entities/Player';
 
 type SkillRecord = NonNullable<In<9002>['skillInfo'][number]>;
 
@@ -121,8 +122,8 @@ export class SkillData extends DataBase implements SkillContract {
     checkMP(skillId: number): boolean {
         const level = this.roleSkillObject?.skillDic[skillId]?.level ?? 0;
         const cost = cm.skills_condition[skillId]?.[level]?.mpCost ?? 0;
-        const own = emIns.firstPlayer?.fighterObject as { trueInner?: number } | undefined;
-        return !level || cost > (own?.trueInner ?? 0);
+        const own = emIns.firstPlayer as Player | undefined;
+        return !level || cost > (own?.fighterObject.trueInner ?? 0);
     }
 
     clearNextSkill(): void {
@@ -149,7 +150,7 @@ export class SkillData extends DataBase implements SkillContract {
 
     checkSKillJueXinHint(skill: number, level: number): boolean {
         const cost = cm.skillawareness[skill]?.[level]?.cost;
-        if (!cost || !this.checkSkillIsLearn(skill)) return false;
+        if (!cost || !this.checkSkillIsLearn(skill) || cost.split('&').includes('')) return false;
         return readCost(cost).every(({ id, count }) => gd.bag.getCount(id, true) >= count);
     }
 

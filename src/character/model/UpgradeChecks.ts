@@ -2,11 +2,9 @@ import { cm } from '#core/cm';
 import type { BagItem } from '#core/contracts/messages';
 import type { BagEquipGridData, EquipGridData } from '#core/contracts/types';
 import { gd } from '#core/gd';
-import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
-import { readNumbers } from '#core/text/lists';
 import { PlayerKeys } from './PlayerKeys';
 
 /** Kind of upgrade -> the window that opens with it. */
@@ -14,26 +12,15 @@ const GATES: Record<number, number> = { 1: 396, 2: 401 };
 const FULING = [701, 702];
 const GLORY = [501, 502, 503, 504];
 const TEMPERING_RANK = 7;
-const TALISMANS = [233, 240] as const;
-
-const ROOT_POSITIONS = 43462;
 
 type Piece = EquipGridData | BagItem;
-
-/** The positions of one kind of spirit roots, in ascending order. */
-const rootPositions = (type: number): number[] =>
-    globalText(ROOT_POSITIONS)
-        .split('&')
-        .map(entry => readNumbers(entry))
-        .flatMap(([position = 0, kind]) => (kind === type ? [position] : []))
-        .sort((a, b) => a - b);
 
 /** What can be raised right now: asked by red dots, lists and tips; answered anew each time. */
 export abstract class UpgradeChecks extends PlayerKeys {
     /** The chaotic-power row of a piece; `null` where its position has none at all. */
     getCfgByEquip(equipment: Piece): Row<'hundunDic'> | null {
         const rows = cm.hundunDic[this.rowOf(equipment)?.[ITEM.slot] ?? 0];
-        return Object.values(rows ?? {}).find(row => row.level === (equipment.chaoticPowerLevel ?? 0)) ?? null;
+        return Object.values(rows ?? {}).find(row => row.level === equipment.chaoticPowerLevel) ?? null;
     }
 
     fulingMax(equipment: Piece | null, row: Row<'hundunDic'> | null): boolean {
@@ -53,8 +40,7 @@ export abstract class UpgradeChecks extends PlayerKeys {
         const row = cm.item[equipment.itemId];
         const worn = this.equipInfo[row?.[ITEM.slot] ?? 0];
         if (!row || !worn || !this.sameCareer(row[ITEM.career])) return false;
-        const level = 'chaoticPowerLevel' in equipment ? equipment.chaoticPowerLevel : 0;
-        return worn.config?.[ITEM.rank] === row[ITEM.rank] && (level ?? 0) > (worn.chaoticPowerLevel ?? 0);
+        return worn.config?.[ITEM.rank] === row[ITEM.rank] && equipment.chaoticPowerLevel > worn.chaoticPowerLevel;
     }
 
     checkAllHintByDD(): boolean {
@@ -74,8 +60,8 @@ export abstract class UpgradeChecks extends PlayerKeys {
             if (this.rankAt(position) < TEMPERING_RANK) return false;
             const known = this.getCurCuiLianInfo(position);
             const row = cm.tejiecuilian[position]?.[known?.level ?? 0];
-            if (known && !row?.needItem) return false;
-            return Logic.checkCostItems(row?.needItem) && Logic.checkCondition(row?.condition);
+            if (!row || (known && !row.needItem)) return false;
+            return Logic.checkCostItems(row.needItem) && Logic.checkCondition(row.condition);
         });
     }
 
@@ -88,10 +74,7 @@ export abstract class UpgradeChecks extends PlayerKeys {
     }
 
     getZuFuRed(): boolean {
-        for (let position = TALISMANS[0]; position <= TALISMANS[1]; position++) {
-            if (this.getZuFuIsCanUp(position)) return true;
-        }
-        return false;
+        return this.zufuEquipIndex_8.some(position => this.getZuFuIsCanUp(position));
     }
 
     jingJieRed(): boolean {
@@ -100,11 +83,11 @@ export abstract class UpgradeChecks extends PlayerKeys {
     }
 
     getposMin(type: number): number {
-        return rootPositions(type)[0] ?? 0;
+        return gd.bag.getPosListByType(type)[0] ?? 0;
     }
 
     getposMax(type: number): number {
-        return rootPositions(type).at(-1) ?? 0;
+        return gd.bag.getPosListByType(type).at(-1) ?? 0;
     }
 
     getLinggenXiLianPinfen(position: number, type: number): number {

@@ -1,17 +1,6 @@
 import { cm } from '#core/cm';
-import type {
-    BagItem,
-    EquipChange,
-    In,
-    LingGenLineBean,
-    LingGenXiLianBean,
-    Long,
-    OtherPlayer,
-    ViewedEquip,
-    WornEquip,
-} from '#core/contracts/messages';
+import type { EquipChange, In, Long, WornEquip } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
-import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import type { EquipGridData } from '#core/grids/EquipGridData';
 import { Logic } from '#core/Logic';
@@ -23,7 +12,7 @@ import type { Row } from '#core/tables/Row';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { Long as LongValue } from '#net/messages/Long';
-import { RoleRecord } from './RoleRecord';
+import { RolePerks } from './RolePerks';
 import { requestWear } from './requestWear';
 import { WORN_FIELDS, wear } from './wornFields';
 
@@ -35,7 +24,8 @@ const EQUIPMENT = 2;
 const BEST_RANK = 10;
 const isNormal = (position: number): boolean => position >= 1 && position <= 10;
 const isArtifact = (position: number): boolean => position >= 155 && position <= 158;
-const range = (from: number, to: number): number[] => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+/** Whole numbers from the first to the last. */
+export const range = (from: number, to: number): number[] => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
 /** One role's zodiac or shishen set. */
 interface Set12 {
@@ -43,8 +33,8 @@ interface Set12 {
     fightValue: number;
 }
 
-/** All that the role wears, in one dictionary by position, with what was done to it. */
-export abstract class WornEquipment extends RoleRecord {
+/** All that the role wears, in one dictionary by position. */
+export abstract class WornEquipment extends RolePerks {
     equipInfo: Dict<EquipGridData> = {};
     /** Every piece of equipment of the tables, by position. */
     equipCfgInfo: Dict<Row<'item'>[]> = {};
@@ -53,15 +43,6 @@ export abstract class WornEquipment extends RoleRecord {
     zxPower = 0;
     zzEquipsAll: Dict<Set12> = {};
     shiShenEquipsAll: Dict<Set12> = {};
-    strengthInfo: Dict<{ index: number; level: number; blessing: number }> = {};
-    oldLingGenXiLianBean: Dict<LingGenLineBean[]> = {};
-    newLingGenXiLianBean: Dict<LingGenLineBean[]> = {};
-    teJieInfo: In<13076> = [];
-    fuHunInfo: In<13043> | null = null;
-    hundunFuHunInfo: In<13081> | null = null;
-    otherPlayerEquip: Dict<ViewedEquip> = {};
-    otherOldLingGenXiLianBean: Dict<LingGenLineBean[]> = {};
-    othernewLingGenXiLianBean: Dict<LingGenLineBean[]> = {};
 
     /** How windows lay out their cells; `null`: a cell without a slot. */
     readonly equipIndex_8 = [null, 401, null, 4, 406, 8, 3, 10, 2, 9];
@@ -193,88 +174,6 @@ export abstract class WornEquipment extends RoleRecord {
         this.sendNotif(Notif.zhuxianEquipChanged);
     }
 
-    updateQStarNum(record: In<13026>): void {
-        const piece = this.equipInfo[record.index];
-        if (piece) piece.itemStarBean = record.itemStarBean;
-        this.sendNotif(Notif.starLevelChanged, record);
-    }
-
-    updateEquipJingLianLv(record: In<13032>): void {
-        const piece = this.equipInfo[record.index];
-        if (piece) piece.jingLianLevel = record.level;
-        this.sendNotif(Notif.refineLevelChanged, record);
-    }
-
-    updateFuHunInfo(record: In<13043>): void {
-        this.change(record, { gemId: record.gemId });
-        this.fuHunInfo = record;
-        gd.angler.checkEquipFuhun(true);
-        this.sendNotif(Notif.soulGemChanged);
-    }
-
-    updateShenShiFuHunInfo(record: In<13073>): void {
-        this.change(record, { tiTanGemId: record.tiTanGemId });
-        this.sendNotif(Notif.divineStoneChanged);
-    }
-
-    updateIdentifyInfo(record: In<13046>): void {
-        this.change(record, { identifyBean: record.identifyBean });
-        this.sendNotif(Notif.equipIdentified);
-    }
-
-    updateHunDunFuHunInfo(record: In<13081>): void {
-        const gem = { hunDunGemId: record.hunDunGemId };
-        this.change({ type: 0, lid: record.uniqueId }, gem);
-        this.change({ type: 1, lid: record.uniqueId }, gem);
-        this.hundunFuHunInfo = record;
-        this.sendNotif(Notif.chaosGemChanged);
-    }
-
-    resoverFulingData({ equipId, chaoticPowerLevel }: In<13083>): void {
-        this.change({ type: 0, lid: equipId }, { chaoticPowerLevel });
-        this.change({ type: 1, lid: equipId }, { chaoticPowerLevel });
-        this.sendNotif(Notif.chaoticPowerChanged);
-    }
-
-    updateStrength({ index, level, blessing, success }: In<13050>): void {
-        if (this.strengthInfo[index]) this.strengthInfo[index] = { index, level, blessing };
-        this.sendNotif(Notif.strengthenResult, success);
-    }
-
-    initStrengthInfo(record: In<13051>): void {
-        const of = (index: number) => record.find(entry => entry?.index === index) ?? { index, level: 0, blessing: 0 };
-        this.strengthInfo = Object.fromEntries(range(1, 10).map(index => [index, of(index)]));
-    }
-
-    updateTeJieCuiLian(record: In<13076>): void {
-        this.teJieInfo = record;
-        this.sendNotif(Notif.ringTemperingChanged, record);
-    }
-
-    updateLinggen({ index, oldLingGenXiLianBean, newLingGenXiLianBean }: LingGenXiLianBean): void {
-        this.oldLingGenXiLianBean[index] = byType(oldLingGenXiLianBean);
-        this.newLingGenXiLianBean[index] = byType(newLingGenXiLianBean);
-        this.sendNotif(Notif.spiritRootRerolled);
-        gd.angler.sendNotif(Notif.redDotsChanged);
-    }
-
-    updateAllLingegen(record: In<223005>): void {
-        for (const entry of record) if (entry) this.updateLinggen(entry);
-    }
-
-    setOtherPlayerEquip(list: OtherPlayer['equipItemBeanList']): void {
-        this.otherPlayerEquip = {};
-        for (const piece of list) if (piece) this.otherPlayerEquip[piece.subtype] = piece;
-    }
-
-    setOtherPlayerLingGen(list: OtherPlayer['lingGenInfoBean']): void {
-        for (const entry of list) {
-            if (!entry) continue;
-            this.otherOldLingGenXiLianBean[entry.index] = byType(entry.oldLingGenXiLianBean);
-            this.othernewLingGenXiLianBean[entry.index] = byType(entry.newLingGenXiLianBean);
-        }
-    }
-
     /** The sum of the grades of the special rings. */
     getTejieTotalLv(): number {
         return this.tejieEquipIndex_6.reduce((sum, position) => sum + this.rankAt(position), 0);
@@ -315,8 +214,9 @@ export abstract class WornEquipment extends RoleRecord {
         this.equipCfgInfo = {};
         for (const row of Object.values(cm.item)) {
             if (row[ITEM.kind] !== EQUIPMENT) continue;
-            const position = row[ITEM.slot];
-            this.equipCfgInfo[position] = [...this.getEquipCfgInfo(position), row];
+            const rows = this.getEquipCfgInfo(row[ITEM.slot]);
+            rows.push(row);
+            this.equipCfgInfo[row[ITEM.slot]] = rows;
         }
     }
 
@@ -365,13 +265,6 @@ export abstract class WornEquipment extends RoleRecord {
         }
     }
 
-    /** Writes `values` to the worn piece (`type` 0) or the bag's piece with an id. */
-    private change({ type, lid }: { type: number; lid: Long }, values: object): void {
-        const pieces: readonly (EquipGridData | BagItem)[] = type === 0 ? this.wornPieces() : gd.bag.equipList;
-        const piece = pieces.find(one => one.lid?.equals(lid));
-        if (piece) Object.assign(piece, values);
-    }
-
     private ownSet(sets: Dict<Set12>): Set12 {
         const key = this.uid.toString();
         const set = sets[key] ?? { equips: {}, fightValue: 0 };
@@ -392,6 +285,3 @@ export abstract class WornEquipment extends RoleRecord {
         });
     }
 }
-
-const byType = (list: readonly (LingGenLineBean | null)[] | null): LingGenLineBean[] =>
-    (list ?? []).flatMap(line => line ?? []).sort((a, b) => a.type - b.type);

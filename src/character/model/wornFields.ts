@@ -34,17 +34,12 @@ export const WORN_FIELDS = {
     zhuxian: [...COMMON, 'improveLevel', 'jiPinBean', 'fromBean', 'longHunMix', 'refinementRate', 'refinementLevel'],
 } as const;
 
-/** Slots of the character window by the server's position; the others use the position itself. */
-const CLIENT_SLOTS: Record<number, number> = { 1: 1, 5: 0, 4: 2, 8: 3, 3: 4, 10: 5, 2: 6, 9: 7, 6: 8, 7: 9 };
-
-export const clientIndexOf = (position: number): number => CLIENT_SLOTS[position] ?? position;
-
 /** Copies the server's record of a worn piece into `piece`, or into a new one. */
 export function wear(record: Fields, fields: readonly string[], piece = new EquipGridData()): EquipGridData {
     for (const field of fields) if (record[field] !== undefined) Reflect.set(piece, field, record[field]);
     piece.extraType = (record.extraType ?? []) as number[];
     piece.extraValue = (record.extraVlaue ?? record.extraValue ?? []) as number[];
-    piece.clientIndex = clientIndexOf(piece.index);
+    piece.clientIndex = piece.index;
     piece.config = cm.item[piece.itemId];
     return piece;
 }

@@ -4,6 +4,9 @@ import type { DataBase } from '#core/DataBase';
 export interface SettingContract extends DataBase {
     showBuyYaoRemind: boolean;
     guajitype: number;
+    /** How often the player died on the maps chosen for the endless fight. */
+    mapDeadCount: number;
+    allmapid: number[];
 
     checkSuperGuajia(): void;
     clearMapGuaji(): void;

@@ -235,7 +235,7 @@ export const NEUTRAL = {
         },
     ],
     setting: [
-        { 0: 'guajitype', true: 'showBuyYaoRemind' },
+        { 0: 'guajitype mapDeadCount', true: 'showBuyYaoRemind', '[]': 'allmapid' },
         {
             0: 'getYaoItemid',
             none: 'checkSuperGuajia clearMapGuaji stopcheck chiyao autoBuySuiji autoKillSelectMonster goHome',

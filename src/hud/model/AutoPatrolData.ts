@@ -49,6 +49,7 @@ export class AutoPatrolData extends DataBase implements AutoPatrolContract {
     updateAutoPatrolInfo(record: In<289004>): void {
         this.autoPatrolInfo = record;
         this.patrolMap = [...record.setPatrolMap].sort((a, b) => (readNumbers(a)[0] ?? 0) - (readNumbers(b)[0] ?? 0));
+        if (this.curIndex >= this.patrolMap.length) this.curIndex = 0;
         this.isAutoFuhuo = record.setType.includes(`${AutoPatrolId.fuhuo}#1`);
         this.isAutoFanji = record.setType.includes(`${AutoPatrolId.fanji}#1`);
         this.guajiState = false;

@@ -1,102 +1,114 @@
 import { cm } from '#core/cm';
 import { constants } from '#core/constants';
+import type { Long } from '#core/contracts/messages';
 import type { SettingContract } from '#core/contracts/SettingContract';
-import type { Entity, FighterObject, MonsterObject } from '#core/contracts/types';
 import { DataBase } from '#core/DataBase';
 import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { emIns, ncm } from '#core/late';
+import { ncm } from '#core/late';
 import { RoleModel } from '#net/messages/groups/RoleModel';
 import { clock, type Timer } from '#platform/clock';
-import { HealthMonitor } from './HealthMonitor';
+import { isAlive } from '#world/ai/enemies';
+import { registry } from '#world/ai/registry';
+import { watchHealth } from './watchHealth';
 
+const LOOK = 500;
 const SCROLL_COOLDOWN = 5000;
-const RETURN_SCROLL = { item: 407, hand: 10001 };
-const RANDOM_SCROLL = { item: 404, hand: 10002 };
+/** What takes the player away, and the quick-use slot of the artifact that does the same. */
+const RETURN_SCROLL = { item: 407, slot: 10001 };
+const RANDOM_SCROLL = { item: 404, slot: 10002 };
 const RANDOM_SCROLL_ROW = 16001;
 const MOST_SCROLLS = 999;
+/** The settings of the three potions, the best one first. */
 const POTIONS = [1232, 1231, 1230] as const;
-const BUY_SCROLLS = 1180;
-const SUPER_FIGHT = 1178;
-const DEATHS = 1179;
+const [BUY_SCROLLS, SUPER_FIGHT, DEATHS] = [1180, 1178, 1179];
+const SAME = 2;
 const HOME_TO_HEAL = 2;
 const ATTACK_EVERY = 2000;
 const TRAVEL = 3000;
 const AUTO_FIGHT = 1;
+/** Fights around the cell where it began, or all over the map. */
+const [STAYS, ROAMS] = [0, 1];
 
 /** What the settings do by themselves: drinking, fleeing, buying scrolls, and fighting on a chosen map without end. */
 export class SettingData extends DataBase implements SettingContract {
+    /** The offer to buy potions may still be shown. */
     showBuyYaoRemind = true;
-    guajitype = 0;
-    /** Deaths on the chosen map. */
+    guajitype = STAYS;
+    /** How often the player died on the chosen maps. */
     mapDeadCount = 0;
-    /** The maps of the chosen area. */
+    /** The chosen maps. */
     allmapid: number[] = [];
+    /** When the last potion, and the last scroll, was used. */
+    _lastDrug1 = Number.NEGATIVE_INFINITY;
     private _lastDrug4 = Number.NEGATIVE_INFINITY;
-    private attacks: Timer | null = null;
-    private travel: Timer | null = null;
-    private readonly monitor = new HealthMonitor(this);
+    private selectkillKey: Timer | null = null;
+    private selectkillKey1: Timer | null = null;
 
-    override sendLoginReq(): void {
-        this.monitor.start();
+    constructor() {
+        super();
+        clock.every(LOOK, () => watchHealth(this));
     }
 
+    /** The potion to drink now; 0: none. */
     getYaoItemid(): number {
         for (const id of POTIONS) {
-            if (!gd.player.getSetState(id)) continue;
             const item = constants.chiyaoItem[id - 1230]?.[0] ?? 0;
-            if (item && gd.bag.getCount(item) > 0) return item;
+            if (item && gd.player.getSetState(id) && gd.bag.getCount(item) > 0) return item;
         }
         return 0;
     }
 
     chiyao(): void {
         const item = this.getYaoItemid();
-        if (item) gd.bag.sendReqUseItem(1, item);
+        if (!item) return;
+        gd.bag.sendReqUseItem(1, item);
+        this._lastDrug1 = clock.now;
     }
 
     goHome(kind = 0): void {
-        if (clock.now - this._lastDrug4 < SCROLL_COOLDOWN) return;
+        if (!this.isRested()) return;
         if (kind !== 1) return this.autoBuySuiji();
-        if (this.useScroll(RETURN_SCROLL)) gd.autopatrol.changeMap = HOME_TO_HEAL;
+        if (useScroll(RETURN_SCROLL)) gd.autopatrol.changeMap = HOME_TO_HEAL;
         this._lastDrug4 = clock.now;
+    }
+
+    canGoHome(): boolean {
+        return scrollOf(RETURN_SCROLL) !== null;
     }
 
     autoBuySuiji(): void {
-        if (clock.now - this._lastDrug4 < SCROLL_COOLDOWN) return ncm.err(Lang.get('cd未冷却'));
-        if (!this.useScroll(RANDOM_SCROLL) && gd.player.getSetState(BUY_SCROLLS)) this.buyScrolls();
+        if (!this.isRested()) return ncm.err(Lang.get('cd未冷却'));
+        if (!useScroll(RANDOM_SCROLL) && gd.player.getSetState(BUY_SCROLLS)) buyScrolls();
         this._lastDrug4 = clock.now;
     }
 
+    /** Goes to the chosen map and fights there, unless the player has died too often. */
     checkSuperGuajia(): void {
-        const { settingDic } = gd.player;
-        const wanted = settingDic[SUPER_FIGHT];
+        const { [SUPER_FIGHT]: wanted, [DEATHS]: limit } = gd.player.settingDic;
         if (!wanted?.state) return;
         this.stopcheck();
-        const limit = settingDic[DEATHS];
         if (limit?.state && this.mapDeadCount >= limit.value) {
-            RoleModel.ins().send23(SUPER_FIGHT, 0, 2, wanted.value, wanted.value2);
+            RoleModel.ins().send23(SUPER_FIGHT, 0, SAME, wanted.value, wanted.value2);
             return;
         }
         if (limit && !limit.state && this.mapDeadCount > 0) return;
-        if (emIns.firstPlayer?.fighterObject.isDead) return;
+        if (!registry.own || !isAlive(registry.own)) return;
         this.allmapid = [wanted.value];
-        if (this.allmapid.includes(gd.map.curMapId)) {
-            this.attackOnAndOn();
-            return;
-        }
+        if (this.allmapid.includes(gd.map.curMapId)) return this.attackOnAndOn();
         const map = cm.map[wanted.value];
         if (!map || !Logic.checkCondition(map.condition)) return;
         Logic.deliverToFindNpc(map.deliver);
-        this.travel = clock.after(TRAVEL, () => this.attackOnAndOn());
+        this.selectkillKey1 = clock.after(TRAVEL, () => this.attackOnAndOn());
     }
 
     stopcheck(): void {
-        clock.cancel(this.attacks);
-        clock.cancel(this.travel);
-        this.attacks = this.travel = null;
+        clock.cancel(this.selectkillKey);
+        clock.cancel(this.selectkillKey1);
+        this.selectkillKey = this.selectkillKey1 = null;
+        this.guajitype = STAYS;
     }
 
     clearMapGuaji(): void {
@@ -104,41 +116,48 @@ export class SettingData extends DataBase implements SettingContract {
         this.mapDeadCount = 0;
     }
 
-    /** One look for the nearest monster; who has one fights on by itself. */
+    /** Fights on, if anything has stopped the player on the chosen map; the auto-fight finds the monsters. */
     autoKillSelectMonster(): void {
-        const own = emIns.firstPlayer;
-        if (!own || own.fighterObject.isDead || !this.allmapid.includes(gd.map.curMapId)) return;
-        const alive = Object.values(emIns.getAllMonster()).filter(({ fighterObject }) => isFair(fighterObject));
-        const far = (one: Entity): number => Math.hypot(one.gridX - own.gridX, one.gridY - own.gridY);
-        const [nearest] = alive.sort((a, b) => far(a) - far(b));
-        if (nearest && !emIns.lastSelect) emIns.selectEntity(nearest.uid);
+        if (!gd.player.getSetState(SUPER_FIGHT)) return this.stopcheck(); // another role
+        const { own } = registry;
+        if (!own || !isAlive(own) || !this.allmapid.includes(gd.map.curMapId)) return;
+        this.guajitype = ROAMS;
         gd.arpgInst.setAutoFight(AUTO_FIGHT);
     }
 
     private attackOnAndOn(): void {
-        if (this.attacks) return;
+        if (this.selectkillKey) return;
+        this.selectkillKey = clock.every(ATTACK_EVERY, () => this.autoKillSelectMonster());
         this.autoKillSelectMonster();
-        this.attacks = clock.every(ATTACK_EVERY, () => this.autoKillSelectMonster());
     }
 
-    /** The artifact in the hand first, else a scroll of the bag; answers whether there was one. */
-    private useScroll({ item, hand }: { item: number; hand: number }): boolean {
-        const held = gd.bag.handItems[hand];
-        if (held && held.itemId === gd.bag.getShenqiItem(hand)) {
-            gd.bag.sendReqUseItem(1, held.itemId, 0, held.lid);
-            return true;
-        }
-        if (gd.bag.getCount(item) <= 0) return false;
-        gd.bag.sendReqUseItem(1, item);
-        return true;
-    }
-
-    private buyScrolls(): void {
-        const row = cm.store[globalNumber(RANDOM_SCROLL_ROW)];
-        if (!row?.price) return;
-        const count = Math.min(MOST_SCROLLS, Math.floor(gd.bag.getCount(row.moneyType, true) / Number(row.price)));
-        if (count > 0) gd.store.commonBuy(row, count);
+    private isRested(): boolean {
+        return clock.now - this._lastDrug4 >= SCROLL_COOLDOWN;
     }
 }
 
-const isFair = (fighter: FighterObject): boolean => !fighter.isDead && (fighter as MonsterObject).config?.type !== 15;
+interface Scroll {
+    item: number;
+    slot: number;
+}
+
+/** The artifact, else a scroll of the bag. */
+function scrollOf({ item, slot }: Scroll): { itemId: number; lid?: Long } | null {
+    const held = gd.bag.handItems[slot];
+    if (held && held.itemId === gd.bag.getShenqiItem(slot)) return held;
+    return gd.bag.getCount(item) > 0 ? { itemId: item } : null;
+}
+
+/** Answers whether there was one. */
+function useScroll(scroll: Scroll): boolean {
+    const found = scrollOf(scroll);
+    if (found) gd.bag.sendReqUseItem(1, found.itemId, 0, found.lid);
+    return found !== null;
+}
+
+function buyScrolls(): void {
+    const row = cm.store[globalNumber(RANDOM_SCROLL_ROW)];
+    if (!row?.price) return;
+    const count = Math.min(MOST_SCROLLS, Math.floor(gd.bag.getCount(row.moneyType, true) / Number(row.price)));
+    if (count > 0) gd.store.commonBuy(row, count);
+}

@@ -1,3 +1,4 @@
+import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import type { ArpgInstanceContract } from '#core/contracts/ArpgInstanceContract';
 import type { In, Long, ShownBuff } from '#core/contracts/messages';
@@ -5,13 +6,18 @@ import type { ARpgBuffVO, DeathRecord, Entity, NpcObject, PlayerObject } from '#
 import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { emIns, late, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIData } from '#core/UIData';
 import { blankAnswer } from '#net/messages/catalogue';
+import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { FightModel } from '#net/messages/groups/FightModel';
 import { Long as LongValue } from '#net/messages/Long';
 import { clock } from '#platform/clock';
+import { registry } from '../ai/registry';
+import { EntityState } from '../entities/fsm/EntityFSM';
 import { above } from '../scene/above';
 import { reliveHandle } from './reliveHandle';
 
@@ -105,8 +111,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     setAutoFight(mode = MANUAL): void {
         if (mode === this.autoFightType) return;
         FightModel.ins().send14(mode === AUTO_FIGHT);
-        const own = emIns.firstPlayer as { pathArr?: unknown } | undefined;
-        if (mode === AUTO_FIGHT && own) own.pathArr = null;
+        if (mode === AUTO_FIGHT && registry.own) registry.own.pathArr = null;
         if (mode === MANUAL) {
             gd.boss.sendNotif(Notif.autoFightStopped, 999);
             this.findMonsterid = 0;
@@ -120,10 +125,10 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     stopMinig(): void {
         const target = this.miningTargetUid;
         if (target) {
-            const own = emIns.firstPlayer as { _entityTargetId?: string | null } | undefined;
+            const { own } = registry;
             if (own?._entityTargetId === target.toString()) emIns.selectEntity(null);
             this.miningTargetUid = null;
-            late.freePlayer();
+            if (own?.curFsm?.getState() === EntityState.collect) late.freePlayer();
             this.sendNotif(Notif.progressStopped);
         }
         if (this.diging) this.sendNotif(Notif.progressStopped);
@@ -180,9 +185,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     }
 
     removeShowBuff(buffId: number): void {
-        const { spBuff } = gd.player;
-        if (!emIns.firstPlayer || !spBuff[buffId]) return;
-        delete spBuff[buffId];
+        delete gd.player.spBuff[buffId];
         this.sendNotif(Notif.specialBuffRemoved, buffId);
     }
 
@@ -203,6 +206,24 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     updateReviveBuffCd(value: Long): void {
         gd.player.reviveBuffCd = value.toNumber();
         this.sendNotif(Notif.reviveCooldownChanged);
+    }
+
+    /** A button of an event: leads away while its condition holds, and opens a window else. */
+    specialButton(
+        [, condition, text, deliverId]: readonly [unknown, condition: string, text: number, deliverId: number],
+        data: unknown,
+        [uiType = '', first = '', second = '']: readonly string[],
+    ): void {
+        if (!Logic.checkCondition(condition)) {
+            uim.show(Number(uiType), new UIData(data, Number(first), Number(second)));
+            return;
+        }
+        const callback = new CallBack3((answer: number) => this.onCallBack(answer, deliverId));
+        late.AlertDialog.showAlert(Lang.getId(text), '', [Lang.get('前往')], callback);
+    }
+
+    onCallBack(answer: number, deliverId: number): void {
+        if (answer === late.AlertDialog.AGREE) DeliverModel.ins().send1(deliverId);
     }
 
     reliveHandle(record: DeathRecord): void {

@@ -2,13 +2,14 @@ import { cm } from '#core/cm';
 import type { DeathRecord } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
-import { emIns, uim } from '#core/late';
+import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { MapModel } from '#net/messages/groups/MapModel';
+import { registry } from '../ai/registry';
 import type { ArpgInstanceData } from './ArpgInstanceData';
 
 const HEAVEN_ROAD = 85;
@@ -21,13 +22,14 @@ const OTHER_TEXT = [68, 70];
 /** A forced revival waits so long when the server names no time. */
 const FORCED_WAIT = 5;
 const NO_DIALOG = 2;
+const REVIVED_BY_ITSELF = 3;
 const AT_HOME = 1;
 
 /** The own player has died: asks how to go on, as the map allows. */
 export function reliveHandle(instance: ArpgInstanceData, record: DeathRecord): void {
     const map = cm.map[gd.map.curMapId];
-    const own = emIns.firstPlayer as { changeZuoqiAnimal?(entity: unknown): void } | undefined;
-    own?.changeZuoqiAnimal?.(own);
+    registry.own?.changeZuoqiAnimal();
+    if (gd.setting.allmapid.includes(gd.map.curMapId)) gd.setting.mapDeadCount++;
     if (map?.cls === HEAVEN_ROAD) {
         const { cfgId } = gd.tongtianroad;
         uim.show(ROAD_RESULT, new UIData({ configId: cfgId > 0 ? cfgId : FIRST_ROAD, success: 0 }));
@@ -45,7 +47,7 @@ export function reliveHandle(instance: ArpgInstanceData, record: DeathRecord): v
     gd.player.sendNotif(Notif.ownPlayerDied);
     const { autopatrol } = gd;
     if (!autopatrol.isRechargeXunhang || !autopatrol.guajiState || !autopatrol.isAutoFuhuo) return;
-    autopatrol.changeMap = 3;
+    autopatrol.changeMap = REVIVED_BY_ITSELF;
     autopatrol.changeIndex();
     MapModel.ins().send25(AT_HOME);
 }
