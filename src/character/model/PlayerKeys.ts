@@ -5,7 +5,7 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
-import { emIns, uim } from '#core/late';
+import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { UIData } from '#core/UIData';
@@ -14,7 +14,7 @@ import type { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { keyNumber } from '#platform/keys';
 import type { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
-import type { Player } from '#world/entities/Player';
+import { registry } from '#world/ai/registry';
 import { pickupRows } from './pickupRows';
 import { RefinedEquipment } from './RefinedEquipment';
 import { RolePopRadio } from './RolePopRadio';
@@ -140,10 +140,7 @@ export abstract class PlayerKeys extends RefinedEquipment {
     /** Does what lies on a key: casts its skill or uses its item. */
     usehandyKey(index: number): void {
         const { type, param = 0 } = this.mSkillHandDic[index] ?? this.handyKeys[index] ?? {};
-        const ai = (emIns.firstPlayer as Player | undefined)?._entityAI as
-            | Partial<ArpgFirstPlayerAI>
-            | null
-            | undefined;
+        const ai = registry.own?._entityAI as Partial<ArpgFirstPlayerAI> | null | undefined;
         if (type === SKILL) ai?.WaiuseSkill?.(param);
         else if (type === THING) this.useThing(param);
     }

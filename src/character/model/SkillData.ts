@@ -9,14 +9,14 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { emIns, ncm } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { readCost, readNumbers } from '#core/text/lists';
 import { RoleModel } from '#net/messages/groups/RoleModel';
 import { SkillModel } from '#net/messages/groups/SkillModel';
 import { clock } from '#platform/clock';
-import type { Player } from '#world/entities/Player';
+import { registry } from '#world/ai/registry';
 
 type SkillRecord = NonNullable<In<9002>['skillInfo'][number]>;
 
@@ -122,8 +122,7 @@ export class SkillData extends DataBase implements SkillContract {
     checkMP(skillId: number): boolean {
         const level = this.roleSkillObject?.skillDic[skillId]?.level ?? 0;
         const cost = cm.skills_condition[skillId]?.[level]?.mpCost ?? 0;
-        const own = emIns.firstPlayer as Player | undefined;
-        return !level || cost > (own?.fighterObject.trueInner ?? 0);
+        return !level || cost > (registry.own?.fighterObject.trueInner ?? 0);
     }
 
     clearNextSkill(): void {
