@@ -59,6 +59,19 @@ const leftovers = () => ({
     observers: (Reflect.get(gd.arpgInst, 'observers') as unknown[]).length,
 });
 
+/** What remains all the time while the game goes on: countdowns come and go, a leak stays. */
+const lasting = (): ReturnType<typeof leftovers> => {
+    const least = leftovers();
+    for (let half = 0; half < 60; half++) {
+        game.play(500, 50);
+        for (const [what, count] of Object.entries(leftovers())) {
+            const key = what as keyof typeof least;
+            least[key] = Math.min(least[key], count);
+        }
+    }
+    return least;
+};
+
 const grown = (before: ReturnType<typeof leftovers>, after: ReturnType<typeof leftovers>) =>
     Object.entries(after).filter(([what, count]) => count > before[what as keyof typeof before]);
 
@@ -204,7 +217,7 @@ it('fights for ten minutes by itself, and neither tires nor swells', () => {
     const killed = vi.spyOn(game.server, 'killed');
     game.scene.root.visible = false; // drawing would take most of the time
     game.play(MINUTE, 50);
-    const first = leftovers();
+    const first = lasting();
     for (let minute = 1; minute < 10; minute++) {
         killed.mockClear();
         requests();
@@ -212,6 +225,6 @@ it('fights for ten minutes by itself, and neither tires nor swells', () => {
         expect(killed.mock.calls.length).toBeGreaterThan(3);
         expect(requests(WALK, RUN, CAST).length).toBeLessThan(200);
     }
-    expect(grown(first, leftovers())).toEqual([]);
+    expect(grown(first, lasting())).toEqual([]);
     game.scene.root.visible = true;
 }, 30_000);
