@@ -82,9 +82,7 @@ it('mirrors the directions that are not drawn and goes on walking through a turn
     pass(100, figure);
     pass(110, figure);
     expect(shown(figure)).toEqual([2, false]);
-    figure.setAction(Action.move, 5);
-    pass(0, figure);
-    await screen.loaded();
+    figure.setAction(Action.move, 5); // the pictures of 3, which are there
     pass(0, figure);
     expect(shown(figure)).toEqual([2, true]);
     figure.dispose();
