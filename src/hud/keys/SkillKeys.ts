@@ -1,0 +1,177 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { emIns, ncm, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
+import { readNumbers } from '#core/text/lists';
+import type { Group } from '#kit/Group';
+import type { Image } from '#kit/Image';
+import type { UIBase } from '#ui/UIBase';
+import { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
+import { registry } from '#world/ai/registry';
+import { H5ExclusiveSkillBtn } from './H5ExclusiveSkillBtn';
+import { H5Shortcutkey } from './H5Shortcutkey';
+import { H5ShortcutkeyLarge } from './H5ShortcutkeyLarge';
+import type { KeyPad } from './KeyPad';
+import { KEY_PLACES } from './places';
+
+/** The ring is long, and can be turned. */
+const LONG_RING = 1174;
+const HALF_KEY = 36;
+const GREEN = 65280;
+const FLASH = { time: 20, alpha: 0.6 };
+const GROWN = 1.4;
+
+/** The bar around the keys. */
+interface Bar extends UIBase {
+    pad_keys: KeyPad;
+    grp_skills: Group;
+    grp_skillBtn0: Group;
+    img_m: Image;
+    img_p: Image;
+    /** For what shows for a while only. */
+    grp_now: Group;
+}
+
+/** The nine keys of the touch screen, and the skills that a map or a battle grants. */
+export class SkillKeys {
+    /** Key index -> key. */
+    skillBtnsDic = new Map<number, H5Shortcutkey>();
+    h5exclusiveskillBtn: H5ExclusiveSkillBtn | null = null;
+    private randomskillBtn = false;
+
+    constructor(private readonly bar: Bar) {}
+
+    init(): void {
+        this.bar.pad_keys.swiped = isDown => this.btn0End(isDown);
+    }
+
+    initSkillBtns(): void {
+        const { pad_keys, grp_skills, grp_skillBtn0 } = this.bar;
+        const { mSkillHandKeyStartIndex: first, mSkillHandCount: count } = gd.player;
+        for (const key of pad_keys.keys.splice(0)) key.dispose();
+        this.skillBtnsDic.clear();
+        for (let index = first; index < first + count; index++) {
+            const key = index === first ? new H5ShortcutkeyLarge(grp_skillBtn0) : new H5Shortcutkey(grp_skills);
+            this.skillBtnsDic.set(index, key.initSize());
+            pad_keys.keys.push(key);
+        }
+        gd.player.isfirstHandyKey = false;
+        this.changeSkillBtnsPos();
+        this.updateSkillInfo();
+    }
+
+    /** The keys have other skills or items. */
+    updateSkillInfo(): void {
+        for (const [index, key] of this.skillBtnsDic) {
+            const record = gd.player.mSkillHandDic[index];
+            if (record) key.setInfo(record);
+        }
+    }
+
+    changeSkillBtnsPos(): void {
+        const { pad_keys, grp_skills } = this.bar;
+        const isLong = gd.player.getSetState(LONG_RING) === true;
+        const places = KEY_PLACES[isLong ? 'long' : 'closed'];
+        places.forEach(([x, y], at) => {
+            const key = this.skillBtnsDic.get(gd.player.mSkillHandKeyStartIndex + 1 + at);
+            if (key) Object.assign(key, { x: x + HALF_KEY, y: y + HALF_KEY });
+        });
+        pad_keys.ring = isLong ? grp_skills : null;
+        grp_skills.rotation = 0;
+        for (const key of this.skillBtnsDic.values()) key.updateByChangePos();
+        pad_keys.showReachable();
+    }
+
+    /** A skill has been cast, or an item used. */
+    updatekeycd(id: number): void {
+        for (const key of this.skillBtnsDic.values()) {
+            if (key.skillId === id) key.startOwnCD();
+            else if (key.skillId) key.startShareCD();
+        }
+        if (id === gd.arpgInst.mapskillid) this.h5exclusiveskillBtn?.setCD();
+    }
+
+    showKeySelectEff(name: string): void {
+        this.keyNamed(name)?.showSelectEff();
+    }
+
+    hideKeySelectEff(name: string): void {
+        this.keyNamed(name)?.hideSelectEff();
+    }
+
+    /** The map grants a skill, or none any more. */
+    updateMapSkill(): void {
+        const hasSkill = cm.skill[gd.arpgInst.mapskillid] !== undefined;
+        if (!hasSkill) {
+            this.h5exclusiveskillBtn?.dispose();
+            this.h5exclusiveskillBtn = null;
+            return;
+        }
+        this.h5exclusiveskillBtn ??= this.bar.grp_now.addChild(new H5ExclusiveSkillBtn());
+        this.h5exclusiveskillBtn.setState();
+    }
+
+    /** A battle has granted a skill. */
+    showRandomBtn(): void {
+        if (!this.randomskillBtn) uim.show(UIType.RandomSkillBtn1);
+        this.randomskillBtn = true;
+    }
+
+    /** Casts the skill of the battle, else that of the map. */
+    usespskill(): void {
+        const { own } = registry;
+        const skillId = battleSkill()?.id ?? gd.arpgInst.mapskillid;
+        const ai = own?._entityAI;
+        if (!skillId || !own || !(ai instanceof ArpgFirstPlayerAI)) return;
+        if (!own._entityTargetId) emIns.selectEntity(ai.findAttEnemy()?.uid);
+        ai.WaiuseSkill(skillId);
+    }
+
+    /** The battles between servers are over: their skills go. */
+    removeRandomBtn(): void {
+        const { arpgInst, skill, honourbattle } = gd;
+        if (uim.getUI(UIType.RandomSkillBtn1)) uim.hide(UIType.RandomSkillBtn1);
+        this.randomskillBtn = false;
+        const granted = skillOfBuff(honourbattle.myBuffPanelInfo?.select);
+        if (granted) {
+            delete skill.skillCDs[granted];
+            if (!cm.skill[granted]) return;
+        }
+        if (arpgInst.mapskillid) delete skill.skillCDs[arpgInst.mapskillid];
+        Object.assign(arpgInst, { mapskillid: 0, mapskillLevel: 0 });
+        this.updateMapSkill();
+    }
+
+    /** A finger was drawn over the large key: down for the next monster, up for the next player. */
+    btn0End(isDown: boolean): void {
+        const { own } = registry;
+        const ai = own?._entityAI;
+        if (!own || !(ai instanceof ArpgFirstPlayerAI)) return;
+        const target = isDown ? ai.tabSelectMonster() : ai.tabSelectPlayer();
+        if (target) ai.attackTarget(target);
+        else {
+            ncm.err(Lang.get(isDown ? '当前没有可攻击目标！！！' : '当前没有可攻击玩家！！！'));
+            own._entityInfo?.addEclipse(FLASH.time, GREEN, FLASH.alpha, true);
+        }
+        const [icon, name] = isDown ? [this.bar.img_m, 'mosnter'] : [this.bar.img_p, 'person'];
+        icon.source = `icon_attack_${name}2`;
+        this.bar
+            .tween<Image>(icon)
+            .to({ scaleX: GROWN, scaleY: GROWN }, 100)
+            .to({ scaleX: 1, scaleY: 1 }, 100)
+            .call(() => {
+                icon.source = `icon_attack_${name}1`;
+            });
+    }
+
+    private keyNamed(name: string): H5Shortcutkey | undefined {
+        return [...this.skillBtnsDic.values()].find(key => key.name === name);
+    }
+}
+
+const skillOfBuff = (select = 0): number => readNumbers(cm.buffchoose[select]?.skillId ?? '')[0] ?? 0;
+
+/** The skill that the player has chosen in a battle. */
+const battleSkill = (): Row<'skill'> | undefined => cm.skill[skillOfBuff(gd.honourbattle.myBuffPanelInfo?.select)];

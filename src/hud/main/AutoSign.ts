@@ -1,0 +1,114 @@
+import { gd } from '#core/gd';
+import { globalText } from '#core/globalValue';
+import { Logic } from '#core/Logic';
+import { Button } from '#kit/Button';
+import type { Group } from '#kit/Group';
+import { MovieClip } from '#kit/MovieClip';
+import { pickupServer } from '#world/ai/drops';
+import { registry } from '#world/ai/registry';
+
+const [FIGHT, GO, STOP, ESCORT] = [1, 2, 3, 4];
+const FOLDER = 'resource/assets/eff/';
+const SUPER_FIGHT = 1178;
+const PICKUP_BUTTON = 34401;
+/** Left of the middle, and above the lower edge; higher while the player patrols. */
+const PLACE = { left: 110, above: 270, onPatrol: 320 };
+/** The button beside the sign. */
+const HAND = { right: 180, below: 34, onPatrol: 68 };
+
+/** Says above the bottom bar what the player does by himself: fighting, patrolling, walking to a task. */
+export class AutoSign {
+    autoEff: MovieClip | null = null;
+    /** Picks up what lies here. */
+    shiquImg: Button | null = null;
+    /** The state that is shown; none before the first. */
+    fightstate: number | null = null;
+    /** A tap on the sign brings the player to the task's goal at once. */
+    flyshoes = false;
+    private size = { width: 0, height: 0 };
+
+    constructor(private readonly frame: Group) {}
+
+    changeState(state: number): void {
+        if (state === this.fightstate) {
+            if (state === FIGHT && this.autoEff && !gd.autopatrol.guajiState) this.play('zdzhandou');
+            return this.place();
+        }
+        gd.yabiao.showAutoMark(false);
+        if (state === STOP) this.rest();
+        else this.showState(state);
+        this.fightstate = state;
+        this.showHand(state);
+        this.place();
+    }
+
+    onResize(width: number, height: number): void {
+        this.size = { width, height };
+        this.place();
+    }
+
+    private showState(state: number): void {
+        if (!this.autoEff) {
+            this.autoEff = this.frame.addChild(new MovieClip());
+            this.autoEff.onTap(() => this.transtask());
+        }
+        this.autoEff.touchEnabled = state === GO && this.flyshoes && gd.task.isIngTaskGo;
+        if (state === ESCORT) {
+            gd.yabiao.showAutoMark(true);
+            this.rest();
+        } else if (state === GO) this.play('zdxunlu');
+        else {
+            const endless = gd.player.getSettingValue(SUPER_FIGHT);
+            if (endless?.state) this.rest();
+            else if (endless) this.play(gd.autopatrol.guajiState ? 'zdxunhang' : 'zdzhandou');
+        }
+    }
+
+    private play(name: string): void {
+        if (!this.autoEff) return;
+        this.autoEff.visible = true;
+        this.autoEff.source = FOLDER + name;
+        this.autoEff.play();
+    }
+
+    private rest(): void {
+        this.autoEff?.stop();
+        if (this.autoEff) this.autoEff.visible = false;
+    }
+
+    private showHand(state: number): void {
+        const isWanted =
+            state === FIGHT &&
+            Logic.checkCondition(globalText(PICKUP_BUTTON)) &&
+            gd.player.getSetState(SUPER_FIGHT) === false;
+        if (isWanted && !this.shiquImg) {
+            this.shiquImg = this.frame.addChild(new Button('icon_xbzy_03'));
+            Object.assign(this.shiquImg, { width: 52, height: 52 });
+            this.shiquImg.onTap(() => this.showShiQu());
+        } else if (!isWanted) {
+            this.shiquImg?.dispose();
+            this.shiquImg = null;
+        }
+    }
+
+    private place(): void {
+        const { width, height } = this.size;
+        const isOnPatrol = gd.autopatrol.guajiState;
+        const x = Math.floor(width / 2) - PLACE.left;
+        const y = height - (isOnPatrol ? PLACE.onPatrol : PLACE.above);
+        if (this.autoEff) Object.assign(this.autoEff, { x, y });
+        const below = isOnPatrol ? HAND.onPatrol : HAND.below;
+        if (this.shiquImg) Object.assign(this.shiquImg, { x: x + HAND.right, y: y + below });
+    }
+
+    /** Jumps to where the task leads. */
+    private transtask(): void {
+        const task = gd.task.ingTaskid;
+        if (task) gd.task.transForTask(task);
+    }
+
+    private showShiQu(): void {
+        const { own } = registry;
+        if (own) pickupServer(own.gridX, own.gridY);
+    }
+}

@@ -1,0 +1,154 @@
+import { Capability } from '#core/Capability';
+import { cm } from '#core/cm';
+import type { Entity } from '#core/contracts/types';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { emIns, ncm, uim } from '#core/late';
+import { Notif, type NotifArgs } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
+import { skinned } from '#kit/skins/skinned';
+import type { ControlEvent } from '#kit/touch';
+import { FriendModel } from '#net/messages/groups/FriendModel';
+import { GroupModel } from '#net/messages/groups/GroupModel';
+import { TradeModel } from '#net/messages/groups/TradeModel';
+import { Long } from '#net/messages/Long';
+import { PlayerObject } from '#world/entities/objects/PlayerObject';
+import { BloodView } from './BloodView';
+import { BUFFINO_FROM } from './BUFFINO_FROM';
+
+/** Maps on which nobody knows who he meets. */
+const MASKED: readonly number[] = [4401, 121249, 160029, 121409];
+/** Map classes without any dealings, and without trade. */
+const SILENT: readonly number[] = [57, 58, 90];
+const NO_TRADE: readonly number[] = [43, 50, 88];
+const CHAT_MENU = 1;
+const PRIVATE_CHAT = 2;
+const ADD_FRIEND = 1;
+const BUTTONS_Y = { belowBuffs: 80, belowBar: 48 };
+
+/** The bar of another player: hit points and buffs; a tap offers to look, team up, talk, befriend and trade. */
+export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
+    protected override readonly origin = BUFFINO_FROM.OTHER;
+
+    private get player(): PlayerObject | null {
+        return this.fighter instanceof PlayerObject ? this.fighter : null;
+    }
+
+    override myCreated(): void {
+        super.myCreated();
+        const { p_group, btn_cha, btn_zu, btn_liao, btn_you, btn_yi, buffGro } = this;
+        this.addAutoEventListener(this.onClick, p_group, btn_cha, btn_zu, btn_liao, btn_you, btn_yi, buffGro);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.arpgInst);
+    }
+
+    override update(...[id, data]: NotifArgs): void {
+        const { headentity } = this;
+        if (!headentity) return;
+        if (id === Notif.headInfoStale) this.redraw(this.setHeadiInfo);
+        else if (id === Notif.buffAdded && data.entity.uid === headentity.uid) this.addBuff(data.id);
+        else if (id === Notif.buffRemoved && data.entity?.uid === headentity.uid) this.removeBuff(data.id);
+    }
+
+    override closed(): void {
+        super.closed();
+        if (uim.getUI(UIType.H5BuffInfoDialog)) uim.hide(UIType.H5BuffInfoDialog);
+        this.headentity = null;
+    }
+
+    override setselect(entity: Entity | null): void {
+        this.grp_btns.visible = false;
+        super.setselect(entity);
+    }
+
+    /** Whether the target's name is kept secret. */
+    isPingbi(): boolean {
+        return MASKED.includes(gd.map.curMapId);
+    }
+
+    override setHeadiInfo(): void {
+        const { player } = this;
+        if (!player) return;
+        this.txt_name.text = this.isPingbi() ? Lang.get('神秘玩家') : player.name;
+        this.head.source = `player_icon${player.career}`;
+        this.showHp();
+    }
+
+    /** With the buffs that never end. */
+    override initBuff(): void {
+        super.initBuff();
+        for (const buffId of this.player?.foreverBuffer ?? []) this.addIcon({ buffId });
+        this.updateBtnsPos();
+    }
+
+    /** Only buffs that are announced join later. */
+    override addBuff(id: Long): void {
+        const buff = this.fighter?.arpgBuffList[id.toString()];
+        if (buff && cm.buff[buff.buffId]?.isshow === 1) super.addBuff(id);
+    }
+
+    override updateBuffDetails(): void {
+        super.updateBuffDetails();
+        this.updateBtnsPos();
+    }
+
+    updateBtnsPos(): void {
+        this.grp_btns.y = this.buffGro.children.length ? BUTTONS_Y.belowBuffs : BUTTONS_Y.belowBar;
+    }
+
+    protected override percent(part: number): number {
+        return Math.round(part * 100);
+    }
+
+    private onClick({ control }: ControlEvent): void {
+        const mapClass = gd.map.config?.cls ?? 0;
+        if (SILENT.includes(mapClass)) return ncm.err(Lang.get('当前地图无法使用'));
+        const id = this.headentity?.realUid ?? Long.Zero;
+        const actions = new Map<Control, () => void>([
+            [this.p_group, () => this.toggleButtons()],
+            [this.btn_cha, () => gd.chat.sendGetPlayerInfo(id, CHAT_MENU)],
+            [this.btn_zu, () => this.teamUp(id)],
+            [this.btn_liao, () => this.talk(id)],
+            [this.btn_you, () => befriend(id)],
+            [this.btn_yi, () => trade(id, mapClass)],
+            [this.buffGro, () => this.initBuffDetails()],
+        ]);
+        actions.get(control)?.();
+    }
+
+    private toggleButtons(): void {
+        if (this.headentity && !this.isPingbi()) this.grp_btns.visible = !this.grp_btns.visible;
+    }
+
+    /** Asks to join the target's team, or invites the target into the own one. */
+    private teamUp(id: Long): void {
+        if (!this.player || !emIns.getEntity(id.toString())) return;
+        const { groupId } = this.player;
+        if (!groupId.equals(Long.Zero)) GroupModel.ins().send10(groupId);
+        else if (gd.group.myTeam && !gd.group.myTeam.groupId.equals(Long.Zero)) GroupModel.ins().send14(id);
+        else {
+            gd.group.fromId = id;
+            GroupModel.ins().send4();
+        }
+    }
+
+    private talk(id: Long): void {
+        const window = Capability.mobileUI ? UIType.H5ChatmaxCtrl : UIType.ChatMaxCtrl;
+        uim.show(window, new UIData(undefined, PRIVATE_CHAT, id, this.player?.name ?? ''));
+    }
+}
+
+function befriend(id: Long): void {
+    if (gd.friend.isInHeiMingDan(id)) ncm.err(Lang.get('对方在你的黑名单中，请先从黑名单中删除'));
+    else FriendModel.ins().send4(ADD_FRIEND, id, '');
+}
+
+function trade(id: Long, mapClass: number): void {
+    if (NO_TRADE.includes(mapClass)) ncm.err(Lang.get('当前地图禁止交易'));
+    else TradeModel.ins().send1(id);
+}
