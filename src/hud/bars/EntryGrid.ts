@@ -66,7 +66,7 @@ export class EntryGrid {
             .forEach(([button], index) => {
                 Object.assign(button, getSysBtnXY(index));
             });
-        this.bar.askDots();
+        this.bar.redraw(this.bar.updaRedHint);
     }
 
     /** Opens or closes the window of a button. */

@@ -170,10 +170,6 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         super.updateHint(control, show, 0, 0, name, counts);
     }
 
-    askDots(): void {
-        if (this.inView) this.redraw(this.updaRedHint);
-    }
-
     hintEntry(uiType: number, show: boolean): void {
         const button = this.entries.buttonOf(uiType);
         if (button) this.updateHint(button, show);

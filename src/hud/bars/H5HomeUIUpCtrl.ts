@@ -19,6 +19,8 @@ import { buffArr } from './ownBuffs';
 
 const [INGOTS, VOUCHERS] = [20, 2];
 const ITEM_TIP = 1;
+/** For an amount. */
+const ROOM = 60;
 const EQUIPMENT_TAB = 0;
 const BUFFS_CHANGED: readonly number[] = [
     Notif.buffListChanged,
@@ -81,8 +83,8 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, 'H5HomeUIUpSkin') {
     }
 
     updateCurrency(): void {
-        this.txt_currency1.text = Html.numToWan3(gd.bag.getCount(INGOTS, true));
-        this.txt_currency2.text = Html.numToWan3(gd.bag.getCount(VOUCHERS, true));
+        write(this.txt_currency1, gd.bag.getCount(INGOTS, true));
+        write(this.txt_currency2, gd.bag.getCount(VOUCHERS, true));
     }
 
     /** The open list of the player's own buffs follows them. */
@@ -104,6 +106,12 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, 'H5HomeUIUpSkin') {
         const config = cm.item[itemId];
         if (config) late.TipsManager.showTips(ITEM_TIP, { itemId, config }, undefined, x, y);
     }
+}
+
+/** Very large amounts are drawn narrower. */
+function write(label: BitmapLabel, count: number): void {
+    label.text = Html.numToWan3(count);
+    label.scaleX = Math.min(1, ROOM / label.width);
 }
 
 function addBitl(place: Group): BitmapLabel {

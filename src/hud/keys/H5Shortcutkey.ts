@@ -26,7 +26,7 @@ const SWEEP_FRAMES = 36;
 /** How small a pressed key gets, and how fast it grows back. */
 const PRESSED = { scale: 0.88, back: 120 };
 /** Icons of items are square, and smaller in the round key; a key with nothing on it is hardly seen. */
-const [SQUARE, EMPTY] = [0.7, 0.45];
+const [SQUARE, EMPTY] = [0.7, 0.3];
 /** One picture for each career. */
 const BASIC_ATTACK = 10101;
 
@@ -98,7 +98,7 @@ export class H5Shortcutkey extends Group {
 
     showNullTxt(): void {
         if (!this.txt_null) {
-            const look = { alpha: 0.3, width: 24, height: 24, horizontalCenter: 0, verticalCenter: 0 };
+            const look = { alpha: 0.2, width: 24, height: 24, horizontalCenter: 0, verticalCenter: 0 };
             this.txt_null = this.addChild(Object.assign(new Image('btn_add'), look));
         }
     }

@@ -58,7 +58,7 @@ export class HomeSmallMapCtrl extends skinned(UIBase, 'HomeSmallMapCtrlSkin') {
     }
 
     override update(...[id, data]: NotifArgs): void {
-        if (id === Notif.visibilityChanged) this.redraw(this.showBase);
+        if (id === Notif.visibilityChanged || id === Notif.mapEntered) this.redraw(this.showBase);
         else if (id === Notif.teamPositionsArrived) this.updateTeammatePosInfo(data);
         else if (id === Notif.teamLeft) this.checkRemoveTeammatePosInfo();
         else if (id === Notif.safeZoneChanged) this.redraw(this.updateMyPosTxt);

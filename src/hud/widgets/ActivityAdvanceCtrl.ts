@@ -51,7 +51,7 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, 'ActivityAdvanceSkin
         const { cfg } = this;
         if (!cfg) return;
         this.txt_name.text = cfg.name;
-        this.img.source = ResUrl.url(cfg.icon, ResKind.dailyActivity);
+        this.img.source = cfg.icon ? ResUrl.url(cfg.icon, ResKind.dailyActivity) : '';
         this.opentime = DateUtil.getActivityForeshow(cfg, START);
         this.overtime = isItsOnlyDay(cfg) ? secondsUntil(cfg.overTime) : DateUtil.getActivityForeshow(cfg, END);
         this.timekey1?.();

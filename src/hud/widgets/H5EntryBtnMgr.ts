@@ -1,20 +1,26 @@
 import { cm } from '#core/cm';
-import { gd } from '#core/gd';
+import { type Alias, gd, modelsReadBy } from '#core/gd';
 import { Logic } from '#core/Logic';
-import { Answers } from '#core/redDots/Answers';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
+import { clock } from '#platform/clock';
 import { hasView } from './hasView';
 
 /** The bar whose buttons it marks. */
 export interface EntryBar {
     /** Shows or hides the red dot of a window's button. */
     hintEntry(uiType: number, show: boolean): void;
-    /** Draws all dots before the next picture. */
-    askDots(): void;
 }
 
+interface Answer {
+    flag: boolean;
+    until: number;
+    /** What the models that were asked had told by then. */
+    models: readonly (readonly [alias: Alias, changes: number])[];
+}
+
+const KEPT = 5000;
 const [ANY, ALL] = [1, 2];
 /** The tab of the skill window that its dot speaks of. */
 const SKILL_TAB = 1;
@@ -103,8 +109,7 @@ export class H5EntryBtnMgr {
     private static own: H5EntryBtnMgr | undefined;
     /** The bar that was shown last. */
     View: EntryBar | null = null;
-    private readonly flags = new Map<number, boolean>();
-    private readonly answers = new Answers(() => this.View?.askDots());
+    private readonly answers = new Map<number, Answer>();
 
     static ins(): H5EntryBtnMgr {
         H5EntryBtnMgr.own ??= new H5EntryBtnMgr();
@@ -153,8 +158,7 @@ export class H5EntryBtnMgr {
         const check = DOTS.get(uiType);
         if (!this.View || !check || !this.isShowBtn(uiType)) return;
         const tab = uiType === UIType.H5SkillPop ? SKILL_TAB : this.getTab(uiType);
-        this.answers.renew(`entry ${uiType}`, () => this.flags.set(uiType, check()));
-        if (Logic.checkOpenLevel(uiType, tab)) this.View.hintEntry(uiType, this.flags.get(uiType) ?? false);
+        if (Logic.checkOpenLevel(uiType, tab)) this.View.hintEntry(uiType, this.ask(uiType, check));
     }
 
     updateAllBtnHint(): void {
@@ -163,5 +167,19 @@ export class H5EntryBtnMgr {
 
     refHintByBagUpdate(): void {
         for (const uiType of this.getAllUiType().slice(0, FOLLOW_BAG)) this.refHintByPage(uiType);
+    }
+
+    /** An answer holds until one of the models that were asked has news; not for long, since some change in silence. */
+    private ask(uiType: number, check: () => boolean): boolean {
+        const kept = this.answers.get(uiType);
+        if (kept && clock.now < kept.until && kept.models.every(([alias, changes]) => gd[alias].changes === changes))
+            return kept.flag;
+        let flag = false;
+        const read = modelsReadBy(() => {
+            flag = check();
+        });
+        const models = [...read].map(alias => [alias, gd[alias].changes] as const);
+        this.answers.set(uiType, { flag, until: clock.now + KEPT, models });
+        return flag;
     }
 }
