@@ -17,6 +17,8 @@ import { registry } from '#world/ai/registry';
 const [SKILL, ITEM_KEY] = [1, 2];
 const DOUBLE_TAP = 400;
 const COUNT_DOWN = 100;
+/** A rest this short comes with every blow: numbers would flicker on all keys. */
+const BLOW = 1000;
 /** Clips for a key of 72 units: how far outside its corner they begin, and their scale. */
 const SWEEP = { path: 'resource/assets/eff/gameui/H5SkillCdEff', outside: -3, scale: 0.825 };
 const CLICK = { path: 'resource/assets/eff/gameui/h5ShortCut_eff2', outside: 14, scale: 1 };
@@ -166,7 +168,8 @@ export class H5Shortcutkey extends Group {
         this.sweep.rate = (SWEEP_FRAMES * 1000) / length;
         this.sweep.play(1);
         this.addChild(this.bitl_cdTime);
-        this.setCdTxt();
+        if (length > BLOW) this.setCdTxt();
+        else this.txtCDTimer = this.holdings.later(length, () => this.stopCD());
     }
 
     stopCD(): void {

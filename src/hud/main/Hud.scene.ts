@@ -1,5 +1,6 @@
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
+import { constants } from '#core/constants';
 import { DateUtil } from '#core/DateUtil';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
@@ -93,7 +94,7 @@ export function showAllButtons(place: Group): void {
     const closed = { ...cm.open_level };
     for (const uiType of Object.keys(closed)) delete cm.open_level[uiType];
     classes.find = name =>
-        find(name) ?? (/^(?:H5RightActiveCtrl|ChatMinCtrl|BagFullTip)$/.test(name) ? undefined : UIBase);
+        find(name) ?? (/^(?:H5RightActiveCtrl|ChatMinCtrl|ChatPagePanel|BagFullTip)$/.test(name) ? undefined : UIBase);
     place.onDispose(() => {
         classes.find = find;
         Object.assign(cm.open_level, closed);
@@ -161,6 +162,11 @@ export default windowScene('Hud', {
     resting: open(() => {
         gd.skill.skillCDs[12011] = clock.now + 8400;
         gd.player.sendNotif(Notif.cooldownStarted, { type: 1, param: 12011 });
+    }),
+    'in danger': open(() => {
+        constants.HpTipsSet = [30, 50];
+        Object.assign(emIns.firstPlayer?.fighterObject ?? {}, { delayhp: 120 });
+        gd.arpgInst.sendNotif(Notif.ownHpChanged);
     }),
     'another player': open(() => gd.arpgInst.sendNotif(Notif.targetSelected, target.player() as never)),
 });

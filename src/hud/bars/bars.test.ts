@@ -1,0 +1,148 @@
+import { beforeEach, expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { emIns, late, uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
+import type { Group } from '#kit/Group';
+import { loadScene } from '#kit/gallery/scenes';
+import { showScene } from '#kit/gallery/showScene';
+import { decodeRequest, isRequest } from '#net/messages/catalogue';
+import { Long } from '#net/messages/Long';
+import { wire } from '#net/messages/wire';
+import { clock } from '#platform/clock';
+import { openScreen } from '../../../tests/harness/screen';
+import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
+
+const screen = await openScreen();
+const scene = await loadScene('Hud');
+const sent: unknown[][] = [];
+wire.send = (id, bytes) => void (isRequest(id) && sent.push([id, ...(decodeRequest(id, bytes) as unknown[])]));
+let place: Group | null = null;
+let bar: H5HomeUIDownCtrl;
+
+beforeEach(async () => {
+    place?.dispose();
+    place = await showScene(scene, 'quiet');
+    bar = uim.getUI(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
+    screen.frame();
+    sent.length = 0;
+});
+
+it('closes the gaps between reminders', () => {
+    for (const name of ['fcm', 'email', 'friend'] as const) bar.remind(name, true);
+    const shown = bar.remindGro.children.filter(({ visible }) => visible);
+    expect(shown).toEqual([bar.email, bar.friend, bar.fcm]);
+    expect(shown.map(({ x }) => x)).toEqual([23, 79, 135]);
+    bar.remind('friend', false);
+    expect([bar.email.x, bar.fcm.x]).toEqual([23, 79]);
+});
+
+it('answers the applicant whom the question named, whoever applies meanwhile', () => {
+    const applicant = (id: number, name: string) => ({ name, uid: Long.createLongFromNumber(id) });
+    Object.assign(gd.friend, { applyList: [applicant(7, '刘备')] });
+    gd.friend.sendNotif(Notif.friendRecordChanged, { type: 5 });
+    let answer: (answer: number) => unknown = () => {};
+    late.AlertDialog.showAlert = (text, _title, _labels, callback) => {
+        expect(text).toBe('刘备想要添加你为好友');
+        answer = given => callback?.call(given);
+        return bar as never;
+    };
+    const { x, y } = bar.friend.toStage(23, 23);
+    screen.tap(x, y);
+    Object.assign(gd.friend, { applyList: [applicant(8, '曹操')] });
+    answer(late.AlertDialog.AGREE);
+    expect(sent).toEqual([[100007, 0, Long.createLongFromNumber(7)]]);
+});
+
+it('ends the endless fight with the auto-fight', () => {
+    gd.player.settingDic[1178] = { id: 1178, state: true, state1: false, value: 103, value2: 4 };
+    Object.assign(gd.arpgInst, { autoFightType: 3 });
+    const { x, y } = bar.btn_auto.toStage(26, 26);
+    screen.tap(x, y);
+    expect([gd.arpgInst.autoFightType, sent.some(([id]) => id === 8023)]).toEqual([1, false]);
+    screen.tap(x, y);
+    expect([gd.arpgInst.autoFightType, sent.find(([id]) => id === 8023)]).toEqual([3, [8023, 1178, 0, 0, 103, 4]]);
+});
+
+it('shows a window as soon as all its tabs are open, four buttons below each other', () => {
+    cm.menulayerCfg[1] = row('menulayerCfg', { menuid: UIType.SystemSetPop, control: 2, table: '1#2' });
+    const locked = row('open_level', { conceal: '1' });
+    cm.conditions[1] = row('conditions', { id: 1, conditionType: 1, conditionParam: '90' });
+    cm.open_level[UIType.SystemSetPop] = { 1: row('open_level'), 2: locked };
+    bar.entries.initSysBtns();
+    bar.showOrHideTween();
+    const places = () => [bar.btn_skill, bar.btn_union, bar.btn_hecheng, bar.btn_paimai].map(({ x, y }) => [x, y]);
+    expect([bar.btn_option.visible, places()]).toEqual([
+        false,
+        [
+            [0, 0],
+            [-74, 0],
+            [0, 222],
+            [-74, 74],
+        ],
+    ]);
+    gd.player.level = 90;
+    gd.player.sendNotif(Notif.levelChanged);
+    screen.frame();
+    expect([bar.btn_option.visible, places()]).toEqual([
+        true,
+        [
+            [0, 0],
+            [-74, 74],
+            [-74, 0],
+            [-74, 148],
+        ],
+    ]);
+    delete cm.menulayerCfg[1];
+    delete cm.open_level[UIType.SystemSetPop];
+});
+
+it('draws the red dots once a frame, however many changes arrive', () => {
+    let checks = 0;
+    gd.angler.checkCompoundAngler = () => ++checks > 0;
+    for (let change = 0; change < 50; change++) gd.angler.sendNotif(Notif.redDotsChanged);
+    expect(checks).toBe(0);
+    screen.frame();
+    expect(checks).toBe(1);
+});
+
+it.each([
+    { left: 1, of: 1_000_000, shows: 1 },
+    { left: 500, of: 1000, shows: 42 },
+    { left: 0, of: 1000, shows: 0 },
+    { left: 1200, of: 1000, shows: 84 },
+])('fills the ball of health to $shows units when the blow has landed: $left of $of', ({ left, of, shows }) => {
+    const own = emIns.firstPlayer?.fighterObject ?? expect.fail('Nobody plays');
+    const before = bar.hpGro.height;
+    Object.assign(own, { truehp: left, maxHp: of, delayhp: 0.8 * of });
+    gd.arpgInst.sendNotif(Notif.ownHpChanged);
+    screen.frame();
+    expect(bar.hpGro.height).toBe(before);
+    Object.assign(own, { delayhp: left });
+    gd.arpgInst.sendNotif(Notif.ownHpChanged);
+    screen.frame();
+    expect(bar.hpGro.height).toBe(shows);
+});
+
+it('shows the time of day by the device, and the connection by its latency', () => {
+    const at = (time: string): string[] => {
+        clock.startedAt = new Date(`2026-01-01T${time}`).getTime() - clock.now;
+        bar.state.updateImgTime();
+        return [bar.img_time.source, bar.state.bitl_time.text];
+    };
+    expect(['05:59', '06:00', '23:05'].map(at)).toEqual([
+        ['y_h5h_t_0', '5:59'],
+        ['y_h5h_t_1', '6:00'],
+        ['y_h5h_t_3', '23:05'],
+    ]);
+    const page = globalThis as { networkData?: number };
+    const latency = (ms: number): string => {
+        page.networkData = ms;
+        bar.state.updateNetWorkMs();
+        return bar.mstxt.text;
+    };
+    expect([49, 1500].map(latency)).toEqual(['49ms', '999ms']);
+    delete page.networkData;
+});

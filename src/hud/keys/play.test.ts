@@ -1,0 +1,36 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { emIns, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import { playGame } from '../../../tests/harness/game';
+import { H5HomeUIDownCtrl } from '../bars/H5HomeUIDownCtrl';
+
+/** Among wolves. */
+const MEADOW = [103, 47, 21] as const;
+const CAST = 69001;
+
+js_gameVars.mobileUI = true;
+const game = await playGame();
+
+it('strikes the nearest monster when the thumb touches the large key, and shows its bar', () => {
+    const bar = uim.getUI(UIType.H5HomeUIDownCtrl);
+    if (!(bar instanceof H5HomeUIDownCtrl)) return expect.fail('There is no bar');
+    game.travel(...MEADOW);
+    game.until(() => Object.keys(emIns.getAllMonster()).length > 0);
+    const { x, y } = bar.grp_skillBtn0.view.getGlobalPosition();
+    game.sent.length = 0;
+    game.screen.tap(x + 50, y);
+    game.until(() => game.sent.some(([id]) => id === CAST));
+    expect(uim.getUI(UIType.BloodMainView)?.visible).toBe(true);
+});
+
+it('presses the keys of the ring by the digits 1 to 9', () => {
+    const pressed: number[] = [];
+    gd.player.usehandyKey = index => pressed.push(index);
+    for (let digit = 1; digit <= 9; digit++) {
+        game.screen.key('keydown', `Digit${digit}`);
+        game.screen.key('keyup', `Digit${digit}`);
+    }
+    expect(pressed).toEqual([20, 21, 22, 23, 24, 25, 26, 27, 28]);
+});

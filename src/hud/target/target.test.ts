@@ -1,0 +1,72 @@
+import { beforeEach, expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
+import type { Group } from '#kit/Group';
+import { loadScene } from '#kit/gallery/scenes';
+import { showScene } from '#kit/gallery/showScene';
+import { Long } from '#net/messages/Long';
+import type { ARpgBuffVO } from '#world/buffs/ARpgBuffVO';
+import { openScreen } from '../../../tests/harness/screen';
+import { target } from '../main/Hud.scene';
+import type { BloodMainView } from './BloodMainView';
+import { BossBloodView } from './BossBloodView';
+import { PlayerBloodView } from './PlayerBloodView';
+
+const screen = await openScreen();
+const scene = await loadScene('Hud');
+const id = Long.createLongFromNumber;
+let place: Group | null = null;
+
+beforeEach(async () => {
+    place?.dispose();
+    place = await showScene(scene, 'quiet');
+});
+
+const select = (entity: object): void => gd.arpgInst.sendNotif(Notif.targetSelected, entity as never);
+const bar = () => (uim.getUI(UIType.BloodMainView) as BloodMainView | undefined)?.children[0];
+
+it("lets a monster's bar fall with the blow, not with the news of it", () => {
+    const boss = target.boss();
+    select(boss);
+    const view = bar();
+    if (!(view instanceof BossBloodView)) return expect.fail('There is no bar');
+    const shown = (): unknown[] => {
+        screen.frame();
+        return [view.txt_hp.text, view.rect_hp.width];
+    };
+    expect(shown()).toEqual(['64%', 0.64 * 312]);
+    boss.fighterObject.truehp = 250;
+    expect(shown()).toEqual(['64%', 0.64 * 312]);
+    boss.fighterObject.delayhp = 250;
+    expect(shown()).toEqual(['25%', 78]);
+});
+
+it('keeps the bar of a boss when something without a bar is selected, and closes it when nobody is', () => {
+    select(target.boss());
+    const boss = bar();
+    const bush = target.boss();
+    Object.assign(bush.fighterObject, { config: row('monster', { type: 2 }) });
+    select(bush);
+    expect(bar()).toBe(boss);
+    select(target.player());
+    expect(bar()).toBeInstanceOf(PlayerBloodView);
+    gd.arpgInst.sendNotif(Notif.targetCleared);
+    expect(bar()).toBeUndefined();
+});
+
+it('closes the gap that a buff leaves, around those that never end', () => {
+    const player = target.player(); // one buff, and one for ever
+    select(player);
+    const view = bar();
+    if (!(view instanceof PlayerBloodView)) return expect.fail('There is no bar');
+    const places = (): number[] => view.buffGro.children.map(({ x }) => x);
+    const buff = (lid: number): ARpgBuffVO => ({ buffId: 1, id: id(lid), endTime: 0 }) as ARpgBuffVO;
+    player.fighterObject.arpgBuffList[5] = buff(5);
+    gd.arpgInst.sendNotif(Notif.buffAdded, { entity: player as never, id: id(5) });
+    expect(places()).toEqual([0, 35, 70]);
+    gd.arpgInst.sendNotif(Notif.buffRemoved, { entity: player as never, id: id(1) });
+    expect([places(), view.grp_btns.y]).toEqual([[0, 35], 80]);
+});
