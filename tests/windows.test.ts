@@ -27,7 +27,7 @@ const audience = (owner: object, list: string): number => (Reflect.get(owner, li
 function leftovers() {
     const handlers = [...(Reflect.get(GameEventCenter.Instance, 'handlers') as Map<number, unknown[]>).values()];
     return {
-        timers: clock.pending,
+        timers: clock.repeating,
         steps: frame.size,
         tweens: tweenCount(),
         views: baseLayer.popLayer.children.length + baseLayer.mainLayer.children.length,

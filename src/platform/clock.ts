@@ -33,6 +33,11 @@ export class Clock {
         return this.heap.reduce((sum, entry) => sum + (entry.run ? 1 : 0), 0);
     }
 
+    /** How many timers go on until somebody cancels them: the ones that can be forgotten. */
+    get repeating(): number {
+        return this.heap.reduce((sum, entry) => sum + (entry.run && entry.every ? 1 : 0), 0);
+    }
+
     after(ms: number, run: () => void): Timer {
         return this.add(ms, 0, run);
     }

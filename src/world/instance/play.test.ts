@@ -53,7 +53,7 @@ const tapOn = ({ x, y }: Monster): void => game.screen.tap(...game.at(x / 48 - 0
 
 /** Everything that a map could leave behind. */
 const leftovers = () => ({
-    timers: clock.pending,
+    timers: clock.repeating,
     steps: frame.size,
     hands: game.scene.root.listenerCount('pointerdown'),
     observers: (Reflect.get(gd.arpgInst, 'observers') as unknown[]).length,
