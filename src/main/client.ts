@@ -1,6 +1,7 @@
 import type { DataBase } from '#core/DataBase';
 import { gd } from '#core/gd';
 import { provide } from '#core/late';
+import { js_gameVars } from '#core/settings';
 import { VekGame } from '#core/VekGame';
 import type { IConnection } from '#net/connection/Connection';
 import { GameObserverManager } from '#net/GameObserverManager';
@@ -8,6 +9,7 @@ import { UserModel } from '#net/messages/groups/UserModel';
 import { NetManager } from '#net/NetManager';
 import { provideViews } from '#ui/start';
 import { ActionLoader } from '#world/avatar/ActionLoader';
+import { EntityManager } from '#world/entities/EntityManager';
 import { GameSceneManager } from '#world/scene/GameSceneManager';
 import { provideControllers } from '#world/scene/mapControllers';
 import { classes } from './classes';
@@ -22,9 +24,11 @@ export class Main {
 
 /** Puts all parts together and starts the game. */
 export function start(): void {
+    js_gameVars.mobileUI = true; // the mouse has no main screen of its own yet
     provide({ GameSceneManager, ActionLoader, NetManager, login });
     provideViews(name => classes[name]);
     provideControllers(classes as Parameters<typeof provideControllers>[0]);
+    EntityManager.init();
     new GameObserverManager().init();
     VekGame.Instance.init(classes as Record<string, new () => DataBase>);
     gd.serv.startHeartBeats();
