@@ -8,7 +8,6 @@ import { prepare } from './prepare';
 
 /** Measures the client in a browser and prints each figure beside what it may be at most. */
 const dist = '.cache/bench';
-process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = 'true';
 await prepare();
 await build({
     logLevel: 'warn',

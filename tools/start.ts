@@ -2,13 +2,13 @@ import { once } from 'node:events';
 import { existsSync } from 'node:fs';
 import { startPractice } from '../practice/main';
 import { buildArt, VERSION } from './art';
-import { buildPages } from './build';
+import { buildPages } from './pages';
 
 /** Builds what is missing and opens the practice world; files asked for before they are built wait for their builder. */
 const began = Date.now();
 const gallery = process.argv.includes('--gallery');
 const art = buildArt();
-const pages = buildPages('development');
+const pages = buildPages();
 
 async function ready(path: string): Promise<void> {
     if (!path.startsWith('/resource/')) return pages;

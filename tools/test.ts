@@ -11,7 +11,6 @@ const args = process.argv.slice(2);
 const quick = args.includes('--quick');
 const report = '.cache/tests.json';
 let broken = 0;
-process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = 'true'; // it wants file extensions in imports, which nothing else does
 
 function run(title: string, command: string, rest: string[]): void {
     const { status } = spawnSync(`node_modules/.bin/${command}`, rest, { stdio: 'inherit' });

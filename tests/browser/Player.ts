@@ -36,7 +36,7 @@ export class Player {
     ) {}
 
     static async open(
-        query: string,
+        address: string,
         screen = DESKTOP,
         prepare = async (_page: Page): Promise<void> => {},
     ): Promise<Player> {
@@ -54,7 +54,7 @@ export class Player {
         const player = new Player(await context.newPage(), screen);
         await player.listen();
         await prepare(player.page);
-        await player.page.goto(inject('address') + query);
+        await player.page.goto(new URL(address, inject('address')).href);
         return player;
     }
 

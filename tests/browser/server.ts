@@ -1,7 +1,7 @@
 import type { TestProject } from 'vitest/node';
 import { startPractice } from '../../practice/main';
 import { buildArt, VERSION } from '../../tools/art';
-import { buildPages } from '../../tools/build';
+import { buildPages } from '../../tools/pages';
 
 declare module 'vitest' {
     interface ProvidedContext {
@@ -15,7 +15,7 @@ export default async function setup({ provide }: TestProject): Promise<() => Pro
     const { PAGES } = process.env;
     const art = buildArt();
     art.all.catch(error => console.error(error)); // the rest is painted meanwhile
-    await Promise.all([art.first, PAGES ? null : buildPages('development')]);
+    await Promise.all([art.first, PAGES ? null : buildPages()]);
     const folders = [PAGES ?? 'dist', 'resource'];
     const world = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
     provide('address', `http://127.0.0.1:${world.port}/`);

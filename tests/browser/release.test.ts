@@ -1,0 +1,52 @@
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { afterAll, expect, it } from 'vitest';
+import { startPractice } from '../../practice/main';
+import { VERSION } from '../../tools/art';
+import { publish } from '../../tools/publish';
+import { closeBrowser, Player } from './Player';
+
+const [AGREE, START, SUBMIT, SQUARE] = [
+    [-186, -54],
+    [0, -130],
+    [330, 548],
+    [-100, 500],
+] as const;
+const RUN = 68002;
+const work = mkdtempSync(path.join(tmpdir(), 'release-'));
+
+afterAll(async () => {
+    await closeBrowser();
+    rmSync(work, { recursive: true });
+});
+
+it('plays what an operator uploads: from the login to a step on the first map', async () => {
+    for (const part of ['default.res.json', 'data', 'assets/ui'])
+        cpSync(`resource/${part}`, path.join(work, 'content/resource', part), { recursive: true });
+    const release = path.join(work, 'release');
+    await publish(VERSION, path.join(work, 'content'), release);
+    const folders = [release, path.join(release, 'resource'), 'resource'];
+    const world = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
+    const player = await Player.open(`http://127.0.0.1:${world.port}/?user=operator&publish=1`);
+    const asked: string[] = [];
+    player.page.on('request', request => asked.push(new URL(request.url()).pathname));
+    await player.until(() => player.page.evaluate(() => !document.getElementById('h5-loading-page-lay')), 'the start');
+    await player.page.waitForTimeout(500);
+    await player.tap(...AGREE);
+    await player.tap(...START);
+    await player.hears(1002);
+    await player.page.waitForTimeout(500);
+    await player.tap(...SUBMIT);
+    await player.hears(1006);
+    await player.until(async () => {
+        await player.tap(...SQUARE);
+        await player.page.waitForTimeout(300);
+        return player.sockets[0]?.sent.includes(RUN) ?? false;
+    }, 'a step');
+    expect(asked).toContain(`/main${VERSION}.js`);
+    expect(asked.some(name => /^\/resource\/[\da-f]{2}\/[\da-f]{8}_\d+\.json$/.test(name))).toBe(true);
+    expect(player.errors).toEqual([]);
+    await player.close();
+    await world.close();
+});

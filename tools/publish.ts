@@ -1,0 +1,78 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { build } from 'vite';
+import { prepare } from './prepare';
+
+/** Files that the front asks for by their plain names, before it has the list of versions. */
+const FRONT = 'resource/qufu_resource1/';
+const SCRIPT = /\s*<(script|link)[^>]* (?:src|href)="\.\/(js\/[^"]+)"[^>]*>(?:<\/script>)?/g;
+
+/**
+ * Builds what an operator uploads into `to`: the page, the client `main<version>.js`, and, when there is a folder
+ * `resource/` in `content`, its files under the names that the list `allmanifest<version>.json` gives them.
+ */
+export async function publish(version: string, content: string, to: string): Promise<void> {
+    if (!/^[\w.-]+$/.test(version)) throw new Error('A version consists of letters, digits, ".", "-" and "_".');
+    await prepare();
+    await build({
+        mode: 'production',
+        logLevel: 'warn',
+        build: {
+            outDir: to,
+            rolldownOptions: {
+                output: {
+                    entryFileNames: ({ name }) => (name === 'client' ? `main${version}.js` : 'js/[name]-[hash].js'),
+                },
+            },
+        },
+    });
+    const page = path.join(to, 'index.html');
+    writeFileSync(page, fromContentServer(readFileSync(page, 'utf8')));
+    const files = Object.fromEntries(namesBelow(content, 'resource').map(name => [name, place(name, content, to)]));
+    writeFileSync(path.join(to, `allmanifest${version}.json`), JSON.stringify(files));
+}
+
+/** Front and client share scripts, so the page takes the front's from where the client lies. */
+function fromContentServer(html: string): string {
+    const scripts: string[] = [];
+    const rest = html.replace(SCRIPT, (_tag, kind: string, name: string) => {
+        if (kind === 'script') scripts.unshift(name);
+        else scripts.push(name);
+        return '';
+    });
+    if (!scripts[0]) throw new Error('The page has no script.');
+    const loading = `<script>
+      ${JSON.stringify(scripts)}.forEach(function (name, at) {
+        var one = document.createElement(at ? 'link' : 'script');
+        one.crossOrigin = 'anonymous';
+        if (at) one.rel = 'modulepreload';
+        else one.type = 'module';
+        one[at ? 'href' : 'src'] = (js_gameVars.cdnServer || './') + name;
+        document.head.appendChild(one);
+      });
+    </script>
+  </body>`;
+    return rest.replace('</body>', () => loading);
+}
+
+function namesBelow(root: string, folder: string): string[] {
+    const place = path.join(root, folder);
+    if (!existsSync(place)) return [];
+    return readdirSync(place, { withFileTypes: true }).flatMap(entry => {
+        const name = `${folder}/${entry.name}`;
+        return entry.isDirectory() ? namesBelow(root, name) : [name];
+    });
+}
+
+/** Copies a file to where the client looks for this version of it. */
+function place(name: string, from: string, to: string): { v: string; s: number } {
+    const bytes = readFileSync(path.join(from, name));
+    const v = createHash('md5').update(bytes).digest('hex').slice(0, 8);
+    const target = name.startsWith(FRONT)
+        ? name
+        : `resource/${v.slice(0, 2)}/${v}_${bytes.length}${path.extname(name)}`;
+    mkdirSync(path.dirname(path.join(to, target)), { recursive: true });
+    writeFileSync(path.join(to, target), bytes);
+    return { v, s: bytes.length };
+}
