@@ -1,3 +1,5 @@
+import type { Long } from '#net/messages/Long';
+
 /** What the operator's page and the front hand to the client. Settings that the page leaves out are absent. */
 export interface GameVars {
     /** Resource name -> hash and size, from the content server's manifest. */
@@ -5,6 +7,8 @@ export interface GameVars {
     /** Mini-game hosts: resource name -> the folder of its current version. */
     resourceVersion?: Record<string, string>;
     cdn_version?: string;
+    /** The role that the server let in before the client took over. */
+    acceptedUid?: Long;
     cdnServer?: string;
     /** Ends the addresses of table files: "?v=" and the version. */
     timestampVer?: string;

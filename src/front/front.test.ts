@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { files } from '../../tests/harness/files';
+import { TestFront } from '../../tests/harness/front';
 import { LoadingScene } from './loading/LoadingScene';
 import { QufuMessageHandler } from './login/QufuMessageHandler';
 import type { CreateRoleUICtrl } from './role/CreateRoleUICtrl';
@@ -7,7 +8,6 @@ import { RoleScene } from './role/RoleScene';
 import { SelectServerScene } from './servers/SelectServerScene';
 import { js_gameVars } from './settings';
 import { SceneManager } from './start/SceneManager';
-import { TestFront } from './testFront';
 
 beforeEach(() => {
     for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockReturnValue(undefined);

@@ -141,7 +141,7 @@ export let host: Host = new PageHost();
 
 /** For the start code of another host; what it leaves out stays as in a page. */
 export function useHost(other: Partial<Host>): void {
-    host = Object.assign(Object.create(host) as Host, other);
+    host = Object.create(host, Object.getOwnPropertyDescriptors(other)) as Host;
 }
 
 type PageFunction = (...args: unknown[]) => unknown;

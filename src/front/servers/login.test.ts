@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { files } from '../../../tests/harness/files';
+import { TestFront } from '../../../tests/harness/front';
 import { LoadingView } from '../loading/LoadingView';
 import { js_gameVars } from '../settings';
 import { SceneManager } from '../start/SceneManager';
-import { TestFront } from '../testFront';
 import { NServerData } from './NServerData';
 import { SelectServerScene } from './SelectServerScene';
 import { SelectView } from './SelectView';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { files } from '../../../tests/harness/files';
+import { TestFront } from '../../../tests/harness/front';
 import { SelectServerScene } from '../servers/SelectServerScene';
 import { js_gameVars } from '../settings';
-import { TestFront } from '../testFront';
 import { SceneManager } from './SceneManager';
 
 beforeEach(() => {

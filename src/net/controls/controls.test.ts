@@ -7,7 +7,8 @@ import { UIType } from '#core/registries/UIType';
 import { SecondTimerUtil } from '#core/SecondTimerUtil';
 import { js_gameVars } from '#core/settings';
 import { GameObserverManager } from '../GameObserverManager';
-import { blankAnswer, type In, type InId } from '../messages/catalogue';
+import { blankAnswer, decodeRequest, type In, type InId, isRequest } from '../messages/catalogue';
+import { InBuffer } from '../messages/InBuffer';
 import { Long } from '../messages/Long';
 import { wire } from '../messages/wire';
 
@@ -45,15 +46,21 @@ it('puts a new role into the first free place of the role list', () => {
     expect(roles()).toEqual(['关羽', 1, '张飞', 2]);
 });
 
-it('enters the same role again after a reconnect, without the role list', () => {
-    const sent: number[] = [];
-    wire.send = id => sent.push(id);
+it.each([
+    { lost: 'in the game', known: me, chosen: undefined },
+    { lost: 'before the game knew its player', known: Long.Zero, chosen: me },
+])('enters the same role again after a connection lost $lost, without the role list', ({ known, chosen }) => {
+    gd.player.uid = known;
+    js_gameVars.acceptedUid = chosen;
+    const sent: unknown[] = [];
+    wire.send = (id, bytes) =>
+        sent.push(isRequest(id) && [id, ...(decodeRequest(id, new InBuffer(bytes)) as unknown[])]);
     const show = vi.spyOn(late.uim, 'show');
     gd.serv.reconnecting = true;
     receive(1002, blankAnswer(1002));
     receive(1029, undefined);
     receive(8002, blankAnswer(8002));
-    expect(sent).toEqual([1028, 1008]);
+    expect(sent).toEqual([[1028, me], [1008]]);
     expect(show).not.toHaveBeenCalled();
     expect(gd.serv.reconnecting).toBe(false);
 });

@@ -11,13 +11,14 @@ import { Vars } from '#core/Vars';
 import { log } from '#platform/log';
 import type { In } from '../messages/catalogue';
 import { UserModel } from '../messages/groups/UserModel';
+import type { Long } from '../messages/Long';
 import type { Takers } from './Takers';
 
 /** From the role list into the game. */
 export const LoginControl: Takers = {
     1002: roles => {
         js_gameVars.createRoleMsg = roles;
-        if (gd.serv.reconnecting) UserModel.ins().send28(gd.player.uid);
+        if (gd.serv.reconnecting) UserModel.ins().send28(ownRole());
         else showRoles();
     },
     1005: data => gd.player.setRandomName(data),
@@ -73,6 +74,9 @@ export const FuliControl: Takers = {
 export const OnlineControl: Takers = {
     32001: data => gd.online.setOpenDay(data),
 };
+
+/** Until 1006 has come, only the front knows which role plays. */
+const ownRole = (): Long => (gd.player.uid.toNumber() ? gd.player.uid : (js_gameVars.acceptedUid ?? gd.player.uid));
 
 /** Leaves the world for the choice of a role. */
 function showRoles(): void {

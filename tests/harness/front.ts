@@ -1,3 +1,9 @@
+import { EnterGameInstance } from '#front/login/EnterGameInstance';
+import { Qufu, qufu } from '#front/qufu';
+import { type GameVars, js_gameVars } from '#front/settings';
+import { startQFLogic } from '#front/start/entry';
+import { FrontSteps } from '#front/start/FrontSteps';
+import { SceneManager } from '#front/start/SceneManager';
 import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
 import { wire } from '#net/messages/wire';
@@ -9,14 +15,8 @@ import { GameServer } from '../../practice/game/GameServer';
 import { SaveFile } from '../../practice/game/SaveFile';
 import { sampleData } from '../../practice/sample';
 import { practiceSockets } from '../../practice/sockets';
-import { files } from '../../tests/harness/files';
-import { openScreen } from '../../tests/harness/screen';
-import { EnterGameInstance } from './login/EnterGameInstance';
-import { Qufu, qufu } from './qufu';
-import { type GameVars, js_gameVars } from './settings';
-import { startQFLogic } from './start/entry';
-import { FrontSteps } from './start/FrontSteps';
-import { SceneManager } from './start/SceneManager';
+import { files } from './files';
+import { openScreen } from './screen';
 
 const SERVER = ['一区', 1, 2, 1234, 1, '100'];
 
