@@ -29,7 +29,16 @@ export async function publish(version: string, content: string, to: string): Pro
     });
     const page = path.join(to, 'index.html');
     writeFileSync(page, fromContentServer(readFileSync(page, 'utf8')));
-    const files = Object.fromEntries(namesBelow(content, 'resource').map(name => [name, place(name, content, to)]));
+    const files: Record<string, { v: string; s: number }> = {};
+    for (const name of namesBelow(content, 'resource')) {
+        const bytes = readFileSync(path.join(content, name));
+        const v = createHash('md5').update(bytes).digest('hex').slice(0, 8);
+        const isPlain = name.startsWith(FRONT);
+        if (!isPlain) files[name] = { v, s: bytes.length };
+        const target = isPlain ? name : `resource/${v.slice(0, 2)}/${v}_${bytes.length}${path.extname(name)}`;
+        mkdirSync(path.dirname(path.join(to, target)), { recursive: true });
+        writeFileSync(path.join(to, target), bytes);
+    }
     writeFileSync(path.join(to, `allmanifest${version}.json`), JSON.stringify(files));
 }
 
@@ -63,16 +72,4 @@ function namesBelow(root: string, folder: string): string[] {
         const name = `${folder}/${entry.name}`;
         return entry.isDirectory() ? namesBelow(root, name) : [name];
     });
-}
-
-/** Copies a file to where the client looks for this version of it. */
-function place(name: string, from: string, to: string): { v: string; s: number } {
-    const bytes = readFileSync(path.join(from, name));
-    const v = createHash('md5').update(bytes).digest('hex').slice(0, 8);
-    const target = name.startsWith(FRONT)
-        ? name
-        : `resource/${v.slice(0, 2)}/${v}_${bytes.length}${path.extname(name)}`;
-    mkdirSync(path.dirname(path.join(to, target)), { recursive: true });
-    writeFileSync(path.join(to, target), bytes);
-    return { v, s: bytes.length };
 }

@@ -17,7 +17,7 @@ export class ScrollingLabel extends Group {
         super();
         this.label.wrap = false;
         this.label.text = text;
-        Object.assign(this.window, { left: 0, right: 0, top: -4, bottom: -4 });
+        Object.assign(this.window, { left: 0, right: 0, top: -4, bottom: -4, visible: false });
         this.onDispose(() => removeTweens(this.label));
     }
 
