@@ -205,11 +205,13 @@ export const hud: Pictures = {
     bg_jingyan_1: sign('round-star', ['#fffbd0', '#e8a030'], 28),
     word_bt_7: word('回收加成', 16),
     word_bt_11: word('天命加成', 16),
-    ...many('assist_activity', [1, 2], on => sideTab('活动', on === 1)),
-    ...many('assist_person', [1, 2], on => sideTab('玩家', on === 1)),
-    ...many('assist_monster', [1, 2], on => sideTab('怪物', on === 1)),
-    ...many('assist_rank', [1, 2], on => sideTab('排行', on === 1)),
-    ...many('assist_rank', [4, 3], on => sideTab('战绩', on === 4)),
+    ...many('assist_task', [1, 2], state => sideTab('任务', state === 2)),
+    ...many('assist_team', [1, 2], state => sideTab('队伍', state === 2)),
+    ...many('assist_activity', [1, 2], state => sideTab('活动', state === 2)),
+    ...many('assist_person', [1, 2], state => sideTab('玩家', state === 2)),
+    ...many('assist_monster', [1, 2], state => sideTab('怪物', state === 2)),
+    ...many('assist_rank', [1, 2], state => sideTab('排行', state === 2)),
+    ...many('assist_rank', [4, 3], state => sideTab('战绩', state === 3)),
     buff_props_2: plate('增益', 15, 'green'),
     bg_buff_7: frame('#8a6a44'),
     bg_buff_8: frame('#ffe08a'),
@@ -219,15 +221,19 @@ function PEOPLE(): string[] {
     return [1, 2, 3].flatMap(career => [1, 2].map(sex => `${career}_${sex}`));
 }
 
+/** A tab that stands upright; its two characters lie one below the other. */
 function sideTab(text: string, on: boolean): Recipe {
     return {
-        w: 76,
-        h: 34,
+        w: 40,
+        h: 62,
         draw(g, w, h) {
             roundPath(g, 1, 1, w - 2, h - 2, 5);
             fill(g, on ? linear(g, 0, 0, 0, h, '#b8442f', '#5c1a1c') : linear(g, 0, 0, 0, h, '#3c201e', '#1c0e10'));
             stroke(g, on ? '#f0c874' : 'rgba(180, 130, 70, 0.8)', 1.4);
-            letters(g, text, w / 2, h / 2, { size: 17, colours: on ? ['#fff6d0', '#ffd890'] : ['#c8b090'] });
+            const colours = on ? ['#fff6d0', '#ffd890'] : ['#c8b090'];
+            [...text].forEach((character, at) => {
+                letters(g, character, w / 2, h / 2 + (at - 0.5) * 22, { size: 19, colours });
+            });
         },
     };
 }

@@ -1,0 +1,360 @@
+import { CallBack3 } from '#core/CallBack3';
+import { Capability } from '#core/Capability';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { globalText } from '#core/globalValue';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { late, uim } from '#core/late';
+import { Notif, type NotifArgs } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { Group } from '#kit/Group';
+import { RadioGroup } from '#kit/RadioGroup';
+import { skinned } from '#kit/skins/skinned';
+import type { ControlEvent } from '#kit/touch';
+import { CrossShabakeModel } from '#net/messages/groups/CrossShabakeModel';
+import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { removeTweens } from '#platform/tween';
+import { makeNamed } from '#ui/classes';
+import { KillRoleListAlert } from '#ui/fight/KillRoleListAlert';
+import { leftEdge } from '#ui/npc/leftEdge';
+import { PopUpBase } from '#ui/PopUpBase';
+import { UIBase } from '#ui/UIBase';
+import { openPreview, showNextFunction } from './FuncPreview';
+import { getInstanceType } from './getInstanceType';
+import { grpOb } from './grpOb';
+import { H5TeamPopZd } from './H5TeamPopZd';
+import { isOneOf, type Kind, NO_EVENT } from './HomeRightActiveType';
+import { followCapture } from './strongholds';
+import {
+    firstTabPictures,
+    firstTracker,
+    helpOf,
+    secondTabPictures,
+    secondTracker,
+    taskTracker,
+    WITH_EXIT,
+} from './trackers';
+
+/** Where the body stands when it is folded away, and how long it takes. */
+const [FOLDED, SLIDE] = [-239, 80];
+/** Distance from the upper edge: on touch screens, and with a mouse. */
+const TOP = { touch: 87, mouse: 91 };
+const TASK_HEIGHT = { alone: 188, withTracker: 158 };
+const SIEGE_MAPS: readonly number[] = [121379, 121389];
+const ABYSS_MAP = 250001;
+const WAY_OUT = 123140;
+/** The setting with the day and the condition of the notice about other servers. */
+const CROSS_SERVER = 42772;
+const LEAVING = '是否离开当前地图？';
+/** News that may change what opens next, and the kind of event. */
+const PREVIEW_NEWS: readonly number[] = [Notif.levelUp, Notif.serverDayChanged, Notif.upperLeftButtonAdded];
+const KIND_NEWS: readonly number[] = [Notif.escortStarted, Notif.escortEnded, Notif.crossSiegeStateArrived];
+/** Maps of these kinds keep the page with the tasks. */
+const AT_TASKS: readonly Kind[] = ['gr_boss', 'MapType_25', 'MapType_26', 'tianmen'];
+/** In these the player can't leave the event's page. */
+const ON_ONE_PAGE: readonly Kind[] = ['ShiMuShaoZhu', 'chuanqitafang'];
+
+/** The panel at the left edge: tasks and team, who is near, and the event or instance that the player is in. */
+export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin') {
+    /** A value of `HomeRightActiveType`. */
+    type = NO_EVENT;
+    /** Page -> its two tabs. */
+    readonly grpOb: [grpOb, grpOb][] = [];
+    /** The last page that can be turned to. */
+    pagenum = 1;
+    isShowGrpnum = 0;
+    /** Kinds whose tracker takes turns with the tasks. */
+    readonly activityshow: readonly Kind[] = ['jianji', 'mizang'];
+    /** Kinds that open on the first tab, and on the second one. */
+    readonly activityShow1: readonly Kind[] = ['shenyuan'];
+    readonly activityShow2: readonly Kind[] = ['kuafuduoqi'];
+    /** False: it is folded away. */
+    isShow = true;
+    /** The tracker of the event. */
+    ui: UIBase | null = null;
+    taskpanel: UIBase | null = null;
+    readonly teampanel = new H5TeamPopZd();
+    killRoleList: KillRoleListAlert | null = null;
+    readonly radioGrp = new RadioGroup();
+    readonly radioGrp2 = new RadioGroup();
+
+    override myCreated(): void {
+        super.myCreated();
+        const { btn_0, btn_1, btn_2, btn_3, btn_4, btn_5 } = this;
+        [btn_0, btn_1, btn_2, btn_3, btn_4, btn_5].forEach((button, index) => {
+            Object.assign(button, { group: this.radioGrp, value: index + 1 });
+        });
+        [this.radio_0, this.radio_1].forEach((button, value) => {
+            Object.assign(button, { group: this.radioGrp2, value });
+        });
+        for (const group of [this.radioGrp, this.radioGrp2]) this.hold(group.onChange(() => this.onChangeRadio()));
+        this.addAutoEventListener(
+            this.onClick,
+            this.btn_shrink,
+            this.btn_toggle,
+            this.btn_exit,
+            this.btn_help,
+            this.func_img,
+        );
+        this.teamGroup.addChild(this.teampanel).show();
+        this.teamGroup.visible = false;
+    }
+
+    override refr(): void {
+        super.refr();
+        this.btn_help.visible = false;
+        this.setGrpData();
+        const { inst, player, group, setting, bag, arpgInst, activity } = gd;
+        this.bindSubject(inst, player, group, setting, bag, arpgInst, activity);
+        this.bindSubject(gd.recharge, gd.yabiao, gd.serv, gd.kuafu, gd.crossunionoccupy, gd.kuafusbk);
+        const [type] = this.opd.args;
+        if (typeof type === 'number') this.type = type;
+        this.checkShowUI();
+        gd.player.killMonsterSet = false;
+        this.updateFuncOpen();
+    }
+
+    override update(...[id]: NotifArgs): void {
+        if (id === Notif.mainShowChanged) this.changeShowOrHide(gd.player.main_show);
+        else if (PREVIEW_NEWS.includes(id)) this.redraw(this.updateFuncOpen);
+        else if (id === Notif.mapControllerStarted) {
+            this.checkMapId();
+            this.checkShowUI();
+        } else if (KIND_NEWS.includes(id)) this.checkShowUI();
+        else if (id === Notif.crossServerStateChanged) this.showKuafu();
+        else if (id === Notif.occupationOwnersChanged || id === Notif.captureCircleChanged) followCapture(id);
+    }
+
+    override onResize(width: number, height: number): void {
+        Object.assign(this, { x: leftEdge(), y: Capability.mobileUI ? TOP.touch : TOP.mouse });
+        this.ui?.onResize(width, height);
+    }
+
+    getInstanceType(mapId: number): number {
+        return getInstanceType(mapId);
+    }
+
+    /** Finds out which event the player is in, and shows the page that goes with it. */
+    checkShowUI(): void {
+        this.pagenum = 1;
+        this.isShowGrpnum = 0;
+        this.grp_radio.visible = false;
+        const map = cm.map[gd.map.curMapId];
+        if (map) {
+            this.type = this.getInstanceType(map.id);
+            this.btn_exit.visible = this.checkBtnExitShow() && this.isShow;
+            this.btn_help.visible = this.checkHelpBtnShow() && this.isShow;
+            this.updateFuncOpen();
+            if (this.isShowTaskDupOrMapplay()) return this.showPanel();
+            if (isOneOf(this.type, this.activityshow)) this.radioGrp2.selectedValue = 1;
+            else if (this.type > NO_EVENT) this.pagenum = this.isShowGrpnum = 2;
+            if (isOneOf(this.type, this.activityShow1)) this.radioGrp.selectedValue = 1;
+            if (isOneOf(this.type, this.activityShow2)) this.radioGrp.selectedValue = 2;
+        }
+        if (this.pagenum === 2) {
+            this.checkShowBtn4Image();
+            this.checkShowBtn5Image();
+        } else this.hideActUI();
+        this.showPanel();
+    }
+
+    /** Shows the chosen tab of the page; a tab chosen on another page counts by its place. */
+    showPanel(): void {
+        const page = this.grpOb[this.isShowGrpnum];
+        const tab = (Number(this.radioGrp.selectedValue ?? 1) - 1) % 2;
+        const chosen = page?.[tab];
+        if (!page || !chosen) return;
+        for (const { grp, btn } of this.grpOb.flat()) grp.visible = btn.visible = false;
+        for (const { btn } of page) btn.visible = true;
+        this.radioGrp.selectedValue = chosen.btn.value;
+        chosen.grp.visible = true;
+        if (this.isShowGrpnum === 0 && tab === 0) this.setTask();
+        else if (this.isShowGrpnum === 1) this.setKillRoleList(tab);
+        else if (this.isShowGrpnum === 2 && tab === 0) this.showui();
+        else if (this.isShowGrpnum === 2 && this.checkBtn5Show()) this.showui1();
+        else if (this.isShowGrpnum === 2) {
+            this.activeGroup.visible = false;
+            this.grp_1.visible = true;
+            this.setKillRoleList(1);
+        }
+        if (!this.grp_1.visible && this.killRoleList?.inView) this.killRoleList.hide();
+    }
+
+    /** The list of tasks, or the tracker that takes turns with it. */
+    setTask(): void {
+        this.hideActUI();
+        this.taskpanel?.preDis();
+        this.taskpanel = null;
+        const takesTurns = isOneOf(this.type, this.activityshow);
+        this.grp_radio.visible = takesTurns;
+        if (takesTurns && this.radioGrp2.selectedValue !== 0) {
+            this.radioGrp2.selectedValue = 1;
+            this.ui = embed(taskTracker(this.type), this.taskGroup);
+            return;
+        }
+        this.taskpanel = embed('MobileNewTaskAlert', this.taskGroup);
+        if (this.taskpanel) this.taskpanel.height = takesTurns ? TASK_HEIGHT.withTracker : TASK_HEIGHT.alone;
+    }
+
+    /** Lists the other players who are near (0), or the monsters. */
+    setKillRoleList(tab: number): void {
+        this.killRoleList ??= this.grp_near.addChild(new KillRoleListAlert());
+        if (!this.killRoleList.inView) this.killRoleList.show();
+        if (tab === 0) this.killRoleList.showRoleInfo();
+        else this.killRoleList.showMonsterInfo();
+    }
+
+    /** The event's first tracker. */
+    showui(): void {
+        this.hideActUI();
+        this.ui = embed(firstTracker(this.type), this.gro);
+    }
+
+    showui1(): void {
+        this.hideActUI();
+        this.ui = embed(secondTracker(this.type) ?? '', this.gro);
+    }
+
+    hideActUI(): void {
+        this.ui?.preDis();
+        this.ui = null;
+    }
+
+    onClick({ control }: ControlEvent): void {
+        if (control === this.btn_shrink) this.changeShowOrHide(this.isShow);
+        else if (control === this.btn_exit) this.clickExit();
+        else if (control === this.btn_help) this.showHelpDesc();
+        else if (control === this.func_img) openPreview();
+        else if (!isOneOf(this.type, ON_ONE_PAGE) && !isInLadder()) {
+            this.isShowGrpnum = this.isShowGrpnum < this.pagenum ? this.isShowGrpnum + 1 : 0;
+            this.turned();
+        }
+    }
+
+    onChangeRadio(): void {
+        if (!isInLadder()) this.turned();
+    }
+
+    /** Folds the panel away, or unfolds it. */
+    changeShowOrHide(collapse: boolean): void {
+        removeTweens(this.grp_main);
+        this.isShow = !collapse;
+        this.btn_shrink.scaleX = collapse ? -1 : 1;
+        this.btn_exit.visible = this.btn_help.visible = false;
+        this.grp_body.visible = true;
+        if (collapse) {
+            if (this.ui) this.ui.visible = false;
+            closeBossTip();
+        }
+        this.tween<Group>(this.grp_main)
+            .to({ x: collapse ? FOLDED : 0 }, SLIDE)
+            .call(() => {
+                this.grp_body.visible = !collapse; // beside a notch it would still be seen
+                this.btn_exit.visible = !collapse && this.checkBtnExitShow();
+                this.btn_help.visible = !collapse && this.checkHelpBtnShow();
+                if (!collapse && this.ui) this.ui.visible = true;
+                this.updateFuncOpen();
+            });
+    }
+
+    isShowTaskDupOrMapplay(): boolean {
+        return isOneOf(this.type, AT_TASKS);
+    }
+
+    checkBtnExitShow(): boolean {
+        return Boolean(cm.map[gd.map.curMapId]?.mapquit) || isOneOf(this.type, WITH_EXIT);
+    }
+
+    checkHelpBtnShow(): boolean {
+        return helpOf(this.type) > 0;
+    }
+
+    showHelpDesc(): void {
+        uim.showOrHide(UIType.HelpDescPop, new UIData(helpOf(this.type)));
+    }
+
+    /** Whether the second tab of the event's page has a view of its own. */
+    checkBtn5Show(): boolean {
+        return secondTracker(this.type) !== undefined;
+    }
+
+    checkShowBtn4Image(): void {
+        [this.btn_4.source, this.btn_4.onSource] = firstTabPictures(this.type);
+    }
+
+    checkShowBtn5Image(): void {
+        [this.btn_5.source, this.btn_5.onSource] = secondTabPictures(this.type);
+    }
+
+    clickExit(): void {
+        this.showExAlert(LEAVING);
+    }
+
+    /** Asks whether to leave the map; `text`: what the question says. */
+    showExAlert(text: string | number): void {
+        if (!cm.map[gd.map.curMapId]) return;
+        const buttons = [Lang.get('取消'), Lang.get('确定')];
+        late.AlertDialog.showAlert(Lang.get(text), '', buttons, new CallBack3(answer => this.exCall(answer)));
+    }
+
+    exCall(answer: number): void {
+        if (answer !== late.AlertDialog.AGREE) return;
+        if (uim.getUI(UIType.DigButtonCtrl)) uim.hide(UIType.DigButtonCtrl);
+        if (cm.duplicate[gd.arpgInst.cfgId]?.mapId === gd.map.curMapId) DuplicateModel.ins().send3();
+        else Logic.deliverToFindNpc(WAY_OUT, true);
+    }
+
+    /** Tells once that other servers can be reached from now on. */
+    showKuafu(): void {
+        if (uim.getUI(UIType.KuafuNotice) || !gd.kuafu.kuafuTips) return;
+        gd.kuafu.kuafuTips = false;
+        const [, condition = ''] = globalText(CROSS_SERVER).split('|');
+        if (gd.kuafu.iskuafu && Logic.checkCondition(condition)) uim.show(UIType.KuafuNotice);
+    }
+
+    /** Some maps come with something to ask for or to show. */
+    checkMapId(): void {
+        const { curMapId } = gd.map;
+        if (SIEGE_MAPS.includes(curMapId)) CrossShabakeModel.ins().send5();
+        if (curMapId === ABYSS_MAP) uim.show(UIType.ShenYuanRankCtrl);
+        else if (uim.getUI(UIType.ShenYuanRankCtrl)) uim.hide(UIType.ShenYuanRankCtrl);
+    }
+
+    updateFuncOpen(): void {
+        showNextFunction(this, !this.btn_exit.visible && !this.btn_help.visible);
+    }
+
+    private setGrpData(): void {
+        if (this.grpOb.length) return;
+        const { taskGroup, teamGroup, grp_1, activeGroup } = this;
+        this.grpOb.push(
+            [new grpOb(taskGroup, this.btn_0), new grpOb(teamGroup, this.btn_1)],
+            [new grpOb(grp_1, this.btn_2), new grpOb(grp_1, this.btn_3)],
+            [new grpOb(activeGroup, this.btn_4), new grpOb(activeGroup, this.btn_5)],
+        );
+    }
+
+    /** The player has chosen another page or tab. */
+    private turned(): void {
+        this.showPanel();
+        if (this.taskGroup.visible) return;
+        closeBossTip();
+        this.grp_radio.visible = false;
+    }
+}
+
+/** Ladder and team fights keep the tab they began with. */
+const isInLadder = (): boolean => gd.honourbattle.isWzzbMap || gd.honourbattle.is5v5;
+
+/** Shows a view of another feature in a group of the panel. */
+function embed(name: string, group: Group): UIBase | null {
+    const view = name ? makeNamed(name, UIBase) : null;
+    if (view) group.addChild(view).show();
+    return view;
+}
+
+function closeBossTip(): void {
+    if (uim.getUI(UIType.TaskBossTipCtrl)) uim.hide(UIType.TaskBossTipCtrl);
+}
