@@ -2,7 +2,8 @@ import type { Quality } from '../textstyle';
 import { ITEM } from './ids';
 import { type ItemFields, item, KIND } from './item';
 
-const USE = { none: 300, box: 2 };
+/** `many`: asks how many. */
+const USE = { none: 300, box: 2, many: 329 };
 
 /** A potion on its way down: three seconds for all of them together. */
 const POTION = { typeText: '药品', stack: 99, usedSingly: 1, hasCoolDown: 1, coolDownGroup: 1 };
@@ -44,8 +45,8 @@ const THINGS: Record<number, ItemFields> = {
         description: '乡里筹集的干粮，食用后恢复全部生命。',
     },
     [ITEM.beginnerBox]: box('义军行囊', 'green', '里面装着乡勇的兵器、衣甲和伤药。'),
-    [ITEM.soldierBox]: box('壮士行囊', 'blue', '里面装着壮士的兵器、衣甲和伤药。'),
-    [ITEM.officerBox]: box('将校行囊', 'purple', '里面装着将校的兵器、衣甲和伤药。'),
+    [ITEM.soldierBox]: { ...box('壮士行囊', 'blue', '里面装着壮士的兵器、衣甲和伤药。'), useType: USE.many },
+    [ITEM.officerBox]: { ...box('将校行囊', 'purple', '里面装着将校的兵器、衣甲和伤药。'), useType: USE.many },
     [ITEM.ironOre]: { ...MATERIAL, name: '铁矿石', description: '铁匠打造兵器所需。' },
     [ITEM.wolfPelt]: { ...MATERIAL, name: '狼皮', description: '完整的狼皮，可以御寒。' },
     [ITEM.boarTusk]: { ...MATERIAL, name: '野猪獠牙', description: '坚硬的獠牙。' },

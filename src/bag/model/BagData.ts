@@ -15,7 +15,6 @@ import { pairs } from './BagChecks';
 import { present } from './BagContents';
 import { ItemKind } from './kinds';
 import { isForRecycling, RecycleSetting } from './recycling';
-import { WarehouseModel } from './WarehouseModel';
 
 const CELLS_OF_PAGE = 48;
 /** Cells that a bag has without any page added. */
@@ -247,7 +246,7 @@ export class BagData extends BagChanges implements BagContract {
     }
 
     storageIn(_itemId: number, lid: Long, _always: number, count: number): void {
-        WarehouseModel.ins().send24(lid, count);
+        BagModel.ins().send24(lid, count);
     }
 
     /** What one side offers in the trade. */

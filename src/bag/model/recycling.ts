@@ -11,6 +11,8 @@ import { ItemKind } from './kinds';
 /** Settings of the player: what may be recycled. */
 export const RecycleSetting = { excellent: 1241, ownCareer: 1242, withGems: 1244 } as const;
 
+type Flags = Pick<BagData, 'fuHunRecycleBoo' | 'jiPinRecycleBoo' | 'benZhiYeRecycleBoo'>;
+
 /** Whether automatic recycling may take something; what the player protects, or could use, stays. */
 export function isForRecycling(bag: BagData, item: BagItem): boolean {
     const row = cm.item[item.itemId];
@@ -22,7 +24,13 @@ export function isForRecycling(bag: BagData, item: BagItem): boolean {
     return !Logic.isItemShowArrow(item) && !SuitUtil.ifSuit2(item.itemId);
 }
 
-function isProtected(bag: BagData, item: BagItem): boolean {
+/** Whether something is ever recycled. */
+export const ifCanRecycle = ({ itemId }: BagItem): boolean =>
+    Object.values(gd.bag.recycleCfg).some(group => group[itemId] !== undefined);
+
+/** Whether the player's settings, or an insurance, keep a piece. */
+export function isProtected(bag: Flags, item: BagItem): boolean {
+    if (gd.insure.insureEquip[item.lid.toString()]) return true;
     const hasGems = item.gemId || item.tiTanGemId || item.hunDunGemId;
     if (hasGems && !bag.fuHunRecycleBoo) return true;
     if (getJiPinMap(item.jiPinBean) && !bag.jiPinRecycleBoo) return true;

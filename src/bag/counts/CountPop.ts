@@ -1,0 +1,56 @@
+import type { GridData } from '#core/grids/GridData';
+import { ITEM } from '#core/tables/item';
+import { skinned } from '#kit/skins/skinned';
+import { PopUpBase } from '#ui/PopUpBase';
+
+/** Asks how many of a thing: by the slider, the buttons beside it, or the number itself. */
+export abstract class CountPop extends skinned(PopUpBase, 'CountPopSkin') {
+    /** How many are chosen. */
+    showNum = 1;
+
+    /** How many there are to choose from. */
+    protected get most(): number {
+        return this.hslider.maximum;
+    }
+
+    override createBlackRect(): void {
+        this.addShade();
+    }
+
+    override myCreated(): void {
+        super.myCreated();
+        this.hold(this.hslider.onChange(count => this.choose(count)));
+        this.hold(this.txt_num.onFocus(isFocused => isFocused || this.choose(Number(this.txt_num.text))));
+        this.addAutoEventListener(() => this.choose(this.showNum - 1), this.btn_del);
+        this.addAutoEventListener(() => this.choose(this.showNum + 1), this.btn_add);
+        this.addAutoEventListener(() => this.choose(this.most), this.btn_max);
+        this.addAutoEventListener(this.confirm, this.btn_sure);
+    }
+
+    /** Shows what is counted. `count`: what is chosen at first. */
+    protected ask(title: string, verb: string, cell: GridData, most: number, count = most): void {
+        this.txt_title.text = title;
+        this.btn_sure.label = verb;
+        this.item.data = cell;
+        this.txt_desc.text = cell.config?.[ITEM.name] ?? '';
+        this.hslider.minimum = 1;
+        this.hslider.maximum = most;
+        this.hslider.enabled = most > 1;
+        this.choose(count);
+    }
+
+    /** The player has agreed to `showNum`. */
+    protected abstract act(): void;
+
+    private choose(count: number): void {
+        this.showNum = Math.max(1, Math.min(Math.floor(count) || 1, this.most));
+        this.hslider.value = this.showNum;
+        this.txt_num.text = this.showNum;
+    }
+
+    private confirm(): void {
+        this.choose(Number(this.txt_num.text)); // it may still be written in
+        this.act();
+        this.closeUI();
+    }
+}
