@@ -117,7 +117,7 @@ export const CLIPS: Readonly<Record<string, ClipLook>> = {
     'gameui/autoFight_eff': ring(74, GOLD, 11),
     longzhu: ring(168, GOLD, 46),
     baoshi: rays(300, 260, BLUE),
-    'title/tipsEff': rays(300, 200),
+    'title/tipsEff': frame(454, 104, 50), // runs around the foot of a tip
     'gameui/shine_eff': rays(420, 360),
     xunbaobg_eff: rays(380, 300),
     'caishen/caishenEff': rays(230, 220),

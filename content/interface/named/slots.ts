@@ -1,3 +1,4 @@
+import { fill, linear, roundPath } from '../paint';
 import {
     fromKit,
     many,
@@ -138,6 +139,16 @@ export const slots: Pictures = {
     ngrid_gailv: tag('概率', 'blue'),
     mc_icon0: tag('概率', 'blue'),
     word_tipsjb_1: tag('保', 'green'),
+    tip_worn: tag('已装备', 'green', 15),
+    tip_quality: {
+        w: 64,
+        h: 64,
+        grid: [8, 8, 8, 8],
+        draw: (g, w, h) => {
+            roundPath(g, 0, 0, w, h, 8);
+            fill(g, linear(g, 0, 0, 0, h, '#ffffff50', '#ffffff08'));
+        },
+    },
     bg_label_2: tag('已投保', 'green', 15),
     bg_label_3: tag('未投保', 'grey', 15),
     word_challenge_label_2: tag('必得', 'red'),

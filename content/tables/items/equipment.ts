@@ -48,6 +48,7 @@ function piece(id: number, tier: number, slot: number, fields: ItemFields): Item
         kind: KIND.equipment,
         slot,
         level,
+        condition: level,
         quality,
         rank: tier + 2,
         power: (tier + 1) * 10 + slot / 1000,
