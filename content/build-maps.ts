@@ -1,5 +1,6 @@
 import { availableParallelism } from 'node:os';
-import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import path from 'node:path';
+import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
 import { type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
 import { Pool } from './maps/Pool';
 import { paintMap } from './maps/paintMap';
@@ -35,6 +36,21 @@ async function cut(map: Canvas, id: number, write: Write): Promise<void> {
     );
 }
 
+/** A map in the atlas of all small maps. */
+const SMALL = { width: 216, height: 144 };
+
+/** Puts all finished maps, small, on one picture. */
+async function gather(ids: readonly number[], out: string, write: Write): Promise<void> {
+    const { width: w, height: h } = SMALL;
+    const atlas = createCanvas(w * ids.length, h);
+    const g = atlas.getContext('2d');
+    for (const [i, id] of ids.entries())
+        g.drawImage(await loadImage(path.join(out, `assets/mapimg/${id}.jpg`)), i * w, 0, w, h);
+    const frames = Object.fromEntries(ids.map((id, i) => [id, { x: i * w, y: 0, w, h }]));
+    write('assets/minimap/minimap.png', await atlas.encode('png'));
+    write('assets/minimap/minimap.json', JSON.stringify({ frames }));
+}
+
 /** Paints the maps below `out`; 'first' makes only the one that a new player sees. */
 export async function buildMaps({
     out,
@@ -54,6 +70,8 @@ export async function buildMaps({
             });
             progress?.(index + 1, chosen.length);
         }
+        const ids = chosen.map(({ id }) => id);
+        await buildPart('minimap', `${mark} ${ids}`, out, write => gather(ids, out, write));
     } finally {
         await (pool as Pool | null)?.close();
     }

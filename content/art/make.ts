@@ -1,4 +1,4 @@
-import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { mkdir, rename, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { CatalogEntry } from './data/catalog';
 import type { ClipLook } from './data/clips';
@@ -26,8 +26,8 @@ export async function makeClip(name: string, look: ClipLook, out: string): Promi
 /** Draws all sheets of a model into the folder `assets/anim/<id>/` below `out`. */
 export async function makeModel({ id, drawing, actions, directions }: CatalogEntry, out: string): Promise<void> {
     const folder = path.join(out, 'assets/anim', String(id));
-    await rm(folder, { recursive: true, force: true });
-    await mkdir(folder, { recursive: true });
+    const unfinished = `${folder}.${process.pid}`;
+    await mkdir(unfinished, { recursive: true });
     const effect = 'effect' in drawing ? drawing.effect : null;
     const paint: Painter =
         'effect' in drawing ? (_action, frame, side) => drawEffect(drawing.effect, frame, side) : painter(drawing);
@@ -40,7 +40,7 @@ export async function makeModel({ id, drawing, actions, directions }: CatalogEnt
             const { sheet, picture } = pack(pictures, rate);
             const png = encode(picture, effect !== null && !effect.solid);
             for (const direction of action === 'die' ? DIRECTIONS : [side]) {
-                const file = path.join(folder, `${id}_${ACTIONS[action].id}_${direction}`);
+                const file = path.join(unfinished, `${id}_${ACTIONS[action].id}_${direction}`);
                 written.push(
                     writeFile(`${file}.json`, JSON.stringify(sheet)),
                     png.then(data => writeFile(`${file}.png`, data)),
@@ -49,4 +49,11 @@ export async function makeModel({ id, drawing, actions, directions }: CatalogEnt
         }
     }
     await Promise.all(written);
+    await replaceFolder(folder, unfinished);
+}
+
+/** Puts a finished folder in the place of the old one. Another build may do the same at this moment: one of them stays. */
+async function replaceFolder(folder: string, finished: string): Promise<void> {
+    await rm(folder, { recursive: true, force: true });
+    await rename(finished, folder).catch(() => rm(finished, { recursive: true, force: true }));
 }

@@ -34,6 +34,11 @@ const SOUND = {
 /** Voices of monsters that strike. */
 const VOICE = { wolf: 401, boar: 402, tiger: 403, snake: 404, man: 405, ghost: 406, boss: 407 };
 
+/** Ms from the start of a cast until the blade strikes or the bullet leaves the hand, and from its landing to the blow. */
+const [STRIKES, LANDS] = [300, 30];
+/** The light of a blade begins before it strikes. */
+const SWINGS = 190;
+
 /** Where an effect of a cast plays. */
 const AT = { caster: 0, target: 1, bullet: 2 };
 const cast = (effect: number, more: { sound?: number; scale?: number; delaytime?: number } = {}) => ({
@@ -43,12 +48,14 @@ const cast = (effect: number, more: { sound?: number; scale?: number; delaytime?
     scale: 100,
     ...more,
 });
+const swung = (effect: number, more: { sound?: number; scale?: number } = {}) =>
+    cast(effect, { delaytime: SWINGS, ...more });
 const struck = (effect: number, more: { sound?: number; scale?: number; delaytime?: number } = {}) => ({
     ...cast(effect, more),
     type: AT.target,
 });
 const flying = (effect: number, more: { sound?: number; scale?: number } = {}) => ({
-    ...cast(effect, more),
+    ...cast(effect, { delaytime: STRIKES, ...more }),
     type: AT.bullet,
 });
 
@@ -72,14 +79,14 @@ const SKILLS: Record<number, Skill> = {
         name: '破阵刺',
         icon: 'sword_clash',
         mana: 4,
-        effects: [cast(EFFECT.slash, { sound: SOUND.sword }), struck(EFFECT.hit, { sound: SOUND.armour })],
+        effects: [swung(EFFECT.slash, { sound: SOUND.sword }), struck(EFFECT.hit, { sound: SOUND.armour })],
     },
     [SKILL.sweep]: {
         name: '横扫千军',
         icon: 'sword_sweep',
         mana: 8,
         effects: [
-            cast(EFFECT.slash, { sound: SOUND.heavyBlade, scale: 140 }),
+            swung(EFFECT.slash, { sound: SOUND.heavyBlade, scale: 140 }),
             struck(EFFECT.hit, { sound: SOUND.hit }),
         ],
     },
@@ -88,7 +95,7 @@ const SKILLS: Record<number, Skill> = {
         icon: 'fire_blade',
         mana: 12,
         effects: [
-            cast(EFFECT.flameSlash, { sound: SOUND.fire }),
+            swung(EFFECT.flameSlash, { sound: SOUND.fire }),
             struck(EFFECT.fire, { sound: SOUND.armour, scale: 70 }),
         ],
     },
@@ -97,7 +104,7 @@ const SKILLS: Record<number, Skill> = {
         icon: 'earth_split',
         mana: 16,
         effects: [
-            cast(EFFECT.flameSlash, { sound: SOUND.heavyBlade, scale: 130 }),
+            swung(EFFECT.flameSlash, { sound: SOUND.heavyBlade, scale: 130 }),
             struck(EFFECT.hit, { sound: SOUND.armour }),
         ],
     },
@@ -177,13 +184,13 @@ const byId = <T>(of: (skill: (typeof all)[number]) => T): Record<number, T> =>
 
 export const skills = table(
     'skill',
-    byId(({ id, index, name, icon, isSpell }) => ({
+    byId(({ id, index, name, icon, isSpell, effects }) => ({
         id,
         index,
         name,
         icon,
         action: isSpell ? 1 : 0,
-        hurtDelay: 300,
+        hurtDelay: effects.some(({ type }) => type === AT.bullet) ? LANDS : STRIKES,
         commonCd: 1,
     })),
 );

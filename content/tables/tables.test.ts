@@ -52,8 +52,7 @@ it('names only models, icons and sounds that are made', () => {
         ...worn.flatMap(cell => String(cell || '').split('#')),
         ...['monster', 'npc', 'effect'].flatMap(name => rowsOf(name).map(({ model }) => String(model))),
     ].filter(Boolean);
-    const TOMB = '9901';
-    expect(named.filter(id => id !== TOMB && !models.has(Number(id)))).toEqual([]);
+    expect(named.filter(id => !models.has(Number(id)))).toEqual([]);
 
     const icons = new Set([...Object.keys(itemIcons), ...gearIcons.map(([id]) => String(id))]);
     const without = Object.values(items).filter(row => !icons.has(String(row[ITEM.icon])));

@@ -21,7 +21,7 @@ export interface ActionFrame {
 export interface ActionSheet {
     /** Frames a second. */
     rate: number;
-    /** The frame that strikes, in percent of the whole. */
+    /** Size at which figures show it, in percent. */
     show?: number;
     frames: ActionFrame[];
 }

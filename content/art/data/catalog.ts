@@ -42,6 +42,7 @@ export type Drawing =
     | { wings: Wings; on: Wearer }
     | { person: Person }
     | { monster: Monster }
+    | { tombstone: true }
     | { effect: Effect };
 
 /** A model that tables can name. */
@@ -63,6 +64,8 @@ const PLAYER_ACTIONS: readonly ActionName[] = ['stand', 'move', 'attack', 'cast'
 const MONSTER_ACTIONS: readonly ActionName[] = ['stand', 'move', 'attack', 'die'];
 const NPC_ACTIONS: readonly ActionName[] = ['stand', 'preview'];
 const SEXES = ['male', 'female'] as const;
+/** The client knows it by this number. */
+const TOMBSTONE = 9901;
 
 type Named = Omit<CatalogEntry, 'actions' | 'directions' | 'first'> & { first?: boolean };
 
@@ -143,6 +146,15 @@ export const CATALOG: readonly CatalogEntry[] = [
             drawing: { person },
         }),
     ),
+    {
+        id: TOMBSTONE,
+        kind: 'npc',
+        name: '墓碑',
+        actions: ['stand'],
+        directions: 1,
+        first: false,
+        drawing: { tombstone: true },
+    },
     ...Object.values<Effect>(EFFECTS).map(
         (effect): CatalogEntry => ({
             id: effect.id,

@@ -12,6 +12,7 @@ import { buildOf, dressed, person, together } from './person';
 import { POSES } from './pose';
 import { type Build, MALE, type Part, Skeleton } from './Skeleton';
 import { snake } from './snake';
+import { tombstone } from './tombstone';
 import { weapon } from './weapons';
 import { wings } from './wings';
 
@@ -64,6 +65,15 @@ function creature(build: Creature): Painter {
     };
 }
 
+/** What stands there is seen from its front, and does not move. */
+const still =
+    (build: (model: Model) => void): Painter =>
+    () => {
+        model.clear();
+        build(model);
+        return draw(model, { scale: 1.2 * SCALE, pitch: 24 });
+    };
+
 function monster(entry: Monster): Painter {
     if ('beast' in entry) return creature(beast(entry.beast));
     if ('snake' in entry) return creature(snake(entry.snake));
@@ -85,6 +95,7 @@ const whole = (wearer: Wearer): Part =>
 export function painter(drawing: Exclude<Drawing, { effect: unknown }>): Painter {
     if ('body' in drawing) return body({ part: dressed(drawing.body), build: buildOf(drawing.body.face) });
     if ('monster' in drawing) return monster(drawing.monster);
+    if ('tombstone' in drawing) return still(tombstone);
     if ('person' in drawing) return body({ part: person(drawing.person), build: buildOf(drawing.person.face) });
     const { on } = drawing;
     const build = buildOf(on.face);

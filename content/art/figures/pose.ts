@@ -82,7 +82,7 @@ function run(phase: number): Pose {
     };
 }
 
-/** The first pose is also the one that is held after a blow. */
+/** The blade strikes in the fifth pose; the first one is also held after a blow. */
 const ATTACK: readonly Partial<Pose>[] = [
     {
         lean: 7,
@@ -165,6 +165,7 @@ const ATTACK: readonly Partial<Pose>[] = [
     },
 ];
 
+/** The hands are thrown forwards in the fourth pose. */
 const CAST: readonly Partial<Pose>[] = [
     {
         lean: 4,
@@ -188,17 +189,6 @@ const CAST: readonly Partial<Pose>[] = [
     },
     {
         lean: -7,
-        rightHand: [8, 15, 4],
-        leftHand: [8, 14, 4],
-        weapon: [0.25, 0.95, -0.1],
-        nod: 12,
-        rise: 2,
-        rightFoot: [7, 0, 0],
-        leftFoot: [7, 0, 0],
-        lift: 0.8,
-    },
-    {
-        lean: -7,
         rightHand: [7, 17, 5],
         leftHand: [7, 16, 5],
         weapon: [0.2, 0.95, 0.05],
@@ -219,6 +209,19 @@ const CAST: readonly Partial<Pose>[] = [
         rightFoot: [7, 0, -5],
         leftFoot: [5, 0, 7],
         lift: 0.7,
+    },
+    {
+        lean: 14,
+        rightHand: [4, -3, 20],
+        leftHand: [0, -4, 21],
+        weapon: [0.1, 0.87, 0.47],
+        nod: -5,
+        rise: -2.4,
+        advance: 3,
+        rightFoot: [7, 0, -5],
+        leftFoot: [5, 0, 7],
+        lift: 0.45,
+        trail: 2,
     },
     {
         lean: 8,

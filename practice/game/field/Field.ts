@@ -15,7 +15,8 @@ export class Field {
     readonly fixed = new Map<number, Npc | Gate | Tomb>();
     /** Boss -> when it fell last, in ms since 1970. */
     readonly bossFell = new Map<number, number>();
-    private readonly blocked = new Set<number>();
+    /** Cell -> who blocks it. */
+    private readonly blockers = new Map<number, Monster | Npc>();
 
     constructor(
         readonly id: number,
@@ -27,28 +28,29 @@ export class Field {
         else if (thing.kind === 'monster') this.monsters.set(thing.lid, thing);
         else if (thing.kind === 'drop') this.drops.set(thing.lid, thing);
         else this.fixed.set(thing.lid, thing);
-        if (blocks(thing)) this.blocked.add(this.cell(thing.x, thing.y));
+        if (blocks(thing)) this.blockers.set(this.cell(thing.x, thing.y), thing);
     }
 
-    remove(thing: Thing): void {
+    remove(thing: Standing): void {
         this.players.delete(thing.lid);
         this.monsters.delete(thing.lid);
         this.drops.delete(thing.lid);
         this.fixed.delete(thing.lid);
-        if (blocks(thing)) this.blocked.delete(this.cell(thing.x, thing.y));
+        this.release(thing);
     }
 
-    place(thing: Thing, x: number, y: number): void {
-        if (blocks(thing)) {
-            this.blocked.delete(this.cell(thing.x, thing.y));
-            this.blocked.add(this.cell(x, y));
-        }
+    place(thing: Standing, x: number, y: number): void {
+        this.release(thing);
         thing.x = x;
         thing.y = y;
+        if (blocks(thing)) this.blockers.set(this.cell(x, y), thing);
     }
 
-    /** Nobody may stand there: monsters and townsfolk block their cell, players and drops do not. */
-    isBlocked = (x: number, y: number): boolean => this.blocked.has(this.cell(x, y));
+    /** Nobody may stand there: living monsters and townsfolk block their cell, players, corpses and drops do not. */
+    isBlocked = (x: number, y: number): boolean => {
+        const blocker = this.blockers.get(this.cell(x, y));
+        return blocker !== undefined && (blocker.kind === 'npc' || blocker.hp > 0);
+    };
 
     isFree(x: number, y: number): boolean {
         return this.grid.stands(x, y) && !this.isBlocked(x, y);
@@ -118,9 +120,15 @@ export class Field {
         return best;
     }
 
+    /** Somebody else may stand on a corpse by now. */
+    private release(thing: Standing): void {
+        const cell = this.cell(thing.x, thing.y);
+        if (this.blockers.get(cell) === thing) this.blockers.delete(cell);
+    }
+
     private cell(x: number, y: number): number {
         return y * this.grid.columns + x;
     }
 }
 
-const blocks = (thing: Thing): boolean => thing.kind === 'monster' || thing.kind === 'npc';
+const blocks = (thing: Standing): thing is Monster | Npc => thing.kind === 'monster' || thing.kind === 'npc';

@@ -201,3 +201,19 @@ it.each([
     fighter.ask(69001, ATTACK, long(other.player.lid), 41, y);
     expect(other.player.hp < other.player.maxHp).toBe(isHurt);
 });
+
+it('lets another stand where one has fallen, and keeps its cell when the corpse is gone', () => {
+    const field = server.world.fields.get(FIELD);
+    const heir = [...(field?.monsters.values() ?? [])].find(one => one.breed.id === BANDIT);
+    const wolf = face(WOLF);
+    if (!field || !heir) throw new Error('There is none');
+    const { x, y } = wolf;
+    expect(field.isFree(x, y)).toBe(false);
+    wolf.hp = 1;
+    strike(wolf);
+    expect([field.monsters.has(wolf.lid), field.isFree(x, y)]).toEqual([true, true]);
+    Object.assign(heir, { x, y });
+    field.add(heir);
+    field.remove(wolf);
+    expect(field.isFree(x, y)).toBe(false);
+});

@@ -37,6 +37,7 @@ const MOUNT_HEIGHT = 50;
 export class AnimationPlayer extends AnimationPlayerBase {
     private static readonly pool = new LimitedPool<AnimationPlayer>(AnimationPlayer, 100);
     shadowDisabled = false;
+    /** Belongs to the action that plays, and ends with it. */
     actionSound: ActionSound | null = null;
     /** The magic shield around the figure. */
     MofaDunEff: IAnimationPlayer | null = null;
@@ -95,6 +96,7 @@ export class AnimationPlayer extends AnimationPlayerBase {
     override setAction(action: number, direction: number = DirectionType.NONE, restart = false): void {
         const [before, faced] = [this.action, this.direction];
         super.setAction(action, direction, restart);
+        if (this.action !== before) this.actionSound = null;
         if (this.action !== before || this.direction !== faced) this.mustSort = true;
     }
 

@@ -91,7 +91,8 @@ export abstract class AnimationPlayerBase implements IAnimationPlayer, ILimitedP
         this.action = action;
         if (turned) this.direction = direction;
         if (isNew) {
-            const ahead = action === Action.stand ? (this.animationId.toNumber() * OUT_OF_STEP) % 1000 : 0;
+            const isBreath = action === Action.stand && this.playMaxCount === LOOP; // effects have action 1, too
+            const ahead = isBreath ? (this.animationId.toNumber() * OUT_OF_STEP) % 1000 : 0;
             this.startedAt = clock.now - ahead;
             this.isOver = false;
         }

@@ -7,7 +7,7 @@ export interface Swing {
 }
 
 /** The frame that strikes stands in the middle of every swing. */
-const strikeFrame = (frames: number): number => frames >> 1;
+const strikeFrame = (frames: number): number => (frames + 1) >> 1;
 
 /** How long a swing is: the way to the striking frame, then the rest, which may not delay the next blow. */
 function split(frames: number, rate: number, { strikeDelay, interval }: Swing): [before: number, after: number] {

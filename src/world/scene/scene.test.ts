@@ -51,6 +51,7 @@ it('stands a map in the middle that is smaller than the view', () => {
 });
 
 it('lays the ground around the player, and clears it away when the map is left', async () => {
+    await screen.loaded(); // the atlas of small maps, which stays
     const before = pictures.bytes;
     scene.changeMap(FIELD);
     scene.enter();

@@ -33,6 +33,10 @@ const LIFETIME = 5000;
 /** The same cry of a man and of a woman. */
 const [MALE_CRY, FEMALE_CRY] = [6, 7];
 const BULLETS = 1_000_000;
+/** Blows that come sooner follow a bullet: the throw itself takes as long as it is drawn. */
+const SHORTEST_SWING = 100;
+/** Monsters cry out with the second picture of a swing, so often in percent. */
+const CRY = { frame: 1, random: 60, interrupt: false };
 
 /** What dashes show by themselves, by skill. */
 const SHOWN_ELSEWHERE: Readonly<Record<number, readonly number[]>> = {
@@ -50,6 +54,10 @@ export interface CastKeeper {
     strike(skill: SkillBase, hurtList: readonly SkillHurt[]): void;
     addBuffs(bufferList: readonly (BuffAdded | null)[]): void;
 }
+
+/** What belongs to a monster's model: the looks of blows that have none of their own, and its voice. */
+const effectsOfMonster = (from: Fighter | null): readonly EffectEntry[] | undefined =>
+    from?.entityType === MONSTER ? cm.monsterSkillEffects[from.gameObject?.config?.model ?? 0] : undefined;
 
 const layerOf = ({ pos }: EffectEntry): number => (pos === 1 ? SceneLayer.effectsAbove : SceneLayer.effectsBelow);
 
@@ -144,8 +152,8 @@ export class SkillBase implements IUpdateable, BulletOwner {
         this._needSound = from?.gameObject?.group === OWN_SIDE;
         const worn = skillid === CUTTING && from?.entityType === PLAYER ? from.gameObject?.qieGeId : 0;
         const key = worn ? cm.title[worn]?.effLevelID : cm.skills_condition[skillid]?.[this.level]?.effLevelID;
-        const voice = from?.entityType === MONSTER ? cm.monsterSkillEffects[from.gameObject?.config?.model ?? 0] : null;
-        this.addEffects(cm.skillEffects[key ?? 0] ?? cm.skillEffects[skillid] ?? voice ?? null, from);
+        const list = cm.skillEffects[key ?? 0] ?? cm.skillEffects[skillid] ?? effectsOfMonster(from);
+        this.addEffects(list ?? null, from);
     }
 
     addEffects(list: readonly EffectEntry[] | null, from: Fighter | null): void {
@@ -292,7 +300,12 @@ export class SkillBase implements IUpdateable, BulletOwner {
         const { config } = this;
         if (config?.action === 0) from.changeZuoqiAnimal();
         from.setAction(config?.action === 1 ? Action.cast : Action.attack, direction, true);
-        if (from.animal) from.animal.strikeDelay = config?.hurtDelay ?? 0;
+        const { animal } = from;
+        if (!animal) return;
+        const delay = config?.hurtDelay ?? 0;
+        animal.strikeDelay = delay < SHORTEST_SWING ? 0 : delay;
+        const soundId = effectsOfMonster(from)?.find(({ sound }) => sound)?.sound;
+        if (soundId) animal.actionSound = { ...CRY, soundId };
     }
 
     private playAtCaster(entry: EffectEntry, from: Fighter): void {
