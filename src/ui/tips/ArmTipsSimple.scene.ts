@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { EquipGridData } from '#core/grids/EquipGridData';
 import { Logic } from '#core/Logic';
 import { ITEM } from '#core/tables/item';
+import { row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
 import { windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
@@ -40,6 +41,44 @@ const state =
         show();
     };
 
+/** Everything that can sit on a worn piece at once. */
+function grown(): void {
+    const { player, xinfa, qianming } = gd;
+    const [stone, index] = [2002, 1];
+    cm.buweiQianghua[1] = { 5: row('buweiQianghua', { attribute: '4#12|5#30|1#200' }) };
+    player.strengthInfo = { 1: { index: 1, level: 5, blessing: 0 } };
+    const hole = (lingShiId: number) => ({ index: 1, state: 1, lingShiId });
+    xinfa.baoshiInfo[index] = { 1: hole(BRONZE_RING), 2: hole(SILVER_RING) };
+    cm.qianming[3] = row('qianming', { id: 3, itemid: stone, attribute: '5#66|1#500' });
+    qianming.qianMingInfoDic[index] = 3;
+    cm.buff[77] = row('buff', { name: '天雷护体' });
+    const found = (attributeType: number, value: number) => ({
+        index: 0,
+        attributeType,
+        attributeValue: Long.from(value),
+    });
+    open(
+        piece(FLAME_SABRE, {
+            index,
+            identifyBean: [found(10, 350), found(1, 800), found(77, 1)],
+            jiPinBean: { power: 20, attributeType: [5], attributeValue: [Long.from(12)] },
+            itemStarBean: { lid: Long.Zero, level: 17, lockStar: 0 },
+            fromBean: { type: 1, params: ['黄巾大营', '程远志', '赵子龙', '1754000000'] },
+            gemId: GOLD_RING,
+        }),
+        2,
+    );
+}
+
+function suits(): void {
+    const clothes = 102131;
+    const pieces = [FLAME_SABRE, GOLD_RING, clothes].join('#');
+    const suit = { name: '赤炎套装', subType: '1#2#5', desc2: pieces, param: 3, attribute: '4#30|5#60|1#800' };
+    cm.equipsuit2[4] = [row('equipsuit2', suit)];
+    wear(FLAME_SABRE, GOLD_RING);
+    open(piece(FLAME_SABRE, { index: 1 }), 2);
+}
+
 export default windowScene('ArmTipsSimple', {
     'better than the worn one': state(() => {
         wear(SABRE);
@@ -54,6 +93,9 @@ export default windowScene('ArmTipsSimple', {
         false,
     ),
     'level too low': state(() => open(piece(FLAME_SABRE), 3, 1200, 700), 1),
+    'everything at once': state(grown),
+    'everything at once, with a mouse': state(grown, 10, false),
+    'part of a suit': state(suits),
     'two rings worn': state(() => {
         wear(GOLD_RING, BRONZE_RING);
         open(piece(SILVER_RING), 1, 900, 300);

@@ -222,7 +222,7 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
         this.borderGro.alpha = 1;
         if (border) this.playEffect(row[ITEM.borderEffect], this.borderGro, 200 + border.x, 250 + border.y, 118);
         const clip = titleClip(piece);
-        if (clip) this.playClip(clip, this.mainGro, 270, 50);
+        if (clip) this.playClip(clip, this.mainGro, 236, 44, 0.6);
         const infused = infusedEffect(piece);
         if (infused) this.playEffect(infused, this.effGroup, -15, 17, 50);
     }
@@ -302,8 +302,9 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
         this.effects.push(effect);
     }
 
-    private playClip(source: string, group: EffectPlace[1], x: number, y: number): void {
-        const clip = Object.assign(new MovieClip(source), { x, y, blendMode: 'add', includeInLayout: false });
+    private playClip(source: string, group: EffectPlace[1], x: number, y: number, scale = 1): void {
+        const place = { x, y, scaleX: scale, scaleY: scale, includeInLayout: false };
+        const clip = Object.assign(new MovieClip(source), place, { blendMode: 'add' });
         group.addChild(clip).play();
         this.effects.push(clip);
     }

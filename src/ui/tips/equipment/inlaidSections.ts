@@ -87,6 +87,9 @@ export function magicWeapons({ from, equipClass, index, slot, career }: Piece): 
     return [block({ txt: title('[法宝属性]') }), ...items, { line: true }];
 }
 
+/** Room for a picture in front of a name. */
+const BESIDE_ICON = '　　';
+
 type Page = OtherPlayer['hunShiList'][number];
 
 /** Stones in the holes of the position. */
@@ -99,14 +102,17 @@ const stones =
             ? others(other).find(page => page?.mijiIndex === index)?.lingShiList
             : Object.values(own()[index] ?? {});
         return (holes ?? [])
-            .flatMap(hole => (hole?.lingShiId && cm.item[hole.lingShiId]) || [])
+            .flatMap(hole => {
+                const stone = cm.item[hole?.lingShiId ?? 0];
+                return stone ? [stone] : []; // rows of items are lists themselves
+            })
             .map((stone, at): Content => {
                 const parts = stone[ITEM.attributes].split('&');
                 const attributes = (parts.length === 3 && parts[career - 1]) || (parts[0] ?? '');
                 const attr = formatted(attributes, PLAIN, GOOD, { hasWideGap: true });
                 const icon = ResUrl.url(stone[ITEM.icon], ResKind.item);
-                const txt = lines(at ? '' : title(name), `     ${stone[ITEM.name]}`);
-                return { stone: { icon, txt: attr ? txt : at ? '' : title(name), attr, isFirst: at === 0 } };
+                const txt = lines(at ? '' : title(name), BESIDE_ICON + stone[ITEM.name]);
+                return { stone: { icon, txt, attr, isFirst: at === 0 } };
             });
     };
 
@@ -131,7 +137,7 @@ export function exclusiveSoul(piece: Piece): readonly Content[] {
     const infused = cm.item[piece.record.gemId ?? 0];
     if (!infused) return [];
     const effect = infusedEffect(piece);
-    const txt = lines(title('[专属附魂]'), `     ${infused[ITEM.name]}`);
+    const txt = lines(title('[专属附魂]'), BESIDE_ICON + infused[ITEM.name]);
     return [...(effect ? [{ glow: effect }] : []), block({ txt, attr: itemAttributes(infused) })];
 }
 
@@ -146,7 +152,7 @@ const DEMON = 4063;
 export function demonGeneral({ record }: Piece): readonly Content[] {
     const demon = cm.item[record.hunDunGemId ?? 0];
     if (!demon?.[ITEM.elementText]) return [];
-    const name = styled(`         ${demon[ITEM.plainName]}`, DEMON);
+    const name = styled(`${BESIDE_ICON}　${demon[ITEM.plainName]}`, DEMON);
     const txt = `${title('[魔将装备]')}<br><br>${name}<br><br>${styled(demon[ITEM.elementText], DEMON)}`;
     return [{ picture: demon[ITEM.id] }, block({ txt })];
 }
