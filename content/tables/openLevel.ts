@@ -5,7 +5,7 @@ import { table } from './table';
 const EMPTY = {
     'sets of special equipment': [624, 625, 626, 635, 701, 797, 802, 805, 806],
     'boss, sect and demon tasks': [453, 532, 678, 595],
-    workshops: [379, 392, 396, 398, 401, 455, 518, 559, 589, 692, 791, 792, 794],
+    workshops: [379, 392, 396, 398, 401, 455, 518, 559, 589, 692, 794],
     'privileges, sponsors and platforms': [
         237, 297, 298, 299, 311, 312, 327, 345, 354, 566, 567, 603, 693, 695, 710, 725, 739, 895, 899,
     ],

@@ -1,13 +1,13 @@
-import type { Control } from '#kit/Control';
+import { Capability } from '#core/Capability';
+import { gd } from '#core/gd';
+import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 
 /** Where an item slot lies; it is part of what is dragged. */
-export const Place = { bag: 1, warehouse: 2, worn: 7, artifacts: 41, artifactSettings: 42 } as const;
+export const Place = { bag: 1, warehouse: 2 } as const;
 
-/** Places that hold what the player wears. */
-export const OWN_WORN: readonly number[] = [Place.worn, Place.artifacts, Place.artifactSettings];
+export const CELLS_OF_PAGE = 48;
 
-/** Whether something was let go over a window. */
-export const isOver = (window: Control, { x, y }: { x: number; y: number }): boolean => {
-    const at = window.fromStage(x, y);
-    return at.x >= 0 && at.y >= 0 && at.x < window.width && at.y < window.height;
-};
+/** For a single tap; a mouse shows tips by itself. */
+export function showTip(cell: BagEquipGridData, x: number, y: number): void {
+    if (Capability.mobileUI) gd.bag.clickHandler(cell, x, y);
+}

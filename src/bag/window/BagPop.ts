@@ -13,9 +13,7 @@ import { ResKind, ResUrl } from '#core/ResUrl';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { ITEM } from '#core/tables/item';
-import type { RendererClass } from '#kit/lists/ItemRenderer';
 import type { List } from '#kit/lists/List';
-import { Scroller } from '#kit/lists/Scroller';
 import type { RadioValue } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
@@ -23,15 +21,15 @@ import { BagModel } from '#net/messages/groups/BagModel';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { DragEventData } from '#ui/drag/DragEventData';
-import { PopCommon } from '#ui/PopCommon';
-import type { TabItem } from '#ui/tabs/TabItem';
+import { DoubleTap } from '#ui/slots/DoubleTap';
+import { OWN_WORN } from '#ui/slots/EquipItemRender';
 import { showItemTip } from '#ui/tips/itemTips';
+import { BagWindow } from '../BagWindow';
+import { CellsOf, isAgreed, offerKeys } from '../cellKeys';
 import { ItemKind } from '../model/kinds';
 import { ifCanRecycle, isProtected } from '../model/recycling';
-import { isOver, OWN_WORN, Place } from '../places';
-import { BagRadioBottom1 } from './BagRadioBottom1';
+import { Place, showTip } from '../places';
 import { listBagCells } from './bagCells';
-import { DoubleTap } from './DoubleTap';
 
 const WAREHOUSE = 4;
 const INGOTS = 20;
@@ -41,8 +39,6 @@ const ARTIFACTS = 43118;
 const WAY_TO_STOREKEEPER = 10802;
 const ALERT = { warehouse: 81, byPrivilege: 196, firstExtra: 225, secondExtra: 226 };
 const [NO_KEY, USE_KEYS] = [2591, 2592];
-/** Says of a key that it is to open cells of the bag. */
-const FOR_BAG = 1;
 const TIP_FROM_BAG = 5;
 const MOST_OFFERED = 10;
 
@@ -63,12 +59,12 @@ const CELL_NEWS: readonly number[] = [
 ];
 
 /** The bag. While the trade, the warehouse or the recycling is open beside it, taps on its items are meant for that. */
-export class BagPop extends skinned(PopCommon, 'BagPopSkin') {
+export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
     /** The page that is shown. */
     curPage = 0;
     /** The last tab that showed a page. */
     lastSelectedValue = 0;
-    private readonly taps = new DoubleTap(this);
+    private readonly taps = new DoubleTap(this, showTip);
 
     override myCreated(): void {
         super.myCreated();
@@ -101,7 +97,7 @@ export class BagPop extends skinned(PopCommon, 'BagPopSkin') {
 
     override centerEventHandler(id: number, data?: unknown): void {
         super.centerEventHandler(id, data);
-        if (id === GameEvent.dragReleased && data instanceof DragEventData && isOver(this, data.stopP)) takeDrop(data);
+        if (id === GameEvent.dragReleased && data instanceof DragEventData) this.takeDrop(data);
     }
 
     override closed(): void {
@@ -109,13 +105,6 @@ export class BagPop extends skinned(PopCommon, 'BagPopSkin') {
         this.taps.clear();
         uim.hide(UIType.TradePop);
         uim.hide(UIType.RecyclePop);
-    }
-
-    override createRadio(items: readonly TabItem[], direction?: number, _renderer?: RendererClass): List<TabItem> {
-        const inOrder = [...items].sort((a, b) => a.index - b.index);
-        const list = super.createRadio(inOrder, direction, BagRadioBottom1);
-        if (list.window instanceof Scroller) Object.assign(list.window, { x: this.width - 8, y: 40, width: 42 });
-        return list;
     }
 
     override radioChangeHandler(value: RadioValue): void {
@@ -147,7 +136,7 @@ export class BagPop extends skinned(PopCommon, 'BagPopSkin') {
     /** A cell was tapped. */
     onChangeHandler(cell: BagEquipGridData, { x, y }: ControlEvent): void {
         const { config, lid, itemId, count } = cell;
-        if (cell.bagSuo) return this.offerKeys();
+        if (cell.bagSuo) return this.offerCells();
         if (!config || !lid) return;
         if (uim.getUI(UIType.TradePop)) this.doubleClick(cell, BagAct.offer, x, y);
         else if (uim.getUI(UIType.StoragePop)) {
@@ -224,6 +213,14 @@ export class BagPop extends skinned(PopCommon, 'BagPopSkin') {
         return true;
     }
 
+    /** What is worn is taken off, and what lay in the warehouse comes back. */
+    private takeDrop({ from, stopP, targetData }: DragEventData): void {
+        const { lid, count = 1, index = 0 } = targetData;
+        if (!lid || !this.isAt(stopP.x, stopP.y)) return;
+        if (from === Place.warehouse) BagModel.ins().send25(lid, count);
+        else if (OWN_WORN.includes(from)) EquipModel.ins().send3(1, gd.player.uid, index);
+    }
+
     /** Back to the page that was open before the warehouse. */
     private leaveWarehouse(): void {
         if (this.currSelectRadioIndex === WAREHOUSE) super.onRadioSelected(this.lastSelectedValue);
@@ -241,30 +238,16 @@ export class BagPop extends skinned(PopCommon, 'BagPopSkin') {
         }
     }
 
-    /** Locked cells are opened by keys. */
-    private offerKeys(): void {
-        const { kongjianyaoshis, allItemGridCount, maxItemGridCount } = gd.bag;
-        const key = kongjianyaoshis.find(id => gd.bag.getCount(id) > 0);
-        const agree = Lang.get('确认');
-        if (!key) return void AlertDialog.showAlert(Lang.getId(NO_KEY, 1), '', [agree]);
-        const count = Math.min(gd.bag.getCount(key), Math.max(0, allItemGridCount - maxItemGridCount));
-        const callback = new CallBack3(this.enterCallBack, this, [key, count]);
-        AlertDialog.showAlert(Lang.getId(USE_KEYS, count, count), '', [Lang.get('取 消'), agree], callback);
-    }
-
-    private enterCallBack(key: number, count: number, answer: number): void {
-        const lid = gd.bag.getLidFromItemId(key);
-        if (isAgreed(answer) && lid) BagModel.ins().send4(count, key, lid, FOR_BAG);
+    private offerCells(): void {
+        const { allItemGridCount, maxItemGridCount } = gd.bag;
+        offerKeys({
+            locked: allItemGridCount - maxItemGridCount,
+            cells: CellsOf.bag,
+            question: count => Lang.getId(USE_KEYS, count, count),
+            noKey: Lang.getId(NO_KEY, 1),
+        });
     }
 }
 
 const iconOf = (itemId: number): string => ResUrl.url(cm.item[itemId]?.[ITEM.icon] ?? '', ResKind.item);
-const isAgreed = (answer: number): boolean => answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT;
 const goToStorekeeper = (): unknown => Logic.deliverToFindNpc(Number(globalText(WAY_TO_STOREKEEPER)));
-
-/** What is worn is taken off, and what lay in the warehouse comes back. */
-function takeDrop({ from, targetData: { lid, count = 1, index = 0 } }: DragEventData): void {
-    if (!lid) return;
-    if (from === Place.warehouse) BagModel.ins().send25(lid, count);
-    else if (OWN_WORN.includes(from)) EquipModel.ins().send3(1, gd.player.uid, index);
-}

@@ -2,9 +2,7 @@ import type { BagItem } from '#core/contracts/messages';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { BagEquipGridData } from '#core/grids/BagEquipGridData';
-import { Place } from '../places';
-
-export const CELLS_OF_PAGE = 48;
+import { CELLS_OF_PAGE, Place } from '../places';
 
 /** The cells of one page: what lies in them, the empty ones, and those that are still locked. */
 export function listBagCells(page: number): BagEquipGridData[] {

@@ -1,0 +1,45 @@
+import { gd } from '#core/gd';
+import type { GridData } from '#core/grids/GridData';
+import { DragManager } from '../drag/DragManager';
+import type { UIBase } from '../UIBase';
+
+/** Two taps within this time are one double tap. */
+const MEMORY = 400;
+const RIGHT_BUTTON = 2;
+
+/** Tells a double tap on an item from a single one; the right button needs only one tap. */
+export class DoubleTap<Cell extends GridData = GridData> {
+    /** The item that was tapped first; '' for none. */
+    private first = '';
+    private forget = (): void => {};
+
+    /** `single`: runs when no second tap has come; on touch screens it mostly shows the item's tip. */
+    constructor(
+        private readonly view: UIBase,
+        private readonly single: (cell: Cell, x: number, y: number) => void,
+    ) {}
+
+    /** A tap at a point of the stage; the second one on the same item acts. */
+    tap(cell: Cell, x: number, y: number, act: () => void): void {
+        if (gd.arpgInst.clickType === RIGHT_BUTTON) {
+            act();
+            DragManager.instance.stopEvent();
+            return;
+        }
+        if (!this.first && DragManager.instance._touchStatus) return;
+        const key = String(cell.lid);
+        const isSecond = key === this.first;
+        this.clear();
+        if (isSecond) return act();
+        this.first = key;
+        this.forget = this.view.later(MEMORY, () => {
+            this.first = '';
+            this.single(cell, x, y);
+        });
+    }
+
+    clear(): void {
+        this.forget();
+        this.first = '';
+    }
+}
