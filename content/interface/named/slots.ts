@@ -6,6 +6,7 @@ import {
     nothing,
     type Pictures,
     plate,
+    type Recipe,
     same,
     seal,
     sign,
@@ -93,6 +94,15 @@ const KINDS = {
 const TIER_TAGS = ['grey', 'green', 'blue', 'purple', 'gold', 'red'] as const;
 const two = (tier: number): string => String(tier).padStart(2, '0');
 
+const upsideDown = ({ draw, ...recipe }: Recipe): Recipe => ({
+    ...recipe,
+    draw(g, w, h) {
+        g.translate(w, h);
+        g.rotate(Math.PI);
+        draw(g, w, h);
+    },
+});
+
 /** Everything that lies on, in or around an item's slot. */
 export const slots: Pictures = {
     ...places(),
@@ -166,7 +176,7 @@ export const slots: Pictures = {
     ...same(['h_hint', 'bagHint', 'actbtn_hint', 'hint'], fromKit('red_dot')),
     new_red_1: tag('新', 'red', 14),
     c_bg17: fromKit('arrow_better', 18, 20),
-    btn_szjm_01_2: mark('plain-arrow', '#f0c850', 18),
+    btn_szjm_01_2: upsideDown(mark('plain-arrow', '#f0c850', 18)),
     btn_szjm_01_7: mark('linked-rings', '#6ad8ff', 20),
     btn_szjm_01_3: fromKit('arrow_better', 18, 20),
     btn_szjm_01_4: fromKit('arrow_worse', 18, 20),

@@ -25,6 +25,7 @@ import { AlertDialog } from '../alerts/AlertDialog';
 import { gameArea } from '../gameArea';
 import { UISceneEffectAnimation } from '../previews/UISceneEffectAnimation';
 import { TipBase } from '../TipBase';
+import { besideFinger } from './besideFinger';
 import { ArrowsFactory } from './equipment/ArrowsFactory';
 import type { Entry } from './equipment/Content';
 import { forging, signatureOf, strengthOf } from './equipment/grownSections';
@@ -116,6 +117,10 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
         this.x = x + ownWidth > width ? width - MARGIN - ownWidth : x;
         this.y = Math.min(Math.max(y, MARGIN), height - ownHeight - MARGIN);
         if (this.y + ownHeight > height || this.y < 0) this.y = 0;
+    }
+
+    protected override placeNear(x: number, y: number, width: number, height: number): void {
+        super.placeNear(...besideFinger(x, y, this.width, width), width, height);
     }
 
     override clear(): void {

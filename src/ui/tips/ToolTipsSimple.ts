@@ -17,6 +17,7 @@ import { skinned } from '#kit/skins/skinned';
 import { AttrComponent } from '../attributes/AttrComponent';
 import { gameArea } from '../gameArea';
 import { TipBase } from '../TipBase';
+import { besideFinger } from './besideFinger';
 import { careerOrFirst, careerPart } from './careerPart';
 import { followLink } from './followLink';
 import { ItemPreview } from './ItemPreview';
@@ -104,6 +105,10 @@ export class ToolTipsSimple extends skinned(TipBase, 'ToolTipsSimpleSkin') {
         this.preview.place(this.effGro, this.x, this.tips_bg.width);
     }
 
+    protected override placeNear(x: number, y: number, width: number, height: number): void {
+        super.placeNear(...besideFinger(x, y, this.width, width), width, height);
+    }
+
     override clear(): void {
         super.clear();
         this.release();
@@ -133,9 +138,10 @@ export class ToolTipsSimple extends skinned(TipBase, 'ToolTipsSimpleSkin') {
     /** Answers where the next part begins, as the others below do. */
     private showDescription(item: ShownItem, row: Row<'item'>): number {
         const { s1, txt_desc } = this;
-        txt_desc.runs = Html.toEle(description(item, row));
+        const text = description(item, row);
+        txt_desc.runs = Html.toEle(text);
         s1.scrollY = 0;
-        const { height } = txt_desc;
+        const height = text ? txt_desc.height : 0;
         s1.height = height ? Math.min(height + 3, Capability.mobileUI ? HIGHEST.touch : HIGHEST.mouse) : 0;
         return height ? s1.y + s1.height + this.h_space : s1.y;
     }
