@@ -43,11 +43,12 @@ function dice(seed: number): () => number {
 
 /**
  * The real client in the practice world, in one process and on one clock, with a new role on its first map.
- * `hasArt`: with the pictures of the sample world, as far as they are built.
+ * `hasArt`: with the pictures of the sample world, as far as they are built. `hasTasks`: with tasks, which lead the player
+ * away by themselves.
  */
-export async function playGame({ career = 1, latency = 40, hasArt = false } = {}) {
+export async function playGame({ career = 1, latency = 40, hasArt = false, hasTasks = false } = {}) {
     const screen = await openScreen();
-    const data = { ...(await sampleData()), lines: new Map() }; // no tasks that would lead the player away
+    const data = { ...(await sampleData()), ...(!hasTasks && { lines: new Map() }) };
     const serverClock = new Clock(); // so that its timers are not counted among the client's
     clock.every(BEAT, () => serverClock.advanceTo(clock.now));
     const server = new GameServer({

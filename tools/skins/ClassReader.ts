@@ -82,7 +82,10 @@ export class ClassReader {
     }
 
     private read(name: string, beside: string): ClassInfo | null {
-        const declared = new RegExp(`^(?:export )?(?:abstract )?class ${name}\\b(?:<[^{}]*?>(?= [ei{]))?${HERITAGE}`, 'm');
+        const declared = new RegExp(
+            `^(?:export )?(?:abstract )?class ${name}\\b(?:<[^{}]*?>(?= [ei{]))?${HERITAGE}`,
+            'm',
+        );
         const file = this.files.get(name) ?? this.findBeside(beside, declared);
         if (!file) return null;
         const source = readFileSync(path.join(this.sources, file), 'utf8');

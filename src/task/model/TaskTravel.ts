@@ -12,6 +12,7 @@ import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { clock } from '#platform/clock';
+import { greetNpc } from '#world/ai/npcs';
 import { registry } from '#world/ai/registry';
 import { SceneEffectManager } from '#world/effects/SceneEffectManager';
 import { Task_Id, TaskState, TaskType } from './taskTypes';
@@ -48,19 +49,22 @@ export abstract class TaskTravel extends DataBase {
     protected oldtaskid = 1;
     private nowgoalid = -1;
     private oldgoalid = 0;
+    private wasAccepted = false;
 
     /** Tells whether the main task wants its next trip, or has only counted on. */
     setgoaltask(): void {
         const task = this.currentMainTask;
         if (!task) return;
         this.nowgoalid = -1;
+        const isJustAccepted = task.state === TaskState.Accepted && !this.wasAccepted;
+        this.wasAccepted = task.state === TaskState.Accepted;
         if (!task.goalDataList.length || (task.state === TaskState.Finish && emIns.firstPlayer))
             return this.sendNotif(Notif.mainTaskProgress);
         const goal = task.goalDataList.find(isOpen);
         if (!goal) return;
         this.nowgoalid = goal.goalId;
         const isSame = this.oldgoalid !== 0 && this.oldgoalid === this.nowgoalid && this.oldtaskid === task.id;
-        if (isSame) return this.sendNotif(Notif.taskCountsChanged, task);
+        if (isSame && !isJustAccepted) return this.sendNotif(Notif.taskCountsChanged, task);
         this.oldgoalid = this.nowgoalid;
         this.sendNotif(Notif.mainTaskProgress);
     }
@@ -128,6 +132,8 @@ function isNear(row: Row<'goals'> | undefined, x: number, y: number): boolean {
 function goToNpc(row: Row<'task'>, npcId: number, to: number): void {
     gd.arpgInst.findNPCid = npcId;
     const place = cm.mapnpc[npcId];
+    const { own } = registry;
+    if (own && greetNpc(own)) return; // who stands beside him takes no step that would begin the talk
     if (!row.transfer && place?.mapid === gd.map.curMapId) gd.map.gotoStagePoint(place.x, place.y, place.mapid);
     else TaskModel.ins().send4(row.id, to, 0);
 }
