@@ -231,12 +231,17 @@ export const mapNpcs = table(
 
 const NPC_POINT = 3;
 
+/** Guards at a gate share their name: nobody looks for one of them. */
+const isAlone = ({ name }: { name: string }): boolean => TOWNSFOLK.filter(other => other.name === name).length === 1;
+
 /** The townsfolk as points of a map's panel. */
 export const npcPoints = (map: number) =>
-    TOWNSFOLK.filter(({ at }) => at[0] === map).map(({ name, at: [mapid, x, y] }) => ({
-        type: NPC_POINT,
-        x,
-        y,
-        name,
-        mapid,
-    }));
+    TOWNSFOLK.filter(one => one.at[0] === map && (isAlone(one) || 'deliver' in one)).map(
+        ({ name, at: [mapid, x, y] }) => ({
+            type: NPC_POINT,
+            x,
+            y,
+            name,
+            mapid,
+        }),
+    );

@@ -8,7 +8,15 @@ const SIZE = { width: 64 * 48, height: 64 * 32 };
 const COMMON = { ...SIZE, automatic: 3, deathDrop: '0#0', random: 1, serverType: 1, landid: 1 };
 
 export const maps = table('map', {
-    [TOWN]: { ...COMMON, id: TOWN, name: '涿县', img: String(TOWN), homeXY: '32#37', safeShow: 1 },
+    [TOWN]: {
+        ...COMMON,
+        id: TOWN,
+        name: '涿县',
+        img: String(TOWN),
+        homeXY: '32#37',
+        safeShow: 1,
+        banFlyingShoes: 1,
+    },
     [FIELD]: {
         ...COMMON,
         id: FIELD,

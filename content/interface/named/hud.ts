@@ -135,6 +135,8 @@ export const hud: Pictures = {
     ...many('icon_animal_', upTo(12), i =>
         sign(ANIMALS[(i - 1) % ANIMALS.length] ?? 'wolf-head', ['#ffd8a0', '#a8602c'], 40),
     ),
+    map_self: sign('position-marker', ['#f4fff0', '#38c060'], 30),
+    map_goal: sign('flying-flag', ['#ffe08a', '#d8402a'], 34),
     nmap_tp: { ...sign('magic-portal', ['#d8f4ff', '#3a8ae0'], 44), h: 46 },
     nmap_box: { ...sign('locked-chest', ['#ffe08a', '#a8602c'], 24), w: 26 },
     h_tomb_icon: { ...sign('tombstone', ['#d8d4cc', '#7a7670'], 28), w: 30 },

@@ -1,4 +1,5 @@
 import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
 import { MoveModel } from '#net/messages/groups/MoveModel';
 import { clock } from '#platform/clock';
 import type { Entity } from '../entities/Entity';
@@ -58,6 +59,7 @@ export abstract class SteeredAI extends ArpgAI {
         this.msgid++;
         this.lastMoveTime = clock.now;
         this.lastMovePoint = { x: gridX, y: gridY };
+        gd.player.sendNotif(Notif.routeChanged);
     }
 
     /** Plans a way to a cell, or (`standOn` false) next to it. Without `standOn`: next to it if somebody stands there. */

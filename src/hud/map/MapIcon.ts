@@ -1,0 +1,68 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Html } from '#core/Html';
+import type { Row } from '#core/tables/Row';
+import { getCol } from '#core/text/getCol';
+import { Group } from '#kit/Group';
+import { Image } from '#kit/Image';
+import { Label } from '#kit/Label';
+import type { TextRun } from '#platform/text/TextRun';
+
+type Look = readonly [picture: string, width: number, height: number];
+
+const [BOSS, TELEPORT, NPC] = [1, 2, 3];
+/** A boss shown as large as it is dangerous; from this number on, NPCs are shown as animals. */
+const [GREAT_BOSS, ANIMALS] = [2, 10];
+/** Maps whose places guilds seize from each other. */
+const CONTESTED = [121316, 160157];
+const HOLDER = 4013;
+const NOBODY = '无归属';
+const OWNER_ABOVE = 17;
+/** Nobody's, ours, theirs. */
+const STRONGHOLDS = ['icon_cursor_self_01', 'icon_cursor_npc', 'icon_cursor_monster'] as const;
+const DOT = 10;
+
+function lookOf({ type, miniicon }: Row<'minimap'>): Look {
+    if (type === BOSS) return miniicon === GREAT_BOSS ? ['icon_map_monster_02', 42, 34] : [STRONGHOLDS[2], DOT, DOT];
+    if (type === TELEPORT) return ['nmap_tp', 44, 46];
+    if (type === NPC)
+        return miniicon > ANIMALS ? [`icon_animal_${miniicon - ANIMALS}`, 40, 40] : [STRONGHOLDS[1], DOT, DOT];
+    return ['nmap_box', 26, 24];
+}
+
+/** The guild that holds the place, as far as the server has told. */
+function holderOf({ x, y }: Row<'minimap'>): string {
+    const place = Object.values(cm.kuafuduoqiNpc).find(({ pointx, pointy }) => pointx === x && pointy === y);
+    const entry = gd.crossunionoccupy.allNpcInfo.find(info => Number(info.split('#')[0]) === place?.id);
+    return entry?.split('#')[1] || NOBODY;
+}
+
+/** A place on the large map with its name above it. It stands on its middle. */
+export class MapIcon extends Group {
+    private readonly picture = this.addChild(Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5 }));
+
+    showInfo(row: Row<'minimap'>): void {
+        const look = lookOf(row);
+        this.draw(look);
+        const top = -look[2] / 2;
+        this.write(Html.toEle(row.name), top);
+        if (CONTESTED.includes(row.mapid))
+            this.write([{ text: holderOf(row), color: getCol(HOLDER) }], top - OWNER_ABOVE);
+    }
+
+    /** A stronghold; `kind`: 0 nobody's, 1 ours, 2 theirs. */
+    show5v5(text: readonly TextRun[], kind: number): void {
+        this.draw([STRONGHOLDS[kind] ?? STRONGHOLDS[2], DOT, DOT]);
+        this.write(text, -DOT / 2);
+    }
+
+    private draw([source, width, height]: Look): void {
+        for (const child of [...this.children]) if (child !== this.picture) child.dispose();
+        Object.assign(this.picture, { source, width, height });
+    }
+
+    private write(runs: readonly TextRun[], bottom: number): void {
+        const look = { size: 12, stroke: 1, lineSpacing: 6, align: 'center', anchorX: 0.5, anchorY: 1 } as const;
+        Object.assign(this.addChild(new Label()), { ...look, runs, y: bottom });
+    }
+}

@@ -1,0 +1,26 @@
+import { gd } from '#core/gd';
+import { Html } from '#core/Html';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
+import { ItemRenderer } from '#kit/lists/ItemRenderer';
+import { skinned } from '#kit/skins/skinned';
+
+/** A place of the map: a tap sends the player there. */
+export class MapObjRender extends skinned(ItemRenderer<Row<'minimap'>>, 'mapSkin.obj_gro') {
+    override createChildren(): void {
+        super.createChildren();
+        this.btn_go.onTap(() => this.go());
+    }
+
+    protected override dataChanged(): void {
+        const name = (this.data?.name ?? '').replace(/<br>/gi, '');
+        this.txt_name.runs = Html.toEle(name).map(run => ({ ...run, color: Html.New201 }));
+    }
+
+    private go(): void {
+        if (!this.data) return;
+        gd.map.gotoStagePoint(this.data.x, this.data.y, gd.map.curMapId, true);
+        uim.hide(UIType.MiniMapPop);
+    }
+}
