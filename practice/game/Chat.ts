@@ -23,16 +23,10 @@ export class Chat {
 
     say(player: Player, to: number, channel: number, text: string, lids: number[], positions: number[]): void {
         const { session, role } = player;
-        const { now } = this.server.clock;
         if (!text.trim()) return session.refuse('发言内容不能为空');
         if ([...text].length > LONGEST) return session.refuse('发言内容过长');
-        const lonely = LONELY[channel];
-        if (lonely) return session.refuse(lonely);
-        const pause = (this.server.data.chatPauses[channel] || USUAL_PAUSE) * 1000;
-        if (now < player.lastWordAt + pause - GRACE) return session.refuse('发言过快，请稍候再试');
-        const hearers = this.hearers(player, channel, to);
-        if (!hearers.length) return session.refuse(channel === CHANNEL.private ? '对方不在线' : '无法在该频道发言');
-        player.lastWordAt = now;
+        const hearers = this.gather(player, to, channel);
+        if (!hearers) return;
         const message: Answer<6004> = {
             ...blankAnswer(6004),
             type: channel,
@@ -47,9 +41,35 @@ export class Chat {
         this.server.neighbours?.heard(player, channel, text, hearers);
     }
 
+    /** Tells others where the player stands, by an announcement that names the channel last. */
+    tellPlace(player: Player, announcement: number, channel: number, to: number): void {
+        const { role, lid, x, y } = player;
+        const words = [announcement, lid, role.name, role.map, x, y, channel].map(String);
+        for (const { session } of this.gather(player, to, channel) ?? []) session.send(6008, words);
+    }
+
     /** Row `id` of the announcements, filled in. */
     announce(id: number, ...values: (string | number)[]): void {
         for (const { session } of this.server.players()) session.send(6008, [id, ...values].map(String));
+    }
+
+    /** Those who hear the player now; `null`: he may not speak there, and knows why. */
+    private gather(player: Player, to: number, channel: number): Player[] | null {
+        const { session } = player;
+        const { now } = this.server.clock;
+        const pause = (this.server.data.chatPauses[channel] || USUAL_PAUSE) * 1000;
+        const hearers = this.hearers(player, channel, to);
+        const refusal =
+            LONELY[channel] ??
+            (now < player.lastWordAt + pause - GRACE
+                ? '发言过快，请稍候再试'
+                : !hearers.length && (channel === CHANNEL.private ? '对方不在线' : '无法在该频道发言'));
+        if (refusal) {
+            session.refuse(refusal);
+            return null;
+        }
+        player.lastWordAt = now;
+        return hearers;
     }
 
     private hearers(player: Player, channel: number, to: number): Player[] {

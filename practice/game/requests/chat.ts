@@ -6,4 +6,7 @@ export const chatRequests = handlers({
         const lids = things.map(lid => lid.toNumber());
         server.chat.say(player, to.toNumber(), channel, text, lids, positions);
     },
+    6011({ server, player }, announcement, channel, to) {
+        if (player) server.chat.tellPlace(player, announcement, channel, to.toNumber());
+    },
 });

@@ -5,9 +5,10 @@ import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { ITEM } from '#core/tables/item';
 import { escapeText } from '#core/text/richText';
+import { onLink } from '#ui/links/onLink';
 
 /** Placeholders that stand for more than the text the server sends; the others are filled in as it comes. */
-const MEANINGS: Readonly<Record<string, (value: string) => string>> = {
+const MEANINGS: Readonly<Record<string, (value: string, more: string[]) => string>> = {
     /** The role that is meant: names stand beside it. */
     u: () => '',
     m: map => escapeText(cm.map[map]?.name ?? map),
@@ -15,10 +16,18 @@ const MEANINGS: Readonly<Record<string, (value: string) => string>> = {
         const item = cm.item[itemId];
         return item ? Html.str(item[ITEM.name], Logic.getCol(item[ITEM.nameStyle])) : escapeText(itemId);
     },
+    /** A cell of a map; a tap leads there. */
+    p(map, more) {
+        const [x = 0, y = 0] = more.splice(0, 2).map(Number);
+        const name = escapeText(cm.map[map]?.name ?? map);
+        return `<a href="event:walk|${Number(map)}|${x}|${y}"><u>${name}(${x},${y})</u></a>`;
+    },
 };
 
 /** The texts of the server's announcements. */
 export class ChatAnnounce {
+    static readonly onLink = onLink;
+
     /** Takes the announcement's id off `list`, and a value for each placeholder of its text. */
     static getContent(list: string[]): string | undefined {
         const id = list.shift() ?? '';
@@ -33,6 +42,7 @@ export class ChatAnnounce {
     /** Players choose their names, so no value may bring markup along. */
     static getValue(placeholder: string, values: string[]): string {
         const value = values.shift() ?? '';
-        return (MEANINGS[placeholder] ?? escapeText)(value);
+        const meaning = MEANINGS[placeholder];
+        return meaning ? meaning(value, values) : escapeText(value);
     }
 }

@@ -13,6 +13,7 @@ import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { clock } from '#platform/clock';
 import { ChatData } from './ChatData';
+import { CHANNEL_CONTENT_COLOR } from './channels';
 
 const [ME, FRIEND, PEST] = [7, 8, 9].map(Long.from) as [Long, Long, Long];
 const shown: [where: string, text: string][] = [];
@@ -158,7 +159,7 @@ describe('an announcement', () => {
         chat.onRecivedAnnouce(['3886', ME.toString(), '5']);
         expect([gd.activity.baojiAnnounce, texts(1).length]).toEqual(['5倍', 1]);
         chat.onRecivedAnnouce(['6309', ME.toString(), '77', '2']);
-        expect([texts(2), shown]).toEqual([[Html.str('我在77', 0x1a1a1a)], [['rolling', '我在77']]]);
+        expect([texts(2), shown]).toEqual([[Html.str('我在77', CHANNEL_CONTENT_COLOR[2])], [['rolling', '我在77']]]);
         expect(told()).toEqual([Notif.ownChatLine, Notif.chatLineArrived]);
     });
 });

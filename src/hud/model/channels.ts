@@ -7,6 +7,7 @@ export const Channel = {
     world: 1,
     guild: 2,
     system: 3,
+    camp: 6,
     alliance: 7,
     otherServers: 8,
     apart: 9,
@@ -15,17 +16,15 @@ export const Channel = {
     private: 100,
 } as const;
 
-const [LIGHT, DARK] = [0xffffff, 0x1a1a1a];
-
-/** The colour in which a channel's texts stand on its background. */
+/** The colour of a channel's texts on its tinted background. */
 export const CHANNEL_CONTENT_COLOR: Dict<number> = {
-    1: DARK,
-    2: DARK,
-    3: LIGHT,
-    4: DARK,
-    5: DARK,
-    6: DARK,
-    7: DARK,
-    8: LIGHT,
-    100: DARK,
+    1: 0xfff3b8,
+    2: 0xa8f0a0,
+    3: 0xffb4a4,
+    4: 0xf4ecd8,
+    5: 0xa8d4ff,
+    6: 0xa0f4f4,
+    7: 0xd0f0a8,
+    8: 0xe4b8ff,
+    100: 0xffc4dc,
 };

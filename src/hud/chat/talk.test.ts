@@ -1,0 +1,125 @@
+import { afterEach, expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { ncm, provide, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import { Vars } from '#core/Vars';
+import { Long } from '#net/messages/Long';
+import { clock } from '#platform/clock';
+import { AudioManager } from '#ui/sound/AudioManager';
+import { playGame } from '../../../tests/harness/game';
+import { ChatLineRender } from './ChatLineRender';
+import { ChatMessageParser, type Places } from './ChatMessageParser';
+import { H5ChatmaxCtrl } from './H5ChatmaxCtrl';
+import { checkWords, pauseLeft } from './sending';
+
+const SAY = 6003;
+const [WORLD, NEAR, SYSTEM, ALLIANCE] = [1, 4, 3, 7];
+
+js_gameVars.mobileUI = true;
+const game = await playGame();
+AudioManager.Instance.isSoundMute = true;
+const errors: string[] = [];
+
+afterEach(() => {
+    Object.assign(js_gameVars, { disableChat: false });
+    Vars.debug = false;
+    errors.length = 0;
+});
+
+const line = (content: string, type = WORLD) => ({
+    ...{ type, content, itemInfoBeans: [], bean: null, extraBean: null },
+    otherMsgBean: { sendUid: Long.createLongFromNumber(77), sendName: '<u>张飞</u>' },
+});
+
+it('says things on the chosen channel, pauses, and shows the lines of each channel', () => {
+    const chat = uim.show(UIType.H5ChatmaxCtrl);
+    if (!(chat instanceof H5ChatmaxCtrl)) return expect.fail('There is no chat');
+    const said = () => game.sent.filter(([id]) => id === SAY).map(([, to, ...words]) => [String(to), ...words]);
+    game.sent.length = 0;
+    chat.onRadioSelected(0, true);
+    chat.txt_input.write('大家 好');
+    chat.setInputTxt('赞');
+    game.play(500);
+    const send = () => {
+        const { x, y } = chat.btn_send.toStage(20, 20);
+        game.screen.tap(x, y);
+        game.play(300);
+    };
+    send();
+    expect(said()).toEqual([['0', WORLD, '大家 好#赞', [], []]]);
+    expect([chat.txt_input.text, chat.btn_send.label, chat.btn_send.enabled]).toEqual(['', '5', false]);
+    expect(gd.chat.chatMsgDic[WORLD]?.at(-1)).toMatchObject({ content: '大家 好#赞' });
+
+    chat.txt_input.write('还在吗');
+    send(); // too early
+    expect(said()).toHaveLength(1);
+    uim.hide(UIType.H5ChatmaxCtrl);
+    game.play(5500);
+    const again = uim.show(UIType.H5ChatmaxCtrl) as H5ChatmaxCtrl;
+    expect([again.txt_input.text, again.btn_send.label]).toEqual(['还在吗', '发送']);
+    again.onRadioSelected(NEAR, false);
+    gd.chat.onRecivedMsg(line('世界之声'));
+    game.play(100);
+    expect(again.list.items.source.every(shown => (shown as { type: number }).type === NEAR)).toBe(true);
+    again.onRadioSelected(0, false);
+    gd.chat.onRecivedAnnouce2({ type: SYSTEM, content: '系统之声' });
+    game.play(100);
+    expect([again.list, again.list1].map(list => (list.items.source.at(-1) as { content: string }).content)).toEqual([
+        '系统之声',
+        '世界之声',
+    ]);
+});
+
+it.each([
+    { rule: 'drops what chat does not take', typed: '你%好', text: '你好' },
+    { rule: 'says nothing without words', typed: '%%', error: '发言内容不能为空' },
+    { rule: 'is closed for maintenance', typed: '你好', closed: true, error: '功能维护中!' },
+    { rule: 'needs an alliance', typed: '你好', channel: ALLIANCE, error: '请先加入同盟！' },
+    { rule: "takes developers' words as words", typed: '@wuza', text: '@wuza' },
+    { rule: "takes developers' words as commands in debug mode", typed: '@wuza', debug: true, error: '关闭脏区域渲染' },
+    { rule: 'shows the tools of the game masters to nobody else', typed: '@qv908', text: '@qv908' },
+])('$rule', ({ typed, text = null, error, channel = WORLD, closed = false, debug = false }) => {
+    const notices = ncm;
+    provide({ ncm: Object.assign(Object.create(notices), { err: (said: string) => errors.push(said) }) });
+    js_gameVars.disableChat = closed;
+    Vars.debug = debug;
+    expect([checkWords(typed, channel, true), errors]).toEqual([text, error ? [error] : []]);
+    provide({ ncm: notices });
+});
+
+it('rounds what is left of a pause to the nearest second', () => {
+    gd.chat.lastSendMsgTime = clock.now - 3000;
+    const at = (passed: number): number => {
+        gd.chat.lastSendMsgTime = clock.now - passed;
+        return pauseLeft(10);
+    };
+    expect([3000, 9500, 9600].map(at)).toEqual([7, 1, 0]);
+});
+
+it('shows what players write as it was typed, with emojis in its place', () => {
+    const emojis: Places = [];
+    const runs = ChatMessageParser.parser(line('看<b>我</b>#赞！#没有'), emojis, [], 18, []);
+    expect(runs.map(({ text, link }) => [text.trim(), link])).toEqual([
+        ['<u>张飞</u>', 'role|77|<u>张飞</u>'],
+        ['：看<b>我</b>', undefined],
+        ['', undefined],
+        ['！#没有', undefined],
+    ]);
+    expect(emojis).toEqual([['<u>张飞</u>：看<b>我</b>'.length, '赞']]);
+});
+
+it('gives each line the height of what it holds', () => {
+    const cell = new ChatLineRender();
+    const heightOf = (content: string, more = {}): number => {
+        cell.data = { ...line(content), ...more };
+        return cell.height;
+    };
+    const plain = heightOf('短');
+    expect(heightOf('长'.repeat(30))).toBe(plain * 3);
+    expect(heightOf('#赞')).toBe(ChatMessageParser.EmojiWH);
+    const shown = { itemId: 2001, lid: Long.createLongFromNumber(3), extraType: [], extraVlaue: [] };
+    expect(heightOf('药#赞', { itemInfoBeans: [shown] })).toBe(ChatMessageParser.ItemWH);
+    expect(heightOf('短')).toBe(plain);
+    cell.dispose();
+});

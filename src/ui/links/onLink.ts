@@ -1,0 +1,50 @@
+import { Capability } from '#core/Capability';
+import { cm } from '#core/cm';
+import { GridFactory } from '#core/GridFactory';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { uim } from '#core/late';
+import { mousePiont } from '#core/mStage';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import { Long } from '#net/messages/Long';
+import { showItemTip } from '../tips/itemTips';
+
+interface Point {
+    x: number;
+    y: number;
+}
+
+/** Opens the chat for a private talk. */
+const PRIVATE = 2;
+
+/** First field of a link -> what it does with the others. */
+const ACTIONS: Readonly<Record<string, (fields: string[], place: Point) => void>> = {
+    item([, id = ''], { x, y }) {
+        if (cm.item[id]) showItemTip(GridFactory.createItemGridVo(Number(id), null, 1), x, y);
+    },
+    open([uiType = '', ...tabs]) {
+        uim.show(Number(uiType), new UIData(undefined, ...tabs.map(Number)));
+    },
+    deliver([id = '']) {
+        Logic.deliverToFindNpc(Number(id), true);
+    },
+    walk([map = '', x = '', y = '']) {
+        gd.map.gotoStagePoint(Number(x), Number(y), Number(map));
+    },
+    role([id = '', ...name]) {
+        const window = Capability.mobileUI ? UIType.H5ChatmaxCtrl : UIType.ChatMaxCtrl;
+        uim.show(window, new UIData(undefined, PRIVATE, Long.createFromStr(id), name.join('|')));
+    },
+};
+
+/**
+ * Follows a link of a text: "item|kind|id" opens a tip, "open|ui type|tab" a window, "deliver|id" teleports,
+ * "walk|map|x|y" leads to a cell, "role|id|name" talks to somebody. All others are those of the tables ("1#520#5").
+ */
+export function onLink(link: string, place: Point = mousePiont): void {
+    const [action = '', ...fields] = link.split('|');
+    const act = ACTIONS[action];
+    if (act) act(fields, place);
+    else Logic.checkLinkOpen2(link);
+}
