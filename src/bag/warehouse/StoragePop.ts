@@ -30,13 +30,13 @@ export class StoragePop extends skinned(BagWindow, 'StoragePopSkin') {
         this.radioName = Array.from({ length: PAGES }, () => Lang.get('仓库'));
         const cells = this.itemContainer as List<BagEquipGridData>;
         this.hold(cells.onItemTap((cell, { event }) => this.onChangeHandler(cell, event)));
-        GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
-        this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
         this.addAutoEventListener(this.onClick, this.btn_clearUp, this.btn_fast, this.btn_storage1, this.btn_storage2);
     }
 
     override refr(): void {
         super.refr();
+        GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
+        this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
         this.bindSubject(gd.bag);
         const condition = globalText(SECOND_WAREHOUSE);
         this.grp_storages.visible = condition !== '' && Logic.checkCondition(condition) === true;

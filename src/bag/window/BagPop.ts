@@ -73,13 +73,13 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         this.img_lockTip.source = iconOf(BAG_ITEM);
         const cells = this.itemContainer as List<BagEquipGridData>;
         this.hold(cells.onItemTap((cell, { event }) => this.onChangeHandler(cell, event)));
-        GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
-        this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
         this.addAutoEventListener(this.clickHanler, this.btn_oneKey, this.btn_recy, this.img_lockTip, this.btn_shenqi);
     }
 
     override refr(): void {
         super.refr();
+        GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
+        this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
         this.bindSubject(gd.bag, gd.angler, gd.player, gd.cangbaotu);
         this.btn_shenqi.visible = Logic.checkCondition(globalText(ARTIFACTS)) === true;
         this.updateBagList();
