@@ -290,5 +290,5 @@ export const town: MapPlan = {
     ],
     clearings: [{ round: [56, 50, 5, 4] }, { round: [40, 50, 5, 4] }],
     open: [[31, 60, 3, 4]],
-    safe: [[22, 27, 20, 14]],
+    safe: [[0, 0, 64, 64]],
 };

@@ -14,6 +14,7 @@ export const maps = table('map', {
         name: '涿县',
         img: String(TOWN),
         homeXY: '32#37',
+        safe: 1,
         safeShow: 1,
         banFlyingShoes: 1,
     },
