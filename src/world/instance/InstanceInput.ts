@@ -12,6 +12,7 @@ import { RUN, WALK } from '../ai/ArpgAI';
 import { ArpgFirstPlayerAI } from '../ai/ArpgFirstPlayerAI';
 import { mayTake } from '../ai/drops';
 import { isPlayer } from '../ai/enemies';
+import { greetNpc } from '../ai/npcs';
 import { cellsBetween, THRUST } from '../ai/ranges';
 import { registry } from '../ai/registry';
 import { levelOf } from '../ai/skills';
@@ -160,7 +161,7 @@ export abstract class InstanceInput extends InstanceMoves {
         if (hit instanceof Npc) {
             if (hit.npcObject.config.canselect) return undefined;
             arpgInst.findNPCid = hit.npcObject.mapnpcid;
-            this.walkTo(own, hit, false);
+            if (!greetNpc(own)) this.walkTo(own, hit, false);
         } else if (hit.entityType === DROP) {
             this.walkTo(own, hit, true);
             return true;
