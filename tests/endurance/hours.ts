@@ -21,6 +21,8 @@ const [HOURS, HOUR, MINUTE, FRAME] = [Number(process.env.HOURS ?? 8), 3_600_000,
 const MEADOW = [103, 47, 21] as const;
 const AUTO_FIGHT = 1;
 const WORLD = 1;
+/** Megabytes of code that the engine still compiles after the first hour. */
+const COMPILED = 3;
 /** Windows that players open again and again; those that nobody has built yet stay out. */
 const WINDOWS = ['BagPop', 'RolePop', 'H5ChatmaxCtrl', 'SystemSetPop', 'H5SkillPop', 'MiniMapPop', 'StorePop'];
 
@@ -96,12 +98,12 @@ it(`plays for ${HOURS} hours and stays as it was after the first`, async () => {
             await rest();
         }
         last = await measure();
-        if (hour <= 2) first = last; // until then the engine compiles what is often run, and keeps that
+        first ??= last;
         const seconds = ((performance.now() - began) / 1000).toFixed(0);
         writeSync(1, `hour ${hour}: ${last.size.toFixed(1)} MB, ${JSON.stringify(last.counts)}, after ${seconds} s\n`);
     }
     const errors = log.lines.filter(line => /^\w*Error: /.test(line));
     const more = Object.entries(last.counts).filter(([what, count]) => count > (first?.counts[what] ?? 0));
     expect({ more, errors }).toEqual({ more: [], errors: [] });
-    expect(last.size).toBeLessThan((first?.size ?? 0) * 1.02);
+    expect(last.size).toBeLessThan((first?.size ?? 0) * 1.02 + COMPILED);
 });
