@@ -26,8 +26,8 @@ const EMPTY = {
     'trackers of events': [214, 235, 329, 330, 350, 403, 425, 648, 652, 766, 767],
 };
 
-/** Single tabs without content, as window -> tabs: bounties; awakening and inscription of skills. */
-const EMPTY_TABS: Record<number, readonly number[]> = { 301: [1], 504: [1, 2] };
+/** Single tabs without content, as window -> tabs: bounties; growth and special rings; awakening and inscription of skills. */
+const EMPTY_TABS: Record<number, readonly number[]> = { 301: [1], 501: [2, 3], 504: [1, 2] };
 
 const closed = { openCondition: NEVER, conceal: NEVER };
 

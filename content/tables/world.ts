@@ -64,9 +64,12 @@ export const teleports = table('deliver', {
 
 const MUSIC = 3;
 const LOOPS = 2;
+/** What sounds when a piece is put on, by its position. */
+const WORN = { kind: 1, weapon: { file: '201' }, armour: { file: '212' } };
 
 /** Music by map. */
 export const sounds = table('soundnormal', {
+    [WORN.kind]: { 1: WORN.weapon, 5: WORN.armour, 401: WORN.armour },
     [MUSIC]: {
         [TOWN]: { file: 'town', mode: LOOPS, type: MUSIC, index: TOWN },
         [FIELD]: { file: 'field', mode: LOOPS, type: MUSIC, index: FIELD },

@@ -1,0 +1,230 @@
+import { Capability } from '#core/Capability';
+import { CommonUtils } from '#core/CommonUtils';
+import { cm } from '#core/cm';
+import type { EquipChange, WornEquip } from '#core/contracts/messages';
+import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
+import { gd } from '#core/gd';
+import type { GridData } from '#core/grids/GridData';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { late, uim } from '#core/late';
+import { Notif, type NotifArgs } from '#core/Notif';
+import { ResKind, ResUrl } from '#core/ResUrl';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import { ITEM } from '#core/tables/item';
+import type { Button } from '#kit/Button';
+import type { Group } from '#kit/Group';
+import type { List } from '#kit/lists/List';
+import { skinned } from '#kit/skins/skinned';
+import { DragEventData } from '#ui/drag/DragEventData';
+import { DragManager } from '#ui/drag/DragManager';
+import { viewClass } from '#ui/manager/viewClasses';
+import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
+import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
+import { TipsManager } from '#ui/tips/TipsManager';
+import { UIBase } from '#ui/UIBase';
+import { dressLikeOwn, FEET } from './ownFigure';
+import { WornSlot } from './WornSlot';
+import { showWornTip, WornTaps } from './WornTaps';
+import { WORN, wornCell } from './wornCells';
+
+const BAG = 1;
+const ITEM_DRAG = 2;
+const SOUNDS_OF_POSITIONS = 1;
+const CLOTHES = 5;
+/** Positions on the head; a tap on it means the first one that is worn. */
+const HEAD: readonly number[] = [4, 406, 401];
+const NONE = -1;
+
+/** The player's equipment, and between it the character that wears it. */
+export class RolePop_zb extends skinned(UIBase, 'RolePop_zbSkin') {
+    /** The position that was lifted last; its tip stays closed. */
+    clickindex = 0;
+    /** The position on whose slot a drag has just ended. */
+    dragTargetIndex = NONE;
+    private readonly taps = new WornTaps(this);
+    /** The character. */
+    model: UIPlayerAnimation | null = null;
+    /** Position -> the slot in its group. */
+    private readonly large = new Map<number, WornSlot>();
+
+    override myCreated(): void {
+        super.myCreated();
+        this.model = Object.assign(new UIPlayerAnimation(this.gro_model), FEET);
+        this.addLargeSlots();
+        for (const list of [this.equipItems, this.equipItems4] as List<GridData>[])
+            this.hold(list.onItemTap((piece, { event }) => this.onClickEquip(piece, true, event.x, event.y)));
+        for (const [button, uiType] of this.setButtons())
+            this.addAutoEventListener(() => uim.showOrHide(uiType), button);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.player, gd.angler, gd.fame, gd.bag, gd.insure);
+        GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
+        this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
+        for (const [button, uiType] of this.setButtons())
+            button.visible = Logic.checkOpenLevel(uiType) && viewClass(uiType) !== null;
+        this.refill();
+        this.describe();
+    }
+
+    override update(...[id, data]: NotifArgs): void {
+        if (id === Notif.equipChanged) this.updateEquip(data);
+        else if (id === Notif.dragOverWornSlot) this.dragTargetIndex = data;
+        else if (id === Notif.specialDragEnded) {
+            this.clickindex = 0;
+            this.redraw(this.changeModel);
+        } else if (id === Notif.titleWorn || id === Notif.titleTakenOff) this.redraw(this.changeModel);
+        else if (id === Notif.equipInsured || id === Notif.insuranceAbandoned) this.redraw(this.updateLists);
+        else if (id === Notif.powerChanged || id === Notif.levelChanged || id === Notif.nameChanged)
+            this.redraw(this.describe);
+    }
+
+    override centerEventHandler(id: number, data?: unknown): void {
+        super.centerEventHandler(id, data);
+        if (id === GameEvent.dragReleased && data instanceof DragEventData) this.takeDrop(data);
+    }
+
+    override closed(): void {
+        super.closed();
+        this.taps.clear();
+        uim.hide(UIType.RoleShenQiPop);
+        uim.hide(UIType.ZodiacAlert);
+    }
+
+    override dispose(): void {
+        this.model?.dispose();
+        super.dispose();
+    }
+
+    /** The worn equipment has changed. */
+    updateEquip(changes: readonly (WornEquip | EquipChange | null)[]): void {
+        this.playAudio(changes);
+        this.redraw(this.refill);
+    }
+
+    /** Each position has its sound when a piece is put on. */
+    playAudio(changes: readonly (WornEquip | EquipChange | null)[]): void {
+        for (const change of changes)
+            if (change && 'changeEquip' in change && change.changeEquip)
+                late.AudioManager.playNormal(SOUNDS_OF_POSITIONS, change.equipIndex);
+    }
+
+    /** Two taps take a piece off; one shows its tip or lifts it, if it may be lifted. */
+    onClickEquip(piece: GridData, canLift: boolean, x: number, y: number): void {
+        this.taps.tap(piece, x, y, () => canLift && this.mouseDown(piece));
+    }
+
+    /** With a mouse: the piece hangs on the pointer, and the character stands there without it. */
+    mouseDown({ config, itemId: id, lid, index }: GridData): void {
+        if (!config) return;
+        const isStill = js_gameVars.lowPerformance && config[ITEM.stillIcon];
+        const effect = isStill ? 0 : config[ITEM.iconEffect];
+        const icon = ResUrl.url(config[ITEM.icon], ResKind.item);
+        DragManager.instance.on(this, { type: ITEM_DRAG, id, lid, count: 1, index }, WORN, icon, effect > 0, effect);
+        DragManager.instance._touchStatus = true;
+        this.clickindex = index;
+        // a look over the clothes hides that they are gone
+        if (index !== CLOTHES || !gd.player.fashionId) this.changeModel(index);
+    }
+
+    /** Dresses the character anew. `without`: a position that is left bare. */
+    changeModel(without = 0): void {
+        if (this.model) dressLikeOwn(this.model, { [without]: 0 });
+    }
+
+    private refill(): void {
+        this.updateLists();
+        this.changeModel();
+    }
+
+    private updateLists(): void {
+        this.equipItems.items = gd.player.equipIndex_8.map(wornCell);
+        this.equipItems4.items = gd.player.equipIndex_4.map(wornCell);
+        for (const [position, slot] of this.large) slot.data = wornCell(position);
+    }
+
+    private describe(): void {
+        const { roleName, level, career, power } = gd.player;
+        this.txt_name.text = roleName;
+        this.txt_power.text = `${Lang.get('{0}级', level)}${Logic.getCareerName(career)}  ${Lang.get('战力')} ${power}`;
+    }
+
+    /** Large slots -> the position that each stands for now. */
+    private largeGroups(): [group: Group, position: number][] {
+        const head = HEAD.find(position => gd.player.equipInfo[position]) ?? 0;
+        return [
+            [this.weaponGro, 1],
+            [this.clothGro, CLOTHES],
+            [this.headGro, head],
+            [this.dunGro, 402],
+            [this.huGro, 319],
+        ];
+    }
+
+    /** The head has none of its own: what is worn there lies in the rows of slots. */
+    private addLargeSlots(): void {
+        for (const [group, position] of this.largeGroups()) {
+            if (group !== this.headGro) {
+                const slot = group.addChild(new WornSlot());
+                slot.isShowTips = false;
+                this.large.set(position, slot);
+            }
+            this.addAutoEventListener(({ x, y }) => {
+                const piece = this.pieceIn(group);
+                if (piece) this.onClickEquip(piece, true, x, y);
+            }, group);
+            if (Capability.mobileUI) continue;
+            this.hold(group.on('rollOver', ({ x, y }) => this.overs(group, x, y)));
+            this.hold(group.on('rollOut', () => this.outs()));
+        }
+    }
+
+    private pieceIn(group: Group): GridData | undefined {
+        const position = this.largeGroups().find(([one]) => one === group)?.[1] ?? 0;
+        return gd.player.equipInfo[position] && wornCell(position);
+    }
+
+    /** The tip of a large slot; on the head, those of the other pieces beside it. */
+    private overs(group: Group, x: number, y: number): void {
+        const piece = this.pieceIn(group);
+        if (!piece || piece.index === this.clickindex) return;
+        showWornTip(piece, x, y);
+        if (group !== this.headGro) return;
+        const others = HEAD.slice(HEAD.indexOf(piece.index) + 1);
+        const worn = others.flatMap(position => gd.player.equipInfo[position] ?? []);
+        for (const [at, other] of worn.entries()) showWornTip(other, x, y, at + 2);
+    }
+
+    private outs(): void {
+        TipsManager.Instance.closeTip();
+    }
+
+    /** Something was let go: what comes from the bag is put on where it fits. */
+    private takeDrop({ target, targetData, from, stopP }: DragEventData): void {
+        const slot = this.dragTargetIndex;
+        this.dragTargetIndex = NONE;
+        const { id, lid } = targetData;
+        if (from !== BAG || !lid || !CommonUtils.isIntheScope(this.equipGro, stopP)) return;
+        const wear = (position: number): void => gd.player.wearEquip(1, gd.player.uid, position, lid);
+        if (target instanceof RealBagEquipRender && slot > NONE) return wear(slot);
+        const position = cm.item[id]?.[ITEM.slot] ?? 0;
+        const group = HEAD.includes(position)
+            ? this.headGro
+            : this.largeGroups().find(([, one]) => one === position)?.[0];
+        if (group && CommonUtils.isIntheScope(group, stopP)) wear(position);
+    }
+
+    /** Windows with further sets of equipment. */
+    private setButtons(): [button: Button, uiType: number][] {
+        return [
+            [this.btn_wentao, UIType.RoleShenQiPop],
+            [this.btn_wulue, UIType.RoleShenBingPop],
+            [this.btn_sx, UIType.ZodiacAlert],
+            [this.btn_xz, UIType.RoleXiaZhuangPop],
+            [this.btn_jzzy, UIType.RoleJiuzizhenyanPop],
+        ];
+    }
+}

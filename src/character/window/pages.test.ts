@@ -1,0 +1,71 @@
+import { beforeEach, expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import type { Dict } from '#core/Dict';
+import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
+import type { Group } from '#kit/Group';
+import { loadScene } from '#kit/gallery/scenes';
+import { showScene } from '#kit/gallery/showScene';
+import { Long } from '#net/messages/Long';
+import { DragEventData } from '#ui/drag/DragEventData';
+import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
+import { openScreen } from '../../../tests/harness/screen';
+import { attributeLines } from './attributeLines';
+import type { RolePop } from './RolePop';
+import type { RolePop_zb } from './RolePop_zb';
+
+await openScreen();
+const scene = await loadScene('RolePop');
+const [SABRE, ARMOUR, HELMET, RING] = [101110, 102111, 103110, 104010];
+const [BAG, WAREHOUSE] = [1, 2];
+let place: Group | null = null;
+
+beforeEach(async () => {
+    place?.dispose();
+    place = await showScene(scene, 'equipment');
+});
+
+it.each([
+    { what: 'a weapon on the weapon', item: SABRE, on: 'weaponGro', worn: [1] },
+    { what: 'a helmet on the head', item: HELMET, on: 'headGro', worn: [401] },
+    { what: 'armour on the weapon', item: ARMOUR, on: 'weaponGro', worn: [] },
+    { what: 'a ring on the head', item: RING, on: 'headGro', worn: [] },
+    { what: 'a ring on the slot of the other hand', item: RING, on: 'equipGro', slot: 9, worn: [9] },
+    { what: 'a weapon from the warehouse', item: SABRE, on: 'weaponGro', from: WAREHOUSE, worn: [] },
+] as const)('$what is put on at $worn', ({ item, on, worn, ...more }) => {
+    const page = (uim.getUI(UIType.RolePop) as RolePop).page as RolePop_zb;
+    const asked: number[] = [];
+    gd.player.wearEquip = (_kind, _roleId, position) => void asked.push(position);
+    if ('slot' in more) gd.player.sendNotif(Notif.dragOverWornSlot, more.slot ?? 0);
+    const control: Group = page[on];
+    const { width, height } = control;
+    const record = { type: 2, id: item, lid: Long.from(7), count: 1, index: 3 };
+    const { from = BAG } = more as { from?: number };
+    const drop = new DragEventData(new RealBagEquipRender(), record, from, control.toStage(width / 2, height / 2));
+    GameEventCenter.Instance.dispatcher(GameEvent.dragReleased, drop);
+    expect(asked).toEqual(worn);
+});
+
+it.each<{ of: string; attribute: Dict<number>; shows: string }>([
+    { of: 'hit points, away from the map', attribute: { 1: 12_000 }, shows: '0/12000' },
+    { of: 'a least and a greatest value', attribute: { 4: 12, 5: 30 }, shows: '12﹣30' },
+    { of: 'cuts with their rate', attribute: { 50: 1000, 32: 2500 }, shows: '1250' },
+    { of: 'cuts without one', attribute: { 50: 1000 }, shows: '1000' },
+    { of: 'a percentage', attribute: { 10: 2750 }, shows: '27.50%' },
+    { of: 'a share of the level', attribute: { 11: 50 }, shows: '50(5.00%)' },
+    { of: 'one whose condition fails', attribute: { 7: 3, 20: 1, 21: 2 }, shows: '' },
+])('writes $of', ({ attribute, shows }) => {
+    const { attribute_score: rows, global } = cm;
+    cm.attribute_score = { ...rows, 11: row('attribute_score', { ...rows[11], type: 3 }) };
+    cm.attribute_score[50] = row('attribute_score', { description: '切割', type: 1, display: 1 });
+    cm.global = { ...global, 43484: row('global', { value: '4#0&20#99999' }) };
+    gd.player.attribute = attribute;
+    gd.player.levelParam = 1000;
+    const lines = attributeLines().slice(0, -3);
+    Object.assign(cm, { attribute_score: rows, global });
+    expect(lines.map(({ value }) => value).join()).toBe(shows);
+});

@@ -1,0 +1,65 @@
+import { beforeEach, expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { emIns, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import type { Control } from '#kit/Control';
+import type { Player } from '#world/entities/Player';
+import { playGame } from '../../../tests/harness/game';
+import type { RolePop } from './RolePop';
+import type { RolePop_zb } from './RolePop_zb';
+
+const SABRE = { itemId: 101110, position: 1, model: 3111 };
+const WEAPON_LAYER = 2;
+const MOST_ATTACK = 5;
+const TAKE_OFF = 13003;
+
+js_gameVars.mobileUI = true;
+const game = await playGame();
+let page: RolePop_zb;
+
+const tap = (control: Control): void => {
+    const { x, y } = control.toStage(control.width / 2, control.height / 2);
+    game.screen.tap(x, y);
+};
+const takenOff = (): unknown[] => game.sent.filter(([id]) => id === TAKE_OFF).map(([, , , position]) => position);
+/** What the server says of the weapon: what the window, the map and the attributes show. */
+const seen = () => ({
+    inWindow: page.model?.animal?.getDataSet(WEAPON_LAYER)?.model,
+    onMap: (emIns.firstPlayer as Player).animal?.getDataSet(WEAPON_LAYER)?.model,
+    attack: gd.player.attribute[MOST_ATTACK],
+});
+
+beforeEach(() => {
+    const { server, role } = game;
+    if (!role.role.worn[SABRE.position]) {
+        role.bag.give(SABRE.itemId, 1, true);
+        const { lid = 0 } = role.bag.things.find(({ itemId }) => itemId === SABRE.itemId) ?? {};
+        server.wardrobe.wear(role, lid, SABRE.position);
+    }
+    game.until(() => gd.player.equipInfo[SABRE.position] !== undefined);
+    page = (uim.show(UIType.RolePop) as RolePop).page as RolePop_zb;
+    game.play(500);
+    game.sent.length = 0;
+});
+
+it('takes a piece off by two taps: the character, the figure on the map and the attributes follow at once', () => {
+    const armed = seen();
+    expect(armed).toEqual({ inWindow: SABRE.model, onMap: SABRE.model, attack: expect.any(Number) });
+    tap(page.weaponGro);
+    game.play(200);
+    tap(page.weaponGro);
+    game.play(200);
+    expect(takenOff()).toEqual([SABRE.position]);
+    const bare = seen();
+    expect(bare).toEqual({ inWindow: undefined, onMap: undefined, attack: expect.any(Number) });
+    expect(bare.attack).toBeLessThan(armed.attack ?? 0);
+});
+
+it('leaves a piece on that is tapped twice, but too slowly', () => {
+    tap(page.weaponGro);
+    game.play(450);
+    tap(page.weaponGro);
+    game.play(450);
+    expect(takenOff()).toEqual([]);
+});
