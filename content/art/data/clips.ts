@@ -148,6 +148,7 @@ export const CLIPS: Readonly<Record<string, ClipLook>> = {
     suitEff: word('套装激活', GOLD, 360, 200),
     qianghua: word('战力提升', GOLD, 300, 140),
     zdzhandou: { ...word('自动战斗', GREEN, 240, 70), kind: 'rays', frames: 16, rate: 8 },
+    zdxunlu: { ...word('自动寻路', BLUE, 240, 70), kind: 'rays', frames: 16, rate: 8 },
 
     'exp/expEff_big': burst(280, 306),
     'exp/expEff_small': { ...burst(280, 306), kind: 'comet', frames: 16 },
@@ -205,5 +206,6 @@ export const FIRST_CLIPS: readonly string[] = [
     'exp/expEff_small',
     'exp/expEff_boom',
     'zdzhandou',
+    'zdxunlu',
     'receive',
 ];
