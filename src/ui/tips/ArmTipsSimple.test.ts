@@ -95,6 +95,17 @@ it.each([
     expect([s1.height, s1.endY > 0, y + tips_bg.height <= 720]).toEqual([height, true, true]);
 });
 
+it('scrolls by the wheel in steps that follow its speed, and stops at both ends', () => {
+    item(3, { kind: 2, slot: 1, description: '一<br>'.repeat(60) });
+    const tip = open(3, 3);
+    const turn = (delta: number, ms: number): number => {
+        tip.wheelHandler(delta);
+        screen.frame(ms);
+        return Math.round(tip.s1.scrollY);
+    };
+    expect([turn(-100, 100), turn(100, 50), turn(0, 50), turn(-100, 100), turn(-100, 100)]).toEqual([0, 15, 30, 0, 0]);
+});
+
 it('closes by a tap beside it, also with the worn piece next to it', () => {
     Capability.mobileUI = true;
     wear({ 1: 1 });

@@ -69,6 +69,7 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
 
     override initBase(): void {
         super.initBase();
+        this.s1.bars = 'on'; // only there does one see that there is more
         this.body = new TipBody(this.preGro);
         this.suits = [
             new SuitPanel(this.suitGro, this.suit_bg, this.txt_suit1, this.img_suit_line, this.txt_suit2),

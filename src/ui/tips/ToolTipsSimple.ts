@@ -63,6 +63,7 @@ export class ToolTipsSimple extends skinned(TipBase, 'ToolTipsSimpleSkin') {
 
     override initBase(): void {
         super.initBase();
+        this.s1.bars = 'on'; // only there does one see that there is more
         this.tapBtns([this.btn_sure, this.btn_giveup, this.btn_paiputon, this.btn_takeoff, this.btn_overlying]);
         this.txt_desc.onLink(link => this.onLink(link));
     }
