@@ -182,6 +182,8 @@ export const slots: Pictures = {
     btn_szjm_01_4: fromKit('arrow_worse', 18, 20),
 
     // seals over a slot
+    task_done: seal('已完成', 'red', 22),
+    task_goal_done: seal('已达成', 'green', 15),
     com_txt_ylq: seal('已领取', 'red', 14),
     com_txt_ylq2: seal('已领取', 'red', 14),
     c_txt_ylq: seal('已领取', 'red', 14),
