@@ -27,6 +27,7 @@ export default defineConfig(({ mode }) => ({
                 entryFileNames: 'js/[name]-[hash].js',
                 chunkFileNames: 'js/[name]-[hash].js',
                 assetFileNames: 'js/[name]-[hash][extname]',
+                keepNames: mode !== 'production', // for the debug panel
             },
         },
     },

@@ -1,5 +1,6 @@
 import { once } from 'node:events';
-import { existsSync } from 'node:fs';
+import { existsSync, watch } from 'node:fs';
+import { setTimeout } from 'node:timers/promises';
 import { startPractice } from '../practice/main';
 import { buildArt, VERSION } from './art';
 import { buildPages } from './pages';
@@ -37,6 +38,24 @@ art.all.then(
         process.exit(1);
     },
 );
+if (process.argv.includes('--dev')) void rebuildOnChange();
 await Promise.race([once(process, 'SIGINT'), once(process, 'SIGTERM')]);
 await world.close();
 process.exit(0);
+
+/** For those who edit: builds the pages anew whenever a source changes. */
+async function rebuildOnChange(): Promise<void> {
+    let changed = false;
+    watch('src', { recursive: true }, () => {
+        changed = true;
+    });
+    for (;;) {
+        await setTimeout(200);
+        if (!changed) continue;
+        changed = false;
+        await buildPages().then(
+            () => console.log('Built anew: reload the page.'),
+            error => console.error(error),
+        );
+    }
+}

@@ -7,6 +7,7 @@ import type { IConnection } from '#net/connection/Connection';
 import { GameObserverManager } from '#net/GameObserverManager';
 import { UserModel } from '#net/messages/groups/UserModel';
 import { NetManager } from '#net/NetManager';
+import { log } from '#platform/log';
 import { provideViews } from '#ui/start';
 import { ActionLoader } from '#world/avatar/ActionLoader';
 import { EntityManager } from '#world/entities/EntityManager';
@@ -32,6 +33,8 @@ export function start(): void {
     new GameObserverManager().init();
     VekGame.Instance.init(classes as Record<string, new () => DataBase>);
     gd.serv.startHeartBeats();
+    if (import.meta.env.MODE === 'development' && js_gameVars.debug)
+        import('./debug').then(({ openDebugPanel }) => openDebugPanel(), log.error);
 }
 
 /** Everything is loaded: into the game, or back to the server that was lost on the way. */

@@ -102,6 +102,12 @@ class Stage {
         return { x: ((clientX - left) * this.width) / width, y: ((clientY - top) * this.height) / height };
     }
 
+    /** A point of the stage in CSS pixels of the page. */
+    toPage({ x, y }: { x: number; y: number }): { x: number; y: number } {
+        const { left = 0, top = 0 } = this.canvas?.getBoundingClientRect() ?? {};
+        return { x: left + x * this.scale, y: top + y * this.scale };
+    }
+
     private draw(): void {
         if (!this.renderer) return;
         Ticker.system.update(performance.now());
