@@ -1,0 +1,58 @@
+import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
+import { PlatformManager } from '#core/PlatformManager';
+import { isMiniGame, js_gameVars } from '#core/settings';
+import { CreateRoleUICtrl } from '#front/role/CreateRoleUICtrl';
+import { isOn } from '#front/settings';
+import { NoticeModel } from '#net/messages/groups/NoticeModel';
+import { UserModel } from '#net/messages/groups/UserModel';
+import { host } from '#platform/host';
+import { UIBase } from '#ui/UIBase';
+
+const REFUSED = [7002, 7003];
+
+/** The role screen for players who leave their role without leaving the game. */
+export class CreateRolePop extends UIBase {
+    private roles: CreateRoleUICtrl | null = null;
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.player, NoticeModel.ins());
+        if (js_gameVars.createRoleMsg) Reflect.set(js_gameVars.createRoleMsg, 'lastLoginUid', gd.player.uid);
+        this.roles?.dispose();
+        this.roles = this.addChild(new CreateRoleUICtrl(actions));
+        Object.assign(this.roles, { left: 0, right: 0, top: 0, bottom: 0 });
+    }
+
+    override update(id: number, data?: unknown): void {
+        if (id === Notif.randomNameArrived) this.roles?.nameProposed(String(data));
+        else if (REFUSED.includes(id)) this.roles?.refused(String(data));
+    }
+
+    override onResize(width: number, height: number): void {
+        Object.assign(this, { width, height });
+        this.roles?.onResize(width, height);
+    }
+
+    override closed(): void {
+        super.closed();
+        this.roles?.dispose();
+        this.roles = null;
+    }
+}
+
+const actions: ConstructorParameters<typeof CreateRoleUICtrl>[0] = {
+    needsCode: () => false,
+    enter: uid => UserModel.ins().send28(uid),
+    create: (name, sex, career) => UserModel.ins().send3(name, sex, career),
+    askName: sex => UserModel.ins().send4(sex),
+    leave() {
+        const canLeave = isMiniGame() || isOn(js_gameVars.isMobile);
+        if (canLeave) host.reload('刷新游戏');
+        return canLeave;
+    },
+    service() {
+        PlatformManager.Instance.sendReqToNative('ReqOpenKeFu');
+        return isOn(js_gameVars.isAdroid); // a page has nobody to ask
+    },
+};
