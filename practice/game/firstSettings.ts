@@ -5,10 +5,11 @@ const ON = [
     1131, 1149, 1151, 1159, 1160, 1171, 1192, 1195, 1222, 1230, 1231, 1232, 3028, 1204, 1205, 1207, 1216, 1233, 1235,
     1245,
 ];
-/** Loudness, the shares of life and mana at which potions are drunk, and the spells that auto-fight prefers. */
+/** Loudness, how far the player sees, the shares of life and mana at which potions are drunk, and the spells that auto-fight prefers. */
 const VALUES: Readonly<Record<number, number>> = {
     1162: 70,
     1163: 70,
+    1164: 100,
     1187: 50,
     1188: 50,
     1213: 12041,

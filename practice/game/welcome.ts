@@ -1,16 +1,20 @@
 import { wornEquip } from './beans';
 import type { Player } from './field/Player';
+import { firstSettings } from './firstSettings';
 import { attributesBean } from './role/body';
 import type { Session } from './Session';
 
 /** What a client hears when its role enters: all that its windows and the map need. */
 export function welcome(session: Session, player: Player): void {
     const { role, bag, body } = player;
-    const { growth, tasks, wardrobe, world, date } = session.server;
+    const { data, growth, tasks, wardrobe, world, date } = session.server;
     session.send(1006, { uid: role.uid, uidStr: String(role.uid), createClient: 1, serverTime: date });
     session.send(
         8025,
-        Object.entries(role.settings).map(([id, setting]) => ({ id: Number(id), ...setting })),
+        Object.entries({ ...firstSettings(data.pickUpSettings), ...role.settings }).map(([id, setting]) => ({
+            id: Number(id),
+            ...setting,
+        })),
     );
     const attributes = attributesBean(body, true);
     session.send(8001, attributes);

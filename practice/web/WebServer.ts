@@ -66,6 +66,7 @@ export class WebServer {
             return JSON.stringify({ resver, refer, domain });
         }
         if (name.startsWith('/list/agreement/')) return JSON.stringify(AGREEMENTS);
+        if (name === '/api/logchat.php') return JSON.stringify([{ lnum: 0 }]); // nothing is kept here
         if (name === '/notice.txt') return JSON.stringify(NOTICES);
         if (name === '/recent') return JSON.stringify(this.options.recentServers(query.get('loginname') ?? ''));
         return undefined;

@@ -1,4 +1,5 @@
-import { fromKit, many, medal, type Pictures, plate, sign, tag, tierStar, title, upTo, word } from './recipes';
+import { outlook } from './outlook';
+import { many, medal, type Pictures, plate, sign, tag, tierStar, title, upTo, word } from './recipes';
 
 const CHESTS = ['wooden-crate', 'chest', 'locked-chest', 'present', 'open-chest', 'open-treasure-chest'];
 const FATES = [
@@ -47,9 +48,9 @@ export const ownSheets: Record<string, Pictures> = {
         ),
     },
     'set-sheet_json': {
-        basic_sj_bg1: { ...fromKit('hud_map', 150, 96) },
-        basic_sj_bg2: { ...fromKit('hud_map', 130, 84) },
-        basic_sj_bg3: { ...fromKit('hud_map', 110, 72) },
+        basic_sj_bg1: outlook(1.5),
+        basic_sj_bg2: outlook(1.25),
+        basic_sj_bg3: outlook(1),
     },
     tianshitouzi_json: { word_angel_1: title('天使投资', 36) },
     xiuluoxunzhang_json: many('strong_star_', upTo(10, 0), tier => tierStar(tier, 28)),

@@ -12,6 +12,7 @@ import { RoleModel } from '#net/messages/groups/RoleModel';
 import { clock, type Timer } from '#platform/clock';
 import { isAlive } from '#world/ai/enemies';
 import { registry } from '#world/ai/registry';
+import { followViewScale } from './viewScale';
 import { watchHealth } from './watchHealth';
 
 const LOOK = 500;
@@ -49,7 +50,10 @@ export class SettingData extends DataBase implements SettingContract {
 
     constructor() {
         super();
-        clock.every(LOOK, () => watchHealth(this));
+        clock.every(LOOK, () => {
+            watchHealth(this);
+            followViewScale();
+        });
     }
 
     /** The potion to drink now; 0: none. */
