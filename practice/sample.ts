@@ -6,6 +6,7 @@ import { conditions } from '../content/tables/conditions';
 import { FILES } from '../content/tables/files';
 import { global } from '../content/tables/global';
 import { ITEM } from '../content/tables/items/ids';
+import { looks } from '../content/tables/looks';
 import { MONSTER, monsters } from '../content/tables/monsters';
 import { mapNpcs, npcs } from '../content/tables/npcs';
 import { pickup } from '../content/tables/others';
@@ -13,10 +14,10 @@ import { FIELD, GATES, HOMES, TOWN } from '../content/tables/places';
 import { breeds, drops, growth, neighbours, newcomer, skillNumbers } from '../content/tables/practice';
 import { skillLevels } from '../content/tables/skills';
 import { maps as mapRows, teleports } from '../content/tables/world';
-import type { MapData, NeighbourData, PracticeData, SkillData } from './game/data';
+import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from './game/data';
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
-import { itemData, offers, recyclingGroup } from './sample/items';
+import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
 import { oneByOne } from './sample/oneByOne';
 import { lines } from './sample/tasks';
 
@@ -61,6 +62,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         skill: id => skills.find(skill => skill.id === id),
         loot: id => drops[id] ?? [],
         item: itemData,
+        look: lookData,
         recyclingGroup,
         teleport(id) {
             const row = teleports[id];
@@ -75,6 +77,11 @@ const skills: readonly SkillData[] = Object.entries(skillNumbers).map(([key, num
     const id = Number(key);
     return { id, mp: skillLevels[id]?.[1]?.mpCost ?? 0, ...numbers };
 });
+
+function lookData(id: number): LookData | undefined {
+    const row = looks[id];
+    return row && { kind: row.type ?? 0, attributes: attributesIn(row.attribute) };
+}
 
 function neighbour(at: 0 | 1 | 2 | 3): NeighbourData {
     const { map, x, y, ...self } = neighbours[at];

@@ -69,8 +69,8 @@ export const gearIcons: readonly (readonly [id: number, gear: Gear])[] = [
     ...list<Wings>(WINGS, look => ({ part: wings(look), view: { pitch: 0 }, fill: 0.96, shines: true })),
 ];
 
-/** The very thing that a figure wears, drawn large on the ground of its quality. */
-export function gearIcon({ quality, part, view, pose, fill, shines }: Gear, size = 64): Canvas {
+/** The very thing that a figure wears, drawn large. */
+function gearPicture({ part, view, pose, fill }: Gear): Canvas {
     model.clear();
     part(model, new Skeleton({ ...POSES.stand(0), lean: 0, ...pose }, MALE, 4));
     const { left, right, top, bottom } = bounds(model, view);
@@ -78,9 +78,21 @@ export function gearIcon({ quality, part, view, pose, fill, shines }: Gear, size
     const { pixels, width, height } = draw(model, { ...view, scale, samples: 2 });
     const thing = createCanvas(width, height);
     thing.getContext('2d').putImageData(new ImageData(pixels, width, height), 0, 0);
+    return thing;
+}
+
+/** It alone, as the cards of the wardrobe show it. */
+export function gearLook(gear: Gear): Canvas {
+    const look = createCanvas(FULL, FULL);
+    placeThing(look.getContext('2d'), gearPicture(gear), gear.shines);
+    return look;
+}
+
+/** It on the ground of its quality. */
+export function gearIcon(gear: Gear, size = 64): Canvas {
     const icon = createCanvas(FULL, FULL);
     const g = icon.getContext('2d');
-    qualityGround(g, FULL, quality);
-    placeThing(g, thing, shines);
+    qualityGround(g, FULL, gear.quality);
+    placeThing(g, gearPicture(gear), gear.shines);
     return shrink(icon, size);
 }

@@ -1,5 +1,6 @@
 import { equipmentId } from './items/equipment';
 import { ITEM } from './items/ids';
+import { cardOf, LOOK } from './looks';
 import { MONSTER } from './monsters';
 import { FIELD, TOWN } from './places';
 import { SKILL } from './skills';
@@ -242,6 +243,9 @@ export const rests: Record<number, number> = { 1: 3000, 2: 5000 };
 /** Opens another cell of the bag. */
 export const CELL_KEY = 20008067;
 
+/** Looks that are only lent, for so many days. */
+export const lent: Record<number, number> = { [LOOK.goldArmour]: 7, [LOOK.invincible]: 3 };
+
 /** A newcomer's purse and bag. */
 export const newcomer = {
     coins: { [ITEM.boundGold]: 500, [ITEM.boundLingfu]: 50 },
@@ -251,6 +255,9 @@ export const newcomer = {
         [ITEM.randomScroll, 5],
         [ITEM.flyingSwallow, 10],
         [CELL_KEY, 4],
+        [cardOf(LOOK.newcomer), 1],
+        [cardOf(LOOK.starRobe), 1],
+        [cardOf(LOOK.goldArmour), 1],
     ],
     cells: 44,
     warehouse: 60,

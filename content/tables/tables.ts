@@ -6,6 +6,7 @@ import { effects } from './effects';
 import { global } from './global';
 import { items } from './items/items';
 import { lang } from './lang';
+import { looks } from './looks';
 import { monsters } from './monsters';
 import { mapNpcs, npcs } from './npcs';
 import { openLevel } from './openLevel';
@@ -58,6 +59,7 @@ export const tables = {
     task: tasks,
     textstyle,
     tipsBox,
+    title: looks,
 } satisfies { [N in TableName]?: Written<N> };
 
 /** Tables that are read by position or hold no rows. */

@@ -1,6 +1,7 @@
 import { equipmentId } from './items/equipment';
 import { ITEM } from './items/ids';
 import { recycled } from './items/items';
+import { cardOf, LOOK } from './looks';
 import { table } from './table';
 
 /** The general store, open to everybody. */
@@ -45,20 +46,27 @@ export const recycling = table(
 /** One thing of a box: for a career and a sex, or for everybody. */
 const inside = (item: number, count: number, career = 0, sex = 0): string => `${item}-${count}-0-${career}-${sex}`;
 
+const card = (look: number, career = 0): string => inside(cardOf(look), 1, career);
+
 const CAREERS = [1, 2, 3];
 
-/** The gear of a tier and ten potions; each group gives the one thing that fits who opens the box. */
-function outfit(tier: number, potion: number): { isShow: number; items: string } {
+/** The gear of a tier, ten potions and some looks; each group gives the one thing that fits who opens the box. */
+function outfit(tier: number, potion: number, ...looks: string[]): { isShow: number; items: string } {
     const groups = [
         CAREERS.map(career => inside(equipmentId(1, career, tier), 1, career)),
         CAREERS.flatMap(career => [1, 2].map(sex => inside(equipmentId(2, career, tier, sex), 1, career, sex))),
         [inside(potion, 10)],
     ];
-    return { isShow: 1, items: groups.map(choices => choices.join('#')).join(';') };
+    return { isShow: 1, items: [...groups.map(choices => choices.join('#')), ...looks].join(';') };
 }
 
 export const boxes = table('box', {
     [ITEM.beginnerBox]: outfit(1, ITEM.smallPotion),
-    [ITEM.soldierBox]: outfit(2, ITEM.potion),
-    [ITEM.officerBox]: outfit(3, ITEM.largePotion),
+    [ITEM.soldierBox]: outfit(2, ITEM.potion, card(LOOK.loyal), card(LOOK.jadeGown), card(LOOK.pheasantCrown)),
+    [ITEM.officerBox]: outfit(
+        3,
+        ITEM.largePotion,
+        card(LOOK.invincible),
+        [card(LOOK.flameSabre, 1), card(LOOK.iceStaff, 2), card(LOOK.jadeSword, 3)].join('#'),
+    ),
 });

@@ -21,6 +21,7 @@ import { walkRequests } from './requests/walk';
 import { warehouseRequests } from './requests/warehouse';
 import { REASON } from './role/Bag';
 import { Growth } from './role/Growth';
+import { Looks } from './role/Looks';
 import { Wardrobe } from './role/Wardrobe';
 import { rules } from './rules';
 import type { SaveFile } from './SaveFile';
@@ -78,6 +79,7 @@ export class GameServer {
     readonly faults: Faults = { refuseStep: 0, ignorePickUp: 0, tellOfNobody: false, sendTwice: false };
     readonly growth = new Growth(this);
     readonly wardrobe = new Wardrobe(this);
+    readonly looks = new Looks(this);
     readonly tasks = new Tasks(this);
     readonly chat = new Chat(this);
     readonly sessions = new Set<Session>();

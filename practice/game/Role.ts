@@ -46,6 +46,10 @@ export interface Role {
     warehouseCells: number;
     /** Position on the body -> what is worn there. */
     worn: Record<number, Belonging>;
+    /** Look of the wardrobe -> until when it is owned, in seconds since 1970; 0: for ever. */
+    looks: Record<number, number>;
+    /** Kind of look -> the one that is worn. */
+    wornLooks: Record<number, number>;
     /** Skill -> level. */
     skills: Record<number, number>;
     settings: Record<number, Setting>;

@@ -2,8 +2,11 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import path from 'node:path';
 import type { Account } from './Role';
 
-/** Rises with every change that older files don't have. */
+/** Rises with every change that older files cannot be brought up to. */
 const VERSION = 2;
+
+/** What roles of older files lack. */
+const later = () => ({ looks: {}, wornLooks: {} });
 
 interface Saved {
     version: number;
@@ -58,6 +61,7 @@ function read(file: string): Saved {
     try {
         const saved = JSON.parse(readFileSync(file, 'utf8')) as Saved;
         if (saved.version !== VERSION) throw new Error(`They are of version ${saved.version}, not ${VERSION}.`);
+        for (const role of saved.accounts.flatMap(({ roles }) => roles)) Object.assign(role, { ...later(), ...role });
         return saved;
     } catch (error) {
         const aside = `${file}.broken`;

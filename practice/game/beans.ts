@@ -69,6 +69,10 @@ export const playerBean = (player: Player): PlayerBean => ({
         const thing = player.role.worn[equipIndex];
         return thing ? [{ equipIndex, itemId: thing.itemId }] : [];
     }),
+    fashionList: Object.entries(player.role.wornLooks).map(([kind, fashionId]) => ({
+        fashionType: Number(kind),
+        fashionId,
+    })),
     performerBufferBean: buffs(player),
 });
 

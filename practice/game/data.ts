@@ -72,6 +72,8 @@ export interface Loot extends Share {
 /** What a thing does when it is used. */
 export type Effect =
     | { readonly does: 'restore'; readonly hp: number; readonly mp: number }
+    /** Gives a look of the wardrobe for so many days; 0: for ever. */
+    | { readonly does: 'dress'; readonly look: number; readonly days: number }
     | { readonly does: 'goHome' | 'goAnywhere' | 'unlockCells' }
     /** Gives the first thing of each group that is for the role's career and sex; 0 fits all. */
     | { readonly does: 'open'; readonly groups: readonly (readonly BoxEntry[])[] };
@@ -105,6 +107,14 @@ export interface ItemData {
     /** Things of a group rest together, for so many ms. */
     readonly rest: { readonly group: number; readonly ms: number } | null;
     readonly effect: Effect | null;
+}
+
+/** Something in the wardrobe: a title, clothes, the look of a weapon. */
+export interface LookData {
+    /** Of each kind one is worn. */
+    readonly kind: number;
+    /** What owning it adds: attribute and value. */
+    readonly attributes: readonly (readonly [attribute: number, value: number])[];
 }
 
 /** One row of a store. */
@@ -179,6 +189,7 @@ export interface PracticeData {
     skill(id: number): SkillData | undefined;
     loot(monsterId: number): readonly Loot[];
     item(id: number): ItemData | undefined;
+    look(id: number): LookData | undefined;
     /** Things that are recycled together, by their group. */
     recyclingGroup(group: number): readonly number[];
     /** Where a teleport leads, and the least level for it. */

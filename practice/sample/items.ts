@@ -1,12 +1,14 @@
 import { ITEM as COLUMN } from '#core/tables/item';
 import { ITEM } from '../../content/tables/items/ids';
 import { items } from '../../content/tables/items/items';
-import { CELL_KEY, restores, rests } from '../../content/tables/practice';
+import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
 import { boxes, recycling, store } from '../../content/tables/trade';
 import type { BoxEntry, Effect, ItemData, Offer, Share } from '../game/data';
 
 const KINDS = { 1: 'currency', 2: 'equipment', 3: 'thing' } as const;
 const BOUND: readonly number[] = [ITEM.boundGold, ITEM.boundLingfu, ITEM.boundIngots];
+/** The use of things that give a look of the wardrobe. */
+const GIVES_LOOK = 4;
 /** Kinds of limits that begin anew each day. */
 const DAILY: readonly number[] = [1, 5];
 
@@ -15,6 +17,10 @@ const entries = (text: unknown, separator: RegExp | string): number[][] =>
         .split(separator)
         .filter(Boolean)
         .map(entry => entry.split('#').map(Number));
+
+/** "attribute#value|attribute#value". */
+export const attributesIn = (text: unknown): [attribute: number, value: number][] =>
+    entries(text, '|').map(([attribute = 0, value = 0]) => [attribute, value]);
 
 /** "item#count&item#count". */
 export const shares = (text: unknown): Share[] =>
@@ -44,7 +50,7 @@ const known = new Map(
             career: number('career'),
             sex: number('sex'),
             power: number('power'),
-            attributes: entries(row[COLUMN.attributes], '|').map(([attribute = 0, value = 0]) => [attribute, value]),
+            attributes: attributesIn(row[COLUMN.attributes]),
             recycling: id in recycling ? shares(row[COLUMN.recycling]) : [],
             rest: group ? { group, ms: rests[group] ?? 0 } : null,
             effect: effectOf(id),
@@ -56,8 +62,13 @@ const known = new Map(
 export const itemData = (id: number): ItemData | undefined => known.get(id);
 
 function effectOf(id: number): Effect | null {
+    const row = items[id];
     const box = boxes[id];
     const restored = restores[id];
+    if (row?.[COLUMN.useType] === GIVES_LOOK) {
+        const look = Number(row[COLUMN.useParameter]);
+        return { does: 'dress', look, days: lent[look] ?? 0 };
+    }
     if (box) return { does: 'open', groups: String(box.items).split(';').map(readGroup) };
     if (restored) return { does: 'restore', ...restored };
     if (id === ITEM.returnScroll) return { does: 'goHome' };

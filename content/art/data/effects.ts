@@ -18,14 +18,15 @@ export type EffectKind =
     | 'dash'
     | 'glow'
     | 'flag'
-    | 'stars';
+    | 'stars'
+    | 'title';
 
 export interface EffectLook {
     kind: EffectKind;
     /** From the brightest to the darkest. */
     colours: readonly [string, string, string];
     size?: number;
-    /** A character written on a mark. */
+    /** A character on a mark, or the words of a title. */
     text?: string;
 }
 
@@ -143,5 +144,29 @@ export const EFFECTS = {
     talisman: { id: 7303, name: '灵符', look: { kind: 'bolt', colours: GOLD }, frames: 6, rate: 14 },
     shield: { id: 7304, name: '护盾', look: { kind: 'shield', colours: ICE }, frames: 10, rate: 10 },
     goldShield: { id: 7305, name: '金钟护体', look: { kind: 'shield', colours: GOLD }, frames: 10, rate: 10 },
+    newcomer: {
+        id: 7401,
+        name: '称号·初出茅庐',
+        look: { kind: 'title', colours: GREEN, text: '初出茅庐' },
+        frames: 16,
+        rate: 10,
+        solid: true,
+    },
+    loyal: {
+        id: 7402,
+        name: '称号·义薄云天',
+        look: { kind: 'title', colours: ICE, text: '义薄云天' },
+        frames: 16,
+        rate: 10,
+        solid: true,
+    },
+    invincible: {
+        id: 7403,
+        name: '称号·万夫莫敌',
+        look: { kind: 'title', colours: FIRE, text: '万夫莫敌' },
+        frames: 16,
+        rate: 10,
+        solid: true,
+    },
     stars: { id: 7306, name: '眩晕', look: { kind: 'stars', colours: GOLD }, frames: 8, rate: 10 },
 } satisfies Record<string, Effect>;

@@ -1,3 +1,4 @@
+import { letters } from '../../interface/text';
 import type { Film } from './Film';
 
 const TURN = 2 * Math.PI;
@@ -50,6 +51,39 @@ export const SIGNS = {
             stem();
             g.fillStyle = shade;
             g.fill();
+        },
+    },
+    /** A title that somebody has earned: its words between two strokes, with light passing over them. */
+    title: {
+        width: 190,
+        height: 44,
+        x: 95,
+        y: 40,
+        draw({ g }, { t, look: { colours, text = '' } }) {
+            const [hot, mid, low] = colours;
+            for (const side of [-1, 1]) {
+                g.save();
+                g.scale(side, 1);
+                const stroke = g.createLinearGradient(50, 0, 90, 0);
+                stroke.addColorStop(0, mid);
+                stroke.addColorStop(1, `${low}00`);
+                g.fillStyle = stroke;
+                g.beginPath();
+                g.moveTo(54, -18);
+                g.quadraticCurveTo(70, -25, 90, -18);
+                g.quadraticCurveTo(70, -12, 54, -18);
+                g.fill();
+                g.restore();
+            }
+            letters(g, text, 0, -18, { size: 24, colours: [hot, mid, low, mid], edge: '#1c1012' });
+            g.globalCompositeOperation = 'source-atop';
+            const at = -150 + t * 300;
+            const shine = g.createLinearGradient(at - 22, 0, at + 22, 12);
+            shine.addColorStop(0, 'rgba(255, 255, 255, 0)');
+            shine.addColorStop(0.5, 'rgba(255, 255, 255, 0.75)');
+            shine.addColorStop(1, 'rgba(255, 255, 255, 0)');
+            g.fillStyle = shine;
+            g.fillRect(-95, -40, 190, 44);
         },
     },
     /** A small banner over who carries the flag. */

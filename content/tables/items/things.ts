@@ -1,9 +1,10 @@
+import { cardOf, looks } from '../looks';
 import type { Quality } from '../textstyle';
 import { ITEM } from './ids';
 import { type ItemFields, item, KIND } from './item';
 
 /** `many`: asks how many. */
-const USE = { none: 300, box: 2, many: 329 };
+const USE = { look: 4, none: 300, box: 2, many: 329 };
 
 /** A potion on its way down: three seconds for all of them together. */
 const POTION = { typeText: '药品', stack: 99, usedSingly: 1, hasCoolDown: 1, coolDownGroup: 1 };
@@ -55,6 +56,25 @@ const THINGS: Record<number, ItemFields> = {
     [ITEM.tigerBone]: { ...MATERIAL, name: '虎骨', quality: 'blue', description: '上好的虎骨，医者求之不得。' },
     [ITEM.militaryOrder]: { ...MATERIAL, name: '渠帅令牌', quality: 'orange', description: '黄巾渠帅调兵所用的令牌。' },
 };
+
+const TIERS: readonly Quality[] = ['white', 'white', 'green', 'blue', 'purple', 'orange'];
+/** Things that give a look of the wardrobe; each shows what it gives. */
+const CARDS: Record<number, ItemFields> = Object.fromEntries(
+    Object.entries(looks).map(([id, { name = '', model = '', specially = 0, quality = 0, showText = '' }]) => [
+        cardOf(Number(id)),
+        {
+            name: `外观卡·${name}`,
+            quality: TIERS[quality] ?? 'white',
+            typeText: '外观',
+            useType: USE.look,
+            useParameter: id,
+            usedSingly: 1,
+            model: model || specially,
+            icon: Number.parseInt(model, 10) || ITEM.lingfu,
+            description: `使用后获得外观“${name}”。${showText}。`,
+        },
+    ]),
+);
 
 const TOKEN = { typeText: '道具', stack: 99, useType: USE.none };
 
@@ -132,7 +152,7 @@ const NAMED: Record<number, string> = {
 const SHARED_ICON = 413;
 
 export const things = [
-    ...Object.entries(THINGS).map(([id, fields]) => item(Number(id), { kind: KIND.thing, ...fields })),
+    ...Object.entries({ ...THINGS, ...CARDS }).map(([id, fields]) => item(Number(id), { kind: KIND.thing, ...fields })),
     ...Object.entries(NAMED).map(([id, name]) =>
         item(Number(id), { kind: KIND.thing, ...TOKEN, name, icon: SHARED_ICON }),
     ),

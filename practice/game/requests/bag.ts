@@ -49,6 +49,15 @@ export const bagRequests = handlers({
     13003({ server, player }, _always, _roleId, position) {
         if (player) server.wardrobe.takeOff(player, position);
     },
+    33021({ server, player }) {
+        if (player) server.looks.tell(player);
+    },
+    33006({ server, player }, id) {
+        if (player) server.looks.wear(player, id);
+    },
+    33008({ server, player }, id) {
+        if (player) server.looks.takeOff(player, id);
+    },
 });
 
 function recycle({ server }: Session, player: Player, lids: ReadonlySet<number>): void {

@@ -30,7 +30,6 @@ export const blankAnswers = handlers({
     11033: (session, activityId) => session.send(11034, { activityId, activityItemPoolBean: [] }),
     13058: nothing(13059),
     13077: nothing(13076),
-    33021: nothing(33005, 33016),
     56007: nothing(56001, 56009),
     126017: nothing(126018),
     126044: nothing(126045),

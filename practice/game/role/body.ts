@@ -26,7 +26,7 @@ export interface Body {
     attributes: ReadonlyMap<number, number>;
 }
 
-export function bodyOf(data: PracticeData, { career, level, worn }: Role): Body {
+export function bodyOf(data: PracticeData, { career, level, worn, looks }: Role): Body {
     const { hp, mp, attack, defence } = data.growth(career, level);
     const ownAttack = ATTACK[career] ?? [0, 0];
     const attributes = new Map<number, number>([
@@ -38,11 +38,12 @@ export function bodyOf(data: PracticeData, { career, level, worn }: Role): Body 
         [CRITICAL, Math.round((rules.criticalFactor - 1) * 10_000)],
         [SPEED, rules.attackSpeed],
     ]);
-    for (const { itemId } of Object.values(worn)) {
-        for (const [id, value] of data.item(itemId)?.attributes ?? []) {
-            attributes.set(id, (attributes.get(id) ?? 0) + value);
-        }
-    }
+    const gains = [
+        ...Object.values(worn).map(({ itemId }) => data.item(itemId)),
+        ...Object.keys(looks).map(id => data.look(Number(id))),
+    ];
+    for (const [id, value] of gains.flatMap(gain => gain?.attributes ?? []))
+        attributes.set(id, (attributes.get(id) ?? 0) + value);
     const mean = ([least, greatest]: readonly [number, number]): number =>
         Math.round(((attributes.get(least) ?? 0) + (attributes.get(greatest) ?? 0)) / 2);
     const body = {

@@ -64,6 +64,8 @@ function perform(server: GameServer, player: Player, effect: Effect, times: numb
         case 'goAnywhere':
             goAnywhere(server, player);
             return 1;
+        case 'dress':
+            return server.looks.give(player, effect.look, effect.days) ? 1 : 0;
         case 'unlockCells':
             return unlock(player, times, param === FOR_WAREHOUSE ? 'warehouse' : 'bag');
         case 'open':

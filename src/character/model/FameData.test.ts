@@ -19,7 +19,7 @@ let held: Record<number, number>;
 const look = (id: number, type: number, more: Partial<(typeof cm.title)[number]> = {}): void => {
     cm.title[id] = row('title', { id, type, ...more });
 };
-const owned = (titleId: number, level = 1) => ({ titleId, level });
+const owned = (titleId: number, level = 1) => ({ titleId, level, timeout: 0 });
 const told = () => news.splice(0);
 const open = (condition: string) => ({ conditions: condition });
 

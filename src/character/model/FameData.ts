@@ -242,7 +242,7 @@ export class FameData extends DataBase implements FameContract {
     }
 
     private own(record: TitleRecord): void {
-        this.titleDic[record.titleId] = Object.assign({ timeout: 0 }, record);
+        this.titleDic[record.titleId] = { ...record };
     }
 
     private hasMount(): boolean {
