@@ -29,9 +29,10 @@ export class ARPGFireMonkey extends ARPGInstanceBase {
         for (const player of Object.values(registry.players())) {
             const isHolder = holdsClue(player.realUid);
             const name = isHolder ? CLUE_HOLDER : STRANGER;
-            player.playerObject.name = name;
+            const titleId = isHolder ? CLUE_TITLE : 0;
+            Object.assign(player.playerObject, { name, titleId });
             player._entityInfo?.setTexts(EntityInfoType.NICKNAME, name, true);
-            player.updateTitle(isHolder ? CLUE_TITLE : 0, -1, -1);
+            player.updateTitle(titleId, -1, -1);
         }
     }
 

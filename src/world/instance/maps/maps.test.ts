@@ -3,6 +3,8 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { emIns, uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { row } from '#core/tables/Row';
 import { blankAnswer } from '#net/messages/catalogue';
 import { blank } from '#net/messages/codecs';
 import { type PlayerBean, playerBean } from '#net/messages/groups/MapModel';
@@ -26,7 +28,7 @@ beforeAll(async () => {
 });
 
 /** Goes to the field, as if it were of some class, and meets somebody there. */
-function meet(cls: number, group: number): Player {
+function meet(cls: number, group: number, sex = 1): Player {
     const field = cm.map[FIELD];
     if (!field) throw new Error('There is no field');
     cm.map[FIELD] = { ...field, cls };
@@ -35,7 +37,7 @@ function meet(cls: number, group: number): Player {
     const lid = Long.createLongFromNumber(STRANGER);
     const { gridX: x, gridY: y } = game.own;
     const bean: PlayerBean = { ...(blank(playerBean) as PlayerBean), lid, rid: lid, name: '张三', group, x, y };
-    Object.assign(bean, { career: 1, sex: 1, level: 9, hp: lid, maxHp: lid });
+    Object.assign(bean, { career: 1, sex, level: 9, hp: lid, maxHp: lid });
     game.server.world.send(game.role, 67102, { ...blankAnswer(67102), addPlayers: [bean] });
     game.play(100);
     const stranger = registry.players()[STRANGER];
@@ -63,4 +65,28 @@ it.each([
     game.travel(TOWN, 25, 32);
     expect(emIns.PLAYERCLASS).toBe(Player);
     expect(log.lines.slice(length).filter(line => /^\w*Error: /.test(line))).toEqual([]);
+});
+
+it.each([
+    { sex: 1, models: [11, 21, 9498] },
+    { sex: 2, models: [12, 22, 9499] },
+])('dresses strangers on the road to hell by their sex alone: $sex', ({ sex, models }) => {
+    cm.global[43065] = row('global', { value: 'unread&11#12&21#22&31#32' });
+    const { playerObject, realUid: lid } = meet(90, FOES, sex);
+    game.server.world.send(game.role, 67111, { lid, fashionType: 1, fashionId: 1 });
+    game.server.world.send(game.role, 67112, { lid, equip: { equipIndex: 1, itemId: 1 } });
+    game.play(100);
+    const { clothModel, weaponModel, hatModel } = playerObject;
+    expect([clothModel, weaponModel, hatModel]).toEqual(models);
+    game.travel(TOWN, 25, 32);
+});
+
+it('marks whoever holds the clue to the fire monkey, and nobody who has lost it', () => {
+    const holder = (id: number) => ({ ...blankAnswer(71064), buffOwner: Long.createLongFromNumber(id) });
+    gd.boss.fireMonkeyInfo = holder(STRANGER);
+    const { playerObject } = meet(86, FOES);
+    expect([playerObject.name, playerObject.titleId]).toEqual(['八卦生门线索拥有者', 1809]);
+    gd.boss.fireMonkeyInfo = holder(0);
+    gd.boss.sendNotif(Notif.fireMonkeyChanged);
+    expect([playerObject.name, playerObject.titleId]).toEqual(['神秘玩家', 0]);
 });
