@@ -89,8 +89,9 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
         this.stopWheel = input.on('wheel', ({ delta }) => this.wheelHandler(delta));
         super.show(data, from, x, y);
         const { record, row } = this;
-        if (!record || !row) return;
         this.release();
+        this.visible = row !== undefined;
+        if (!record || !row) return;
         const piece = pieceOf(record, row, from ?? Origin.shown);
         this.btnGro.visible = this.gro_qlb.visible = false;
         this.showHead(piece);

@@ -81,8 +81,9 @@ export class ToolTipsSimple extends skinned(TipBase, 'ToolTipsSimpleSkin') {
         super.show(data, from, x, y);
         const item = data as ShownItem | null | undefined; // the caller says that it is an item by the kind of the tip
         const row = item && (item.config ?? cm.item[item.itemId]);
-        if (!item || !row) return;
         this.release();
+        this.visible = Boolean(row);
+        if (!item || !row) return;
         this.showHead(item, row);
         let bottom = this.showDescription(item, row);
         bottom = this.showAttributes(item, row, bottom);
