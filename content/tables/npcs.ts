@@ -37,7 +37,12 @@ interface Townsman {
     topics?: Record<string, string>;
     /** Teleports that he offers. */
     deliver?: string;
+    /** Windows that he opens: label -> link. */
+    services?: Record<string, string>;
 }
+
+/** The talk of people who offer services. */
+const SERVICE_TALK = 7;
 
 const { npc: look } = MODEL;
 
@@ -112,6 +117,7 @@ const TOWNSFOLK: readonly Townsman[] = [
         model: look.keeper,
         at: [TOWN, 9, 30],
         says: '军需物资，概由此处收发。寄存之物，分毫不差。',
+        services: { 打开仓库: '1#542' },
     },
     {
         id: NPC.recycler,
@@ -120,7 +126,7 @@ const TOWNSFOLK: readonly Townsman[] = [
         model: look.merchant,
         at: [TOWN, 14, 47],
         says: '旧刀破甲，只管拿来，我按斤两给钱。',
-        topics: { 如何回收装备: '打开背包，点“回收”，选中不用的装备即可换成金币。' },
+        services: { 回收装备: '1#670' },
     },
     {
         id: NPC.courier,
@@ -200,7 +206,7 @@ const TOWNSFOLK: readonly Townsman[] = [
 
 export const npcs = table('npc', {
     ...Object.fromEntries(
-        TOWNSFOLK.map(({ id, name, title, model, says, topics = {}, deliver = '' }) => [
+        TOWNSFOLK.map(({ id, name, title, model, says, topics = {}, deliver = '', services }) => [
             id,
             {
                 id,
@@ -210,6 +216,11 @@ export const npcs = table('npc', {
                 depiction: [says, ...Object.values(topics)].join('&'),
                 button: ['', ...Object.keys(topics)].join('&'),
                 deliver,
+                ...(services && {
+                    dialog: SERVICE_TALK,
+                    button: Object.keys(services).join('&'),
+                    param: Object.values(services).join('&'),
+                }),
             },
         ]),
     ),

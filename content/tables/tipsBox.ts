@@ -4,6 +4,7 @@ const ASK = '取消#确定';
 
 /** Confirmations by id; `{0}` and `{1}` are filled in. Buttons: cancel and agree, or one. */
 export const tipsBox = table('tipsBox', {
+    6: { text: '丢弃后可能无法找回，确定丢弃吗？', buttons: ASK, showselect: 1 },
     60: { text: '恭喜获得：<br>{0}', title: '获得物品', buttons: '确定', showClose: 1 },
     63: { text: '护送已经完成，是否继续下一次护送？', buttons: ASK },
     65: { text: '当前不是双倍时段，是否仍要开始护送？', buttons: ASK, showselect: 1 },

@@ -30,6 +30,7 @@ import { ItemKind } from '../model/kinds';
 import { ifCanRecycle, isProtected } from '../model/recycling';
 import { Place, showTip } from '../places';
 import { listBagCells } from './bagCells';
+import { discard, isOverMap } from './discard';
 
 const WAREHOUSE = 4;
 const INGOTS = 20;
@@ -213,11 +214,13 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         return true;
     }
 
-    /** What is worn is taken off, and what lay in the warehouse comes back. */
+    /** What is worn is taken off, what lay in the warehouse comes back, and what leaves the bag for the map is thrown away. */
     private takeDrop({ from, stopP, targetData }: DragEventData): void {
         const { lid, count = 1, index = 0 } = targetData;
-        if (!lid || !this.isAt(stopP.x, stopP.y)) return;
-        if (from === Place.warehouse) BagModel.ins().send25(lid, count);
+        if (!lid) return;
+        if (!this.isAt(stopP.x, stopP.y)) {
+            if (from === Place.bag && isOverMap(stopP.x, stopP.y)) discard(targetData);
+        } else if (from === Place.warehouse) BagModel.ins().send25(lid, count);
         else if (OWN_WORN.includes(from)) EquipModel.ins().send3(1, gd.player.uid, index);
     }
 
@@ -234,7 +237,7 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         if (isAgreed(answer)) uim.show(UIType.FreeVipPop);
         else if (answer === AlertDialog.CANCEL) {
             goToStorekeeper();
-            uim.hide(UIType.RecyclePop);
+            uim.hide(UIType.BagPop); // the talk needs its room, and the warehouse brings it back
         }
     }
 
