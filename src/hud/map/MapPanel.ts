@@ -40,6 +40,8 @@ const TOMB = 9901;
 /** Maps that show where each monster belongs. */
 const HUNTING_GROUNDS = [121285, 121286];
 const MONSTER = { name: 4013, size: 10, above: 30 };
+/** Kinds of places above their list. */
+const TABS = { top: 16, inRow: 2, height: 50 };
 /** By who holds a stronghold: nobody, we, they. */
 const HOLDERS = [
     { text: '峡谷据点(无归属)', style: 4007 },
@@ -291,6 +293,7 @@ export class MapPanel extends skinned(UIBase, 'mapSkin') {
             }
         }
         this.type_list.items = this.typeArr;
+        this.scr_places.top = TABS.top + Math.ceil(this.typeArr.length / TABS.inRow) * TABS.height;
         this.showPlaces(Math.min(this.selectIndex, Math.max(0, this.typeArr.length - 1)));
     }
 
