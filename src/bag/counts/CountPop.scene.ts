@@ -19,6 +19,10 @@ export default windowScene('CountPop', {
         hold(SOLDIER_BOX, 1);
         uim.show(UIType.BatchItemUseAlert, new UIData(SOLDIER_BOX));
     },
+    split: () => {
+        hold(POTION, 40);
+        uim.show(UIType.BagOverlyingAlert, new UIData({ itemId: POTION, lid: LID, count: 40 }));
+    },
     drop: () => {
         hold(POTION, 40);
         uim.show(UIType.BagCountAlert, new UIData(3, POTION, LID, -1, 40));

@@ -113,6 +113,18 @@ it('wears and uses by a double tap, and tells of a thing by a single one', () =>
     expect([sent.length, told]).toEqual([2, [POTION]]);
 });
 
+it('uses by a double click of the mouse, too, which carries nothing away', async () => {
+    place?.dispose();
+    Capability.mobileUI = false;
+    place = await showScene(scene, 'empty');
+    bag = uim.getUI(UIType.BagPop) as BagPop;
+    receiveBag(thing(8, POTION, 1, { count: 5 }));
+    sent.length = 0;
+    tapCell(1);
+    tapCell(1);
+    expect([sent, DragManager.instance._touchStatus]).toEqual([[[10004, 1, POTION, 8, 0]], false]);
+});
+
 it('means the window beside it: the recycling, or before it the warehouse', () => {
     receiveBag(thing(7, SABRE, 0, { count: 1 }));
     uim.show(UIType.RecyclePop);

@@ -26,11 +26,16 @@ export class DoubleTap<Cell extends GridData = GridData> {
             DragManager.instance.stopEvent();
             return;
         }
-        if (!this.first && DragManager.instance._touchStatus) return;
         const key = String(cell.lid);
+        const { _touchStatus, targetData } = DragManager.instance;
+        // a mouse picks up what it clicks, which is no reason to ignore the click
+        if (!this.first && _touchStatus && String(targetData?.lid) !== key) return;
         const isSecond = key === this.first;
         this.clear();
-        if (isSecond) return act();
+        if (isSecond) {
+            DragManager.instance.stopEvent();
+            return act();
+        }
         this.first = key;
         this.forget = this.view.later(MEMORY, () => {
             this.first = '';
