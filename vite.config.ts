@@ -17,6 +17,8 @@ export default defineConfig(({ mode }) => ({
         sourcemap: mode !== 'production',
         modulePreload: { polyfill: false },
         rolldownOptions: {
+            // for old Safaris fields are written into constructors; as definitions they would cost many times as much
+            transform: { assumptions: { setPublicClassFields: true } },
             input: Object.fromEntries(
                 Object.entries(entries).filter(
                     ([, file]) => existsSync(file) && !(mode === 'production' && file === 'gallery.html'),

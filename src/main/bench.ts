@@ -29,7 +29,7 @@ async function bench(): Promise<Figure[]> {
     const figures = [
         ...benchCore().map(ms),
         {
-            name: 'decoding a busy fight, to a tagged-field decoder',
+            name: 'decoding a busy fight, to protobufjs',
             value: codecs.written / codecs.baseline,
             most: 1,
             unit: 'x',

@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import type { ARPGInstanceBase } from '#core/contracts/types';
 import { GameTime } from '#core/GameTime';
 import { emIns, provide } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
 import { row } from '#core/tables/Row';
 import { clock } from '#platform/clock';
 import { Container, Sprite, type Texture } from '#platform/display';
@@ -226,6 +227,7 @@ export async function benchScene(count = 200): Promise<SceneBench> {
     provide({ GameSceneManager: { Instance: scene }, emIns: { ...emIns, firstPlayer } as never });
     provideControllers({ ARPGInstanceBase: NoController as never as new () => ARPGInstanceBase });
     cm.map[MAP] = row('map', { id: MAP, width: SIDE, height: SIDE, img: 'map' });
+    baseLayer.initContainer(stage.root);
     scene.initCompnents();
     scene.initMap(MAP);
     const fighters = Array.from({ length: count }, (_, i) => new Fighter(i, stage.width, stage.height));

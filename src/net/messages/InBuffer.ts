@@ -15,6 +15,7 @@ export class InBuffer {
     /** Base 128, lowest bits first; the lowest bit of all is the sign. */
     readVarInt(): number {
         let byte = this.readByte();
+        if (byte < 0x80) return (byte >>> 1) ^ -(byte & 1);
         let value = byte & 0x7f;
         for (let shift = 7; byte > 0x7f && shift < 28; shift += 7) {
             byte = this.readByte();
@@ -44,13 +45,17 @@ export class InBuffer {
     }
 
     readInt(): number {
-        const high = this.readShort();
-        return (high << 16) | (this.readShort() & 0xffff);
+        const { bytes, position } = this;
+        if (position + 4 > this.length) throw new RangeError('The message ends too soon');
+        this.position += 4;
+        return intAt(bytes, position);
     }
 
     readLong(): Long {
-        const high = this.readInt();
-        return Long.create(high, this.readInt());
+        const { bytes, position } = this;
+        if (position + 8 > this.length) throw new RangeError('The message ends too soon');
+        this.position += 8;
+        return Long.create(intAt(bytes, position), intAt(bytes, position + 4));
     }
 
     readString(): string {
@@ -71,6 +76,12 @@ export class InBuffer {
         return count;
     }
 }
+
+const intAt = (bytes: Uint8Array, at: number): number =>
+    ((bytes[at] as number) << 24) |
+    ((bytes[at + 1] as number) << 16) |
+    ((bytes[at + 2] as number) << 8) |
+    (bytes[at + 3] as number);
 
 /** By hand, since some hosts have no `TextDecoder`, and names are short. What is no text becomes U+FFFD. */
 function readUtf8(bytes: Uint8Array, start: number, end: number): string {

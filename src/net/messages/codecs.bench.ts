@@ -1,9 +1,11 @@
+import long from 'long';
+import { configure, Field, Root, Type, util } from 'protobufjs/light.js';
 import { type Answer, blankAnswer, encodeAnswer, type InId, MODELS } from './catalogue';
 import type { Codec } from './codecs';
 import { InBuffer } from './InBuffer';
+import { Long } from './Long';
 import { type Reader, readerOf, useWrittenReaders, type WrittenReaders } from './layout';
 import type { ModelClass } from './messageModel';
-import { OutBuffer } from './OutBuffer';
 
 const ENTITIES = 200;
 
@@ -67,102 +69,87 @@ function busyFight(): Message[] {
 }
 
 /** Best of some rounds, in ms for one pass over all messages. */
-function time(messages: readonly { read: Reader; bytes: Uint8Array }[]): number {
+function time(reads: readonly (() => unknown)[]): number {
     let best = Number.POSITIVE_INFINITY;
     for (let round = 0; round < 40; round++) {
         const start = performance.now();
-        for (let pass = 0; pass < 20; pass++) for (const { read, bytes } of messages) read(new InBuffer(bytes));
+        for (let pass = 0; pass < 20; pass++) for (const read of reads) read();
         best = Math.min(best, (performance.now() - start) / 20);
     }
     return best;
 }
 
-const SCALAR = { vint: 'VarInt', byte: 'Byte', bool: 'Boolean', long: 'Long', string: 'String', nothing: 'Byte' };
+const SCALARS: Readonly<Record<string, string>> = {
+    vint: 'int32',
+    byte: 'int32',
+    bool: 'bool',
+    long: 'int64',
+    string: 'string',
+    nothing: 'bool',
+};
 
-/**
- * The baseline: the same records in the form of the common serialisers, where each field has its number before it, and
- * with readers built as these build them, from source at run time.
- */
-class Numbered {
-    private readonly readers = new Map<object, Reader>();
+/** The baseline: the same records in Protocol Buffers, read by the usual library. */
+class Protobuf {
+    private readonly root = new Root();
+    private readonly types = new Map<Codec<unknown>['shape'], Type>();
 
-    encode(codec: Codec<unknown>, value: unknown): Uint8Array {
-        const output = new OutBuffer();
+    /** A message whose only value is no record becomes a record with one field. */
+    of(codec: Codec<unknown>): { type: Type; wrap(value: unknown): object } {
         const { shape } = codec;
-        const fields =
-            typeof shape === 'object' && 'rec' in shape ? Object.entries(shape.rec) : [['all', codec] as const];
-        fields.forEach(([name, field], at) => {
-            const part = 'all' === name ? value : (value as Record<string, unknown>)[name];
-            this.field(output, at + 1, field, part);
-        });
-        return output.getBuffer();
+        const isRecord = typeof shape === 'object' && 'rec' in shape;
+        const type = this.typeOf(isRecord ? codec : ({ shape: { rec: { all: codec } } } as unknown as Codec<unknown>));
+        return { type, wrap: value => (isRecord ? (value as object) : { all: value }) };
     }
 
-    reader(codec: Codec<unknown>): Reader {
-        const { shape } = codec;
-        const known = this.readers.get(codec);
+    private typeOf({ shape }: Codec<unknown>): Type {
+        const known = this.types.get(shape);
         if (known) return known;
-        const fields =
-            typeof shape === 'object' && 'rec' in shape ? Object.entries(shape.rec) : [['all', codec] as const];
-        const nested: Reader[] = [];
-        const cases = fields.map(
-            ([name, field], at) => `case ${at + 1}: ${this.readField(name, field, nested)}; break;`,
-        );
-        const blank = fields.map(
-            ([name, { shape }]) => `${name}: ${typeof shape === 'object' && 'list' in shape ? '[]' : 'null'}`,
-        );
-        const body = `return (i, end = i.length) => {
-            const m = { ${blank} };
-            while (i.position < end) switch (i.readVarInt() >> 3) { ${cases.join('\n')} default: throw new Error('unknown'); }
-            return m;
-        }`;
-        const reader = new Function('nested', body)(nested) as Reader;
-        this.readers.set(codec, reader);
-        return reader;
-    }
-
-    private field(output: OutBuffer, number: number, { shape }: Codec<unknown>, value: unknown): void {
-        if (value === null || value === undefined) return;
-        if (typeof shape === 'object' && 'list' in shape) {
-            for (const element of value as unknown[]) this.field(output, number, shape.list, element);
-            return;
-        }
-        if (typeof shape === 'object' && 'opt' in shape) {
-            this.field(output, number, shape.opt, value);
-            return;
-        }
-        output.writeVarInt(number << 3);
-        if (typeof shape === 'string') {
-            output[`write${SCALAR[shape]}` as 'writeVarInt'](value as number);
-            return;
-        }
-        const bytes = this.encode({ shape } as Codec<unknown>, value);
-        output.writeVarInt(bytes.length);
-        for (const byte of bytes) output.writeByte(byte);
-    }
-
-    private readField(name: string, { shape }: Codec<unknown>, nested: Reader[]): string {
-        let [target, element] = [`m.${name} = `, shape];
-        if (typeof element === 'object' && 'list' in element)
-            [target, element] = [`m.${name}.push`, element.list.shape];
-        if (typeof element === 'object' && 'opt' in element) element = element.opt.shape;
-        if (typeof element === 'string') return `${target}(i.read${SCALAR[element]}())`;
-        nested.push(this.reader({ shape: element } as Codec<unknown>));
-        return `${target}(nested[${nested.length - 1}](i, i.readVarInt() + i.position))`;
+        const type = new Type(`Record${this.types.size}`);
+        this.types.set(shape, type);
+        this.root.add(type);
+        const fields = typeof shape === 'object' && 'rec' in shape ? Object.entries(shape.rec) : [];
+        fields.forEach(([name, field], at) => {
+            let [element, rule] = [field.shape, 'optional'];
+            if (typeof element === 'object' && 'list' in element) [element, rule] = [element.list.shape, 'repeated'];
+            if (typeof element === 'object' && 'opt' in element) element = element.opt.shape;
+            const kind =
+                typeof element === 'string'
+                    ? (SCALARS[element] ?? 'int32')
+                    : this.typeOf({ shape: element } as Codec<unknown>).name;
+            type.add(new Field(name, at + 1, kind, rule));
+        });
+        return type;
     }
 }
 
 /** How long one pass over a busy fight takes, in ms: with the written readers, the codecs, and the baseline. */
 export function benchCodecs(readers: WrittenReaders): { written: number; codecs: number; baseline: number } {
     const fight = busyFight();
-    const numbered = new Numbered();
-    const baseline = fight.map(({ codec, bytes }) => ({
-        read: numbered.reader(codec),
-        bytes: numbered.encode(codec, codec.read(new InBuffer(bytes))),
-    }));
+    util.Long = long; // in a page the library does not find it by itself, and gives numbers that are not exact
+    configure();
+    const protobuf = new Protobuf();
+    const baseline = fight.map(({ codec, bytes }) => {
+        const { type, wrap } = protobuf.of(codec);
+        const record = type.fromObject(plain(wrap(codec.read(new InBuffer(bytes)))) as object);
+        const own = type.encode(record).finish();
+        return () => type.decode(own);
+    });
+    const readWith = (read: (codec: Codec<unknown>) => Reader): (() => unknown)[] =>
+        fight.map(({ codec, bytes }) => {
+            const reader = read(codec);
+            return () => reader(new InBuffer(bytes));
+        });
     useWrittenReaders(readers);
-    const written = fight.map(({ codec, bytes }) => ({ read: readerOf(codec), bytes }));
+    const written = readWith(readerOf);
     useWrittenReaders({});
-    const codecs = fight.map(({ codec, bytes }) => ({ read: codec.read, bytes }));
-    return { written: time(written), codecs: time(codecs), baseline: time(baseline) };
+    return { written: time(written), codecs: time(readWith(codec => codec.read)), baseline: time(baseline) };
+}
+
+/** Ids as decimal text, which the library takes for 64 bits; what is absent stays out. */
+function plain(value: unknown): unknown {
+    if (value instanceof Long) return value.toLongString();
+    if (Array.isArray(value)) return value.map(plain);
+    if (typeof value !== 'object' || value === null) return value;
+    const fields = Object.entries(value).filter(([, field]) => field !== null && field !== undefined);
+    return Object.fromEntries(fields.map(([name, field]) => [name, plain(field)]));
 }
