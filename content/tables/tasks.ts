@@ -125,7 +125,7 @@ const LINE: Record<number, Main> = {
         from: NPC.scout,
         to: NPC.farmer,
         goals: '401',
-        rewards: `${ITEM.boundGold}#300&${ITEM.rations}#2&${equipmentId(4, 0, 1)}#1`,
+        rewards: `${ITEM.boundGold}#300&${ITEM.rations}#5&${equipmentId(4, 0, 1)}#1`,
     },
     5: {
         name: '饱餐战饭',

@@ -21,6 +21,8 @@ import { Task_Id, TaskState, TaskType } from './taskTypes';
 const To = { goal: 0, taker: 1, giver: 2 } as const;
 const KILL = 335;
 const ARM_WEAPON = 546;
+/** First field of links that open a window. */
+const WINDOW = 1;
 const ARRIVAL = { effect: 451, sound: 10, delay: 100 };
 /** Task type -> its window; all others have the task panel. */
 const WINDOWS: Dict<number> = {
@@ -50,6 +52,8 @@ export abstract class TaskTravel extends DataBase {
     private nowgoalid = -1;
     private oldgoalid = 0;
     private wasAccepted = false;
+    /** The window in which the player does what the followed task asks for; 0: none. */
+    private workshop = 0;
 
     /** Tells whether the main task wants its next trip, or has only counted on. */
     setgoaltask(): void {
@@ -93,9 +97,13 @@ export abstract class TaskTravel extends DataBase {
         if (!row || !(row.nofly || forced)) return;
         this.isAutoGoTask = true;
         this.ingTaskid = task;
+        if (this.workshop) uim.hide(this.workshop);
+        this.workshop = 0;
         if (task.state === TaskState.Accepted) uim.hideTaskUI();
+        const link = task.state === TaskState.Accepted ? goToGoal(task) : null;
         if (task.state === TaskState.NotAccepted) goToNpc(row, row.fnpc, To.giver);
-        else if (task.state === TaskState.Finish || !goToGoal(task)) goToNpc(row, row.tnpc, To.taker);
+        else if (link === null) goToNpc(row, row.tnpc, To.taker);
+        else this.workshop = windowOf(link);
     }
 
     /** The own player has been put somewhere: it may stand where the followed task has its monsters. */
@@ -138,20 +146,27 @@ function goToNpc(row: Row<'task'>, npcId: number, to: number): void {
     else TaskModel.ins().send4(row.id, to, 0);
 }
 
-/** Goes on with the first goal that has a link or is not met yet; false: there is none. */
-function goToGoal(task: TaskInfo): boolean {
+/** Goes on with the first goal that has a link or is not met yet, and answers the link; `null`: there is no such goal. */
+function goToGoal(task: TaskInfo): string | null {
     for (const goal of task.goalDataList) {
         const row = cm.goals[goal.goalId];
         if (row?.link) {
-            Logic.checkLinkOpen2(linkOf(row));
-            return true;
+            const link = linkOf(row) ?? '';
+            Logic.checkLinkOpen2(link);
+            return link;
         }
         if (!isOpen(goal)) continue;
         if (row?.type === KILL) gd.arpgInst.findMonsterid = readNumbers(row.param)[0] ?? 0;
         TaskModel.ins().send4(goal.goalId, To.goal, task.id);
-        return true;
+        return '';
     }
-    return false;
+    return null;
+}
+
+/** "1#window#…" */
+function windowOf(link: string): number {
+    const [kind, window] = link.split('#').map(Number);
+    return kind === WINDOW ? (window ?? 0) : 0;
 }
 
 /** Of several links the one whose condition is the last that holds. */

@@ -33,6 +33,7 @@ beforeEach(() => {
     provide({
         uim: Object.assign(Object.create(null), {
             show: (uiType: number, data?: UIData) => done.push(['opened', uiType, data?.data ?? data?.args[0]]),
+            hide: (uiType: number) => done.push(['closed', uiType]),
             hideTaskUI() {},
         }),
         ncm: Object.assign(Object.create(null), { err: (text: string) => done.push([text]) }),
@@ -105,6 +106,18 @@ it.each([
     task.gotask(task.currentMainTask);
     expect(done).toEqual(does);
     expect([gd.arpgInst.findNPCid, gd.arpgInst.findMonsterid]).toEqual([npc, monster]);
+});
+
+it('closes the window that a goal has opened when the task goes on', () => {
+    main(3, Accepted, { 13: 0 });
+    task.gotask(task.currentMainTask);
+    main(3, Finish, { 13: 1 });
+    task.gotask(task.currentMainTask);
+    task.gotask(task.currentMainTask);
+    expect(take(done).filter(([what]) => what !== 102004)).toEqual([
+        ['opened', 670, 0],
+        ['closed', 670],
+    ]);
 });
 
 it.each([
