@@ -51,6 +51,7 @@ export class ChatMinCtrl extends skinned(UIBase, 'ChatMinSkin') {
         const { scroller, grp_lines } = this;
         this.giveBackCells();
         const lines = gd.chat.chatMsgDic[Channel.all] ?? [];
+        this.txt_empty.visible = !lines.length;
         let sum = 0;
         for (let at = lines.length - 1; at >= 0 && sum <= scroller.height; at--) {
             const cell = this.pool.create();

@@ -15,13 +15,9 @@ import { Easing, removeTweens } from '#platform/tween';
 import { closeByOutsideTap } from '#ui/manager/outside';
 import { ChatBagEquipRender } from '#ui/slots/ChatBagEquipRender';
 import { UIBase } from '#ui/UIBase';
-import { ChatWindow } from './ChatWindow';
+import { ChatWindow, PAGES, type Page } from './ChatWindow';
 import { EMOJIS } from './emojis';
 import { mentionable, type Partner } from './partners';
-
-/** The pages: to name somebody, emojis, things to show, and the player's place. */
-export const PAGES = { at: 0, emoji: 1, bag: 2, place: 3 } as const;
-export type Page = (typeof PAGES)[keyof typeof PAGES];
 
 const TITLES = ['@', '表情', '物品', '位置'];
 /** How far above the lower edge it stands. */

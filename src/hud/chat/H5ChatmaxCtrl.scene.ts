@@ -9,7 +9,8 @@ import { blank } from '#net/messages/codecs';
 import { Long } from '#net/messages/Long';
 import { type EquipItemBean, equipItemBean } from '#net/messages/records/EquipItemBean';
 import { fill } from '../main/Hud.scene';
-import { ChatPagePanel, PAGES, type Page } from './ChatPagePanel';
+import { ChatPagePanel } from './ChatPagePanel';
+import { PAGES, type Page } from './ChatWindow';
 
 const SWORD = 101130;
 

@@ -1,38 +1,33 @@
 import { gd } from '#core/gd';
-import { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { mStage } from '#core/mStage';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
-import { ITEM } from '#core/tables/item';
 import type { List } from '#kit/lists/List';
 import type { Scroller } from '#kit/lists/Scroller';
 import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import { onDrag } from '#kit/touch';
-import { Long } from '#net/messages/Long';
 import { removeTweens } from '#platform/tween';
 import { Channel } from '../model/channels';
 import { ChannelButton } from './ChannelButton';
 import type { ChatLine } from './ChatMessageParser';
-import { ChatPagePanel, PAGES, type Page } from './ChatPagePanel';
+import { ChatPagePanel } from './ChatPagePanel';
 import { ChatWindow } from './ChatWindow';
 import { PrivateTalks } from './PrivateTalks';
 import { campTalks, isBetweenServers } from './sending';
 
 const SLIDE = 300;
+/** Between the lines and the frame around them. */
+const EDGE = 4;
 /** What the window needs besides the lines. */
 const BESIDE_LINES = 200;
 /** Least and greatest height of the system's lines above the players' ones, and where they begin. */
 const [LEAST, MOST, TOP] = [100, 400, 35];
 const SHOWN_CHANNELS = [0, 1, 4, 2, 5, 100, 3, 7, 6, 8];
 const SEND_CHANNELS = [1, 4, 2, 5, 7, 100, 6, 8];
-/** First argument that it is opened with. */
-const Start = { text: 1, private: 2, channel: 3 } as const;
-/** Rounding of places. */
-const SLACK = 4;
 
 /** The chat window of the touch screen; it slides in from the left edge. */
 export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
@@ -40,8 +35,6 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
     static lastMsg = '';
     readonly INITX = -480;
     curShowType = -1;
-    /** The player reads older lines: new ones wait. */
-    isLookingMsg = false;
     readonly radioDict: Record<number, ChannelButton> = {};
     readonly radioDict1: Record<number, ChannelButton> = {};
     protected override readonly isMobile = true;
@@ -59,43 +52,28 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
             this.radioDict1[channel] = this.grp_sendRadio.addChild(new ChannelButton(channel, this.sendTo));
         this.hold(this.shown.onChange(channel => this.onRadioSelected(Number(channel), false)));
         this.hold(this.sendTo.onChange(channel => this.changeSelectSendType(Number(channel))));
-        for (const scroller of [this.scroller, this.scroller1]) {
-            this.hold(scroller.onLayout(() => this.followLines(scroller)));
-            this.hold(scroller.onScroll(() => this.checkLooking()));
-        }
         this.hold(onDrag(this.grp_arrow, { move: ({ y }) => this.splitAt(y) }));
-        const page = (number: Page) => () => this.openPage(number);
         this.addAutoEventListener(() => this.changeShowOrHide(false), this.btn_close);
         this.addAutoEventListener(() => this.showSendTypes(!this.grp_sendType.visible), this.btn_sendType);
-        this.addAutoEventListener(this.showNewest, this.btn_newMsg);
         this.addAutoEventListener(() => this.showEarlier(), this.btn_history);
-        this.addAutoEventListener(page(PAGES.at), this.btn_at);
-        this.addAutoEventListener(page(PAGES.emoji), this.btn_emoji);
-        this.addAutoEventListener(page(PAGES.bag), this.btn_bag);
     }
 
     override refr(): void {
         super.refr();
-        this.isLookingMsg = this.btn_newMsg.visible = false;
-        this.begin();
+        if (this.curShowType < 0) this.txt_input.text = H5ChatmaxCtrl.lastMsg;
         this.changeShowOrHide(true);
         this.bindSubject(gd.chat, gd.player, gd.zhuansheng);
+        this.begin(gd.chat.lastEnterChannel, (channel, clears) => this.onRadioSelected(channel, clears));
         this.updateRadios();
-        const { data } = this.opd;
-        if (data instanceof BagEquipGridData) this.showItem(data);
     }
 
-    override update(...[id, line]: NotifArgs): void {
-        if (id === Notif.chatLineArrived) {
-            if (this.curShowType !== Channel.all && line.type !== this.curShowType) return;
-            if (this.isLookingMsg) this.btn_newMsg.visible = true;
-            else this.redraw(this.updateMsg);
-        } else if (id === Notif.privateChatChanged) {
-            this.talks?.chosen();
+    override update(...news: NotifArgs): void {
+        super.update(...news);
+        const [id] = news;
+        if (id === Notif.privateChatChanged) {
+            this.talks?.show(false);
             this.showPartner();
         } else if (id === Notif.privateChatHistoryArrived) this.talks?.showPartners();
-        else if (id === Notif.ownChatLine) this.isLookingMsg = this.btn_newMsg.visible = false;
-        else if (id === Notif.chatLineRemoved) this.redraw(this.updateMsg);
         else if (id === Notif.mapEntered || id === Notif.rebirthChanged) this.updateRadios();
     }
 
@@ -134,6 +112,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
             this.showNewest();
         }
         this.changeSelectSendType(channel);
+        this.talks?.show(channel === Channel.private && !gd.chat.talkToId);
     }
 
     /** Chooses where things are said; channels that only show lines leave the last choice. */
@@ -147,24 +126,17 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
         this.showPartner();
     }
 
+    protected override get scrollers(): readonly Scroller[] {
+        return [this.scroller, this.scroller1];
+    }
+
+    protected override get shownChannel(): number {
+        return this.curShowType;
+    }
+
     protected override send(): void {
         if (this.curSendType === Channel.private && !gd.chat.talkToId) this.talks?.show(true);
         else super.send();
-    }
-
-    private begin(): void {
-        const [kind, first, second] = this.opd.args;
-        const { chat } = gd;
-        if (this.curShowType < 0) this.txt_input.text = H5ChatmaxCtrl.lastMsg;
-        if (kind === Start.text) {
-            this.onRadioSelected(Number(first), true);
-            const texts = String(second ?? '').split('|');
-            this.txt_input.text = texts[Math.floor(Math.random() * texts.length)] ?? '';
-        } else if (kind === Start.private && first instanceof Long) {
-            Object.assign(chat, { talkToId: first, talkToName: String(second ?? '') });
-            this.onRadioSelected(Channel.private, false);
-        } else if (kind === Start.channel) this.onRadioSelected(Number(first), false);
-        else if (kind === undefined || this.curShowType < 0) this.onRadioSelected(chat.lastEnterChannel, false);
     }
 
     /** The camp's and the other servers' channels come and go. */
@@ -178,7 +150,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
         }
     }
 
-    private updateMsg(): void {
+    protected override updateMsg(): void {
         const lines = gd.chat.chatMsgDic[this.curShowType] ?? [];
         const isUpper = ({ type }: ChatLine): boolean =>
             this.curShowType !== Channel.all || type === Channel.system || type === Channel.news;
@@ -194,32 +166,15 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
         const height = this.height - BESIDE_LINES;
         const upper = isShared ? Math.min(gd.chat.startHight, height - LEAST) : height;
         grp_list.height = height;
-        scroller.height = upper - 2 * SLACK;
+        scroller.height = upper - 2 * EDGE;
         scroller1.visible = grp_arrow.visible = isShared;
         grp_arrow.y = upper - 10;
-        Object.assign(scroller1, { y: upper + 12, height: height - upper - 12 - SLACK });
+        Object.assign(scroller1, { y: upper + 12, height: height - upper - 12 - EDGE });
     }
 
     private splitAt(y: number): void {
         gd.chat.startHight = Math.max(LEAST, Math.min(MOST, y - TOP));
         this.updateGrpInfo();
-    }
-
-    private followLines(scroller: Scroller): void {
-        if (!this.isLookingMsg && scroller.scrollY < scroller.axes.y.end) scroller.scrollY = scroller.axes.y.end;
-    }
-
-    /** Whoever has scrolled back reads; at the newest line he is done. */
-    private checkLooking(): void {
-        this.isLookingMsg = [this.scroller, this.scroller1].some(
-            ({ visible, scrollY, axes }) => visible && scrollY < axes.y.end - SLACK,
-        );
-        if (!this.isLookingMsg && this.btn_newMsg.visible) this.showNewest();
-    }
-
-    private showNewest(): void {
-        this.isLookingMsg = this.btn_newMsg.visible = false;
-        this.updateMsg();
     }
 
     private showSendTypes(isShown: boolean): void {
@@ -231,16 +186,5 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
         const { talkToId, talkToName } = gd.chat;
         this.txt_private.visible = this.curSendType === Channel.private;
         this.txt_private.text = talkToId ? Lang.get('对 {0} 说（点击更换）', talkToName) : Lang.get('点击选择私聊对象');
-    }
-
-    private openPage(page: Page): void {
-        const panel = uim.getUI(UIType.ChatPagePanel) ?? uim.show(UIType.ChatPagePanel);
-        if (panel instanceof ChatPagePanel) panel.showOrHideGrpPage(page);
-    }
-
-    /** The tip of an item has a button that shows it here. */
-    private showItem({ config, lid, index }: BagEquipGridData): void {
-        const position = gd.player.equipInfo[index]?.lid?.equals(lid) ? [index] : [];
-        if (config) this.doSend(config[ITEM.name], lid && !position.length ? [lid] : [], position);
     }
 }

@@ -24,20 +24,16 @@ export class PrivateTalks {
     }
 
     show(isShown: boolean): void {
-        this.window.grp_private.visible = isShown;
+        const { grp_private, txt_name } = this.window;
+        grp_private.visible = isShown;
         if (isShown) this.showPartners();
+        else txt_name.text = '';
     }
 
     showPartners(): void {
         const { grp_private, list_private } = this.window;
         list_private.selectedIndex = -1;
         if (grp_private.visible) list_private.items = findPartners();
-    }
-
-    /** A partner has been chosen. */
-    chosen(): void {
-        this.window.txt_name.text = '';
-        this.show(false);
     }
 
     private search(name: string): void {
