@@ -68,7 +68,6 @@ const CARDS: Record<number, ItemFields> = Object.fromEntries(
             typeText: '外观',
             useType: USE.look,
             useParameter: id,
-            usedSingly: 1,
             model: model || specially,
             icon: Number.parseInt(model, 10) || ITEM.lingfu,
             description: `使用后获得外观“${name}”。${showText}。`,

@@ -3,8 +3,8 @@ import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
-import { viewClass } from '#ui/manager/viewClasses';
 import { UIBase } from '#ui/UIBase';
+import { hasWindow } from '../hasWindow';
 import { openSkills } from './RolePop_jnRender';
 
 /** The player's skills. */
@@ -18,7 +18,7 @@ export class RolePop_jn extends skinned(UIBase, 'RolePop_jnSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.skill);
-        this.btn_link.visible = viewClass(UIType.H5SkillPop) !== null;
+        this.btn_link.visible = hasWindow(UIType.H5SkillPop);
         this.showSkills();
     }
 

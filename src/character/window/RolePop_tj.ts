@@ -7,9 +7,9 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
-import { viewClass } from '#ui/manager/viewClasses';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UIBase } from '#ui/UIBase';
+import { hasWindow } from '../hasWindow';
 import { dressLikeOwn, FEET } from './ownFigure';
 import { WornTaps } from './WornTaps';
 import { wornCell } from './wornCells';
@@ -41,8 +41,8 @@ export class RolePop_tj extends skinned(UIBase, 'RolePop_tjSkin') {
         this.bindSubject(gd.player);
         const condition = globalText(SPIRIT_CONDITION);
         this.fulingItems.visible = condition !== '' && Logic.checkCondition(condition);
-        this.btn_sq.visible = isOpen(UIType.RoleLongZhuangPop);
-        this.btn_king.visible = isOpen(UIType.RoleKingShenQiPop);
+        this.btn_sq.visible = hasWindow(UIType.RoleLongZhuangPop);
+        this.btn_king.visible = hasWindow(UIType.RoleKingShenQiPop);
         this.clip();
         this.updateEquip();
     }
@@ -73,8 +73,8 @@ export class RolePop_tj extends skinned(UIBase, 'RolePop_tjSkin') {
 
     /** Large looks reach over the edge unless they are cut off there. */
     private clip(): void {
-        this.gro_model.mask = this.btn_select.selected ? this.model_rect : null;
+        const { selected } = this.btn_select;
+        this.model_rect.visible = selected;
+        this.gro_model.mask = selected ? this.model_rect : null;
     }
 }
-
-const isOpen = (uiType: number): boolean => Logic.checkOpenLevel(uiType) && viewClass(uiType) !== null;

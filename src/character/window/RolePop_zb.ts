@@ -19,11 +19,11 @@ import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { DragEventData } from '#ui/drag/DragEventData';
 import { DragManager } from '#ui/drag/DragManager';
-import { viewClass } from '#ui/manager/viewClasses';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
 import { TipsManager } from '#ui/tips/TipsManager';
 import { UIBase } from '#ui/UIBase';
+import { hasWindow } from '../hasWindow';
 import { dressLikeOwn, FEET } from './ownFigure';
 import { WornSlot } from './WornSlot';
 import { showWornTip, WornTaps } from './WornTaps';
@@ -64,8 +64,7 @@ export class RolePop_zb extends skinned(UIBase, 'RolePop_zbSkin') {
         this.bindSubject(gd.player, gd.angler, gd.fame, gd.bag, gd.insure);
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
-        for (const [button, uiType] of this.setButtons())
-            button.visible = Logic.checkOpenLevel(uiType) && viewClass(uiType) !== null;
+        for (const [button, uiType] of this.setButtons()) button.visible = hasWindow(uiType);
         this.refill();
         this.describe();
     }

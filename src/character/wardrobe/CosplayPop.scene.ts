@@ -1,0 +1,40 @@
+import { cm } from '#core/cm';
+import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { SceneState } from '#kit/gallery/scene';
+import { receive, windowScene } from '#main/gallery';
+import { title_type } from '../model/titleTypes';
+import { Cosplay_zb } from './Cosplay_zb';
+import type { CosplayPop } from './CosplayPop';
+
+const DAY = 86_400;
+
+/** The player owns these looks and wears the first clothes, title and weapon of them. */
+const on =
+    (type: number, looks = Object.keys(cm.title).map(Number)): SceneState =>
+    () => {
+        Object.assign(gd.player, { career: 1, sex: 1 });
+        const timeout = Math.floor(DateUtil.serverNow() / 1000) + 2 * DAY;
+        const owned = looks.map((titleId, at) => ({ titleId, level: 1, timeout: at % 2 ? timeout : 0 }));
+        receive(33005, owned);
+        const worn = [title_type.cloth, title_type.title, title_type.weapon].flatMap(
+            one => owned.find(({ titleId }) => cm.title[titleId]?.type === one) ?? [],
+        );
+        receive(33016, worn);
+        uim.show(UIType.CosplayPop, new UIData(looks[0] ?? 1, type));
+    };
+
+export default windowScene('CosplayPop', {
+    clothes: on(title_type.cloth),
+    titles: on(title_type.title),
+    weapons: on(title_type.weapon),
+    empty: on(title_type.cloth, []),
+    'all attributes': async place => {
+        await on(title_type.cloth)(place);
+        const { page } = uim.getUI(UIType.CosplayPop) as CosplayPop;
+        if (page instanceof Cosplay_zb) page.showAllAttributes(true);
+    },
+});
