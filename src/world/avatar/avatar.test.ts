@@ -79,6 +79,7 @@ const shown = (figure: AnimationPlayer): [frame: number | undefined, mirrored: b
 
 it('mirrors the directions that are not drawn and goes on walking through a turn', async () => {
     const figure = await figureOf([1], Action.move, 3);
+    figure.setAction(Action.move, 3, true); // however long the pictures took
     pass(100, figure);
     pass(110, figure);
     expect(shown(figure)).toEqual([2, false]);
