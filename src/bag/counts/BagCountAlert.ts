@@ -33,6 +33,6 @@ export class BagCountAlert extends CountPop {
         if (!this.stack) return this.closeUI();
         const { itemId, lid, count } = this.stack;
         const cell = GridFactory.createItemGridVo(itemId, lid, count);
-        this.ask(Lang.get('丢弃物品'), Lang.get('丢 弃'), cell, count, this.showNum);
+        this.ask(Lang.get('丢弃物品'), Lang.get('丢 弃'), cell, count);
     }
 }

@@ -13,8 +13,9 @@ export class BagOverlyingAlert extends CountPop {
     override refr(): void {
         super.refr();
         const { itemId, lid, count } = this.info;
+        this.showNum = 1;
         const cell = GridFactory.createItemGridVo(itemId, lid, count);
-        this.ask(Lang.get('拆分物品'), Lang.get('拆 分'), cell, Math.max(1, count - 1), 1);
+        this.ask(Lang.get('拆分物品'), Lang.get('拆 分'), cell, Math.max(1, count - 1));
     }
 
     protected override act(): void {

@@ -20,6 +20,7 @@ export class BatchItemUseAlert extends CountPop {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.bag);
+        this.showNum = Number.MAX_SAFE_INTEGER; // all of them at first
         this.showStacks();
     }
 

@@ -20,15 +20,20 @@ export abstract class CountPop extends skinned(PopUpBase, 'CountPopSkin') {
     override myCreated(): void {
         super.myCreated();
         this.hold(this.hslider.onChange(count => this.choose(count)));
-        this.hold(this.txt_num.onFocus(isFocused => isFocused || this.choose(Number(this.txt_num.text))));
+        this.hold(
+            this.txt_num.onChange(text => {
+                this.showNum = Number(text);
+            }),
+        );
+        this.hold(this.txt_num.onFocus(isFocused => isFocused || this.choose(this.showNum)));
         this.addAutoEventListener(() => this.choose(this.showNum - 1), this.btn_del);
         this.addAutoEventListener(() => this.choose(this.showNum + 1), this.btn_add);
         this.addAutoEventListener(() => this.choose(this.most), this.btn_max);
         this.addAutoEventListener(this.confirm, this.btn_sure);
     }
 
-    /** Shows what is counted. `count`: what is chosen at first. */
-    protected ask(title: string, verb: string, cell: GridData, most: number, count = most): void {
+    /** Shows what is counted; what was chosen stays as far as there are so many. */
+    protected ask(title: string, verb: string, cell: GridData, most: number): void {
         this.txt_title.text = title;
         this.btn_sure.label = verb;
         this.item.data = cell;
@@ -36,7 +41,7 @@ export abstract class CountPop extends skinned(PopUpBase, 'CountPopSkin') {
         this.hslider.minimum = 1;
         this.hslider.maximum = most;
         this.hslider.enabled = most > 1;
-        this.choose(count);
+        this.choose(this.showNum);
     }
 
     /** The player has agreed to `showNum`. */
@@ -49,7 +54,7 @@ export abstract class CountPop extends skinned(PopUpBase, 'CountPopSkin') {
     }
 
     private confirm(): void {
-        this.choose(Number(this.txt_num.text)); // it may still be written in
+        this.choose(this.showNum); // it may still be written in
         this.act();
         this.closeUI();
     }
