@@ -184,6 +184,7 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
     }
 
     private sendChecked(text: string): void {
+        if (pauseLeft(this.sendMsgCD) > 0) return;
         this.doSend(text);
         remember(text);
         this.stepsBack = 0;

@@ -71,6 +71,41 @@ it('says things on the chosen channel, pauses, and shows the lines of each chann
     ]);
 });
 
+it('leaves those alone who read older lines, and tells them of new ones', () => {
+    const chat = uim.show(UIType.H5ChatmaxCtrl) as H5ChatmaxCtrl;
+    chat.onRadioSelected(WORLD, true);
+    for (let index = 0; index < 31; index++) gd.chat.onRecivedMsg(line(`第${index}句`));
+    game.play(500);
+    const { scroller, list, btn_newMsg } = chat;
+    const last = () => (list.items.source.at(-1) as { content: string }).content;
+    expect([last(), scroller.scrollY, btn_newMsg.visible]).toEqual(['第30句', scroller.endY, false]);
+
+    scroller.scrollY = 40;
+    game.play(100);
+    gd.chat.onRecivedMsg(line('新的一句'));
+    game.play(100);
+    expect([last(), scroller.scrollY, btn_newMsg.visible]).toEqual(['第30句', 40, true]);
+    const { x, y } = btn_newMsg.toStage(30, 20);
+    game.screen.tap(x, y);
+    game.play(100);
+    expect([last(), scroller.scrollY, btn_newMsg.visible]).toEqual(['新的一句', scroller.endY, false]);
+});
+
+it.each([
+    { to: 20, height: 100 },
+    { to: 300, height: 265 },
+    { to: 600, height: 400 },
+])('gives the lines of the system $height when the divider is drawn to $to', ({ to, height }) => {
+    const chat = uim.show(UIType.H5ChatmaxCtrl) as H5ChatmaxCtrl;
+    chat.onRadioSelected(0, true);
+    game.play(400);
+    const { x, y } = chat.grp_arrow.toStage(100, 12);
+    game.screen.press(x, y);
+    game.screen.move(x, to);
+    game.screen.release(x, to);
+    expect(gd.chat.startHight).toBe(height);
+});
+
 it.each([
     { rule: 'drops what chat does not take', typed: '你%好', text: '你好' },
     { rule: 'says nothing without words', typed: '%%', error: '发言内容不能为空' },
