@@ -38,9 +38,11 @@ async function bench(): Promise<Figure[]> {
         ...benchLists().map(ms),
     ];
     const scene = await benchScene();
+    const crowd = await benchScene(500);
     return [
         ...figures,
         { name: '200 walking figures, to a bare replay of the same picture', value: scene.ratio, most: 2, unit: 'x' },
+        { name: '500 figures, each to one of 200', value: crowd.scene / scene.scene / 2.5, most: 1, unit: 'x' },
     ];
 }
 
