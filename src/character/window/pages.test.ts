@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import type { Dict } from '#core/Dict';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
@@ -12,16 +13,20 @@ import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
 import { Long } from '#net/messages/Long';
 import { DragEventData } from '#ui/drag/DragEventData';
+import { DragManager } from '#ui/drag/DragManager';
 import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
+import { AudioManager } from '#ui/sound/AudioManager';
 import { openScreen } from '../../../tests/harness/screen';
 import { attributeLines } from './attributeLines';
 import type { RolePop } from './RolePop';
 import type { RolePop_zb } from './RolePop_zb';
 
-await openScreen();
+const screen = await openScreen();
 const scene = await loadScene('RolePop');
+AudioManager.Instance.isSoundMute = true;
 const [SABRE, ARMOUR, HELMET, RING] = [101110, 102111, 103110, 104010];
 const [BAG, WAREHOUSE] = [1, 2];
+const [WEAPON_LAYER, SABRE_MODEL] = [2, 3131];
 let place: Group | null = null;
 
 beforeEach(async () => {
@@ -48,6 +53,22 @@ it.each([
     const drop = new DragEventData(new RealBagEquipRender(), record, from, control.toStage(width / 2, height / 2));
     GameEventCenter.Instance.dispatcher(GameEvent.dragReleased, drop);
     expect(asked).toEqual(worn);
+});
+
+it('lets a mouse lift a piece: the character stands there without it until it is let go', () => {
+    Capability.mobileUI = false;
+    const page = (uim.getUI(UIType.RolePop) as RolePop).page as RolePop_zb;
+    const weapon = (): unknown => page.model?.animal?.getDataSet(WEAPON_LAYER)?.model;
+    const worn = weapon();
+    const { x, y } = page.weaponGro.toStage(36, 36);
+    screen.tap(x, y);
+    screen.frame(399);
+    expect([worn, weapon()]).toEqual([SABRE_MODEL, SABRE_MODEL]);
+    screen.frame(2);
+    expect([weapon(), DragManager.instance.targetData?.index]).toEqual([undefined, 1]);
+    screen.tap(5, 5);
+    screen.frame();
+    expect([weapon(), DragManager.instance.targetData]).toEqual([SABRE_MODEL, null]);
 });
 
 it.each<{ of: string; attribute: Dict<number>; shows: string }>([
