@@ -28,7 +28,7 @@ export class RolePop_tj extends skinned(UIBase, 'RolePop_tjSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        this.model = Object.assign(new UIPlayerAnimation(this.gro_model), FEET);
+        this.model = Object.assign(new UIPlayerAnimation(this.roleGro), FEET);
         for (const list of [this.equipItems, this.fulingItems] as List<GridData>[])
             this.hold(list.onItemTap((piece, { event }) => this.taps.tap(piece, event.x, event.y)));
         this.addAutoEventListener(() => uim.showOrHide(UIType.RoleLongZhuangPop), this.btn_sq);
@@ -75,6 +75,6 @@ export class RolePop_tj extends skinned(UIBase, 'RolePop_tjSkin') {
     private clip(): void {
         const { selected } = this.btn_select;
         this.model_rect.visible = selected;
-        this.gro_model.mask = selected ? this.model_rect : null;
+        this.roleGro.mask = selected ? this.model_rect : null;
     }
 }

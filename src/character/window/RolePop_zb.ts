@@ -1,4 +1,3 @@
-import { Capability } from '#core/Capability';
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import type { EquipChange, WornEquip } from '#core/contracts/messages';
@@ -16,43 +15,32 @@ import { ITEM } from '#core/tables/item';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import type { List } from '#kit/lists/List';
-import { skinned } from '#kit/skins/skinned';
 import { DragEventData } from '#ui/drag/DragEventData';
 import { DragManager } from '#ui/drag/DragManager';
-import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
-import { TipsManager } from '#ui/tips/TipsManager';
-import { UIBase } from '#ui/UIBase';
 import { hasWindow } from '../hasWindow';
-import { dressLikeOwn, FEET } from './ownFigure';
-import { WornSlot } from './WornSlot';
-import { showWornTip, WornTaps } from './WornTaps';
+import { EquipmentPage } from './EquipmentPage';
+import { dressLikeOwn } from './ownFigure';
+import { Whose, WornTaps } from './WornTaps';
 import { WORN, wornCell } from './wornCells';
 
 const BAG = 1;
 const ITEM_DRAG = 2;
 const SOUNDS_OF_POSITIONS = 1;
 const CLOTHES = 5;
-/** Positions on the head; a tap on it means the first one that is worn. */
-const HEAD: readonly number[] = [4, 406, 401];
 const NONE = -1;
 
 /** The player's equipment, and between it the character that wears it. */
-export class RolePop_zb extends skinned(UIBase, 'RolePop_zbSkin') {
+export class RolePop_zb extends EquipmentPage {
     /** The position that was lifted last; its tip stays closed. */
     clickindex = 0;
     /** The position on whose slot a drag has just ended. */
     dragTargetIndex = NONE;
+    protected readonly whose = Whose.own;
     private readonly taps = new WornTaps(this);
-    /** The character. */
-    model: UIPlayerAnimation | null = null;
-    /** Position -> the slot in its group. */
-    private readonly large = new Map<number, WornSlot>();
 
     override myCreated(): void {
         super.myCreated();
-        this.model = Object.assign(new UIPlayerAnimation(this.gro_model), FEET);
-        this.addLargeSlots();
         for (const list of [this.equipItems, this.equipItems4] as List<GridData>[])
             this.hold(list.onItemTap((piece, { event }) => this.onClickEquip(piece, true, event.x, event.y)));
         for (const [button, uiType] of this.setButtons())
@@ -93,11 +81,6 @@ export class RolePop_zb extends skinned(UIBase, 'RolePop_zbSkin') {
         uim.hide(UIType.ZodiacAlert);
     }
 
-    override dispose(): void {
-        this.model?.dispose();
-        super.dispose();
-    }
-
     /** The worn equipment has changed. */
     updateEquip(changes: readonly (WornEquip | EquipChange | null)[]): void {
         this.playAudio(changes);
@@ -129,6 +112,18 @@ export class RolePop_zb extends skinned(UIBase, 'RolePop_zbSkin') {
         if (index !== CLOTHES || !gd.player.fashionId) this.changeModel(index);
     }
 
+    protected override cellOf(position: number | null): GridData {
+        return wornCell(position);
+    }
+
+    protected override tapLarge(_group: Group, piece: GridData, x: number, y: number): void {
+        this.onClickEquip(piece, true, x, y);
+    }
+
+    protected override overs(group: Group, x: number, y: number): void {
+        if (!this.clickindex || group !== this.groupOf(this.clickindex)) super.overs(group, x, y);
+    }
+
     /** Dresses the character anew. `without`: a position that is left bare. */
     changeModel(without = 0): void {
         if (this.model) dressLikeOwn(this.model, { [without]: 0 });
@@ -139,66 +134,10 @@ export class RolePop_zb extends skinned(UIBase, 'RolePop_zbSkin') {
         this.changeModel();
     }
 
-    private updateLists(): void {
-        this.equipItems.items = gd.player.equipIndex_8.map(wornCell);
-        this.equipItems4.items = gd.player.equipIndex_4.map(wornCell);
-        for (const [position, slot] of this.large) slot.data = wornCell(position);
-    }
-
     private describe(): void {
         const { roleName, level, career, power } = gd.player;
         this.txt_name.text = roleName;
         this.txt_power.text = `${Lang.get('{0}级', level)}${Logic.getCareerName(career)}  ${Lang.get('战力')} ${power}`;
-    }
-
-    /** Large slots -> the position that each stands for now. */
-    private largeGroups(): [group: Group, position: number][] {
-        const head = HEAD.find(position => gd.player.equipInfo[position]) ?? 0;
-        return [
-            [this.weaponGro, 1],
-            [this.clothGro, CLOTHES],
-            [this.headGro, head],
-            [this.dunGro, 402],
-            [this.huGro, 319],
-        ];
-    }
-
-    /** The head has none of its own: what is worn there lies in the rows of slots. */
-    private addLargeSlots(): void {
-        for (const [group, position] of this.largeGroups()) {
-            if (group !== this.headGro) {
-                const slot = group.addChild(new WornSlot());
-                slot.isShowTips = false;
-                this.large.set(position, slot);
-            }
-            this.addAutoEventListener(({ x, y }) => {
-                const piece = this.pieceIn(group);
-                if (piece) this.onClickEquip(piece, true, x, y);
-            }, group);
-            if (Capability.mobileUI) continue;
-            this.hold(group.on('rollOver', ({ x, y }) => this.overs(group, x, y)));
-            this.hold(group.on('rollOut', () => this.outs()));
-        }
-    }
-
-    private pieceIn(group: Group): GridData | undefined {
-        const position = this.largeGroups().find(([one]) => one === group)?.[1] ?? 0;
-        return gd.player.equipInfo[position] && wornCell(position);
-    }
-
-    /** The tip of a large slot; on the head, those of the other pieces beside it. */
-    private overs(group: Group, x: number, y: number): void {
-        const piece = this.pieceIn(group);
-        if (!piece || piece.index === this.clickindex) return;
-        showWornTip(piece, x, y);
-        if (group !== this.headGro) return;
-        const others = HEAD.slice(HEAD.indexOf(piece.index) + 1);
-        const worn = others.flatMap(position => gd.player.equipInfo[position] ?? []);
-        for (const [at, other] of worn.entries()) showWornTip(other, x, y, at + 2);
-    }
-
-    private outs(): void {
-        TipsManager.Instance.closeTip();
     }
 
     /** Something was let go: what comes from the bag is put on where it fits. */
@@ -210,9 +149,7 @@ export class RolePop_zb extends skinned(UIBase, 'RolePop_zbSkin') {
         const wear = (position: number): void => gd.player.wearEquip(1, gd.player.uid, position, lid);
         if (target instanceof RealBagEquipRender && slot > NONE) return wear(slot);
         const position = cm.item[id]?.[ITEM.slot] ?? 0;
-        const group = HEAD.includes(position)
-            ? this.headGro
-            : this.largeGroups().find(([, one]) => one === position)?.[0];
+        const group = this.groupOf(position);
         if (group && CommonUtils.isIntheScope(group, stopP)) wear(position);
     }
 

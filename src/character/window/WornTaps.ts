@@ -9,12 +9,13 @@ import { TipKind, TipsManager } from '#ui/tips/TipsManager';
 import type { UIBase } from '#ui/UIBase';
 
 /** Whose piece a tip is about. */
-const OWN = 2;
+export const Whose = { own: 2, others: 4 } as const;
+export type Whose = (typeof Whose)[keyof typeof Whose];
 
 /** The tip of a worn piece; from the second on, `depth` puts it beside the others. */
-export function showWornTip(piece: GridData, x: number, y: number, depth = 1): void {
+export function showWornTip(piece: GridData, whose: Whose, x: number, y: number, depth = 1): void {
     const record = piece instanceof BagEquipGridData ? piece : Object.assign(new BagEquipGridData(), piece);
-    TipsManager.Instance.showTips(TipKind.equipment, Logic.getEquipCopy(record, x, y), OWN, 0, 0, depth);
+    TipsManager.Instance.showTips(TipKind.equipment, Logic.getEquipCopy(record, x, y), whose, 0, 0, depth);
 }
 
 /** Taps on worn pieces: a double tap or the right button takes a piece off; one tap shows its tip or, with a mouse, lifts it. */
@@ -24,7 +25,7 @@ export class WornTaps {
 
     constructor(view: UIBase) {
         this.taps = new DoubleTap(view, (piece, x, y) => {
-            if (Capability.mobileUI) showWornTip(piece, x, y);
+            if (Capability.mobileUI) showWornTip(piece, Whose.own, x, y);
             else this.lift();
         });
     }
