@@ -2,6 +2,7 @@ import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
 import { type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
+import { encode } from './interface/sheets/pack';
 import { Pool } from './maps/Pool';
 import { paintMap } from './maps/paintMap';
 import { plans } from './maps/plans';
@@ -47,7 +48,7 @@ async function gather(ids: readonly number[], out: string, write: Write): Promis
     for (const [i, id] of ids.entries())
         g.drawImage(await loadImage(path.join(out, `assets/mapimg/${id}.jpg`)), i * w, 0, w, h);
     const frames = Object.fromEntries(ids.map((id, i) => [id, { x: i * w, y: 0, w, h }]));
-    write('assets/minimap/minimap.png', await atlas.encode('png'));
+    write('assets/minimap/minimap.png', await encode(atlas, true));
     write('assets/minimap/minimap.json', JSON.stringify({ frames }));
 }
 

@@ -1,3 +1,4 @@
+import { createCanvas, ImageData } from '@napi-rs/canvas';
 import type { EffectLook } from '../art/data/effects';
 import { CLOTHES, FACES, HAIR, WEAPONS } from '../art/data/wardrobe';
 import { BLOWS } from '../art/effects/blows';
@@ -11,7 +12,8 @@ import { Skeleton } from '../art/figures/Skeleton';
 import { draw, type Picture } from '../art/render/draw';
 import { Model } from '../art/render/Model';
 import { mix } from '../art/render/vector';
-import { encode, pack, type Sheet } from '../art/sheet';
+import { pack, type Sheet } from '../art/sheet';
+import type { Write } from './cache';
 import type { Job } from './threads';
 
 /** Someone to become: how they look, and the blow or spell that they show. */
@@ -172,34 +174,40 @@ const TORCH: Film = {
     },
 };
 
+/** Films move, so that nobody sees what the packing takes away. */
+const FILM_QUALITY = 80;
+
+async function writeFilm(write: Write, file: string, sheet: Sheet, { pixels, width, height }: Picture): Promise<void> {
+    const canvas = createCanvas(width, height);
+    canvas.getContext('2d').putImageData(new ImageData(pixels, width, height), 0, 0);
+    write(`${file}.webp`, await canvas.encode('webp', FILM_QUALITY));
+    write(`${file}.json`, JSON.stringify({ ...sheet, image: `${file.slice(file.lastIndexOf('/') + 1)}.webp` }));
+}
+
 /** What the role screen and the server list show: each hero's film, the light of skills, the flash of a new look, flames. */
 export const heroJobs: readonly Job[] = [
     ...HEROES.map(
         ([key, hero]): Job =>
             async write => {
                 const { sheet, picture } = heroFilm(hero);
-                write(`img/carrer${key}.json`, JSON.stringify(sheet));
-                write(`img/carrer${key}.png`, await encode(picture));
+                await writeFilm(write, `img/carrer${key}`, sheet, picture);
             },
     ),
     ...CAREERS.map(
         ({ glow, after, long, direction }, number): Job =>
             async write => {
                 const { sheet, picture } = skillFilm({ ...glow, long, direction }, after);
-                write(`img/skill${number + 1}.json`, JSON.stringify(sheet));
-                write(`img/skill${number + 1}.png`, await encode(picture, true));
+                await writeFilm(write, `img/skill${number + 1}`, sheet, picture);
             },
     ),
     async write => {
         const look: EffectLook = { kind: 'hit', colours: ['#fff4c0', '#ffc850', '#ff9a18'] };
         const { sheet, picture } = pack(glowPictures({ film: BLOWS.hit, look, long: 7 }), RATE);
-        write('img/create_eff.json', JSON.stringify(sheet));
-        write('img/create_eff.png', await encode(picture, true));
+        await writeFilm(write, 'img/create_eff', sheet, picture);
     },
     async write => {
         const look: EffectLook = { kind: 'fire', colours: ['#ffd878', '#ff8a28', '#c82a14'] };
         const { sheet, picture } = pack(glowPictures({ film: TORCH, look, long: 12 }), RATE);
-        write('img/fire.json', JSON.stringify(sheet));
-        write('img/fire.png', await encode(picture, true));
+        await writeFilm(write, 'img/fire', sheet, picture);
     },
 ];

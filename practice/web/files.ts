@@ -12,6 +12,7 @@ const TYPES: Record<string, string> = {
     '.css': 'text/css; charset=utf-8',
     '.png': 'image/png',
     '.jpg': 'image/jpeg',
+    '.webp': 'image/webp',
     '.svg': 'image/svg+xml',
     '.wav': 'audio/wav',
     '.mp3': 'audio/mpeg',

@@ -23,6 +23,8 @@ export interface ActionSheet {
     rate: number;
     /** Size at which figures show it, in percent. */
     show?: number;
+    /** The picture's file, if it does not have the sheet's own name and the ending png. */
+    image?: string;
     frames: ActionFrame[];
 }
 
@@ -88,7 +90,7 @@ export class Clip {
         actionSheet(path).then(sheet => {
             if (over) return;
             if (!sheet) return this.end();
-            this.release = pictures.use(`${path}.png`, texture => {
+            this.release = pictures.use(pictureOf(path, sheet), texture => {
                 if (!texture) return this.end();
                 this.rate = sheet.rate;
                 this.setFrames(clipFrames(texture, sheet));
@@ -171,6 +173,9 @@ export class Clip {
         if (!this.view.destroyed) this.view.texture = Texture.EMPTY;
     }
 }
+
+const pictureOf = (path: string, { image }: ActionSheet): string =>
+    image ? path.slice(0, path.lastIndexOf('/') + 1) + image : `${path}.png`;
 
 const sheets = new Map<string, Promise<ActionSheet | null>>();
 

@@ -8,6 +8,8 @@ import { page } from './page';
 const MOST_AT_ONCE = 12;
 /** The same effect again within this time only makes it louder. */
 const ECHO = 60;
+/** Music comes after the pictures; how often it looks whether they are there. */
+const MUSIC_WAITS = 500;
 /** An effect that is loaded later than this comes too late for what it belongs to. */
 const TOO_LATE = 500;
 
@@ -69,14 +71,8 @@ export class SoundItem {
         const voice: Playing = { id: 0, turns, own, stop: () => this.end(voice) };
         if (!endless && !voices.admit(this.address, voice)) return;
         this.playing.add(voice);
-        this.howl ??= this.load();
-        const asked = clock.now;
-        const start = (): void => {
-            if (endless || clock.now - asked < TOO_LATE) this.start(voice, volume);
-            else this.end(voice);
-        };
-        if (this.howl.state() === 'loaded') start();
-        else this.howl.once('load', start);
+        if (endless) this.startMusic(voice, volume);
+        else this.fetch(voice, volume);
     }
 
     stop(): void {
@@ -91,6 +87,23 @@ export class SoundItem {
         this.stop();
         this.howl?.unload();
         this.howl = null;
+    }
+
+    private startMusic(voice: Playing, volume: number): void {
+        if (!this.playing.has(voice)) return;
+        if (this.howl || !loader.pending) this.fetch(voice, volume);
+        else clock.after(MUSIC_WAITS, () => this.startMusic(voice, volume));
+    }
+
+    private fetch(voice: Playing, volume: number): void {
+        this.howl ??= this.load();
+        const asked = clock.now;
+        const start = (): void => {
+            if (voice.turns === Number.POSITIVE_INFINITY || clock.now - asked < TOO_LATE) this.start(voice, volume);
+            else this.end(voice);
+        };
+        if (this.howl.state() === 'loaded') start();
+        else this.howl.once('load', start);
     }
 
     private load(): Howl {

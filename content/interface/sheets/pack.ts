@@ -9,6 +9,8 @@ import { palettePng } from './png';
 export const LARGEST = 2048;
 /** Of pictures without transparent parts. */
 export const JPEG_QUALITY = 84;
+/** Of sheets with soft colours: a third of what they take without loss, and nobody sees it. */
+const WEBP_QUALITY = 90;
 /** Free pixels between frames: one repeats the frame's edge, so that stretching never mixes in a neighbour. */
 const GAP = 3;
 
@@ -80,7 +82,7 @@ export function packSheet(name: string, pictures: Pictures): { frames: Record<st
     return { frames, page };
 }
 
-/** Writes a sheet's two files; `flat` ones have few colours and become a quarter as large. */
+/** Writes a sheet's two files; `flat` ones have few colours and stay exact in a quarter of the size. */
 export async function writeSheet(
     file: string,
     pictures: Pictures,
@@ -88,8 +90,9 @@ export async function writeSheet(
     flat = false,
 ): Promise<void> {
     const { frames, page } = packSheet(file, pictures);
-    write(`${file}.png`, await encode(page, flat));
-    const image = `${file.slice(file.lastIndexOf('/') + 1)}.png`;
+    const form = flat ? 'png' : 'webp';
+    write(`${file}.${form}`, await (flat ? encode(page, flat) : page.encode('webp', WEBP_QUALITY)));
+    const image = `${file.slice(file.lastIndexOf('/') + 1)}.${form}`;
     write(`${file}.json`, Buffer.from(JSON.stringify({ image, frames } satisfies SheetFile)));
 }
 
