@@ -1,6 +1,7 @@
 import type { DataBase } from '#core/DataBase';
 import { gd } from '#core/gd';
-import { provide } from '#core/late';
+import { emIns, provide, uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
 import { js_gameVars } from '#core/settings';
 import { VekGame } from '#core/VekGame';
 import type { IConnection } from '#net/connection/Connection';
@@ -8,6 +9,7 @@ import { GameObserverManager } from '#net/GameObserverManager';
 import { UserModel } from '#net/messages/groups/UserModel';
 import { NetManager } from '#net/NetManager';
 import { log } from '#platform/log';
+import { stage } from '#platform/stage';
 import { provideViews } from '#ui/start';
 import { ActionLoader } from '#world/avatar/ActionLoader';
 import { EntityManager } from '#world/entities/EntityManager';
@@ -33,8 +35,9 @@ export function start(): void {
     new GameObserverManager().init();
     VekGame.Instance.init(classes as Record<string, new () => DataBase>);
     gd.serv.startHeartBeats();
-    if (import.meta.env.MODE === 'development' && js_gameVars.debug)
-        import('./debug').then(({ openDebugPanel }) => openDebugPanel(), log.error);
+    if (import.meta.env.MODE !== 'development') return;
+    Object.assign(globalThis, { game: { gd, emIns, uim, baseLayer, stage } }); // for the console, and for tests to look at
+    if (js_gameVars.debug) import('./debug').then(({ openDebugPanel }) => openDebugPanel(), log.error);
 }
 
 /** Everything is loaded: into the game, or back to the server that was lost on the way. */
