@@ -27,7 +27,7 @@ const EMPTY = {
 };
 
 /** Single tabs without content, as window -> tabs: bounties; growth and special rings; awakening and inscription of skills. */
-const EMPTY_TABS: Record<number, readonly number[]> = { 301: [1], 501: [2, 3], 504: [1, 2] };
+const EMPTY_TABS: Record<number, readonly number[]> = { 301: [1], 501: [2, 3], 504: [1, 2], 609: [1, 2] };
 
 const closed = { openCondition: NEVER, conceal: NEVER };
 

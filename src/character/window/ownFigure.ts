@@ -5,14 +5,22 @@ import type { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 const SCALE = 1.44;
 /** Where the figure stands on its stage. */
 export const FEET = { x: 266, y: 452 };
-const POSITION = { weapon: 1, clothes: 5, shield: 402, hat: 401, helmet: 4, ornament: 406, further: 319 };
+
+/** A body, and the looks that cover what it wears. */
+interface Looks {
+    sex: number;
+    fashionId: number;
+    weaponId: number;
+    douliId: number;
+}
+
+/** Shows somebody. `worn`: the item at a position; 0: none. */
+export function dress(figure: UIPlayerAnimation, looks: Looks, worn: (position: number) => number): void {
+    const { sex, fashionId, weaponId, douliId } = looks;
+    const head = worn(401) || worn(4);
+    figure.init2(sex, worn(1), worn(5), worn(402), head, worn(406), worn(319), fashionId, weaponId, douliId, SCALE);
+}
 
 /** Dresses a figure like the player. `instead`: position -> the item to show there; 0 shows none. */
-export function dressLikeOwn(figure: UIPlayerAnimation, instead: Dict<number> = {}): void {
-    const { sex, equipInfo, fashionId, weaponId, douliId } = gd.player;
-    const at = (position: number): number => instead[position] ?? equipInfo[position]?.itemId ?? 0;
-    const { weapon, clothes, shield, hat, helmet, ornament, further } = POSITION;
-    const head = at(hat) || at(helmet);
-    const seen = [at(weapon), at(clothes), at(shield), head, at(ornament), at(further)] as const;
-    figure.init2(sex, ...seen, fashionId, weaponId, douliId, SCALE);
-}
+export const dressLikeOwn = (figure: UIPlayerAnimation, instead: Dict<number> = {}): void =>
+    dress(figure, gd.player, at => instead[at] ?? gd.player.equipInfo[at]?.itemId ?? 0);

@@ -1,0 +1,4 @@
+import { OtherRolePop } from './OtherRolePop';
+
+/** The same for somebody of the rankings. */
+export class OtherRolePopByRank extends OtherRolePop {}
