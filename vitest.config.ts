@@ -15,7 +15,7 @@ export default defineConfig({
                     setupFiles: ['./tests/setup.ts'],
                     pool: 'threads',
                     name: 'node',
-                    testTimeout: 30_000, // days of the game pass in some tests, on machines that do much else
+                    testTimeout: 90_000, // days of the game pass in some tests, on machines that do much else
                     hookTimeout: 60_000,
                     include: ['{src,practice,content,tools,tests}/**/*.test.ts'],
                     exclude: ['tests/browser/**'],

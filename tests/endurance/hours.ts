@@ -13,7 +13,6 @@ import type { ModelClass } from '#net/messages/messageModel';
 import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { log } from '#platform/log';
-import { stage } from '#platform/stage';
 import { tweenCount } from '#platform/tween';
 import { playGame } from '../harness/game';
 
@@ -55,15 +54,8 @@ it(`plays for ${HOURS} hours and stays as it was after the first`, async () => {
     gd.arpgInst.setAutoFight(AUTO_FIGHT);
     const types = WINDOWS.map(name => Reflect.get(UIType, name) as number).filter(hasView);
 
-    /** One picture now and then, since drawing takes most of the time; the display forgets removed parts with it. */
-    const draw = (): void => {
-        stage.root.visible = true;
-        game.play(FRAME, FRAME);
-        stage.root.visible = false;
-    };
     const rest = (): Promise<void> => new Promise(resolve => setImmediate(resolve)); // weak references hold until then
     const megabytes = async (): Promise<number> => {
-        draw();
         await rest();
         globalThis.gc?.();
         return process.memoryUsage().heapUsed / 2 ** 20;
@@ -72,7 +64,7 @@ it(`plays for ${HOURS} hours and stays as it was after the first`, async () => {
         const least = { counts: counts(), size: await megabytes() };
         for (let minute = 0; minute < 5; minute++) {
             for (let second = 0; second < 60; second++) {
-                game.play(1000, FRAME);
+                game.playUnseen(1000, FRAME);
                 for (const [what, count] of Object.entries(counts()))
                     least.counts[what] = Math.min(least.counts[what] ?? count, count);
             }
@@ -90,11 +82,10 @@ it(`plays for ${HOURS} hours and stays as it was after the first`, async () => {
             ChatModel.ins().send3(Long.Zero, WORLD, `第${minute}分钟`, [], []);
             const type = types[minute % Math.max(1, types.length)];
             if (type !== undefined) uim.show(type);
-            game.play(MINUTE / 2, FRAME);
+            game.playUnseen(MINUTE / 2, FRAME);
             if (type !== undefined) uim.hide(type);
-            game.play(MINUTE / 2, FRAME);
+            game.playUnseen(MINUTE / 2, FRAME);
             game.sent.length = 0;
-            draw();
             await rest();
         }
         last = await measure();

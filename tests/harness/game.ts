@@ -15,6 +15,7 @@ import { NetManager } from '#net/NetManager';
 import { Clock, clock } from '#platform/clock';
 import { loader } from '#platform/loader';
 import type { Sockets } from '#platform/socket';
+import { stage } from '#platform/stage';
 import type { Player } from '#world/entities/Player';
 import { provideAbove } from '#world/scene/above';
 import { GameSceneManager } from '#world/scene/GameSceneManager';
@@ -92,6 +93,13 @@ export async function playGame({ career = 1, latency = 40, hasArt = false, hasTa
         /** Lets so many ms pass, frame by frame; `frame`: how long each takes. */
         play(ms: number, frame = FRAME): void {
             for (const end = clock.now + ms; clock.now < end; ) screen.frame(Math.min(frame, end - clock.now));
+        },
+        /** Lets time pass without drawing, which takes most of it, but for one picture at the end. */
+        playUnseen(ms: number, frame = 50): void {
+            stage.root.visible = false;
+            game.play(ms, frame);
+            stage.root.visible = true;
+            screen.frame(frame);
         },
         /** Lets time pass until something has come about; answers after how many ms. */
         until(isTrue: () => boolean, most = 20_000): number {

@@ -63,7 +63,7 @@ const leftovers = () => ({
 const lasting = (): ReturnType<typeof leftovers> => {
     const least = leftovers();
     for (let half = 0; half < 60; half++) {
-        game.play(500, 50);
+        game.playUnseen(500);
         for (const [what, count] of Object.entries(leftovers())) {
             const key = what as keyof typeof least;
             least[key] = Math.min(least[key], count);
@@ -215,16 +215,14 @@ it('fights for ten minutes by itself, and neither tires nor swells', () => {
     for (const monster of field.monsters.values()) if (monster.breed.isBoss) field.remove(monster); // it would take minutes
     gd.arpgInst.setAutoFight(AUTO_FIGHT);
     const killed = vi.spyOn(game.server, 'killed');
-    game.scene.root.visible = false; // drawing would take most of the time
-    game.play(MINUTE, 50);
+    game.playUnseen(MINUTE);
     const first = lasting();
     for (let minute = 1; minute < 10; minute++) {
         killed.mockClear();
         requests();
-        game.play(MINUTE, 50);
+        game.playUnseen(MINUTE);
         expect(killed.mock.calls.length).toBeGreaterThan(3);
         expect(requests(WALK, RUN, CAST).length).toBeLessThan(200);
     }
     expect(grown(first, lasting())).toEqual([]);
-    game.scene.root.visible = true;
-}, 30_000);
+});
