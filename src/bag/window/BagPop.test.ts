@@ -6,6 +6,7 @@ import type { GridData } from '#core/grids/GridData';
 import { late, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
@@ -149,6 +150,22 @@ it('returns to its page when the warehouse closes', () => {
     expect([bag.currSelectRadioIndex, uim.getUI(UIType.StoragePop) !== undefined]).toEqual([4, true]);
     uim.hide(UIType.StoragePop);
     expect([bag.currSelectRadioIndex, bag.curPage, bag.occupation.selectedValue]).toEqual([1, 1, 1]);
+});
+
+it.each([
+    { cangku: true, tab: 4, asks: [] },
+    { cangku: false, tab: 0, asks: [81] },
+])('opens on the warehouse, if the player may: $cangku', ({ cangku, tab, asks }) => {
+    uim.hide(UIType.BagPop);
+    gd.privilege.cangku = cangku;
+    const opened = uim.show(UIType.BagPop, new UIData(undefined, 4)) as BagPop;
+    screen.frame();
+    expect([opened.currSelectRadioIndex, uim.getUI(UIType.StoragePop) !== undefined, asked]).toEqual([
+        tab,
+        cangku,
+        asks,
+    ]);
+    expect(opened.itemContainer.items).toHaveLength(PAGE);
 });
 
 it('takes off what is dropped on it', () => {

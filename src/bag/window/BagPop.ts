@@ -46,7 +46,7 @@ const TIP_FROM_BAG = 5;
 const MOST_OFFERED = 10;
 
 /** What a confirmed tap on an item does. */
-export const BagAct = { wear: 1, use: 2, store: 3, offer: 4 } as const;
+const BagAct = { wear: 1, use: 2, store: 3, offer: 4 } as const;
 
 /** News after which cells look different. */
 const CELL_NEWS: readonly number[] = [
