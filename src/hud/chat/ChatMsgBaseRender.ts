@@ -7,7 +7,8 @@ import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { Rect } from '#kit/Rect';
-import type { TextLine } from '#platform/text/TextLayout';
+import { TextLayout, type TextLine } from '#platform/text/TextLayout';
+import { PLAIN } from '#platform/text/TextRun';
 import { onLink } from '#ui/links/onLink';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { Channel } from '../model/channels';
@@ -60,27 +61,30 @@ export class ChatMsgBaseRender extends ItemRenderer<ChatLine> {
         const badge = this.iconComponent ? BADGE : 0;
         const room = [badge, this.channelImg.source ? NAME : 0];
         const isApart = data.type === Channel.apart;
-        text.width = this.width = isApart ? APART_WIDTH : this.lineWidth;
+        const width = isApart ? APART_WIDTH : this.lineWidth;
+        text.width = this.width = width;
         text.color = ChatMessageParser.colorOf(data.type);
         const hasVip = this.iconComponent !== null;
         text.lineSpacing = hasVip ? ChatMessageParser.VipH - SIZE : lineSpacing;
-        text.runs = ChatMessageParser.parser(data, emojis, items, SIZE, room);
+        const runs = ChatMessageParser.parser(data, emojis, items, SIZE, room);
+        text.runs = runs;
         const [item] = items;
         const hasEmoji = item === undefined && emojis.length > 0;
         if (hasEmoji) text.lineSpacing = ChatMessageParser.EmojiWH - SIZE;
-        const { lines } = text.layout;
+        const layout = new TextLayout(runs, { ...PLAIN, size: SIZE }, width); // the label has none while it is hidden
+        const { lines } = layout;
         const step = SIZE + text.lineSpacing;
         const height =
             item === undefined ? lines.length * step : Math.max(ChatMessageParser.ItemWH, lines.length * step);
         text.y = item === undefined ? text.lineSpacing / 2 : (height - lines.length * step + text.lineSpacing) / 2;
         this.height = height;
-        if (!isApart) this.changeRectBg(item === undefined ? lines : [{ width: text.layout.width }]);
+        if (!isApart) this.changeRectBg(item === undefined ? lines : [layout], height);
         if (item !== undefined) {
-            const place = ChatMessageParser.findLineAndOffset(item, text.layout);
+            const place = ChatMessageParser.findLineAndOffset(item, layout);
             if (place) this.addItemRender(place[0]);
         }
         for (const [at, name] of hasEmoji ? emojis : []) {
-            const place = ChatMessageParser.findLineAndOffset(at, text.layout);
+            const place = ChatMessageParser.findLineAndOffset(at, layout);
             if (place) this.addEmoji(place[0], name, place[1]);
         }
         this.channelImg.x = badge;
@@ -145,8 +149,8 @@ export class ChatMsgBaseRender extends ItemRenderer<ChatLine> {
     }
 
     /** Lays the channel's colour below each line of the text. */
-    private changeRectBg(lines: readonly Pick<TextLine, 'width'>[]): void {
-        const step = this.height / lines.length;
+    private changeRectBg(lines: readonly Pick<TextLine, 'width'>[], height: number): void {
+        const step = height / lines.length;
         const color = ChatMessageParser.CHANNEL_BG_COLOR[this.data?.type ?? 0] ?? 0xffffff;
         for (const [index, line] of lines.entries()) {
             this.rects[index] ??= new Rect();

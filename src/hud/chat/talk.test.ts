@@ -4,6 +4,7 @@ import { ncm, provide, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
+import { Group } from '#kit/Group';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { AudioManager } from '#ui/sound/AudioManager';
@@ -156,5 +157,10 @@ it('gives each line the height of what it holds', () => {
     const shown = { itemId: 2001, lid: Long.createLongFromNumber(3), extraType: [], extraVlaue: [] };
     expect(heightOf('药#赞', { itemInfoBeans: [shown] })).toBe(ChatMessageParser.ItemWH);
     expect(heightOf('短')).toBe(plain);
+    const place = new Group();
+    place.visible = false;
+    place.addChild(cell);
+    heightOf('在看不见的地方');
+    expect(cell.rect0.width).toBeGreaterThan(7 * 18);
     cell.dispose();
 });
