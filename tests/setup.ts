@@ -80,7 +80,7 @@ if (!('document' in globalThis)) {
             return createImage();
         },
         PointerEvent: FakePointerEvent,
-        navigator: { userAgent: 'node', platform: 'node', maxTouchPoints: 0 },
+        navigator: { userAgent: 'node', appVersion: 'node', platform: 'node', maxTouchPoints: 0 },
         document: makeTarget({
             baseURI: 'http://localhost/',
             hidden: false,

@@ -34,26 +34,15 @@ it('carries things into the warehouse and back', () => {
     expect(places()).toEqual([10, []]);
 });
 
-it('splits a stack that is held, and lays part of one down', () => {
-    const bag = uim.show(UIType.BagPop) as BagPop;
-    game.play(300);
-    const { x, y } = bag.itemContainer.getCell(0)?.toStage(30, 30) ?? { x: 0, y: 0 };
-    game.screen.press(x, y);
-    game.play(1000);
-    game.screen.release(x, y);
-    const confirm = (uiType: number, count: number): void => {
-        const dialog = uim.getUI(uiType) as CountPop;
-        dialog.txt_num.write(String(count));
-        game.play(300);
-        const middle = dialog.btn_sure.toStage(80, 20);
-        game.screen.tap(middle.x, middle.y);
-        game.play(500);
-    };
+it('lays part of a stack down', () => {
     const potions = (): number[] => gd.bag.itemList.flatMap(({ itemId, count }) => (itemId === POTION ? [count] : []));
-    confirm(UIType.BagOverlyingAlert, 99);
-    expect(potions()).toEqual([1, 9]);
-    const stack = gd.bag.itemList.find(({ itemId, count }) => itemId === POTION && count === 9);
+    const stack = gd.bag.itemList.find(({ itemId }) => itemId === POTION);
     if (stack) gd.bag.sendReqGiveUpItem(POTION, stack.lid, stack.count);
-    confirm(UIType.BagCountAlert, 4);
-    expect(potions()).toEqual([1, 5]);
+    const dialog = uim.getUI(UIType.BagCountAlert) as CountPop;
+    dialog.txt_num.write('4');
+    game.play(300);
+    const { x, y } = dialog.btn_sure.toStage(80, 20);
+    game.screen.tap(x, y);
+    game.play(500);
+    expect(potions()).toEqual([6]);
 });

@@ -17,14 +17,6 @@ export const bagRequests = handlers({
     10007(session, lids) {
         if (session.player) recycle(session, session.player, new Set(lids.map(lid => lid.toNumber())));
     },
-    10026(session, lid, count) {
-        const { server, player } = session;
-        const thing = player?.bag.find(lid.toNumber());
-        if (!player || !thing || count < 1 || count >= thing.count) return;
-        if (!player.bag.free) return session.refuse('背包空间不足');
-        player.bag.split(thing, count);
-        server.bagChanged(player, REASON.returned);
-    },
     10034({ player }) {
         if (!player) return;
         player.bag.sort();

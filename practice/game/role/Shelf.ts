@@ -66,14 +66,6 @@ export class Shelf {
         }
     }
 
-    /** Moves part of a stack into a free cell. */
-    split(thing: Belonging, count: number): void {
-        const part = { ...thing, lid: this.source.newId(), count, cell: this.freeCell() };
-        thing.count -= count;
-        this.things.push(part);
-        for (const { lid } of [thing, part]) this.changed.add(lid);
-    }
-
     remove(thing: Belonging, count = thing.count): void {
         thing.count -= count;
         if (thing.count > 0) {

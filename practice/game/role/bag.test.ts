@@ -157,16 +157,6 @@ it('lays free things down for everybody, while bound ones are gone', () => {
     expect(owner.all(67102)).toEqual([]);
 });
 
-it('splits a stack into two', () => {
-    const lid = give(PELT, 5);
-    owner.ask(10026, lid, 5);
-    owner.ask(10026, lid, 2);
-    expect(owner.last(10003).itemList).toMatchObject([
-        { lid, count: 3 },
-        { itemId: PELT, count: 2 },
-    ]);
-});
-
 it('moves things into the warehouse and back', () => {
     const lid = give(PELT, 5);
     owner.ask(10024, lid, 2);

@@ -1,10 +1,9 @@
 import type { BagItem } from '#core/contracts/messages';
 import { GridFactory } from '#core/GridFactory';
 import { Lang } from '#core/Lang';
-import { BagModel } from '#net/messages/groups/BagModel';
 import { CountPop } from './CountPop';
 
-/** Splits a stack, with which it is opened, into two. */
+/** Asks how many of a stack, with which it is opened, to split off. */
 export class BagOverlyingAlert extends CountPop {
     private get info(): Pick<BagItem, 'itemId' | 'lid' | 'count'> {
         return this.opd.data as BagItem;
@@ -18,8 +17,6 @@ export class BagOverlyingAlert extends CountPop {
         this.ask(Lang.get('拆分物品'), Lang.get('拆 分'), cell, Math.max(1, count - 1));
     }
 
-    protected override act(): void {
-        const { lid, count } = this.info;
-        if (count > 1) BagModel.ins().send26(lid, this.showNum);
-    }
+    /** No server splits stacks yet. */
+    protected override act(): void {}
 }

@@ -13,7 +13,6 @@ import { ResKind, ResUrl } from '#core/ResUrl';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { ITEM } from '#core/tables/item';
-import { UIData } from '#core/UIData';
 import type { List } from '#kit/lists/List';
 import type { RadioValue } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
@@ -22,7 +21,6 @@ import { BagModel } from '#net/messages/groups/BagModel';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { DragEventData } from '#ui/drag/DragEventData';
-import { DragManager } from '#ui/drag/DragManager';
 import { DoubleTap } from '#ui/slots/DoubleTap';
 import { OWN_WORN } from '#ui/slots/EquipItemRender';
 import { showItemTip } from '#ui/tips/itemTips';
@@ -76,7 +74,6 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         this.img_lockTip.source = iconOf(BAG_ITEM);
         const cells = this.itemContainer as List<BagEquipGridData>;
         this.hold(cells.onItemTap((cell, { event }) => this.onChangeHandler(cell, event)));
-        this.hold(cells.onLongPress(event => this.split(event)));
         this.addAutoEventListener(this.clickHanler, this.btn_oneKey, this.btn_recy, this.img_lockTip, this.btn_shenqi);
     }
 
@@ -215,13 +212,6 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         this.curPage = tab >= 2 && !privilege.bag ? tab - 1 : tab;
         this.redraw(this.updateBagList);
         return true;
-    }
-
-    /** A stack is held: asks how many of it go into a cell of their own. */
-    private split({ x, y }: ControlEvent): void {
-        const data = this.itemContainer.cells.find(cell => cell.isAt(x, y))?.data as BagEquipGridData | undefined;
-        DragManager.instance.stopEvent();
-        if (data?.config && data.count > 1) uim.show(UIType.BagOverlyingAlert, new UIData(data));
     }
 
     /** What is worn is taken off, what lay in the warehouse comes back, and what leaves the bag for the map is thrown away. */

@@ -75,6 +75,7 @@ export abstract class AnimalEntity extends FigureEntity {
     override update(time: GameTime): void {
         super.update(time);
         this.animal?.render(time);
+        this._entityInfo?.update(time);
     }
 
     /** A buff may change the speed; the own player waits for `moveCD` before the step after this one. */

@@ -104,8 +104,6 @@ const bagGroup = group({
         // into the warehouse, out of the warehouse: lid, count (free ids)
         10024: [long, vint],
         10025: [long, vint],
-        // split a stack: lid, count of the new one (free id)
-        10026: [long, vint],
         // sort warehouse
         10028: [],
         // offer in trade: lid, itemId, count (assumed)
