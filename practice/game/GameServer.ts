@@ -44,6 +44,8 @@ const TABLE = handlers({
     ...chatRequests,
 });
 const NO_MONEY = 2;
+/** What the client shows once the line is cut. */
+const RESTART = '服务器正在重启，请稍后重新登录';
 
 export interface GameServerOptions {
     clock: Clock;
@@ -205,7 +207,10 @@ export class GameServer {
 
     /** Warns everybody, then starts the world anew: all lines are cut, the roles stay. */
     restart(after: number): void {
-        for (const { session } of this.players()) session.send(7004, `服务器将在${Math.ceil(after / 1000)}秒后重启`);
+        for (const { session } of this.players()) {
+            session.send(7004, `服务器将在${Math.ceil(after / 1000)}秒后重启`);
+            session.send(43106, RESTART);
+        }
         this.clock.after(after, () => {
             for (const session of [...this.sessions]) session.cut();
             this.saves.write();

@@ -46,7 +46,7 @@ export class Reconnect implements GameEventHandler {
     /** Answers false when nothing is on the screen yet, or the notice of a restart takes over. */
     private lost(): boolean {
         gd.serv.stopHeartBeats();
-        if (GameStateManager.Instance.curState?.gameState() === GameState.loading) return false;
+        if ((GameStateManager.Instance.curState?.gameState() ?? 0) <= GameState.loading) return false;
         this.reconnectActivate = true;
         if (this.checkShowRestartServer()) return false;
         if (page.shown && !this.alert) {

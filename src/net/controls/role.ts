@@ -113,11 +113,14 @@ function baseData(role: In<8002>): void {
     gd.player.setBaseInfo(role);
     gd.serv.enterComp = true;
     if (role.level !== 1) gd.angler.checkAllAngler();
-    if (gd.serv.reconnecting) {
+    const { reconnecting } = gd.serv;
+    if (reconnecting) {
         log.info('重连成功');
         Logic.hideAllPopup();
         GameEventCenter.Instance.dispatcher(GameEvent.reconnected);
-    } else {
+    }
+    const isPlaying = GameStateManager.Instance.curState?.gameState() === GameState.map;
+    if (!reconnecting || !isPlaying) {
         GameStateManager.Instance.changeGameState(GameState.home);
         if (!Number(js_gameVars.qufuTest ?? 0)) reportLogin(role);
     }
