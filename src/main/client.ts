@@ -36,7 +36,7 @@ export function start(): void {
     VekGame.Instance.init(classes as Record<string, new () => DataBase>);
     gd.serv.startHeartBeats();
     if (import.meta.env.MODE !== 'development') return;
-    Object.assign(globalThis, { game: { gd, emIns, uim, baseLayer, stage } }); // for the console, and for tests to look at
+    Object.assign(globalThis, { client: { gd, uim, emIns, baseLayer, stage, scene: GameSceneManager.Instance } }); // for the console, and for tests to look at
     if (js_gameVars.debug) import('./debug').then(({ openDebugPanel }) => openDebugPanel(), log.error);
 }
 

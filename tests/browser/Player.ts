@@ -14,10 +14,12 @@ export const DESKTOP: Screen = { width: 1280, height: 720 };
 export const PHONE: Screen = { width: 640, height: 360, density: 3, touch: true };
 
 const HEARTBEAT = 1009;
-let browser: Browser | null = null;
+/** Machines that do much else take their time to show a page. */
+const SLOW = 90_000;
+let browser: Promise<Browser> | null = null;
 
 export async function closeBrowser(): Promise<void> {
-    await browser?.close();
+    await (await browser)?.close();
     browser = null;
 }
 
@@ -40,17 +42,18 @@ export class Player {
         screen = DESKTOP,
         prepare = async (_page: Page): Promise<void> => {},
     ): Promise<Player> {
-        browser ??= await chromium.launch({
+        browser ??= chromium.launch({
             executablePath: findChromium(),
             args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
         });
         const { width, height, density = 1, touch = false } = screen;
-        const context = await browser.newContext({
+        const context = await (await browser).newContext({
             viewport: { width, height },
             deviceScaleFactor: density,
             hasTouch: touch,
             isMobile: touch,
         });
+        context.setDefaultNavigationTimeout(SLOW);
         const player = new Player(await context.newPage(), screen);
         await player.listen();
         await prepare(player.page);
@@ -59,10 +62,14 @@ export class Player {
     }
 
     async tap(across: number, down: number): Promise<void> {
-        const { width, height, touch } = this.screen;
+        const { width, height } = this.screen;
         const unit = Math.min(width / 1280, height / 720);
-        const [x, y] = [width / 2 + across * unit, down < 0 ? height + down * unit : down * unit];
-        if (touch) await this.page.touchscreen.tap(x, y);
+        await this.tapAt(width / 2 + across * unit, down < 0 ? height + down * unit : down * unit);
+    }
+
+    /** A point of the page. */
+    async tapAt(x: number, y: number): Promise<void> {
+        if (this.screen.touch) await this.page.touchscreen.tap(x, y);
         else await this.page.mouse.click(x, y);
     }
 

@@ -1,0 +1,193 @@
+import type { Page } from 'playwright-core';
+import type { gd } from '#core/gd';
+import type { emIns, uim } from '#core/late';
+import type { baseLayer } from '#core/MainLayer';
+import type { Control } from '#kit/Control';
+import type { Group } from '#kit/Group';
+import type { stage } from '#platform/stage';
+import type { GameSceneManager } from '#world/scene/GameSceneManager';
+import type { Player as ServerPlayer } from '../../practice/game/field/Player';
+import type { Role } from '../../practice/game/Role';
+import type { Practice } from '../../practice/main';
+import { Player, type Screen } from './Player';
+
+declare global {
+    interface Window {
+        /** What development builds show of the running game. */
+        client?: {
+            gd: typeof gd;
+            uim: typeof uim;
+            baseLayer: typeof baseLayer;
+            emIns: typeof emIns;
+            stage: typeof stage;
+            scene: GameSceneManager;
+        };
+    }
+}
+
+/** Where things are on the login screen and on the role screen. */
+const [AGREE, START, SUBMIT, PLAY] = [
+    [-186, -54],
+    [0, -130],
+    [330, 548],
+    [0, -58],
+] as const;
+const [ROLES, ENTER, ACCEPTED] = [1002, 1028, 1029];
+/** Sideways first: there the thumb covers nothing. */
+const AROUND = [
+    [1, 0],
+    [-1, 0],
+    [0, 1],
+    [0, -1],
+    [1, 1],
+    [-1, 1],
+    [1, -1],
+    [-1, -1],
+] as const;
+/** After this time without an answer a person taps again. */
+const AGAIN = 4000;
+/** Slow machines need their time. */
+const PATIENCE = 90_000;
+let accounts = 0;
+
+/** A player's way through the real game: acts by taps alone, and only looks at the page. */
+export class Journey {
+    private constructor(
+        readonly player: Player,
+        readonly world: Practice,
+        private readonly user: string,
+    ) {}
+
+    /** A new account in front of the login screen. */
+    static async begin(world: Practice, screen?: Screen, prepare?: (page: Page) => Promise<void>): Promise<Journey> {
+        const user = `traveller${++accounts}`;
+        const journey = new Journey(
+            await Player.open(`http://127.0.0.1:${world.port}/?user=${user}`, screen, prepare),
+            world,
+            user,
+        );
+        await journey.waitForLogin();
+        return journey;
+    }
+
+    /** The role, as the server keeps it. */
+    get saved(): Role {
+        const [role] = this.world.game.saves.account(this.user).roles;
+        if (!role) throw new Error('There is no role yet');
+        return role;
+    }
+
+    /** The player on the server's map; `undefined` while nobody plays the role. */
+    get role(): ServerPlayer | undefined {
+        return [...this.world.game.players()].find(({ role }) => role === this.saved);
+    }
+
+    async waitForLogin(): Promise<void> {
+        const { page } = this.player;
+        await this.until(
+            () => page.evaluate(() => !document.getElementById('h5-loading-page-lay')),
+            'the login screen',
+        );
+        await page.waitForTimeout(500);
+    }
+
+    /** From the login screen to the role screen, and with the proposed role, or the one that is there, towards the game. */
+    async chooseRole(isNew = true): Promise<void> {
+        const { player } = this;
+        const line = player.sockets.length;
+        const hears = (id: number): Promise<void> =>
+            this.until(() => player.sockets[line]?.received.includes(id) ?? false, `message ${id}`);
+        await player.tap(...AGREE);
+        await player.tap(...START);
+        await hears(ROLES);
+        await player.page.waitForTimeout(500);
+        const [across, down] = isNew ? SUBMIT : PLAY;
+        await this.tapUntil(
+            () => player.tap(across, down),
+            () => player.sockets[line]?.sent.includes(ENTER) ?? false,
+            'the role',
+        );
+        await hears(ACCEPTED);
+    }
+
+    /** Until the player stands on the map below the main screen. */
+    async arrive(): Promise<void> {
+        const isThere = (): Promise<boolean> =>
+            this.player.page.evaluate(() => Boolean(window.client?.scene.enabled && window.client.emIns.firstPlayer));
+        await this.until(
+            async () => this.role !== undefined && (await isThere()) && (await this.find('背包')) !== null,
+            'the map',
+        );
+    }
+
+    until(isSo: () => boolean | Promise<boolean>, what: string): Promise<void> {
+        return this.player.until(isSo, what, PATIENCE);
+    }
+
+    /** Taps the ground two cells away, where nobody stands. */
+    async tapGround(): Promise<void> {
+        const { role } = this;
+        if (!role) throw new Error('The player is not in the game');
+        const field = this.world.game.world.fieldOf(role);
+        const taken = new Set([...field.players.values()].map(({ x, y }) => `${x},${y}`));
+        const isFree = (x: number, y: number): boolean => field.isFree(x, y) && !taken.has(`${x},${y}`);
+        const way = AROUND.find(([x, y]) => ([1, 2] as const).every(far => isFree(role.x + far * x, role.y + far * y)));
+        if (!way) throw new Error('There is no way from here');
+        await this.tapCell(role.x + 2 * way[0], role.y + 2 * way[1]);
+    }
+
+    /** Taps the middle of a cell of the map. */
+    async tapCell(column: number, row: number): Promise<void> {
+        const place = await this.player.page.evaluate(
+            ([x, y]) => {
+                if (!window.client) throw new Error('The game does not run');
+                const { scene, stage } = window.client;
+                const { scrollX, scrollY, curscale } = scene;
+                return stage.toPage({ x: (x + scrollX) * curscale, y: (y + scrollY) * curscale });
+            },
+            [(column + 0.5) * 48, (row + 0.5) * 32] as const,
+        );
+        await this.player.tapAt(place.x, place.y);
+    }
+
+    /** Where a text stands on the page, the uppermost if there are several; `null`: it can't be seen. */
+    find(text: string): Promise<{ x: number; y: number } | null> {
+        return this.player.page.evaluate(wanted => {
+            if (!window.client) return null;
+            const { baseLayer, stage } = window.client;
+            let found: Control | null = null;
+            const look = (control: Control): void => {
+                if (!control.visible || !control.isOnStage) return;
+                const { label, text } = control as { label?: unknown; text?: unknown };
+                if (String(text ?? label ?? '').includes(wanted)) found = control;
+                for (const child of (control as Partial<Group>).children ?? []) look(child);
+            };
+            for (const layer of Reflect.get(baseLayer, 'layers').values()) look(layer);
+            const shown = found as Control | null;
+            return shown && stage.toPage(shown.toStage(shown.width / 2, shown.height / 2));
+        }, text);
+    }
+
+    /** Waits until a text can be read and taps it; again, like anybody, when nothing comes of it. */
+    async tapOn(text: string, isDone?: () => boolean | Promise<boolean>): Promise<void> {
+        await this.tapUntil(
+            async () => {
+                const place = await this.find(text);
+                if (place) await this.player.tapAt(place.x, place.y);
+                return place !== null;
+            },
+            isDone ?? (() => true),
+            text,
+        );
+    }
+
+    /** `tap` answers whether there was something to tap. */
+    async tapUntil(tap: () => Promise<unknown>, isDone: () => boolean | Promise<boolean>, what: string): Promise<void> {
+        let next = 0;
+        await this.until(async () => {
+            if (next > 0 && (await isDone())) return true;
+            if (Date.now() > next && (await tap()) !== false) next = Date.now() + AGAIN;
+            return false;
+        }, `what a tap on ${what} does`);
+    }
+}

@@ -1,0 +1,275 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { type Practice, startPractice } from '../../practice/main';
+import { VERSION } from '../../tools/art';
+import { Journey } from './Journey';
+import { closeBrowser, DESKTOP, PHONE, type Screen } from './Player';
+
+const folders = [process.env.PAGES ?? 'dist', 'resource'];
+const openWorld = (): Promise<Practice> => startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
+
+const [ACCEPT, HAND_IN] = [102008, 102002];
+const STEPS: readonly number[] = [68001, 68002];
+const LOST = '您已断开连接，是否重连!';
+/** A phone whose pictures cost little to draw: several play at once here. */
+const SMALL: Screen = { ...PHONE, density: 1 };
+/** Places of what has no text: the button that unfolds the others, and the one that closes the settings. */
+const [UNFOLD, CLOSE] = [
+    [605, 351],
+    [434, 52],
+] as const;
+const MUTE = 1121;
+const [FIELD, WOLVES] = [103, { x: 43, y: 18 }] as const;
+const MINUTE = 60_000;
+/** For busy machines. */
+const LIMIT = 5 * MINUTE;
+
+/** The usual world, and one without tasks, which lead a player on by themselves. */
+let busy: Practice;
+let calm: Practice;
+beforeAll(async () => {
+    [busy, calm] = await Promise.all([openWorld(), openWorld()]);
+    Object.assign(calm.game.data, { lines: new Map() });
+});
+afterAll(async () => {
+    await closeBrowser();
+    await Promise.all([busy.close(), calm.close()]);
+});
+
+/** What the player has and has done, as the page knows it. */
+const belongings = ({ player }: Journey): Promise<unknown> =>
+    player.page.evaluate(() => {
+        if (!window.client) return null;
+        const { player, bag, task } = window.client.gd;
+        const { id, state } = task.currentMainTask ?? {};
+        const settings = Object.entries(player.settingDic).map(([key, { state, value }]) => [key, state, value]);
+        return {
+            role: [player.roleName, player.level],
+            bag: { ...bag.itemCount },
+            worn: Object.keys(bag.handItems),
+            coins: { ...bag.coins },
+            task: [id, state],
+            settings,
+        };
+    });
+
+const mainTask = ({ player }: Journey): Promise<number> =>
+    player.page.evaluate(() => window.client?.gd.task.currentMainTask?.id ?? 0);
+
+/** Taps the main task in the list at the left whenever the player stands about. */
+async function followTasks(journey: Journey, upTo: number): Promise<void> {
+    let [place, since] = ['', Date.now()];
+    await journey.until(async () => {
+        const { x, y } = journey.role ?? {};
+        const isTalking = (await journey.find('接取任务')) ?? (await journey.find('领取奖励'));
+        if (isTalking || place !== `${x},${y}`) [place, since] = [`${x},${y}`, Date.now()];
+        if (Date.now() - since > 1500) {
+            await journey.tapOn('[主线]');
+            since = Date.now();
+        }
+        return (await mainTask(journey)) === upTo;
+    }, `task ${upTo}`);
+}
+
+it.concurrent.each([
+    { on: 'a small phone', screen: SMALL, upTo: 3 },
+    { on: 'a desktop page', screen: DESKTOP, upTo: 2 },
+])(
+    'leads a new player through the first tasks by taps on them, on $on, and keeps all when the page is loaded anew',
+    async ({ screen, upTo }) => {
+        const journey = await Journey.begin(busy, screen);
+        const { player } = journey;
+        await journey.chooseRole();
+        await journey.arrive();
+        await journey.tapOn('知道了');
+        await journey.tapUntil(
+            () => player.tap(...UNFOLD),
+            async () => (await journey.find('设置')) !== null,
+            'the button that unfolds the others',
+        );
+        await journey.tapOn('设置', async () => (await journey.find('静音')) !== null);
+        await journey.tapOn('静音', () => journey.saved.settings[MUTE]?.state === true);
+        await journey.tapUntil(
+            () => player.tap(...CLOSE),
+            async () => (await journey.find('静音')) === null,
+            'the cross',
+        );
+
+        await followTasks(journey, upTo);
+        const asked = player.sockets[0]?.sent.filter(id => id === ACCEPT || id === HAND_IN);
+        expect(asked).toEqual(Array.from({ length: upTo - 1 }, () => [ACCEPT, HAND_IN]).flat());
+        await player.page.waitForTimeout(500); // the rewards arrive
+        const before = await belongings(journey);
+
+        await player.page.reload();
+        await journey.waitForLogin();
+        await journey.chooseRole(false);
+        await journey.arrive();
+        let after: unknown;
+        await journey
+            .until(async () => {
+                after = await belongings(journey);
+                return isDeepStrictEqual(after, before);
+            }, 'the same role')
+            .catch(() => expect(after).toEqual(before));
+        expect(player.errors).toEqual([]);
+        await player.close();
+    },
+    LIMIT,
+);
+
+const far = (a: { x: number; y: number }, b: { x: number; y: number }): number =>
+    Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y));
+const placeOf = ({ saved: { map, x, y } }: Journey): unknown => ({ map, x, y });
+
+/** The player is back where it was, and a tap sends one step. */
+async function goesOn(journey: Journey, place: unknown, when: string): Promise<void> {
+    const { player } = journey;
+    await journey.arrive();
+    expect(placeOf(journey), when).toEqual(place);
+    const { sent = [] } = player.sockets[player.sockets.length - 1] ?? {};
+    const steps = (): number => sent.filter(id => STEPS.includes(id)).length;
+    expect(steps(), when).toBe(0);
+    await journey.tapUntil(
+        () => journey.tapGround(),
+        () => steps() > 0,
+        `the ground ${when}`,
+    );
+    await player.page.waitForTimeout(700);
+    expect(steps(), when).toBe(1);
+    expect(player.errors).toEqual([]);
+}
+
+/** Lets a test hide the page, and let time pass meanwhile. */
+async function hideable(page: Page): Promise<void> {
+    await page.addInitScript(() => {
+        let [isHidden, away] = [false, 0];
+        const [ticks, date] = [performance.now.bind(performance), Date.now];
+        performance.now = () => ticks() + away;
+        Date.now = () => date() + away;
+        Object.defineProperty(document, 'hidden', { get: () => isHidden });
+        Object.assign(window, {
+            hide(hidden: boolean, ms: number) {
+                isHidden = hidden;
+                away += ms;
+                document.dispatchEvent(new Event('visibilitychange'));
+            },
+        });
+    });
+}
+const hide = ({ player }: Journey, isHidden: boolean, ms = 0): Promise<void> =>
+    player.page.evaluate(([hidden, time]) => Reflect.get(window, 'hide')(hidden, time), [isHidden, ms] as const);
+
+async function fight(journey: Journey): Promise<void> {
+    const { role } = journey;
+    if (!role) throw new Error('The player is not in the game');
+    calm.game.world.moveTo(role, FIELD, WOLVES.x, WOLVES.y);
+    await journey.arrive();
+    const { monsters } = calm.game.world.fieldOf(role);
+    await journey.tapUntil(
+        async () => {
+            const [wolf] = [...monsters.values()].sort((a, b) => far(a, role) - far(b, role));
+            if (wolf) await journey.tapCell(wolf.x, wolf.y);
+        },
+        () => [...monsters.values()].some(({ hp, maxHp }) => hp < maxHp),
+        'a wolf',
+    );
+}
+
+it.concurrent(
+    'asks a player who has lost the connection, and goes on at the same place; by itself when the page was hidden',
+    async () => {
+        const journey = await Journey.begin(calm, SMALL, hideable);
+        const { player } = journey;
+        await journey.chooseRole();
+        await journey.arrive();
+        await journey.tapOn('知道了', async () => (await journey.find('知道了')) === null);
+        for (const [when, prepare] of [
+            ['on the map', async () => {}],
+            ['with a window open', () => journey.tapOn('背包', async () => (await journey.find('整理')) !== null)],
+            ['in a fight', () => fight(journey)],
+        ] as const) {
+            await prepare();
+            await player.cut();
+            await journey.until(() => journey.role === undefined, 'the loss');
+            const place = placeOf(journey);
+            const field = calm.game.world.fields.get(journey.saved.map);
+            for (const monster of field?.monsters.values() ?? [])
+                if (far(monster, journey.saved) < 12) field?.remove(monster); // others have felled them
+            await journey.until(async () => (await journey.find(LOST)) !== null, `the question ${when}`);
+            await journey.tapOn('重 连', async () => (await journey.find(LOST)) === null);
+            await goesOn(journey, place, when);
+        }
+        for (const [when, isEarly] of [
+            ['after a loss in the background', true],
+            ['after a loss that shows on return', false],
+        ] as const) {
+            const [place, lines] = [placeOf(journey), player.sockets.length];
+            await hide(journey, true);
+            if (isEarly) await player.cut();
+            await hide(journey, false, 10 * MINUTE);
+            if (!isEarly) await player.cut();
+            await journey.until(() => player.sockets.length > lines, `a new connection ${when}`);
+            expect(await journey.find(LOST), when).toBeNull();
+            await goesOn(journey, place, when);
+        }
+        await player.close();
+    },
+    LIMIT,
+);
+
+it.concurrent(
+    'says that the server restarts, and leads back to the same place',
+    async () => {
+        const world = await openWorld();
+        Object.assign(world.game.data, { lines: new Map() });
+        const journey = await Journey.begin(world, SMALL);
+        await journey.chooseRole();
+        await journey.arrive();
+        const place = placeOf(journey);
+        world.game.restart(500);
+        await journey.until(async () => (await journey.find('服务器正在重启')) !== null, 'the reason');
+        await journey.tapOn('确定', () => journey.player.page.evaluate(() => !window.client).catch(() => true));
+        await journey.waitForLogin();
+        await journey.chooseRole(false);
+        await goesOn(journey, place, 'after a restart');
+        await journey.player.close();
+        await world.close();
+    },
+    LIMIT,
+);
+
+it.concurrent(
+    'says nothing of a connection lost while the game loads, and enters with the chosen role',
+    async () => {
+        const journey = await Journey.begin(calm, SMALL);
+        const { player } = journey;
+        for (const [file, made] of [
+            ['**/resource/default.res.json*', [1003]],
+            ['**/common-sheet.webp*', []],
+        ] as const) {
+            const lines = player.sockets.length;
+            let shown: unknown = 'not asked';
+            await player.page.route(file, async route => {
+                await player.cut();
+                await player.page.waitForTimeout(4000); // long enough for the question to come up
+                shown = await journey.find(LOST);
+                await route.continue();
+            });
+            await journey.chooseRole(made.length > 0);
+            await journey.arrive();
+            expect(shown, file).toBeNull();
+            expect(player.sockets.slice(lines).map(({ sent }) => sent.slice(0, 4))).toEqual([
+                [1106, 1001, ...made, 1028],
+                [1106, 1001, 1028, 1008],
+            ]);
+            await player.page.unroute(file);
+            await player.page.reload();
+            await journey.waitForLogin();
+        }
+        expect(player.errors).toEqual([]);
+        await player.close();
+    },
+    LIMIT,
+);
