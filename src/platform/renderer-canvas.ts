@@ -1,2 +1,15 @@
+import { type CanvasOptions, CanvasRenderer } from 'pixi.js';
+
 /** Loaded only where there is no WebGL: old desktop pages, and tests without a browser. */
-export { CanvasRenderer } from 'pixi.js';
+export class PlainRenderer extends CanvasRenderer {
+    /** The library remembers the blend mode of what it drew last, but a restored drawing state brings back another one. */
+    override async init(options: Partial<CanvasOptions>): Promise<void> {
+        await super.init(options);
+        const { canvasContext } = this;
+        const setBlendMode = canvasContext.setBlendMode.bind(canvasContext);
+        canvasContext.setBlendMode = mode => {
+            canvasContext._activeBlendMode = 'inherit';
+            setBlendMode(mode);
+        };
+    }
+}

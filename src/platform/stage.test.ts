@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Container, Graphics } from '#platform/display';
+import { Container, Graphics, NineSliceSprite, Sprite, Texture } from '#platform/display';
 import { ScreenAdapter } from '#platform/screen';
 import { stage } from '#platform/stage';
 import { openScreen } from '../../tests/harness/screen';
@@ -46,4 +46,24 @@ it('paints, takes taps at their place and tells of a new size', async () => {
     screen.tap(320, 120);
     expect(taps).toBe(1);
     expect([...screen.pixel(250, 120), ...screen.pixel(320, 120)]).toEqual([255, 0, 0, 0, 0, 0]);
+});
+
+it('lets only those glow who should, where there is no WebGL', async () => {
+    const screen = await openScreen();
+    const plain = { texture: Texture.WHITE, width: 100, height: 100 };
+    const frame = new NineSliceSprite({ ...plain, leftWidth: 0, rightWidth: 0, topHeight: 0, bottomHeight: 0 });
+    screen.root.addChild(
+        new Sprite({ ...plain, tint: 0xff0000 }),
+        new Sprite({ ...plain, tint: 0x00ff00, blendMode: 'add', width: 40 }),
+        Object.assign(frame, { x: 200 }),
+        new Sprite({ ...plain, tint: 0x0000ff, x: 60 }),
+    );
+    screen.frame();
+    screen.frame();
+    const glows = screen.pixel(20, 50);
+    expect([glows, screen.pixel(50, 50), screen.pixel(80, 50)]).toEqual([
+        [255, 255, 0],
+        [255, 0, 0],
+        [0, 0, 255],
+    ]);
 });

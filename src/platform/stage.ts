@@ -198,8 +198,8 @@ async function createRenderer(canvas: HTMLCanvasElement, width: number, height: 
             log.error(error);
         }
     }
-    const { CanvasRenderer } = await import('./renderer-canvas');
-    const renderer = new CanvasRenderer();
+    const { PlainRenderer } = await import('./renderer-canvas');
+    const renderer = new PlainRenderer();
     await renderer.init(options);
     return renderer;
 }
