@@ -44,9 +44,9 @@ const skillPictures: Pictures = Object.fromEntries(
 );
 
 /** Sheets that the game loads with its views, so that their pictures are found by their plain names. */
-const gameSheets: Record<string, { pictures: Pictures; flat?: boolean }> = {
+const gameSheets: Record<string, { pictures: Pictures; flat?: boolean; late?: boolean }> = {
     [COMMON]: { pictures: { ...kitRecipes, ...slots, ...hud, ...places, ...emojiPictures } },
-    'word-sheet_json': { pictures: wordPictures, flat: true },
+    'word-sheet_json': { pictures: wordPictures, flat: true, late: true },
     home_up_json: { pictures: hudTop, flat: true },
     home_down_json: { pictures: hudBottom, flat: true },
     m_home_down_json: { pictures: hudPhone, flat: true },
@@ -71,19 +71,19 @@ const single =
 export function gameJobs(shown: readonly string[]): Job[] {
     const config: ResourceConfig = { groups: { game: Object.keys(gameSheets) }, resources: {} };
     const jobs: Job[] = [];
-    const sheet = (name: string, pictures: Pictures, flat = false): void => {
-        config.resources[name] = { type: 'sheet', url: addressOf(`${fileOf(name)}.json`) };
+    const sheet = (name: string, pictures: Pictures, flat = false, late = false): void => {
+        config.resources[name] = { type: 'sheet', url: addressOf(`${fileOf(name)}.json`), ...(late && { late }) };
         jobs.push(write => writeSheet(fileOf(name), pictures, write, flat));
     };
     const missing = shown.filter(name => !(name in namedPictures));
     const singles: [string, Recipe][] = [];
-    for (const [name, { pictures, flat }] of Object.entries(gameSheets)) {
+    for (const [name, { pictures, flat, late }] of Object.entries(gameSheets)) {
         const small: Pictures = {};
         for (const [key, recipe] of Object.entries(pictures))
             if (isLarge(key, recipe)) singles.push([key, recipe]);
             else small[key] = recipe;
         if (name === COMMON) for (const key of missing) small[key] = defaultPicture(key);
-        sheet(name, small, flat);
+        sheet(name, small, flat, late);
     }
     config.resources.common_json = { type: 'sheet', url: addressOf(`${fileOf(COMMON)}.json`) }; // also called so
     for (const [name, pictures] of Object.entries(ownSheets)) sheet(name, pictures, true);

@@ -4,6 +4,8 @@ import { log } from './log';
 export interface ResourceEntry {
     type: string;
     url: string;
+    /** A sheet whose picture waits until one of its frames is shown. */
+    late?: boolean;
 }
 
 /** A resource configuration file: what there is, and which of it is loaded together. */

@@ -157,8 +157,10 @@ class Pictures implements ResourceKeeper {
     /** For `loader`: a sheet, picture or font that is loaded by name. */
     async load(name: string, entry: ResourceEntry): Promise<boolean> {
         let picture: Picture | undefined;
-        if (entry.type === 'sheet') picture = (await this.loadSheet(name))?.picture;
-        else if (entry.type === 'font') picture = await this.loadFont(name, entry);
+        if (entry.type === 'sheet') {
+            picture = (await this.loadSheet(name))?.picture;
+            if (entry.late) return picture !== undefined;
+        } else if (entry.type === 'font') picture = await this.loadFont(name, entry);
         else picture = this.file(entry.url);
         if (!picture) return false;
         picture.kept = true;

@@ -119,6 +119,34 @@ it.concurrent.each([
     LIMIT,
 );
 
+it(
+    'needs no more than 5 MB up to the first step',
+    async () => {
+        const loaded: Promise<number>[] = [];
+        const journey = await Journey.begin(calm, PHONE, async page => {
+            page.on('requestfinished', request => {
+                if (!request.url().includes('noto-sans'))
+                    // phones have a font of their own
+                    loaded.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
+            });
+        });
+        await journey.chooseRole();
+        await journey.arrive();
+        await journey.tapOn('知道了');
+        await journey.tapUntil(
+            () => journey.tapGround(),
+            () => journey.player.sockets[0]?.sent.some(id => STEPS.includes(id)) ?? false,
+            'the ground',
+        );
+        const sizes = await Promise.all(loaded);
+        const total = sizes.reduce((sum, size) => sum + size, 0) / 2 ** 20;
+        expect(total).toBeGreaterThan(1);
+        expect(total).toBeLessThan(5);
+        await journey.player.close();
+    },
+    LIMIT,
+);
+
 const far = (a: { x: number; y: number }, b: { x: number; y: number }): number =>
     Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y));
 const placeOf = ({ saved: { map, x, y } }: Journey): unknown => ({ map, x, y });
