@@ -186,6 +186,7 @@ export class EntityManager implements EntityManagerContract {
     destoryEntity(uid: string): boolean {
         const entity = this._entityDic[uid];
         if (!entity) return false;
+        if (this.lastSelect === uid) this.selectEntity();
         if (this.mouseRole === entity) this.mouseRole = null;
         if (gd.arpgInst.mDialogNPC === entity) this.firstPlayer?._entityAI?.closeNPCDialog?.(true);
         if (entity instanceof DropEntity) {
@@ -208,7 +209,6 @@ export class EntityManager implements EntityManagerContract {
         remains.clear();
         HurtNumbers.Instance.clear();
         this.buffManager.clear();
-        this.lastSelect = null;
         this.PLAYERCLASS = Player;
         for (const events of [this.eventDic, this.eventSpriteDic])
             for (const uid of Object.keys(events)) delete events[uid];

@@ -254,6 +254,9 @@ it('selects whom the player may attack, and tells the windows', () => {
     expect([registry.lastSelect, own._entityTargetId, told]).toEqual(['5', '5', [Notif.targetSelected]]);
     registry.selectEntity();
     expect([registry.lastSelect, told.at(-1), wolf.hasEff(450)]).toEqual([null, Notif.targetCleared, false]);
+    registry.selectEntity('5');
+    registry.destoryEntity('5'); // it has left the view
+    expect([registry.lastSelect, own._entityTargetId, told.at(-1)]).toEqual([null, null, Notif.targetCleared]);
     gd.arpgInst.removeObserver(observer);
 });
 
