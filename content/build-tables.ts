@@ -1,8 +1,9 @@
 import { deflateSync } from 'node:zlib';
 import { TABLES } from '#core/tables/Row';
-import { type BuildTarget, buildPart, fingerprint } from './interface/cache';
+import { type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
 import { Layout } from './maps/Layout';
 import { plans } from './maps/plans';
+import { oneByOne } from './oneByOne';
 import { FILES } from './tables/files';
 import { plainTables, tables } from './tables/tables';
 
@@ -45,16 +46,20 @@ export function packMaps(maps: readonly { id: number; cells: Uint8Array }[]): Bu
     return deflateSync(Buffer.concat([count, ...blocks]));
 }
 
-/** Writes the tables and the walking cells below `out`. */
+/** Writes the tables and the walking cells below `out`, one program after the other: several ask for them at the start. */
 export async function buildTables({ out, version = '100' }: BuildTarget & { version?: string }): Promise<void> {
-    await buildPart('tables', fingerprint(SOURCES, version), out, write => {
-        const all = Object.entries(allTables());
-        for (let file = 0; file < FILES.tableFiles; file++) {
-            const share = Object.fromEntries(all.filter((_, i) => i % FILES.tableFiles === file));
-            write(FILES.tables(file, version), JSON.stringify(share));
-        }
-        write(FILES.mapPack(version), packMaps(plans.map(plan => ({ id: plan.id, cells: new Layout(plan).cells() }))));
-        write(FILES.resourceVersions(version), '{}');
-        write(FILES.positions, '{}');
-    });
+    await oneByOne('.cache/tables.lock', () =>
+        buildPart('tables', fingerprint(SOURCES, version), out, write => writeTables(version, write)),
+    );
+}
+
+function writeTables(version: string, write: Write): void {
+    const all = Object.entries(allTables());
+    for (let file = 0; file < FILES.tableFiles; file++) {
+        const share = Object.fromEntries(all.filter((_, i) => i % FILES.tableFiles === file));
+        write(FILES.tables(file, version), JSON.stringify(share));
+    }
+    write(FILES.mapPack(version), packMaps(plans.map(plan => ({ id: plan.id, cells: new Layout(plan).cells() }))));
+    write(FILES.resourceVersions(version), '{}');
+    write(FILES.positions, '{}');
 }

@@ -18,7 +18,6 @@ import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from '
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
 import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
-import { oneByOne } from './sample/oneByOne';
 import { lines } from './sample/tasks';
 
 const VERSION = '100';
@@ -26,7 +25,7 @@ const CHAT_PAUSES = 43459;
 
 /** The sample world as the game server sees it: the client's own tables and walking cells, and the server's numbers. */
 export async function sampleData(out = 'resource'): Promise<PracticeData> {
-    await oneByOne('.cache/tables.lock', () => buildTables({ out, version: VERSION }));
+    await buildTables({ out, version: VERSION });
     const cells = readMaps(inflateSync(await readFile(`${out}/${FILES.mapPack(VERSION)}`)));
     const maps = plans.map(({ id, columns, rows, start }): MapData => {
         const [x = 0, y = 0] = start;
