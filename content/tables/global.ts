@@ -99,7 +99,7 @@ const VALUES: Record<number, string> = {
     42964: '1001#1&1001#1', // sponsorship exchange 2 (item#points&item#count)
     42965: NEVER, // picks the exchange window
     42967: '3000', // least first donation, else 3000
-    42976: '', // attribute panel
+    42976: '10', // attribute panel
     42979: '0#0#0#0#0', // experience of a destiny by continent
     42987: '0#1#0|1#1#1000', // price of locked beast-art slots (locks#item#count|...)
     42989: '', // beast-art preview

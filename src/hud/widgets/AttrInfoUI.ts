@@ -105,7 +105,8 @@ export class AttrInfoUI extends skinned(UIBase, 'AttrInfoUISkin') {
 
     private fold(): void {
         this.unfold = !this.unfold;
-        this.icon_switch.source = this.unfold ? 'btn_btn_2' : 'btn_btn_1';
+        this.icon_switch.icon.source = this.unfold ? 'btn_btn_2' : 'btn_btn_1';
+        this.icon_switch.x = this.unfold ? this.attr_gro.width : 0;
         this.attr_gro.visible = this.unfold;
     }
 }
