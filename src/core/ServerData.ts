@@ -3,6 +3,10 @@ import type { LongLike } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import type { ServerContract } from './contracts/ServerContract';
 import { DataBase } from './DataBase';
+import { Notif } from './Notif';
+
+/** What the page knows of its connection; the bottom bar shows it. */
+const page = globalThis as { networkData?: number };
 
 /** The game server: where it is, its time and its calendar. */
 export class ServerData extends DataBase implements ServerContract {
@@ -42,8 +46,12 @@ export class ServerData extends DataBase implements ServerContract {
         this.heartbeats.stop();
     }
 
-    /** Takes over the server's time in ms. */
+    /** Takes over the server's time in ms; the answer to a beat also tells how long the way there and back takes. */
     heart(time: LongLike): void {
         this.servertime = Number(time) - clock.now;
+        const latency = this.heartbeats.answered();
+        if (latency === null) return;
+        page.networkData = Math.round(latency);
+        this.sendNotif(Notif.latencyChanged);
     }
 }

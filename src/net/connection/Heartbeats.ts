@@ -6,6 +6,8 @@ const PERIOD = 5000;
 /** Keeps the connection alive; each beat is answered with the server's time (message 1010). */
 export class Heartbeats {
     private timer: Timer | null = null;
+    /** When the beat was sent that waits for its answer. */
+    private sentAt: number | null = null;
 
     start(): void {
         this.stop();
@@ -15,8 +17,18 @@ export class Heartbeats {
 
     stop(): void {
         clock.cancel(this.timer);
-        this.timer = null;
+        this.timer = this.sentAt = null;
     }
 
-    private readonly beat = (): void => UserModel.ins().send9();
+    /** The server has answered: ms since the beat, unless none was waiting. */
+    answered(): number | null {
+        const { sentAt } = this;
+        this.sentAt = null;
+        return sentAt === null ? null : clock.now - sentAt;
+    }
+
+    private readonly beat = (): void => {
+        this.sentAt = clock.now;
+        UserModel.ins().send9();
+    };
 }
