@@ -216,6 +216,7 @@ export const npcs = table('npc', {
                 depiction: [says, ...Object.values(topics)].join('&'),
                 button: ['', ...Object.keys(topics)].join('&'),
                 deliver,
+                little: services || deliver ? title.split('·')[0] : '',
                 ...(services && {
                     dialog: SERVICE_TALK,
                     button: Object.keys(services).join('&'),

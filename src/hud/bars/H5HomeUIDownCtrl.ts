@@ -25,6 +25,7 @@ import { Creature } from './Creature';
 import { EntryGrid } from './EntryGrid';
 import { FightModes } from './FightModes';
 import { HomeUIDownBase } from './HomeUIDownBase';
+import { npcInReach } from './npcInReach';
 import { QuickItems } from './QuickItems';
 import { askAboutGround, askById, askToRenew } from './questions';
 import { RallyItem } from './RallyItem';
@@ -86,7 +87,8 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.bindSubject(gd.honourbattle, gd.serv, gd.boss, gd.goalVipData, gd.fame, gd.zhuansheng, gd.tongtianroad);
         this.bindSubject(gd.mingge, gd.chongWu, gd.shouJue, gd.zuoqi, gd.assist, gd.qianming);
-        this.every(1000, () => this.skillKeys.updateMapSkill());
+        this.every(1000, () => this.lookAround());
+        this.lookAround();
         this.entries.initSysBtns();
         this.showWindowButtons();
         this.state.refresh();
@@ -191,6 +193,15 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
     hideNpcBtnTips(): void {
         this.npc = null;
         this.btn_npcTips.visible = false;
+    }
+
+    /** What the place offers to the player: its skill, and somebody to talk to. */
+    private lookAround(): void {
+        this.skillKeys.updateMapSkill();
+        const npc = npcInReach();
+        if (npc === this.npc) return;
+        if (npc) this.showNpcBtnTips(npc);
+        else this.hideNpcBtnTips();
     }
 
     /** Battles between servers need room. */

@@ -150,7 +150,8 @@ export class H5Shortcutkey extends Group {
 
     /** The skill of this key has been cast. */
     startOwnCD(): void {
-        if (this.skillId && !this.showingcd) this.startCD(this.restsUntil);
+        const isLonger = (gd.skill.skillCDs[this.skillId] ?? 0) > this.endcdTime; // than that of the skill before
+        if (this.skillId && (!this.showingcd || isLonger)) this.startCD(this.restsUntil);
     }
 
     /** Another skill has been cast. */
@@ -159,6 +160,7 @@ export class H5Shortcutkey extends Group {
     }
 
     startCD(end: number): void {
+        if (this.showingcd && end === this.endcdTime) return; // its cover runs on
         const length = end - clock.now;
         this.stopCD();
         if (length <= 0) return;

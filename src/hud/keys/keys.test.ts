@@ -85,6 +85,17 @@ it('rests the others only if they share the cool-down, and counts tenths of seco
     expect(shared.showingcd).toBe(false);
 });
 
+it('rests a key as long as its own skill, though the blow before still rests it', () => {
+    Object.assign(cm.skill[FIREBALL] ?? {}, { commonCd: 1 });
+    const key = keyAt(FIRST);
+    gd.player.sendNotif(Notif.cooldownStarted, { type: 1, param: 10101 });
+    expect(key.endcdTime).toBe(clock.now + 800);
+    screen.frame(700);
+    gd.skill.skillCDs[FIREBALL] = clock.now + 6000;
+    gd.player.sendNotif(Notif.cooldownStarted, { type: 1, param: FIREBALL });
+    expect(key.endcdTime).toBe(clock.now + 6000);
+});
+
 it('leads from an empty key to the skills when it is tapped twice within 400 ms', () => {
     const opened: number[] = [];
     uim.show = uiType => {

@@ -34,3 +34,16 @@ it('presses the keys of the ring by the digits 1 to 9', () => {
     }
     expect(pressed).toEqual([20, 21, 22, 23, 24, 25, 26, 27, 28]);
 });
+
+it('shows how long the way to the server takes, and offers to talk to whoever is near', () => {
+    const bar = uim.getUI(UIType.H5HomeUIDownCtrl);
+    if (!(bar instanceof H5HomeUIDownCtrl)) return expect.fail('There is no bar');
+    game.play(6000);
+    const latency = Number.parseInt(bar.mstxt.text, 10);
+    expect(Math.abs(latency - 40), `${latency} ms`).toBeLessThanOrEqual(20);
+    game.travel(10010, 11, 30);
+    game.until(() => bar.btn_npcTips.visible);
+    expect(bar.btn_npcTips.label).toBe(' 仓吏 ');
+    game.travel(10010, 35, 31);
+    game.until(() => !bar.btn_npcTips.visible);
+});
