@@ -31,7 +31,7 @@ export class AutoSign {
 
     changeState(state: number): void {
         if (state === this.fightstate) {
-            if (state === FIGHT && this.autoEff && !gd.autopatrol.guajiState) this.play('zdzhandou');
+            if (state === FIGHT && this.autoEff?.visible && !gd.autopatrol.guajiState) this.play('zdzhandou');
             return this.place();
         }
         gd.yabiao.showAutoMark(false);

@@ -12,6 +12,7 @@ export class MainUICtrlB extends MainUICtrlBase {
         super.myCreated();
         this.taskview = this.open(UIType.H5RightActiveCtrl);
         this.up = this.open(UIType.H5HomeUIUpCtrl);
+        this.activeButtons = this.open(UIType.ActiveButtonsUICtrl);
         this.smallmap = this.open(UIType.HomeSmallMapCtrl);
         this.down = this.open(UIType.H5HomeUIDownCtrl);
         this.chatCtrl = this.open(UIType.ChatMinCtrl);
