@@ -212,7 +212,7 @@ export class FameData extends DataBase implements FameContract {
         const { uiType, tab, list } = MOUNT_FORGING;
         if (!Logic.checkOpenLevel(uiType, tab)) return false;
         let best: Row<'equipDuanzao'> | undefined;
-        for (const row of Object.values(cm.equipDuanzao[list] ?? {}).flat())
+        for (const row of cm.equipDuanzao[list] ?? [])
             if (this.titleDic[row.id] && (!best || row.level >= best.level)) best = row;
         return Boolean(best?.nextLv) && gd.bag.checkEnoughCost(best?.needCost ?? '', false);
     }

@@ -28,7 +28,7 @@ const worn = (...classes: number[]): EquipGridData[] =>
 
 /** The price of a forging step: the first of its alternatives, or the second column. */
 const forgingCost = (row: Row<'equipDuanzao'>): string => row.selectableCost.split('|')[0] || row.selectableCost2;
-const forgingRows = (slot: number): Row<'equipDuanzao'>[] => Object.values(cm.equipDuanzao[slot] ?? {}).flat();
+const forgingRows = (slot: number): Row<'equipDuanzao'>[] => cm.equipDuanzao[slot] ?? [];
 
 /** Whether the next rebirth can be paid. */
 export function canRebirth(): boolean {

@@ -14,7 +14,7 @@ export const crossserver = {
         reward: '', // reward
     }),
     /** 5v5 achievement levels. */
-    chengjiulevel5v5: rows(['level', 'with 0'], {
+    chengjiulevel5v5: rows(['level from 0'], {
         level: 0, // level
         point: 0, // points of the level
         trueReward: '', // reward
@@ -115,7 +115,7 @@ export const crossserver = {
         reward: '', // reward
     }),
     /** ladder achievement levels. */
-    xiuluochengjiulevel: rows(['level', 'with 0'], {
+    xiuluochengjiulevel: rows(['level from 0'], {
         level: 0, // level
         point: 0, // points of the level
         trueReward: '', // reward

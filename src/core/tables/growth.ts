@@ -262,7 +262,7 @@ export const growth = {
         nextId: 0, // next (shenbingtaozhuang)
     }),
     /** fashion and shield ranks. */
-    shengjie: rows(['row id from 100001', '200001'], {
+    shengjie: rows(['row id'], {
         type: 0, // 1 fashion, 2 shield
         level: 0, // rank
         star: 0, // star

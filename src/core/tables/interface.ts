@@ -129,7 +129,7 @@ export const screen = {
         attribute: '', // attributes in tips
     }),
     /** nine heavens: floors, kills, ranks; floors by map id - 171000. */
-    jiutian: rows(['kind 1', '2 or 4', 'row id'], {
+    jiutian: rows(['kind', 'row id'], {
         id: 0, // row id
         num: 0, // floor
         param: 0, // score, kills or rank
@@ -189,7 +189,7 @@ export const screen = {
         desc: '', // text
     }),
     /** dragon gem suits. */
-    longhunsuit: rows(['row id from 1001', '1008'], {
+    longhunsuit: rows(['row id'], {
         id: 0, // row id
         type: 0, // kind 1 or 2
         level: 0, // level

@@ -70,7 +70,7 @@ export const items = {
         baiFenbai: '', // certainty item
     }),
     /** forging chains. */
-    equipDuanzao: lists(['slot', '0 for looks and mounts'], {
+    equipDuanzao: lists(['slot'], {
         id: 0, // title id (slot 0) or item id
         type2: 0, // 1 look, 2 equipment, 3 divine weapon
         type3: 0, // 1 forged elsewhere

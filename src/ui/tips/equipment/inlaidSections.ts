@@ -1,13 +1,11 @@
 import { cm } from '#core/cm';
 import type { OtherPlayer } from '#core/contracts/messages';
-import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import { js_gameVars } from '#core/settings';
 import { ITEM } from '#core/tables/item';
-import type { Row } from '#core/tables/Row';
 import { careerOrFirst } from '../careerPart';
 import { block, type Content } from './Content';
 import { isShownWithOwn } from './grownSections';
@@ -60,7 +58,7 @@ export function souls(piece: Piece): readonly Content[] {
             : from === Origin.soulFusion
               ? model.getAllLv_other(slot, kind, readSouls(record.longHunMix))
               : model.getAllLv(kind, piece.other !== null);
-    const suits = cm.longhunsuit as unknown as Dict<Row<'longhunsuit'>>; // by row id alone
+    const suits = cm.longhunsuit;
     const suit = isOwn(piece)
         ? suits[model.suitLvId[kind] ?? 0]
         : lastOf(Object.values(suits), row => row.type === kind && row.allLevel <= total);
