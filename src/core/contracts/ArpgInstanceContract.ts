@@ -50,6 +50,8 @@ export interface ArpgInstanceContract extends DataBase {
     treasurePoint: { x: number; y: number }[] | null;
     mDialogNPC: Entity | null;
     monsterPanelInfo: In<67132> | null;
+    /** Emptied when the player leaves a map of class 17. */
+    playerMonsterArr: unknown[];
     /** By map id. */
     monsterPanelInfo2: Dict<In<67132>>;
     Slaveinfo: In<86003> | null;

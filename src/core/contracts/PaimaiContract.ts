@@ -9,6 +9,7 @@ export interface PaimaiContract extends DataBase {
     /** The entry picked in the rank drop-down. */
     curRank: unknown;
     myPutonListData: Dict<myPutonProduct>;
+    dealRecordList: In<103004>;
     costBackData: In<103005>;
     paimaiUnionHit: boolean;
 

@@ -81,6 +81,8 @@ export interface PlayerContract extends DataBase {
     underlineinfo: In<8037> | null;
     underlineState: number;
     petData: In<8012> | null;
+    /** What the player's own keys open: ui type "#" tab. */
+    readonly customShortCutkeyUItypes: readonly string[];
     petOverTime: number;
     spBuff: Dict<ARpgBuffVO>;
     spBuffCd: Dict<number>;
@@ -148,6 +150,8 @@ export interface PlayerContract extends DataBase {
     changeShiShenEquip(record: In<187001>): void;
     changeVipInfo(record: In<28005>): void;
     changeWdState(value: number): void;
+    /** Link: one of `customShortCutkeyUItypes`; a key code. */
+    changeCustomShortCutkey(link: string, keyCode: number): void;
     changeZhuxianEquip(record: In<111002>): void;
     changeZZEquip(record: In<47009>): void;
     checkAllHintByDD(): boolean;

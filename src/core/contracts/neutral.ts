@@ -18,12 +18,12 @@ export const NEUTRAL = {
             true: 'havePlayer main_show waitToStart isfirstHandyKey',
             false: 'createRole isAndiGet zuoqiState zuoqiState2 killMonsterSet isTest',
             '{}': 'vipAwardDic freeVipAwardDic attribute rechargeInfo teQuanCardInfo spBuff spBuffCd otherPlayerLongzhuang otherPlayerEquip otherOldLingGenXiLianBean oldLingGenXiLianBean newLingGenXiLianBean equipInfo strengthInfo settingDic itemKeys itemGroupCdDic mSkillHandDic',
-            '[]': 'qihunInfo teJieInfo equipIndex_8 equipIndex_4 tejieEquipIndex_7 tejieEquipIndex_6 mijiEquipIndex_12 shenbingEquipIndex_12 wuLueEquipIndex_24 shengXiaoEquipIndex_12 handyKeys handItemKeys keysindex',
+            '[]': 'customShortCutkeyUItypes qihunInfo teJieInfo equipIndex_8 equipIndex_4 tejieEquipIndex_7 tejieEquipIndex_6 mijiEquipIndex_12 shenbingEquipIndex_12 wuLueEquipIndex_24 shengXiaoEquipIndex_12 handyKeys handItemKeys keysindex',
             '{"shenlong":false,"endTime":0}': 'slBuff',
         },
         {
             0: 'getAtk getCustomShortCutkeyByUIType getLinggenXiLianAllPInfen getLinggenXiLianPinfen getShiQuFanWei getTejieTotalLv changePropoty getDDYBNum getposMin getposMax',
-            none: 'attributeChange changeEquip changeGodXuanEquip changeRoleName changeRoleSettingInfo changeSCState changeSdState changeShenQiEquip changeShiShenEquip changeVipInfo changeWdState changeZhuxianEquip changeZZEquip destroyMxs getEquipByPos getExpBuff getZZEquip initBaseInfo initStrengthInfo resoverFulingData sendChose setBaseInfo setEquipInfo setExp setExpLevelUID setGodXuanEquipInfo sethandyKeys setKillPanelXY setMhActState setOtherPlayerEquip setOtherPlayerLingGen setRandomName setRoleSettingInfo setShenlong setShenQiEquip setShiShenEquip setTotalPower setVipAwardArr setZhuxianEquipInfo updataJingJie updateAllLingegen updateCdTime updateChangeCareerInfo updateDDYB updateEquipJingLianLv updateFuHunInfo updateHunDunFuHunInfo updateIdentifyInfo updateLinggen updateMxsHpMp updateQiHunInfo updateQStarNum updateRechargeInfo updateShenShiFuHunInfo updateStrength updateTeJieCuiLian updateTeQuanCardInfo updateTiyanTimeInfo vipFreeAwardArr wearEquip getSettingValue setPower setBasicAttribute checkPickupLevel useHandItem usehandyKey changeBindSJState updateActivityAngler setVipInfo',
+            none: 'attributeChange changeCustomShortCutkey changeEquip changeGodXuanEquip changeRoleName changeRoleSettingInfo changeSCState changeSdState changeShenQiEquip changeShiShenEquip changeVipInfo changeWdState changeZhuxianEquip changeZZEquip destroyMxs getEquipByPos getExpBuff getZZEquip initBaseInfo initStrengthInfo resoverFulingData sendChose setBaseInfo setEquipInfo setExp setExpLevelUID setGodXuanEquipInfo sethandyKeys setKillPanelXY setMhActState setOtherPlayerEquip setOtherPlayerLingGen setRandomName setRoleSettingInfo setShenlong setShenQiEquip setShiShenEquip setTotalPower setVipAwardArr setZhuxianEquipInfo updataJingJie updateAllLingegen updateCdTime updateChangeCareerInfo updateDDYB updateEquipJingLianLv updateFuHunInfo updateHunDunFuHunInfo updateIdentifyInfo updateLinggen updateMxsHpMp updateQiHunInfo updateQStarNum updateRechargeInfo updateShenShiFuHunInfo updateStrength updateTeJieCuiLian updateTeQuanCardInfo updateTiyanTimeInfo vipFreeAwardArr wearEquip getSettingValue setPower setBasicAttribute checkPickupLevel useHandItem usehandyKey changeBindSJState updateActivityAngler setVipInfo',
             false: 'autoPet canUpOneByEquip checkAllHintByDD checkAllHintByKing checkFulingPower checkLingGenMinLv fulingMax jingJieRed teJieCuiLianRed checkWearByItemId checkCustomShortCutKey getZuFuIsCanUp getZuFuRed',
             true: 'checkPinkuUp checkShowDropName sameCareer',
             null: 'getCfgByEquip getCurCuiLianInfo getSetState',
@@ -251,7 +251,7 @@ export const NEUTRAL = {
             '-1': 'clickType',
             false: 'shiftKey ctrlKey isDuoqi diging cbtRunning tiantiTimeOut',
             null: 'miningTargetUid fanjiPlayer shenYuanTime shenYuanRank jianjiMonsterInfo treasurePoint mDialogNPC monsterPanelInfo Slaveinfo',
-            '[]': 'biqiRankData jiqingpaodianData enemyArr',
+            '[]': 'biqiRankData jiqingpaodianData enemyArr playerMonsterArr',
             '{}': 'monsterPanelInfo2',
         },
         {
@@ -401,7 +401,13 @@ export const NEUTRAL = {
         },
     ],
     paimai: [
-        { '-1': 'selectTab', none: 'curRank', '{}': 'myPutonListData', '[]': 'costBackData', false: 'paimaiUnionHit' },
+        {
+            '-1': 'selectTab',
+            none: 'curRank',
+            '{}': 'myPutonListData',
+            '[]': 'dealRecordList costBackData',
+            false: 'paimaiUnionHit',
+        },
         { '[]': 'getRecordListByTab', false: 'checkCanToPai', none: 'getItemPaimaiparam' },
     ],
     xinfa: [

@@ -43,13 +43,6 @@ const FIXED: readonly Shortcut[] = [
 /** Letters that no fixed key takes; those of the skill bar are left alone, too. */
 const FREE = [...'BCSVJY'];
 
-/** The part of the player's data that keeps these keys. */
-interface OwnKeys {
-    readonly customShortCutkeyUItypes: readonly string[];
-    changeCustomShortCutkey(link: string, keyCode: number): void;
-}
-const hasOwnKeys = (player: object): player is OwnKeys => 'changeCustomShortCutkey' in player;
-
 class KeyCell extends skinned(ItemRenderer<Shortcut>, 'SystemSet_keySkin.list_keys') {
     protected override dataChanged(): void {
         const { what = '', link, key } = this.data ?? {};
@@ -91,7 +84,7 @@ export class SystemSet_key extends skinned(UIBase, 'SystemSet_keySkin') {
     }
 
     private showKeys(): void {
-        const links = hasOwnKeys(gd.player) ? gd.player.customShortCutkeyUItypes : [];
+        const links = gd.player.customShortCutkeyUItypes;
         this.list_keys.items = [...OWN.map(([index, what]) => ({ what, link: links[index] })), ...FIXED];
     }
 
@@ -103,8 +96,7 @@ export class SystemSet_key extends skinned(UIBase, 'SystemSet_keySkin') {
     }
 
     private take(letter: string): void {
-        if (this.chosen?.link && hasOwnKeys(gd.player))
-            gd.player.changeCustomShortCutkey(this.chosen.link, keyNumber(`Key${letter}`));
+        if (this.chosen?.link) gd.player.changeCustomShortCutkey(this.chosen.link, keyNumber(`Key${letter}`));
         this.choose(null);
     }
 }

@@ -75,7 +75,7 @@ export const PaimaiControl: Takers = {
         gd.paimai.sendNotif(Notif.auctionRecordsChanged);
     },
     103004: data => {
-        Object.assign(gd.paimai, { dealRecordList: data });
+        gd.paimai.dealRecordList = data;
         gd.paimai.sendNotif(Notif.auctionRecordsChanged);
     },
     103005: data => {

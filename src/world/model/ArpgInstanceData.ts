@@ -66,6 +66,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     hpRemindBol = true;
     issafe = true;
     dupstate = 0;
+    playerMonsterArr: unknown[] = [];
     mapskillid = 0;
     mapskillLevel = 0;
     cjLimitDay = 0;

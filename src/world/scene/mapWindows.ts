@@ -67,7 +67,7 @@ export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
     }
     if (left.cls === 93) hide(UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel);
     if (mapId === ISLAND) hide(UIType.ChuanqitafangBtnGroup, UIType.ChuanqitafangPanel);
-    if (left.cls === 17) Object.assign(gd.arpgInst, { playerMonsterArr: [] });
+    if (left.cls === 17) gd.arpgInst.playerMonsterArr = [];
     const instance = cm.duplicate[left.id];
     if (instance) {
         gd.arpgInst.dupstate = INSTANCE_OVER;
