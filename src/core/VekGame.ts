@@ -9,6 +9,7 @@ import { stage } from '#platform/stage';
 import { CallBack3 } from './CallBack3';
 import { Capability } from './Capability';
 import { cm } from './cm';
+import type { AlertDialog } from './contracts/types';
 import { DataManager, type ModelClasses } from './DataManager';
 import { GameEvent, GameEventCenter } from './GameEventCenter';
 import type { IUpdateable, IUpdateLogicable } from './GameTime';
@@ -34,6 +35,8 @@ const ROLE_SCREEN = 2000;
 const DESKTOP_TIP = 815;
 const FAST_MODE = 85;
 const MAP_MUSIC = 3;
+/** Slow moments that are so long ago do not count any more. */
+const FORGOTTEN_AFTER = 60_000;
 const RECONNECT_AFTER = 2000;
 const CELL = { width: 48, height: 32 };
 
@@ -62,7 +65,10 @@ export class VekGame {
     init(models: ModelClasses): void {
         readPageSettings();
         Capability.mobileUI = Boolean(js_gameVars.mobileUI ?? globalThis.navigator?.maxTouchPoints > 0);
-        if (Vars.ios) Capability.iosCap();
+        if (isMiniGame()) {
+            if (js_gameVars.lowPerformance) Capability.WXLowCacheSize();
+            else Capability.WXHightCacheSize();
+        } else if (Vars.ios) Capability.iosCap();
         loader.version = new GameVersionController();
         labelRules.style = style => {
             const row = cm.textstyle[style];
@@ -174,13 +180,18 @@ export class VekGame {
     /** The device was too slow in a frame. The sixth time (at most one a second counts) the player is asked to save effects. */
     setFastState(): void {
         if (this.tishi < 0) return;
+        if (clock.now - this.lasttime > FORGOTTEN_AFTER) this.tishi = 0;
         if (clock.now - this.lasttime > 1000) {
             this.tishi++;
             this.lasttime = clock.now;
         }
         if (this.tishi <= 5) return;
         this.tishi = -1;
-        late.AlertDialog.showAlertById(FAST_MODE, new CallBack3(this.fqCallBack, this));
+        const alert: AlertDialog | undefined = late.AlertDialog.showAlertById(
+            FAST_MODE,
+            new CallBack3(this.fqCallBack, this),
+        );
+        if (alert) alert.bgRect.touchEnabled = false; // the player goes on playing
         if (isMiniGame()) this.requestFastState();
         if (Vars.client === 1 && !Capability.mobileUI) uim.show(DESKTOP_TIP, new UIData('wd_bg2'));
     }

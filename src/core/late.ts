@@ -29,6 +29,8 @@ export interface Late {
     };
     /** Loads the pictures of figures from so many ms on. */
     ActionLoader: { readonly Instance: { startTime(time: number): void } };
+    /** Announces the next event of the day on the main screen; `settime` chooses it anew. */
+    ActivityRemindManager: { readonly instance: { settime(): void } };
     NetManager: {
         readonly Instance: { connect(host: string, port: number): void; disconnect(): void; reconnect(): void };
     };
@@ -59,6 +61,7 @@ export const late: Late = {
         stopAllSound: lacks('AudioManager'),
     },
     ActionLoader: { Instance: { startTime: lacks('ActionLoader') } },
+    ActivityRemindManager: { instance: { settime: lacks('ActivityRemindManager') } },
     NetManager: {
         Instance: { connect: lacks('NetManager'), disconnect: lacks('NetManager'), reconnect: lacks('NetManager') },
     },

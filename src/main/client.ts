@@ -1,8 +1,9 @@
 import type { DataBase } from '#core/DataBase';
 import { gd } from '#core/gd';
-import { emIns, provide, uim } from '#core/late';
+import { emIns, type Late, provide, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { js_gameVars } from '#core/settings';
+import { watchPace } from '#core/start/watchPace';
 import { VekGame } from '#core/VekGame';
 import type { IConnection } from '#net/connection/Connection';
 import { GameObserverManager } from '#net/GameObserverManager';
@@ -30,11 +31,15 @@ export function start(): void {
     js_gameVars.mobileUI = true; // the mouse has no main screen of its own yet
     provide({ GameSceneManager, ActionLoader, NetManager, login });
     provideViews(name => classes[name]);
+    const { ActivityRemindManager } = classes as Partial<Late>;
+    if (ActivityRemindManager) provide({ ActivityRemindManager });
     provideControllers(classes as Parameters<typeof provideControllers>[0]);
     EntityManager.init();
     new GameObserverManager().init();
     VekGame.Instance.init(classes as Record<string, new () => DataBase>);
     gd.serv.startHeartBeats();
+    // not where the game is built and tested: such a machine is busy with other things
+    if (import.meta.env.MODE === 'production') watchPace(() => VekGame.Instance.setFastState());
     if (import.meta.env.MODE !== 'development') return;
     Object.assign(globalThis, { client: { gd, uim, emIns, baseLayer, stage, scene: GameSceneManager.Instance } }); // for the console, and for tests to look at
     if (js_gameVars.debug) import('./debug').then(({ openDebugPanel }) => openDebugPanel(), log.error);

@@ -120,6 +120,7 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         if (cm.global[OPTION_GUIDE] && this.level === globalNumber(OPTION_GUIDE))
             gd.task.sendNotif(Notif.taskGuide, 300);
         this.openUIByLevel(this.level);
+        late.ActivityRemindManager.instance.settime();
     }
 
     openUIByLevel(level: number): void {

@@ -30,6 +30,8 @@ export interface UIBase extends Group {
 
 /** A question on the screen; the holder may close it before it is answered. */
 export interface AlertDialog extends Group {
+    /** The shade behind it, which keeps touches from the game. */
+    readonly bgRect: Control;
     hide(): void;
     preDis(): void;
 }

@@ -1,6 +1,7 @@
 import { deflateSync } from 'node:zlib';
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { clock } from '#platform/clock';
+import { frame } from '#platform/frame';
 import { host } from '#platform/host';
 import { log } from '#platform/log';
 import { page } from '#platform/page';
@@ -18,6 +19,7 @@ import { js_gameVars } from '../settings';
 import { Vars } from '../Vars';
 import { VekGame } from '../VekGame';
 import { GameState, GameStateManager } from './GameStateManager';
+import { watchPace } from './watchPace';
 
 const game = VekGame.Instance;
 const states = GameStateManager.Instance;
@@ -187,9 +189,28 @@ describe('a lost connection', () => {
     });
 });
 
+it('counts the seconds of play with too few pictures', () => {
+    let slow = 0;
+    const end = watchPace(() => slow++);
+    const play = (state: number, ms: number, pictures: number): number => {
+        states.changeGameState(state);
+        for (let picture = 0; picture < pictures; picture++) frame.run(clock.now + ms);
+        return slow;
+    };
+    expect([play(GameState.login, 100, 20), play(GameState.map, 50, 40), play(GameState.map, 100, 20)]).toEqual([
+        0, 0, 2,
+    ]);
+    end();
+});
+
 it('offers to save effects once, at the sixth slow second', () => {
     let asked = 0;
-    Object.assign(late.AlertDialog, { showAlertById: () => asked++ });
+    Object.assign(late.AlertDialog, {
+        showAlertById: () => {
+            asked++;
+            return { bgRect: {} };
+        },
+    });
     const slow = (times: number): number => {
         for (let time = 0; time < times; time++, clock.advance(500)) game.setFastState();
         return asked;

@@ -1,4 +1,5 @@
 import { gd } from '#core/gd';
+import { late } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Takers } from './Takers';
 
@@ -7,7 +8,8 @@ export const KuafuControl: Takers = {
     84002: data => gd.kuafu.setListData(data),
     84006: state => {
         gd.kuafu.iskuafu = state === 1;
-        gd.kuafu.sendNotif(Notif.crossServerStateChanged); // the activity reminders go by it, too
+        gd.kuafu.sendNotif(Notif.crossServerStateChanged);
+        late.ActivityRemindManager.instance.settime();
     },
     216002: () => {
         gd.kuafu.kuafuTips = true;
@@ -60,6 +62,7 @@ export const PvpBattleControl: Takers = {
     126010: data => {
         gd.honourbattle.isopen = data;
         gd.honourbattle.sendNotif(Notif.battleOpenChanged);
+        late.ActivityRemindManager.instance.settime();
     },
     126016: data => gd.honourbattle.updateWzzbResultInfo(data),
     126018: data => gd.honourbattle.updateWzzbCountInfo(data),
