@@ -753,7 +753,7 @@ interface Payloads {
     [Notif.settingChanged]: number;
     [Notif.ownLookChanged]: { lid: Long; weaponId: number; clothId: number };
     /** Entry. */
-    [Notif.petEntryAdded]: In<8013>;
+    [Notif.petEntryAdded]: In<8012>[number];
     /** Button id. */
     [Notif.buttonTipStale]: number;
     /** State. */

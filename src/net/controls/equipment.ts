@@ -1,5 +1,6 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { EquipGridData } from '#core/grids/EquipGridData';
 import { late } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Takers } from './Takers';
@@ -15,8 +16,8 @@ export const EquipControl: Takers = {
         gd.player.changeEquip(equipChange);
     },
     13015: ({ itemId }) => {
-        const config = cm.item[itemId];
-        if (config) late.TipsManager.showTips(EQUIPMENT_TIP, { itemId, config }, 3);
+        const piece = Object.assign(new EquipGridData(), { itemId, config: cm.item[itemId] });
+        if (piece.config) late.TipsManager.showTips(EQUIPMENT_TIP, piece, 3);
     },
     13019: data => gd.player.setMhActState(data),
     13023: data => gd.player.changeGodXuanEquip(data),

@@ -44,8 +44,9 @@ export const RoleControl: Takers = {
         gd.player.petData = data;
     },
     8013: pet => {
-        gd.player.petData = [...(gd.player.petData ?? []), { id: pet.petId, type: pet.type, mater: pet.master }];
-        gd.player.sendNotif(Notif.petEntryAdded, pet);
+        const entry = { id: pet.petId, type: pet.type, mater: pet.master };
+        gd.player.petData = [...(gd.player.petData ?? []), entry];
+        gd.player.sendNotif(Notif.petEntryAdded, entry);
     },
     8024: data => gd.player.changeRoleSettingInfo(data),
     8025: data => gd.player.setRoleSettingInfo(data),
@@ -122,7 +123,7 @@ function baseData(role: In<8002>): void {
     const isPlaying = GameStateManager.Instance.curState?.gameState() === GameState.map;
     if (!reconnecting || !isPlaying) {
         GameStateManager.Instance.changeGameState(GameState.home);
-        if (!Number(js_gameVars.qufuTest ?? 0)) reportLogin(role);
+        if (js_gameVars.APIlocation && !Number(js_gameVars.qufuTest ?? 0)) reportLogin(role);
     }
     gd.serv.reconnecting = false;
     gd.angler.enabled = true;
