@@ -25,11 +25,12 @@ export class ConfigManager {
 
     /** Loads the map pack, then the tables. */
     async initConfigItems(): Promise<void> {
+        const addresses = isMiniGame() ? [] : Array.from({ length: FILES }, (_, file) => this.getUR2(file));
+        const files = addresses.map(address => loader.json(address)); // all under way at once, taken in their order
         await this.loadMapPack();
         loadingView().setText('读取配置文件...');
         if (isMiniGame()) await this.wxUnzipCfgZip();
-        else
-            for (let file = 0; file < FILES; file++) this.take(await loader.json(this.getUR2(file)), this.getUR2(file));
+        for (const [at, address] of addresses.entries()) this.take(await files[at], address);
         this.onInited();
     }
 
