@@ -76,6 +76,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
         if (this.checkJoyMove(entity)) return Done.moved;
         if (entity.isMove || gd.map.autoMoveDir >= 0) return Done.nothing;
+        if (!entity.pathArr?.length && greetNpc(entity)) return Done.nothing; // who arrives beside him takes no step
         this.checkPanel();
         const cast = this.castPressed(entity);
         if (cast) return cast;
@@ -257,9 +258,10 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         leaveNpc(registry.own, isGone);
     }
 
-    /** What to strike a target with. */
+    /** What to strike a target with: the plain blow as long as the usual skill is not learnt, or the mana is short. */
     protected chooseSkill(_entity: Player, target: Entity): number {
-        return this.getAttackSkill(this.useGroupSkill(target));
+        const skillId = this.getAttackSkill(this.useGroupSkill(target));
+        return gd.skill.checkMP(skillId) ? BASIC : skillId;
     }
 
     /** Whether it may go as far as that. */

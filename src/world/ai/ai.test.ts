@@ -8,7 +8,7 @@ import { AI, AIManager } from './AIManager';
 import type { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
 import { Group, getCareerSkill } from './careerSkills';
 import { mayTake } from './drops';
-import { nearest } from './enemies';
+import { isAlive, nearest } from './enemies';
 import { cellsBetween } from './ranges';
 import { registry } from './registry';
 
@@ -17,6 +17,7 @@ const [WALK, RUN, CAST, PICK_UP] = [68001, 68002, 69001, 67031];
 const [AUTO_FIGHT, MANUAL, ESCORT] = [1, 3, 4];
 const [HEALING, HEAL] = [2, 110002];
 const [WARRIOR, MAGE, TAOIST] = [1, 2, 3];
+const [PLAIN, FIRE] = [10101, 12011];
 
 let game: Awaited<ReturnType<typeof playGame>>;
 
@@ -73,6 +74,23 @@ it('gives up a target that the server does not let it strike', () => {
     game.role.role.skills = skills;
     expect(requests(CAST).length).toBe(2);
     expect(game.own._entityTargetId).toBeNull();
+});
+
+it('strikes with the plain blow as long as the chosen spell is not learnt, or there is no mana for it', () => {
+    game.travel(FIELD, 47, 21);
+    const { career, settingDic } = gd.player;
+    gd.player.settingDic = { ...settingDic };
+    for (const skillIds of [[PLAIN], [PLAIN, FIRE]]) {
+        train(MAGE, skillIds, { 1214: FIRE });
+        const [monster] = nearest(Object.values(registry.monsters()), isAlive);
+        if (monster) playerAI().attackTarget(monster);
+        game.until(() => {
+            game.own.fighterObject.trueInner = 0;
+            return game.sent.some(([id]) => id === CAST);
+        });
+        expect(requests(CAST)[0]?.[1]).toBe(PLAIN);
+    }
+    Object.assign(gd.player, { career, settingDic });
 });
 
 it('stays beside the cart that it escorts', () => {

@@ -66,16 +66,18 @@ function markAsked(drop: DropObject): void {
 export function pickupServer(gridX: number, gridY: number): void {
     const reach = gd.player.getShiQuFanWei();
     const wanted: DropObject[] = [];
+    const below: DropObject[] = [];
     for (const { gameObject: drop } of Object.values(registry.drops())) {
         if (reach > 0 && drop.ownerUnionId.isZero()) {
             const isNear = isClose(gridX, gridY, drop.gridX, drop.gridY, reach);
             if (isNear && wanted.length < gd.bag.emptyItemGridCount && itemIdOf(drop) && checkPick(drop))
                 wanted.push(drop);
-        } else if (drop.gridX === gridX && drop.gridY === gridY) {
-            MapModel.ins().send31(drop.id);
-            markAsked(drop);
-            break;
-        }
+        } else if (drop.gridX === gridX && drop.gridY === gridY && !drop.pickUping && mayTake(drop)) below.push(drop);
+    }
+    const single = below.find(drop => !isHopeless(drop)) ?? below[0];
+    if (single) {
+        MapModel.ins().send31(single.id);
+        markAsked(single);
     }
     for (const drop of wanted) markAsked(drop);
     if (wanted.length) MapModel.ins().send69(wanted.map(({ id }) => id));

@@ -181,7 +181,7 @@ export abstract class InstanceInput extends InstanceMoves {
         const { arpgInst, map, skill } = gd;
         if (arpgInst.shiftKey) return;
         const { own } = registry;
-        if (!own || own.dingshen || own.mabi || own.fighterObject.isDead) {
+        if (!own || isBound(own)) {
             ncm.err(Lang.get('当前状态无法移动！！'));
             return;
         }
@@ -205,7 +205,7 @@ export abstract class InstanceInput extends InstanceMoves {
     /** Steers on while the finger is held, unless the joystick has taken over. */
     private goOnSteering(): void {
         if (this.leftDown && registry.own) {
-            if (!registry.own.fighterObject.isDead) this.clickSpace();
+            if (!isBound(registry.own)) this.clickSpace(); // it was told once why it can't
             return;
         }
         this.timers.cancel(this.steering);
@@ -239,6 +239,8 @@ export abstract class InstanceInput extends InstanceMoves {
 /** The AI of the own player, if one decides that listens to its player. */
 const aiOf = (own: Player | undefined): ArpgFirstPlayerAI | undefined =>
     own?._entityAI instanceof ArpgFirstPlayerAI ? own._entityAI : undefined;
+
+const isBound = ({ dingshen, mabi, fighterObject }: Player): boolean => dingshen || mabi || fighterObject.isDead;
 
 const dropAt = (x: number, y: number): DropEntity | undefined =>
     Object.values(registry.drops()).find(drop => drop.hitTest(x - drop.x, y - drop.y));

@@ -57,6 +57,7 @@ export abstract class InstanceView extends InstanceBase {
     _entityCount = 0;
     /** The title of an event on the ground. */
     eventSprite: EventSprite | null = null;
+    private titledEvent = '';
     /** Tomb -> when its boss returns. */
     readonly tombDic: Dict<number> = {};
     protected readonly timers = new Timers();
@@ -88,7 +89,7 @@ export abstract class InstanceView extends InstanceBase {
         if (emIns.destoryEntity(uid) || effects.removeBuffEffect(id)) return;
         const effect = emIns.eventDic[uid];
         if (effect !== undefined) effects.getEffect(Number(effect))?.die();
-        if (emIns.eventSpriteDic[uid] !== undefined) this.eventSprite?.die();
+        if (uid === this.titledEvent) this.eventSprite?.die();
         delete emIns.eventDic[uid];
         delete emIns.eventSpriteDic[uid];
     }
@@ -293,6 +294,7 @@ export abstract class InstanceView extends InstanceBase {
         const [dx = 0, dy = 0] = position.split('#').map(Number);
         this.eventSprite.setTitle(image, x * 48 + dx, (y - TITLE_HEIGHT) * 32 + dy);
         emIns.eventSpriteDic[uid] = id;
+        this.titledEvent = uid;
         GameSceneManager.Instance.effectBelowLayer.addChild(this.eventSprite);
     }
 }
