@@ -31,7 +31,7 @@ const VERSION = '100';
 const FRAME = 1000 / 60;
 const BEAT = 10;
 /** For real ms that the tables may take to load. */
-const PATIENCE = 8000;
+const PATIENCE = 25_000;
 
 /** The same numbers in every run. */
 function dice(seed: number): () => number {

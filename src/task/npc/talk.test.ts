@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer, UIType } from '#core/registries/UIType';
+import type { Control } from '#kit/Control';
 import { registry } from '#world/ai/registry';
 import { playGame } from '../../../tests/harness/game';
 import { NpcDeliverAndWaygetDialog } from './NpcDeliverAndWaygetDialog';
@@ -10,6 +11,7 @@ import { NpcDlvAndWgItem } from './NpcDlvAndWgItem';
 const [TOWN, FIELD] = [10010, 103];
 /** One is spoken to from the next cell, the other from afar. */
 const COURIER = { id: 110, from: [29, 53] } as const;
+const SCOUT = 121;
 const MAGISTRATE = { id: 101, from: [33, 18] } as const;
 
 let game: Awaited<ReturnType<typeof playGame>>;
@@ -34,27 +36,30 @@ beforeEach(async () => {
     uim.hide(UIType.GameMemoryDialog); // what greets the player
 });
 
-it('travels with a teleporter who was tapped on the map, and brings the tasks back', () => {
-    const dialog = speakTo(COURIER);
-    expect(uim.getUI(UIType.H5RightActiveCtrl)?.visible).toBe(false);
+function tap(control: Control | undefined): void {
     game.screen.frame();
-    const way = dialog.list_deliver.children.find(cell => cell instanceof NpcDlvAndWgItem);
-    const { x, y } = way?.btn_deliver.toStage(20, 20) ?? { x: 0, y: 0 };
+    const { x, y } = control?.toStage(20, 20) ?? { x: 0, y: 0 };
     game.screen.tap(x, y);
+}
+
+it('travels with a teleporter who was tapped on the map, to somebody else to talk to', () => {
+    const dialog = speakTo(COURIER);
+    const tracker = uim.getUI(UIType.H5RightActiveCtrl);
+    expect(tracker?.visible).toBe(false);
+    tap(dialog.list_deliver.children.find(cell => cell instanceof NpcDlvAndWgItem)?.btn_deliver);
+    expect([talk(), tracker?.visible]).toEqual([null, true]);
     game.until(() => game.role.role.map === FIELD);
-    expect(talk()).toBeNull();
-    expect(uim.getUI(UIType.H5RightActiveCtrl)?.visible).toBe(true);
+    game.until(() => talk()?.data?.id === SCOUT);
+    tap(talk()?.btn_close0);
+    expect([talk(), tracker?.visible]).toEqual([null, true]);
 });
 
 it('tells further texts and comes back to the first words', () => {
     const dialog = speakTo(MAGISTRATE);
     const [first] = dialog.list_wayget.children;
-    game.screen.frame();
-    const { x, y } = first?.toStage(20, 20) ?? { x: 0, y: 0 };
-    game.screen.tap(x, y);
+    tap(first);
     expect([dialog.txt_desc.visible, dialog.txt_desc1.text.slice(0, 4)]).toEqual([false, '张角兄弟']);
-    const back = dialog.grp_return.toStage(20, 20);
-    game.screen.tap(back.x, back.y);
+    tap(dialog.grp_return);
     expect([dialog.txt_desc.visible, dialog.txt_desc1.visible, dialog.grp_return.visible]).toEqual([
         true,
         false,
