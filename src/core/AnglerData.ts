@@ -365,10 +365,23 @@ export class AnglerData extends RedDotQueue implements AnglerContract {
         this.told(notify);
     }
 
-    // The rules of these belong to features, which hand them over with `redDotRule`.
-    checkUnionAngler(notify = true): void {
-        this.byFeature('checkUnionAngler', notify);
+    checkDailyCharge(notify = true): void {
+        this.day_pay = flag(rules.hasRechargeReward());
+        this.told(notify);
     }
+
+    checkHefuStore(notify = true): void {
+        this.hefuLevEnough = flag(rules.canBuyMergedGoods());
+        this.told(notify);
+    }
+
+    checkUnionAngler(notify = true): void {
+        this.union_redpackage = flag(rules.hasRedPacket());
+        FEATURE_RULES.get('checkUnionAngler')?.(this);
+        this.told(notify);
+    }
+
+    // The rules of these belong to features, which hand them over with `redDotRule`.
 
     checkArpgBossAnger(notify = true): void {
         this.byFeature('checkArpgBossAnger', notify);
@@ -382,10 +395,6 @@ export class AnglerData extends RedDotQueue implements AnglerContract {
         this.byFeature('checkFuncOpenReward', notify);
     }
 
-    checkDailyCharge(notify = true): void {
-        this.byFeature('checkDailyCharge', notify);
-    }
-
     checkRoleSkillAngle(notify = true): void {
         this.byFeature('checkRoleSkillAngle', notify);
     }
@@ -396,10 +405,6 @@ export class AnglerData extends RedDotQueue implements AnglerContract {
 
     checkUnderLine(notify = true): void {
         this.byFeature('checkUnderLine', notify);
-    }
-
-    checkHefuStore(notify = true): void {
-        this.byFeature('checkHefuStore', notify);
     }
 
     checkXs500WAngler(notify = true): void {

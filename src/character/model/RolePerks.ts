@@ -6,6 +6,7 @@ import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { globalNumber, globalText } from '#core/globalValue';
 import { uim } from '#core/late';
+import { mergedSellType } from '#core/logic/stores';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { readNumbers } from '#core/text/lists';
@@ -17,9 +18,6 @@ const HIT_REWARD = { plain: 43021, recharged: 43412, recharges: 43413 };
 const RECHARGE_PATROL = 100001;
 const VIP_STORE_BUTTON = 32;
 const FIRST_SELL_TYPE = 5;
-/** How often the server was merged -> the sell type of its VIP goods. */
-const MERGED_SELL_TYPES: Dict<number> = { 0: 17, 1: 17, 2: 18, 3: 19, 4: 194 };
-const MERGED_OFTEN = 195;
 
 /** "1#5", "2#7" */
 const pairs = (list: readonly string[]): Dict<number> => Object.fromEntries(list.map(text => readNumbers(text)));
@@ -54,10 +52,9 @@ export abstract class RolePerks extends RoleRecord {
     }
 
     setVipAwardArr(list: number[]): void {
-        const merged = MERGED_SELL_TYPES[gd.serv.hefuCount] ?? MERGED_OFTEN;
         const bought = (sellId: number): number => list.filter(id => cm.store[id]?.sellId === sellId).length;
         this.canBuy1 = bought(FIRST_SELL_TYPE);
-        this.canBuy2 = bought(merged);
+        this.canBuy2 = bought(mergedSellType());
         this.vipAwardDic = Object.fromEntries(list.map(id => [id, 1]));
         gd.angler.checkHefuStore(true);
         GameEventCenter.Instance.dispatcher(GameEvent.refreshActivityButton, VIP_STORE_BUTTON);

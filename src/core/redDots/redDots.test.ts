@@ -66,10 +66,31 @@ it('keeps an answer until its models tell something', () => {
 
 it('lets features rule their own dots', () => {
     redDotRule('checkUnionAngler', dots => {
-        dots.union_redpackage = 1;
+        dots.union_store = 1;
     });
     angler.checkUnionAngler();
-    expect([angler.union_redpackage, told]).toEqual([1, [Notif.redDotsChanged]]);
+    expect([angler.union_store, told]).toEqual([1, [Notif.redDotsChanged]]);
+});
+
+it('dots a red packet that still has a share for the player', () => {
+    const packet = { isGet: false, isNull: false };
+    const dot = (...packets: object[]): number => {
+        Object.assign(gd.union, { unionRedPackList: packets });
+        angler.checkUnionAngler();
+        return angler.union_redpackage;
+    };
+    expect([dot(packet), dot({ ...packet, isGet: true }, { ...packet, isNull: true })]).toEqual([1, 0]);
+});
+
+it('dots goods of merged servers until they are bought', () => {
+    cm.store = { 1: row('store', { id: 1, sellId: 18 }), 2: row('store', { id: 2, sellId: 17 }) };
+    const dot = (hefuCount: number, ...bought: number[]): number => {
+        gd.serv.hefuCount = hefuCount;
+        gd.player.vipAwardDic = Object.fromEntries(bought.map(id => [id, 1]));
+        angler.checkHefuStore();
+        return angler.hefuLevEnough;
+    };
+    expect([dot(0), dot(2), dot(2, 2), dot(2, 1)]).toEqual([0, 1, 1, 0]);
 });
 
 it('counts treasure keys', () => {

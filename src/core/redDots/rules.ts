@@ -9,6 +9,7 @@ import { gd } from '../gd';
 import { globalText } from '../globalValue';
 import { getCurSevenDailyAId } from '../logic/activities';
 import { check_item_can_be_use } from '../logic/power';
+import { mergedSellType } from '../logic/stores';
 import { js_gameVars } from '../settings';
 import { ITEM } from '../tables/item';
 import type { Row } from '../tables/Row';
@@ -34,6 +35,21 @@ const forgingRows = (slot: number): Row<'equipDuanzao'>[] => cm.equipDuanzao[slo
 export function canRebirth(): boolean {
     const row = cm.zhuansheng[gd.zhuansheng.cfgId];
     return Boolean(row?.nextId) && checkCondition(row?.condition) && checkCostSome(row?.costitem.split('|')[0]);
+}
+
+/** Whether a reward for today's recharges waits. */
+export const hasRechargeReward = (): boolean => gd.recharge.dayPayRewards.some(({ state }) => state === READY);
+
+/** Whether somebody of the guild gave something that the player has not taken yet. */
+export const hasRedPacket = (): boolean => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull);
+
+/** Whether merged servers offer something to the player's VIP level that was not bought yet. */
+export function canBuyMergedGoods(): boolean {
+    if (!gd.serv.hefuCount) return false;
+    const sellId = mergedSellType();
+    return Object.values(cm.store).some(
+        row => row.sellId === sellId && !gd.player.vipAwardDic[row.id] && checkCondition(row.buyCondition),
+    );
 }
 
 const APTITUDE = 404;
