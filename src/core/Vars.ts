@@ -54,12 +54,15 @@ export const Vars = {
     roleid: '',
 };
 
+/** Settings that the page gives under another name, too; their own name comes first. */
+const ALSO: Readonly<Record<string, string>> = { userIp: 'ip', $channel: 'channel', ios: 'isIOS' };
+
 /** Takes over what the page has set; called once before anything reads `Vars`. */
 export function readPageSettings(): void {
     const vars: Record<string, unknown> = Vars;
     for (const [key, preset] of Object.entries(Vars)) {
-        const given = js_gameVars[key];
-        if (given === undefined || given === null) continue;
+        const given = js_gameVars[key] ?? (js_gameVars[ALSO[key] ?? ''] || undefined);
+        if (given === undefined) continue;
         if (typeof preset === 'number' || key === '$channel') vars[key] = Number(given) || 0;
         else if (typeof preset === 'boolean') vars[key] = given !== '0' && given !== 'false' && Boolean(given);
         else vars[key] = String(given);

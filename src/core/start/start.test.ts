@@ -42,7 +42,7 @@ function mapPack(): Buffer {
 }
 
 beforeAll(async () => {
-    Object.assign(js_gameVars, { cdn_version: '42', userIp: '10.0.0.8', serverid: '12', gameHeight: 0 });
+    Object.assign(js_gameVars, { cdn_version: '42', userIp: '10.0.0.8', serverid: '12', gameHeight: 0, channel: 7 });
     const put = (path: string, content: unknown): void => void files.set(path, JSON.stringify(content));
     put('resource/default.res.json', {
         groups: { game: ['one'] },
@@ -108,7 +108,7 @@ it('gives rows every column, as the kind that it is', () => {
 });
 
 it('takes the page’s settings, and shifts the colours by the address', () => {
-    expect([Vars.serverid, Vars.userIp]).toEqual([12, '10.0.0.8']);
+    expect([Vars.serverid, Vars.userIp, Vars.$channel]).toEqual([12, '10.0.0.8', 7]);
     expect(cm.textstyle[4]?.textColor).toBe('ffff0f'); // e + 3 ends at f
 });
 
