@@ -15,16 +15,26 @@ const tracker = (): MobileNewTaskAlert => {
     return list;
 };
 
-it('leads a new player through the first tasks by taps on the tracker', async () => {
-    const game = await playGame({ hasTasks: true });
+const game = await playGame({ hasTasks: true });
+const talk = (): TaskPanelCtrl | null => {
+    const panel = uim.getUI(UIType.TaskPanelCtrl);
+    return panel instanceof TaskPanelCtrl ? panel : null;
+};
+
+it('goes on with a trip that was cut short', () => {
+    game.until(() => gd.arpgInst.findNPCid > 0 && game.own.isMove);
+    game.own.pathArr = null;
+    game.until(() => !game.own.isMove);
+    game.play(500);
+    expect(talk()).toBeNull();
+    game.until(() => talk() !== null);
+});
+
+it('leads a new player through the first tasks by taps on the tracker', () => {
     const tap = (control: Control | undefined): void => {
         if (!control) throw new Error('There is nothing to tap');
         const { x, y } = control.toStage(control.width / 2, control.height / 2);
         game.screen.tap(x, y);
-    };
-    const talk = (): TaskPanelCtrl | null => {
-        const panel = uim.getUI(UIType.TaskPanelCtrl);
-        return panel instanceof TaskPanelCtrl ? panel : null;
     };
     /** One tap, the trip, and the button of whoever waits at its end. */
     const follow = (): void => {

@@ -8,6 +8,7 @@ import { Vars } from '#core/Vars';
 import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
+import { registry } from '#world/ai/registry';
 import { TaskState, TaskType } from '../model/taskTypes';
 import { checkshowlist1, MobileTaskSecondView } from './MobileTaskSecondView';
 import { isTask, MobileTaskViewItem, type TrackerEntry } from './MobileTaskViewItem';
@@ -18,6 +19,9 @@ const EFFECT = {
     clip: 'resource/assets/eff/gameui/y_task_complete',
     place: { x: -14, y: -13, scaleX: 0.75, scaleY: 0.8 },
 };
+/** Ms between two looks at whether the player still walks to the task's NPC. */
+const LOOK = 2000;
+const BY_HAND = 3;
 /** States in which a daily task has nothing left to do. */
 const OVER: readonly number[] = [TaskState.Committed, TaskState.fangqi];
 /** News after which the list is made anew. */
@@ -44,11 +48,13 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
     taskheight = 0;
     /** The main task as it was when its boss was last shown. */
     oldmaintask: TaskInfo | null = null;
+    private wasIdle = false;
 
     override refr(): void {
         super.refr();
         const { player, task, xuanShang, yabiao, cangbaotu, boss, douqi, group, setting } = gd;
         this.bindSubject(player, task, xuanShang, yabiao, cangbaotu, boss, douqi, group, setting);
+        this.every(LOOK, () => this.resume());
         this.updateTaskList();
     }
 
@@ -142,6 +148,16 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
                 y: row.y + EFFECT.place.y,
             });
         }
+    }
+
+    /** A trip to an NPC that was cut short, as by a push back, goes on. Whoever steers gives the NPC up. */
+    private resume(): void {
+        const { arpgInst, task } = gd;
+        const { own } = registry;
+        const isCut = arpgInst.findNPCid > 0 && arpgInst.autoFightType === BY_HAND && task.isAutoGoTask;
+        const isIdle = Boolean(isCut && own && !own.isMove && !own.fighterObject.isDead && !own._entityTargetId);
+        if (isIdle && this.wasIdle) task.gotask(task.ingTaskid);
+        this.wasIdle = isIdle && !this.wasIdle;
     }
 
     private removeTaskRender(): void {
