@@ -9,6 +9,7 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { TimeOutManager } from '#core/TimeOutManager';
 import { UIData } from '#core/UIData';
+import { log } from '#platform/log';
 import type { In } from '../messages/catalogue';
 import { ActivityModel } from '../messages/groups/ActivityModel';
 import type { Takers } from './Takers';
@@ -163,9 +164,15 @@ export const ActivityControl: Takers = {
     4218: data => gd.activity.resConditionResult(data),
     4222: data => gd.activity.updateYuanBaoTianTang(data),
     4225: data => gd.activity.updateHuiKuiHaoLiData(data),
-    4229: data => gd.activity.updateRuyiData(data),
+    4229: data => {
+        log.info(`返回riyi转盘消息${JSON.stringify(data)}`);
+        gd.activity.updateRuyiData(data);
+    },
     4230: data => gd.activity.updateRuyiResult(data),
-    4231: data => gd.activity.updateRuyiJilu(data),
+    4231: data => {
+        log.info(`返回riyi转盘记录消息${JSON.stringify(data)}`);
+        gd.activity.updateRuyiJilu(data);
+    },
     4234: data => gd.activity.updateActOverTime(data),
     4235: data => gd.activity.updateRenHuangBossAlive(data),
     4238: data => gd.activity.updateUnlockKaoshangling(data),

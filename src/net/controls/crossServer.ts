@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { late } from '#core/late';
 import { Notif } from '#core/Notif';
+import { log } from '#platform/log';
 import type { Takers } from './Takers';
 
 /** Scenes that several servers share. */
@@ -36,7 +37,10 @@ export const KuafuSbkControl: Takers = {
 /** The league of the guilds. */
 export const LeaguebattleControl: Takers = {
     281005: data => gd.leaguebattleData.UpdateDFLSInfo(data),
-    281008: data => gd.leaguebattleData.updateDFLSBattleInfo(data),
+    281008: data => {
+        log.info(`返回海选赛数据${JSON.stringify(data)}`);
+        gd.leaguebattleData.updateDFLSBattleInfo(data);
+    },
     281011: data => gd.leaguebattleData.updateHaiXuanJinJiInfo(data),
     281013: data => gd.leaguebattleData.updateTaoTaiBattleInfo(data),
     281014: data => gd.leaguebattleData.updateDFLSHuangGongScoreInfo(data),
@@ -49,7 +53,10 @@ export const LeaguebattleControl: Takers = {
     281030: () => {
         if (gd.map.curMapId === KNOCKOUT_MAP) gd.assist.updateTaotaisaiData(KNOCKOUT_MAP);
     },
-    281032: data => gd.leaguebattleData.updateDFLSHaiXuanRankInfo(data),
+    281032: data => {
+        log.info(`返回当前区服行会排行消息${JSON.stringify(data)}`);
+        gd.leaguebattleData.updateDFLSHaiXuanRankInfo(data);
+    },
 };
 
 /** Battles for honour, and the strongholds. */
