@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import type { EquipChange, WornEquip } from '#core/contracts/messages';
@@ -15,6 +16,7 @@ import { ITEM } from '#core/tables/item';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import type { List } from '#kit/lists/List';
+import { input } from '#platform/input';
 import { DragEventData } from '#ui/drag/DragEventData';
 import { DragManager } from '#ui/drag/DragManager';
 import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
@@ -29,6 +31,8 @@ const ITEM_DRAG = 2;
 const SOUNDS_OF_POSITIONS = 1;
 const CLOTHES = 5;
 const NONE = -1;
+/** After a finger has let a piece go, its slot shows it again in so many ms; so does the character. */
+const RETURN = 150;
 
 /** The player's equipment, and between it the character that wears it. */
 export class RolePop_zb extends EquipmentPage {
@@ -52,6 +56,7 @@ export class RolePop_zb extends EquipmentPage {
         this.bindSubject(gd.player, gd.angler, gd.fame, gd.bag, gd.insure);
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
+        if (Capability.mobileUI) this.followFinger();
         for (const [button, uiType] of this.setButtons()) button.visible = hasWindow(uiType);
         this.refill();
         this.describe();
@@ -107,9 +112,7 @@ export class RolePop_zb extends EquipmentPage {
         const icon = ResUrl.url(config[ITEM.icon], ResKind.item);
         DragManager.instance.on(this, { type: ITEM_DRAG, id, lid, count: 1, index }, WORN, icon, effect > 0, effect);
         DragManager.instance._touchStatus = true;
-        this.clickindex = index;
-        // a look over the clothes hides that they are gone
-        if (index !== CLOTHES || !gd.player.fashionId) this.changeModel(index);
+        this.lift(index);
     }
 
     protected override cellOf(position: number | null): GridData {
@@ -127,6 +130,31 @@ export class RolePop_zb extends EquipmentPage {
     /** Dresses the character anew. `without`: a position that is left bare. */
     changeModel(without = 0): void {
         if (this.model) dressLikeOwn(this.model, { [without]: 0 });
+    }
+
+    /** The character stands there without a piece that is carried. */
+    private lift(position: number): void {
+        this.clickindex = position;
+        // a look over the clothes hides that they are gone
+        if (position !== CLOTHES || !gd.player.fashionId) this.changeModel(position);
+    }
+
+    /** A finger drags a piece right out of its slot. */
+    private followFinger(): void {
+        const drag = DragManager.instance;
+        const letGo = (): void => {
+            if (!this.clickindex) return;
+            this.clickindex = 0;
+            this.later(RETURN, () => this.changeModel());
+        };
+        this.hold(
+            input.on('move', () => {
+                const { index = 0 } = drag.targetData ?? {};
+                if (drag._touchStatus && drag.from === WORN && index !== this.clickindex) this.lift(index);
+            }),
+        );
+        this.hold(input.on('end', letGo));
+        this.hold(input.on('cancel', letGo));
     }
 
     private refill(): void {

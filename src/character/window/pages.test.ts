@@ -31,6 +31,7 @@ let place: Group | null = null;
 
 beforeEach(async () => {
     place?.dispose();
+    Capability.mobileUI = true;
     place = await showScene(scene, 'equipment');
 });
 
@@ -69,6 +70,20 @@ it('lets a mouse lift a piece: the character stands there without it until it is
     screen.tap(5, 5);
     screen.frame();
     expect([weapon(), DragManager.instance.targetData]).toEqual([SABRE_MODEL, null]);
+});
+
+it('undresses the character of a piece while a finger carries it', () => {
+    const page = (uim.getUI(UIType.RolePop) as RolePop).page as RolePop_zb;
+    const weapon = (): unknown => page.model?.animal?.getDataSet(WEAPON_LAYER)?.model;
+    const { x, y } = page.weaponGro.toStage(36, 36);
+    screen.frame();
+    screen.press(x, y);
+    expect(weapon()).toBe(SABRE_MODEL);
+    for (const way of [20, 30]) screen.move(x + way, y);
+    expect(weapon()).toBeUndefined();
+    screen.release(5, 5);
+    screen.frame(151);
+    expect(weapon()).toBe(SABRE_MODEL);
 });
 
 it.each<{ of: string; attribute: Dict<number>; shows: string }>([
