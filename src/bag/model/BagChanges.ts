@@ -213,7 +213,7 @@ export abstract class BagChanges extends BagPrompts {
     /** Things on keys rest for a second after each use. */
     private coolDown(row: Row<'item'>): void {
         const itemId = row[ITEM.id];
-        if (!gd.player.itemKeys[itemId] || !row[ITEM.hasCoolDown]) return;
+        if (gd.player.itemKeys[itemId] === undefined || !row[ITEM.hasCoolDown]) return;
         this.itemCDs[itemId] = clock.now + KEY_COOLDOWN;
         gd.player.sendNotif(Notif.cooldownStarted, { type: COOLDOWN_OF_ITEM, param: itemId });
     }

@@ -189,7 +189,7 @@ it('redraws for ingots from blows at most every 800 ms, and forgets no item mean
 it('rests a thing on a key for a second when some of it was used', () => {
     item(10, 3, { hasCoolDown: 1 });
     item(11, 3, { hasCoolDown: 1 });
-    Object.assign(gd.player, { itemKeys: { 10: 81 } });
+    Object.assign(gd.player, { itemKeys: { 10: 0 } });
     fill({ itemList: [entry(1, 10, 4), entry(2, 11, 4)] });
     change({ itemList: [entry(1, 10, 5)] });
     expect(bag.itemCDs).toEqual({});
