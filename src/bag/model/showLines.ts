@@ -10,6 +10,8 @@ const PRIZE_ALERT = 60;
 const [INGOTS, BOUND_INGOTS] = [20, 41];
 const BEFORE_DIALOG = 200;
 const AFTER_DRAW = 3000;
+/** Things were recycled by themselves: their gains have a dialog even when no line tells of them. */
+const RECYCLED = 675;
 
 type Lines = readonly string[];
 type Gains = Dict<number>;
@@ -37,12 +39,12 @@ const BY_ACTION: Dict<(lines: Lines, gains: Gains) => void> = {
             uim.show(UIType.CurrencyGainPop, new UIData(gains));
     },
     572: floatLater,
-    675: (lines, gains) => (Object.keys(gains).length ? dialogLater(lines, gains) : float(lines)),
+    [RECYCLED]: (lines, gains) => (Object.keys(gains).length ? dialogLater(lines, gains) : float(lines)),
 };
 
 /** Tells the player what was gained and spent. `gains`: thing -> how many more of it. */
 export function showLines(action: number, lines: Lines, gains: Gains): void {
-    if (lines.length || Object.keys(gains).length) (BY_ACTION[action] ?? float)(lines, gains);
+    if (lines.length || action === RECYCLED) (BY_ACTION[action] ?? float)(lines, gains);
 }
 
 /** What recycling has brought. */
