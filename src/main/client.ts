@@ -14,6 +14,7 @@ import { stage } from '#platform/stage';
 import { provideViews } from '#ui/start';
 import { ActionLoader } from '#world/avatar/ActionLoader';
 import { EntityManager } from '#world/entities/EntityManager';
+import { type PlateParts, providePlateParts } from '#world/plates/plateParts';
 import { GameSceneManager } from '#world/scene/GameSceneManager';
 import { provideControllers } from '#world/scene/mapControllers';
 import { classes } from './classes';
@@ -34,6 +35,7 @@ export function start(): void {
     const { ActivityRemindManager } = classes as Partial<Late>;
     if (ActivityRemindManager) provide({ ActivityRemindManager });
     provideControllers(classes as Parameters<typeof provideControllers>[0]);
+    providePlateParts(classes as PlateParts);
     EntityManager.init();
     new GameObserverManager().init();
     VekGame.Instance.init(classes as Record<string, new () => DataBase>);

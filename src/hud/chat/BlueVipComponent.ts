@@ -1,23 +1,40 @@
+import { Vars } from '#core/Vars';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 
-/** The badge of a platform's members, beside their names. */
+const YELLOW_CHANNEL = 155;
+const SIZE = { width: 35, height: 32 };
+const YEAR_X = 22;
+
+/** The badge of a publishing platform's members, beside their names. */
 export class BlueVipComponent extends Group {
-    private readonly badge = this.addChild(new Image());
+    private badge: Image | null = null;
+    private year: Image | null = null;
 
     constructor() {
         super();
-        Object.assign(this, { width: 35, height: 32 });
-        Object.assign(this.badge, { horizontalCenter: 0, verticalCenter: 0 });
+        Object.assign(this, SIZE);
     }
 
-    setdata(_isMember: boolean, level: number, yearPay: boolean, luxury: boolean): void {
-        this.showIcon(`icon_birxa_vip_0${Math.max(1, Math.min(9, level))}`);
-        this.badge.tint = luxury ? 0xffd070 : yearPay ? 0xffffff : 0xb8d8ff;
+    setdata(isMember: boolean, level: number, yearPay: boolean, luxury: boolean): void {
+        const isYellow = Number(Vars.$channel) === YELLOW_CHANNEL;
+        const colour = isYellow ? 'yellow' : 'blue';
+        if (yearPay) {
+            this.year ??= this.addChild(Object.assign(new Image(), { x: YEAR_X }));
+            Object.assign(this.year, { source: `${colour}Z_n`, y: isYellow ? 4 : 1 });
+        }
+        if (this.year) this.year.visible = yearPay;
+        const hasLevel = isMember && (level !== 0 || luxury);
+        if (hasLevel) {
+            this.showIcon(`${colour}${luxury ? 'ZH' : 'Z'}_${level}`);
+            if (this.badge) this.badge.y = isYellow ? -5 : 0;
+        }
+        if (this.badge) this.badge.visible = hasLevel;
     }
 
-    /** `_isAlone`: nothing else is drawn beside it. */
-    showIcon(picture: string, _isAlone = true): void {
+    /** One given picture. `isSized`: it gets the badge's size, whatever its own. */
+    showIcon(picture: string, isSized = false): void {
+        this.badge ??= this.addChildAt(Object.assign(new Image(), isSized && SIZE), 0);
         this.badge.source = picture;
     }
 }
