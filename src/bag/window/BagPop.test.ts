@@ -178,8 +178,13 @@ it('takes off what is dropped on it', () => {
     expect(sent).toEqual([[13003, 1, gd.player.uid.toNumber(), 1]]);
 });
 
-it('offers the keys that there are for locked cells', () => {
-    receiveBag(thing(3, 20008067, 0, { count: 3 }), 44);
+it.each([
+    { keys: 3, privilege: false, used: 3 },
+    { keys: 50, privilege: false, used: 4 },
+    { keys: 50, privilege: true, used: 12 },
+])('offers $used of $keys keys for locked cells that a page shows', ({ keys, privilege, used }) => {
+    gd.privilege.bag = privilege;
+    receiveBag(thing(3, 20008067, 0, { count: keys }), 44);
     tapCell(47);
-    expect(asked).toEqual(['是否使用3把乾坤钥匙，开启3个背包格子？']);
+    expect(asked).toEqual([`是否使用${used}把乾坤钥匙，开启${used}个背包格子？`]);
 });

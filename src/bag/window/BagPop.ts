@@ -28,7 +28,7 @@ import { BagWindow } from '../BagWindow';
 import { CellsOf, isAgreed, offerKeys } from '../cellKeys';
 import { ItemKind } from '../model/kinds';
 import { ifCanRecycle, isProtected } from '../model/recycling';
-import { Place, showTip } from '../places';
+import { CELLS_OF_PAGE, Place, showTip } from '../places';
 import { listBagCells } from './bagCells';
 import { discard, isOverMap } from './discard';
 
@@ -242,9 +242,11 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
     }
 
     private offerCells(): void {
-        const { allItemGridCount, maxItemGridCount } = gd.bag;
+        const { allItemGridCount, maxItemGridCount, handItemCount } = gd.bag;
+        // a key spent on a cell that no page shows would be lost
+        const shown = handItemCount + CELLS_OF_PAGE * (gd.privilege.bag ? 2 : 1);
         offerKeys({
-            locked: allItemGridCount - maxItemGridCount,
+            locked: Math.min(allItemGridCount, shown) - maxItemGridCount,
             cells: CellsOf.bag,
             question: count => Lang.getId(USE_KEYS, count, count),
             noKey: Lang.getId(NO_KEY, 1),
