@@ -2,6 +2,7 @@ import { labelRules } from '#kit/Label';
 import { clock, type Timer } from '#platform/clock';
 import { Container } from '#platform/display';
 import { host } from '#platform/host';
+import { input } from '#platform/input';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
 import { page } from '#platform/page';
@@ -90,6 +91,9 @@ export class VekGame {
             new MapState(),
         ]);
         stage.onResize(() => this.onResizeHandler());
+        input.on('begin', ({ button }) => {
+            gd.arpgInst.clickType = button; // the right button acts at once, on the map and in windows
+        });
         page.onShown(shown => (shown ? this.activateHandler() : this.unactivateHandler()));
         this.onResizeHandler();
         GameStateManager.Instance.changeGameState(GameState.preLoading);

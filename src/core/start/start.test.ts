@@ -27,6 +27,7 @@ const calls: string[] = [];
 const alerts: { text: string; buttons: string[]; answer(value: number): void }[] = [];
 const open = new Set<number>();
 let hidden = 0;
+let screen: Awaited<ReturnType<typeof openScreen>>;
 
 /** Two maps of the map pack: id, length, bytes. */
 function mapPack(): Buffer {
@@ -83,7 +84,7 @@ beforeAll(async () => {
             return { hide: () => hidden++, preDis: () => {} };
         },
     });
-    const screen = await openScreen(1280, 720, { left: 44, right: 0, top: 0, bottom: 0 });
+    screen = await openScreen(1280, 720, { left: 44, right: 0, top: 0, bottom: 0 });
     game.init({ ServerData });
     for (let turn = 0; turn < 20 && !calls.includes('login'); turn++) await screen.loaded();
 });
@@ -93,6 +94,14 @@ it('loads until the player can log in', () => {
     expect(states.curState?.gameState()).toBe(GameState.login);
     expect(cm.mapDatas).toEqual({ 101: new Uint8Array([1, 2, 3]), 102: new Uint8Array([9]) });
     expect(log.lines).toContain('解压后的地图文件大小为22字节');
+});
+
+it('knows which mouse button was pressed last, on windows and on the map', () => {
+    const pressed = (button: number): number => {
+        screen.tap(600, 300, { button });
+        return gd.arpgInst.clickType;
+    };
+    expect([pressed(2), pressed(0)]).toEqual([2, 0]);
 });
 
 it('gives rows every column, as the kind that it is', () => {
