@@ -11,7 +11,7 @@ import { playSound } from '../scene/above';
 import { type EffectTarget, isInScene } from './EffectTarget';
 
 /** The layer that effect models are drawn on. */
-const EFFECT_LAYER = 7;
+export const EFFECT_LAYER = 7;
 /** Larger model ids are drawn in their final size. */
 const SCALED_MODELS = 19_000;
 /** How far an effect reaches beyond its point. */

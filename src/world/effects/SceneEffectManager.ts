@@ -7,6 +7,8 @@ import { IDProvider } from '#core/IDProvider';
 import { late } from '#core/late';
 import { clock } from '#platform/clock';
 import type { Rectangle } from '#platform/display';
+import { LAZY } from '../avatar/ActionLoader';
+import { AnimationPlayerDataSet } from '../avatar/AnimationPlayerDataSet';
 import { LOOP } from '../avatar/actions';
 import { CacheManager } from '../avatar/CacheManager';
 import { centreX, centreY } from '../map/grid';
@@ -14,12 +16,14 @@ import { SceneLayer } from '../scene/SceneLayer';
 import { BuffEffect } from './BuffEffect';
 import { BulletEffect, type BulletOwner } from './BulletEffect';
 import type { EffectTarget } from './EffectTarget';
-import { type EffectOptions, NormalEffect } from './NormalEffect';
+import { EFFECT_LAYER, type EffectOptions, NormalEffect } from './NormalEffect';
 
 /** So many of one effect play on one point. */
 const MOST_ON_ONE_POINT = 2;
 /** The ring under the selected entity. */
 const SELECTION = 450;
+/** Stands for the figure of an effect that does not play yet. */
+const UNSEEN = { priority: LAZY, sheetsChanged() {} };
 
 /**
  * Every effect that plays in the scene; those of windows are not its business. What can't be started answers `null`;
@@ -43,6 +47,12 @@ export class SceneEffectManager {
     /** How many effects play. */
     get size(): number {
         return this._effectDic.size;
+    }
+
+    /** Fetches the pictures of an effect that will play in a moment. */
+    prepare(effectId: number): void {
+        const model = cm.effect[effectId]?.model;
+        if (model) new AnimationPlayerDataSet(EFFECT_LAYER, UNSEEN, model).preload();
     }
 
     /**

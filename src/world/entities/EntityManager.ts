@@ -160,6 +160,7 @@ export class EntityManager implements EntityManagerContract {
     /** For every frame that is drawn: everybody moves, and is seen to move. */
     update(time: GameTime): void {
         for (const entity of this.all) entity.update(time);
+        this.partPlates(time);
         remains.update(time);
         HurtNumbers.Instance.update();
     }
@@ -282,9 +283,18 @@ export class EntityManager implements EntityManagerContract {
         }
     }
 
+    /** In a fight the target's plate stands over the player's own. */
+    private partPlates({ elapsed }: GameTime): void {
+        const target = this.lastSelect ? this._entityDic[this.lastSelect] : undefined;
+        const own = this.firstPlayer;
+        if (own && target !== own && target instanceof AnimalEntity)
+            target._entityInfo?.makeWay(own._entityInfo, elapsed);
+    }
+
     private unselect(): void {
         const before = this.lastSelect ? this._entityDic[this.lastSelect] : undefined;
         if (!(before instanceof AnimalEntity)) return;
+        before._entityInfo?.makeWay(null, Number.POSITIVE_INFINITY);
         const { selectEffect } = SceneEffectManager.Instance;
         if (selectEffect) before.removeEffect(selectEffect);
         selectEffect?.die();

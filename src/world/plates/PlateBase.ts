@@ -20,6 +20,10 @@ const TWO_LINES = 40;
 const SHIELD_BELOW = 8;
 /** Between a head and what floats over it. */
 const AIR = 8;
+/** Of a bar. */
+const [BAR_WIDTH, BAR_HEIGHT] = [60, 6];
+/** Ms in which a plate moves out of another one's way. */
+const GIVES_WAY = 150;
 
 /** Bars, digits and lines of text over an entity. Each is made when it is first needed; heights are pixels above the feet. */
 export class PlateBase {
@@ -42,6 +46,8 @@ export class PlateBase {
     private hasDigits = false;
     private isInView = false;
     private lift = 0;
+    /** How far it has moved up, out of another plate's way. */
+    private raised = 0;
 
     get _inView(): boolean {
         return this.isInView;
@@ -69,7 +75,15 @@ export class PlateBase {
 
     setPositionY(y: number): void {
         this.feet.y = y;
-        this.view.y = toPixel(y - this.lift);
+        this.view.y = toPixel(y - this.lift - this.raised);
+    }
+
+    /** Moves up, within some frames of so many `ms`, until it no longer covers `other`; without one it comes down. */
+    makeWay(other: PlateBase | null, ms: number): void {
+        const missing = (other ? this.overlap(other) : 0) - this.raised;
+        if (!missing) return;
+        this.raised += Math.abs(missing) < 1 ? missing : missing * Math.min(1, ms / GIVES_WAY);
+        this.setPositionY(this.feet.y);
     }
 
     /** The plate stands over the head, however tall the figure is. */
@@ -226,6 +240,20 @@ export class PlateBase {
         for (const line of this.texts.values()) line.dispose();
         this.texts.clear();
         this.view.destroy({ children: true });
+    }
+
+    /** How much of `other` it would cover from where it belongs, in height. */
+    private overlap(other: PlateBase): number {
+        const y = this.feet.y - this.lift;
+        const lower = y - this._bloodY + BAR_HEIGHT;
+        const [top, bottom] = [other.view.y - other.top, other.view.y - other._bloodY + BAR_HEIGHT];
+        const isBeside = Math.abs(this.feet.x - other.feet.x) >= (this.width + other.width) / 2;
+        return isBeside || lower <= top || y - this.top >= bottom ? 0 : lower - top;
+    }
+
+    private get width(): number {
+        const shown = [...this.texts.values()].filter(({ view }) => view.visible);
+        return Math.max(BAR_WIDTH, this.digits?.bmpWidth ?? 0, ...shown.map(({ width }) => width));
     }
 
     private toggleText(kind: number, isShown: boolean): void {

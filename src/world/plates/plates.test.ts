@@ -67,6 +67,27 @@ it('stacks its lines over the bar, higher over a rider, and closes gaps', () => 
     expect(tops()[0]).toBe(-167);
 });
 
+it('stands over another plate that it would cover, and comes down again', () => {
+    const other = new EntityInfo('6');
+    for (const [one, x, y] of [
+        [plate, 110, 180],
+        [other, 100, 200],
+    ] as const) {
+        one.setTexts(NICKNAME, '赵子龙', true);
+        one.setPositionX(x);
+        one.setPositionY(y);
+    }
+    const after = (ms: number): number => {
+        plate.makeWay(other, ms);
+        return plate.view.y;
+    };
+    const lowerEdge = 72;
+    const otherTop = 200 - 117;
+    expect([after(75), after(150)]).toEqual([180 - 12, otherTop + lowerEdge]);
+    plate.setPositionX(200);
+    expect(after(150)).toBe(180);
+});
+
 const barsOf = (): PlateBars | undefined => plate.view.children.find(child => child instanceof PlateBars);
 
 it('fills its bar, never beyond the end, and shows a shield only when there is one', () => {

@@ -161,6 +161,7 @@ export class SkillBase implements IUpdateable, BulletOwner {
         this.cfgBulletEffects = [];
         for (const entry of list ?? []) {
             if (SHOWN_ELSEWHERE[this.skillid]?.includes(entry.effect)) continue;
+            if (entry.type !== 0) SceneEffectManager.Instance.prepare(entry.effect);
             if (entry.type === 2) this.cfgBulletEffects.push(entry);
             else if (entry.type === 1) this.targetEffect.push(entry);
             else if (from) this.playAtCaster(entry, from);
