@@ -6,7 +6,7 @@ import type { List } from '#kit/lists/List';
 import type { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { dressLikeOwn } from './ownFigure';
 import { RingPage } from './RingPage';
-import { WornTaps } from './WornTaps';
+import { pickUpWorn, WornTaps } from './WornTaps';
 import { wornCell } from './wornCells';
 
 /** The player's special rings and spirit pieces. */
@@ -17,7 +17,11 @@ export class RolePop_tj extends RingPage {
     override myCreated(): void {
         super.myCreated();
         for (const list of [this.equipItems, this.fulingItems] as List<GridData>[])
-            this.hold(list.onItemTap((piece, { event }) => this.taps.tap(piece, event.x, event.y)));
+            this.hold(
+                list.onItemTap((piece, { event }) =>
+                    this.taps.tap(piece, event.x, event.y, () => pickUpWorn(this, piece)),
+                ),
+            );
     }
 
     override refr(): void {

@@ -9,9 +9,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
-import { ResKind, ResUrl } from '#core/ResUrl';
 import { UIType } from '#core/registries/UIType';
-import { js_gameVars } from '#core/settings';
 import { ITEM } from '#core/tables/item';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
@@ -23,11 +21,10 @@ import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
 import { hasWindow } from '../hasWindow';
 import { EquipmentPage } from './EquipmentPage';
 import { dressLikeOwn } from './ownFigure';
-import { Whose, WornTaps } from './WornTaps';
+import { pickUpWorn, Whose, WornTaps } from './WornTaps';
 import { WORN, wornCell } from './wornCells';
 
 const BAG = 1;
-const ITEM_DRAG = 2;
 const SOUNDS_OF_POSITIONS = 1;
 const CLOTHES = 5;
 const NONE = -1;
@@ -105,14 +102,8 @@ export class RolePop_zb extends EquipmentPage {
     }
 
     /** With a mouse: the piece hangs on the pointer, and the character stands there without it. */
-    mouseDown({ config, itemId: id, lid, index }: GridData): void {
-        if (!config) return;
-        const isStill = js_gameVars.lowPerformance && config[ITEM.stillIcon];
-        const effect = isStill ? 0 : config[ITEM.iconEffect];
-        const icon = ResUrl.url(config[ITEM.icon], ResKind.item);
-        DragManager.instance.on(this, { type: ITEM_DRAG, id, lid, count: 1, index }, WORN, icon, effect > 0, effect);
-        DragManager.instance._touchStatus = true;
-        this.lift(index);
+    mouseDown(piece: GridData): void {
+        if (pickUpWorn(this, piece)) this.lift(piece.index);
     }
 
     protected override cellOf(position: number | null): GridData {
