@@ -146,7 +146,7 @@ export const CLIPS: Readonly<Record<string, ClipLook>> = {
     'xiuluo/vs': { ...word('VS', RED, 200, 130), kind: 'rays', frames: 16, rate: 10 },
     'juyi/juyi2': word('聚义升级', GOLD, 420, 260),
     suitEff: word('套装激活', GOLD, 360, 200),
-    qianghua: word('战力提升', GOLD, 300, 140),
+    qianghua: burst(300, 300), // something has arrived in the bag
     zdzhandou: { ...word('自动战斗', GREEN, 240, 70), kind: 'rays', frames: 16, rate: 8 },
     zdxunlu: { ...word('自动寻路', BLUE, 240, 70), kind: 'rays', frames: 16, rate: 8 },
 

@@ -20,7 +20,9 @@ const PACE = 120;
 /** Where flights end, from the middle of the bag's button: on the touch layout and on the desktop. */
 const END = { touch: [20, 20], desktop: [2, -39], effect: [20, -23] } as const;
 const PLAIN_PICTURE = 'bg_jingyan_1';
-const BURST = { path: 'resource/assets/eff/qianghua', x: 250, fromBottom: 328, scale: 0.5 };
+const BURST = { path: 'resource/assets/eff/qianghua', scale: 0.5, middle: 75 };
+/** Where it stands on the desktop, from the lower left corner; on the touch layout it stands around the bag's button. */
+const DESKTOP = { x: 250, above: 328 };
 
 interface Point {
     x: number;
@@ -162,7 +164,12 @@ export class ItemEffects {
     private showArrival(): void {
         const { popLayer } = baseLayer;
         if (popLayer.children.length || baseLayer.getLayerByUIType(UILayer.npcDialogs).children.length) return;
-        Logic.showFontEffect(BURST.path, BURST.x, stage.height - BURST.fromBottom, undefined, 1, BURST.scale);
+        const { bag } = GlobelUtil.pointsDic;
+        const [x, y] =
+            Capability.mobileUI && bag
+                ? [bag.x - BURST.middle, bag.y - BURST.middle]
+                : [DESKTOP.x, stage.height - DESKTOP.above];
+        Logic.showFontEffect(BURST.path, x, y, undefined, 1, BURST.scale);
     }
 
     /** Above every window. */

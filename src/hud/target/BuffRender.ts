@@ -8,6 +8,8 @@ import { log } from '#platform/log';
 import type { ShownBuff } from './ShownBuff';
 
 const SIZE = 32;
+/** For what is told in words only. */
+const WITHOUT_ICON = 'icon_attribute_1';
 /** The cover runs off in so many pictures, drawn for an icon of this size. */
 const COVER = { path: 'resource/assets/eff/gameui/SkillCdEff', frames: 36, size: 54 };
 
@@ -25,7 +27,8 @@ export class BuffRender extends ItemRenderer<ShownBuff> {
         const { buffId = 0, cdTime = 0 } = this.data ?? {};
         const row = cm.buff[buffId];
         if (!row && buffId) log.once(`buff ${buffId}`, `buffID找不到配置>>>>>>${buffId}`);
-        this.icon.source = row?.icon ? ResUrl.url(row.icon, ResKind.skill) : '';
+        const own = row?.icon ? ResUrl.url(row.icon, ResKind.skill) : '';
+        this.icon.source = buffId ? own : WITHOUT_ICON;
         this.clearMc();
         const left = cdTime - DateUtil.serverNow() / 1000;
         if (left > 0) this.setmask(left);
