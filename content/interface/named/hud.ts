@@ -161,10 +161,10 @@ export const hud: Pictures = {
     ...many('player_icon', [1, 2, 3], career => portrait(`${career}_1`, 64)),
     ...many('killR_wjtx', [1, 2, 3], career => portrait(`${career}_1`, 48)),
     killR_gwtx: sign('daemon-skull', ['#ffc0a0', '#a82a24'], 48),
-    killR_wj1: word('玩家', 18, 'grey'),
-    killR_wj2: word('玩家', 18),
-    killR_gw1: word('怪物', 18, 'grey'),
-    killR_gw2: word('怪物', 18),
+    killR_wj1: word('玩家', 18),
+    killR_wj2: word('玩家', 18, 'grey'),
+    killR_gw1: word('怪物', 18),
+    killR_gw2: word('怪物', 18, 'grey'),
 
     // fight modes, channels, states
     ...many('word_model_', MODES, mode => word(SHOWN_MODES[mode], 18)),
