@@ -57,3 +57,16 @@ it('leads a new player through the first tasks by taps on the tracker', () => {
     game.until(() => gd.task.currentMainTask?.state === TaskState.Accepted); // the talk goes on by itself
     expect(talk()).toBeNull();
 });
+
+it('shows why the server refuses a task, until the player is ready for it', () => {
+    game.role.role.tasks[TaskType.Main] = { id: 13, state: TaskState.NotAccepted, counts: {} };
+    game.server.tasks.show(game.role);
+    game.until(() => gd.task.currentMainTask?.id === 13);
+    gd.task.gotask(gd.task.currentMainTask);
+    game.until(() => talk() !== null, 60_000);
+    const panel = talk();
+    game.until(() => panel?.txt_refused.visible === true);
+    expect(panel?.txt_refused.text).toMatch(/^达到\d+级后才能接取该任务$/);
+    game.play(10_000);
+    expect([talk() === panel, panel?.btn_do.label, panel?.btn_do.enabled]).toEqual([true, '接取任务', true]);
+});

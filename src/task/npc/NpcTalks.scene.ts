@@ -1,8 +1,9 @@
 import { cm } from '#core/cm';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer, UIType } from '#core/registries/UIType';
-import type { Row } from '#core/tables/Row';
+import { type Row, row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { windowScene } from '#main/gallery';
@@ -32,10 +33,20 @@ export default windowScene('NpcTalks', {
     },
     'many teleports': talk(MANY, COURIER, { deliver: '1#2#10801#10802#20002#123140', wayGet: '1#2001' }),
     menu: talk(MENU, COURIER, { deliver: '1&城外#1|2&回城#2|3&城中各处#10801#10802' }),
+    'a maker': place => {
+        const { compound } = cm;
+        const recipe = row('compound', { id: 7, itemid1: '2001#3&2002#2&407#1', product: '2003#1', probability: 2500 });
+        cm.compound = { 1: { 1: [recipe] } };
+        place.onDispose(() => {
+            cm.compound = compound;
+        });
+        uim.show(UIType.NpcDialog, new UIData({ ...cm.npc[MAGISTRATE], param: '7#下次再说#开始合成' }));
+    },
     'groups of teleports': place => {
         const { deliver } = cm;
-        const shown = Object.entries(deliver).map(([id, row]) => [id, { ...row, showCondition: '1' }]);
+        const shown = Object.entries(deliver).map(([id, place]) => [id, { ...place, showCondition: '2' }]);
         cm.deliver = Object.fromEntries(shown);
+        gd.player.level = 50;
         place.onDispose(() => {
             cm.deliver = deliver;
         });

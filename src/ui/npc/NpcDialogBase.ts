@@ -10,7 +10,7 @@ import type { ControlListener } from '#kit/touch';
 import { gameArea } from '../gameArea';
 import { ViewHint } from '../hints/ViewHint';
 import { Holdings } from '../life/Holdings';
-import { itemTipOf } from '../slots/itemTipOf';
+import { showItemTip } from '../tips/itemTips';
 import { TipsManager } from '../tips/TipsManager';
 import type { Subject } from '../UIBase';
 import { leftEdge } from './leftEdge';
@@ -117,7 +117,7 @@ export class NpcDialogBase extends Component implements Observer, GameEventHandl
             const config = cm.item[Number(item)];
             if (!first || kind !== 'item_tips' || !config) return;
             const cell = Object.assign(new ItemGridData(), { config, itemId: Number(item), count: 1 });
-            TipsManager.Instance.showTips(itemTipOf(cell, config)[0], cell, FROM_TALK, x, y);
+            showItemTip(cell, x, y, FROM_TALK);
         });
     }
 }
