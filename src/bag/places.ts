@@ -3,7 +3,7 @@ import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 
 /** Where an item slot lies; it is part of what is dragged. */
-export const Place = { bag: 1, warehouse: 2 } as const;
+export const Place = { bag: 1, warehouse: 2, quickSlot: 33 } as const;
 
 export const CELLS_OF_PAGE = 48;
 

@@ -17,6 +17,11 @@ export const bagRequests = handlers({
     10007(session, lids) {
         if (session.player) recycle(session, session.player, new Set(lids.map(lid => lid.toNumber())));
     },
+    10033({ server, player }, lid, cell) {
+        if (!player?.bag.put(lid.toNumber(), cell)) return;
+        player.session.send(10002, player.bag.all());
+        server.saves.changed();
+    },
     10034({ player }) {
         if (!player) return;
         player.bag.sort();

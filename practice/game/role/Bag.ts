@@ -1,11 +1,14 @@
 import { type Answer, blankAnswer } from '#net/messages/catalogue';
 import { bagItem } from '../beans';
 import type { Share } from '../data';
-import type { Role } from '../Role';
+import type { Belonging, Role } from '../Role';
 import { Shelf, type ShelfSource } from './Shelf';
 
 /** Quick slots count as cells of the bag. */
 const HAND_CELLS = 5;
+/** The number of the first one; those of the others follow. */
+const FIRST_HAND_CELL = 10_001;
+const isAtHand = ({ cell }: Belonging): boolean => cell >= FIRST_HAND_CELL;
 
 /** Why the bag has changed, as far as the client shows it in another way than by lines. */
 export const REASON = {
@@ -33,6 +36,30 @@ export class Bag extends Shelf {
     /** As the client counts them. */
     get cellCount(): number {
         return this.role.bagCells + HAND_CELLS;
+    }
+
+    override get free(): number {
+        return super.free + this.things.filter(isAtHand).length;
+    }
+
+    /** Puts a thing into a cell of the bag or a quick slot; what lies there changes places with it. False: there is no such cell. */
+    put(lid: number, cell: number): boolean {
+        const thing = this.find(lid);
+        const cells = cell < FIRST_HAND_CELL ? this.role.bagCells : FIRST_HAND_CELL + HAND_CELLS;
+        if (!thing || cell < 0 || cell >= cells) return false;
+        const other = this.things.find(one => one.cell === cell);
+        if (other) other.cell = thing.cell;
+        thing.cell = cell;
+        return true;
+    }
+
+    /** What lies in the quick slots stays there. */
+    override sort(): void {
+        const atHand = this.things.filter(isAtHand);
+        const others = this.things.filter(thing => !isAtHand(thing));
+        this.things.splice(0, this.things.length, ...others);
+        super.sort();
+        this.things.push(...atHand);
     }
 
     /** How many the role has of a thing or currency, its bound or free twin included. */

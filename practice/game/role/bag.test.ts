@@ -54,6 +54,31 @@ it('fills up stacks first, keeps bound things apart, and sorts all into the firs
     ]);
 });
 
+it('keeps things in quick slots, which take no room in the bag and are passed over by sorting', () => {
+    const cells = () => owner.last(10002).itemList.map(item => [item?.itemId, item?.gridIndex]);
+    owner.player.bag.things.length = 0;
+    const pelt = give(PELT);
+    const potion = give(POTION);
+    const { free } = owner.player.bag;
+    owner.ask(10033, potion, 10001);
+    owner.ask(10034);
+    expect([cells(), owner.last(10002).emptyFastGridCount]).toEqual([
+        [
+            [PELT, 0],
+            [POTION, 10001],
+        ],
+        free + 1,
+    ]);
+    owner.ask(10033, pelt, 10001);
+    expect(cells()).toEqual([
+        [PELT, 10001],
+        [POTION, 0],
+    ]);
+    owner.heard.length = 0;
+    for (const cell of [10006, 48, -1]) owner.ask(10033, pelt, cell);
+    expect(owner.heard).toEqual([]);
+});
+
 it('heals, tells how long all potions rest, and takes no second one until then', () => {
     owner.player.hp = 50;
     use(POTION);

@@ -214,14 +214,19 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         return true;
     }
 
-    /** What is worn is taken off, what lay in the warehouse comes back, and what leaves the bag for the map is thrown away. */
+    /** What is worn is taken off, what lay in the warehouse or at hand comes back, and what leaves the bag for the map is thrown away. */
     private takeDrop({ from, stopP, targetData }: DragEventData): void {
         const { lid, count = 1, index = 0 } = targetData;
         if (!lid) return;
         if (!this.isAt(stopP.x, stopP.y)) {
             if (from === Place.bag && isOverMap(stopP.x, stopP.y)) discard(targetData);
         } else if (from === Place.warehouse) BagModel.ins().send25(lid, count);
-        else if (OWN_WORN.includes(from)) EquipModel.ins().send3(1, gd.player.uid, index);
+        else if (from === Place.quickSlot) {
+            const at = this.itemContainer.items.source.findIndex((_, cell) =>
+                this.itemContainer.getCell(cell)?.isAt(stopP.x, stopP.y),
+            );
+            if (at >= 0) BagModel.ins().send33(lid, this.curPage * CELLS_OF_PAGE + at);
+        } else if (OWN_WORN.includes(from)) EquipModel.ins().send3(1, gd.player.uid, index);
     }
 
     /** Back to the page that was open before the warehouse. */
