@@ -75,6 +75,7 @@ export interface SkillNumbers {
     buff?: { id: number; seconds: number; factor: number };
 }
 
+/** Without a `cooldown` it can be cast with every blow. */
 const skill = (
     career: number,
     level: number,
@@ -97,11 +98,11 @@ export const skillNumbers: Record<number, SkillNumbers> = {
     [SKILL.sweep]: skill(1, 4, 3000, 1.2, 1, 1),
     [SKILL.flameBlade]: skill(1, 7, 6000, 2, 1),
     [SKILL.sunBlade]: skill(1, 10, 9000, 2.6, 1),
-    [SKILL.fireball]: skill(2, 2, 1200, 1.25, 7),
+    [SKILL.fireball]: skill(2, 2, 0, 1.15, 7),
     [SKILL.lightning]: skill(2, 4, 3000, 1.6, 7),
     [SKILL.frost]: skill(2, 7, 6000, 1.4, 7, 2),
     [SKILL.meteor]: skill(2, 10, 10000, 2, 7, 2),
-    [SKILL.talisman]: skill(3, 2, 1200, 1.25, 7),
+    [SKILL.talisman]: skill(3, 2, 0, 1.15, 7),
     [SKILL.poison]: { ...skill(3, 4, 4000, 0.6, 7), buff: { id: POISONED, seconds: 5, factor: 0.25 } },
     [SKILL.trinity]: skill(3, 7, 5000, 1.7, 7),
     [SKILL.dragon]: skill(3, 10, 9000, 2.3, 7, 1),
