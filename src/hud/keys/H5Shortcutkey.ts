@@ -19,7 +19,12 @@ const DOUBLE_TAP = 400;
 const COUNT_DOWN = 100;
 /** A rest this short comes with every blow: numbers would flicker on all keys. */
 const BLOW = 1000;
-/** Clips for a key of 72 units: how far outside its corner they begin, and their scale. */
+/** A clip for a key of 72 units: how far outside its corner it begins, and its scale. */
+export interface KeyClip {
+    path: string;
+    outside: number;
+    scale: number;
+}
 const SWEEP = { path: 'resource/assets/eff/gameui/H5SkillCdEff', outside: -3, scale: 0.825 };
 const CLICK = { path: 'resource/assets/eff/gameui/h5ShortCut_eff2', outside: 14, scale: 1 };
 const CHOSEN = { path: 'resource/assets/eff/gameui/h5ShortCut_eff3', outside: 18, scale: 1 };
@@ -40,6 +45,9 @@ export class H5Shortcutkey extends Group {
     readonly iconW: number = 60;
     readonly iconH: number = 60;
     readonly iconHC = 0;
+    readonly itemScale: number = SQUARE;
+    /** Runs off while it rests. */
+    protected readonly cover: KeyClip = SWEEP;
     /** An empty key has been tapped once. */
     isFirstClick = false;
     firstClickT: (() => void) | null = null;
@@ -89,7 +97,7 @@ export class H5Shortcutkey extends Group {
         if (skillId !== this.skillId) this.stopCD();
         this.skillId = skillId;
         this.icon.source = pictureOf(type, param);
-        this.icon.scaleX = this.icon.scaleY = type === ITEM_KEY ? SQUARE : 1;
+        this.icon.scaleX = this.icon.scaleY = type === ITEM_KEY ? this.itemScale : 1;
         this.back.alpha = param ? 1 : EMPTY;
         if (param) {
             this.txt_null?.dispose();
@@ -166,7 +174,7 @@ export class H5Shortcutkey extends Group {
         if (length <= 0) return;
         this.showingcd = true;
         this.endcdTime = end;
-        this.sweep = this.addClip(SWEEP);
+        this.sweep = this.addClip(this.cover);
         this.sweep.rate = (SWEEP_FRAMES * 1000) / length;
         this.sweep.play(1);
         this.addChild(this.bitl_cdTime);
@@ -220,7 +228,7 @@ export class H5Shortcutkey extends Group {
         return Math.max(gd.skill.skillCDs[this.skillId] ?? 0, clock.now + gd.player.attIntval);
     }
 
-    private addClip({ path, outside, scale }: typeof CLICK): MovieClip {
+    private addClip({ path, outside, scale }: KeyClip): MovieClip {
         const size = this.WIDTH / 72;
         const place = { x: -outside * size, y: -outside * size, scaleX: scale * size, scaleY: scale * size };
         return this.addChild(Object.assign(new MovieClip(path), place));

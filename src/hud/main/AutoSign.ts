@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
@@ -12,7 +13,7 @@ const FOLDER = 'resource/assets/eff/';
 const SUPER_FIGHT = 1178;
 const PICKUP_BUTTON = 34401;
 /** Left of the middle, and above the lower edge; higher while the player patrols. */
-const PLACE = { left: 110, above: 270, onPatrol: 320 };
+const PLACE = { left: 110, above: 270, onPatrol: 320, mouse: 40 };
 /** The button beside the sign. */
 const HAND = { right: 180, below: 34, onPatrol: 68 };
 
@@ -95,7 +96,8 @@ export class AutoSign {
         const { width, height } = this.size;
         const isOnPatrol = gd.autopatrol.guajiState;
         const x = Math.floor(width / 2) - PLACE.left;
-        const y = height - (isOnPatrol ? PLACE.onPatrol : PLACE.above);
+        const above = isOnPatrol ? PLACE.onPatrol : PLACE.above;
+        const y = height - above - (Capability.mobileUI ? 0 : PLACE.mouse);
         if (this.autoEff) Object.assign(this.autoEff, { x, y });
         const below = isOnPatrol ? HAND.onPatrol : HAND.below;
         if (this.shiquImg) Object.assign(this.shiquImg, { x: x + HAND.right, y: y + below });
