@@ -17,7 +17,9 @@ export class Button extends Group {
     readonly caption = this.addChild(new Label());
     /** Pictures of the states; without them `source` with "_down", "_off" or "_on" at its end, if there is one. */
     private readonly sources: Partial<Record<ButtonState, string>> = {};
-    private colors: { up: number; on: number } | null = null;
+    private chosenColor: number | null = null;
+    /** The caption's own colour while it has that of a selected button. */
+    private plainColor: number | null = null;
     private isEnabled = true;
     private isPressed = false;
     private isSelected = false;
@@ -25,9 +27,9 @@ export class Button extends Group {
 
     constructor(source = '', label = '') {
         super();
-        Object.assign(this.background, { left: 0, right: 0, top: 0, bottom: 0 });
+        textInside(this);
         Object.assign(this.icon, { horizontalCenter: 0, verticalCenter: 0 });
-        Object.assign(this.caption, { left: 8, right: 8, verticalCenter: 0, align: 'center', autoShrink: true });
+        Object.assign(this.caption, { verticalCenter: 0, autoShrink: true });
         this.handCursor = true;
         this.touchEnabled = true;
         whilePressed(this, isPressed => {
@@ -75,13 +77,12 @@ export class Button extends Group {
 
     /** The caption's colour while it is selected; `null`: the same as always. */
     get onColor(): number | null {
-        return this.colors?.on ?? null;
+        return this.chosenColor;
     }
 
-    set onColor(on: number | null) {
-        const up = this.colors?.up ?? this.caption.color;
-        this.caption.color = up;
-        this.colors = on === null ? null : { up, on };
+    set onColor(color: number | null) {
+        this.colorCaption(null);
+        this.chosenColor = color;
         this.showState();
     }
 
@@ -148,9 +149,20 @@ export class Button extends Group {
         this.background.source = picture ?? plain;
         this.background.tint = state === 'down' && !picture ? 0xb0b0b0 : 0xffffff;
         this.filters = state === 'off' && !picture ? [filters.gray] : null;
-        if (this.colors) this.caption.color = this.isSelected ? this.colors.on : this.colors.up;
+        this.colorCaption(this.isSelected ? this.chosenColor : null);
         this.caption.alpha = this.icon.alpha = state === 'off' ? 0.6 : 1;
         this.caption.verticalCenter = this.icon.verticalCenter = state === 'down' ? 1 : 0;
+    }
+
+    /** `null`: as it is while nothing is selected. */
+    private colorCaption(chosen: number | null): void {
+        if (chosen !== null) {
+            this.plainColor ??= this.caption.color;
+            this.caption.color = chosen;
+        } else if (this.plainColor !== null) {
+            this.caption.color = this.plainColor;
+            this.plainColor = null;
+        }
     }
 
     private pictureOf(state: ButtonState): string | undefined {
@@ -160,4 +172,10 @@ export class Button extends Group {
         const stem = state === 'on' ? source.replace(/_off$/, '') : source;
         return pictures.get(`${stem}_${state}`) ? `${stem}_${state}` : undefined;
     }
+}
+
+/** The picture covers the button, and the text stands in its middle. */
+export function textInside({ background, caption }: Button): void {
+    Object.assign(background, { left: 0, right: 0, top: 0, bottom: 0, verticalCenter: Number.NaN });
+    Object.assign(caption, { left: 8, right: 8, align: 'center' });
 }

@@ -1,7 +1,9 @@
+import { textInside } from './Button';
 import { textBeside } from './CheckBox';
 import { RadioGroup, type RadioValue } from './RadioGroup';
 import { ToggleButton } from './ToggleButton';
 
+const DOT = 'radio_off';
 const INK = 0x5a3018;
 
 /** One choice of a group; a tap selects it and never takes the choice back. */
@@ -10,13 +12,24 @@ export class RadioButton extends ToggleButton {
     value: RadioValue = '';
     private company = new RadioGroup();
 
-    /** Without a picture of its own it is a dot with the text beside it, else a tab with the text on it. */
-    constructor(label = '', source = '') {
-        super(source || 'radio_off', label);
-        if (!source) textBeside(this);
-        if (source.startsWith('tab_')) this.onColor = INK; // a chosen tab is of paper
+    constructor(label = '', source = DOT) {
+        super('', label);
+        this.source = source || DOT;
         this.company.add(this);
         this.onDispose(() => this.company.remove(this));
+    }
+
+    /** The text stands beside a dot, and on every other picture. */
+    override get source(): string {
+        return super.source;
+    }
+
+    override set source(source: string) {
+        const wasDot = super.source === DOT;
+        super.source = source;
+        if (source === DOT) textBeside(this);
+        else if (wasDot) textInside(this);
+        this.onColor = source.startsWith('tab_') ? INK : null; // a chosen tab is of paper
     }
 
     get group(): RadioGroup {

@@ -57,6 +57,19 @@ it('puts a window into the middle, and beside its companion where it has one', (
     ]);
 });
 
+it('puts the bag beside the character while both are open', () => {
+    uim.show(ROLE);
+    uim.show(BAG);
+    expect([placeOf(ROLE), placeOf(BAG)]).toEqual([
+        [10, 60],
+        [724, 88],
+    ]);
+    uim.hide(ROLE);
+    uim.hide(BAG);
+    uim.show(BAG);
+    expect(placeOf(BAG)).toEqual([490, 260]);
+});
+
 it('lets the windows of two people take each other’s place', () => {
     Object.assign(uim.show(ROLE), { x: 70, y: 30 });
     uim.show(OTHER_ROLE);

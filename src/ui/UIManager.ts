@@ -10,7 +10,7 @@ import { UIData } from '#core/UIData';
 import { gameArea } from './gameArea';
 import { GuideManager } from './guide/GuideManager';
 import { MobileGuideManager } from './guide/MobileGuideManager';
-import { COMPANIONS, RIVALS } from './manager/companions';
+import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS } from './manager/companions';
 import { isWindow } from './manager/ranges';
 import { viewClass } from './manager/viewClasses';
 import { NpcDialogManager } from './npc/NpcDialogManager';
@@ -64,6 +64,8 @@ export class UIManager implements UIManagerContract {
     /** Windows outside 300 to 599 that the escape key closes, too. */
     escViewType = [749, 686, 645];
     private readonly _views: Dict<UIBase> = {};
+    /** Places that windows have only while their neighbours are open. */
+    private apart: (readonly number[] | undefined)[] = [];
 
     init(): void {
         TipsManager.Instance.init();
@@ -101,6 +103,8 @@ export class UIManager implements UIManagerContract {
         const view = this.getUI(uiType);
         delete this._views[uiType];
         view?.preDis();
+        for (const type of [uiType, NEIGHBOURS[uiType]?.companion ?? uiType])
+            if (this.apart.includes(this.uiPoint[type])) delete this.uiPoint[type];
     }
 
     showOrHide(uiType: number, data?: UIData): void {
@@ -192,10 +196,11 @@ export class UIManager implements UIManagerContract {
             this.uiPoint[uiType] = [rival.x, rival.y];
             this.hide(rival.uiType);
         }
-        const pair = COMPANIONS[uiType];
+        const pair = COMPANIONS[uiType] ?? this.neighbourOf(uiType);
         if (pair) {
             this.uiPoint[uiType] = [middleX + pair.own[0], middleY + pair.own[1]];
             this.placeCompanion(pair.companion, middleX + pair.beside[0], middleY + pair.beside[1], pair.data?.());
+            if (pair === NEIGHBOURS[uiType]) this.apart = [this.uiPoint[uiType], this.uiPoint[pair.companion]];
         }
         if (uiType !== UIType.StoreBuyItemAlert) return;
         if (this.getUI(UIType.BagExchangePop))
@@ -214,6 +219,12 @@ export class UIManager implements UIManagerContract {
         const view = new View();
         view.isRenderGroup = true;
         return view;
+    }
+
+    /** The neighbour that is open, unless the window has a place of its own. */
+    private neighbourOf(uiType: number): Pair | undefined {
+        const pair = NEIGHBOURS[uiType];
+        return pair && !this.uiPoint[uiType] && this.getUI(pair.companion) ? pair : undefined;
     }
 
     private placeCompanion(uiType: number, x: number, y: number, data?: UIData): void {

@@ -4,7 +4,7 @@ import { UIData } from '#core/UIData';
 type Point = readonly [x: number, y: number];
 
 /** A window that opens beside another one: both places count from the middle of the stage. */
-interface Pair {
+export interface Pair {
     own: Point;
     companion: number;
     beside: Point;
@@ -22,6 +22,12 @@ export const COMPANIONS: Readonly<Record<number, Pair>> = {
     [UIType.RecyclePop]: { own: [0, -245], companion: UIType.BagPop, beside: [-580, -260] },
     [UIType.TradePop]: { own: [20, -365], companion: UIType.BagPop, beside: [-580, -310] },
     [UIType.XunBaoRecyclePop]: { own: [10, -232], companion: UIType.XunBaoPopWarehouse, beside: [-550, -232] },
+};
+
+/** Windows between which things are dragged: while both are open they stand side by side. */
+export const NEIGHBOURS: Readonly<Record<number, Pair>> = {
+    [UIType.RolePop]: { own: [-630, -300], companion: UIType.BagPop, beside: [84, -272] },
+    [UIType.BagPop]: { own: [84, -272], companion: UIType.RolePop, beside: [-630, -300] },
 };
 
 /** Windows that take each other's place. */

@@ -12,10 +12,7 @@ export abstract class TabButton extends ItemRenderer<TabItem> {
     constructor(source: string) {
         super();
         this.radio = new RadioButton('', source);
-        const { onColor } = this.radio; // on a chosen tab, which is of paper
-        this.radio.onColor = null;
         Object.assign(this.radio.caption, { color: GOLD, size: 18, stroke: 2 });
-        this.radio.onColor = onColor;
     }
 
     /** 0: locked; such a tab carries no red dot. */
