@@ -307,6 +307,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
             .to({ right: safeRight + place, alpha: 1 }, SLIDE)
             .call(() => {
                 this.tweenEnd = true;
+                if (this.toggleFlag) this.skillKeys.showRests();
             });
         this.updateSysBtns();
         this.updateToggleHint();

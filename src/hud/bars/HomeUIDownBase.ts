@@ -109,6 +109,8 @@ export abstract class HomeUIDownBase extends needs<Parts>()(UIBase) {
         this.updateBaodiBtn();
         this.updateAllianceBtn();
         this.showTianguanRemind(gd.boss.gmTreasureFuli);
+        if (gd.arpgInst.autoFightType === FIGHT) this.showAutoFightEff();
+        if (gd.autopatrol.guajiState) this.showAutoPatrolEff();
         ShobakModel.ins().send19(); // answered by `siegeRewardsArrived`
     }
 

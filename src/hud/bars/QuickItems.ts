@@ -10,9 +10,17 @@ import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
 /** Where a drag may come from: the bag, these slots, the artifacts that are worn. */
 const [FROM_BAG, FROM_HERE, FROM_WORN] = [1, 33, 41];
 
+/** An empty slot is seen, but not before the map. */
+const EMPTY = 0.35;
+
 /** A slot for an item that is used at once. */
 class QuickSlot extends RealBagEquipRender {
     protected override readonly shape = { scale: 50 / 60, count: { y: 30, width: 50 } };
+
+    protected override dataChanged(): void {
+        super.dataChanged();
+        this.alpha = this.data?.isNull ? EMPTY : 1;
+    }
 }
 
 /** The items that a tap uses; others are dragged here. */
@@ -31,7 +39,12 @@ export class QuickItems {
         const { handItemGridStartIndex: first, handItemCount, handItems } = gd.bag;
         this.handItemsData = Array.from({ length: handItemCount }, (_, i) => {
             const item = handItems[first + i];
-            if (!item) return Object.assign(new BagEquipGridData(), { selectedHover: true, isNull: true });
+            if (!item)
+                return Object.assign(new BagEquipGridData(), {
+                    selectedHover: true,
+                    isNull: true,
+                    iconBg: 'common_grid',
+                });
             const look = { from: FROM_HERE, hidebg: true, gridIndex: item.gridIndex };
             return Object.assign(gd.forge.cloneEquip(item), look);
         });

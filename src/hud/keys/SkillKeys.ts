@@ -7,6 +7,7 @@ import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import type { Group } from '#kit/Group';
 import type { Image } from '#kit/Image';
+import { clock } from '#platform/clock';
 import type { UIBase } from '#ui/UIBase';
 import { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
 import { registry } from '#world/ai/registry';
@@ -91,6 +92,12 @@ export class SkillKeys {
             else if (key.skillId) key.startShareCD();
         }
         if (id === gd.arpgInst.mapskillid) this.h5exclusiveskillBtn?.setCD();
+    }
+
+    /** The keys come back: what was cast meanwhile still rests. */
+    showRests(): void {
+        for (const key of this.skillBtnsDic.values())
+            if ((gd.skill.skillCDs[key.skillId] ?? 0) > clock.now) key.startOwnCD();
     }
 
     showKeySelectEff(name: string): void {

@@ -83,6 +83,10 @@ it('rests the others only if they share the cool-down, and counts tenths of seco
     shared.stopCD();
     gd.player.sendNotif(Notif.cooldownStarted, { type: 1, param: 10101 });
     expect(shared.showingcd).toBe(false);
+    gd.player.sendNotif(Notif.systemButtonsFold, false); // the keys are back
+    screen.frame(250);
+    screen.frame();
+    expect(shared.showingcd).toBe(true);
 });
 
 it('rests a key as long as its own skill, though the blow before still rests it', () => {
