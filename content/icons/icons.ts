@@ -7,6 +7,7 @@ import {
     linear,
     radial,
     randomFrom,
+    roundPath,
     shadowed,
     stroke,
 } from '../interface/paint';
@@ -14,6 +15,7 @@ import { type ReliefStyle, relief, shrink } from './relief';
 
 /** Everything is drawn at this size and then made smaller. */
 const FULL = 128;
+const CORNER = 18;
 
 /** Middle, dark and light colour of an item's quality. */
 export const QUALITY = {
@@ -80,7 +82,11 @@ export function qualityGround(g: Context, n: number, quality: Quality): void {
 export function itemIcon(entry: ItemSign, size = 64): Canvas {
     const canvas = createCanvas(FULL, FULL);
     const g = canvas.getContext('2d');
-    if (entry.quality) qualityGround(g, FULL, entry.quality);
+    if (entry.quality) {
+        roundPath(g, 0, 0, FULL, FULL, CORNER);
+        g.clip();
+        qualityGround(g, FULL, entry.quality);
+    }
     const thing = relief(entry.sign, entry.colours, entry);
     placeThing(g, thing, entry.glow ?? false);
     return shrink(canvas, size);

@@ -106,20 +106,30 @@ export class BitmapLabel extends Control {
     }
 
     protected override measureContent(): Size {
-        let width = 0;
-        for (const character of this.content) width += this.widthOf(character) + this.spacing;
-        return { width: Math.max(0, width - this.spacing), height: this.lineHeight };
+        const lines = this.content.split('\n');
+        const widths = lines.map(line => {
+            let width = -this.spacing;
+            for (const character of line) width += this.widthOf(character) + this.spacing;
+            return width;
+        });
+        return { width: Math.max(0, ...widths), height: this.lineHeight * lines.length };
     }
 
     protected override arrangeContent(width: number, height: number): void {
         super.arrangeContent(width, height);
         const quads: Quad[] = [];
-        let left = 0;
+        let [left, top] = [0, 0];
         for (const character of this.content) {
+            if (character === '\n') {
+                left = 0;
+                top += this.lineHeight;
+                continue;
+            }
             const drawn = this.find(character);
             if (drawn?.texture) {
                 const { texture, x, y } = drawn;
-                quads.push({ texture, color: 0xffffff, x: left + x, y, width: texture.width, height: texture.height });
+                const { width, height } = texture;
+                quads.push({ texture, color: 0xffffff, x: left + x, y: top + y, width, height });
             }
             left += (drawn?.advance ?? 0) + this.spacing;
         }

@@ -160,6 +160,24 @@ export function tag(text: string, colour: Tag = 'red', size = 13): Recipe {
     };
 }
 
+/** A dark label with a coloured edge, for numbers in any colour: at the upper left corner, or hanging from it. */
+export const numberTag = (w: number, h: number, colour: Tag): Recipe => ({
+    w,
+    h,
+    draw(g) {
+        const hangs = h > w;
+        polygonPath(g, [
+            [0.5, 0.5],
+            [w - 0.5, 0.5],
+            hangs ? [w - 0.5, h - 0.5] : [w - 5, h / 2],
+            hangs ? [w / 2, h - 5] : [w - 0.5, h - 0.5],
+            [0.5, h - 0.5],
+        ]);
+        fill(g, linear(g, 0, 0, 0, h, '#4a3830e8', '#1a100ee8'));
+        stroke(g, TAGS[colour][0], 1);
+    },
+});
+
 /** A band of words on a lacquer plate, for headings and captions inside a window. */
 export function plate(text: string, size = 20, colour: Tag = 'red', w = 0): Recipe {
     const wide = Math.max(w, Math.ceil(textWidth(text, size) + size * 2.6));

@@ -4,6 +4,7 @@ import {
     many,
     mark,
     nothing,
+    numberTag,
     type Pictures,
     plate,
     type Recipe,
@@ -142,7 +143,7 @@ export const slots: Pictures = {
     bg_fgx_2: fromKit('line', 64, 8),
 
     // tags in a corner
-    ...many('tips_bg_label_', upTo(8), i => tag('　 ', TIER_TAGS[(i - 1) % TIER_TAGS.length], 16)),
+    ...many('tips_bg_label_', upTo(8), i => numberTag(21, 42, TIER_TAGS[(i - 1) % TIER_TAGS.length] ?? 'grey')),
     ngrid_xy: tag('绝版', 'purple'),
     ...many('ngrid_zhe', upTo(9), discount => tag(`${discount}折`, 'red')),
     ...many('ngrid_times', upTo(10, 2), times => tag(`${times}倍`, 'gold')),
@@ -202,7 +203,7 @@ export const slots: Pictures = {
     ...many(
         'icon_star_0',
         upTo(10, 0).map(tier => `${tier}_1`),
-        (_, tier) => tag('　 ', TIER_TAGS[tier % TIER_TAGS.length], 13),
+        (_, tier) => numberTag(28, 20, TIER_TAGS[tier % TIER_TAGS.length] ?? 'grey'),
     ),
     ...many('tool_icon_stars_', upTo(6, 0), tier => tierStar(tier)),
     zq_tool_icon_stars_0: tierStar(0),

@@ -8,6 +8,8 @@ interface FontStyle {
     size: number;
     ink: Ink;
     letters?: string;
+    /** Characters that look like others. */
+    shown?: Readonly<Record<string, string>>;
 }
 const NUMBER = '0123456789';
 const AMOUNT = `${NUMBER}.,:+-/%x×万亿`;
@@ -19,7 +21,7 @@ export const fonts: Record<string, FontStyle> = {
     ...Object.fromEntries(
         (['white', 'green', 'blue', 'purple', 'gold', 'red', 'jade', 'grey'] as const).map((ink, i) => [
             `tipslevel_${i + 1}_fnt`,
-            { size: 15, ink, letters: `${NUMBER} lv级.+` },
+            { size: 13, ink, letters: `${NUMBER} lv级.+`, shown: { l: '级' } },
         ]),
     ),
     plate_fnt: { size: 28, ink: 'white', letters: NAMES },
@@ -44,13 +46,13 @@ export const fonts: Record<string, FontStyle> = {
 /** Draws a font's glyphs on one page and says where they are. */
 export async function writeFont(
     file: string,
-    { size, ink, letters: text = NUMBER }: FontStyle,
+    { size, ink, letters: text = NUMBER, shown = {} }: FontStyle,
     write: (name: string, data: Buffer) => void,
 ): Promise<void> {
     const edgeWidth = Math.max(2, size * 0.15);
     const margin = Math.ceil(edgeWidth / 2 + 1);
     const lineHeight = Math.ceil(size * 1.25);
-    const glyphs = [...new Set(text)].map(letter => ({ letter, adv: textWidth(letter, size) }));
+    const glyphs = [...new Set(text)].map(letter => ({ letter, adv: textWidth(shown[letter] ?? letter, size) }));
     const boxes = glyphs.map(({ letter, adv }) =>
         letter.trim() ? { w: Math.ceil(adv) + 2 * margin, h: lineHeight + 2 * margin } : { w: 1, h: 1 },
     );
@@ -60,7 +62,7 @@ export async function writeFont(
         glyphs.forEach(({ letter }, i) => {
             const place = places[i];
             if (place && letter.trim())
-                letters(g, letter, place.x + margin, place.y + place.h / 2, {
+                letters(g, shown[letter] ?? letter, place.x + margin, place.y + place.h / 2, {
                     size,
                     colours,
                     edge,

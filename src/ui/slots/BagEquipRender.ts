@@ -226,7 +226,7 @@ export class BagEquipRender extends SlotParts {
     private drawLevel(corner: string): void {
         const [font, level = 0, background] = readNumbers(corner);
         this.picture('jiaobiaoBg', `tips_bg_label_${background}`);
-        const text = `${level <= 9 ? ' ' : ''}${level}`;
+        const text = `${level <= 9 ? ' ' : ''}${level}\nl`; // the font draws an "l" as the word for level
         Object.assign(this.jiaobiaoBitmap, { font: `tipslevel_${font}_fnt`, text, visible: true });
     }
 

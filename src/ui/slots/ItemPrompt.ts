@@ -3,6 +3,7 @@ import type { BagItem } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
 import { baseLayer } from '#core/MainLayer';
+import { mStage } from '#core/mStage';
 import { UILayer } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -68,7 +69,7 @@ export abstract class ItemPrompt extends needs<Parts>()(UIBase) {
     override onResize(width: number, height: number): void {
         super.onResize(width, height);
         const edge = Capability.mobileUI ? TOUCH_EDGE : MOUSE_EDGE;
-        this.x = width - this.width - edge;
+        this.x = width - mStage.safeRight - this.width - edge;
         this.y = (height - this.height) / 2 + (Capability.mobileUI ? 30 : 0);
     }
 

@@ -240,7 +240,7 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
         if (corner) {
             const [font, level = 0, background] = readNumbers(corner);
             this.jiaobiaoBg.source = `tips_bg_label_${background}`;
-            const text = `${level < 10 ? ' ' : ''}${level}`;
+            const text = `${level < 10 ? ' ' : ''}${level}\nl`; // the font draws an "l" as the word for level
             Object.assign(this.jiaobiaoBitmap, { font: `tipslevel_${font}_fnt`, text });
         }
         this.jiaobiaotxt.visible = row[ITEM.cornerText] !== '';
