@@ -22,6 +22,8 @@ const version = (): string => (js_gameVars.noCache ? '' : (js_gameVars.cdn_versi
 /** Loads the tables at the start, and again when the server has new ones. */
 export class ConfigManager {
     static readonly Instance = new ConfigManager();
+    /** Styles whose colour is shifted already: a file that can't be loaded again leaves the old ones. */
+    private readonly shifted = new WeakSet<object>();
 
     /** Loads the map pack, then the tables. */
     async initConfigItems(): Promise<void> {
@@ -39,8 +41,7 @@ export class ConfigManager {
         js_gameVars.timestampVer = `?v=${serverVersion}`;
         for (let file = 0; file < FILES; file++) {
             const address = this.getUR2(file);
-            this.take(await loader.json(address), address);
-            log.info(`再次加载${address} ok`);
+            if (this.take(await loader.json(address), address)) log.info(`再次加载${address} ok`);
         }
         initLogic();
         this.parseComposeDic();
@@ -62,6 +63,8 @@ export class ConfigManager {
         const digit = Number(Vars.userIp.slice(-1)) || 0;
         const shift = digit > 5 ? digit - 5 : digit;
         for (const style of Object.values(cm.textstyle)) {
+            if (this.shifted.has(style)) continue;
+            this.shifted.add(style);
             const at = HEX.indexOf(style.textColor.charAt(5));
             if (style.textColor.length >= 6 && at >= 0)
                 style.textColor = style.textColor.slice(0, 5) + HEX.charAt(Math.min(15, at + shift));
@@ -79,12 +82,14 @@ export class ConfigManager {
         CommonUtils.setGlobalConfigValue();
     }
 
-    private take(file: unknown, address: string): void {
+    /** Answers whether there was a file. */
+    private take(file: unknown, address: string): boolean {
         if (typeof file !== 'object' || file === null) {
             log.warn(`The tables of ${address} are missing`);
-            return;
+            return false;
         }
         for (const [name, value] of Object.entries(file)) this.parseCfg(name, value);
+        return true;
     }
 
     private async loadMapPack(): Promise<void> {

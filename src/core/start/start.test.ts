@@ -13,6 +13,7 @@ import { constants } from '../constants';
 import { GameEvent, GameEventCenter } from '../GameEventCenter';
 import { gd } from '../gd';
 import { late, provide } from '../late';
+import { ConfigManager } from '../loading/ConfigManager';
 import { mStage } from '../mStage';
 import { ServerData } from '../ServerData';
 import { js_gameVars } from '../settings';
@@ -60,7 +61,7 @@ beforeAll(async () => {
         equipDuanzao: { 0: [] },
         constants: { Speeds: [7] },
         getMonsterConfig: {},
-        textstyle: { 4: { textColor: 'ffff0e', size: 18 } },
+        textstyle: { 4: { textColor: 'ffff03', size: 18 } },
         lang: { 3: 'text' },
     });
     files.set('resource/data/2config42.json', '{ damaged');
@@ -118,7 +119,14 @@ it('gives rows every column, as the kind that it is', () => {
 
 it('takes the page’s settings, and shifts the colours by the address', () => {
     expect([Vars.serverid, Vars.userIp, Vars.$channel]).toEqual([12, '10.0.0.8', 7]);
-    expect(cm.textstyle[4]?.textColor).toBe('ffff0f'); // e + 3 ends at f
+    expect(cm.textstyle[4]?.textColor).toBe('ffff06');
+});
+
+it('takes new tables while the game runs, and leaves the others alone', async () => {
+    for (let file = 0; file < 6; file++) files.set(`resource/data/${file}config42.json`, '{}');
+    files.set('resource/data/1config42.json', JSON.stringify({ store: { 7: { id: 7 } } }));
+    await ConfigManager.Instance.onloadCfgAgain(9);
+    expect([Object.keys(cm.store), cm.textstyle[4]?.textColor]).toEqual([['7'], 'ffff06']);
 });
 
 it('changes states only to others that there are', () => {
