@@ -67,10 +67,15 @@ export class Field {
         return undefined;
     }
 
-    /** The nearest cell to (x, y) without a drop on it, for the next thing that falls. */
+    /** Where the next thing falls: the nearest cell to (x, y) with room for its name, else just a free one. */
     dropCell(x: number, y: number): { x: number; y: number } {
-        const taken = new Set([...this.drops.values()].map(drop => this.cell(drop.x, drop.y)));
-        return this.grid.nearest(x, y, (cx, cy) => taken.has(this.cell(cx, cy)));
+        const drops = [...this.drops.values()];
+        const isTaken =
+            (room: number) =>
+            (cx: number, cy: number): boolean =>
+                drops.some(drop => distance(drop, { x: cx, y: cy }) <= room);
+        const cell = this.grid.nearest(x, y, isTaken(1));
+        return isTaken(1)(cell.x, cell.y) ? this.grid.nearest(x, y, isTaken(0)) : cell;
     }
 
     /** Tells everyone who has `thing` in view, but for `except`. */
