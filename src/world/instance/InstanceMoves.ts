@@ -150,7 +150,10 @@ export abstract class InstanceMoves extends InstanceFights {
         const { autoFightType, findMonsterid } = gd.arpgInst;
         if (autoFightType === AUTO_FIGHT) return;
         this.timers.cancel(this.findPathTaskID);
-        this.findPathTaskID = this.timers.after(GO_ON, () => this.findPathDelay(...destination, findMonsterid));
+        this.findPathTaskID = this.timers.after(GO_ON, () => {
+            const hasNewPlan = own.pathArr?.length || gd.arpgInst.autoFightType === AUTO_FIGHT;
+            if (!hasNewPlan) this.findPathDelay(...destination, findMonsterid);
+        });
     }
 
     private showCreature(creature: Minion): void {
