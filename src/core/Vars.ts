@@ -57,8 +57,26 @@ export const Vars = {
 /** Settings that the page gives under another name, too; their own name comes first. */
 const ALSO: Readonly<Record<string, string>> = { userIp: 'ip', $channel: 'channel', ios: 'isIOS' };
 
+/** Switches of the page that everybody asks for as they stand; some pages write "0" for off. */
+const SWITCHES = [
+    'isWX',
+    'WXGS',
+    'isAdroid',
+    'isIOS',
+    'iosGs',
+    'lowPerformance',
+    'miniModel',
+    'mobileUI',
+    'noCache',
+    'mylog',
+    'disableChat',
+    'didableUnionNoticeInput',
+] as const;
+const OFF: readonly unknown[] = ['0', 'false'];
+
 /** Takes over what the page has set; called once before anything reads `Vars`. */
 export function readPageSettings(): void {
+    for (const key of SWITCHES) if (OFF.includes(js_gameVars[key])) js_gameVars[key] = false;
     const vars: Record<string, unknown> = Vars;
     for (const [key, preset] of Object.entries(Vars)) {
         const given = js_gameVars[key] ?? (js_gameVars[ALSO[key] ?? ''] || undefined);

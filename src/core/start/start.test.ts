@@ -44,7 +44,14 @@ function mapPack(): Buffer {
 }
 
 beforeAll(async () => {
-    Object.assign(js_gameVars, { cdn_version: '42', userIp: '10.0.0.8', serverid: '12', gameHeight: 0, channel: 7 });
+    Object.assign(js_gameVars, {
+        cdn_version: '42',
+        userIp: '10.0.0.8',
+        serverid: '12',
+        gameHeight: 0,
+        channel: 7,
+        isWX: '0',
+    });
     const put = (path: string, content: unknown): void => void files.set(path, JSON.stringify(content));
     put('resource/default.res.json', {
         groups: { game: ['one'] },
