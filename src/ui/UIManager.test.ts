@@ -61,8 +61,8 @@ it('puts the bag beside the character while both are open', () => {
     uim.show(ROLE);
     uim.show(BAG);
     expect([placeOf(ROLE), placeOf(BAG)]).toEqual([
-        [10, 60],
-        [724, 88],
+        [2, 60],
+        [700, 88],
     ]);
     uim.hide(ROLE);
     uim.hide(BAG);

@@ -26,8 +26,8 @@ export const COMPANIONS: Readonly<Record<number, Pair>> = {
 
 /** Windows between which things are dragged: while both are open they stand side by side. */
 export const NEIGHBOURS: Readonly<Record<number, Pair>> = {
-    [UIType.RolePop]: { own: [-630, -300], companion: UIType.BagPop, beside: [84, -272] },
-    [UIType.BagPop]: { own: [84, -272], companion: UIType.RolePop, beside: [-630, -300] },
+    [UIType.RolePop]: { own: [-638, -300], companion: UIType.BagPop, beside: [60, -272] },
+    [UIType.BagPop]: { own: [60, -272], companion: UIType.RolePop, beside: [-638, -300] },
 };
 
 /** Windows that take each other's place. */
