@@ -66,7 +66,7 @@ export class Journey {
             world,
             user,
         );
-        await journey.waitForLogin();
+        await journey.player.waitForLogin();
         return journey;
     }
 
@@ -82,15 +82,6 @@ export class Journey {
         return [...this.world.game.players()].find(({ role }) => role === this.saved);
     }
 
-    async waitForLogin(): Promise<void> {
-        const { page } = this.player;
-        await this.until(
-            () => page.evaluate(() => !document.getElementById('h5-loading-page-lay')),
-            'the login screen',
-        );
-        await page.waitForTimeout(500);
-    }
-
     /** From the login screen to the role screen, and with the proposed role, or the one that is there, towards the game. */
     async chooseRole(isNew = true): Promise<void> {
         const { player } = this;
@@ -100,7 +91,7 @@ export class Journey {
         await player.tap(...AGREE);
         await player.tap(...START);
         await hears(ROLES);
-        await player.page.waitForTimeout(500);
+        await player.settle();
         const [across, down] = isNew ? SUBMIT : PLAY;
         await this.tapUntil(
             () => player.tap(across, down),

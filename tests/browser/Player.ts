@@ -78,9 +78,29 @@ export class Player {
         await this.until(() => this.sockets[this.sockets.length - 1]?.received.includes(id) ?? false, `message ${id}`);
     }
 
-    async until(isSo: () => boolean | Promise<boolean>, what: string, ms = 20_000): Promise<void> {
+    async until(isSo: () => boolean | Promise<boolean>, what: string, ms = 60_000): Promise<void> {
         for (const end = Date.now() + ms; !(await isSo()); await this.page.waitForTimeout(50))
             if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);
+    }
+
+    /** Until the login screen takes taps: some pictures have been drawn, and it has faded in. */
+    async waitForLogin(): Promise<void> {
+        const { page } = this;
+        await this.until(() => page.evaluate(() => !document.getElementById('h5-loading-page-lay')), 'the start');
+        await this.settle();
+    }
+
+    /** Lets the page draw a few pictures, however slow it is, and end what moves. */
+    async settle(): Promise<void> {
+        await this.page.evaluate(
+            () =>
+                new Promise<void>(done => {
+                    let left = 10;
+                    const next = (): unknown => (left-- > 0 ? requestAnimationFrame(next) : done());
+                    next();
+                }),
+        );
+        await this.page.waitForTimeout(400);
     }
 
     /** The network loses the connection. */

@@ -37,15 +37,14 @@ async function open(query = '', screen = undefined as typeof PHONE | undefined):
             route.fulfill({ body: CLIENT, contentType: 'text/javascript' }),
         );
     });
-    await player.until(() => player.page.evaluate(() => !document.getElementById('h5-loading-page-lay')), 'the start');
-    await player.page.waitForTimeout(500);
+    await player.waitForLogin();
 }
 
 const logIn = async (): Promise<void> => {
     await player.tap(...AGREE);
     await player.tap(...START);
     await player.hears(1002);
-    await player.page.waitForTimeout(500);
+    await player.settle();
 };
 const given = (): Promise<unknown> => player.page.evaluate(() => (window as { given?: unknown }).given);
 const handedOver = (): Promise<void> => player.until(async () => (await given()) !== undefined, 'the hand-over');
@@ -100,11 +99,11 @@ it.each([
     await player.tap(...START);
     if (id !== 1106) await player.hears(1002);
     else await player.until(() => player.sockets[1]?.received.includes(1002) ?? false, 'a new connection');
-    await player.page.waitForTimeout(500);
+    await player.settle();
     await player.tap(...SUBMIT);
     if (id === 1003) {
         await player.until(() => player.sockets[1]?.received.includes(1002) ?? false, 'a new connection');
-        await player.page.waitForTimeout(500);
+        await player.settle();
         await player.tap(...SUBMIT); // the same screen, still open
     }
     await handedOver();
@@ -118,13 +117,13 @@ it('opens no socket before the player has agreed, nor to a server in maintenance
     await player.tap(...START);
     await player.tap(...AGREE);
     await player.tap(...SERVER);
-    await player.page.waitForTimeout(500);
+    await player.settle();
     await player.tap(...CLOSED_SERVER);
-    await player.page.waitForTimeout(500);
+    await player.settle();
     expect(player.sockets).toEqual([]);
     await player.tap(...UNDERSTOOD);
     await player.tap(...SERVER);
-    await player.page.waitForTimeout(500);
+    await player.settle();
     await player.tap(...OPEN_SERVER);
     await player.hears(1002);
 });
@@ -138,7 +137,7 @@ it('does not let the player into the role of somebody else', async () => {
     };
     await player.tap(...SUBMIT);
     await player.hears(7003);
-    await player.page.waitForTimeout(500);
+    await player.settle();
     expect(player.sockets[0]?.received).not.toContain(1029);
     expect(await given()).toBeUndefined();
 });
@@ -154,7 +153,7 @@ it('tries again when the client could not be loaded', async () => {
     await logIn();
     await player.tap(...SUBMIT);
     await player.until(() => !isMissing, 'the first attempt');
-    await player.page.waitForTimeout(500);
+    await player.settle();
     expect(await given()).toBeUndefined();
     await player.tap(...UNDERSTOOD);
     await handedOver();

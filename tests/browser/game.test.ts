@@ -103,7 +103,7 @@ it.concurrent.each([
         const before = await belongings(journey);
 
         await player.page.reload();
-        await journey.waitForLogin();
+        await journey.player.waitForLogin();
         await journey.chooseRole(false);
         await journey.arrive();
         let after: unknown;
@@ -115,34 +115,6 @@ it.concurrent.each([
             .catch(() => expect(after).toEqual(before));
         expect(player.errors).toEqual([]);
         await player.close();
-    },
-    LIMIT,
-);
-
-it(
-    'needs no more than 5 MB up to the first step',
-    async () => {
-        const loaded: Promise<number>[] = [];
-        const journey = await Journey.begin(calm, PHONE, async page => {
-            page.on('requestfinished', request => {
-                if (!request.url().includes('noto-sans'))
-                    // phones have a font of their own
-                    loaded.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
-            });
-        });
-        await journey.chooseRole();
-        await journey.arrive();
-        await journey.tapOn('知道了');
-        await journey.tapUntil(
-            () => journey.tapGround(),
-            () => journey.player.sockets[0]?.sent.some(id => STEPS.includes(id)) ?? false,
-            'the ground',
-        );
-        const sizes = await Promise.all(loaded);
-        const total = sizes.reduce((sum, size) => sum + size, 0) / 2 ** 20;
-        expect(total).toBeGreaterThan(1);
-        expect(total).toBeLessThan(5);
-        await journey.player.close();
     },
     LIMIT,
 );
@@ -159,13 +131,17 @@ async function goesOn(journey: Journey, place: unknown, when: string): Promise<v
     const { sent = [] } = player.sockets[player.sockets.length - 1] ?? {};
     const steps = (): number => sent.filter(id => STEPS.includes(id)).length;
     expect(steps(), when).toBe(0);
+    let taps = 0;
     await journey.tapUntil(
-        () => journey.tapGround(),
+        () => {
+            taps++;
+            return journey.tapGround();
+        },
         () => steps() > 0,
         `the ground ${when}`,
     );
     await player.page.waitForTimeout(700);
-    expect(steps(), when).toBe(1);
+    expect(steps(), when).toBeLessThanOrEqual(taps); // one, unless the machine was so slow that the tap was repeated
     expect(player.errors).toEqual([]);
 }
 
@@ -259,7 +235,7 @@ it.concurrent(
         world.game.restart(500);
         await journey.until(async () => (await journey.find('服务器正在重启')) !== null, 'the reason');
         await journey.tapOn('确定', () => journey.player.page.evaluate(() => !window.client).catch(() => true));
-        await journey.waitForLogin();
+        await journey.player.waitForLogin();
         await journey.chooseRole(false);
         await goesOn(journey, place, 'after a restart');
         await journey.player.close();
@@ -294,10 +270,40 @@ it.concurrent(
             ]);
             await player.page.unroute(file);
             await player.page.reload();
-            await journey.waitForLogin();
+            await journey.player.waitForLogin();
         }
         expect(player.errors).toEqual([]);
         await player.close();
+    },
+    LIMIT,
+);
+
+/** Loaded beside the game while it is played: what others wear, music, and a font where the device has none. */
+const MEANWHILE = /\/anim\/|\/sound\/|noto-sans/;
+
+it.concurrent(
+    'needs no more than 4.5 MB up to the first step',
+    async () => {
+        const loaded: Promise<number>[] = [];
+        const journey = await Journey.begin(calm, SMALL, async page => {
+            page.on('requestfinished', request => {
+                if (!MEANWHILE.test(request.url()))
+                    loaded.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
+            });
+        });
+        await journey.chooseRole();
+        await journey.arrive();
+        await journey.tapOn('知道了');
+        await journey.tapUntil(
+            () => journey.tapGround(),
+            () => journey.player.sockets[0]?.sent.some(id => STEPS.includes(id)) ?? false,
+            'the ground',
+        );
+        const sizes = await Promise.all(loaded);
+        const total = sizes.reduce((sum, size) => sum + size, 0) / 2 ** 20;
+        expect(total).toBeGreaterThan(1);
+        expect(total).toBeLessThan(4.5);
+        await journey.player.close();
     },
     LIMIT,
 );

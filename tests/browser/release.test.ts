@@ -31,12 +31,11 @@ it('plays what an operator uploads: from the login to a step on the first map', 
     const player = await Player.open(`http://127.0.0.1:${world.port}/?user=operator&publish=1`);
     const asked: string[] = [];
     player.page.on('request', request => asked.push(new URL(request.url()).pathname));
-    await player.until(() => player.page.evaluate(() => !document.getElementById('h5-loading-page-lay')), 'the start');
-    await player.page.waitForTimeout(500);
+    await player.waitForLogin();
     await player.tap(...AGREE);
     await player.tap(...START);
     await player.hears(1002);
-    await player.page.waitForTimeout(500);
+    await player.settle();
     await player.tap(...SUBMIT);
     await player.hears(1006);
     await player.until(async () => {
