@@ -26,11 +26,12 @@ const DIG_TICKET = 1240113;
 
 const numbers = (text: string | number): readonly number[] => readNumbers(String(text));
 
-/** The goal's row, unless all of its places are taken. */
-function openGoal(activityId: number, goal: ActivityGoalBean): Row<'activitygoals'> | null {
-    const row = gd.activity.getActivityGoal(activityId, goal.goalType, goal.goal);
-    return row && !(row.count > 0 && goal.leftCount <= 0) ? row : null;
-}
+const rowOf = (activityId: number, { goalType, goal }: ActivityGoalBean): Row<'activitygoals'> | null =>
+    gd.activity.getActivityGoal(activityId, goalType, goal);
+
+/** Whether others have taken all places of a goal. */
+const isUsedUp = (row: Row<'activitygoals'> | null, goal: ActivityGoalBean): boolean =>
+    row !== null && row.count > 0 && goal.leftCount <= 0;
 
 const hasDraws = ({ row }: ActivityDot): boolean => (gd.activity.fuliWheelInfo[row.id]?.canDrawCount ?? 0) > 0;
 
@@ -84,7 +85,7 @@ function hasDailyReward({ row }: ActivityDot): boolean {
 const hasLinkedReward = ({ row, group }: ActivityDot): boolean =>
     numbers(row.showGroup).some(id =>
         gd.activity.activitygroups[group]?.[id]?.goalBean.some(
-            goal => goal?.rewardState === READY && openGoal(id, goal) !== null,
+            goal => goal?.rewardState === READY && !isUsedUp(rowOf(id, goal), goal),
         ),
     );
 
@@ -98,8 +99,9 @@ function hasDoubledRecharge({ row }: ActivityDot): boolean {
 /** Most activities: the first reward that is ready and has places left decides alone. */
 function hasReward({ row, goals }: ActivityDot): boolean {
     for (const goal of goals) {
-        const config = goal?.rewardState === READY ? openGoal(row.id, goal) : null;
-        if (config) return checkCondition(config.conditions);
+        if (goal?.rewardState !== READY) continue;
+        const config = rowOf(row.id, goal);
+        if (config && !isUsedUp(config, goal)) return checkCondition(config.conditions);
     }
     return false;
 }
@@ -112,7 +114,7 @@ const entries = (rule: Rule, ...showTypes: number[]): Record<number, Rule> =>
 /** Show type -> its rule. */
 const BY_SHOW_TYPE: Readonly<Record<number, Rule>> = {
     45: ({ row }) => (gd.activity.dialData[row.id]?.wheelNum ?? 0) > 0,
-    177: () => gd.bag.getCount(DIG_TICKET) >= 1,
+    177: () => gd.bag.getCount(DIG_TICKET, true) >= 1,
     46: () => Object.values(gd.recharge.PurchaseInfo).some(({ state }) => state === 1),
     418: ({ row, recycle }) => row.id === 418 && recycle.personal === 1,
     420: ({ row, recycle }) => row.id === 421 && recycle.suit === 1,
