@@ -145,6 +145,22 @@ it('selects one radio button of a group and tells only what the player chose', (
     ]);
 });
 
+it('writes on a tab, but beside a dot, and gives a tab its colour back when another one is chosen', () => {
+    const radio = Object.assign(put(new RadioButton('魏'), 0, 0, 100, 40), { source: 'tab_off' });
+    radio.caption.color = 0xe8bc62;
+    screen.frame();
+    const middleOf = ({ x, width }: Label): number => x + width / 2;
+    const onTab = [middleOf(radio.caption), radio.caption.align];
+    const { color } = radio.caption;
+    radio.selected = true;
+    const chosen = radio.caption.color;
+    radio.selected = false;
+    expect([onTab, chosen !== color, radio.caption.color]).toEqual([[50, 'center'], true, color]);
+    radio.source = 'radio_off';
+    screen.frame();
+    expect([radio.caption.x, radio.caption.align]).toEqual([36, 'left']);
+});
+
 it('moves a slider to the tapped place and with the finger, in steps', () => {
     const slider = Object.assign(put(new Slider(), 100, 0, 100, 30), { minimum: 10, maximum: 20, step: 2 });
     slider.onChange(value => heard.push(String(value)));

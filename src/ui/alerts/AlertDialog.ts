@@ -9,6 +9,7 @@ import { Lang } from '#core/Lang';
 import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
 import { UILayer } from '#core/registries/UIType';
+import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
 import { ArrayCollection } from '#kit/lists/ArrayCollection';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
@@ -21,6 +22,8 @@ import { AlertDlgManager } from './AlertDlgManager';
 
 /** Alerts of offers that end soon: once closed they live on as a sign on the main screen. */
 const OFFERS: readonly number[] = [172, 185];
+/** Styles of costs that the player can pay, and can't. */
+const [ENOUGH, SHORT] = [4013, 4012];
 const COST = /^\d+#\d+/;
 
 /** A message with one or two buttons, over everything else. Each call opens a new one. */
@@ -157,7 +160,7 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
         if (!cost) return;
         this.img_cost.source = CommonUtils.getMoneyIcon(cost.id);
         this.txt_cost.text = cost.count;
-        this.txt_cost.color = gd.bag.getCount(cost.id, true) >= cost.count ? Html.New101 : Html.New106;
+        this.txt_cost.color = getCol(gd.bag.getCount(cost.id, true) >= cost.count ? ENOUGH : SHORT);
     }
 
     private showAwards(): void {
