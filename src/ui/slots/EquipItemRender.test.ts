@@ -71,8 +71,8 @@ it('tells on which own position a drag ends, before the windows hear of the drop
 it('hides a piece while it is carried, and shows it again a moment later', () => {
     const slot = show(7);
     screen.press(330, 330);
-    screen.move(345, 330);
-    screen.move(350, 330);
+    screen.move(400, 330);
+    screen.move(450, 330);
     expect(slot.upItem.alpha).toBe(0);
     screen.release(700, 500);
     screen.frame(100);

@@ -54,7 +54,7 @@ export class EquipItemRender extends BagEquipRender {
         const { img_select, touchGroup } = this;
         this.addChild(Object.assign(img_select, { x: -5, y: -5, width: 70, height: 70, touchEnabled: false }));
         whilePressed(touchGroup, isPressed => (isPressed ? this.mouseDown() : this.letGo()));
-        touchGroup.on('move', () => this.clickTP());
+        this.onDispose(input.on('move', () => this.clickTP())); // a quick finger is out of the slot with its first move
         // before the drag manager tells the windows of the drop
         this.onDispose(input.on('end', touch => this.mouseEnd(touch)));
         this.onDispose(() => this.clearMouseUp());
