@@ -1,0 +1,54 @@
+import { beforeEach, expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import type { Group } from '#kit/Group';
+import { loadScene } from '#kit/gallery/scenes';
+import { showScene } from '#kit/gallery/showScene';
+import { openScreen } from '../../../tests/harness/screen';
+import { MainUICtrlB } from '../widgets/MainUICtrlB';
+
+const [ATTRIBUTES, ENDLESS] = [42976, 1178];
+const [FIGHTS, STOPS] = [1, 3];
+const screen = await openScreen();
+const scene = await loadScene('Hud');
+let place: Group | null = null;
+
+beforeEach(async () => {
+    place?.dispose();
+    place = await showScene(scene, 'quiet');
+    screen.frame();
+});
+
+it('opens the figures with the level that they need, and closes them where a map has none', () => {
+    cm.global[ATTRIBUTES] = { value: '10' }; // from level 10 on
+    const map = cm.map[gd.map.curMapId];
+    const isOpen = (id: number, data?: unknown): boolean => {
+        gd.arpgInst.sendNotif(id as never, data as never);
+        screen.frame();
+        return uim.getUI(UIType.AttrInfoUI) !== undefined;
+    };
+    gd.player.level = 9;
+    expect(isOpen(Notif.mapEntered)).toBe(false);
+    gd.player.level = 10;
+    expect(isOpen(Notif.levelUp)).toBe(true);
+    Object.assign(map ?? {}, { information: 1 });
+    expect(isOpen(Notif.mapEntered)).toBe(false);
+    expect(isOpen(Notif.reliveDialogToggled, true)).toBe(true); // the player lives again
+    Object.assign(map ?? {}, { information: 0 });
+});
+
+it('says that the player fights by himself, unless he fights without end', () => {
+    const root = uim.getUI(UIType.MainUICtrlB);
+    if (!(root instanceof MainUICtrlB)) return expect.fail('There is no main screen');
+    const says = (state: number, isEndless: boolean): boolean => {
+        gd.player.settingDic[ENDLESS] = { id: ENDLESS, state: isEndless, state1: false, value: 0, value2: 0 };
+        gd.arpgInst.sendNotif(Notif.autoModeChanged, state);
+        return root.autoSign.autoEff?.visible === true;
+    };
+    expect(says(FIGHTS, false)).toBe(true);
+    expect(says(STOPS, false)).toBe(false);
+    expect([says(FIGHTS, true), says(FIGHTS, true)]).toEqual([false, false]); // told twice
+});
