@@ -82,6 +82,7 @@ export class PathFinder {
         const { columns, rows, cells } = grid;
         const startX = start % columns;
         let bucket = remaining(startX, (start - startX) / columns, toX, toY, reach);
+        let covering = NONE;
         this.open(start, 0, NONE, bucket);
         for (let empty = 0; empty < BUCKETS; ) {
             const cell = first[bucket % BUCKETS] ?? NONE;
@@ -95,7 +96,10 @@ export class PathFinder {
             settled[cell] = search;
             const x = cell % columns;
             const y = (cell - x) / columns;
-            if (Math.abs(toX - x) <= reach && Math.abs(toY - y) <= reach) return cell;
+            if (Math.abs(toX - x) <= reach && Math.abs(toY - y) <= reach) {
+                if (!reach || x !== toX || y < toY) return cell;
+                if (covering === NONE) covering = cell; // whoever stands right below somebody hides him
+            }
             const facing = cameBy[cell] ?? NONE;
             for (let direction = 0; direction < 8; direction++) {
                 const dx = STEP_X[direction] ?? 0;
@@ -113,7 +117,7 @@ export class PathFinder {
                 this.open(next, sum, direction, sum + remaining(x + dx, y + dy, toX, toY, reach));
             }
         }
-        return NONE;
+        return covering;
     }
 
     private open(cell: number, cost: number, cameBy: number, estimate: number): void {

@@ -47,6 +47,13 @@ it.each([
     expect(steps(map.findPath(fromX, fromY, toX, toY, !beside))).toBe(path);
 });
 
+it('covers nobody it goes to by standing right below, unless there is no other place', () => {
+    const way = (): string | null => steps(map.findPath(6, 7, 6, 5, false));
+    expect(way()).toMatch(/^[57],6$/);
+    for (const x of [5, 7]) for (const y of [5, 6]) map.addUnWalk(x, y);
+    expect(way()).toBe('6,6');
+});
+
 it('walks around whoever stands in the way, until they leave', () => {
     for (const y of [0, 1, 2]) map.addUnWalk(3, y);
     map.addUnWalk(3, 2); // two on one cell
