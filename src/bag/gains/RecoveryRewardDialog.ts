@@ -7,8 +7,8 @@ import { skinned } from '#kit/skins/skinned';
 import { RoleModel } from '#net/messages/groups/RoleModel';
 import { input } from '#platform/input';
 import { PopUpBase } from '#ui/PopUpBase';
+import { SHOW_REWARDS } from '../model/showLines';
 
-const SHOW_REWARDS = 1248;
 const SECONDS = 3;
 /** The tap that recycled must not close it. */
 const ARMED_AFTER = 200;
@@ -54,7 +54,7 @@ export class RecoveryRewardDialog extends skinned(PopUpBase, 'RecoveryRewardDial
     }
 
     private showChoice(): void {
-        this.recyCheck.selected = gd.player.getSetState(SHOW_REWARDS) ?? false;
+        this.recyCheck.selected = gd.player.getSetState(SHOW_REWARDS) ?? true;
     }
 
     private choose(isOn: boolean): void {

@@ -152,6 +152,14 @@ it.each([
     },
 );
 
+it('tells of what recycling brings by lines when the player wants no dialog', () => {
+    Object.assign(gd.player, { getSetState: (id: number) => (id === 1248 ? false : null) });
+    fill({});
+    change({ action: 140, coinList: [coin(2, 8)] });
+    clock.advance(1000);
+    expect([lines, opened]).toEqual([['获得 item 2 *8'], []]);
+});
+
 it('keeps the lines of a draw until it has been shown', () => {
     fill({});
     change({ action: 825, coinList: [coin(2, 8)] });

@@ -1,5 +1,6 @@
 import { CallBack3 } from '#core/CallBack3';
 import type { Dict } from '#core/Dict';
+import { gd } from '#core/gd';
 import { late, ncm, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
@@ -8,6 +9,8 @@ import { gainWord } from './BagContents';
 
 const PRIZE_ALERT = 60;
 const [INGOTS, BOUND_INGOTS] = [20, 41];
+/** The player's setting: show what recycling brings. */
+export const SHOW_REWARDS = 1248;
 const BEFORE_DIALOG = 200;
 const AFTER_DRAW = 3000;
 /** Things were recycled by themselves: their gains have a dialog even when no line tells of them. */
@@ -20,8 +23,11 @@ const float = (lines: Lines): void => {
     if (lines.length) ncm.show([...lines]);
 };
 const floatLater = (lines: Lines): void => void clock.after(AFTER_DRAW, () => float(lines));
-const dialogLater = (_lines: Lines, gains: Gains): void =>
-    void clock.after(BEFORE_DIALOG, () => showRecoverDialogue(gains));
+/** In a dialog, unless the player wants none. */
+const dialogLater = (lines: Lines, gains: Gains): void => {
+    if (gd.player.getSetState(SHOW_REWARDS) === false) float(lines);
+    else clock.after(BEFORE_DIALOG, () => showRecoverDialogue(gains));
+};
 
 /** Why the bag changed -> how the player learns of it; for any other reason the lines float up at once. */
 const BY_ACTION: Dict<(lines: Lines, gains: Gains) => void> = {
