@@ -5,10 +5,11 @@ import { UIType } from '#core/registries/UIType';
 import type { List } from '#kit/lists/List';
 import { playGame } from '../../tests/harness/game';
 import type { CountPop } from './counts/CountPop';
+import type { RecyclePop } from './recycling/RecyclePop';
 import type { StoragePop } from './warehouse/StoragePop';
 import type { BagPop } from './window/BagPop';
 
-const POTION = 2001;
+const [POTION, SABRE, GLAIVE] = [2001, 101110, 101120];
 const game = await playGame();
 
 function tapTwice(cells: List, index: number): void {
@@ -45,4 +46,22 @@ it('lays part of a stack down', () => {
     game.screen.tap(x, y);
     game.play(500);
     expect(potions()).toEqual([6]);
+});
+
+it('recycles an old weapon of the own career, and tells what it brings', () => {
+    const { server, role } = game;
+    for (const itemId of [GLAIVE, SABRE]) role.bag.give(itemId, 1, true);
+    const { lid = 0 } = role.bag.things.find(({ itemId }) => itemId === GLAIVE) ?? {};
+    role.role.level = 50;
+    server.wardrobe.wear(role, lid, 1);
+    game.until(() => gd.player.equipInfo[1] !== undefined && gd.bag.getCount(SABRE) === 1);
+    const recycling = uim.show(UIType.RecyclePop) as RecyclePop;
+    game.play(300);
+    const tick = recycling.itemList.getCell(0)?.toStage(20, 20) ?? { x: 0, y: 0 };
+    game.screen.tap(tick.x, tick.y);
+    game.play(500);
+    const { x, y } = recycling.btn_oneKey.toStage(70, 20);
+    game.screen.tap(x, y);
+    game.play(500);
+    expect([gd.bag.getCount(SABRE), uim.getUI(UIType.RecoveryRewardDialog) !== undefined]).toEqual([0, true]);
 });
