@@ -39,6 +39,7 @@ export function start(): void {
     EntityManager.init();
     new GameObserverManager().init();
     VekGame.Instance.init(classes as Record<string, new () => DataBase>);
+    NetManager.Instance.rememberServer();
     gd.serv.startHeartBeats();
     // not where the game is built and tested: such a machine is busy with other things
     if (import.meta.env.MODE === 'production') watchPace(() => VekGame.Instance.setFastState());

@@ -37,7 +37,7 @@ export class MessageHandler implements IReceiveHandler {
     private login(): void {
         sendLoginParams(js_gameVars, qufu, true);
         UserModel.ins().send1(
-            gd.serv.loginName || String(js_gameVars.username ?? ''),
+            gd.serv.loginName,
             Vars.serverid,
             Vars.platform,
             Vars.client,

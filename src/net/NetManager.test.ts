@@ -52,6 +52,7 @@ it('logs in again when the player was in the game', () => {
         sign: 'sign',
         v1: 'x',
     });
+    NetManager.Instance.rememberServer();
     qufu.tasktemplate = 't1';
     gd.serv.reconnecting = true;
     sockets.last.opened();
@@ -77,6 +78,7 @@ it('logs in again when the player was in the game', () => {
 });
 
 it('connects again to the server of the game', () => {
+    NetManager.Instance.rememberServer();
     NetManager.Instance.reconnect();
     Object.assign(gd.serv, { host: 'game', port: 9234 });
     NetManager.Instance.reconnect();

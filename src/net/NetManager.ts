@@ -17,6 +17,12 @@ export class NetManager {
         wire.send = (id, bytes) => this.sendMessage(id, bytes);
     }
 
+    /** Keeps where the connection leads, and for whom: whoever connects again needs it. */
+    rememberServer(): void {
+        const { host = '', port = 0 } = this.connection ?? {};
+        Object.assign(gd.serv, { host, port, loginName: String(js_gameVars.username ?? '') });
+    }
+
     connect(host: string, port: number): void {
         if (!this.connection) this.adopt(new Connection(js_gameVars, () => String(qufu.wxSocketConnect ?? '')));
         this.connection?.connect(host, port, !js_gameVars.forwardWs);
@@ -30,12 +36,10 @@ export class NetManager {
         this.connection?.disconnect();
     }
 
-    /** Connects anew to the server of the running game; until `gd.serv` knows its address, to the connection's own. */
+    /** Connects anew to the server of the running game. */
     reconnect(): void {
-        const { host, port } = gd.serv;
         this.disconnect();
-        if (host) this.connect(host, port);
-        else this.connection?.reconnect();
+        this.connect(gd.serv.host, gd.serv.port);
     }
 
     sendMessage(id: number, bytes?: Uint8Array): void {

@@ -13,6 +13,9 @@ export interface IReceiveHandler {
 }
 
 export interface IConnection {
+    /** Where the server is, as last given to `connect`. */
+    readonly host: string;
+    readonly port: number;
     setHandler(handler: IReceiveHandler): void;
     connect(host: string, port: number, direct?: boolean): void;
     reconnect(): void;
@@ -38,8 +41,8 @@ const HEARTBEAT = 1009;
  * It never connects again by itself: that is its handler's decision.
  */
 export class Connection implements IConnection {
-    private host = '';
-    private port = 0;
+    host = '';
+    port = 0;
     private direct = true;
     private socket: Socket | null = null;
     private isOpen = false;
