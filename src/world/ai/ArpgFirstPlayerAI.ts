@@ -218,6 +218,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         own.pathArr = null;
         this.attacking = true;
         this.givenUp.delete(uid);
+        SkillManager.Instance.refusals = 0;
         this.check(own);
     }
 
