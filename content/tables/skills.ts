@@ -244,12 +244,12 @@ export const buffs = table('buff', {
 export const buffEffects = table('bufferEffects', { [POISONED]: [{ effect: EFFECT.poison, pos: 1, scale: 60 }] });
 
 const KINDS = 40;
-const INGOTS = 135;
+const [INGOTS, ABSORBED] = [135, 138];
 
 /** Floating numbers: each kind looks the same on the player's own side. */
 export const damage = table(
     'damage',
     Object.fromEntries(
-        [...Array.from({ length: KINDS }, (_, kind) => kind), INGOTS].map(kind => [kind, { side: kind }]),
+        [...Array.from({ length: KINDS }, (_, kind) => kind), INGOTS, ABSORBED].map(kind => [kind, { side: kind }]),
     ),
 );
