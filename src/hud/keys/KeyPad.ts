@@ -1,5 +1,6 @@
 import { Group } from '#kit/Group';
 import type { ControlEvent } from '#kit/touch';
+import { clock, type Timer } from '#platform/clock';
 import { input, type Touch } from '#platform/input';
 import { removeTweens, tween } from '#platform/tween';
 import type { H5Shortcutkey } from './H5Shortcutkey';
@@ -12,10 +13,15 @@ const SWIPE = 30;
 /** The outer half of a long ring is turned in by this angle, in so many ms. */
 const [TURN, TURN_TIME] = [-90, 200];
 
+/** Ms between two blows that are asked for while the large key is held. */
+const STRIKES_ON = 400;
+
 /** A finger on a key. */
 interface Hold {
     key: H5Shortcutkey;
     hasTurned: boolean;
+    /** Runs while the large key is held still. */
+    strikes: Timer | null;
 }
 
 /**
@@ -38,7 +44,10 @@ export class KeyPad extends Group {
         this.onDispose(input.on('move', touch => this.move(touch)));
         this.onDispose(input.on('end', touch => this.end(touch)));
         this.onDispose(input.on('cancel', ({ id }) => this.letGo(id)));
-        this.onDispose(() => removeTweens(this));
+        this.onDispose(() => {
+            removeTweens(this);
+            for (const id of this.holds.keys()) this.letGo(id);
+        });
     }
 
     /** The key that a touch at this point of the pad is meant for. */
@@ -76,14 +85,16 @@ export class KeyPad extends Group {
         const point = this.fromStage(x, y);
         const key = this.nearest(point.x, point.y);
         if (!key) return;
-        this.holds.set(touchId, { key, hasTurned: false });
+        const strikes = key instanceof H5ShortcutkeyLarge ? clock.every(STRIKES_ON, () => key.strikeOn()) : null;
+        this.holds.set(touchId, { key, hasTurned: false, strikes });
         key.onBegin();
     }
 
     private move({ id, x, y, startX, startY }: Touch): void {
         const hold = this.holds.get(id);
-        if (!hold || !this.ring || hold.key.selfParent !== this.ring || hold.hasTurned) return;
-        if (Math.hypot(x - startX, y - startY) < SWIPE) return;
+        if (!hold || Math.hypot(x - startX, y - startY) < SWIPE) return;
+        clock.cancel(hold.strikes);
+        if (!this.ring || hold.key.selfParent !== this.ring || hold.hasTurned) return;
         hold.hasTurned = true;
         const middle = this.ring.view.getGlobalPosition();
         const isClockwise = (startX - middle.x) * (y - startY) - (startY - middle.y) * (x - startX) > 0;
@@ -101,7 +112,10 @@ export class KeyPad extends Group {
     }
 
     private letGo(id: number): void {
-        this.holds.get(id)?.key.onEnd();
+        const hold = this.holds.get(id);
+        if (!hold) return;
+        clock.cancel(hold.strikes);
+        hold.key.onEnd();
         this.holds.delete(id);
     }
 

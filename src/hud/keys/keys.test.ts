@@ -46,6 +46,22 @@ it('gives a touch to the nearest key within 60 units, whatever is drawn under it
     expect(pressed.slice(2)).toEqual([FIRST, SECOND]);
 });
 
+it('strikes on while the large key is held, and no more once the finger swipes or is taken away', () => {
+    const [x, y] = middle(ATTACK);
+    screen.press(x, y, { id: 2 });
+    screen.frame(1000);
+    const blows = pressed.length;
+    expect(blows).toBeGreaterThan(1);
+    screen.move(x, y - 60, { id: 2 });
+    screen.frame(1000);
+    expect(pressed.length).toBe(blows);
+    screen.cancel(x, y, { id: 2 });
+    screen.press(x, y, { id: 3 });
+    screen.cancel(x, y, { id: 3 });
+    screen.frame(1000);
+    expect(pressed.length).toBe(blows);
+});
+
 it('lets two fingers work at once, and forgets one that the device takes away', () => {
     const [first, attack] = [middle(FIRST), middle(ATTACK)];
     screen.press(...attack, { id: 2 });

@@ -13,7 +13,7 @@ const CAST = 69001;
 js_gameVars.mobileUI = true;
 const game = await playGame();
 
-it('strikes the nearest monster when the thumb touches the large key, and shows its bar until it falls', () => {
+it('strikes the nearest monster when the thumb touches the large key, and on while it is held; shows its bar until it falls', () => {
     const bar = uim.getUI(UIType.H5HomeUIDownCtrl);
     if (!(bar instanceof H5HomeUIDownCtrl)) return expect.fail('There is no bar');
     game.travel(...MEADOW);
@@ -24,11 +24,9 @@ it('strikes the nearest monster when the thumb touches the large key, and shows 
     game.until(() => game.sent.some(([id]) => id === CAST));
     expect(uim.getUI(UIType.BloodMainView)?.visible).toBe(true);
     game.role.hp = 100_000;
-    for (let blow = 0; blow < 20 && uim.getUI(UIType.BloodMainView); blow++) {
-        game.screen.tap(x + 50, y);
-        game.play(1200);
-    }
-    expect(uim.getUI(UIType.BloodMainView)).toBeUndefined();
+    game.screen.press(x + 50, y);
+    game.until(() => uim.getUI(UIType.BloodMainView) === undefined);
+    game.screen.release(x + 50, y);
 });
 
 it('presses the keys of the ring by the digits 1 to 9', () => {
