@@ -5,6 +5,7 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
+import { secondSlot } from '#core/logic/slots';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { log } from '#platform/log';
@@ -14,8 +15,6 @@ import { PIECE_LISTS, type Piece, type PieceList, pieceCount } from './pieces';
 
 const GAINED_STYLE = 4013;
 const SPENT_STYLE = 4012;
-/** Positions whose pieces are worn in a second one as well. */
-const SECOND_POSITIONS: Dict<number> = { 2: 9, 3: 10 };
 
 /** All that the player holds, as the server last said, and how much of each thing there is. */
 export class BagContents extends DataBase implements Record<CoinField, number>, Record<PieceList, Piece[]> {
@@ -263,8 +262,6 @@ function wornCount(itemId: number, twin: number, position: number): number {
     const wornAt = (at: number | undefined): number => (at && gd.player.getEquipByPos(at)?.itemId) || 0;
     const own = wornAt(position);
     return (
-        Number(own === itemId) +
-        Number(twin !== 0 && own === twin) +
-        Number(wornAt(SECOND_POSITIONS[position]) === itemId)
+        Number(own === itemId) + Number(twin !== 0 && own === twin) + Number(wornAt(secondSlot(position)) === itemId)
     );
 }

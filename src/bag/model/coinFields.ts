@@ -37,7 +37,5 @@ export const COIN_FIELDS = {
 export type CoinField = (typeof COIN_FIELDS)[keyof typeof COIN_FIELDS];
 export const coinField = (currency: number): CoinField | undefined => (COIN_FIELDS as Dict<CoinField>)[currency];
 
-/** A currency and its bound twin, which pay alike. */
-export const COIN_TWINS: Dict<number> = { 1: 499, 499: 1, 2: 6, 6: 2, 20: 41, 41: 20 };
 /** Moves without a line on the screen. */
 export const SILENT_COIN = 61;

@@ -1,8 +1,8 @@
 import { cm } from '#core/cm';
-import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
+import { secondSlot } from '#core/logic/slots';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readCost, readNumbers } from '#core/text/lists';
@@ -13,8 +13,6 @@ const BY_MATERIALS = 2;
 /** "item#rate": whoever wears it pays less, by so many ten-thousandths, and the materials for which that holds. */
 const DISCOUNT = 35602;
 const DISCOUNTED = 35603;
-/** Positions whose pieces are worn in a second one as well. */
-const SECOND_POSITIONS: Dict<number> = { 2: 9, 3: 10 };
 
 /** Whether a recipe can be made now and brings something better than what is worn. */
 export function canMake(bag: BagContents, recipe: Row<'compound'>): boolean {
@@ -58,7 +56,7 @@ function wornMaterials(row: Row<'item'>): number {
     const id = row[ITEM.id];
     const position = row[ITEM.slot];
     const own = gd.player.getEquipByPos(position);
-    const second = gd.player.getEquipByPos(SECOND_POSITIONS[position] ?? 0);
+    const second = gd.player.getEquipByPos(secondSlot(position) ?? 0);
     const twin = row[ITEM.boundTwin];
     const isOwn = own !== undefined && (own.itemId === id || (twin !== 0 && own.itemId === twin) || own.gemId === id);
     return Number(isOwn) + Number(second !== undefined && (second.itemId === id || second.gemId === id));

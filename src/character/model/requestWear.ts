@@ -5,6 +5,7 @@ import type { Long } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { late, ncm } from '#core/late';
+import { secondSlot } from '#core/logic/slots';
 import { ITEM } from '#core/tables/item';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import type { WornEquipment } from './WornEquipment';
@@ -12,8 +13,6 @@ import type { WornEquipment } from './WornEquipment';
 const SOUL_GEM = 2;
 const SEALED = 2633;
 const GEM_KIND = 1000;
-/** Positions that share one kind of item. */
-const TWINS: Record<number, number> = { 2: 9, 3: 10 };
 
 /** Asks the server to put on a thing from the bag. */
 export function requestWear(player: WornEquipment, kind: number, roleId: Long, position: number, lid: Long): void {
@@ -44,7 +43,7 @@ export function requestWear(player: WornEquipment, kind: number, roleId: Long, p
     const own = row[ITEM.slot];
     const worn = player.equipInfo[own];
     if (!worn) send(own);
-    const twin = TWINS[own];
+    const twin = secondSlot(own);
     const attach = (at: number): void => EquipModel.ins().send91(at, lid, GEM_KIND);
     if (!twin) return attach(own);
     if (!player.equipInfo[twin]) return send(twin);

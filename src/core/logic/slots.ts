@@ -70,6 +70,9 @@ const TWINS: Readonly<Record<number, number>> = { 2: 9, 9: 2, 3: 10, 10: 3 };
 
 export const twinSlot = (slot: number): number | undefined => TWINS[slot];
 
+/** Where else pieces for a slot can be worn: an item names the first slot of its pair. */
+export const secondSlot = (slot: number): number | undefined => (slot === 2 || slot === 3 ? TWINS[slot] : undefined);
+
 /** The second slot of a pair, unless `first` asks for the first one. */
 export const checkSubType2 = (slot: number, first: boolean): number =>
     !first && (slot === 2 || slot === 3) ? (TWINS[slot] ?? slot) : slot;

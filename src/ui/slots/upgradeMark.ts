@@ -1,9 +1,9 @@
 import { cm } from '#core/cm';
-import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Logic } from '#core/Logic';
 import { judge7 } from '#core/logic/power';
+import { secondSlot } from '#core/logic/slots';
 import { SuitUtil } from '#core/SuitUtil';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -23,8 +23,6 @@ const DESTINY = 44;
 const GLORY_POSITIONS: readonly number[] = [701, 702];
 const UNWEARABLE = 612;
 const SOUL_GEM = 2;
-/** Positions whose pieces are worn in a second one as well. */
-const SECOND_POSITIONS: Dict<number> = { 2: 9, 3: 10 };
 /** In the bag, but not unlocked; and not owned at all. */
 const [NOT_OWNED, LOCKED] = [0, 1];
 
@@ -62,6 +60,6 @@ function isBetterGem(row: Row<'item'>): boolean {
         const worn = gd.player.equipInfo[position]?.gemId;
         return !worn || row[ITEM.rank] > (cm.item[worn]?.[ITEM.rank] ?? 0);
     };
-    const second = SECOND_POSITIONS[row[ITEM.slot]];
+    const second = secondSlot(row[ITEM.slot]);
     return beats(row[ITEM.slot]) || (second !== undefined && beats(second));
 }

@@ -2,10 +2,8 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import type { EquipGridData } from '#core/grids/EquipGridData';
 import { Logic } from '#core/Logic';
+import { secondSlot } from '#core/logic/slots';
 import type { Piece } from './Piece';
-
-/** Rings and bracelets are worn in pairs. */
-const SECOND: Readonly<Record<number, number>> = { 2: 9, 3: 10 };
 
 const powerOf = ({ itemId, bestAttBean, jiPinBean }: EquipGridData): number =>
     Logic.getAllPower(cm.item[itemId], bestAttBean, jiPinBean);
@@ -14,7 +12,7 @@ const powerOf = ({ itemId, bestAttBean, jiPinBean }: EquipGridData): number =>
 export function wornCounterpart({ slot }: Piece): EquipGridData | null {
     const { equipInfo } = gd.player;
     const worn = equipInfo[slot];
-    const second = SECOND[slot];
+    const second = secondSlot(slot);
     if (!slot || !worn || !second) return worn ?? null;
     const other = equipInfo[second];
     if (!other) return null;
