@@ -16,11 +16,28 @@ export const PHONE: Screen = { width: 640, height: 360, density: 3, touch: true 
 const HEARTBEAT = 1009;
 /** Machines that do much else take their time to show a page. */
 const SLOW = 90_000;
-let browser: Promise<Browser> | null = null;
+/** Players at the same time have a browser each, since a browser draws all its pages in one process. */
+const browsers = new Set<Browser>();
+/** Those that nobody plays in now. */
+const idle = new Set<Browser>();
 
-export async function closeBrowser(): Promise<void> {
-    await (await browser)?.close();
-    browser = null;
+export async function closeBrowsers(): Promise<void> {
+    await Promise.all([...browsers].map(browser => browser.close()));
+    browsers.clear();
+    idle.clear();
+}
+
+async function takeBrowser(): Promise<Browser> {
+    for (const browser of idle) {
+        idle.delete(browser);
+        return browser;
+    }
+    const browser = await chromium.launch({
+        executablePath: findChromium(),
+        args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
+    });
+    browsers.add(browser);
+    return browser;
 }
 
 /** Somebody who plays in a real browser. Places are in units of the stage: across from its middle, down from its top or, below 0, up from its bottom. */
@@ -42,12 +59,9 @@ export class Player {
         screen = DESKTOP,
         prepare = async (_page: Page): Promise<void> => {},
     ): Promise<Player> {
-        browser ??= chromium.launch({
-            executablePath: findChromium(),
-            args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
-        });
+        const browser = await takeBrowser();
         const { width, height, density = 1, touch = false } = screen;
-        const context = await (await browser).newContext({
+        const context = await browser.newContext({
             viewport: { width, height },
             deviceScaleFactor: density,
             hasTouch: touch,
@@ -108,8 +122,11 @@ export class Player {
         await this.line?.close({ code: 3000 });
     }
 
-    close(): Promise<void> {
-        return this.page.context().close();
+    async close(): Promise<void> {
+        const context = this.page.context();
+        const browser = context.browser();
+        await context.close();
+        if (browser) idle.add(browser);
     }
 
     private async listen(): Promise<void> {

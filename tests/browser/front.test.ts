@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, expect, it } from 'vitest';
-import { closeBrowser, PHONE, Player } from './Player';
+import { closeBrowsers, PHONE, Player } from './Player';
 
 /** Takes the client's place: says what it was given, and enters the game on the same connection. */
 const CLIENT = `export class Main {
@@ -54,7 +54,7 @@ afterEach(async () => {
     await player.close();
     account++;
 });
-afterAll(closeBrowser);
+afterAll(closeBrowsers);
 
 it.each([
     { on: 'a desktop page', screen: undefined },

@@ -4,7 +4,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type Practice, startPractice } from '../../practice/main';
 import { VERSION } from '../../tools/art';
 import { Journey } from './Journey';
-import { closeBrowser, DESKTOP, PHONE, type Screen } from './Player';
+import { closeBrowsers, DESKTOP, PHONE, type Screen } from './Player';
 
 const folders = [process.env.PAGES ?? 'dist', 'resource'];
 const openWorld = (): Promise<Practice> => startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
@@ -33,7 +33,7 @@ beforeAll(async () => {
     Object.assign(calm.game.data, { lines: new Map() });
 });
 afterAll(async () => {
-    await closeBrowser();
+    await closeBrowsers();
     await Promise.all([busy.close(), calm.close()]);
 });
 

@@ -5,7 +5,7 @@ import { afterAll, expect, it } from 'vitest';
 import { startPractice } from '../../practice/main';
 import { VERSION } from '../../tools/art';
 import { publish } from '../../tools/publish';
-import { closeBrowser, Player } from './Player';
+import { closeBrowsers, Player } from './Player';
 
 const [AGREE, START, SUBMIT, SQUARE] = [
     [-186, -54],
@@ -17,7 +17,7 @@ const RUN = 68002;
 const work = mkdtempSync(path.join(tmpdir(), 'release-'));
 
 afterAll(async () => {
-    await closeBrowser();
+    await closeBrowsers();
     rmSync(work, { recursive: true });
 });
 
