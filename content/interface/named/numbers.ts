@@ -118,7 +118,7 @@ export const worldPlates: Pictures = {
         plate(RANKS[(rank - 1) % RANKS.length] ?? '官', 15, rank > 10 ? 'purple' : 'blue'),
     ),
     ...many('icon_birxa_vip_0', upTo(9), level => tag(`贵${level}`, 'gold', 14)),
-    kuafu: tag('跨服', 'purple', 13),
+    kuafu: tag('跨服', 'purple', 10),
     ...membership('blue', ['#e0f4ff', '#3a8af0']),
     ...membership('yellow', ['#fff8c8', '#f0a820']),
 };

@@ -2,6 +2,7 @@ import { BEADS, bead, coins, die, egg, emblem, mark, redPacket, tier } from './e
 import {
     CARD,
     card,
+    dimmed,
     fromKit,
     many,
     type Pictures,
@@ -25,9 +26,9 @@ const signs = (
 /** Cards, emblems, rows and signs that single windows name. */
 export const places: Pictures = {
     // map and tabs
-    btn_chosen_02: fromKit('tab_off', 116, 40),
+    btn_chosen_02: dimmed('btn_bronze_s', 116, 40),
     btn_chosen_03: fromKit('btn_red_s', 116, 40),
-    btn_chosen_04: fromKit('tab_off', 80, 32),
+    btn_chosen_04: dimmed('btn_bronze_s', 80, 32),
     btn_chosen_05: fromKit('btn_bronze_s', 80, 32),
     btn_jiahao_01: fromKit('btn_add'),
     btn_kjhq_01: fromKit('row_paper', 200, 52),

@@ -51,6 +51,22 @@ export function fromKit(name: KitPicture, w?: number, h?: number): Recipe {
     return { ...size, ...(stretches ? { grid: own.grid } : {}), draw: kit[name] };
 }
 
+/** The same in the shade, as for what is not chosen. */
+export function dimmed(name: KitPicture, w?: number, h?: number): Recipe {
+    const bright = fromKit(name, w, h);
+    return {
+        ...bright,
+        draw(g, width, height) {
+            bright.draw(g, width, height);
+            apart(g, () => {
+                g.globalCompositeOperation = 'source-atop';
+                g.fillStyle = 'rgba(24, 8, 8, 0.62)';
+                g.fillRect(0, 0, width, height);
+            });
+        },
+    };
+}
+
 /** A line of words as wide as they need. */
 export function word(text: string, size = 26, ink: Ink = 'gold'): Recipe {
     const [colours, edge] = INKS[ink];

@@ -8,7 +8,7 @@ export class TabRadioButton extends TabButton {
     constructor() {
         super(RELEASED);
         Object.assign(this.radio, { width: 115, height: 40 });
-        this.radio.caption.color = CREAM;
+        Object.assign(this.radio.caption, { color: CREAM, stroke: 2 });
     }
 
     protected override dataChanged(): void {

@@ -19,7 +19,7 @@ export class radioButtom extends TabButton {
         radio.background.flipX = true;
         radio.background.bottom = TOP;
         Object.assign(radio.caption, { left: 0, right: 0, top: TEXT_TOP, verticalCenter: Number.NaN });
-        Object.assign(radio.caption, { size: SIZE, stroke: 0, lineSpacing: CHARACTER + GAP - SIZE, autoShrink: false });
+        Object.assign(radio.caption, { bold: false, lineSpacing: CHARACTER + GAP - SIZE, autoShrink: false });
     }
 
     protected override dataChanged(): void {
