@@ -1,26 +1,22 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { Html } from '#core/Html';
 import { late, uim } from '#core/late';
 import { mStage } from '#core/mStage';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { UIData } from '#core/UIData';
-import { BitmapLabel } from '#kit/BitmapLabel';
-import type { Group } from '#kit/Group';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
 import { UIBase } from '#ui/UIBase';
 import { BUFFINO_FROM } from '../target/BUFFINO_FROM';
 import { H5BuffInfoDialog } from '../target/H5BuffInfoDialog';
+import { showMoney } from '../widgets/amounts';
 import { hasView } from '../widgets/hasView';
 import { buffArr } from './ownBuffs';
 
 const [INGOTS, VOUCHERS] = [20, 2];
 const ITEM_TIP = 1;
-/** For an amount. */
-const ROOM = 60;
 const EQUIPMENT_TAB = 0;
 const BUFFS_CHANGED: readonly number[] = [
     Notif.buffListChanged,
@@ -39,13 +35,12 @@ const BUFFS_CHANGED: readonly number[] = [
 
 /** The top bar of the touch screen: the player's head, name and money, and the buffs. */
 export class H5HomeUIUpCtrl extends skinned(UIBase, 'H5HomeUIUpSkin') {
-    private txt_currency1 = new BitmapLabel();
-    private txt_currency2 = new BitmapLabel();
+    /** Writes how much money the player has. */
+    private updateCurrency = (): void => {};
 
     override myCreated(): void {
         super.myCreated();
-        this.txt_currency1 = addBitl(this.money_gro1);
-        this.txt_currency2 = addBitl(this.money_gro2);
+        this.updateCurrency = showMoney(this.money_gro1, this.money_gro2);
         const { role_head, btn_state, btn_recharge, itemId2_icon, itemId20_icon } = this;
         this.addAutoEventListener(this.clickhander, role_head, btn_state, btn_recharge, itemId2_icon, itemId20_icon);
     }
@@ -82,11 +77,6 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, 'H5HomeUIUpSkin') {
         this.txt_name.text = gd.player.roleName;
     }
 
-    updateCurrency(): void {
-        write(this.txt_currency1, gd.bag.getCount(INGOTS, true));
-        write(this.txt_currency2, gd.bag.getCount(VOUCHERS, true));
-    }
-
     /** The open list of the player's own buffs follows them. */
     updateBuff(): void {
         const dialog = uim.getUI(UIType.H5BuffInfoDialog);
@@ -106,16 +96,4 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, 'H5HomeUIUpSkin') {
         const config = cm.item[itemId];
         if (config) late.TipsManager.showTips(ITEM_TIP, { itemId, config }, undefined, x, y);
     }
-}
-
-/** Very large amounts are drawn narrower. */
-function write(label: BitmapLabel, count: number): void {
-    label.text = Html.numToWan3(count);
-    label.scaleX = Math.min(1, ROOM / label.width);
-}
-
-function addBitl(place: Group): BitmapLabel {
-    const label = new BitmapLabel();
-    Object.assign(label, { prefix: 'home_up_json.num_', letterSpacing: -2 });
-    return place.addChild(label);
 }

@@ -5,6 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { playGame } from '../../../tests/harness/game';
 import { H5HomeUIDownCtrl } from '../bars/H5HomeUIDownCtrl';
+import { MoneyStrip } from '../widgets/MoneyStrip';
 
 /** Among wolves. */
 const MEADOW = [103, 47, 21] as const;
@@ -50,4 +51,17 @@ it('shows how long the way to the server takes, and offers to talk to whoever is
     expect(bar.btn_npcTips.label).toBe(' 仓吏 ');
     game.travel(10010, 35, 31);
     game.until(() => !bar.btn_npcTips.visible);
+});
+
+it('makes room for a window that takes the whole screen, and comes back after it', () => {
+    const seen = (): unknown[] => {
+        const root = uim.getUI(UIType.MainUICtrlB);
+        const parts = [UIType.H5HomeUIDownCtrl, UIType.HomeSmallMapCtrl, UIType.HomeUIVirtual];
+        const shows = parts.map(uiType => uim.getUI(uiType)?.visible);
+        return [...shows, root?.children.some(part => part instanceof MoneyStrip)];
+    };
+    uim.hideWithshowOrHide(false, 0);
+    expect(seen()).toEqual([false, false, false, true]);
+    uim.hideWithshowOrHide(true, 0);
+    expect(seen()).toEqual([true, true, true, false]);
 });

@@ -1,13 +1,17 @@
 import { gd } from '#core/gd';
 import { late, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { gameArea } from '#ui/gameArea';
 import { MainUICtrlBase } from '../main/MainUICtrlBase';
+import { MoneyStrip } from './MoneyStrip';
 
 /** Parts that stay open by themselves and make room with the others. */
 const BESIDE = [UIType.AttrInfoUI, UIType.KillRoleAlert, UIType.TaskBossTipCtrl];
 
 /** The root of the touch screen. */
 export class MainUICtrlB extends MainUICtrlBase {
+    private money: MoneyStrip | null = null;
+
     override myCreated(): void {
         super.myCreated();
         this.taskview = this.open(UIType.H5RightActiveCtrl);
@@ -18,6 +22,11 @@ export class MainUICtrlB extends MainUICtrlBase {
         this.chatCtrl = this.open(UIType.ChatMinCtrl);
         this.rocker = this.open(UIType.HomeUIVirtual);
         this.down?.raise(); // its buttons come before the joystick's large area
+    }
+
+    override onResize(width: number, height: number): void {
+        super.onResize(width, height);
+        this.money?.onResize(width);
     }
 
     override refr(): void {
@@ -44,6 +53,16 @@ export class MainUICtrlB extends MainUICtrlBase {
         for (const part of [up, chatCtrl, down, smallmap, taskview, activeButtons, rocker, bossblood, ...beside])
             if (part) part.visible = show;
         this.someTipsShowOrHide(show);
+    }
+
+    /** The money stays in sight while the rest makes room. */
+    showOrHideMoney(show: boolean): void {
+        this.money?.dispose();
+        this.money = null;
+        if (!show) return;
+        this.money = this.addChild(new MoneyStrip());
+        this.money.show();
+        this.money.onResize(gameArea().width);
     }
 
     someTipsShowOrHide(show: boolean): void {

@@ -9,6 +9,7 @@ import { windowScene } from '#main/gallery';
 import { fill } from '../main/Hud.scene';
 import { CaiJiProgressCtrl } from './CaiJiProgressCtrl';
 import { LuoyanchanIcon } from './LuoyanchanIcon';
+import { MoneyStrip } from './MoneyStrip';
 import { SetSelectItem } from './SetSelectItem';
 
 export default windowScene('Widgets', {
@@ -27,6 +28,13 @@ export default windowScene('Widgets', {
     'an offer that ends soon': place => {
         const offer = place.addChild(Object.assign(new LuoyanchanIcon(), { x: 600, y: 300 }));
         offer.showLuoyanchan(3725);
+    },
+    money: place => {
+        fill(place);
+        const strip = place.addChild(new MoneyStrip());
+        strip.show();
+        strip.onResize(1280);
+        place.onDispose(() => strip.dispose());
     },
     settings: place => {
         gd.player.settingDic = { 1: { id: 1, state: true, state1: false, value: 0, value2: 0 } };
