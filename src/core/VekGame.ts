@@ -16,7 +16,7 @@ import { GameEvent, GameEventCenter } from './GameEventCenter';
 import type { IUpdateable, IUpdateLogicable } from './GameTime';
 import { gd } from './gd';
 import { LocalCache } from './LocalCache';
-import { emIns, late, mum, ncm, uim } from './late';
+import { emIns, late, mum, uim } from './late';
 import { GameVersionController } from './loading/GameVersionController';
 import { baseLayer } from './MainLayer';
 import { mStage } from './mStage';
@@ -81,7 +81,6 @@ export class VekGame {
         baseLayer.initContainer(this.offsetView);
         DataManager.Instance.init(models);
         uim.init();
-        ncm.init();
         this.reconnecting.listen();
         GameStateManager.Instance.init([
             new PreLoadingState(),

@@ -85,6 +85,7 @@ beforeAll(async () => {
         },
     });
     Object.assign(host, { reload: call('reload') });
+    Object.assign(late.ncm, { init: () => calls.push(cm.textstyle[4] ? 'notices' : 'notices without styles') });
     Object.assign(late.uim, { getUI: (uiType: number) => (open.has(uiType) ? {} : undefined) });
     Object.assign(late.AlertDialog, {
         showAlert: (text: string, _title: string, buttons: string[], callback: { call(value: number): void }) => {
@@ -97,8 +98,8 @@ beforeAll(async () => {
     for (let turn = 0; turn < 20 && !calls.includes('login'); turn++) await screen.loaded();
 });
 
-it('loads until the player can log in', () => {
-    expect(calls).toEqual(['login']);
+it('loads until notices can be written and the player can log in', () => {
+    expect(calls).toEqual(['notices', 'login']);
     expect(states.curState?.gameState()).toBe(GameState.login);
     expect(cm.mapDatas).toEqual({ 101: new Uint8Array([1, 2, 3]), 102: new Uint8Array([9]) });
     expect(log.lines).toContain('解压后的地图文件大小为22字节');
@@ -139,7 +140,7 @@ it('takes new tables while the game runs, and leaves the others alone', async ()
 it('changes states only to others that there are', () => {
     for (const state of [0, 6, GameState.login]) states.changeGameState(state);
     expect(states.curState?.gameState()).toBe(GameState.login);
-    expect(calls).toEqual(['login']);
+    expect(calls).toEqual(['notices', 'login']);
 });
 
 it('keeps clear of the notch, and in the middle of a high stage', () => {

@@ -5,7 +5,7 @@ import { Capability } from '../Capability';
 import { CommonUtils } from '../CommonUtils';
 import { cm } from '../cm';
 import { gd } from '../gd';
-import { late, uim } from '../late';
+import { late, ncm, uim } from '../late';
 import { ConfigManager } from '../loading/ConfigManager';
 import { loadingView } from '../loading/LoadingView';
 import { readTable } from '../loading/readTable';
@@ -59,7 +59,9 @@ export class LoadingState extends StateBase {
         });
         if (turn === this.turn) await ConfigManager.Instance.initConfigItems();
         if (turn === this.turn) await this.complateLoadConfig();
-        if (turn === this.turn) this.setStateTo(GameState.login);
+        if (turn !== this.turn) return;
+        ncm.init(); // its texts have pictures and styles that are known only now
+        this.setStateTo(GameState.login);
     }
 
     /** Versions of resources, and the positions of figures. */
