@@ -13,7 +13,7 @@ const SCRIPT = /\s*<(script|link)[^>]* (?:src|href)="\.\/(js\/[^"]+)"[^>]*>(?:<\
  * `resource/` in `content`, its files under the names that the list `allmanifest<version>.json` gives them.
  */
 export async function publish(version: string, content: string, to: string): Promise<void> {
-    if (!/^[\w.-]+$/.test(version)) throw new Error('A version consists of letters, digits, ".", "-" and "_".');
+    if (!/^[A-Za-z0-9.-]+$/.test(version)) throw new Error('A version consists of letters, digits, "." and "-".');
     await prepare();
     await build({
         mode: 'production',
