@@ -177,5 +177,5 @@ export class Button extends Group {
 /** The picture covers the button, and the text stands in its middle. */
 export function textInside({ background, caption }: Button): void {
     Object.assign(background, { left: 0, right: 0, top: 0, bottom: 0, verticalCenter: Number.NaN });
-    Object.assign(caption, { left: 8, right: 8, align: 'center' });
+    Object.assign(caption, { left: 8, right: 8, align: 'center', bold: true });
 }

@@ -11,5 +11,5 @@ export class CheckBox extends ToggleButton {
 /** The button's picture keeps its size, and the text follows it. */
 export function textBeside({ background, caption }: ToggleButton): void {
     Object.assign(background, { right: Number.NaN, top: Number.NaN, bottom: Number.NaN, verticalCenter: 0 });
-    Object.assign(caption, { left: 36, right: 0, align: 'left', size: 18 });
+    Object.assign(caption, { left: 36, right: 0, align: 'left', bold: false, size: 18 });
 }

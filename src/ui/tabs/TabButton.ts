@@ -12,7 +12,7 @@ export abstract class TabButton extends ItemRenderer<TabItem> {
     constructor(source: string) {
         super();
         this.radio = new RadioButton('', source);
-        Object.assign(this.radio.caption, { color: GOLD, size: 18, bold: true });
+        Object.assign(this.radio.caption, { color: GOLD, size: 18 });
     }
 
     /** 0: locked; such a tab carries no red dot. */
