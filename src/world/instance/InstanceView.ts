@@ -86,6 +86,7 @@ export abstract class InstanceView extends InstanceBase {
     exitView(id: Long): void {
         const uid = id.toString();
         const effects = SceneEffectManager.Instance;
+        delete this.tombDic[uid];
         if (emIns.destoryEntity(uid) || effects.removeBuffEffect(id)) return;
         const effect = emIns.eventDic[uid];
         if (effect !== undefined) effects.getEffect(Number(effect))?.die();
