@@ -34,10 +34,21 @@ const look = (id: number, type: number, { name, quality, attribute, showText }: 
     ...{ index: id, isShow: 1, roles: 1 },
 });
 
-const title = (id: number, effect: number, about: Look) => ({ ...look(id, KIND.title, about), specially: effect });
+/** Where figures stand in the tips of the things that give them, and how large they are there. */
+const SEEN = {
+    [KIND.weapon]: { position: '68#31' },
+    [KIND.clothes]: { position: '65#145', zoom: 0.8 },
+    [KIND.title]: { position: '0#-95' },
+    [KIND.hat]: {},
+};
+
+const title = (id: number, effect: number, about: Look) => ({
+    ...look(id, KIND.title, about),
+    ...{ specially: effect, ...SEEN[KIND.title] },
+});
 const worn = (id: number, type: number, model: string, about: Look, effectmodel = '') => ({
     ...look(id, type, about),
-    ...{ model, effectmodel },
+    ...{ model, effectmodel, ...SEEN[type] },
 });
 
 const { clothes, weapon, headgear, wings } = MODEL;

@@ -4,13 +4,14 @@ import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Logic } from '#core/Logic';
 import { ITEM } from '#core/tables/item';
-import { row } from '#core/tables/Row';
 import { windowScene } from '#main/gallery';
 import { TipKind, TipsManager } from './TipsManager';
 
 const POTION = 2002;
 const BOX = 3002;
 const INGOTS = 20;
+/** Things that give a look. */
+const CARDS = { sabre: 31_201, robe: 31_101, title: 31_001 };
 
 const open = (itemId: number, record: Partial<BagEquipGridData> = {}, x = 560, y = 200) => {
     const cell = GridFactory.createEquipGridVo(itemId, null, 1);
@@ -38,17 +39,8 @@ export default windowScene('ToolTipsSimple', {
         const attributes = '1#2000|4#120|5#260|6#40|7#90';
         open(BOX, { ...like(BOX, { description, attributes, condition: '10', career: 1 }), time: 1_600_000_000 });
     },
-    'looks of a weapon': () => {
-        cm.title[7001] = row('title', { id: 7001, type: 0, model: '9202' });
-        open(
-            POTION,
-            like(POTION, {
-                name: '青龙偃月刀·幻',
-                model: 1,
-                useParameter: '7001',
-                description: '激活后可在衣橱中使用。',
-            }),
-        );
-    },
+    'looks of a weapon': () => open(CARDS.sabre),
+    'looks of clothes': () => open(CARDS.robe),
+    title: () => open(CARDS.title),
     'with an effect, at the left edge': () => open(BOX, like(BOX, { tipEffect: 1 }), 20, 100),
 });
