@@ -13,7 +13,7 @@ import { openLevel } from './openLevel';
 import * as others from './others';
 import * as skills from './skills';
 import type { Written } from './table';
-import { goals, tasks } from './tasks';
+import { goals, guideSteps, guides, tasks } from './tasks';
 import { textstyle } from './textstyle';
 import { tipsBox } from './tipsBox';
 import * as trade from './trade';
@@ -35,6 +35,8 @@ export const tables = {
     event: world.events,
     global,
     goals,
+    guideCfg: guides,
+    guideStepCfg: guideSteps,
     guildConfigs: others.guildActivities,
     huishou: trade.recycling,
     killVip: others.artifactLevels,

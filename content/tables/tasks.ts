@@ -101,7 +101,7 @@ const LINE: Record<number, Main> = {
         describe: '黄巾来犯，邹校尉张榜招兵。去南面的桃园，找从事简雍报名。',
         from: NPC.colonel,
         to: NPC.strategist,
-        rewards: `${ITEM.boundGold}#100&${ITEM.beginnerBox}#1`,
+        rewards: `${ITEM.boundGold}#100&${ITEM.beginnerBox}#1&${ITEM.lingfu}#10`,
     },
     2: {
         name: '整装待发',
@@ -109,7 +109,7 @@ const LINE: Record<number, Main> = {
         from: NPC.strategist,
         to: NPC.smith,
         goals: '201',
-        rewards: `${ITEM.boundGold}#200&${ITEM.smallPotion}#10`,
+        rewards: `${ITEM.boundGold}#200&${ITEM.smallPotion}#10&${ITEM.lingfu}#20`,
     },
     3: {
         name: '出城探查',
@@ -117,7 +117,7 @@ const LINE: Record<number, Main> = {
         from: NPC.smith,
         to: NPC.scout,
         goals: '301',
-        rewards: `${ITEM.boundGold}#200&${ITEM.returnScroll}#3`,
+        rewards: `${ITEM.boundGold}#200&${ITEM.returnScroll}#3&${ITEM.lingfu}#30`,
     },
     4: {
         name: '驱逐狼群',
@@ -133,7 +133,7 @@ const LINE: Record<number, Main> = {
         from: NPC.farmer,
         to: NPC.elder,
         goals: '501',
-        rewards: `${ITEM.boundGold}#300&${ITEM.smallPotion}#10`,
+        rewards: `${ITEM.boundGold}#300&${ITEM.smallPotion}#10&${ITEM.lingfu}#40`,
     },
     7: {
         name: '野猪之患',
@@ -149,14 +149,14 @@ const LINE: Record<number, Main> = {
         from: NPC.farmer,
         to: NPC.hunter,
         goals: '801',
-        rewards: `${ITEM.boundGold}#500&${ITEM.soldierBox}#1`,
+        rewards: `${ITEM.boundGold}#500&${ITEM.soldierBox}#1&${ITEM.lingfu}#50`,
     },
     9: {
         name: '传话村老',
         describe: '猎户说对岸的猛虎快要下山了。请你回去告诉村老，早作防备。',
         from: NPC.hunter,
         to: NPC.elder,
-        rewards: `${ITEM.boundGold}#500&${equipmentId(5, 0, 2)}#1`,
+        rewards: `${ITEM.boundGold}#500&${equipmentId(5, 0, 2)}#1&${ITEM.lingfu}#50`,
     },
     10: {
         name: '为民除虎',
@@ -164,7 +164,7 @@ const LINE: Record<number, Main> = {
         from: NPC.elder,
         to: NPC.hunter,
         goals: '1001',
-        rewards: `${ITEM.boundGold}#800&${equipmentId(8, 0, 2)}#1`,
+        rewards: `${ITEM.boundGold}#800&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
     },
     12: {
         name: '清点行装',
@@ -172,7 +172,7 @@ const LINE: Record<number, Main> = {
         from: NPC.hunter,
         to: NPC.scout,
         goals: '1201',
-        rewards: `${ITEM.boundGold}#800&${ITEM.officerBox}#1`,
+        rewards: `${ITEM.boundGold}#800&${ITEM.officerBox}#1&${ITEM.lingfu}#50`,
     },
     13: {
         name: '踏破贼营',
@@ -180,7 +180,7 @@ const LINE: Record<number, Main> = {
         from: NPC.scout,
         to: NPC.hunter,
         goals: '1301',
-        rewards: `${ITEM.boundGold}#1200&${equipmentId(4, 0, 3)}#1`,
+        rewards: `${ITEM.boundGold}#1200&${equipmentId(4, 0, 3)}#1&${ITEM.lingfu}#50`,
     },
     14: {
         name: '斩将夺旗',
@@ -254,6 +254,15 @@ export const tasks = table('task', {
             },
         ),
     ),
+});
+
+const [ACCEPTED, BAG_TYPE] = [2, 541];
+
+/** Tasks of which the client knows that newcomers need a hint. */
+export const guides = table('guideCfg', { 5: { [ACCEPTED]: { id: 5, num: 1 } } });
+
+export const guideSteps = table('guideStepCfg', {
+    5: [{ id: 1, uiType: BAG_TYPE, target: 'itemContainer', text: '双击包里的军粮，即可食用' }],
 });
 
 /** The main line in its order. */

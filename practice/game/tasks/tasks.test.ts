@@ -20,7 +20,7 @@ it('leads to the giver, gives the task, and pays whoever hands it in', () => {
     client.ask(102004, 1, 1, 0);
     client.ask(102002, 1, 1);
     expect(client.last(10003)).toMatchObject({
-        coinList: [{ itemId: 499 }],
+        coinList: [{ itemId: 499 }, { itemId: 2 }],
         itemList: [{ itemId: 3001, count: 1, bind: 1 }],
     });
     expect(client.last(102001)).toEqual({ taskId: 2, state: 1, goalDataList: [{ goalId: 201, curCount: 0 }] });
