@@ -14,7 +14,7 @@ export const URGENT = 1;
 export const LAZY = 2;
 
 const CHECK_EVERY = 500;
-/** After the first entry the network belongs to the map and the main screen for a while. */
+/** After the first entry the network belongs to what is on the screen for a while. */
 const HEAD_START = 10_000;
 /** Models above this are wings. */
 const WINGS = 50_000;
@@ -49,6 +49,7 @@ export class ActionLoader implements IUpdateable {
     private readonly _faildRes = new Set<string>();
     private _isLoading = false;
     private _nextUpdate = 0;
+    /** From when on the lazy queue is served. */
     private _startTime = 0;
 
     /** How many sheets are waited for. */
@@ -117,9 +118,9 @@ export class ActionLoader implements IUpdateable {
         this._loadData.delete(sourceId);
     }
 
-    /** Goes on after a stop: the cache was full or the game in the background. */
+    /** Goes on after a stop: the cache was full, the game in the background, or the lazy queue had to wait. */
     private checkLoad(): void {
-        if (!this._isLoading && !Capability.onBack && clock.now >= this._startTime) this.loadNextData();
+        if (!this._isLoading && !Capability.onBack) this.loadNextData();
     }
 
     private hurry(info: LoaderInfo): void {
@@ -137,6 +138,7 @@ export class ActionLoader implements IUpdateable {
             this._queue.shift();
             if (this.begin(info)) return;
         }
+        if (clock.now < this._startTime) return;
         for (let info = this._lazyQueue[0]; info; info = this._lazyQueue[0]) {
             if (cacheSize > 2 * Capability.LazyCacheMax) return;
             this._lazyQueue.shift();

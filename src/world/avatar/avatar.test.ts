@@ -155,3 +155,22 @@ it('waits while the game is in the background, unless forced', async () => {
     expect(loader.pending).toBe(0);
     Capability.onBack = false;
 });
+
+it('leaves the network to what is on the screen for ten seconds after the first entry', async () => {
+    const loader = ActionLoader.Instance;
+    asked.length = 0;
+    loader.startTime(clock.now);
+    for (const [model, level] of [
+        [31, LAZY],
+        [32, URGENT],
+    ] as const)
+        loader.load(model, 1, 2, level, 0, null);
+    const sheets = async (ms: number): Promise<string[]> => {
+        pass(ms);
+        loader.update(time);
+        await screen.loaded();
+        return asked.filter(file => file.endsWith('.png')).map(file => file.slice(-10));
+    };
+    expect(await sheets(9_900)).toEqual(['32_1_2.png']);
+    expect(await sheets(600)).toEqual(['32_1_2.png', '31_1_2.png']);
+});
