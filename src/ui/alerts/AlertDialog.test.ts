@@ -43,7 +43,7 @@ it('agrees by its only button', () => {
     expect(answers).toEqual([['mine', AlertDialog.AGREE]]);
 });
 
-it('fills in the texts of the table, and lies over older ones until all are closed', () => {
+it('fills in the texts of the table, and hides older ones until it is answered', () => {
     cm.tipsBox[87] = row('tipsBox', { text: '是否花费{0}{1}购买？', buttons: '取消#确定', showselect: 1 });
     const first = AlertDialog.showAlertById(87, callback, [50, '灵符']);
     const second = AlertDialog.showAlert('第二个');
@@ -52,6 +52,10 @@ it('fills in the texts of the table, and lies over older ones until all are clos
         true,
         [first, second],
     ]);
+    expect([first.visible, second.visible]).toEqual([false, true]);
+    screen.frame(500);
+    screen.tapOn(second.btn_agree);
+    expect([open(), first.visible]).toEqual([[first], true]);
     AlertDlgManager.ins.destroy();
     expect([open(), answers]).toEqual([[], []]);
 });

@@ -69,8 +69,8 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
         offRect = false,
     ): AlertDialog {
         const alert = new AlertDialog();
-        AlertDlgManager.ins.creat(alert);
         Object.assign(alert, { showClose, model, showselect, showType, offRect, callback });
+        AlertDlgManager.ins.creat(alert);
         baseLayer.getLayerByUIType(UILayer.alerts).addChild(alert);
         alert.initView(text, title, labels?.length ? labels : [Lang.get('确定')], extra);
         alert.show();

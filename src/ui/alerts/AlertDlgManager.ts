@@ -1,6 +1,6 @@
 import type { AlertDialog } from './AlertDialog';
 
-/** Knows the alerts that are open. */
+/** Knows the alerts that are open. Older ones wait unseen while one that covers everything asks for its answer. */
 export class AlertDlgManager {
     static readonly ins = new AlertDlgManager();
     private readonly open = new Set<AlertDialog>();
@@ -8,10 +8,12 @@ export class AlertDlgManager {
     /** Takes in a new one. */
     creat(alert: AlertDialog): void {
         this.open.add(alert);
+        this.arrange();
     }
 
     closed(alert: AlertDialog): void {
         this.open.delete(alert);
+        this.arrange();
     }
 
     get all(): readonly AlertDialog[] {
@@ -21,5 +23,10 @@ export class AlertDlgManager {
     /** Closes all without an answer. */
     destroy(): void {
         for (const alert of this.all) alert.preDis();
+    }
+
+    private arrange(): void {
+        const covering = this.all.map(({ model }) => model).lastIndexOf(true);
+        for (const [index, alert] of this.all.entries()) alert.visible = index >= covering;
     }
 }
