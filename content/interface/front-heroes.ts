@@ -1,4 +1,3 @@
-import { createCanvas, ImageData } from '@napi-rs/canvas';
 import type { EffectLook } from '../art/data/effects';
 import { CLOTHES, FACES, HAIR, WEAPONS } from '../art/data/wardrobe';
 import { BLOWS } from '../art/effects/blows';
@@ -12,7 +11,7 @@ import { Skeleton } from '../art/figures/Skeleton';
 import { draw, type Picture } from '../art/render/draw';
 import { Model } from '../art/render/Model';
 import { mix } from '../art/render/vector';
-import { pack, type Sheet } from '../art/sheet';
+import { encodeSoft, pack, type Sheet } from '../art/sheet';
 import type { Write } from './cache';
 import type { Job } from './threads';
 
@@ -174,13 +173,8 @@ const TORCH: Film = {
     },
 };
 
-/** Films move, so that nobody sees what the packing takes away. */
-const FILM_QUALITY = 80;
-
-async function writeFilm(write: Write, file: string, sheet: Sheet, { pixels, width, height }: Picture): Promise<void> {
-    const canvas = createCanvas(width, height);
-    canvas.getContext('2d').putImageData(new ImageData(pixels, width, height), 0, 0);
-    write(`${file}.webp`, await canvas.encode('webp', FILM_QUALITY));
+async function writeFilm(write: Write, file: string, sheet: Sheet, picture: Picture): Promise<void> {
+    write(`${file}.webp`, await encodeSoft(picture));
     write(`${file}.json`, JSON.stringify({ ...sheet, image: `${file.slice(file.lastIndexOf('/') + 1)}.webp` }));
 }
 

@@ -60,7 +60,7 @@ export function dimmed(name: KitPicture, w?: number, h?: number): Recipe {
             bright.draw(g, width, height);
             apart(g, () => {
                 g.globalCompositeOperation = 'source-atop';
-                g.fillStyle = 'rgba(24, 8, 8, 0.62)';
+                g.fillStyle = 'rgba(24, 8, 8, 0.42)';
                 g.fillRect(0, 0, width, height);
             });
         },
