@@ -10,7 +10,6 @@ export default defineConfig(({ mode }) => ({
     publicDir: false,
     build: {
         target: ['chrome87', 'safari15'],
-        outDir: 'dist',
         emptyOutDir: true,
         reportCompressedSize: false,
         chunkSizeWarningLimit: 8000,

@@ -1,6 +1,6 @@
 // Bundles a TypeScript program for Node into the cache and runs it: node tools/run.mjs tools/start.ts [arguments]
 import { spawn } from 'node:child_process';
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { rolldown } from 'rolldown';
@@ -19,14 +19,18 @@ export async function bundle(entries, folder) {
         resolve: { conditionNames: ['node', 'import'] },
         logLevel: 'warn',
     });
-    await build.write({
-        dir,
+    const { output } = await build.generate({
         format: 'esm',
         sourcemap: 'inline',
         entryFileNames: '[name].mjs',
         chunkFileNames: '[name]-[hash].mjs',
     });
     await build.close();
+    for (const file of output) {
+        const beside = path.join(dir, `${file.fileName}.${process.pid}`);
+        writeFileSync(beside, file.type === 'chunk' ? file.code : file.source);
+        renameSync(beside, path.join(dir, file.fileName)); // at once: another run may be reading it
+    }
     return dir;
 }
 

@@ -1,15 +1,18 @@
 import { once } from 'node:events';
-import { existsSync, watch } from 'node:fs';
+import { existsSync, rmSync, watch } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { startPractice } from '../practice/main';
 import { buildArt, VERSION } from './art';
 import { buildPages } from './pages';
 
 /** Builds what is missing and opens the practice world; files asked for before they are built wait for their builder. */
+const KEPT = 3;
 const began = Date.now();
 const gallery = process.argv.includes('--gallery');
 const art = buildArt();
-const pages = buildPages();
+/** Searched in this order: the newest pages, those before them, which may still be open, and the sample world. */
+const folders = ['resource'];
+const pages = addPages();
 
 async function ready(path: string): Promise<void> {
     if (!path.startsWith('/resource/')) return pages;
@@ -22,7 +25,7 @@ const world = await startPractice({
     port: Number(process.env.PORT ?? 8080),
     socketPort: Number(process.env.GAME_PORT ?? 9234),
     version: VERSION,
-    folders: ['dist', 'resource'],
+    folders,
     saves: 'saves',
     ready,
 });
@@ -43,6 +46,11 @@ await Promise.race([once(process, 'SIGINT'), once(process, 'SIGTERM')]);
 await world.close();
 process.exit(0);
 
+async function addPages(): Promise<void> {
+    folders.unshift(await buildPages());
+    for (const old of folders.splice(KEPT, folders.length - KEPT - 1)) rmSync(old, { recursive: true });
+}
+
 /** For those who edit: builds the pages anew whenever a source changes. */
 async function rebuildOnChange(): Promise<void> {
     let changed = false;
@@ -53,7 +61,7 @@ async function rebuildOnChange(): Promise<void> {
         await setTimeout(200);
         if (!changed) continue;
         changed = false;
-        await buildPages().then(
+        await addPages().then(
             () => console.log('Built anew: reload the page.'),
             error => console.error(error),
         );

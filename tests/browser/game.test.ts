@@ -1,13 +1,13 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, inject, it } from 'vitest';
 import { type Practice, startPractice } from '../../practice/main';
 import { VERSION } from '../../tools/art';
 import { Journey } from './Journey';
 import { closeBrowsers, DESKTOP, PHONE, type Screen } from './Player';
 
-const folders = [process.env.PAGES ?? 'dist', 'resource'];
-const openWorld = (): Promise<Practice> => startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
+const openWorld = (): Promise<Practice> =>
+    startPractice({ port: 0, socketPort: 0, version: VERSION, folders: inject('folders') });
 
 const [ACCEPT, HAND_IN] = [102008, 102002];
 const STEPS: readonly number[] = [68001, 68002];

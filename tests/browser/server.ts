@@ -7,6 +7,8 @@ declare module 'vitest' {
     interface ProvidedContext {
         /** Where the game's page lies. */
         address: string;
+        /** What a world serves: the pages and the sample world. */
+        folders: string[];
     }
 }
 
@@ -15,9 +17,10 @@ export default async function setup({ provide }: TestProject): Promise<() => Pro
     const { PAGES } = process.env;
     const art = buildArt();
     art.all.catch(error => console.error(error)); // the rest is painted meanwhile
-    await Promise.all([art.first, PAGES ? null : buildPages()]);
-    const folders = [PAGES ?? 'dist', 'resource'];
+    const [pages] = await Promise.all([PAGES ?? buildPages(), art.first]);
+    const folders = [pages, 'resource'];
     const world = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
+    provide('folders', folders);
     provide('address', `http://127.0.0.1:${world.port}/`);
     return () => world.close();
 }

@@ -1,8 +1,8 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
 import { MODELS } from '#net/messages/catalogue';
 import type { Codec } from '#net/messages/codecs';
 import { layoutKey, layoutOf } from '#net/messages/layout';
 import type { ModelClass } from '#net/messages/messageModel';
+import { writeChanged } from '../writeChanged';
 
 const READ = {
     vint: 'i.readVarInt()',
@@ -57,6 +57,5 @@ export function readersSource(): string {
 
 /** Writes the readers to where the pages' build finds them; call it before each build. */
 export async function writeCodecs(): Promise<void> {
-    mkdirSync('.cache/messages', { recursive: true });
-    writeFileSync('.cache/messages/readers.js', readersSource());
+    writeChanged('.cache/messages/readers.js', readersSource());
 }

@@ -1,5 +1,5 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { writeChanged } from '../writeChanged';
 import { type CompiledSkin, SkinCompiler } from './SkinCompiler';
 import { MarkupError } from './xml';
 
@@ -51,14 +51,4 @@ function typesOf(skins: readonly CompiledSkin[]): string {
         '}',
         '',
     ].join('\n');
-}
-
-/** Leaves an equal file alone, so that nobody who watches it starts anew. */
-function writeChanged(file: string, text: string): void {
-    try {
-        if (readFileSync(file, 'utf8') === text) return;
-    } catch {
-        mkdirSync(path.dirname(file), { recursive: true });
-    }
-    writeFileSync(file, text);
 }
