@@ -4,10 +4,12 @@ import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
+import type { ModelConfig } from '#world/avatar/SkinConfig';
 import { drawContactSheet } from './contact-sheet';
 import { Drawn } from './Drawn';
 import { actionIds, CATALOG } from './data/catalog';
 import { type Job, listJobs } from './jobs';
+import { isSoft } from './make';
 
 export interface FiguresOptions {
     /** The folder that pages know as `resource/`. */
@@ -51,8 +53,13 @@ export async function buildJobs(
 }
 
 /** What the client wants to know of each model before it asks for its sheets. */
-const modelList = (): Record<number, { actions: number[]; directions: number }> =>
-    Object.fromEntries(CATALOG.map(entry => [entry.id, { actions: actionIds(entry), directions: entry.directions }]));
+export const modelList = (): Record<number, ModelConfig> =>
+    Object.fromEntries(
+        CATALOG.map(entry => {
+            const config = { actions: actionIds(entry), directions: entry.directions };
+            return [entry.id, isSoft(entry) ? { ...config, ending: '.webp' } : config];
+        }),
+    );
 
 /** Each thread takes the next job when it has finished one. */
 async function drawAll(

@@ -6,6 +6,7 @@ import { SkinSorts, type SortTable } from '#world/avatar/SkinSorts';
 import { CATALOG } from './data/catalog';
 import { CLOTHES, HEADGEAR, WEAPONS, type Wearable, WINGS } from './data/wardrobe';
 import { ACTIONS, type ActionName } from './figures/actions';
+import { isSoft } from './make';
 import type { Sheet } from './sheet';
 
 const WIDTH = 1560;
@@ -71,8 +72,9 @@ class ContactSheet {
         const [side, turn] = shot.direction > 4 ? [8 - shot.direction, -1] : [shot.direction, 1];
         const drawn = entry?.directions === 1 ? 0 : side;
         const file = path.join(this.out, 'assets/anim', `${model}/${model}_${ACTIONS[shot.action].id}_${drawn}`);
-        if (!existsSync(`${file}.png`)) return;
-        const picture = this.pictures.get(file) ?? (await loadImage(`${file}.png`));
+        const image = file + (entry && isSoft(entry) ? '.webp' : '.png');
+        if (!existsSync(image)) return;
+        const picture = this.pictures.get(file) ?? (await loadImage(image));
         this.pictures.set(file, picture);
         const frames = (JSON.parse(readFileSync(`${file}.json`, 'utf8')) as Sheet).frames;
         const frame = frames[shot.frame % frames.length];

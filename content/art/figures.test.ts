@@ -1,11 +1,13 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { loadImage } from '@napi-rs/canvas';
 import { afterAll, expect, it } from 'vitest';
 import { ResUrl } from '#core/ResUrl';
 import { SkinConfig } from '#world/avatar/SkinConfig';
-import { buildJobs } from './build-figures';
-import { actionIds, CATALOG } from './data/catalog';
+import { files as served } from '../../tests/harness/files';
+import { buildJobs, modelList } from './build-figures';
+import { CATALOG } from './data/catalog';
 import { painter } from './figures/paint';
 import { type Job, listJobs } from './jobs';
 import type { Sheet } from './sheet';
@@ -39,15 +41,17 @@ it('makes the same files with one thread and with four, each sheet that the clie
     const files = filesOf(alone);
     expect(filesOf(together)).toEqual(files);
 
-    for (const entry of CATALOG.filter(({ id }) => id === SWORD || id === SLASH)) {
-        const config = { actions: actionIds(entry), directions: entry.directions };
+    served.set('resource/assets/anim/models.json', JSON.stringify(modelList()));
+    await SkinConfig.load();
+    for (const model of [SWORD, SLASH]) {
+        const config = SkinConfig.getModelConfig(0, model);
         for (const wanted of [1, 3, 4, 5, 10]) {
             for (const direction of [0, 1, 2, 3, 4]) {
-                const id = ResUrl.getSourceID(entry.id, SkinConfig.drawnAction(config, wanted), direction);
-                const file = ResUrl.url(`${id}.json`, 0, entry.id).replace('resource/', '');
-                const sheet = JSON.parse(String(files.get(path.normalize(file)))) as Sheet;
-                const png = files.get(path.normalize(file.replace('.json', '.png')));
-                const [width, height] = [png?.readUInt32BE(16) ?? 0, png?.readUInt32BE(20) ?? 0];
+                const id = ResUrl.getSourceID(model, SkinConfig.drawnAction(config, wanted), direction);
+                const file = path.normalize(ResUrl.url(id, 0, model).replace('resource/', ''));
+                const sheet = JSON.parse(String(files.get(`${file}.json`))) as Sheet;
+                const picture = files.get(file + (config.ending ?? '.png'));
+                const { width, height } = await loadImage(picture ?? '');
                 for (const { x, y, w, h } of sheet.frames) {
                     expect(x + w <= width && y + h <= height && w > 0 && h > 0).toBe(true);
                 }

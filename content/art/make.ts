@@ -6,7 +6,7 @@ import { drawClip } from './effects/clips';
 import { drawEffect } from './effects/effect';
 import { ACTIONS, type ActionName, DIRECTIONS, type Direction, DOWN } from './figures/actions';
 import { type Painter, painter } from './figures/paint';
-import { encode, pack } from './sheet';
+import { encode, encodeSoft, pack } from './sheet';
 
 /** Windows only show figures from the front, and the fallen lie the same way whatever they looked at. */
 const isDrawnOnce = (action: ActionName): boolean => action === 'preview' || action === 'die';
@@ -19,12 +19,20 @@ export async function makeClip(name: string, look: ClipLook, out: string): Promi
         Array.from({ length: look.frames }, (_, frame) => drawClip(look, frame)),
         look.rate,
     );
-    await writeFile(`${file}.png`, await encode(picture, !look.solid));
+    if (look.solid) await writeFile(`${file}.png`, await encode(picture));
+    else {
+        sheet.image = `${path.basename(file)}.webp`;
+        await writeFile(`${file}.webp`, await encodeSoft(picture));
+    }
     await writeFile(`${file}.json`, JSON.stringify(sheet));
 }
 
+/** Whether a model is soft light, and its pictures WebP. */
+export const isSoft = ({ drawing }: CatalogEntry): boolean => 'effect' in drawing && !drawing.effect.solid;
+
 /** Draws all sheets of a model into the folder `assets/anim/<id>/` below `out`. */
-export async function makeModel({ id, drawing, actions, directions }: CatalogEntry, out: string): Promise<void> {
+export async function makeModel(entry: CatalogEntry, out: string): Promise<void> {
+    const { id, drawing, actions, directions } = entry;
     const folder = path.join(out, 'assets/anim', String(id));
     const unfinished = `${folder}.${process.pid}`;
     await mkdir(unfinished, { recursive: true });
@@ -38,12 +46,12 @@ export async function makeModel({ id, drawing, actions, directions }: CatalogEnt
         for (const side of sides) {
             const pictures = Array.from({ length: frames }, (_, frame) => paint(action, frame, side));
             const { sheet, picture } = pack(pictures, rate);
-            const png = encode(picture, effect !== null && !effect.solid);
+            const packed = (isSoft(entry) ? encodeSoft : encode)(picture);
             for (const direction of action === 'die' ? DIRECTIONS : [side]) {
                 const file = path.join(unfinished, `${id}_${ACTIONS[action].id}_${direction}`);
                 written.push(
                     writeFile(`${file}.json`, JSON.stringify(sheet)),
-                    png.then(data => writeFile(`${file}.png`, data)),
+                    packed.then(data => writeFile(file + (isSoft(entry) ? '.webp' : '.png'), data)),
                 );
             }
         }

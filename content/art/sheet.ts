@@ -17,6 +17,8 @@ export interface SheetFrame {
 export interface Sheet {
     rate: number;
     show: number;
+    /** The picture's file, if it does not have the sheet's own name and the ending png. */
+    image?: string;
     frames: SheetFrame[];
 }
 
@@ -51,10 +53,17 @@ export function pack(pictures: readonly Picture[], rate: number): { sheet: Sheet
     return { sheet: { rate, show: 100, frames }, picture: { pixels, width, height, x: 0, y: 0 } };
 }
 
-/** 255 colours are enough for figures; soft light needs all of them, or it shows rings. */
-export function encode({ pixels, width, height }: Picture, soft = false): Promise<Buffer> {
-    if (!soft) return palettePng(pixels, width, height);
+/** Soft light moves, so that nobody sees what the packing takes away. */
+const SOFT_QUALITY = 80;
+
+/** 255 colours are enough for figures. */
+export function encode({ pixels, width, height }: Picture): Promise<Buffer> {
+    return palettePng(pixels, width, height);
+}
+
+/** A WebP: soft light needs all colours, or it shows rings. */
+export function encodeSoft({ pixels, width, height }: Picture): Promise<Buffer> {
     const canvas = createCanvas(width, height);
     canvas.getContext('2d').putImageData(new ImageData(pixels, width, height), 0, 0);
-    return canvas.encode('png');
+    return canvas.encode('webp', SOFT_QUALITY);
 }

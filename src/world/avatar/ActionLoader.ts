@@ -8,6 +8,7 @@ import { clock } from '#platform/clock';
 import { loader } from '#platform/loader';
 import { pictures } from '#platform/pictures';
 import { CacheManager } from './CacheManager';
+import { SkinConfig } from './SkinConfig';
 
 /** What is on the screen now; any other level waits until all of these are loaded. */
 export const URGENT = 1;
@@ -60,7 +61,9 @@ export class ActionLoader implements IUpdateable {
     /** The picture's address of a sheet. */
     static address(model: number, sourceId: string): string {
         const isSmall = js_gameVars.miniModel && cm.mini_modelInfo[model];
-        return ResUrl.url(sourceId + ResUrl.PNGExt, isSmall ? ResKind.miniAction : ResKind.action, model);
+        if (isSmall) return ResUrl.url(sourceId + ResUrl.PNGExt, ResKind.miniAction, model);
+        const { ending = ResUrl.PNGExt } = SkinConfig.getModelConfig(0, model);
+        return ResUrl.url(sourceId + ending, ResKind.action, model);
     }
 
     hasFailed(sourceId: string): boolean {
@@ -87,7 +90,7 @@ export class ActionLoader implements IUpdateable {
             return;
         }
         const url = ActionLoader.address(model, sourceId);
-        const dataUrl = url.slice(0, -ResUrl.PNGExt.length) + ResUrl.JsonExt;
+        const dataUrl = url.slice(0, url.lastIndexOf('.')) + ResUrl.JsonExt;
         const info = { sourceId, url, dataUrl, level, model, completes: requester ? [requester] : [], inuse: 1 };
         this._loadData.set(sourceId, info);
         (level === URGENT ? this._queue : this._lazyQueue).push(info);

@@ -7,6 +7,8 @@ export interface ModelConfig {
     directions: number;
     /** Scale in percent by action, in place of the figure's own. */
     show?: Readonly<Record<number, number>>;
+    /** What its pictures' names end in, if not ".png". */
+    ending?: string;
 }
 
 const FILE = 'resource/assets/anim/models.json';
