@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
@@ -71,6 +72,7 @@ export async function buildMaps({
             });
             progress?.(index + 1, chosen.length);
         }
+        if (only === 'first' && existsSync(path.join(out, 'assets/minimap/minimap.json'))) return; // with more maps on it
         const ids = chosen.map(({ id }) => id);
         await buildPart('minimap', `${mark} ${ids}`, out, write => gather(ids, out, write));
     } finally {

@@ -3,7 +3,6 @@ import { TABLES } from '#core/tables/Row';
 import { type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
 import { Layout } from './maps/Layout';
 import { plans } from './maps/plans';
-import { oneByOne } from './oneByOne';
 import { FILES } from './tables/files';
 import { plainTables, tables } from './tables/tables';
 
@@ -46,11 +45,9 @@ export function packMaps(maps: readonly { id: number; cells: Uint8Array }[]): Bu
     return deflateSync(Buffer.concat([count, ...blocks]));
 }
 
-/** Writes the tables and the walking cells below `out`, one program after the other: several ask for them at the start. */
+/** Writes the tables and the walking cells below `out`. */
 export async function buildTables({ out, version = '100' }: BuildTarget & { version?: string }): Promise<void> {
-    await oneByOne('.cache/tables.lock', () =>
-        buildPart('tables', fingerprint(SOURCES, version), out, write => writeTables(version, write)),
-    );
+    await buildPart('tables', fingerprint(SOURCES, version), out, write => writeTables(version, write));
 }
 
 function writeTables(version: string, write: Write): void {

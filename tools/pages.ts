@@ -1,6 +1,7 @@
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { build } from 'vite';
+import { isRunning } from './files';
 import { prepare } from './prepare';
 
 const PLACE = '.cache/pages';
@@ -27,12 +28,4 @@ function removeForgotten(): void {
     mkdirSync(PLACE, { recursive: true });
     for (const name of readdirSync(PLACE))
         if (!isRunning(Number.parseInt(name, 10))) rmSync(path.join(PLACE, name), { recursive: true, force: true });
-}
-
-function isRunning(pid: number): boolean {
-    try {
-        return process.kill(pid, 0); // sends nothing
-    } catch (error) {
-        return (error as NodeJS.ErrnoException).code === 'EPERM';
-    }
 }

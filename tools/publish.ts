@@ -68,7 +68,8 @@ function fromContentServer(html: string): string {
 function namesBelow(root: string, folder: string): string[] {
     const place = path.join(root, folder);
     if (!existsSync(place)) return [];
-    return readdirSync(place, { withFileTypes: true }).flatMap(entry => {
+    const entries = readdirSync(place, { withFileTypes: true }).filter(({ name }) => !name.startsWith('.'));
+    return entries.flatMap(entry => {
         const name = `${folder}/${entry.name}`;
         return entry.isDirectory() ? namesBelow(root, name) : [name];
     });

@@ -1,5 +1,6 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import { putFile } from '../../tools/files';
 
 /** Remembers in a built folder what each of its files was drawn from, even when a build is cut off. */
 export class Drawn {
@@ -18,7 +19,7 @@ export class Drawn {
 
     add(name: string, mark: string): void {
         this.marks[name] = mark;
-        writeFileSync(this.file, JSON.stringify(this.marks));
+        putFile(this.file, JSON.stringify(this.marks));
     }
 
     private read(): Record<string, string> {

@@ -1,10 +1,8 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { cp, mkdir, rm, writeFile } from 'node:fs/promises';
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
-
-/** Built art is kept here, one folder for each part. */
-const KEPT = '.cache/art';
+import { putFile, readText } from '../../tools/files';
+import { oneByOne } from '../oneByOne';
 
 export interface BuildTarget {
     /** The folder that pages know as `resource/`. */
@@ -35,8 +33,8 @@ export function fingerprint(places: readonly string[], ...texts: string[]): stri
 }
 
 /**
- * Makes the files of one part of the art and puts them below `out`.
- * As long as the mark stays the same, they come from the cache, and nothing is done when `out` has them already.
+ * Makes the files of one part of the art and puts them below `out`, unless they were made from the same sources.
+ * Of programs that start together, one makes them.
  */
 export async function buildPart(
     part: string,
@@ -44,22 +42,11 @@ export async function buildPart(
     out: string,
     make: (write: Write) => Promise<void> | void,
 ): Promise<void> {
-    const kept = path.join(KEPT, part);
-    const markOf = (folder: string): string => path.join(folder, `.${part}.mark`);
-    const has = (folder: string): boolean =>
-        existsSync(markOf(folder)) && readFileSync(markOf(folder), 'utf8') === mark;
-    if (has(out)) return;
-    if (!has(kept)) {
-        await rm(kept, { recursive: true, force: true });
-        const files: Promise<void>[] = [];
-        await make((name, data) => {
-            const file = path.join(kept, name);
-            files.push(mkdir(path.dirname(file), { recursive: true }).then(() => writeFile(file, data)));
-        });
-        await Promise.all(files);
-        await writeFile(markOf(kept), mark); // last: a build that was cut off starts again
-    }
-    await mkdir(out, { recursive: true });
-    await cp(kept, out, { recursive: true, force: true, filter: from => from !== markOf(kept) });
-    await writeFile(markOf(out), mark);
+    const made = path.join(out, `.${part}.mark`);
+    await oneByOne(part, async () => {
+        if (readText(made) === mark) return;
+        rmSync(made, { force: true }); // a build that is cut off starts again
+        await make((name, data) => putFile(path.join(out, name), data));
+        putFile(made, mark);
+    });
 }

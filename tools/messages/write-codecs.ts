@@ -2,7 +2,7 @@ import { MODELS } from '#net/messages/catalogue';
 import type { Codec } from '#net/messages/codecs';
 import { layoutKey, layoutOf } from '#net/messages/layout';
 import type { ModelClass } from '#net/messages/messageModel';
-import { writeChanged } from '../writeChanged';
+import { writeChanged } from '../files';
 
 const READ = {
     vint: 'i.readVarInt()',

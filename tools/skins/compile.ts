@@ -1,5 +1,5 @@
 import path from 'node:path';
-import { writeChanged } from '../writeChanged';
+import { writeChanged } from '../files';
 import { type CompiledSkin, SkinCompiler } from './SkinCompiler';
 import { MarkupError } from './xml';
 
