@@ -1,5 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
+import { loader } from '#platform/loader';
 import { log } from '#platform/log';
+import { files } from '../../../tests/harness/files';
 import { openScreen } from '../../../tests/harness/screen';
 import { Button } from '../Button';
 import { Group } from '../Group';
@@ -78,7 +80,18 @@ it('says at once which skin is missing', () => {
     expect(() => buildSkin('NowhereSkin', new Group())).toThrow('The skin NowhereSkin is not loaded.');
 });
 
-it('wears the skins of a theme that have the same parts', () => {
+it('wears the skins of a theme that the resource configuration names', async () => {
+    addSkins({ SpringSkin: shop }, {});
+    files.set('spring.json', JSON.stringify({ skins: { SpringSkin: { ...shop, set: { width: 700 } } } }));
+    loader.addConfig({ groups: { first: ['spring'] }, resources: { spring: { type: 'theme', url: 'spring.json' } } });
+    expect(await loader.load('first')).toBe(true);
+    const view = new Component();
+    view.skinName = 'SpringSkin';
+    view.create();
+    expect(view.width).toBe(700);
+});
+
+it('refuses skins of a theme that have not the same parts', () => {
     const parts = (change: object): SkinTree => ({ ...shop, ...change });
     const [, rect, radios, text, button] = shop.children ?? [];
     const wear = (name: string, theme: unknown): Component => {

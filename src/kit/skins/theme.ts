@@ -1,3 +1,4 @@
+import { loader } from '#platform/loader';
 import { log } from '#platform/log';
 import { Group } from '../Group';
 import { reach, Skin } from './Skin';
@@ -17,6 +18,16 @@ export function useTheme(theme: unknown): void {
     }
     for (const [name, tree] of Object.entries(skins)) offered.set(name, tree);
 }
+
+/** A resource configuration names themes like any other resource; those of the first groups are there before their windows. */
+loader.keep(['theme'], {
+    async load(_name, { url }) {
+        const theme = await loader.json(url);
+        if (theme !== null) useTheme(theme);
+        return theme !== null;
+    },
+    release() {}, // windows may be open in it
+});
 
 /** Makes the controls of a skin in `into` and binds its parts there, each under its id. */
 export function buildSkin(name: string, into: Group): Skin {
