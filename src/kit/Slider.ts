@@ -1,3 +1,4 @@
+import { filters } from '#platform/filters';
 import { Group } from './Group';
 import { Image } from './Image';
 import type { Layout } from './layouts';
@@ -8,7 +9,7 @@ import { onDrag } from './touch';
 export class Slider extends Group {
     readonly track = this.addChild(new Image('slider_bar'));
     readonly knob = this.addChild(new Image('slider_knob'));
-    enabled = true;
+    private isEnabled = true;
     private least = 0;
     private most = 100;
     private stepSize = 1;
@@ -21,6 +22,17 @@ export class Slider extends Group {
         this.layout = this.places();
         const follow = ({ x, y }: { x: number; y: number }): void => this.moveKnob(this.fromStage(x, y).x);
         onDrag(this, { start: follow, move: follow });
+    }
+
+    /** False: grey, and the knob stays where it is. */
+    get enabled(): boolean {
+        return this.isEnabled;
+    }
+
+    set enabled(enabled: boolean) {
+        this.isEnabled = enabled;
+        this.handCursor = enabled;
+        this.filters = enabled ? null : [filters.gray];
     }
 
     get value(): number {
@@ -70,7 +82,7 @@ export class Slider extends Group {
         const before = this.current;
         const knob = this.knob.width;
         const part = (x - knob / 2) / Math.max(1, this.width - knob);
-        if (!this.enabled) return;
+        if (!this.isEnabled) return;
         this.value = this.least + part * (this.most - this.least);
         if (this.current !== before) this.changes.send(this.current);
     }

@@ -22,7 +22,7 @@ export default scene({
             left: make(new Label(POEM), { width: 260 }),
             centre: make(new Label(POEM), { width: 260, align: 'center' }),
             right: make(new Label(POEM), { width: 260, align: 'right', lineSpacing: 12 }),
-            'as small as needed': make(new Label(POEM), { width: 260, autoShrink: true }),
+            'as small as needed': make(new Label(POEM.slice(0, 16)), { width: 200, autoShrink: true }),
             'moves through its box': make(new ScrollingLabel(POEM), { width: 260 }),
             runs: make(new Label(), {
                 width: 260,

@@ -7,6 +7,7 @@ import { stage } from '#platform/stage';
 import { font } from '#platform/text/font';
 import type { Group } from '../Group';
 import '../Label'; // the renderer must know before it starts how texts are drawn
+import '../skins/theme';
 import { type Choice, Menu } from './Menu';
 import { loadScene, sceneNames } from './scenes';
 import { showScene } from './showScene';
