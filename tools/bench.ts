@@ -3,6 +3,7 @@ import { build } from 'vite';
 import { WebServer } from '../practice/web/WebServer';
 import type { Figure } from '../src/main/bench';
 import { buildArt, VERSION } from './art';
+import { benchGame } from './benchGame';
 import { findChromium } from './chromium';
 import { prepare } from './prepare';
 
@@ -36,14 +37,16 @@ const found = await page.waitForFunction(
     },
 );
 const result = (await found.jsonValue()) as Figure[] | string;
-await browser.close();
+await page.close();
 await server.close();
 if (typeof result === 'string') {
     console.error(result);
     process.exit(1);
 }
+const figures = [...result, ...(await benchGame(browser))];
+await browser.close();
 let missed = 0;
-for (const { name, value, most, unit } of result) {
+for (const { name, value, most, unit } of figures) {
     const isGood = value <= most;
     if (!isGood) missed++;
     console.log(`${isGood ? ' ' : '!'} ${value.toFixed(2).padStart(8)} ${unit}  (at most ${most} ${unit})  ${name}`);
