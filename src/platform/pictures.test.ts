@@ -116,6 +116,26 @@ it('draws text with a bitmap font', async () => {
     expect(width).toBe(54);
 });
 
+it('shows a picture that failed as soon as the network is back, to whoever still holds it', async () => {
+    const seen: (number | null)[][] = [[], [], []];
+    const hold = (at: number): (() => void) =>
+        pictures.use('icon/late.png', texture => seen[at]?.push(texture?.width ?? null));
+    const letGo = [hold(0), hold(1)];
+    const pass = async (ms: number): Promise<void> => {
+        screen.frame(ms);
+        await screen.loaded();
+        screen.frame(600); // the second try
+        await screen.loaded();
+    };
+    await pass(0);
+    letGo.push(hold(2));
+    files.set('icon/late.png', png(6, 6));
+    letGo[1]?.();
+    await pass(30_000);
+    expect(seen).toEqual([[null, 6], [null], [null, 6]]);
+    for (const each of letGo) each();
+});
+
 it('does not fetch what nobody waits for any more, and fetches it for the next who asks', async () => {
     for (let n = 0; n < 12; n++) files.set(`icon/${n}.png`, png(4, 4));
     const release = Array.from({ length: 12 }, (_, n) => pictures.use(`icon/${n}.png`, () => {}));

@@ -33,13 +33,18 @@ type Done = (texture: Texture | null) => void;
 class Picture {
     texture: Texture | null = null;
     readonly frames = new Map<string, Texture>();
+    /** Called when it is here, or can't be had. */
     readonly waiting = new Set<() => void>();
+    /** Those that were told that it can't be had, and still hold it: called if it comes after all. */
+    readonly hoping = new Set<() => void>();
     users = 0;
     /** Loaded by name or group: stays until `removeRes`. */
     kept = false;
     used = 0;
     loading: Promise<boolean> | null = null;
     failedAt = Number.NEGATIVE_INFINITY;
+    /** How often in a row. */
+    failures = 0;
 
     constructor(readonly address: string) {}
 
@@ -63,6 +68,8 @@ interface Place {
 const MEGABYTE = 1 << 20;
 /** A picture that failed is asked for again after this time at the earliest. */
 const TRY_AGAIN = 30_000;
+/** So many failures in a row mean that there is none: it is no longer asked for by itself. */
+const HOPELESS = 4;
 
 /**
  * All pictures by source: a frame's name, "sheet_json.frame", a path or a full address.
@@ -76,6 +83,8 @@ class Pictures implements ResourceKeeper {
     private readonly sheets = new Map<string, Sheet>();
     private readonly frameSheets = new Map<string, Sheet>();
     private readonly loadingSheets = new Map<string, Promise<Sheet | null>>();
+    /** Sheet -> when its file could not be had. */
+    private readonly failedSheets = new Map<string, number>();
     private readonly fonts = new Map<string, { picture: Picture; file: FontFile }>();
 
     /** The picture if it is loaded. */
@@ -91,7 +100,8 @@ class Pictures implements ResourceKeeper {
 
     /**
      * Loads the picture if need be, calls `done` (at once when it is there; `null` when it can't be had)
-     * and holds it until the returned function is called.
+     * and holds it until the returned function is called. A picture that failed and comes later, as when the network
+     * is back, is handed to `done` then.
      */
     use(source: string, done: Done): () => void {
         const place = this.find(source);
@@ -99,7 +109,8 @@ class Pictures implements ResourceKeeper {
         let letGo: (() => void) | null = null;
         let over = false;
         const sheet = this.sheetOf(source);
-        if (!sheet) {
+        const failedAt = this.failedSheets.get(sheet ?? '') ?? Number.NEGATIVE_INFINITY;
+        if (!sheet || clock.now - failedAt < TRY_AGAIN) {
             if (source) log.once(`picture ${source}`, `Unknown picture ${source}`);
             done(null);
             return () => {};
@@ -237,8 +248,11 @@ class Pictures implements ResourceKeeper {
         const tell = (): void => {
             if (held) ready();
         };
-        if (picture.texture || clock.now - picture.failedAt < TRY_AGAIN) ready();
-        else {
+        if (picture.texture) ready();
+        else if (clock.now - picture.failedAt < TRY_AGAIN) {
+            picture.hoping.add(tell);
+            ready();
+        } else {
             picture.waiting.add(tell);
             this.fetch(picture);
         }
@@ -246,6 +260,7 @@ class Pictures implements ResourceKeeper {
             if (!held) return;
             held = false;
             picture.waiting.delete(tell);
+            picture.hoping.delete(tell);
             picture.users--;
             picture.used = clock.now;
             if (this.bytes > this.limit) this.trim(this.limit);
@@ -270,9 +285,15 @@ class Pictures implements ResourceKeeper {
             picture.texture = new Texture({ source: new ImageSource({ resource: image }), label: picture.address });
             this.bytes += picture.bytes;
             this.trim(this.limit);
-        } else picture.failedAt = clock.now;
-        const waiting = [...picture.waiting];
+            picture.failures = 0;
+        } else {
+            picture.failedAt = clock.now;
+            if (++picture.failures < HOPELESS) clock.after(TRY_AGAIN, () => picture.hoping.size && this.fetch(picture));
+        }
+        const waiting = [...picture.waiting, ...(image ? picture.hoping : [])];
         picture.waiting.clear();
+        if (image) picture.hoping.clear();
+        else for (const tell of waiting) picture.hoping.add(tell);
         for (const tell of waiting) {
             try {
                 tell();
@@ -301,8 +322,9 @@ class Pictures implements ResourceKeeper {
         if (!loading) {
             const url = loader.find(name)?.url ?? '';
             loading = loader.json<SheetFile>(url).then(file => {
-                clock.after(file ? 0 : TRY_AGAIN, () => this.loadingSheets.delete(name));
-                if (file) this.addSheet(name, beside(url, file.image), file.frames);
+                this.loadingSheets.delete(name);
+                if (!file) this.failedSheets.set(name, clock.now);
+                else this.addSheet(name, beside(url, file.image), file.frames);
                 return this.sheets.get(name) ?? null;
             });
             this.loadingSheets.set(name, loading);

@@ -10,6 +10,7 @@ import { ResKind, ResUrl } from '../ResUrl';
 import { isMiniGame, js_gameVars } from '../settings';
 import { Vars } from '../Vars';
 import { inflate } from './inflate';
+import { insist } from './insist';
 import { loadingView } from './LoadingView';
 import { readMapPack } from './mapFiles';
 import { isTable, readTable } from './readTable';
@@ -28,11 +29,12 @@ export class ConfigManager {
     /** Loads the map pack, then the tables. */
     async initConfigItems(): Promise<void> {
         const addresses = isMiniGame() ? [] : Array.from({ length: FILES }, (_, file) => this.getUR2(file));
-        const files = addresses.map(address => loader.json(address)); // all under way at once, taken in their order
-        await this.loadMapPack();
+        const files = addresses.map(address => this.read(address)); // all under way at once, taken in their order
+        cm.mapDatas = await insist(() => this.readMapPack());
         loadingView().setText('读取配置文件...');
         if (isMiniGame()) await this.wxUnzipCfgZip();
-        for (const [at, address] of addresses.entries()) this.take(await files[at], address);
+        for (const [at, address] of addresses.entries())
+            this.take((await files[at]) ?? (await insist(() => this.read(address))));
         this.onInited();
     }
 
@@ -41,7 +43,10 @@ export class ConfigManager {
         js_gameVars.timestampVer = `?v=${serverVersion}`;
         for (let file = 0; file < FILES; file++) {
             const address = this.getUR2(file);
-            if (this.take(await loader.json(address), address)) log.info(`再次加载${address} ok`);
+            const tables = await this.read(address);
+            if (!tables) continue; // the old ones go on
+            this.take(tables);
+            log.info(`再次加载${address} ok`);
         }
         initLogic();
         this.parseComposeDic();
@@ -82,20 +87,21 @@ export class ConfigManager {
         CommonUtils.setGlobalConfigValue();
     }
 
-    /** Answers whether there was a file. */
-    private take(file: unknown, address: string): boolean {
-        if (typeof file !== 'object' || file === null) {
-            log.warn(`The tables of ${address} are missing`);
-            return false;
-        }
-        for (const [name, value] of Object.entries(file)) this.parseCfg(name, value);
-        return true;
+    private async read(address: string): Promise<object | null> {
+        const file = await loader.json(address);
+        if (typeof file === 'object' && file !== null) return file;
+        log.warn(`The tables of ${address} are missing`);
+        return null;
     }
 
-    private async loadMapPack(): Promise<void> {
+    private take(tables: object): void {
+        for (const [name, value] of Object.entries(tables)) this.parseCfg(name, value);
+    }
+
+    private async readMapPack(): Promise<Record<number, Uint8Array> | null> {
         const view = loadingView();
         const packed = await loader.bytes(ResUrl.url(`map${version()}`, ResKind.mapPack));
-        if (!packed) return;
+        if (!packed) return null;
         view.setText('解压地图文件...');
         view.setProgress(1, 10);
         try {
@@ -103,9 +109,10 @@ export class ConfigManager {
             log.info(`解压后的地图文件大小为${bytes.length}字节`);
             view.setText('读取地图文件...');
             view.setProgress(2, 10);
-            cm.mapDatas = readMapPack(bytes);
+            return readMapPack(bytes);
         } catch (error) {
             log.error(error);
+            return null;
         }
     }
 
@@ -147,7 +154,7 @@ export class ConfigManager {
         for (let file = 0; file < (js_gameVars.cfgTotalCount ?? 0); file++) {
             const address = `${target}/${file}config.json`;
             try {
-                this.take(JSON.parse(host.files.readText(address)), address);
+                this.take(JSON.parse(host.files.readText(address)) as object);
             } catch (error) {
                 log.error(error);
             }

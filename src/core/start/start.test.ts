@@ -53,12 +53,7 @@ beforeAll(async () => {
         isWX: '0',
     });
     const put = (path: string, content: unknown): void => void files.set(path, JSON.stringify(content));
-    put('resource/default.res.json', {
-        groups: { game: ['one'] },
-        resources: { one: { type: 'json', url: 'one.json' } },
-    });
     put('one.json', 1);
-    files.set('resource/data/map42', mapPack());
     for (let file = 0; file < 6; file++) put(`resource/data/${file}config42.json`, {});
     put('resource/data/1config42.json', {
         store: { 10: { id: 10, price: 5 }, 9: { id: '9', itemId: 7 }, 8: 'damaged' },
@@ -71,7 +66,8 @@ beforeAll(async () => {
         textstyle: { 4: { textColor: 'ffff03', size: 18 } },
         lang: { 3: 'text' },
     });
-    files.set('resource/data/2config42.json', '{ damaged');
+    for (const damaged of ['default.res.json', 'data/map42', 'data/2config42.json'])
+        files.set(`resource/${damaged}`, '<html>busy</html>');
     put('resource/data/resourceVersion42.json', {});
     put('resource/data/pos.json', {});
 
@@ -84,7 +80,18 @@ beforeAll(async () => {
             Instance: { connect: call('connect'), disconnect: call('disconnect'), reconnect: call('reconnect') },
         },
     });
-    Object.assign(host, { reload: call('reload') });
+    const resources = { groups: { game: ['one'] }, resources: { one: { type: 'json', url: 'one.json' } } };
+    const mends = [
+        () => put('resource/default.res.json', resources),
+        () => files.set('resource/data/map42', mapPack()),
+        () => put('resource/data/2config42.json', { map: { 7: { id: 7 } } }),
+    ];
+    const dialog = async ({ text }: { text: string }): Promise<boolean> => {
+        calls.push(text);
+        mends.shift()?.();
+        return true;
+    };
+    Object.assign(host, { reload: call('reload'), dialog });
     Object.assign(late.ncm, { init: () => calls.push(cm.textstyle[4] ? 'notices' : 'notices without styles') });
     Object.assign(late.uim, { getUI: (uiType: number) => (open.has(uiType) ? {} : undefined) });
     Object.assign(late.AlertDialog, {
@@ -98,8 +105,10 @@ beforeAll(async () => {
     for (let turn = 0; turn < 20 && !calls.includes('login'); turn++) await screen.loaded();
 });
 
-it('loads until notices can be written and the player can log in', () => {
-    expect(calls).toEqual(['notices', 'login']);
+it('loads until notices can be written and the player can log in, and asks when something vital does not come', () => {
+    const question = '无法加载游戏资源，请检查网络后重试';
+    expect(calls).toEqual([question, question, question, 'notices', 'login']);
+    expect(Object.keys(cm.map)).toEqual(['7']);
     expect(states.curState?.gameState()).toBe(GameState.login);
     expect(cm.mapDatas).toEqual({ 101: new Uint8Array([1, 2, 3]), 102: new Uint8Array([9]) });
     expect(log.lines).toContain('解压后的地图文件大小为22字节');
@@ -140,7 +149,7 @@ it('takes new tables while the game runs, and leaves the others alone', async ()
 it('changes states only to others that there are', () => {
     for (const state of [0, 6, GameState.login]) states.changeGameState(state);
     expect(states.curState?.gameState()).toBe(GameState.login);
-    expect(calls).toEqual(['notices', 'login']);
+    expect(calls.slice(-2)).toEqual(['notices', 'login']);
 });
 
 it('keeps clear of the notch, and in the middle of a high stage', () => {

@@ -7,6 +7,7 @@ import { cm } from '../cm';
 import { gd } from '../gd';
 import { late, ncm, uim } from '../late';
 import { ConfigManager } from '../loading/ConfigManager';
+import { insist } from '../loading/insist';
 import { loadingView } from '../loading/LoadingView';
 import { readTable } from '../loading/readTable';
 import { enterCheckNewPlayer, isQuDaoGameMap } from '../logic/world';
@@ -26,7 +27,8 @@ export class PreLoadingState extends StateBase {
 
     override enter(): void {
         loadingView().show();
-        loader.config('resource/default.res.json').then(() => this.setStateTo(GameState.loading));
+        const loaded = insist(async () => (await loader.config('resource/default.res.json')) || null);
+        loaded.then(() => this.setStateTo(GameState.loading));
     }
 }
 
@@ -53,11 +55,12 @@ export class LoadingState extends StateBase {
         const view = loadingView();
         view.show();
         view.setText('加载UI资源...');
-        await loader.load('game', {
+        const isWhole = await loader.load('game', {
             progress: (loaded, total) => view.setProgress(loaded, total),
             itemError: name => log.warn(`Missing at start: ${name}`),
         });
         if (turn === this.turn) await ConfigManager.Instance.initConfigItems();
+        if (turn === this.turn && !isWhole) await loader.load('game'); // by now the network may be back
         if (turn === this.turn) await this.complateLoadConfig();
         if (turn !== this.turn) return;
         ncm.init(); // its texts have pictures and styles that are known only now

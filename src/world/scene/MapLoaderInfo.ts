@@ -19,11 +19,19 @@ export class MapLoaderInfo implements ILimitedPoolItem {
     /** `extra`: the map. The picture stays in memory until `dispose`. */
     doLoad(extra: number, done: (info: MapLoaderInfo, texture: Texture | null) => void): void {
         this.url = ResUrl.url(this.index + ResUrl.JPGExt, ResKind.mapTile, extra);
-        this.letGo = pictures.use(this.url, texture => done(this, texture));
+        let hasFailed = false;
+        const letGo = pictures.use(this.url, texture => {
+            hasFailed = !texture;
+            done(this, texture);
+        });
+        if (hasFailed)
+            letGo(); // at once: this record may serve another picture by now
+        else this.letGo = letGo;
     }
 
     dispose(): void {
         this.letGo?.();
+        this.letGo = null;
         pictures.release(this.url); // ground is large and rarely seen again soon
         MapLoaderInfo.pool.push(this);
     }
