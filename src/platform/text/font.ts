@@ -9,6 +9,9 @@ const MEASURED = 100;
 /** Parts of the shipped font that arrive together are drawn together. */
 const GATHER = 200;
 
+/** The first of the characters that devices without a Chinese font show as boxes. */
+const CHINESE = '\u2e80';
+
 type Pen = CanvasRenderingContext2D;
 
 /** The typeface of all text: the device's own where it knows Chinese, else the one that comes with the game. */
@@ -36,6 +39,18 @@ class Font {
 
     css(size: number, bold: boolean): string {
         return `${bold ? 'bold ' : ''}${size}px ${this.family}`;
+    }
+
+    /**
+     * Whether a character can be drawn. A Chinese one whose part of the shipped font has not come is asked for;
+     * `onChange` tells when it is there.
+     */
+    has(character: string): boolean {
+        if (this.family === DEVICE || character < CHINESE) return true;
+        const face = `${MEASURED}px "${SHIPPED}"`;
+        if (document.fonts.check(face, character)) return true;
+        document.fonts.load(face, character).catch(() => log.once('font', 'A part of the font could not be loaded'));
+        return false;
     }
 
     /** Loads the shipped font if the device can't write Chinese; called once, before the first text. */

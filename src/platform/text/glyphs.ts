@@ -64,11 +64,11 @@ export class GlyphFont {
         private readonly stroke: number,
     ) {}
 
-    /** `null`: there is nothing to see, as with a space. */
+    /** `null`: there is nothing to see, as with a space, or with a character that the font is still loading. */
     glyph(character: string): Glyph | null {
         let glyph = this.glyphs[character];
         if (glyph === undefined) {
-            glyph = character.trim() ? this.draw(character) : null;
+            glyph = character.trim() && font.has(character) ? this.draw(character) : null;
             this.glyphs[character] = glyph;
         }
         return glyph;
