@@ -183,7 +183,7 @@ const sheets = new Map<string, Promise<ActionSheet | null>>();
 export function actionSheet(path: string): Promise<ActionSheet | null> {
     let sheet = sheets.get(path);
     if (!sheet) {
-        sheet = loader.json<ActionSheet>(`${path}.json`);
+        sheet = loader.json<ActionSheet>(`${path}.json`, 'frames');
         sheets.set(path, sheet);
         sheet.then(found => found || sheets.delete(path));
     }

@@ -1,4 +1,5 @@
 /** The display library's classes; every other folder takes them from here. */
+import './old-devices';
 import 'pixi.js/events';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';

@@ -81,7 +81,7 @@ class Loader {
 
     /** Reads a resource configuration file and adds it to what is known. */
     async config(address: string): Promise<boolean> {
-        const config = await this.json<ResourceConfig>(address);
+        const config = await this.json<ResourceConfig>(address, 'groups', 'resources');
         if (config) this.addConfig(config);
         return config !== null;
     }
@@ -142,9 +142,13 @@ class Loader {
         }
     }
 
-    /** The file's JSON, or `null` when it can't be had; the log says why. */
-    json<T = unknown>(address: string): Promise<T | null> {
-        return this.fetch(address, bytes => JSON.parse(new TextDecoder().decode(bytes)) as T);
+    /** The file's JSON, or `null` when it can't be had or lacks one of `parts`; the log says why. */
+    json<T = unknown>(address: string, ...parts: (keyof T & string)[]): Promise<T | null> {
+        return this.fetch(address, bytes => {
+            const file = JSON.parse(new TextDecoder().decode(bytes)) as T | null;
+            for (const part of parts) if (!file?.[part]) throw new Error(`no ${part}`);
+            return file;
+        });
     }
 
     text(address: string): Promise<string | null> {
@@ -168,7 +172,7 @@ class Loader {
         return false;
     }
 
-    private fetch<T>(address: string, parse: (bytes: Uint8Array) => T): Promise<T | null> {
+    private fetch<T>(address: string, parse: (bytes: Uint8Array) => T | null): Promise<T | null> {
         return this.queue(address, async url => parse(await readBytes(url)));
     }
 

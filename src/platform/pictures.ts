@@ -321,7 +321,7 @@ class Pictures implements ResourceKeeper {
         let loading = this.loadingSheets.get(name);
         if (!loading) {
             const url = loader.find(name)?.url ?? '';
-            loading = loader.json<SheetFile>(url).then(file => {
+            loading = loader.json<SheetFile>(url, 'image', 'frames').then(file => {
                 this.loadingSheets.delete(name);
                 if (!file) this.failedSheets.set(name, clock.now);
                 else this.addSheet(name, beside(url, file.image), file.frames);
@@ -334,7 +334,7 @@ class Pictures implements ResourceKeeper {
 
     private async loadFont(name: string, { url }: ResourceEntry): Promise<Picture | undefined> {
         if (!this.fonts.has(name)) {
-            const file = await loader.json<FontFile>(url);
+            const file = await loader.json<FontFile>(url, 'image', 'glyphs');
             if (file) this.fonts.set(name, { picture: this.file(beside(url, file.image)), file });
         }
         return this.fonts.get(name)?.picture;

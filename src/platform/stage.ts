@@ -90,6 +90,8 @@ class Stage {
         host.style.userSelect = 'none';
         document.documentElement.style.overscrollBehavior = 'none';
         canvas.addEventListener('webglcontextlost', () => clock.after(GIVEN_UP, () => this.checkContext()));
+        // the library still takes some pictures for bound to the new context: they would stay black
+        canvas.addEventListener('webglcontextrestored', () => this.renderer?.resetState());
         this.turn = options.turnPicture ? turnPicture(options.turnPicture) : null;
         this.watch();
         this.fit();
