@@ -47,8 +47,10 @@ const voices = new Voices();
 let awake = false;
 
 interface Playing extends Voice {
+    /** 0: not loaded yet. */
     id: number;
     turns: number;
+    volume: number;
 }
 
 /** One sound file, played as an effect or, without end, as music. */
@@ -68,11 +70,11 @@ export class SoundItem {
         if (Howler.noAudio || !page.shown || !(awake || endless)) return;
         if (this.playing.size > 0 && (endless || !this._interrupt)) return;
         const turns = endless ? Number.POSITIVE_INFINITY : loops;
-        const voice: Playing = { id: 0, turns, own, stop: () => this.end(voice) };
+        const voice: Playing = { id: 0, turns, volume, own, stop: () => this.end(voice) };
         if (!endless && !voices.admit(this.address, voice)) return;
         this.playing.add(voice);
-        if (endless) this.startMusic(voice, volume);
-        else this.fetch(voice, volume);
+        if (endless) this.startMusic(voice);
+        else this.fetch(voice);
     }
 
     stop(): void {
@@ -80,7 +82,10 @@ export class SoundItem {
     }
 
     changeVol(volume: number): void {
-        for (const { id } of this.playing) if (id) this.howl?.volume(volume, id);
+        for (const voice of this.playing) {
+            voice.volume = volume;
+            if (voice.id) this.howl?.volume(volume, voice.id);
+        }
     }
 
     dispose(): void {
@@ -89,17 +94,17 @@ export class SoundItem {
         this.howl = null;
     }
 
-    private startMusic(voice: Playing, volume: number): void {
+    private startMusic(voice: Playing): void {
         if (!this.playing.has(voice)) return;
-        if (this.howl || !loader.pending) this.fetch(voice, volume);
-        else clock.after(MUSIC_WAITS, () => this.startMusic(voice, volume));
+        if (this.howl || !loader.pending) this.fetch(voice);
+        else clock.after(MUSIC_WAITS, () => this.startMusic(voice));
     }
 
-    private fetch(voice: Playing, volume: number): void {
+    private fetch(voice: Playing): void {
         this.howl ??= this.load();
         const asked = clock.now;
         const start = (): void => {
-            if (voice.turns === Number.POSITIVE_INFINITY || clock.now - asked < TOO_LATE) this.start(voice, volume);
+            if (voice.turns === Number.POSITIVE_INFINITY || clock.now - asked < TOO_LATE) this.start(voice);
             else this.end(voice);
         };
         if (this.howl.state() === 'loaded') start();
@@ -116,10 +121,10 @@ export class SoundItem {
         });
     }
 
-    private start(voice: Playing, volume: number): void {
+    private start(voice: Playing): void {
         if (!this.howl || !this.playing.has(voice)) return;
         voice.id = this.howl.play();
-        this.howl.volume(volume, voice.id);
+        this.howl.volume(voice.volume, voice.id);
         this.howl.loop(voice.turns === Number.POSITIVE_INFINITY, voice.id);
     }
 
