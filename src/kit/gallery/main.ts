@@ -1,5 +1,4 @@
 import { frame } from '#platform/frame';
-import { input } from '#platform/input';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
 import '#platform/pictures';
@@ -20,7 +19,6 @@ import { showScene } from './showScene';
 
 /** Stage -> the part of its width that a notch covers at the left. */
 const SIZES: Record<string, number> = { '1280x720': 0, '1600x720': 0.045, '1280x960': 0 };
-const [LEFT, UP, RIGHT, DOWN, S] = [37, 38, 39, 40, 83];
 
 /** Frames without news after which a picture stands: parts of the font are drawn together a little after they arrive. */
 const QUIET = 20;
@@ -95,10 +93,17 @@ function lead(next: Choice): void {
 const step = (all: readonly string[], now: string, by: number): string =>
     all[(all.indexOf(now) + by + all.length) % all.length] ?? '';
 
-input.on('keyDown', key => {
-    if (key === UP || key === DOWN) lead({ ...choice, scene: step(sceneNames, choice.scene, key === DOWN ? 1 : -1) });
-    if (key === LEFT || key === RIGHT) lead({ ...choice, state: step(states, choice.state, key === RIGHT ? 1 : -1) });
-    if (key === S) lead({ ...choice, size: step(sizes, choice.size, 1) });
+/** What a key leads to; the game itself knows only one of the arrow keys. */
+const KEYS: Record<string, () => Partial<Choice>> = {
+    ArrowUp: () => ({ scene: step(sceneNames, choice.scene, -1) }),
+    ArrowDown: () => ({ scene: step(sceneNames, choice.scene, 1) }),
+    ArrowLeft: () => ({ state: step(states, choice.state, -1) }),
+    ArrowRight: () => ({ state: step(states, choice.state, 1) }),
+    KeyS: () => ({ size: step(sizes, choice.size, 1) }),
+};
+window.addEventListener('keydown', ({ code }) => {
+    const next = KEYS[code]?.();
+    if (next) lead({ ...choice, ...next });
 });
 
 async function start(): Promise<void> {
