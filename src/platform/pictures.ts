@@ -1,5 +1,5 @@
 import { BitmapFont, Cache } from 'pixi.js';
-import { clock } from './clock';
+import { clock, type Timer } from './clock';
 import { ImageSource, Rectangle, Texture } from './display';
 import { loader, type ResourceEntry, type ResourceKeeper } from './loader';
 import { log } from './log';
@@ -45,6 +45,8 @@ class Picture {
     failedAt = Number.NEGATIVE_INFINITY;
     /** How often in a row. */
     failures = 0;
+    /** Until it is asked for again. */
+    pause: Timer | null = null;
 
     constructor(readonly address: string) {}
 
@@ -260,7 +262,7 @@ class Pictures implements ResourceKeeper {
             if (!held) return;
             held = false;
             picture.waiting.delete(tell);
-            picture.hoping.delete(tell);
+            if (picture.hoping.delete(tell) && !picture.hoping.size) clock.cancel(picture.pause);
             picture.users--;
             picture.used = clock.now;
             if (this.bytes > this.limit) this.trim(this.limit);
@@ -288,7 +290,7 @@ class Pictures implements ResourceKeeper {
             picture.failures = 0;
         } else {
             picture.failedAt = clock.now;
-            if (++picture.failures < HOPELESS) clock.after(TRY_AGAIN, () => picture.hoping.size && this.fetch(picture));
+            if (++picture.failures < HOPELESS) picture.pause = clock.after(TRY_AGAIN, () => this.fetch(picture));
         }
         const waiting = [...picture.waiting, ...(image ? picture.hoping : [])];
         picture.waiting.clear();

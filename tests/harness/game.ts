@@ -13,6 +13,7 @@ import type { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { NetManager } from '#net/NetManager';
 import { Clock, clock } from '#platform/clock';
+import { host } from '#platform/host';
 import { loader } from '#platform/loader';
 import type { Sockets } from '#platform/socket';
 import { stage } from '#platform/stage';
@@ -67,7 +68,10 @@ export async function playGame({ career = 1, latency = 40, hasArt = false, hasTa
     start();
     provide({ AudioManager: { playSound() {}, playNormal() {}, stopAllSound() {} } });
     provideAbove({ playSound() {} });
-    if (!hasArt) loader.version = { getVirtualUrl: name => (name.includes('/data/') ? name : 'http://nowhere/') };
+    if (!hasArt) {
+        loader.version = { getVirtualUrl: name => (name.includes('/data/') ? name : 'http://nowhere/') };
+        Object.assign(host, { dialog: async () => false }); // on without pictures
+    }
     NetManager.Instance.adopt(connection);
 
     const game = {

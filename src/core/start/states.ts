@@ -7,7 +7,7 @@ import { cm } from '../cm';
 import { gd } from '../gd';
 import { late, ncm, uim } from '../late';
 import { ConfigManager } from '../loading/ConfigManager';
-import { insist } from '../loading/insist';
+import { insist, propose } from '../loading/insist';
 import { loadingView } from '../loading/LoadingView';
 import { readTable } from '../loading/readTable';
 import { enterCheckNewPlayer, isQuDaoGameMap } from '../logic/world';
@@ -60,7 +60,7 @@ export class LoadingState extends StateBase {
             itemError: name => log.warn(`Missing at start: ${name}`),
         });
         if (turn === this.turn) await ConfigManager.Instance.initConfigItems();
-        if (turn === this.turn && !isWhole) await loader.load('game'); // by now the network may be back
+        if (turn === this.turn && !isWhole) await propose(() => loader.load('game')); // by now the network may be back
         if (turn === this.turn) await this.complateLoadConfig();
         if (turn !== this.turn) return;
         ncm.init(); // its texts have pictures and styles that are known only now

@@ -19,6 +19,10 @@ const CHECK_EVERY = 500;
 const HEAD_START = 10_000;
 /** Models above this are wings. */
 const WINGS = 50_000;
+/** The network may be back after this time: a phone on the way loses it now and then. */
+const TRY_AGAIN = 30_000;
+/** What fails so often is not there. */
+const HOPELESS = 3;
 
 /** Waits for an action sheet. */
 export interface SheetRequester {
@@ -35,11 +39,14 @@ interface LoaderInfo {
     completes: SheetRequester[];
     /** How many asked for it. */
     inuse: number;
+    failures: number;
+    /** When to try again. */
+    due: number;
 }
 
 /**
  * Fetches action sheets, one at a time: those on the screen first. `load` asks for one; when it is there,
- * `CacheManager` has its clip. A sheet that could not be had is never asked for again.
+ * `CacheManager` has its clip. A sheet that could not be had, three times over, is never asked for again.
  */
 export class ActionLoader implements IUpdateable {
     static readonly Instance = new ActionLoader();
@@ -48,6 +55,8 @@ export class ActionLoader implements IUpdateable {
     private readonly _queue: LoaderInfo[] = [];
     private readonly _lazyQueue: LoaderInfo[] = [];
     private readonly _faildRes = new Set<string>();
+    /** Those that may yet be there. */
+    private readonly failedOnce = new Set<LoaderInfo>();
     private _isLoading = false;
     private _nextUpdate = 0;
     /** From when on the lazy queue is served. */
@@ -91,9 +100,19 @@ export class ActionLoader implements IUpdateable {
         }
         const url = ActionLoader.address(model, sourceId);
         const dataUrl = url.slice(0, url.lastIndexOf('.')) + ResUrl.JsonExt;
-        const info = { sourceId, url, dataUrl, level, model, completes: requester ? [requester] : [], inuse: 1 };
+        const info = {
+            sourceId,
+            url,
+            dataUrl,
+            level,
+            model,
+            completes: requester ? [requester] : [],
+            inuse: 1,
+            failures: 0,
+            due: 0,
+        };
         this._loadData.set(sourceId, info);
-        (level === URGENT ? this._queue : this._lazyQueue).push(info);
+        this.enqueue(info);
         if (!this._isLoading && (force || !Capability.onBack)) this.loadNextData();
     }
 
@@ -123,13 +142,22 @@ export class ActionLoader implements IUpdateable {
 
     /** Goes on after a stop: the cache was full, the game in the background, or the lazy queue had to wait. */
     private checkLoad(): void {
+        for (const info of this.failedOnce) {
+            if (clock.now < info.due) continue;
+            this.failedOnce.delete(info);
+            this.enqueue(info);
+        }
         if (!this._isLoading && !Capability.onBack) this.loadNextData();
+    }
+
+    private enqueue(info: LoaderInfo): void {
+        (info.level === URGENT ? this._queue : this._lazyQueue).push(info);
     }
 
     private hurry(info: LoaderInfo): void {
         info.level = URGENT;
         const at = this._lazyQueue.indexOf(info);
-        if (at < 0) return; // it is being loaded
+        if (at < 0) return; // it is being loaded, or failed a short time ago
         this._lazyQueue.splice(at, 1);
         this._queue.push(info);
     }
@@ -161,7 +189,7 @@ export class ActionLoader implements IUpdateable {
         }
         this._isLoading = true;
         const hasList = CacheManager.Instance.hasList(info.url);
-        const list = hasList ? Promise.resolve(null) : loader.json<ActionSheet>(info.dataUrl);
+        const list = hasList ? Promise.resolve(null) : loader.json<ActionSheet>(info.dataUrl, 'frames');
         const letGo = pictures.use(info.url, texture => {
             list.then(found => {
                 if (found?.frames.length) CacheManager.Instance.addList(info.url, found);
@@ -174,6 +202,12 @@ export class ActionLoader implements IUpdateable {
 
     private finish(info: LoaderInfo, isThere: boolean): void {
         this._isLoading = false;
+        if (!isThere && ++info.failures < HOPELESS) {
+            info.due = clock.now + TRY_AGAIN;
+            this.failedOnce.add(info);
+            this.loadNextData();
+            return;
+        }
         this.clearLoaderInfo(info.sourceId);
         if (!isThere) this._faildRes.add(info.sourceId);
         for (const requester of info.completes) requester.sheetLoaded(info.sourceId);

@@ -1,3 +1,4 @@
+import { clock } from '#platform/clock';
 import { loader } from '#platform/loader';
 
 /** What is drawn of a model. */
@@ -12,6 +13,8 @@ export interface ModelConfig {
 }
 
 const FILE = 'resource/assets/anim/models.json';
+/** Without the file most figures look wrong until the game is loaded anew. */
+const TRY_AGAIN = 3000;
 const FIGURE: ModelConfig = { actions: [1, 3, 4, 5, 10, 99], directions: 5 };
 /** What to show in place of an action that a model lacks. */
 const INSTEAD: Readonly<Record<number, number>> = { 5: 4 };
@@ -25,11 +28,18 @@ export class SkinConfig {
 
     /** Reads the file, once; figures ask for it themselves. */
     static load(): Promise<void> {
-        SkinConfig.loading ??= loader.json<Record<number, ModelConfig>>(FILE).then(models => {
-            SkinConfig.models = models ?? {};
-            SkinConfig.ready = true;
-        });
+        SkinConfig.loading ??= SkinConfig.read();
         return SkinConfig.loading;
+    }
+
+    private static async read(): Promise<void> {
+        let models = await loader.json<Record<number, ModelConfig>>(FILE);
+        for (let turn = 0; turn < 3 && !models; turn++) {
+            await new Promise<void>(resolve => clock.after(TRY_AGAIN, resolve));
+            models = await loader.json(FILE);
+        }
+        SkinConfig.models = models ?? {};
+        SkinConfig.ready = true;
     }
 
     /** A model that the file does not name is drawn like a person. */

@@ -134,12 +134,13 @@ it('loads what is on the screen first, each sheet once, and never again what is 
     loader.load(33, 1, 0, URGENT, 0, null);
     await screen.loaded();
     while (loader.pending) {
-        clock.advance(600); // the second try of the missing one
+        pass(10_000); // the missing one is tried three times, twice each
+        loader.update(time);
         await screen.loaded();
     }
     loader.load(99, 1, 0, URGENT, 0, null);
     const sheets = asked.filter(file => file.endsWith('_1_0.png')).map(file => Number(/(\d+)_1_0/.exec(file)?.[1]));
-    expect(sheets).toEqual([31, 33, 32, 99, 99]);
+    expect(sheets).toEqual([31, 33, 32, ...Array(6).fill(99)]);
     expect([loader.pending, loader.hasFailed('99_1_0')]).toEqual([0, true]);
 });
 
@@ -171,6 +172,6 @@ it('leaves the network to what is on the screen for ten seconds after the first 
         await screen.loaded();
         return asked.filter(file => file.endsWith('.png')).map(file => file.slice(-10));
     };
-    expect(await sheets(9_900)).toEqual(['32_1_2.png']);
-    expect(await sheets(600)).toEqual(['32_1_2.png', '31_1_2.png']);
+    expect(await sheets(6000)).toEqual(['32_1_2.png']);
+    expect(await sheets(6000)).toEqual(['32_1_2.png', '31_1_2.png']);
 });

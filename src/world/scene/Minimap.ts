@@ -16,7 +16,7 @@ export class Minimap {
         const { MINIMAP_ATLAS, PNGExt, JsonExt } = ResUrl;
         pictures.use(ResUrl.url(MINIMAP_ATLAS + PNGExt, ResKind.minimap), texture => this.loadImgCompFunc(texture));
         loader
-            .json<{ frames: Record<string, FrameBox> }>(ResUrl.url(MINIMAP_ATLAS + JsonExt, ResKind.minimap))
+            .json<{ frames: Record<string, FrameBox> }>(ResUrl.url(MINIMAP_ATLAS + JsonExt, ResKind.minimap), 'frames')
             .then(json => this.loadJsonCompFunc(json));
     }
 

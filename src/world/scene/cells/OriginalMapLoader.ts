@@ -65,6 +65,7 @@ export class OriginalMapLoader {
         const url = ResUrl.url(next.sourceId + ResUrl.PNGExt, ResKind.cellTile);
         const list = loader.json<{ frames: Record<string, FrameBox> }>(
             ResUrl.url(next.sourceId + ResUrl.JsonExt, ResKind.cellTile),
+            'frames',
         );
         const letGo = pictures.use(url, picture => {
             list.then(json => {
