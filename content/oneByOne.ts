@@ -1,5 +1,5 @@
-import { rmSync } from 'node:fs';
-import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { randomUUID } from 'node:crypto';
+import { linkSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { isRunning, readText } from '../tools/files';
@@ -10,23 +10,27 @@ const BEAT = 20;
 /** Lets programs and test files that start together do what has this name one after the other. */
 export async function oneByOne(name: string, run: () => Promise<void>): Promise<void> {
     const lock = path.join(PLACE, name);
-    await mkdir(PLACE, { recursive: true });
-    while (!(await take(lock))) await wait(BEAT);
+    mkdirSync(PLACE, { recursive: true });
+    while (!take(lock)) await wait(BEAT);
     try {
         await run();
     } finally {
-        await rm(lock, { force: true });
+        rmSync(lock, { force: true });
     }
 }
 
-/** Answers whether the lock was free. */
-async function take(lock: string): Promise<boolean> {
+/** Answers whether the lock was free. It appears with its holder's number in it, even if the holder is ended just then. */
+function take(lock: string): boolean {
+    const own = `${lock}.${randomUUID()}`;
+    writeFileSync(own, String(process.pid));
     try {
-        await writeFile(lock, String(process.pid), { flag: 'wx' });
+        linkSync(own, lock);
         return true;
     } catch {
         const holder = Number(readText(lock));
         if (holder && !isRunning(holder)) rmSync(lock, { force: true }); // left behind by a program that was ended
         return false;
+    } finally {
+        rmSync(own);
     }
 }

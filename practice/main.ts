@@ -9,7 +9,7 @@ import { WebServer } from './web/WebServer';
 export interface PracticeOptions {
     /** Port of pages, files and web service; 0 takes a free one. */
     port: number;
-    /** Port of the game's socket; 0 takes a free one above 8000. */
+    /** Port of the game's socket; when it is taken, or 0, a free one. */
     socketPort: number;
     version: string;
     /** Folders whose files are served, searched in this order. */
@@ -36,7 +36,7 @@ export async function startPractice({ ready, saves, ...options }: PracticeOption
     const { clock, stop } = runningClock();
     const file = saves ? new SaveFile(path.join(saves, 'roles.json')) : new SaveFile(null);
     const game = new GameServer({ clock, data: await sampleData(), saves: file, hasNeighbours: true });
-    const sockets = await openSockets(options.socketPort);
+    const sockets = await openSockets(options.socketPort).catch(() => openSockets(0)); // pages are told which it is
     sockets.on('connection', socket => join(game, socket));
     const socketPort = portOf(sockets);
     const web = new WebServer({

@@ -21,13 +21,18 @@ async function ready(path: string): Promise<void> {
     if (!existsSync(`.${path}`)) await art.all;
 }
 
+const port = Number(process.env.PORT ?? 8080);
 const world = await startPractice({
-    port: Number(process.env.PORT ?? 8080),
+    port,
     socketPort: Number(process.env.GAME_PORT ?? 9234),
     version: VERSION,
     folders,
     saves: 'saves',
     ready,
+}).catch((error: NodeJS.ErrnoException) => {
+    if (error.code !== 'EADDRINUSE') throw error;
+    console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
+    process.exit(1);
 });
 await Promise.all([pages, art.front]);
 console.log(
