@@ -26,7 +26,8 @@ function take(lock: string): boolean {
     try {
         linkSync(own, lock);
         return true;
-    } catch {
+    } catch (error) {
+        if ((error as NodeJS.ErrnoException).code !== 'EEXIST') return true; // some drives know no links: nobody waits there
         const holder = Number(readText(lock));
         if (holder && !isRunning(holder)) rmSync(lock, { force: true }); // left behind by a program that was ended
         return false;
