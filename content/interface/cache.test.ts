@@ -2,6 +2,7 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, expect, it } from 'vitest';
+import { putFile } from '../../tools/files';
 import { buildPart } from './cache';
 
 const out = mkdtempSync(path.join(tmpdir(), 'part-'));
@@ -15,6 +16,7 @@ it('makes a part once for all that ask at the same time, and again after a build
             await new Promise(done => setTimeout(done, 30));
             if (fails) throw new Error('cut off');
         });
+    putFile('.cache/locks/tested', '999999999'); // a program that was ended
     await Promise.all([build('old'), build('old'), build('old')]);
     await expect(build('new', true)).rejects.toThrow('cut off');
     await build('old');
