@@ -17,8 +17,8 @@ const REASON = 1;
 
 /** What a new player waits for, in the running game with local servers. */
 export async function benchGame(browser: Browser): Promise<Figure[]> {
-    await buildPages();
-    const world = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders: ['dist', 'resource'] });
+    const folders = [await buildPages(), 'resource'];
+    const world = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
     const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
     const figure = (name: string, value: number, most: number): Figure => ({ name, value, most, unit: 'ms' });
 
