@@ -18,6 +18,7 @@ import { Container, Rectangle } from '#platform/display';
 import { frame } from '#platform/frame';
 import { log } from '#platform/log';
 import { stage } from '#platform/stage';
+import { glyphs } from '#platform/text/glyphs';
 import { ActionLoader } from '../avatar/ActionLoader';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
 import { journey } from '../map/journey';
@@ -163,6 +164,7 @@ export class GameSceneManager implements GameSceneManagerContract {
         const player = ownPlayer();
         if (player) player._entityTargetId = null;
         this.destroy();
+        glyphs.tidy();
         uim.hideArpgEnterUI();
         this.enterMapAfterhandle(mapId);
         const controller = this.initMap(mapId);
