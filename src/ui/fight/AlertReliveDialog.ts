@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { readCost } from '#core/text/lists';
+import { escapeText } from '#core/text/richText';
 import { skinned } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
 import { UIBase } from '../UIBase';
@@ -48,7 +49,7 @@ export class AlertReliveDialog extends skinned(UIBase, 'AlertReliveDialogSkin') 
         const { id, param, times, cost } = this.record;
         const { text = '', title = '', buttons = '' } = cm.tipsBox[id] ?? {};
         this.txt_title.text = title || Lang.get('重伤');
-        this.txt_decs.runs = Html.toEle(Lang.get(text, ...param));
+        this.txt_decs.runs = Html.toEle(Lang.get(text, ...param.map(value => escapeText(String(value)))));
         const [home = '', here] = (buttons || '回城复活').split('#');
         this.btn_cancel.label = home;
         this.btn_agree.label = here ?? '';

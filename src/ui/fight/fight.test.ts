@@ -24,8 +24,8 @@ const die = (record: Partial<ReliveRecord>): AlertReliveDialog => {
 };
 
 it('revives at home for nothing, or on the spot for its price', () => {
-    const dialog = die({});
-    expect(dialog.txt_decs.text).toBe('你被【吕布】击败了！');
+    const dialog = die({ param: ['<u>吕布</u>'] });
+    expect(dialog.txt_decs.text).toBe('你被<u>吕布</u>击败了！'); // as its player wrote it
     screen.tapOn(dialog.btn_cancel);
     screen.tapOn(dialog.btn_cancel); // the answer is still on its way
     screen.frame(2000);
