@@ -278,17 +278,20 @@ it.concurrent(
     LIMIT,
 );
 
-/** Loaded beside the game while it is played: what others wear, music, and a font where the device has none. */
-const MEANWHILE = /\/anim\/|\/sound\/|noto-sans/;
+/** Loaded beside the game: music, and a font where the device has none. */
+const BESIDE = /\/sound\/|noto-sans/;
+const FIGURE = /\/anim\//;
+/** So many ms after the first ground picture figures are loaded for later, which slow machines may see here. */
+const LATER = 9000;
 
 it.concurrent(
     'needs no more than 4.5 MB up to the first step',
     async () => {
-        const loaded: Promise<number>[] = [];
+        const loaded: { url: string; begun: number; size: Promise<number> }[] = [];
         const journey = await Journey.begin(calm, SMALL, async page => {
             page.on('requestfinished', request => {
-                if (!MEANWHILE.test(request.url()))
-                    loaded.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
+                const size = request.sizes().then(({ responseBodySize }) => responseBodySize);
+                loaded.push({ url: request.url(), begun: request.timing().startTime, size });
             });
         });
         await journey.chooseRole();
@@ -299,7 +302,10 @@ it.concurrent(
             () => journey.player.sockets[0]?.sent.some(id => STEPS.includes(id)) ?? false,
             'the ground',
         );
-        const sizes = await Promise.all(loaded);
+        const entered = Math.min(...loaded.filter(({ url }) => url.includes('/map/')).map(({ begun }) => begun));
+        const isNeeded = ({ url, begun }: { url: string; begun: number }): boolean =>
+            !BESIDE.test(url) && !(FIGURE.test(url) && begun > entered + LATER);
+        const sizes = await Promise.all(loaded.filter(isNeeded).map(({ size }) => size));
         const total = sizes.reduce((sum, size) => sum + size, 0) / 2 ** 20;
         expect(total).toBeGreaterThan(1);
         expect(total).toBeLessThan(4.5);
