@@ -14,8 +14,10 @@ const level = (id: number, from: number) => ({
 export const conditions = table('conditions', {
     2: level(2, 2),
     4: level(4, 4),
+    6: level(6, 6),
     7: level(7, 7),
     8: level(8, 8),
+    9: level(9, 9),
     10: level(10, 10),
     [NEVER]: { id: Number(NEVER), name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
     90003: { id: 90003, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },

@@ -32,14 +32,14 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
     ],
     bandit: [
         [37, 31],
-        [37, 26],
-        [37, 36],
-        [33, 31],
+        [37, 27],
+        [38, 33],
+        [35, 29],
     ],
     bat: [
-        [32, 49],
-        [38, 48],
-        [28, 48],
+        [20, 44],
+        [21, 46],
+        [20, 49],
     ],
     bear: [
         [48, 60],
@@ -47,9 +47,9 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
     ],
     tiger: [
         [54, 52],
-        [45, 50],
         [49, 56],
-        [46, 54],
+        [51, 53],
+        [51, 47],
     ],
     corpse: [
         [35, 54],

@@ -3,6 +3,8 @@ import { beforeAll, describe, expect, it } from 'vitest';
 import { ITEM } from '#core/tables/item';
 import { TABLES } from '#core/tables/Row';
 import { WalkGrid } from '#world/map/WalkGrid';
+import { distance } from '../../practice/game/field/Grid';
+import { rules } from '../../practice/game/rules';
 import { CATALOG } from '../art/data/catalog';
 import { allTables, packMaps } from '../build-tables';
 import { gearIcons } from '../icons/gear';
@@ -13,6 +15,7 @@ import { plans } from '../maps/plans';
 import { effects as sounds } from '../sounds/effects';
 import { items } from './items/items';
 import { LINKS, LISTS } from './links';
+import { MONSTER } from './monsters';
 import { FIELD, GATES, HOMES, TOWN } from './places';
 import { breeds, drops, skillNumbers } from './practice';
 import { tables } from './tables';
@@ -137,6 +140,18 @@ describe('the sample maps', () => {
     it('keep monsters out of safe places', () => {
         const grid = grids.get(FIELD);
         expect(Object.values(HOMES).filter(cells => cells.some(([x, y]) => grid?.isSafe(x, y)))).toEqual([]);
+    });
+
+    it('let players talk to people without being followed there by what attacks', () => {
+        const fierce = Object.entries(HOMES).filter(([name]) => breeds[MONSTER[name as keyof typeof HOMES]]?.isFierce);
+        const near = Object.values(tables.mapnpc).flatMap(({ npcid, mapid, x = 0, y = 0 }) =>
+            fierce.flatMap(([name, cells]) =>
+                mapid === FIELD && cells.some(cell => distance({ x: cell[0], y: cell[1] }, { x, y }) < rules.chaseRange)
+                    ? [`${name} at ${npcid}`]
+                    : [],
+            ),
+        );
+        expect(near).toEqual([]);
     });
 });
 

@@ -78,11 +78,11 @@ export const goals = table('goals', {
     1301: goal(1301, kill('rebel', '黄巾贼兵', 12)),
     1401: goal(1401, kill('boss', '渠帅程远志', 1)),
     20201: told(20201, kill('wolf', '苍狼', 10)),
-    20202: told(20202, kill('bandit', '山贼', 10)),
-    20203: told(20203, kill('bat', '血蝠', 10)),
-    20204: told(20204, kill('corpse', '行尸', 15)),
-    20205: told(20205, kill('skeleton', '骷髅兵', 15)),
-    20206: told(20206, kill('rebel', '黄巾贼兵', 30)),
+    20202: told(20202, kill('bandit', '山贼', 15)),
+    20203: told(20203, kill('bat', '血蝠', 20)),
+    20204: told(20204, kill('corpse', '行尸', 60)),
+    20205: told(20205, kill('skeleton', '骷髅兵', 30)),
+    20206: told(20206, kill('rebel', '黄巾贼兵', 60)),
 });
 
 interface Main {
@@ -91,6 +91,10 @@ interface Main {
     from: number;
     to: number;
     goals?: string;
+    /** Row of `conditions` that must hold before it can be accepted. */
+    condition?: string;
+    /** 1: the tracker shows the boss. */
+    showboss?: number;
     rewards: string;
 }
 
@@ -164,7 +168,9 @@ const LINE: Record<number, Main> = {
         from: NPC.elder,
         to: NPC.hunter,
         goals: '1001',
-        rewards: `${ITEM.boundGold}#800&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
+        condition: '6',
+        // a better belt than the one of task 7, so that there is something to recycle
+        rewards: `${ITEM.boundGold}#800&${equipmentId(6, 0, 2)}#1&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
     },
     12: {
         name: '清点行装',
@@ -180,6 +186,7 @@ const LINE: Record<number, Main> = {
         from: NPC.scout,
         to: NPC.hunter,
         goals: '1301',
+        condition: '8',
         rewards: `${ITEM.boundGold}#1200&${equipmentId(4, 0, 3)}#1&${ITEM.lingfu}#50`,
     },
     14: {
@@ -188,6 +195,8 @@ const LINE: Record<number, Main> = {
         from: NPC.hunter,
         to: NPC.colonel,
         goals: '1401',
+        condition: '9',
+        showboss: 1,
         rewards: `${ITEM.boundGold}#3000&${ITEM.lingfu}#100&${ITEM.flyingSwallow}#10`,
     },
 };
@@ -256,13 +265,21 @@ export const tasks = table('task', {
     ),
 });
 
-const [ACCEPTED, BAG_TYPE] = [2, 541];
+const ACCEPTED = 2;
+const WINDOW = { bag: 541, recycling: 670 };
 
 /** Tasks of which the client knows that newcomers need a hint. */
-export const guides = table('guideCfg', { 5: { [ACCEPTED]: { id: 5, num: 1 } } });
+export const guides = table('guideCfg', {
+    5: { [ACCEPTED]: { id: 5, num: 1 } },
+    12: { [ACCEPTED]: { id: 12, num: 1 } },
+});
 
 export const guideSteps = table('guideStepCfg', {
-    5: [{ id: 1, uiType: BAG_TYPE, target: 'itemContainer', text: '双击包里的军粮，即可食用' }],
+    5: [{ id: 1, uiType: WINDOW.bag, target: 'itemContainer', text: '双击包里的军粮，即可食用' }],
+    12: [
+        { id: 1, uiType: WINDOW.recycling, target: 'scr', text: '勾选不用的装备' },
+        { id: 2, uiType: WINDOW.recycling, target: 'btn_oneKey', text: '换成金币' },
+    ],
 });
 
 /** The main line in its order. */

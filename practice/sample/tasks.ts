@@ -1,4 +1,5 @@
-import { breeds, GOAL, taskExperience } from '../../content/tables/practice';
+import { conditions } from '../../content/tables/conditions';
+import { GOAL, taskExperience } from '../../content/tables/practice';
 import { goals, tasks } from '../../content/tables/tasks';
 import type { GoalData, TaskData } from '../game/data';
 import { shares } from './items';
@@ -15,7 +16,7 @@ function goalOf(id: number): GoalData {
 
 /** All tasks by their type, in the order of their numbers. */
 export const lines = new Map<number, TaskData[]>();
-for (const { id = 0, type = 0, fnpc = 0, tnpc = 0, goals: ids, rewards } of Object.values(tasks)) {
+for (const { id = 0, type = 0, fnpc = 0, tnpc = 0, goals: ids, rewards, condition } of Object.values(tasks)) {
     const own = String(ids ?? '')
         .split('&')
         .filter(Boolean)
@@ -28,7 +29,7 @@ for (const { id = 0, type = 0, fnpc = 0, tnpc = 0, goals: ids, rewards } of Obje
         goals: own,
         rewards: shares(rewards),
         experience: taskExperience[id] ?? 0,
-        level: Math.max(1, ...own.map(({ does, what }) => (does === 'kill' ? (breeds[what]?.level ?? 0) - 1 : 0))),
+        level: Number(conditions[Number(condition)]?.conditionParam ?? 1),
     };
     lines.set(type, [...(lines.get(type) ?? []), task]);
 }

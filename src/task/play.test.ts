@@ -1,12 +1,23 @@
 import { expect, it } from 'vitest';
+import type { UIBase } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
+import type { List } from '#kit/lists/List';
+import { clock } from '#platform/clock';
+import { stage } from '#platform/stage';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { equipmentId } from '../../content/tables/items/equipment';
+import { ITEM } from '../../content/tables/items/ids';
 import { playGame } from '../../tests/harness/game';
 import { TaskState, TaskType } from './model/taskTypes';
 import { TaskPanelCtrl } from './panel/TaskPanelCtrl';
 import { MobileNewTaskAlert } from './tracker/MobileNewTaskAlert';
+
+const HOUR = 3_600_000;
+/** Seconds for which a newcomer waits to see whether it goes on by itself. */
+const PATIENCE = 7;
 
 /** The tracker's place in the panel at the left edge. */
 const tracker = (): MobileNewTaskAlert => {
@@ -30,43 +41,70 @@ it('goes on with a trip that was cut short', () => {
     game.until(() => talk() !== null);
 });
 
-it('leads a new player through the first tasks by taps on the tracker', () => {
-    const tap = (control: Control | undefined): void => {
-        if (!control) throw new Error('There is nothing to tap');
-        const { x, y } = control.toStage(control.width / 2, control.height / 2);
-        game.screen.tap(x, y);
-    };
-    /** One tap, the trip, and the button of whoever waits at its end. */
-    const follow = (): void => {
-        const { id = 0, state = 0 } = gd.task.currentMainTask ?? {};
-        if (!talk()) tap(tracker().taskRenderDic[TaskType.Main]);
-        game.until(() => talk() !== null || gd.task.currentMainTask?.state !== state, 120_000);
-        if (gd.task.currentMainTask?.state !== state) return; // it was done on the way, as a fight is
-        tap(talk()?.btn_do);
-        game.until(() => gd.task.currentMainTask?.id !== id || gd.task.currentMainTask.state !== state);
-    };
-    game.sent.splice(0);
-    while (gd.task.currentMainTask?.id !== 5) follow();
-    const asked = (message: number): unknown[] => game.sent.filter(([id]) => id === message).map(([, task]) => task);
-    expect({ accepted: asked(102008), handedIn: asked(102002) }).toEqual({
-        accepted: [1, 2, 3, 4],
-        handedIn: [1, 2, 3, 4],
-    });
-    expect(game.role.role.map).toBe(103);
+/** Lets time pass without drawing. */
+function pass(ms: number): void {
+    stage.root.visible = false;
+    game.play(ms, 50);
+    stage.root.visible = true;
+}
 
-    game.until(() => gd.task.currentMainTask?.state === TaskState.Accepted); // the talk goes on by itself
-    expect(talk()).toBeNull();
+function tap(control: Control | undefined | null, times = 1): void {
+    if (!control) throw new Error('There is nothing to tap');
+    game.screen.frame();
+    const { x, y } = control.toStage(Math.min(60, control.width / 2), control.height / 2);
+    for (let i = 0; i < times; i++) game.screen.tap(x, y);
+}
+
+const cellsOf = (window: UIBase | undefined, list: string): readonly Control[] =>
+    (window?.getChildByName(list) as List | null | undefined)?.children ?? [];
+
+/** What a newcomer does with what is on the screen; mostly nothing, since the tasks go on by themselves. */
+function doWhatIsOffered(): void {
+    const [alert] = AlertDlgManager.ins.all;
+    const recycling = uim.getUI(UIType.RecyclePop);
+    const bag = uim.getUI(UIType.BagPop);
+    if (alert) tap(alert.btn_agree);
+    else if (recycling) {
+        const isOpen = (group: Control): boolean => !Reflect.get(group, 'data')[1];
+        tap(cellsOf(recycling, 'itemList').find(isOpen) ?? recycling.getChildByName('btn_oneKey'));
+    } else if (bag) {
+        const isFood = (cell: Control): boolean => Reflect.get(cell, 'data')?.itemId === ITEM.rations;
+        tap(cellsOf(bag, 'itemContainer').find(isFood), 2);
+    } else if (talk()) tap(talk()?.btn_do);
+    else tap(tracker().taskRenderDic[TaskType.Main]);
+}
+
+it('leads a newcomer through the main line to its end', () => {
+    game.sent.splice(0);
+    const handedIn = new Set<unknown>();
+    const begin = clock.now;
+    let [before, still] = ['', 0];
+    while (gd.task.currentMainTask && clock.now - begin < HOUR) {
+        pass(1000);
+        const { currentMainTask, dailyTaskDic } = gd.task;
+        const now = JSON.stringify([currentMainTask, dailyTaskDic, game.own.gridX, game.own.gridY]);
+        still = now === before ? still + 1 : 0;
+        before = now;
+        if (still > PATIENCE && game.role.hp > 0) doWhatIsOffered();
+        const isTraining = currentMainTask?.state === TaskState.NotAccepted && gd.arpgInst.autoFightType === 1;
+        if (isTraining) game.server.growth.gain(game.role, 200); // it would take half an hour
+        for (const [id, task] of game.sent.splice(0)) if (id === 102002 && Number(task) < 200_000) handedIn.add(task);
+    }
+    expect([...handedIn]).toEqual([1, 2, 3, 4, 5, 7, 8, 9, 10, 12, 13, 14]);
+    expect(gd.task.currentMainTask).toBeNull();
 });
 
-it('shows why the server refuses a task, until the player is ready for it', () => {
-    game.role.role.tasks[TaskType.Main] = { id: 13, state: TaskState.NotAccepted, counts: {} };
+it('shows why the server refuses a reward, until the player can take it', () => {
+    const { bag, role } = game.role;
+    const spare = equipmentId(4, 0, 1);
+    while (bag.takes([{ itemId: spare, count: 1 }], true)) bag.give(spare, 1, true);
+    role.tasks[TaskType.Main] = { id: 13, state: TaskState.Finish, counts: { 1301: 12 } };
     game.server.tasks.show(game.role);
     game.until(() => gd.task.currentMainTask?.id === 13);
     gd.task.gotask(gd.task.currentMainTask);
-    game.until(() => talk() !== null, 60_000);
+    game.until(() => talk()?.txt_refused.visible === true, 60_000);
     const panel = talk();
-    game.until(() => panel?.txt_refused.visible === true);
-    expect(panel?.txt_refused.text).toMatch(/^达到\d+级后才能接取该任务$/);
+    expect(panel?.txt_refused.text).toBe('背包空间不足');
     game.play(10_000);
-    expect([talk() === panel, panel?.btn_do.label, panel?.btn_do.enabled]).toEqual([true, '接取任务', true]);
+    expect([talk() === panel, panel?.btn_do.label, panel?.btn_do.enabled]).toEqual([true, '领取奖励', true]);
 });

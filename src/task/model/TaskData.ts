@@ -74,7 +74,10 @@ export class TaskData extends TaskTravel implements TaskContract {
         } else {
             const before = this.dailyTaskDic[type];
             this.dailyTaskDic[type] = task;
+            if (this.ingTaskid?.type === type) this.ingTaskid = task;
             if (type === TaskType.MainUiTask) checkKillNotice(task, before);
+            const isNews = before?.id !== taskId || before.state !== state;
+            if (isNews && type === TaskType.MainUiTask && this.isTraining) this.gotask(task);
             if (!before) {
                 if (type !== TaskType.MainUiTask) this.sendNotif(Notif.taskTypeAdded);
                 return;
@@ -196,12 +199,11 @@ export class TaskData extends TaskTravel implements TaskContract {
     private upateMainTask(record: TaskDataBean): void {
         const task = Object.assign(this.currentMainTask ?? {}, taskOf(record, TaskType.Main));
         const row = cm.task[task.id];
-        this.currentMainTask = task;
+        this.currentMainTask = this.ingTaskid = task;
         this.setgoaltask();
         markNpcs(task);
         if (task.state === TaskState.Finish && row?.tips4) ncm.showAnnounce3(row.tips4);
         this.dealGuide();
-        this.ingTaskid = task;
         this.oldtaskid = task.id;
     }
 

@@ -4,7 +4,7 @@ import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
-import { emIns, late, uim } from '#core/late';
+import { emIns, late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -19,6 +19,8 @@ import { Task_Id, TaskState, TaskType } from './taskTypes';
 
 /** Where the server takes the player. */
 const To = { goal: 0, taker: 1, giver: 2 } as const;
+/** Mode of play. */
+const HUNTS = 1;
 const KILL = 335;
 const ARM_WEAPON = 546;
 /** First field of links that open a window. */
@@ -36,6 +38,7 @@ const WINDOWS: Dict<number> = {
 /** Leads the player through a task: to its giver, to its goals, and to whoever takes it back. */
 export abstract class TaskTravel extends DataBase {
     currentMainTask: TaskInfo | null = null;
+    abstract dailyTaskDic: Dict<TaskInfo | null>;
     /** The task that the player follows. */
     ingTaskid: TaskInfo | null = null;
     /** The main task goes on by itself. */
@@ -95,10 +98,13 @@ export abstract class TaskTravel extends DataBase {
         this.stopAutoTask = false;
         const row = cm.task[task.id];
         if (!row || !(row.nofly || forced)) return;
+        if (isTooHard(task)) return this.train(row);
         this.isAutoGoTask = true;
         this.ingTaskid = task;
         if (this.workshop) uim.hide(this.workshop);
+        if (this.workshop === UIType.RecyclePop) uim.hide(UIType.BagPop); // it has opened beside it
         this.workshop = 0;
+        if (task.state === TaskState.Finish && !row.tnpc) return this.handIn(task);
         if (task.state === TaskState.Accepted) uim.hideTaskUI();
         const link = task.state === TaskState.Accepted ? goToGoal(task) : null;
         if (task.state === TaskState.NotAccepted) goToNpc(row, row.fnpc, To.giver);
@@ -106,12 +112,31 @@ export abstract class TaskTravel extends DataBase {
         else this.workshop = windowOf(link);
     }
 
+    /** Takes the reward of a task that nobody has to be told of. */
+    private handIn({ id }: TaskInfo): void {
+        this.sendNotif(Notif.taskCompletedEffect);
+        TaskModel.ins().send2(id, 1);
+    }
+
+    /** Whether the player follows the chapters because the main task wants a higher level. */
+    protected get isTraining(): boolean {
+        return this.ingTaskid?.type === TaskType.MainUiTask && this.isAutoGoTask && isTooHard(this.currentMainTask);
+    }
+
+    /** The chapters lead from prey to prey until the player is ready for a task. After them any prey will do. */
+    private train({ condition }: Row<'task'>): void {
+        ncm.err(Logic.getDiscontentCondition(condition));
+        const chapter = this.dailyTaskDic[TaskType.MainUiTask];
+        if (chapter && chapter.state !== TaskState.Committed) this.transForTask(chapter, true);
+        else gd.arpgInst.setAutoFight(HUNTS);
+    }
+
     /** The own player has been put somewhere: it may stand where the followed task has its monsters. */
     checkChangePos({ x, y, moveBack }: { x: number; y: number; moveBack: boolean }): void {
         if (!moveBack) clock.after(ARRIVAL.delay, showArrival);
         const goals = emIns.firstPlayer ? (this.ingTaskid?.goalDataList ?? []) : [];
         if (!this.isAutoGoTask || !goals.some(goal => isOpen(goal) && isNear(cm.goals[goal.goalId], x, y))) return;
-        gd.arpgInst.setAutoFight(1);
+        gd.arpgInst.setAutoFight(HUNTS);
         this.ingkill = true;
     }
 
@@ -123,6 +148,10 @@ export abstract class TaskTravel extends DataBase {
         uim.show(WINDOWS[type] ?? UIType.TaskPanelCtrl, isForCamp ? new UIData(row) : undefined);
     }
 }
+
+/** Whether a task is offered that the player may not accept yet. */
+export const isTooHard = (task: TaskInfo | null): boolean =>
+    task?.state === TaskState.NotAccepted && !Logic.checkCondition(cm.task[task.id]?.condition);
 
 type Goal = TaskInfo['goalDataList'][number];
 
@@ -141,7 +170,7 @@ function goToNpc(row: Row<'task'>, npcId: number, to: number): void {
     gd.arpgInst.findNPCid = npcId;
     const place = cm.mapnpc[npcId];
     const { own } = registry;
-    if (own && greetNpc(own)) return; // who stands beside him takes no step that would begin the talk
+    if (own && greetNpc(own)) return gd.arpgInst.setAutoFight(); // beside him no step begins the talk, nor ends the fight
     if (!row.transfer && place?.mapid === gd.map.curMapId) gd.map.gotoStagePoint(place.x, place.y, place.mapid);
     else TaskModel.ins().send4(row.id, to, 0);
 }
@@ -156,7 +185,9 @@ function goToGoal(task: TaskInfo): string | null {
             return link;
         }
         if (!isOpen(goal)) continue;
-        if (row?.type === KILL) gd.arpgInst.findMonsterid = readNumbers(row.param)[0] ?? 0;
+        const { arpgInst } = gd;
+        if (arpgInst.autoFightType === HUNTS) arpgInst.setAutoFight(); // the old hunt would call the player back to its place
+        if (row?.type === KILL) arpgInst.findMonsterid = readNumbers(row.param)[0] ?? 0;
         TaskModel.ins().send4(goal.goalId, To.goal, task.id);
         return '';
     }

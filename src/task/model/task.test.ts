@@ -114,9 +114,10 @@ it('closes the window that a goal has opened when the task goes on', () => {
     main(3, Finish, { 13: 1 });
     task.gotask(task.currentMainTask);
     task.gotask(task.currentMainTask);
-    expect(take(done).filter(([what]) => what !== 102004)).toEqual([
+    expect(take(done).filter(([what]) => typeof what === 'string')).toEqual([
         ['opened', 670, 0],
         ['closed', 670],
+        ['closed', 541],
     ]);
 });
 

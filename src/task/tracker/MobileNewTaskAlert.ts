@@ -9,6 +9,7 @@ import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { registry } from '#world/ai/registry';
+import { isTooHard } from '../model/TaskTravel';
 import { TaskState, TaskType } from '../model/taskTypes';
 import { checkshowlist1, MobileTaskSecondView } from './MobileTaskSecondView';
 import { isTask, MobileTaskViewItem, type TrackerEntry } from './MobileTaskViewItem';
@@ -49,6 +50,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
     /** The main task as it was when its boss was last shown. */
     oldmaintask: TaskInfo | null = null;
     private wasIdle = false;
+    private wasTooHard = false;
 
     override refr(): void {
         super.refr();
@@ -64,10 +66,12 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
             if (task.currentMainTask) this.updateSingleTask(task.currentMainTask);
             if (task.isAutoGoTask) task.gotask(task.currentMainTask);
         } else if (id === Notif.taskCountsChanged) this.updateSingleTask(data);
+        else if (id === Notif.levelUp) this.lookAtLevel();
         else if (REBUILDS.includes(id)) this.redraw(this.updateTaskList);
     }
 
     updateTaskList(): void {
+        this.wasTooHard = isTooHard(gd.task.currentMainTask);
         this.removeTaskRender();
         this.removeTaskRender1();
         this.taskheight = 0;
@@ -150,6 +154,14 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         }
     }
 
+    /** The main task goes on once the player is ready for it. */
+    private lookAtLevel(): void {
+        const { task } = gd;
+        if (!this.wasTooHard || isTooHard(task.currentMainTask)) return;
+        this.redraw(this.updateTaskList);
+        if (task.isAutoGoTask) task.gotask(task.currentMainTask);
+    }
+
     /** A trip to an NPC that was cut short, as by a push back, goes on. Whoever steers gives the NPC up. */
     private resume(): void {
         const { arpgInst, task } = gd;
@@ -178,7 +190,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
 }
 
 /** The main task, the others by their types, and the bounty. */
-function currentEntries(): TrackerEntry[] {
+export function currentEntries(): TrackerEntry[] {
     const { task, xuanShang } = gd;
     const others = Object.values(task.dailyTaskDic).filter(entry => entry && !OVER.includes(entry.state));
     const tasks = [task.currentMainTask, ...others].filter(entry => entry && cm.task[entry.id]) as TaskInfo[];

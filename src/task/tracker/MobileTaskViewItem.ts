@@ -2,22 +2,23 @@ import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import type { TaskInfo } from '#core/contracts/types';
 import { gd } from '#core/gd';
+import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { late, uim } from '#core/late';
-import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
-import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
-import { TaskModel } from '#net/messages/groups/TaskModel';
 import type { TextRun } from '#platform/text/TextRun';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { goalText } from '../model/goalText';
 import { npcOfTask } from '../model/npcOfTask';
+import { isTooHard } from '../model/TaskTravel';
 import { TaskState, TaskType } from '../model/taskTypes';
 import { MainTaskRadio } from '../window/MainTaskRadio';
 import { checkDifferentMap } from './checkDifferentMap';
+import { TaskViewItemRender } from './TaskViewItemRender';
 
 /** A line of the tracker that is no task: the bounties. */
 export interface OtherTask {
@@ -44,13 +45,6 @@ const MARKS: Readonly<Record<number, string>> = {
     [TaskType.MainUiTask]: '[逐鹿]',
 };
 
-/** One thing that is left to do. */
-class TaskLine extends skinned(ItemRenderer<readonly TextRun[]>, 'MobileTaskViewItemSkin.event_list') {
-    protected override dataChanged(): void {
-        this.txt_line.runs = this.data;
-    }
-}
-
 /** A task of the tracker; a tap goes on with it. */
 export class MobileTaskViewItem extends skinned(ItemRendererBase<TrackerEntry>, 'MobileTaskViewItemSkin') {
     /** False while the last tap still sets off. */
@@ -58,7 +52,7 @@ export class MobileTaskViewItem extends skinned(ItemRendererBase<TrackerEntry>, 
     arrayc1: (readonly TextRun[])[] = [];
 
     protected override toInitUIInfo(): void {
-        this.event_list.itemRenderer = TaskLine;
+        this.event_list.itemRenderer = TaskViewItemRender;
         this.touchEnabled = this.handCursor = true;
         this.onTap(() => this.changeTaskPos());
         this.on('press', () => this.showPressed(true));
@@ -86,10 +80,7 @@ export class MobileTaskViewItem extends skinned(ItemRendererBase<TrackerEntry>, 
         const row = cm.task[entry.id];
         if (entry.state === TaskState.Accepted && row?.showboss)
             uim.showOrHide(UIType.TaskBossTipCtrl, new UIData(entry));
-        if (entry.state === TaskState.Finish && !row?.tnpc) {
-            task.sendNotif(Notif.taskCompletedEffect);
-            TaskModel.ins().send2(entry.id, 1);
-        } else if (checkDifferentMap(entry)) {
+        if (checkDifferentMap(entry)) {
             if (entry.type === TaskType.Main) task.transForTask(entry);
             else if (!task.h5TaskTouchbol) task.transForTask(entry, true);
             else late.AlertDialog.showAlertById(ELSEWHERE, new CallBack3(answer => this.enterCallBacks(answer, entry)));
@@ -118,7 +109,8 @@ export class MobileTaskViewItem extends skinned(ItemRendererBase<TrackerEntry>, 
         ];
         const npc = npcOfTask(entry);
         const person = { text: npc?.name ?? '', color: getCol(DONE), underline: true };
-        if (state === TaskState.NotAccepted && npc) this.arrayc1 = [[{ text: Lang.get('接取 ') }, person]];
+        if (isTooHard(entry)) this.arrayc1 = [Html.toEle(Logic.getDiscontentCondition(cm.task[id]?.condition))];
+        else if (state === TaskState.NotAccepted && npc) this.arrayc1 = [[{ text: Lang.get('接取 ') }, person]];
         else if (state === TaskState.Finish && !npc)
             this.arrayc1 = [[{ text: Lang.get('领取奖励'), color: getCol(DONE) }]];
         else if (state === TaskState.Finish || !goalDataList.length)

@@ -19,6 +19,7 @@ import { countTestAttack } from './attackTest';
 import { checkPick, type DropChoice, isHopeless, pickupServer, sortDrops } from './drops';
 import { isAlive, isEnemy, isHonourMap, nearest } from './enemies';
 import { greetNpc, leaveNpc } from './npcs';
+import { choosePrey } from './prey';
 import { isClose, isInReach, THRUST } from './ranges';
 import { registry } from './registry';
 import { SteeredAI } from './SteeredAI';
@@ -179,11 +180,12 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     /** The nearest one to attack; with a monster's id, only such a one. */
     findEnemy(_entity: Entity, monsterId = 0): Entity | null {
         const isWanted = (entity: Entity): boolean => isEnemy(entity) && !this.isGivenUp(entity);
-        const [monster] = nearest(
+        const monsters = nearest(
             Object.values(registry.monsters()),
             one => (!monsterId || one.monsterObject.monsterid === monsterId) && isWanted(one) && this.isInArea(one),
         );
-        if (monster || monsterId || !isHonourMap()) return monster ?? null;
+        if (monsterId) return monsters[0] ?? null;
+        if (monsters.length || !isHonourMap()) return choosePrey(monsters);
         return nearest(Object.values(registry.players()), isWanted)[0] ?? null;
     }
 

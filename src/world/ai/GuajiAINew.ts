@@ -101,7 +101,7 @@ export class GuajiAINew extends AutoGuajiAI {
     }
 
     private chooseDrop(entity: Player): DropEntity | null {
-        const choices = this.checkDropSort(entity);
+        const choices = this.checkDropSort(entity).filter(({ target }) => this.isInArea(target));
         const treasures = choices.filter(({ beam }) => beam === TREASURE);
         return (treasures.at(-1) ?? choices[0])?.target ?? null;
     }

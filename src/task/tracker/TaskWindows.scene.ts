@@ -1,0 +1,18 @@
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import { receive, windowScene } from '#main/gallery';
+
+const boss = { taskId: 14, state: 2, goalDataList: [{ goalId: 1401, curCount: 0 }] };
+
+export default windowScene('TaskWindows', {
+    boss: () => {
+        receive(102001, boss);
+        uim.show(UIType.TaskBossTipCtrl, new UIData({ id: 14, type: 1, state: 2, goalDataList: boss.goalDataList }));
+    },
+    list: () => {
+        receive(102001, boss);
+        receive(102001, { taskId: 202001, state: 3, goalDataList: [{ goalId: 20201, curCount: 10 }] });
+        uim.show(UIType.TaskNewDialog);
+    },
+});
