@@ -18,7 +18,7 @@ export class GameVersionController implements VersionController {
     private pageUrl(name: string): string {
         const file = js_gameVars.allManifast?.[name];
         if (!file) return isRemotePath(name) ? name : Vars.cdnServer + name;
-        const extension = name.slice(name.lastIndexOf('.'));
+        const [extension = ''] = /\.[^./]*$/.exec(name) ?? []; // map packs have none
         return `${Vars.cdnServer}resource/${file.v.slice(0, 2)}/${file.v}_${file.s}${extension}`;
     }
 

@@ -15,6 +15,7 @@ afterEach(() => {
 it.each([
     ['a listed file by its hash and size', 'resource/default.res.json', 'cdn/resource/f5/f55e149b_141460.json'],
     ['with a short hash', 'a.b/c.png', 'cdn/resource/db/dbef27_7.png'],
+    ['without an extension', 'resource/data/map100', 'cdn/resource/fd/fd713f03_760'],
     ['any other as it is', 'resource/x.json', 'cdn/resource/x.json'],
     ['a whole address as it is', 'https://other.example/x', 'https://other.example/x'],
 ])('finds %s', (_, name, address) => {
@@ -22,6 +23,7 @@ it.each([
     js_gameVars.allManifast = {
         'resource/default.res.json': { v: 'f55e149b', s: 141460 },
         'a.b/c.png': { v: 'dbef27', s: 7 },
+        'resource/data/map100': { v: 'fd713f03', s: 760 },
     };
     expect(controller.getVirtualUrl(name)).toBe(address);
 });
