@@ -66,9 +66,9 @@ export class ChatMessageParser {
         const shown = 'itemInfoBeans' in line ? line.itemInfoBeans[0] : null;
         if (sender) {
             const isOwn = sender.sendUid.equals(gd.player.uid);
-            const name = { text: sender.sendName, color: NAME };
+            const name = { text: inOneLine(sender.sendName), color: NAME };
             add(isOwn ? name : { ...name, link: `role|${sender.sendUid}|${sender.sendName}` });
-            addText({ text: `：${line.content}` }); // as it was typed: players write no markup
+            addText({ text: `：${inOneLine(line.content)}` }); // as it was typed: players write no markup
         } else for (const run of Html.toEle(line.content)) addText(run);
         if (shown) {
             items.push(length);
@@ -86,6 +86,9 @@ export class ChatMessageParser {
     /** The picture of a channel's name; '' for those without one. */
     static channelPicture = (channel: number): string => (Logic.getType(channel) ? `word_liaotian_${channel}` : '');
 }
+
+/** Players can't begin lines of their own, which might pass for somebody else's. */
+const inOneLine = (text: string): string => text.replace(/[\r\n]+/g, ' ');
 
 /** As many blanks as fill a width. */
 function blanks(width: number, size: number): string {

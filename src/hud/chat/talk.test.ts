@@ -133,16 +133,16 @@ it('rounds what is left of a pause to the nearest second', () => {
     expect([3000, 9500, 9600].map(at)).toEqual([7, 1, 0]);
 });
 
-it('shows what players write as it was typed, with emojis in its place', () => {
+it('shows what players write as it was typed, in one piece, with emojis in its place', () => {
     const emojis: Places = [];
-    const runs = ChatMessageParser.parser(line('看<b>我</b>#赞！#没有'), emojis, [], 18, []);
+    const runs = ChatMessageParser.parser(line('看\n<b>我</b>#赞！#没有'), emojis, [], 18, []);
     expect(runs.map(({ text, link }) => [text.trim(), link])).toEqual([
         ['<u>张飞</u>', 'role|77|<u>张飞</u>'],
-        ['：看<b>我</b>', undefined],
+        ['：看 <b>我</b>', undefined],
         ['', undefined],
         ['！#没有', undefined],
     ]);
-    expect(emojis).toEqual([['<u>张飞</u>：看<b>我</b>'.length, '赞']]);
+    expect(emojis).toEqual([['<u>张飞</u>：看 <b>我</b>'.length, '赞']]);
 });
 
 it('gives each line the height of what it holds', () => {

@@ -25,6 +25,19 @@ const [BAR_WIDTH, BAR_HEIGHT] = [60, 6];
 /** Ms in which a plate moves out of another one's way. */
 const GIVES_WAY = 150;
 
+/** The most that a plate shows of any text: a longer one would cover the others. */
+const [MOST_LINES, MOST_CHARACTERS] = [3, 20];
+
+function shorten(text: string): string {
+    if (text.length <= MOST_CHARACTERS && !text.includes('\n')) return text;
+    const lines = text.split('\n', MOST_LINES).map(line => [...line]);
+    return lines
+        .map(line =>
+            line.length > MOST_CHARACTERS ? `${line.slice(0, MOST_CHARACTERS - 1).join('')}…` : line.join(''),
+        )
+        .join('\n');
+}
+
 /** Bars, digits and lines of text over an entity. Each is made when it is first needed; heights are pixels above the feet. */
 export class PlateBase {
     _bloodY = 78;
@@ -185,7 +198,7 @@ export class PlateBase {
 
     setText(kind: number, text: string | null | undefined, line = this.texts.get(kind), colour?: number): void {
         if (text === null || text === undefined || !line) return;
-        line.text = text;
+        line.text = shorten(text);
         if (colour !== undefined) line.color = colour;
         this.locateY();
     }

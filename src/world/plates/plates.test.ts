@@ -47,6 +47,8 @@ it.each([
     { text: '黄巾\\n渠帅', shown: '黄巾\n渠帅', lines: 2 },
     { text: 'Ann\nBen', shown: 'Ann\nBen', lines: 2 },
     { text: 'a\\b', shown: 'a\\b', lines: 1 },
+    { text: '龘'.repeat(99), shown: `${'龘'.repeat(19)}…`, lines: 1 },
+    { text: '张\n飞\n翼\n德\n', shown: '张\n飞\n翼', lines: 3 },
 ])('shows "$text" as it is meant', ({ text, shown, lines }) => {
     plate.setTexts(MONSTERNAME, text, true);
     const line = plate.getText(MONSTERNAME);
