@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
+import { MONSTER } from '../../../content/tables/monsters';
 import { playGame } from '../../../tests/harness/game';
 import { AI, AIManager } from './AIManager';
 import type { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
@@ -61,6 +62,19 @@ it('runs in long steps, and gets around what only the server sees', () => {
     field.isBlocked = isBlocked;
     expect(requests(WALK, RUN)[0]).toEqual([RUN, 27, 32, expect.any(Number)]);
     expect(took).toBeLessThan(4000);
+});
+
+it('hunts what the task asks for, and begins no fight with a boss for anything else', () => {
+    game.travel(FIELD, 46, 31); // the boss is the nearest
+    const preyFor = (...goals: number[]): number | undefined => {
+        const goalDataList = goals.map(goalId => ({ goalId, curCount: 0 }));
+        gd.task.ingTaskid = { id: 1, type: 1, state: 2, goalDataList };
+        const prey = playerAI().findEnemy(game.own);
+        return Object.values(registry.monsters()).find(monster => monster === prey)?.monsterObject.monsterid;
+    };
+    const { boss, bandit, wolf } = MONSTER;
+    expect([preyFor(), preyFor(1401), preyFor(20202), preyFor(401)]).toEqual([boss, boss, bandit, wolf]);
+    gd.task.ingTaskid = null;
 });
 
 it('gives up a target that the server does not let it strike', () => {
