@@ -1,5 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { wrongDirections } from './directions';
 import { prepare } from './prepare';
 
@@ -9,7 +11,7 @@ import { prepare } from './prepare';
  */
 const args = process.argv.slice(2);
 const quick = args.includes('--quick');
-const report = '.cache/tests.json';
+const report = path.join(tmpdir(), `tests-${process.pid}.json`); // others may test this checkout, too
 let broken = 0;
 
 function run(title: string, command: string, rest: string[]): void {
@@ -19,8 +21,6 @@ function run(title: string, command: string, rest: string[]): void {
     console.error(`${title}: failed`);
 }
 
-mkdirSync('.cache', { recursive: true });
-rmSync(report, { force: true });
 await prepare();
 run('types', 'tsc', []);
 run('lint', 'biome', ['check', '--error-on-warnings', '.']);
@@ -50,6 +50,7 @@ try {
 } catch {
     broken++;
 }
+rmSync(report, { force: true });
 if (status !== 0 && failed === 0) broken++; // a file that did not load has no test of its own to fail
 console.log(`${passed} passed, ${failed + broken} failed`);
 process.exit(failed + broken ? 1 : 0);
