@@ -15,6 +15,7 @@ const folders = ['resource'];
 const pages = addPages();
 
 async function ready(path: string): Promise<void> {
+    if (/^\/js\/client-/.test(path)) await art.first; // players' pages wait long for the client, but not for its pictures
     if (!path.startsWith('/resource/')) return pages;
     if (path.startsWith('/resource/qufu_resource1/')) return art.front;
     await art.first;
@@ -34,7 +35,7 @@ const world = await startPractice({
     console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
     process.exit(1);
 });
-await Promise.all([pages, art.front]);
+await Promise.all([pages, gallery ? art.first : art.front]);
 console.log(
     `\n  ${gallery ? 'The gallery' : 'The game'}: http://127.0.0.1:${world.port}/${gallery ? 'gallery.html' : ''}`,
 );
