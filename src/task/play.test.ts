@@ -71,7 +71,7 @@ function doWhatIsOffered(): void {
         const isFood = (cell: Control): boolean => Reflect.get(cell, 'data')?.itemId === ITEM.rations;
         tap(cellsOf(bag, 'itemContainer').find(isFood), 2);
     } else if (talk()) tap(talk()?.btn_do);
-    else tap(tracker().taskRenderDic[TaskType.Main]);
+    else if (uim.getUI(UIType.H5RightActiveCtrl)) tap(tracker().taskRenderDic[TaskType.Main]);
 }
 
 it('leads a newcomer through the main line to its end', () => {
@@ -85,9 +85,14 @@ it('leads a newcomer through the main line to its end', () => {
         const now = JSON.stringify([currentMainTask, dailyTaskDic, game.own.gridX, game.own.gridY]);
         still = now === before ? still + 1 : 0;
         before = now;
+        if (still > 3 * PATIENCE) {
+            gd.arpgInst.setAutoFight(1); // monsters stand all around
+            pass(10_000);
+        }
         if (still > PATIENCE && game.role.hp > 0) doWhatIsOffered();
         const isTraining = currentMainTask?.state === TaskState.NotAccepted && gd.arpgInst.autoFightType === 1;
         if (isTraining) game.server.growth.gain(game.role, 200); // it would take half an hour
+        if (game.role.hp > 0) game.role.hp = game.role.maxHp; // nor has it brought the potions and the gear
         for (const [id, task] of game.sent.splice(0)) if (id === 102002 && Number(task) < 200_000) handedIn.add(task);
     }
     expect([...handedIn]).toEqual([1, 2, 3, 4, 5, 7, 8, 9, 10, 12, 13, 14]);
@@ -107,4 +112,17 @@ it('shows why the server refuses a reward, until the player can take it', () => 
     expect(panel?.txt_refused.text).toBe('背包空间不足');
     game.play(10_000);
     expect([talk() === panel, panel?.btn_do.label, panel?.btn_do.enabled]).toEqual([true, '领取奖励', true]);
+});
+
+it('shows the boss that a task asks for', () => {
+    game.role.role.tasks[TaskType.Main] = { id: 14, state: TaskState.Accepted, counts: {} };
+    game.server.tasks.show(game.role);
+    game.until(() => gd.task.currentMainTask?.id === 14);
+    game.travel(103, 36, 46);
+    game.play(2000);
+    tap(tracker().taskRenderDic[TaskType.Main]);
+    game.play(1000);
+    expect(uim.getUI(UIType.TaskBossTipCtrl)?.getChildByName('txt_name')).toMatchObject({ text: '黄巾渠帅·程远志' });
+    tap(tracker().taskRenderDic[TaskType.Main]);
+    expect(uim.getUI(UIType.TaskBossTipCtrl)).toBeUndefined();
 });
