@@ -49,11 +49,11 @@ export async function benchGame(browser: Browser): Promise<Figure[]> {
         page.evaluate(async wanted => {
             const begin = performance.now();
             if (wanted) window.client?.uim.show(wanted);
-            const opened = performance.now() - begin;
+            const opened = performance.now();
             const frame = await new Promise<number>(resolve => {
-                requestAnimationFrame(start => resolve(performance.now() - start)); // the game's own comes first
+                requestAnimationFrame(start => resolve(performance.now() - Math.max(start, opened))); // the game's own comes first
             });
-            return opened + frame;
+            return opened - begin + frame;
         }, type);
     const idle = await spent(0);
     const bag = (await spent(BAG)) - idle;

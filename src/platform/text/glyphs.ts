@@ -18,8 +18,6 @@ const MANY_PAGES = 8;
 /** Parts of the size: where a line's characters stand, and how far they reach below. */
 const BASELINE = 0.88;
 const DEPTH = 0.3;
-/** Characters drawn ahead in one frame. */
-const AHEAD = 6;
 
 /** A picture that characters of all sizes share, filled row by row. */
 class Page {
@@ -115,7 +113,6 @@ class Glyphs {
     private readonly fonts = new Map<string, GlyphFont>();
     private readonly pages: Page[] = [];
     private readonly listeners = new Set<() => void>();
-    private ahead: [GlyphFont, string][] = [];
 
     get pageCount(): number {
         return this.pages.length;
@@ -134,12 +131,6 @@ class Glyphs {
             this.fonts.set(key, found);
         }
         return found;
-    }
-
-    /** Draws the characters of `text` in the next frames, a few in each, so that no window waits for them. */
-    warmUp(text: string, size: number, bold = false, stroke = 0): void {
-        const found = this.font(size, bold, stroke);
-        for (const character of new Set(text)) this.ahead.push([found, character]);
     }
 
     /** For a change of scene, when nobody minds a short wait: starts afresh if there are too many characters. */
@@ -171,7 +162,6 @@ class Glyphs {
             this.resolution = resolution;
             this.reset();
         }
-        for (const [found, character] of this.ahead.splice(0, AHEAD)) found.glyph(character);
         if (this.pages.length > 2 * MANY_PAGES) this.reset();
         for (const page of this.pages) {
             if (page.isChanged) page.source.update();
