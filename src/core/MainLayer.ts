@@ -9,6 +9,7 @@ type LayerName = (typeof LAYERS)[number];
 const BY_TYPE: readonly (readonly [first: number, last: number, layer: LayerName])[] = [
     [11, 11, 'cover'], // the loading view
     [300, 799, 'pop'],
+    [800, 800, 'npc'], // who offers a task speaks before any window
     [803, 803, 'tips'],
     [818, 818, 'npc'],
     [850, 858, 'special'],
