@@ -1,3 +1,19 @@
+import type { BagItem } from '#net/messages/records/BagItem';
+
+/** What workshops have made of a single piece of gear, as clients are told it. */
+export type Refinement = Partial<
+    Pick<
+        BagItem,
+        | 'gemId'
+        | 'tiTanGemId'
+        | 'hunDunGemId'
+        | 'chaoticPowerLevel'
+        | 'birthChartLevel'
+        | 'jingLianLevel'
+        | 'refineSoulLevel'
+    >
+>;
+
 /** A thing in a bag, in the warehouse or worn. */
 export interface Belonging {
     lid: number;
@@ -6,6 +22,7 @@ export interface Belonging {
     bound: boolean;
     /** Where it lies, counted from 0. */
     cell: number;
+    refined?: Refinement;
 }
 
 export interface Setting {

@@ -25,8 +25,9 @@ import { rules } from './rules';
 export const SEEN_POSITIONS: readonly number[] = [1, 5, 401, 402, 407];
 const long = Long.createLongFromNumber;
 
-export const bagItem = ({ lid, itemId, count, bound, cell }: Belonging): BagItem => ({
+export const bagItem = ({ lid, itemId, count, bound, cell, refined }: Belonging): BagItem => ({
     ...(blank(bagItemCodec) as BagItem),
+    ...refined,
     lid: long(lid),
     itemId,
     count,
@@ -34,8 +35,9 @@ export const bagItem = ({ lid, itemId, count, bound, cell }: Belonging): BagItem
     gridIndex: cell,
 });
 
-export const wornEquip = (index: number, { lid, itemId, bound }: Belonging): WornEquip => ({
+export const wornEquip = (index: number, { lid, itemId, bound, refined }: Belonging): WornEquip => ({
     ...(blank(wornCodec) as WornEquip),
+    ...refined,
     index,
     lid: long(lid),
     itemId,

@@ -47,7 +47,7 @@ export class Shelf {
     }
 
     /** Fills up the stacks first; a thing that needs a cell of its own keeps its id. */
-    add({ itemId, bound, ...goods }: Goods): void {
+    add({ itemId, bound, refined, ...goods }: Goods): void {
         const stack = this.stackOf(itemId);
         let { count } = goods;
         for (const thing of this.stacks(itemId, bound)) {
@@ -58,7 +58,8 @@ export class Shelf {
         }
         for (let lid = goods.lid; count > 0; lid = undefined) {
             const more = Math.min(count, stack);
-            const thing = { lid: lid ?? this.source.newId(), itemId, count: more, bound, cell: this.freeCell() };
+            const own = { lid: lid ?? this.source.newId(), cell: this.freeCell() };
+            const thing = { ...own, itemId, count: more, bound, refined };
             this.things.push(thing);
             this.gone.delete(thing.lid);
             this.changed.add(thing.lid);

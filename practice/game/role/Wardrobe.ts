@@ -44,7 +44,8 @@ export class Wardrobe {
         );
     }
 
-    private changed(player: Player, position: number, reason: number): void {
+    /** Tells that something else is worn there now, or that the piece is not what it was. */
+    changed(player: Player, position: number, reason: number): void {
         const { world, growth } = this.server;
         const thing = player.role.worn[position];
         const changeEquip = thing && wornEquip(position, thing);
