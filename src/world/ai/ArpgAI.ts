@@ -100,8 +100,9 @@ export class ArpgAI implements EntityAI {
         if (!step || this.checkNextWalk(...step)) return step ?? null;
         const destination = path[0];
         if (!destination) return null;
-        const { gridX, gridY, astarStandOn } = entity;
-        const around = gd.map.findPath(gridX, gridY, ...destination, astarStandOn, 0);
+        const { gridX, gridY } = entity;
+        const isTaken = !this.checkNextWalk(...destination); // it may have been out of sight when the way was planned
+        const around = gd.map.findPath(gridX, gridY, ...destination, !isTaken, 0);
         if (!around) {
             path.push(step);
             entity.moveCD = clock.now + BLOCKED;

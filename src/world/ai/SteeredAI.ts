@@ -66,7 +66,6 @@ export abstract class SteeredAI extends ArpgAI {
     preMovePoint(gridX: number, gridY: number, standOn = gd.map.checkCanStand(gridX, gridY)): boolean {
         const { own } = registry;
         if (!own) return false;
-        own.astarStandOn = standOn;
         own.pathArr = gd.map.findPath(own.gridX, own.gridY, gridX, gridY, standOn, 0);
         return own.pathArr !== null;
     }

@@ -5,6 +5,7 @@ import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
 import { MONSTER } from '../../../content/tables/monsters';
 import { playGame } from '../../../tests/harness/game';
+import type { MapData } from '../map/MapData';
 import { AI, AIManager } from './AIManager';
 import type { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
 import { Group, getCareerSkill } from './careerSkills';
@@ -62,6 +63,15 @@ it('runs in long steps, and gets around what only the server sees', () => {
     field.isBlocked = isBlocked;
     expect(requests(WALK, RUN)[0]).toEqual([RUN, 27, 32, expect.any(Number)]);
     expect(took).toBeLessThan(4000);
+});
+
+it('gets around whoever stands in its way to somebody who was out of sight', () => {
+    gd.map.gotoStagePoint(33, 32, TOWN, true);
+    const map = gd.map as MapData;
+    for (const x of [29, 33]) map.addUnWalk(x, 32);
+    game.play(5000);
+    for (const x of [29, 33]) map.removeUnWalk(x, 32);
+    expect(cellsBetween(game.own, { gridX: 33, gridY: 32 })).toBe(1);
 });
 
 it('hunts what the task asks for, and begins no fight with a boss for anything else', () => {

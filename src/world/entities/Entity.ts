@@ -52,8 +52,6 @@ export class Entity implements KnownEntity, ITweenAble, IUpdateable {
     _dropTargetId: string | null = null;
     /** Cells still to walk, the next one last. */
     pathArr: [x: number, y: number][] | null = null;
-    /** Whether the way may end on the goal itself. */
-    astarStandOn = true;
     /** Where the current step leads. */
     readonly movePostion = new EntityMoveInfo();
     readonly _tween = new EntityTween(this);
