@@ -12,6 +12,7 @@ const level = (id: number, from: number) => ({
 });
 
 export const conditions = table('conditions', {
+    1: level(1, 1),
     2: level(2, 2),
     4: level(4, 4),
     6: level(6, 6),

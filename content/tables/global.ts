@@ -124,7 +124,7 @@ const VALUES: Record<number, string> = {
     43047: '0', // flights after which the buttons go
     43048: '0', // free flights
     43049: '24#1', // price of a flight, its ticket
-    43052: '0', // tickets bought a day
+    43052: '3', // tickets bought a day
     43053: '', // nine-heavens maps
     43054: '1', // tickets per purchase
     43055: '0#0', // nine-heavens entries (entry#map&...)

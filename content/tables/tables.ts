@@ -17,6 +17,7 @@ import { goals, guideSteps, guides, tasks } from './tasks';
 import { textstyle } from './textstyle';
 import { tipsBox } from './tipsBox';
 import * as trade from './trade';
+import { links, ways } from './ways';
 import * as world from './world';
 
 /** The tables that the client reads, by the names it knows them by. All others stay empty. */
@@ -39,6 +40,7 @@ export const tables = {
     guideStepCfg: guideSteps,
     guildConfigs: others.guildActivities,
     huishou: trade.recycling,
+    iconLinker: links,
     killVip: others.artifactLevels,
     lang,
     map: world.maps,
@@ -62,6 +64,7 @@ export const tables = {
     textstyle,
     tipsBox,
     title: looks,
+    wayGeter: ways,
 } satisfies { [N in TableName]?: Written<N> };
 
 /** Tables that are read by position or hold no rows. */

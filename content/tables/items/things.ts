@@ -1,5 +1,6 @@
 import { cardOf, looks } from '../looks';
 import type { Quality } from '../textstyle';
+import { ways } from '../ways';
 import { ITEM } from './ids';
 import { type ItemFields, item, KIND } from './item';
 
@@ -151,7 +152,10 @@ const NAMED: Record<number, string> = {
 const SHARED_ICON = 413;
 
 export const things = [
-    ...Object.entries({ ...THINGS, ...CARDS }).map(([id, fields]) => item(Number(id), { kind: KIND.thing, ...fields })),
+    ...Object.entries({ ...THINGS, ...CARDS }).map(([key, fields]) => {
+        const id = Number(key);
+        return item(id, { kind: KIND.thing, ways: id in ways ? id : 0, ...fields });
+    }),
     ...Object.entries(NAMED).map(([id, name]) =>
         item(Number(id), { kind: KIND.thing, ...TOKEN, name, icon: SHARED_ICON }),
     ),

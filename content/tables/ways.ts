@@ -1,0 +1,45 @@
+import { ITEM } from './items/ids';
+import { table } from './table';
+
+/** Opens the list of tasks. */
+const TASKS = '1#301';
+/** Teleports to the scout outside the town. */
+const FIELD = '2#1';
+
+const LINK = { tasks: 1, beasts: 2, rebels: 3, boss: 4 };
+
+/** Ways that lead somewhere else. */
+export const links = table('iconLinker', {
+    [LINK.tasks]: { id: LINK.tasks, txt: '完成主线任务', link: TASKS, recommend: 1 },
+    [LINK.beasts]: { id: LINK.beasts, txt: '猎杀涿水原野的野兽', link: FIELD },
+    [LINK.rebels]: { id: LINK.rebels, txt: '扫荡黄巾贼营', link: FIELD, conditions: '8' },
+    [LINK.boss]: { id: LINK.boss, txt: '讨伐渠帅程远志', link: FIELD, conditions: '10' },
+});
+
+/** Anybody may buy there. */
+const ALWAYS = '1';
+
+/** `offer`: the row of a store that sells it. */
+const way = (name: string, offer: number, ...places: number[]) => ({
+    name,
+    ...(offer && { storeId: String(offer), condition: ALWAYS }),
+    iconLink: places.join('#'),
+});
+
+/** Where things are had, by their own numbers. */
+export const ways = table('wayGeter', {
+    [ITEM.smallPotion]: way('小还丹', 1, LINK.tasks, LINK.beasts),
+    [ITEM.potion]: way('中还丹', 2, LINK.beasts),
+    [ITEM.largePotion]: way('大还丹', 3, LINK.rebels, LINK.boss),
+    [ITEM.returnScroll]: way('回城卷', 4, LINK.tasks),
+    [ITEM.randomScroll]: way('随机传送卷', 311),
+    [ITEM.flyingSwallow]: way('马踏飞燕', 5, LINK.tasks),
+    [ITEM.rations]: way('军粮', 6, LINK.tasks),
+    [ITEM.wolfPelt]: way('狼皮', 0, LINK.beasts),
+    [ITEM.boarTusk]: way('野猪獠牙', 0, LINK.beasts),
+    [ITEM.snakeGall]: way('蛇胆', 0, LINK.beasts),
+    [ITEM.tigerBone]: way('虎骨', 0, LINK.beasts),
+    [ITEM.ironOre]: way('铁矿石', 0, LINK.beasts, LINK.rebels),
+    [ITEM.yellowTurban]: way('黄巾', 0, LINK.rebels, LINK.boss),
+    [ITEM.militaryOrder]: way('渠帅令牌', 0, LINK.boss),
+});

@@ -1,0 +1,71 @@
+import { BoxUtil } from '#core/BoxUtil';
+import { CommonUtils } from '#core/CommonUtils';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
+import { ITEM } from '#core/tables/item';
+import type { Row } from '#core/tables/Row';
+import { skinned } from '#kit/skins/skinned';
+import { StoreModel } from '#net/messages/groups/StoreModel';
+import { ItemRendererBase } from '../ItemRendererBase';
+
+const [ENOUGH, SHORT] = [4007, 4012];
+const MOST = 999;
+
+/** A row of a store: the item, how many, what they cost, and the button that buys them. */
+export class ZWayGetOfBuyItemRender extends skinned(ItemRendererBase<Row<'store'>>, 'ZWayGetDialogSkin.list_buy') {
+    storeId = 0;
+    /** How many are bought at once. */
+    buyNum = 1;
+
+    protected override toInitUIInfo(): void {
+        this.btn_buy.onTap(() => this.onClickHandler());
+        this.input_buy.onChange(() => this.onFocus());
+        this.input_buy.onFocus(() => this.updateCostNum());
+    }
+
+    protected override toInitDataBase(): void {
+        const { data } = this;
+        if (!data) return;
+        if (this.storeId !== data.id) {
+            this.storeId = data.id;
+            this.buyNum = data.count || 1;
+            StoreModel.ins().send5(data.id); // its limit
+        }
+        const [cell] = BoxUtil.getItemOrBox(data.itemId);
+        this.item.data = cell ?? null;
+        this.txt_name.text = cell?.config?.[ITEM.name] ?? '';
+        this.txt_name.label.color = Logic.getCol(cell?.config?.[ITEM.nameStyle] ?? 0);
+        this.img_costIcon.source = CommonUtils.getMoneyIcon(data.moneyType);
+        this.updateCostNum();
+    }
+
+    /** Takes what is typed; an empty field is left alone until the player has finished. */
+    private onFocus(): void {
+        this.buyNum = Math.max(1, Math.min(Number(this.input_buy.text), MOST));
+        if (this.input_buy.text) this.updateCostNum();
+    }
+
+    private updateCostNum(): void {
+        this.input_buy.text = this.buyNum;
+        this.txt_cost.text = this.cost;
+        this.txt_cost.style = this.isAffordable ? ENOUGH : SHORT;
+    }
+
+    private get cost(): number {
+        return this.data ? gd.store.getStoreItemPrice(this.data) * this.buyNum : 0;
+    }
+
+    private get isAffordable(): boolean {
+        return gd.bag.getCount(this.data?.moneyType ?? 0, true) >= this.cost;
+    }
+
+    private onClickHandler(): void {
+        const { data } = this;
+        if (!data) return;
+        if (this.isAffordable) gd.store.commonBuy(data, this.buyNum);
+        else ncm.err(`${cm.item[data.moneyType]?.[ITEM.name] ?? ''}${Lang.get('不足')}`);
+    }
+}

@@ -1,0 +1,90 @@
+import { beforeEach, expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
+import type { Group } from '#kit/Group';
+import { loadScene } from '#kit/gallery/scenes';
+import { showScene } from '#kit/gallery/showScene';
+import { receive } from '#main/gallery';
+import { decodeRequest, isRequest } from '#net/messages/catalogue';
+import { wire } from '#net/messages/wire';
+import { openScreen } from '../../../tests/harness/screen';
+import type { ZWayGetDialog } from './ZWayGetDialog';
+import type { ZWayGetDialog2 } from './ZWayGetDialog2';
+import type { ZWayGetOfBuyItemRender } from './ZWayGetOfBuyItemRender';
+import type { ZWayGetOfWayItemRender } from './ZWayGetOfWayItemRender';
+
+const screen = await openScreen();
+const scene = await loadScene('ZWayGetDialog');
+const [PELT, POTION, LARGE_POTION] = [1002, 2001, 2003];
+/** Row of the store that sells small potions for 20. */
+const OFFER = 1;
+let place: Group | null = null;
+const sent: unknown[][] = [];
+
+beforeEach(async () => {
+    place?.dispose();
+    place = await showScene(scene, 'nowhere');
+    uim.hideAllUI();
+    sent.length = 0;
+    wire.send = (id, bytes) => void (isRequest(id) && sent.push([id, ...(decodeRequest(id, bytes) as unknown[])]));
+});
+
+function open(itemId: number, level: number): ZWayGetDialog {
+    gd.player.level = level;
+    const view = uim.show(UIType.ZWayGetDialog, new UIData(null, itemId)) as ZWayGetDialog;
+    screen.frame();
+    return view;
+}
+
+const tap = (control: { toStage(x: number, y: number): { x: number; y: number } }): void => {
+    const { x, y } = control.toStage(20, 20);
+    screen.tap(x, y);
+};
+
+it('lists the stores that are open to the player', () => {
+    cm.wayGeter[PELT] = row('wayGeter', { storeId: '1#2', condition: '1#9' });
+    const offers = (): number[] => open(PELT, 5).list_buy.items.source.map(item => Reflect.get(item as object, 'id'));
+    expect(offers()).toEqual([OFFER]);
+    cm.wayGeter[PELT] = row('wayGeter', { storeId: '1#2' });
+    expect([offers(), open(PELT, 5).grp_buyInfo.visible]).toEqual([[], false]);
+});
+
+it('buys as many as are typed, if the player can pay for them, and asks once for the limit', () => {
+    let money = 100;
+    Object.assign(gd.bag, { getCount: () => money });
+    const cell = open(POTION, 5).list_buy.getCell(0) as ZWayGetOfBuyItemRender;
+    gd.store.sendNotif(Notif.storePurchased, OFFER);
+    screen.frame();
+    cell.input_buy.write('6');
+    gd.store.sendNotif(Notif.storePurchased, OFFER); // what is typed stays
+    screen.frame();
+    tap(cell.btn_buy);
+    money = 120;
+    tap(cell.btn_buy);
+    expect(sent).toEqual([
+        [16005, OFFER],
+        [16001, OFFER, 6, 0],
+    ]);
+});
+
+it('takes a way only when its condition holds', () => {
+    const way = (level: number) => open(LARGE_POTION, level).list_way.getCell(0) as ZWayGetOfWayItemRender;
+    tap(way(3).grp_m);
+    expect([uim.getUI(UIType.ZWayGetDialog) !== undefined, sent.at(-1)?.[0]]).toEqual([true, 16005]);
+    uim.hide(UIType.ZWayGetDialog);
+    tap(way(8).grp_m);
+    expect([uim.getUI(UIType.ZWayGetDialog), sent.at(-1)]).toEqual([undefined, [72001, 1]]);
+});
+
+it('sells the flights that have a price, at the price of each', () => {
+    cm.cxh = { 9: row('cxh', { cost: '2#90' }), 10: row('cxh', { cost: '2#100' }) };
+    receive(220004, { count: 0, buyCount: 9 });
+    const view = uim.show(UIType.ZWayGetDialog2, new UIData(2)) as ZWayGetDialog2;
+    tap(view.btn_buy);
+    expect([view.buyNum, sent]).toEqual([1, [[220007, 1]]]);
+});
