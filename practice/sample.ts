@@ -17,6 +17,7 @@ import { maps as mapRows, teleports } from '../content/tables/world';
 import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from './game/data';
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
+import { forging } from './sample/forging';
 import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
 import { lines } from './sample/tasks';
 
@@ -62,6 +63,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         loot: id => drops[id] ?? [],
         item: itemData,
         look: lookData,
+        ...forging,
         recyclingGroup,
         teleport(id) {
             const row = teleports[id];

@@ -5,7 +5,7 @@ import { table } from './table';
 const EMPTY = {
     'sets of special equipment': [624, 625, 626, 635, 701, 797, 802, 805, 806],
     'boss, sect and demon tasks': [453, 532, 678, 595],
-    workshops: [379, 392, 396, 398, 401, 455, 518, 559, 589, 692, 794],
+    workshops: [379, 392, 396, 398, 401, 455, 518, 559, 794],
     'privileges, sponsors and platforms': [
         237, 297, 298, 299, 311, 312, 327, 345, 354, 566, 567, 603, 693, 695, 710, 725, 739, 895, 899,
     ],
@@ -26,8 +26,17 @@ const EMPTY = {
     'trackers of events': [214, 235, 329, 330, 350, 403, 425, 648, 652, 766, 767],
 };
 
-/** Single tabs without content, as window -> tabs: bounties; growth and special rings; awakening and inscription of skills. */
-const EMPTY_TABS: Record<number, readonly number[]> = { 301: [1], 501: [2, 3], 504: [1, 2], 609: [1, 2] };
+/**
+ * Single tabs without content, as window -> tabs: bounties; growth and special rings; awakening and inscription of skills;
+ * divine weapons, fate stones, divine casting and refining in the forge.
+ */
+const EMPTY_TABS: Record<number, readonly number[]> = {
+    301: [1],
+    501: [2, 3],
+    504: [1, 2],
+    589: [1, 2, 3, 4],
+    609: [1, 2],
+};
 
 const closed = { openCondition: NEVER, conceal: NEVER };
 

@@ -1,4 +1,5 @@
 import { equipmentId } from './items/equipment';
+import { IRON_3, IRON_6 } from './items/forging';
 import { ITEM } from './items/ids';
 import { cardOf, LOOK } from './looks';
 import { MONSTER } from './monsters';
@@ -210,12 +211,14 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(ITEM.boundGold, 0.6, 42),
         loot(ITEM.ironOre, 0.3),
         loot(ITEM.largePotion, 0.2),
+        loot(IRON_3, 0.03),
         ...gear(3, 0.004),
     ],
     [MONSTER.rebel]: [
         loot(ITEM.boundGold, 0.8, 50),
         loot(ITEM.yellowTurban, 0.4),
         loot(ITEM.largePotion, 0.2),
+        loot(IRON_3, 0.05),
         ...gear(3, 0.006),
     ],
     [MONSTER.boss]: [
@@ -226,6 +229,7 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(ITEM.largePotion, 1, 5),
         loot(ITEM.yellowTurban, 1, 3),
         loot(ITEM.officerBox, 1),
+        loot(IRON_6, 0.3),
         ...[4, 6, 8].map(part => loot(equipmentId(part, 0, 3), 1)),
     ],
 };

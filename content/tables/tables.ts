@@ -12,6 +12,7 @@ import { mapNpcs, npcs } from './npcs';
 import { openLevel } from './openLevel';
 import * as others from './others';
 import * as skills from './skills';
+import { strengthening, strengtheningSuits } from './strengthening';
 import type { Written } from './table';
 import { goals, guideSteps, guides, tasks } from './tasks';
 import { textstyle } from './textstyle';
@@ -26,6 +27,8 @@ export const tables = {
     attribute_score: attributes,
     box: trade.boxes,
     buff: skills.buffs,
+    buweiQianghua: strengthening,
+    buweiSuit: strengtheningSuits,
     bufferEffects: skills.buffEffects,
     chongWu: others.companions,
     conditions,

@@ -1,4 +1,5 @@
 import { equipmentId } from './items/equipment';
+import { HEAVEN_CHARM } from './items/forging';
 import { ITEM } from './items/ids';
 import { recycled } from './items/items';
 import { cardOf, LOOK } from './looks';
@@ -24,6 +25,8 @@ export const store = table('store', {
     4: offer(4, ITEM.returnScroll, 50),
     5: offer(5, ITEM.flyingSwallow, 5, ITEM.lingfu),
     6: offer(6, ITEM.rations, 30),
+    7: offer(7, ITEM.ironOre, 40),
+    8: offer(8, HEAVEN_CHARM, 10, ITEM.lingfu),
     311: offer(311, ITEM.randomScroll, 50),
     3100002: { ...offer(3100002, ITEM.beginnerBox, 1, ITEM.lingfu), sellId: 0 },
 });

@@ -15,6 +15,7 @@ import { fightRequests } from './requests/fight';
 import { loginRequests } from './requests/login';
 import { roleRequests } from './requests/role';
 import { storeRequests } from './requests/store';
+import { strengthRequests } from './requests/strength';
 import { taskRequests } from './requests/task';
 import { travelRequests } from './requests/travel';
 import { walkRequests } from './requests/walk';
@@ -38,6 +39,7 @@ const TABLE = handlers({
     ...bagRequests,
     ...warehouseRequests,
     ...storeRequests,
+    ...strengthRequests,
     ...roleRequests,
     ...taskRequests,
     ...travelRequests,

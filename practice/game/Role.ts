@@ -67,6 +67,8 @@ export interface Role {
     looks: Record<number, number>;
     /** Kind of look -> the one that is worn. */
     wornLooks: Record<number, number>;
+    /** Position -> how far it is strengthened, and how many attempts have failed since. */
+    strength: Record<number, { level: number; blessing: number }>;
     /** Skill -> level. */
     skills: Record<number, number>;
     settings: Record<number, Setting>;

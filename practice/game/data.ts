@@ -75,6 +75,8 @@ export type Effect =
     /** Gives a look of the wardrobe for so many days; 0: for ever. */
     | { readonly does: 'dress'; readonly look: number; readonly days: number }
     | { readonly does: 'goHome' | 'goAnywhere' | 'unlockCells' }
+    /** Brings a position to a level of strengthening. */
+    | { readonly does: 'strengthen'; readonly level: number }
     /** Gives the first thing of each group that is for the role's career and sex; 0 fits all. */
     | { readonly does: 'open'; readonly groups: readonly (readonly BoxEntry[])[] };
 
@@ -115,6 +117,21 @@ export interface LookData {
     readonly kind: number;
     /** What owning it adds: attribute and value. */
     readonly attributes: readonly (readonly [attribute: number, value: number])[];
+}
+
+/** One level of a position that can be strengthened. */
+export interface Strengthening {
+    /** What it adds: attribute and value. */
+    readonly attributes: readonly (readonly [attribute: number, value: number])[];
+    /** The next level; 0: there is none. */
+    readonly next: number;
+    /** 0 to 1. */
+    readonly chance: number;
+    readonly cost: readonly Share[];
+    /** What may stand for each thing of the cost: which, and how many for one that lacks. */
+    readonly substitutes: readonly (Share | undefined)[];
+    /** What makes the attempt certain. */
+    readonly charm: Share | undefined;
 }
 
 /** One row of a store. */
@@ -190,6 +207,10 @@ export interface PracticeData {
     loot(monsterId: number): readonly Loot[];
     item(id: number): ItemData | undefined;
     look(id: number): LookData | undefined;
+    /** Of one of the ten positions that are strengthened. */
+    strengthening(career: number, position: number, level: number): Strengthening | undefined;
+    /** What it adds that all positions have reached a level. */
+    strengtheningSuit(career: number, level: number): readonly (readonly [attribute: number, value: number])[];
     /** Things that are recycled together, by their group. */
     recyclingGroup(group: number): readonly number[];
     /** Where a teleport leads, and the least level for it. */

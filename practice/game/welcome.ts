@@ -1,6 +1,7 @@
 import { wornEquip } from './beans';
 import type { Player } from './field/Player';
 import { firstSettings } from './firstSettings';
+import { strengths } from './requests/strength';
 import { attributesBean } from './role/body';
 import type { Session } from './Session';
 
@@ -26,6 +27,7 @@ export function welcome(session: Session, player: Player): void {
         equipList: Object.entries(role.worn).map(([position, thing]) => wornEquip(Number(position), thing)),
         fightPower: Math.round(wardrobe.power(player)),
     });
+    session.send(13051, strengths(player));
     tasks.show(player);
     session.send(8002, {
         name: role.name,

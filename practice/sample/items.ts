@@ -1,4 +1,5 @@
 import { ITEM as COLUMN } from '#core/tables/item';
+import { STONES } from '../../content/tables/items/forging';
 import { ITEM } from '../../content/tables/items/ids';
 import { items } from '../../content/tables/items/items';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
@@ -71,6 +72,7 @@ function effectOf(id: number): Effect | null {
     }
     if (box) return { does: 'open', groups: String(box.items).split(';').map(readGroup) };
     if (restored) return { does: 'restore', ...restored };
+    if (STONES[id]) return { does: 'strengthen', level: STONES[id] };
     if (id === ITEM.returnScroll) return { does: 'goHome' };
     if (id === ITEM.randomScroll) return { does: 'goAnywhere' };
     return id === CELL_KEY ? { does: 'unlockCells' } : null;

@@ -2,7 +2,7 @@ import { MODEL } from '../../art/data/catalog';
 import type { Quality } from '../textstyle';
 import { type ItemFields, type ItemRow, item, KIND } from './item';
 
-export const SLOT = { weapon: 1, ring: 2, bracelet: 3, clothes: 5, belt: 6, boots: 7, necklace: 8, hat: 401 };
+export const SLOT = { weapon: 1, ring: 2, bracelet: 3, clothes: 5, belt: 7, boots: 6, necklace: 8, hat: 401 };
 
 /** Attributes by their numbers; attack and defence have a least and a greatest value. */
 const HP = 1;

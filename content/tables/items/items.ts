@@ -1,11 +1,12 @@
 import { currencies } from './currencies';
 import { equipment } from './equipment';
+import { forgingThings } from './forging';
 import type { ItemRow } from './item';
 import { things } from './things';
 
 /** Every item by its number; a row is read by position. */
 export const items: Record<number, ItemRow> = Object.fromEntries(
-    [...currencies, ...things, ...equipment].map(row => [Number(row[0]), row]),
+    [...currencies, ...things, ...forgingThings, ...equipment].map(row => [Number(row[0]), row]),
 );
 
 /** Gear can be recycled. */

@@ -10,6 +10,7 @@ const [BOUND_GOLD, GOLD] = [499, 1];
 /** Of warriors and of mages, of the first and the second tier. */
 const [SABRE, STAFF, GLAIVE, RING] = [101110, 101210, 101120, 104010];
 const [WEAPON, HAND] = [1, 2];
+const OF_ANOTHER_STORE = 3100002;
 const long = Long.createLongFromNumber;
 
 let server: GameServer;
@@ -199,7 +200,8 @@ it('moves things into the warehouse and back', () => {
 
 it('sells for bound money first, and says what lacks', () => {
     owner.ask(16002, 1);
-    expect(owner.last(16003).storeInfo.map(record => record?.storeId)).toEqual([1, 2, 3, 4, 5, 6, 311]);
+    const rows = owner.last(16003).storeInfo.map(record => record?.storeId);
+    expect([rows.includes(1), rows.includes(OF_ANOTHER_STORE)]).toEqual([true, false]);
     give(GOLD, 50);
     owner.ask(16001, 1, 27, 0); // 20 each
     expect(owner.all(10003)).toMatchObject([

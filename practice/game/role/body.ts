@@ -2,6 +2,7 @@ import type { Answer } from '#net/messages/catalogue';
 import type { PracticeData } from '../data';
 import type { Role } from '../Role';
 import { rules } from '../rules';
+import { strengthened } from './strength';
 
 /** Numbers of attributes. */
 const [HP, MP, CRITICAL, SPEED] = [1, 2, 10, 11];
@@ -26,7 +27,8 @@ export interface Body {
     attributes: ReadonlyMap<number, number>;
 }
 
-export function bodyOf(data: PracticeData, { career, level, worn, looks }: Role): Body {
+export function bodyOf(data: PracticeData, role: Role): Body {
+    const { career, level, worn, looks } = role;
     const { hp, mp, attack, defence } = data.growth(career, level);
     const ownAttack = ATTACK[career] ?? [0, 0];
     const attributes = new Map<number, number>([
@@ -41,6 +43,7 @@ export function bodyOf(data: PracticeData, { career, level, worn, looks }: Role)
     const gains = [
         ...Object.values(worn).map(({ itemId }) => data.item(itemId)),
         ...Object.keys(looks).map(id => data.look(Number(id))),
+        ...strengthened(data, role),
     ];
     for (const [id, value] of gains.flatMap(gain => gain?.attributes ?? []))
         attributes.set(id, (attributes.get(id) ?? 0) + value);

@@ -4,6 +4,7 @@ import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { hitPoints } from '../World';
 import { REASON } from './Bag';
+import { strengthenTo } from './strength';
 
 /** A group of things that rest together, among the cool-downs. */
 const GROUP_REST = 7;
@@ -66,6 +67,8 @@ function perform(server: GameServer, player: Player, effect: Effect, times: numb
             return 1;
         case 'dress':
             return server.looks.give(player, effect.look, effect.days) ? 1 : 0;
+        case 'strengthen':
+            return strengthenTo(server, player, param, effect.level) ? 1 : 0;
         case 'unlockCells':
             return unlock(player, times, param === FOR_WAREHOUSE ? 'warehouse' : 'bag');
         case 'open':

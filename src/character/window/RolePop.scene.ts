@@ -19,8 +19,8 @@ const SET = {
     9: 104020,
     3: 105030,
     10: 105030,
-    6: 106030,
-    7: 107030,
+    6: 107030,
+    7: 106030,
     8: 108030,
 };
 /** They hide what the sample world has no content for. */

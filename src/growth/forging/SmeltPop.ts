@@ -1,0 +1,39 @@
+import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
+import { PopCommon } from '#ui/PopCommon';
+import { StrengthPanel } from './StrengthPanel';
+
+/** What changes the red dots of its tabs. */
+const HINTS: readonly number[] = [
+    Notif.redDotsChanged,
+    Notif.expPoolRecord,
+    Notif.infusionChanged,
+    Notif.bagChanged,
+    Notif.wornFateStonesChanged,
+    Notif.heavenRoadChanged,
+];
+
+/** The forge: everything that makes equipment stronger. */
+export class SmeltPop extends PopCommon {
+    protected override readonly tabs = [
+        { title: '强化', page: StrengthPanel, hint: () => gd.angler.strengthHint },
+        {
+            title: '武略',
+            page: 'ShenbingDuanzaoPanel',
+            hint: () => gd.angler.shenbingduanzaoHint || gd.sbzhuhunData.checkAllred(),
+        },
+        { title: '武魂', page: 'MingGeEquip', hint: () => gd.mingge.mingGeUpRed || gd.mingge.minggeDress },
+        { title: '神铸', page: 'ShenZhuPanel', hint: () => gd.shenzhudata.checkShenZhuHint() },
+        { title: '觉醒', page: 'BaiLianPanel', hint: () => gd.bailiandata.checkHint() },
+    ];
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.player, gd.tongtianroad);
+    }
+
+    override update(id: number): void {
+        if (HINTS.includes(id)) this.redraw(this.updaRedHint);
+        else if (id === Notif.levelRecordArrived) this.showRadio();
+    }
+}
