@@ -17,6 +17,7 @@ import { maps as mapRows, teleports } from '../content/tables/world';
 import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from './game/data';
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
+import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
 import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
 import { lines } from './sample/tasks';
@@ -60,7 +61,8 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         growth,
         skillsOf: career => skills.filter(({ id }) => [0, career].includes(skillNumbers[id]?.career ?? -1)),
         skill: id => skills.find(skill => skill.id === id),
-        loot: id => drops[id] ?? [],
+        crafts,
+        loot: id => [...(drops[id] ?? []), ...(finds[id] ?? [])],
         item: itemData,
         look: lookData,
         ...forging,

@@ -1,4 +1,5 @@
 import type { ItemSign, Quality } from './icons';
+import { treasureIcons } from './treasures';
 
 const STEEL = '#b8c8d8';
 const GOLD = '#e0a840';
@@ -21,6 +22,8 @@ const open = { solid: false };
 
 /** Item icons by number: what lies on the ground of which quality. */
 export const itemIcons: Record<number, ItemSign> = {
+    ...treasureIcons,
+
     // currencies
     1: thing('two-coins', ['#ffe07a', GOLD], 'gold'),
     2: thing('scroll-unfurled', ['#ffe0a0', '#e8663a'], 'purple'),

@@ -57,8 +57,8 @@ const VALUES: Record<number, string> = {
     38601: '600', // stay of the special boss (s)
     38602: '前往挑战#123140', // ways to the special boss (label#deliver&label#deliver)
     38603: '距离结束还有{0}', // special boss text, {0} time left
-    39505: '1#1000', // price of attaching a soul
-    39506: '1#1000', // price of splitting a soul
+    39505: '1#200', // price of attaching a soul
+    39506: '1#100', // price of splitting a soul
     39510: '10000#10000#10000', // attack speed factor by career (1/10000)
     39515: '', // disguise, maps of class 86 (x&cloth#cloth&weapon#weapon&hat#hat)
     41699: '99999', // sieges after which the preview ends
@@ -181,7 +181,7 @@ const VALUES: Record<number, string> = {
     43254: '1#100|1#200', // divine-power rewards (item#count&...|...)
     43273: '', // maps with the summon token
     43281: '1#300|1#100|1#200', // melee win, loss, draw (reward|reward|reward)
-    43283: NEVER, // divine weapon infusion
+    43283: '6', // divine weapon infusion
     43287: NEVER, // wardrobe: riding fight
     43288: '0', // star boss drops a day
     43294: '0#全部', // grade tabs, notice board (value#label&...)

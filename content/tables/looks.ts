@@ -30,7 +30,7 @@ interface Look {
 }
 
 const look = (id: number, type: number, { name, quality, attribute, showText }: Look) => ({
-    ...{ id, type, name, quality, attribute, showText },
+    ...{ id, type, name, quality, attribute, showText, needItem: `${cardOf(id)}#1` },
     ...{ index: id, isShow: 1, roles: 1 },
 });
 

@@ -40,8 +40,6 @@ export const artifactLevels = table('killVip', {
 /** The row that starts the chain of companions; the sample world has none. */
 export const companions = table('chongWu', { 99999: { id: 99999 } });
 
-export const forging = table('equipDuanzao', { 0: [] });
-
 /** Settings of the automatic patrol, which the sample world does not offer. */
 export const patrols = table('patrolMap', {
     100001: { conditions: NEVER, param: '0' },

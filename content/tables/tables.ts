@@ -1,5 +1,6 @@
 import type { TableName } from '#core/tables/Row';
 import { attributes } from './attributes';
+import * as casting from './casting';
 import { conditions } from './conditions';
 import { constants } from './constants';
 import { effects } from './effects';
@@ -32,10 +33,11 @@ export const tables = {
     bufferEffects: skills.buffEffects,
     chongWu: others.companions,
     conditions,
+    cover: casting.insurances,
     damage: skills.damage,
     deliver: world.teleports,
     effect: effects,
-    equipDuanzao: others.forging,
+    equipDuanzao: casting.forging,
     event: world.events,
     global,
     goals,
@@ -44,6 +46,7 @@ export const tables = {
     guildConfigs: others.guildActivities,
     huishou: trade.recycling,
     iconLinker: links,
+    hundunDic: casting.spirits,
     killVip: others.artifactLevels,
     lang,
     map: world.maps,
@@ -55,6 +58,8 @@ export const tables = {
     open_level: openLevel,
     patrolMap: others.patrols,
     pickup: others.pickup,
+    shenbingzhuhun: casting.infusions,
+    shenbingzhuhunsuit: casting.infusionSuits,
     skill: skills.skills,
     skillEffects: skills.skillEffects,
     skills_condition: skills.skillLevels,

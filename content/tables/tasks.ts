@@ -137,7 +137,7 @@ const LINE: Record<number, Main> = {
         from: NPC.farmer,
         to: NPC.elder,
         goals: '501',
-        rewards: `${ITEM.boundGold}#300&${ITEM.smallPotion}#10&${ITEM.lingfu}#40`,
+        rewards: `${ITEM.boundGold}#300&${ITEM.smallPotion}#10&${ITEM.treasureBox}#1&${ITEM.lingfu}#40`,
     },
     7: {
         name: '野猪之患',
@@ -160,7 +160,7 @@ const LINE: Record<number, Main> = {
         describe: '猎户说对岸的猛虎快要下山了。请你回去告诉村老，早作防备。',
         from: NPC.hunter,
         to: NPC.elder,
-        rewards: `${ITEM.boundGold}#500&${equipmentId(5, 0, 2)}#1&${ITEM.lingfu}#50`,
+        rewards: `${ITEM.boundGold}#500&${equipmentId(5, 0, 2)}#1&${ITEM.spiritBox}#1&${ITEM.lingfu}#50`,
     },
     10: {
         name: '为民除虎',
@@ -187,7 +187,7 @@ const LINE: Record<number, Main> = {
         to: NPC.hunter,
         goals: '1301',
         condition: '8',
-        rewards: `${ITEM.boundGold}#1200&${equipmentId(4, 0, 3)}#1&${ITEM.lingfu}#50`,
+        rewards: `${ITEM.boundGold}#1200&${equipmentId(4, 0, 3)}#1&${ITEM.weaponBox}#1&${ITEM.lingfu}#50`,
     },
     14: {
         name: '斩将夺旗',

@@ -2,6 +2,7 @@ import { equipmentId } from './items/equipment';
 import { HEAVEN_CHARM } from './items/forging';
 import { ITEM } from './items/ids';
 import { recycled } from './items/items';
+import { TREASURE, treasureId } from './items/treasures';
 import { cardOf, LOOK } from './looks';
 import { table } from './table';
 
@@ -63,7 +64,26 @@ function outfit(tier: number, potion: number, ...looks: string[]): { isShow: num
     return { isShow: 1, items: [...groups.map(choices => choices.join('#')), ...looks].join(';') };
 }
 
+const all = (...things: (readonly [item: number, count: number])[]): { isShow: number; items: string } => ({
+    isShow: 1,
+    items: things.map(([item, count]) => inside(item, count)).join(';'),
+});
+const firstSteps = (...slots: number[]): [item: number, count: number][] => slots.map(slot => [treasureId(slot, 1), 1]);
+const { talisman, guardian, seal, drum, medal, shield, veil, imperialWeapon, imperialArmour, crystal } = TREASURE;
+
 export const boxes = table('box', {
+    [ITEM.treasureBox]: all(
+        ...firstSteps(talisman, guardian, seal, drum, medal, shield, veil),
+        [ITEM.ironOre, 10],
+        [ITEM.wolfPelt, 6],
+        [ITEM.wolfSoul, 1],
+    ),
+    [ITEM.spiritBox]: all(
+        ...firstSteps(imperialWeapon, imperialArmour, crystal, crystal + 1, crystal + 2, crystal + 3),
+        [ITEM.chaosSource, 12],
+        [ITEM.crystalDust, 20],
+    ),
+    [ITEM.weaponBox]: all(...firstSteps(330, 331, 332, 354), [ITEM.meteorIron, 6], [ITEM.weaponSoul, 4]),
     [ITEM.beginnerBox]: outfit(1, ITEM.smallPotion),
     [ITEM.soldierBox]: outfit(2, ITEM.potion, card(LOOK.loyal), card(LOOK.jadeGown), card(LOOK.pheasantCrown)),
     [ITEM.officerBox]: outfit(

@@ -58,6 +58,7 @@ export const teleports = table('deliver', {
     2: { id: 2, toMapId: TOWN, toNpcId: NPC.colonel, showName: '返回涿县', showText: '安全的城镇' },
     10801: { id: 10801, toMapId: TOWN, toNpcId: NPC.recycler, showName: '收货商' },
     10802: { id: 10802, toMapId: TOWN, toNpcId: NPC.storekeeper, showName: '仓吏' },
+    10803: { id: 10803, toMapId: TOWN, toNpcId: NPC.smith, showName: '铁匠' },
     123140: { id: 123140, toMapId: TOWN, showName: '离开' },
     ...Object.fromEntries([20002, 20043, 20044, 123318, 126084].map(id => [id, closed(id)])),
 });

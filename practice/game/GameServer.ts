@@ -1,6 +1,6 @@
 import type { Clock } from '#platform/clock';
 import { Chat } from './Chat';
-import type { MapData, PracticeData } from './data';
+import type { MapData, PracticeData, Share } from './data';
 import type { Monster } from './field/Monster';
 import type { Player } from './field/Player';
 import { handlers } from './handlers';
@@ -11,6 +11,7 @@ import type { Role } from './Role';
 import { bagRequests } from './requests/bag';
 import { blankAnswers } from './requests/blanks';
 import { chatRequests } from './requests/chat';
+import { craftRequests } from './requests/crafts';
 import { fightRequests } from './requests/fight';
 import { loginRequests } from './requests/login';
 import { roleRequests } from './requests/role';
@@ -21,6 +22,7 @@ import { travelRequests } from './requests/travel';
 import { walkRequests } from './requests/walk';
 import { warehouseRequests } from './requests/warehouse';
 import { REASON } from './role/Bag';
+import { Crafts } from './role/Crafts';
 import { Growth } from './role/Growth';
 import { Looks } from './role/Looks';
 import { Wardrobe } from './role/Wardrobe';
@@ -44,6 +46,7 @@ const TABLE = handlers({
     ...taskRequests,
     ...travelRequests,
     ...chatRequests,
+    ...craftRequests,
 });
 const NO_MONEY = 2;
 /** What the client shows once the line is cut. */
@@ -84,6 +87,7 @@ export class GameServer {
     readonly growth = new Growth(this);
     readonly wardrobe = new Wardrobe(this);
     readonly looks = new Looks(this);
+    readonly crafts = new Crafts(this);
     readonly tasks = new Tasks(this);
     readonly chat = new Chat(this);
     readonly sessions = new Set<Session>();
@@ -193,6 +197,15 @@ export class GameServer {
         if (money === NO_MONEY) player.session.send(10031, money);
         else player.session.refuse(`${this.data.item(money)?.name ?? '货币'}不足`);
         return false;
+    }
+
+    /** Takes a price of several things, or none of them; false: the player has been told what is short. */
+    chargeAll(player: Player, price: readonly Share[]): boolean {
+        const short = price.find(({ itemId, count }) => player.bag.total(itemId) < count);
+        if (short) return this.charge(player, short.itemId, short.count);
+        for (const { itemId, count } of price) player.bag.pay(itemId, count);
+        this.bagChanged(player, REASON.plain);
+        return true;
     }
 
     /** Whether a test wants this one to go wrong. */

@@ -69,6 +69,10 @@ export interface Role {
     wornLooks: Record<number, number>;
     /** Position -> how far it is strengthened, and how many attempts have failed since. */
     strength: Record<number, { level: number; blessing: number }>;
+    /** Position of a divine weapon -> how far it is infused. */
+    infusions: Record<number, number>;
+    /** Pieces that are insured, by their ids. */
+    insured: number[];
     /** Skill -> level. */
     skills: Record<number, number>;
     settings: Record<number, Setting>;

@@ -6,7 +6,7 @@ import type { Account } from './Role';
 const VERSION = 2;
 
 /** What roles of older files lack. */
-const later = () => ({ looks: {}, wornLooks: {}, strength: {} });
+const later = () => ({ looks: {}, wornLooks: {}, strength: {}, infusions: {}, insured: [] });
 
 interface Saved {
     version: number;

@@ -102,6 +102,8 @@ export interface ItemData {
     readonly career: number;
     readonly sex: number;
     readonly power: number;
+    /** Which souls fit: odd ones carry those of the next number. */
+    readonly gearClass: number;
     /** What wearing it adds: attribute and value. */
     readonly attributes: readonly (readonly [attribute: number, value: number])[];
     /** What recycling it brings; empty: it can't be recycled. */
@@ -132,6 +134,35 @@ export interface Strengthening {
     readonly substitutes: readonly (Share | undefined)[];
     /** What makes the attempt certain. */
     readonly charm: Share | undefined;
+}
+
+export type Attributes = readonly (readonly [attribute: number, value: number])[];
+
+/** A level of something that grows: what it gives, and what the next one costs. */
+export interface GrowthStep {
+    /** Empty: there is no next level. */
+    readonly cost: readonly Share[];
+    readonly attributes: Attributes;
+}
+
+/** What workshops can make of gear. */
+export interface CraftData {
+    /** What a piece, or a look, becomes, and the prices from which the player chooses. */
+    step(
+        id: number,
+    ): { readonly slot: number; readonly next: number; readonly prices: readonly (readonly Share[])[] } | undefined;
+    readonly soulPrices: { readonly attach: readonly Share[]; readonly split: readonly Share[] };
+    /** Spirit of the pieces of some positions, and infusions of divine weapons. */
+    spirit(slot: number, level: number): GrowthStep | undefined;
+    infusion(slot: number, level: number): GrowthStep | undefined;
+    /** What it adds that so many positions have reached a level. */
+    readonly infusionSuits: readonly {
+        readonly slots: readonly number[];
+        readonly level: number;
+        readonly count: number;
+        readonly attributes: Attributes;
+    }[];
+    insurance(itemId: number): { readonly cost: readonly Share[]; readonly refund: readonly Share[] } | undefined;
 }
 
 /** One row of a store. */
@@ -204,6 +235,7 @@ export interface PracticeData {
     /** Skills that a career can learn, by the level at which it does. */
     skillsOf(career: number): readonly SkillData[];
     skill(id: number): SkillData | undefined;
+    readonly crafts: CraftData;
     loot(monsterId: number): readonly Loot[];
     item(id: number): ItemData | undefined;
     look(id: number): LookData | undefined;

@@ -51,6 +51,7 @@ const known = new Map(
             career: number('career'),
             sex: number('sex'),
             power: number('power'),
+            gearClass: number('equipClass'),
             attributes: attributesIn(row[COLUMN.attributes]),
             recycling: id in recycling ? shares(row[COLUMN.recycling]) : [],
             rest: group ? { group, ms: rests[group] ?? 0 } : null,

@@ -17,12 +17,22 @@ export const ITEM = {
     tigerBone: 1006,
     militaryOrder: 1007,
     rations: 1101,
+    wolfSoul: 1201,
+    tigerSoul: 1202,
+    dragonSoul: 1203,
+    chaosSource: 1211,
+    crystalDust: 1212,
+    meteorIron: 1213,
+    weaponSoul: 1214,
     smallPotion: 2001,
     potion: 2002,
     largePotion: 2003,
     beginnerBox: 3001,
     soldierBox: 3002,
     officerBox: 3003,
+    treasureBox: 3011,
+    spiritBox: 3012,
+    weaponBox: 3013,
 } as const;
 
 /** From weak to strong. */

@@ -3,10 +3,11 @@ import { equipment } from './equipment';
 import { forgingThings } from './forging';
 import type { ItemRow } from './item';
 import { things } from './things';
+import { treasures } from './treasures';
 
 /** Every item by its number; a row is read by position. */
 export const items: Record<number, ItemRow> = Object.fromEntries(
-    [...currencies, ...things, ...forgingThings, ...equipment].map(row => [Number(row[0]), row]),
+    [...currencies, ...things, ...forgingThings, ...treasures, ...equipment].map(row => [Number(row[0]), row]),
 );
 
 /** Gear can be recycled. */

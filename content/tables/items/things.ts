@@ -61,19 +61,22 @@ const THINGS: Record<number, ItemFields> = {
 const TIERS: readonly Quality[] = ['white', 'white', 'green', 'blue', 'purple', 'orange'];
 /** Things that give a look of the wardrobe; each shows what it gives. */
 const CARDS: Record<number, ItemFields> = Object.fromEntries(
-    Object.entries(looks).map(([id, { name = '', model = '', specially = 0, quality = 0, showText = '' }]) => [
-        cardOf(Number(id)),
-        {
-            name: `外观卡·${name}`,
-            quality: TIERS[quality] ?? 'white',
-            typeText: '外观',
-            useType: USE.look,
-            useParameter: id,
-            model: model || specially,
-            icon: Number.parseInt(model, 10) || ITEM.lingfu,
-            description: `使用后获得外观“${name}”。${showText}。`,
-        },
-    ]),
+    Object.entries(looks).map(
+        ([id, { name = '', model = '', specially = 0, quality = 0, showText = '', attribute = '' }]) => [
+            cardOf(Number(id)),
+            {
+                name: `外观卡·${name}`,
+                quality: TIERS[quality] ?? 'white',
+                typeText: '外观',
+                useType: USE.look,
+                useParameter: id,
+                attributes: attribute,
+                model: model || specially,
+                icon: Number.parseInt(model, 10) || ITEM.lingfu,
+                description: `使用后获得外观“${name}”。${showText}。`,
+            },
+        ],
+    ),
 );
 
 const TOKEN = { typeText: '道具', stack: 99, useType: USE.none };

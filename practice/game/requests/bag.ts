@@ -83,6 +83,7 @@ function recycle({ server }: Session, player: Player, lids: ReadonlySet<number>)
 function putDown({ server }: Session, player: Player, lid: number, count: number): void {
     const thing = player.bag.find(lid);
     if (!thing || count < 1 || count > thing.count || player.hp <= 0) return;
+    if (player.role.insured.includes(lid)) return player.session.refuse('已投保的装备不能丢弃');
     const { itemId, bound } = thing;
     player.bag.remove(thing, count);
     const { drops } = server.world;

@@ -67,7 +67,6 @@ export const blankAnswers = handlers({
     271001: nothing(271003),
     272001: nothing(272002),
     273001: nothing(273004),
-    275002: nothing(275001),
     276001: nothing(276003),
     277001: nothing(277002),
     279001: nothing(279005),

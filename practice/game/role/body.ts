@@ -2,6 +2,7 @@ import type { Answer } from '#net/messages/catalogue';
 import type { PracticeData } from '../data';
 import type { Role } from '../Role';
 import { rules } from '../rules';
+import { craftGains } from './Crafts';
 import { strengthened } from './strength';
 
 /** Numbers of attributes. */
@@ -41,12 +42,12 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         [SPEED, rules.attackSpeed],
     ]);
     const gains = [
-        ...Object.values(worn).map(({ itemId }) => data.item(itemId)),
-        ...Object.keys(looks).map(id => data.look(Number(id))),
-        ...strengthened(data, role),
+        ...Object.values(worn).map(({ itemId }) => data.item(itemId)?.attributes ?? []),
+        ...Object.keys(looks).map(id => data.look(Number(id))?.attributes ?? []),
+        ...strengthened(data, role).map(gain => gain?.attributes ?? []),
+        ...craftGains(data, role),
     ];
-    for (const [id, value] of gains.flatMap(gain => gain?.attributes ?? []))
-        attributes.set(id, (attributes.get(id) ?? 0) + value);
+    for (const [id, value] of gains.flat()) attributes.set(id, (attributes.get(id) ?? 0) + value);
     const mean = ([least, greatest]: readonly [number, number]): number =>
         Math.round(((attributes.get(least) ?? 0) + (attributes.get(greatest) ?? 0)) / 2);
     const body = {

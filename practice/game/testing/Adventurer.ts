@@ -12,6 +12,8 @@ const [OFFERED, DONE, HANDED_IN] = [1, 3, 4];
 const [TO_GOAL, TO_TAKER, TO_GIVER] = [0, 1, 2];
 const THINKS = 250;
 const POTIONS_WANTED = 8;
+/** Things in the bag. */
+const TIDIES_FROM = 32;
 const BOUND_GOLD = 499;
 
 /** Follows the main tasks to their end, as a quick but ordinary player would. */
@@ -118,10 +120,12 @@ export class Adventurer extends Client {
 
     private hunt(breeds: readonly number[]): void {
         const { eyes } = this;
-        const near = [...eyes.monsters.values()]
-            .filter(({ hp, breed }) => hp > 0 && breeds.includes(breed))
+        const alive = [...eyes.monsters.values()]
+            .filter(({ hp }) => hp > 0)
             .sort((a, b) => distance(a, eyes) - distance(b, eyes));
+        const near = alive.filter(({ breed }) => breeds.includes(breed));
         for (const prey of near.slice(0, 3)) if (this.strike(prey)) return;
+        if (near.length && alive[0]) this.strike(alive[0]); // it bars the way
         const home = this.wild().find(({ breed }) => breeds.includes(breed.id));
         if (!near.length && home) this.walk({ map: home.map, x: home.x, y: home.y }, 3);
     }
@@ -154,7 +158,7 @@ export class Adventurer extends Client {
         const { eyes } = this;
         const power = (position: number): number => this.server.data.item(eyes.worn.get(position) ?? 0)?.power ?? 0;
         for (const { lid, item } of this.things()) {
-            if (item.effect?.does === 'open') {
+            if (item.effect?.does === 'open' && this.fits(item) && this.hasRoom(item.effect.groups.length)) {
                 this.send(10004, 1, item.id, lid, 0);
                 return true;
             }
@@ -162,6 +166,16 @@ export class Adventurer extends Client {
                 this.send(13017, 1, long(eyes.uid), item.slot, lid);
                 return true;
             }
+        }
+        const spare = this.things().filter(
+            ({ item }) => item.recycling.length > 0 && (item.power <= power(item.slot) || !this.suits(item)),
+        );
+        if (eyes.bag.size > TIDIES_FROM && spare.length) {
+            this.send(
+                10007,
+                spare.map(({ lid }) => lid),
+            );
+            return true;
         }
         const strong = this.potions().filter(({ item }) => this.heals(item.id) > eyes.maxHp / 3);
         const held = strong.reduce((sum, { count }) => sum + count, 0);
@@ -259,9 +273,16 @@ export class Adventurer extends Client {
         return effect?.does === 'restore' && rest !== null;
     }
 
-    private fits({ level, career, sex }: ItemData): boolean {
-        const { eyes, self } = this;
-        return level <= eyes.level && [0, self.career].includes(career) && [0, self.sex].includes(sex);
+    private hasRoom(cells: number): boolean {
+        return this.eyes.bag.size + cells <= this.server.data.newcomer.cells;
+    }
+
+    private fits(item: ItemData): boolean {
+        return item.level <= this.eyes.level && this.suits(item);
+    }
+
+    private suits({ career, sex }: ItemData): boolean {
+        return [0, this.self.career].includes(career) && [0, this.self.sex].includes(sex);
     }
 
     private lineOf(type: number): readonly TaskData[] {

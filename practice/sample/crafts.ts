@@ -1,0 +1,54 @@
+import { finds, forging, infusionSuits, infusions, insurances, spirits } from '../../content/tables/casting';
+import { global } from '../../content/tables/global';
+import type { CraftData } from '../game/data';
+import { attributesIn, shares } from './items';
+
+const [ATTACH, SPLIT] = [39505, 39506];
+const steps = new Map(
+    Object.values(forging).flatMap(rows =>
+        rows.flatMap(({ id = 0, subType = 0, nextLv, selectableCost, selectableCost2 }) =>
+            nextLv
+                ? [
+                      [
+                          id,
+                          {
+                              slot: subType,
+                              next: nextLv,
+                              prices: String(selectableCost ?? selectableCost2)
+                                  .split('|')
+                                  .map(shares),
+                          },
+                      ] as const,
+                  ]
+                : [],
+        ),
+    ),
+);
+
+const priceIn = (setting: number) => shares(global[setting]?.value);
+
+/** What workshops make of gear. */
+export const crafts: CraftData = {
+    step: id => steps.get(id),
+    soulPrices: { attach: priceIn(ATTACH), split: priceIn(SPLIT) },
+    spirit(slot, level) {
+        const row = Object.values(spirits[slot] ?? {}).find(row => row.level === level);
+        return row && { cost: shares(row.cost), attributes: attributesIn(row.attribute) };
+    },
+    infusion(slot, level) {
+        const row = infusions[slot]?.find(row => row.level === level);
+        return row && { cost: shares(row.items), attributes: attributesIn(row.attribute) };
+    },
+    infusionSuits: Object.values(infusionSuits).map(({ position = '', level = 0, number = 0, attribute }) => ({
+        slots: position.split('#').map(Number),
+        level,
+        count: number,
+        attributes: attributesIn(attribute),
+    })),
+    insurance(itemId) {
+        const row = insurances[itemId];
+        return row && { cost: shares(row.cost), refund: shares(row.cost2) };
+    },
+};
+
+export { finds };
