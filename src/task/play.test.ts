@@ -85,10 +85,6 @@ it('leads a newcomer through the main line to its end', () => {
         const now = JSON.stringify([currentMainTask, dailyTaskDic, game.own.gridX, game.own.gridY]);
         still = now === before ? still + 1 : 0;
         before = now;
-        if (still > 3 * PATIENCE) {
-            gd.arpgInst.setAutoFight(1); // monsters stand all around
-            pass(10_000);
-        }
         if (still > PATIENCE && game.role.hp > 0) doWhatIsOffered();
         const isTraining = currentMainTask?.state === TaskState.NotAccepted && gd.arpgInst.autoFightType === 1;
         if (isTraining) game.server.growth.gain(game.role, 200); // it would take half an hour

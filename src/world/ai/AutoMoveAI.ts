@@ -1,18 +1,25 @@
 import { gd } from '#core/gd';
+import { emIns } from '#core/late';
 import type { Player } from '../entities/Player';
+import type { MapData } from '../map/MapData';
 import { ArpgFirstPlayerAI, Done } from './ArpgFirstPlayerAI';
+import { isEnemy } from './enemies';
 import { OpenRequest } from './OpenRequest';
+import { registry } from './registry';
 
 const AUTO_FIGHT = 1;
 
-/** Walks the way that a task has planned; at its end it fights the monster that the task seeks, or gives control back. */
+/**
+ * Walks the way that a task has planned, and strikes down whoever bars it. At its end it fights the monster that the task
+ * seeks, or gives control back.
+ */
 export class AutoMoveAI extends ArpgFirstPlayerAI {
     private readonly request = new OpenRequest();
 
     override check(entity: Player): number {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
         if (entity.pathArr?.length) {
-            this.doMovePoint(entity);
+            if (!this.doMovePoint(entity) && !entity.isMove) this.clearTheWay(entity.pathArr);
             return Done.moved;
         }
         if (entity.isMove) return Done.nothing;
@@ -21,5 +28,22 @@ export class AutoMoveAI extends ArpgFirstPlayerAI {
         else if (this.findEnemy(entity, arpgInst.findMonsterid)) arpgInst.setAutoFight(AUTO_FIGHT);
         else this.request.once(() => task.gotask(task.ingTaskid, true));
         return Done.nothing;
+    }
+
+    /** Sets off even when monsters bar the only way. */
+    override preMovePoint(gridX: number, gridY: number, standOn?: boolean): boolean {
+        const { own } = registry;
+        if (!own || super.preMovePoint(gridX, gridY, standOn)) return own !== undefined;
+        own.pathArr = (gd.map as MapData).findBarredPath(own.gridX, own.gridY, gridX, gridY);
+        return own.pathArr !== null;
+    }
+
+    private clearTheWay(path: [x: number, y: number][]): void {
+        const [x, y] = path.at(-1) ?? [];
+        const foe = Object.values(registry.monsters()).find(one => one.gridX === x && one.gridY === y && isEnemy(one));
+        const { own } = registry;
+        if (!own || !foe) return;
+        if (own._entityTargetId !== foe.uid) emIns.selectEntity(foe.uid);
+        this.wantUseSkill(this.chooseSkill(own, foe), foe, foe.gridX, foe.gridY);
     }
 }

@@ -1,5 +1,6 @@
 import { gd } from '#core/gd';
 import { emIns } from '#core/late';
+import { clock } from '#platform/clock';
 import type { DropEntity } from '../entities/DropEntity';
 import type { Entity } from '../entities/Entity';
 import type { Player } from '../entities/Player';
@@ -20,12 +21,22 @@ const BASIC_ATTACK = 1222;
 /** How far from its place it fights, in cells, when it was told to stay there. */
 const PLACE_RANGE = 14;
 const STAYS = 0;
+/** Ms for which it waits where nothing has ever come up. */
+const PATIENCE = 3000;
 
 /** Fights by itself: picks up, keeps or finds a target, and chooses skills as the player's settings say. */
 export class GuajiAINew extends AutoGuajiAI {
     hasEnemyInView = true;
     /** Around this cell it stays, if it was told to. */
     guajipoint: { x: number; y: number } | null = null;
+    /** The place where it has last found somebody to fight. */
+    private huntingGround: { x: number; y: number } | null = null;
+    private lastBusy = 0;
+
+    override start(entity?: Entity): void {
+        super.start(entity);
+        this.lastBusy = clock.now;
+    }
 
     override check(entity: Player): number {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
@@ -42,7 +53,9 @@ export class GuajiAINew extends AutoGuajiAI {
         if (this.castQueued(entity, target)) return Done.castQueued;
         entity._dropTargetId = drop?.uid ?? null;
         this.hasEnemyInView = target !== null;
-        if (!target && !drop) return this.goBack(entity);
+        if (target) this.huntingGround = this.guajipoint;
+        if (target || drop) this.lastBusy = clock.now;
+        else return this.goBack(entity);
         return this.autorender(target, drop);
     }
 
@@ -147,11 +160,17 @@ export class GuajiAINew extends AutoGuajiAI {
         return true;
     }
 
-    /** Nothing to do: back to its place, where something will come up. */
+    /** Nothing to do: back to its place, where something will come up. If nothing ever does, it looks further away. */
     private goBack(entity: Player): number {
         const place = this.guajipoint;
-        if (!place || gd.setting.guajitype !== STAYS || isClose(entity.gridX, entity.gridY, place.x, place.y, 1))
-            return Done.nothing;
+        if (!place || gd.setting.guajitype !== STAYS) return Done.nothing;
+        if (place !== this.huntingGround && clock.now - this.lastBusy > PATIENCE) {
+            this.guajipoint = null;
+            const target = this.findEnemy(entity);
+            this.guajipoint = target ? { x: target.gridX, y: target.gridY } : place;
+            if (target) return Done.nothing;
+        }
+        if (isClose(entity.gridX, entity.gridY, place.x, place.y, 1)) return Done.nothing;
         return this.stepTowards(entity, { gridX: place.x, gridY: place.y }, false) ? Done.moved : Done.nothing;
     }
 }

@@ -74,6 +74,21 @@ it('gets around whoever stands in its way to somebody who was out of sight', () 
     expect(cellsBetween(game.own, { gridX: 33, gridY: 32 })).toBe(1);
 });
 
+it('strikes down who bars its only way', () => {
+    const { world } = game.server;
+    game.travel(FIELD, 25, 31); // a nook between cliffs
+    const field = world.fieldOf(game.role);
+    const snake = [...field.monsters.values()].find(({ home }) => home.x === 25 && home.y === 30);
+    if (!snake) throw new Error('Nothing lives there');
+    snake.target = game.role;
+    field.place(snake, 26, 31);
+    world.moved(snake, 1);
+    game.play(500);
+    gd.map.gotoStagePoint(34, 45, FIELD);
+    game.until(() => game.own.gridX > 28, 30_000);
+    expect(snake.hp).toBe(0);
+});
+
 it('hunts what the task asks for, and begins no fight with a boss for anything else', () => {
     game.travel(FIELD, 46, 31); // the boss is the nearest
     const preyFor = (...goals: number[]): number | undefined => {

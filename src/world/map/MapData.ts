@@ -102,6 +102,11 @@ export class MapData extends DataBase implements MapContract {
         return this.finder.find(this.grid, fromX, fromY, toX, toY, !standOn);
     }
 
+    /** The way to a cell, or next to it, as it would be if nobody stood in it. */
+    findBarredPath(fromX: number, fromY: number, toX: number, toY: number): [x: number, y: number][] | null {
+        return this.finder.find(this.grid.emptied(), fromX, fromY, toX, toY, !this.grid.isGround(toX, toY));
+    }
+
     /** The cell one or two steps away in a direction, one when the second is blocked. At an obstacle it slips past. */
     caluOnePath(fromX: number, fromY: number, direction: number, step: number): [x: number, y: number] | null {
         for (const turn of TRIES) {

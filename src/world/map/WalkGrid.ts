@@ -15,9 +15,15 @@ export class WalkGrid {
         readonly columns: number,
         readonly rows: number,
         readonly cells: Uint8Array,
+        regions?: Uint16Array,
     ) {
         this.standing = new Uint8Array(cells.length);
-        this.regions = findRegions(columns, cells);
+        this.regions = regions ?? findRegions(columns, cells);
+    }
+
+    /** The same ground with nobody on it. */
+    emptied(): WalkGrid {
+        return new WalkGrid(this.columns, this.rows, this.cells, this.regions);
     }
 
     /** Open ground without an end to walk on, for a map that has no walking data. */

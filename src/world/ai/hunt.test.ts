@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { playGame } from '../../../tests/harness/game';
+
+const FIELD = 103;
+const [AUTO_FIGHT, ACCEPTED] = [1, 2];
+/** What a player asks for who is busy: steps, casts and things to pick up. */
+const ACTS = [68001, 68002, 69001, 67031];
+/** Ms without any of them: longer than fallen monsters stay away. */
+const PATIENCE = 12_000;
+
+it('stands still nowhere on its hunts', async () => {
+    const game = await playGame({ hasTasks: true });
+    const { role, server } = game;
+    const stuck: string[] = [];
+    const [task, goal] = [8, 801];
+    for (let x = 3; x < 64; x += 12)
+        for (let y = 12; y < 64; y += 10) {
+            role.role.tasks[1] = { id: task, state: ACCEPTED, counts: { [goal]: -1000 } };
+            gd.arpgInst.setAutoFight();
+            server.tasks.show(role);
+            Object.assign(role, { hp: 1_000_000, maxHp: 1_000_000 });
+            game.travel(FIELD, x, y);
+            gd.arpgInst.setAutoFight(AUTO_FIGHT);
+            for (let idle = 0, spent = 0; spent < 1.5 * PATIENCE && idle < PATIENCE; spent += 1000) {
+                game.playUnseen(1000);
+                idle = game.sent.splice(0).some(([id]) => ACTS.includes(id)) ? 0 : idle + 1000;
+                if (idle >= PATIENCE) stuck.push(`from ${x},${y}, at ${game.own.gridX},${game.own.gridY}`);
+            }
+        }
+    expect(stuck).toEqual([]);
+});
