@@ -19,8 +19,10 @@ import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
 import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
+import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
 import { lines } from './sample/tasks';
+import { weekly } from './sample/weekly';
 
 const VERSION = '100';
 const CHAT_PAUSES = 43459;
@@ -53,6 +55,8 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         maps,
         home: { map: TOWN, ...(town?.start ?? { x: 0, y: 0 }) },
         lines,
+        hunts,
+        weekly,
         offers,
         newcomer: { ...newcomer, items: newcomer.items.map(([itemId, count]) => ({ itemId, count })) },
         neighbours: [neighbour(0), neighbour(1), neighbour(2), neighbour(3)],

@@ -65,7 +65,7 @@ const VALUES: Record<number, string> = {
     41713: '', // siege spoils, unmerged server
     41714: '', // siege spoils, merged server
     41718: NEVER, // insurance mark shown
-    41721: NEVER, // boss tasks finished at once
+    41721: '8', // boss tasks finished at once
     41724: '0', // red packets a day
     41731: '', // maps without upper-left buttons
     42738: '20#10#20#20', // dice cost, then after a miss (item#count#item#count)
@@ -222,8 +222,8 @@ const VALUES: Record<number, string> = {
     43417: `${NEVER}#${NEVER}#${NEVER}#${NEVER}#${NEVER}#${NEVER}`, // state page line groups (c#c#c#c#c#c)
     43418: '', // civil set defaults
     43419: '', // martial set defaults
-    43426: NEVER, // strengthening material link
-    43427: '3', // boss task quality asked about
+    43426: '4', // strengthening material link
+    43427: '2', // boss task quality asked about
     43428: '10101', // skills for the first phone key
     43429: NEVER, // mount upgrades
     43431: NEVER, // glory crystal suit button

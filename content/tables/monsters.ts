@@ -13,6 +13,10 @@ export const MONSTER = {
     skeleton: 1109,
     rebel: 1110,
     boss: 1201,
+    wolfKing: 1211,
+    boarKing: 1212,
+    bearKing: 1213,
+    rebelGiant: 1214,
 } as const;
 
 /** Crowds of type 1 can be hidden by a setting of the player. */
@@ -34,6 +38,15 @@ function monster(id: number, name: string, level: number, model: number, type = 
     };
 }
 
+/** One who leads his kind: larger, and marked by the colour of his name. */
+const leader = (id: number, name: string, level: number, model: number) => ({
+    ...monster(id, name, level, model),
+    name2: '头目',
+    color: ORANGE,
+    show: 130,
+    minshow: 130,
+});
+
 const { monster: look } = MODEL;
 
 export const monsters = table('monster', {
@@ -54,4 +67,8 @@ export const monsters = table('monster', {
         reliveDelay: '120000',
         fightRec: '1#30',
     },
+    [MONSTER.wolfKing]: leader(MONSTER.wolfKing, '啸月狼王', 3, look.wolf),
+    [MONSTER.boarKing]: leader(MONSTER.boarKing, '铁鬃猪王', 5, look.boar),
+    [MONSTER.bearKing]: leader(MONSTER.bearKing, '裂石熊王', 7, look.bear),
+    [MONSTER.rebelGiant]: leader(MONSTER.rebelGiant, '黄巾力士', 9, look.rebel),
 });

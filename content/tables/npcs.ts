@@ -1,4 +1,6 @@
+import type { Row } from '#core/tables/Row';
 import { MODEL } from '../art/data/catalog';
+import { officials } from './officials';
 import { FIELD, TOWN } from './places';
 import { table } from './table';
 
@@ -25,7 +27,7 @@ export const NPC = {
     tomb: 9901,
 } as const;
 
-interface Townsman {
+export interface Townsman {
     id: number;
     /** His calling and his name, as the dialog's title shows them. */
     title: string;
@@ -39,6 +41,8 @@ interface Townsman {
     deliver?: string;
     /** Windows that he opens: label -> link. */
     services?: Record<string, string>;
+    /** For talks of other kinds: what their columns hold. */
+    more?: Partial<Row<'npc'>>;
 }
 
 /** The talk of people who offer services. */
@@ -202,11 +206,12 @@ const TOWNSFOLK: readonly Townsman[] = [
         says: '回城歇息片刻吧。',
         deliver: '2',
     },
+    ...officials,
 ];
 
 export const npcs = table('npc', {
     ...Object.fromEntries(
-        TOWNSFOLK.map(({ id, name, title, model, says, topics = {}, deliver = '', services }) => [
+        TOWNSFOLK.map(({ id, name, title, model, says, topics = {}, deliver = '', services, more }) => [
             id,
             {
                 id,
@@ -222,6 +227,7 @@ export const npcs = table('npc', {
                     button: Object.keys(services).join('&'),
                     param: Object.values(services).join('&'),
                 }),
+                ...more,
             },
         ]),
     ),

@@ -4,15 +4,15 @@ import { table } from './table';
 /** Windows that the sample world has nothing to show in, by where they belong. Take one out when it gets content. */
 const EMPTY = {
     'sets of special equipment': [624, 625, 626, 635, 701, 797, 802, 805, 806],
-    'boss, sect and demon tasks': [453, 532, 678, 595],
     workshops: [379, 392, 396, 398, 401, 455, 518, 559, 794],
+    bounties: [595],
     'privileges, sponsors and platforms': [
         237, 297, 298, 299, 311, 312, 327, 345, 354, 566, 567, 603, 693, 695, 710, 725, 739, 895, 899,
     ],
     'boss lists and challenges': [306, 307, 324, 452, 460, 509, 528, 549, 703, 746, 785, 790, 890, 891],
     events: [
-        209, 239, 240, 320, 336, 337, 390, 391, 399, 410, 412, 413, 422, 429, 449, 459, 536, 548, 550, 554, 560, 561,
-        572, 573, 584, 594, 614, 632, 641, 650, 665, 708, 709, 726, 740, 753, 759, 760, 780, 789, 867,
+        209, 239, 240, 320, 336, 337, 391, 399, 410, 412, 413, 422, 429, 449, 459, 536, 548, 550, 554, 560, 561, 572,
+        573, 584, 594, 614, 632, 641, 650, 665, 708, 709, 726, 740, 753, 759, 760, 780, 789, 867,
     ],
     growth: [
         241, 244, 245, 246, 291, 292, 294, 295, 296, 313, 315, 319, 321, 331, 332, 333, 334, 375, 377, 381, 382, 383,
@@ -27,16 +27,20 @@ const EMPTY = {
 };
 
 /**
- * Single tabs without content, as window -> tabs: bounties; growth and special rings; awakening and inscription of skills;
- * divine weapons, fate stones, divine casting and refining in the forge.
+ * Single tabs without content, as window -> tabs: bounties; the welfare hall but for its weekly board; growth and special
+ * rings; awakening and inscription of skills; divine weapons, fate stones, divine casting and refining in the forge.
  */
 const EMPTY_TABS: Record<number, readonly number[]> = {
     301: [1],
+    390: [0, 1, 2, 3],
     501: [2, 3],
     504: [1, 2],
     589: [1, 2, 3, 4],
     609: [1, 2],
 };
+
+/** Windows that open at a level, by the condition that tells it. */
+const LATER = { 453: '2', 678: '2', 532: '4' };
 
 const closed = { openCondition: NEVER, conceal: NEVER };
 
@@ -46,6 +50,7 @@ export const openLevel = table('open_level', {
             .flat()
             .map(window => [window, { 0: closed }]),
     ),
+    ...Object.fromEntries(Object.entries(LATER).map(([window, openCondition]) => [window, { 0: { openCondition } }])),
     ...Object.fromEntries(
         Object.entries(EMPTY_TABS).map(([window, tabs]) => [
             window,

@@ -69,6 +69,10 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
         [16, 56],
     ],
     boss: [[50, 31]],
+    wolfKing: [[59, 19]],
+    boarKing: [[19, 13]],
+    bearKing: [[60, 62]],
+    rebelGiant: [[4, 49]],
 };
 
 /** A cell that leads to another map. */

@@ -40,7 +40,7 @@ const MONSTER_LEVELS: readonly Omit<Body, 'mp'>[] = [
 const KILLS = [4, 10, 22, 38, 54, 66, 76, 86, 96];
 const MORE_KILLS = 100;
 
-const killExperience = (level: number): number => 5 + 5 * level;
+export const killExperience = (level: number): number => 5 + 5 * level;
 
 /** What careers have more or less of than a warrior. */
 const CAREERS: Record<number, Body> = {
@@ -125,6 +125,12 @@ const breed = (level: number, isFierce: boolean): Breed => ({
     isBoss: false,
 });
 
+/** Lets others be, but takes the strength of several to fell. */
+function leader(level: number): Breed {
+    const usual = breed(level, false);
+    return { ...usual, hp: usual.hp * 4, attack: Math.round(usual.attack * 1.15), experience: usual.experience * 5 };
+}
+
 export const breeds: Record<number, Breed> = {
     [MONSTER.wolf]: breed(1, false),
     [MONSTER.boar]: breed(2, false),
@@ -137,6 +143,10 @@ export const breeds: Record<number, Breed> = {
     [MONSTER.skeleton]: breed(8, true),
     [MONSTER.rebel]: breed(9, true),
     [MONSTER.boss]: { ...breed(10, true), hp: 4200, attack: 70, defence: 16, experience: 1200, isBoss: true },
+    [MONSTER.wolfKing]: leader(3),
+    [MONSTER.boarKing]: leader(5),
+    [MONSTER.bearKing]: leader(7),
+    [MONSTER.rebelGiant]: leader(9),
 };
 
 export interface Loot {
@@ -232,6 +242,10 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(IRON_6, 0.3),
         ...[4, 6, 8].map(part => loot(equipmentId(part, 0, 3), 1)),
     ],
+    [MONSTER.wolfKing]: [loot(ITEM.boundGold, 1, 80), loot(ITEM.wolfPelt, 1, 2), ...gear(1, 0.05)],
+    [MONSTER.boarKing]: [loot(ITEM.boundGold, 1, 120), loot(ITEM.boarTusk, 1, 2), ...gear(2, 0.03)],
+    [MONSTER.bearKing]: [loot(ITEM.boundGold, 1, 160), loot(ITEM.wolfPelt, 1, 3), ...gear(2, 0.05)],
+    [MONSTER.rebelGiant]: [loot(ITEM.boundGold, 1, 200), loot(ITEM.yellowTurban, 1, 2), ...gear(3, 0.04)],
 };
 
 /** What drinking and eating restores. */

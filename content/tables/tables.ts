@@ -5,6 +5,7 @@ import { conditions } from './conditions';
 import { constants } from './constants';
 import { effects } from './effects';
 import { global } from './global';
+import { huntGoals, huntRules, hunts } from './hunts';
 import { items } from './items/items';
 import { lang } from './lang';
 import { looks } from './looks';
@@ -20,6 +21,7 @@ import { textstyle } from './textstyle';
 import { tipsBox } from './tipsBox';
 import * as trade from './trade';
 import { links, ways } from './ways';
+import { weeklyGoals, weeklyLines, weeklyTasks } from './weekly';
 import * as world from './world';
 
 /** The tables that the client reads, by the names it knows them by. All others stay empty. */
@@ -40,7 +42,7 @@ export const tables = {
     equipDuanzao: casting.forging,
     event: world.events,
     global,
-    goals,
+    goals: { ...goals, ...huntGoals, ...weeklyGoals },
     guideCfg: guides,
     guideStepCfg: guideSteps,
     guildConfigs: others.guildActivities,
@@ -68,11 +70,14 @@ export const tables = {
     storeClass: trade.stores,
     symbol: others.symbols,
     sysevents: world.mapEvents,
-    task: tasks,
+    task: { ...tasks, ...hunts },
+    taskparameter: huntRules,
     textstyle,
     tipsBox,
     title: looks,
     wayGeter: ways,
+    zhouchang: weeklyTasks,
+    zhouchangreward: weeklyLines,
 } satisfies { [N in TableName]?: Written<N> };
 
 /** Tables that are read by position or hold no rows. */

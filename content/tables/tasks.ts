@@ -15,7 +15,7 @@ const CHAPTERS = 202;
 const BAG = '1#541#0';
 const RECYCLING = '1#670#0';
 
-interface GoalFields {
+export interface GoalFields {
     type: number;
     count: number;
     param?: string;
@@ -26,7 +26,7 @@ interface GoalFields {
     text: string;
 }
 
-function goal(id: number, { at, caption, text, ...fields }: GoalFields) {
+export function goal(id: number, { at, caption, text, ...fields }: GoalFields) {
     const place = at ? { mapId: String(FIELD), x: String(at[0]), y: String(at[1]) } : {};
     return {
         id,
@@ -37,7 +37,7 @@ function goal(id: number, { at, caption, text, ...fields }: GoalFields) {
     };
 }
 
-function kill(breed: keyof typeof MONSTER, name: string, count: number): GoalFields {
+export function kill(breed: keyof typeof MONSTER, name: string, count: number): GoalFields {
     const param = String(MONSTER[breed]);
     return { type: GOAL.kill, count, param, at: HOMES[breed][0], caption: '击败', text: `${name} {0}/{3}` };
 }

@@ -13,6 +13,7 @@ import { blankAnswers } from './requests/blanks';
 import { chatRequests } from './requests/chat';
 import { craftRequests } from './requests/crafts';
 import { fightRequests } from './requests/fight';
+import { huntRequests } from './requests/hunts';
 import { loginRequests } from './requests/login';
 import { roleRequests } from './requests/role';
 import { storeRequests } from './requests/store';
@@ -21,6 +22,7 @@ import { taskRequests } from './requests/task';
 import { travelRequests } from './requests/travel';
 import { walkRequests } from './requests/walk';
 import { warehouseRequests } from './requests/warehouse';
+import { weeklyRequests } from './requests/weekly';
 import { REASON } from './role/Bag';
 import { Crafts } from './role/Crafts';
 import { Growth } from './role/Growth';
@@ -29,7 +31,9 @@ import { Wardrobe } from './role/Wardrobe';
 import { rules } from './rules';
 import type { SaveFile } from './SaveFile';
 import { Session } from './Session';
+import { Hunts } from './tasks/Hunts';
 import { Tasks } from './tasks/Tasks';
+import { Weekly } from './tasks/Weekly';
 import { World } from './World';
 import { welcome } from './welcome';
 
@@ -44,6 +48,8 @@ const TABLE = handlers({
     ...strengthRequests,
     ...roleRequests,
     ...taskRequests,
+    ...huntRequests,
+    ...weeklyRequests,
     ...travelRequests,
     ...chatRequests,
     ...craftRequests,
@@ -89,6 +95,8 @@ export class GameServer {
     readonly looks = new Looks(this);
     readonly crafts = new Crafts(this);
     readonly tasks = new Tasks(this);
+    readonly hunts = new Hunts(this);
+    readonly weekly = new Weekly(this);
     readonly chat = new Chat(this);
     readonly sessions = new Set<Session>();
     world: World;

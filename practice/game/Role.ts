@@ -40,6 +40,23 @@ export interface TaskProgress {
     counts: Record<number, number>;
 }
 
+/** The daily tasks of one type, as they were dealt last. */
+export interface Hunt {
+    /** The day since 1970 for which the counts stand. */
+    day: number;
+    /** Tasks and free deals left on it. */
+    left: number;
+    freeDeals: number;
+    tasks: TaskProgress[];
+}
+
+/** The weekly tasks: what was counted in a week, and the marks of rewards that were taken. */
+export interface WeeklyProgress {
+    week: number;
+    counts: Record<number, number>;
+    taken: number[];
+}
+
 /** What is kept of a role between two visits. */
 export interface Role {
     uid: number;
@@ -80,6 +97,9 @@ export interface Role {
     keys: Record<number, { type: number; param: number }>;
     /** Type of task -> how far its line has come. */
     tasks: Record<number, TaskProgress>;
+    /** Type of daily tasks -> what was dealt. */
+    hunts: Record<number, Hunt>;
+    weekly: WeeklyProgress;
     /** Store row -> how many were bought, ever and on the day with this number. */
     bought: Record<number, { ever: number; day: number; today: number }>;
     /** Things that the player has ticked for recycling; -1: it runs by itself. */

@@ -6,7 +6,15 @@ import type { Account } from './Role';
 const VERSION = 2;
 
 /** What roles of older files lack. */
-const later = () => ({ looks: {}, wornLooks: {}, strength: {}, infusions: {}, insured: [] });
+const later = () => ({
+    looks: {},
+    wornLooks: {},
+    strength: {},
+    infusions: {},
+    insured: [],
+    hunts: {},
+    weekly: { week: 0, counts: {}, taken: [] },
+});
 
 interface Saved {
     version: number;

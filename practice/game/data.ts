@@ -199,6 +199,42 @@ export interface TaskData {
     readonly level: number;
 }
 
+/** A task that is dealt by chance. */
+export interface HuntTask extends TaskData {
+    /** How often it is dealt, compared with the others. */
+    readonly weight: number;
+    /** What it takes to get the reward several times over. */
+    readonly multiple: { readonly price: Share; readonly times: number } | null;
+}
+
+/** A kind of daily tasks. */
+export interface HuntData {
+    readonly tasks: readonly HuntTask[];
+    /** Tasks a day, and how many of them are offered at a time. */
+    readonly perDay: number;
+    readonly offered: number;
+    /** Another deal: so many are free each day, all others have a price. */
+    readonly freeDeals: number;
+    readonly deal: Share | null;
+    /** The price of doing a task at once; `null`: nobody can. */
+    readonly shortcut: (Share & { readonly level: number }) | null;
+}
+
+export interface WeeklyTask {
+    readonly type: number;
+    readonly id: number;
+    /** Its field on the board, by which clients know that the reward was taken. */
+    readonly mark: number;
+    readonly goal: GoalData;
+    readonly rewards: readonly Share[];
+}
+
+/** The board of weekly tasks, and the lines on it. */
+export interface WeeklyData {
+    readonly tasks: readonly WeeklyTask[];
+    readonly lines: readonly (Omit<WeeklyTask, 'goal'> & { readonly fields: readonly number[] })[];
+}
+
 /** Somebody else who plays, and where. */
 export interface NeighbourData {
     readonly name: string;
@@ -217,6 +253,9 @@ export interface PracticeData {
     readonly home: Place;
     /** Tasks by their type, each line in its order. */
     readonly lines: ReadonlyMap<number, readonly TaskData[]>;
+    /** Daily tasks by their type. */
+    readonly hunts: ReadonlyMap<number, HuntData>;
+    readonly weekly: WeeklyData;
     readonly offers: readonly Offer[];
     readonly newcomer: {
         readonly coins: Readonly<Record<number, number>>;

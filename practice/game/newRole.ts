@@ -45,6 +45,8 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         settings: firstSettings(data.pickUpSettings),
         keys: { [FIRST_KEY]: { type: SKILL, param: rules.basicAttack } },
         tasks: freshTasks(data),
+        hunts: {},
+        weekly: { week: 0, counts: {}, taken: [] },
         bought: {},
         recycling: [],
     };

@@ -78,7 +78,6 @@ export const blankAnswers = handlers({
     283003: nothing(283001),
     286001: nothing(286003),
     287003: nothing(287006),
-    288001: nothing(288003),
     289001: nothing(289004),
     291001: nothing(291004),
     292002: nothing(292003),

@@ -6,12 +6,12 @@ import type { GameServer } from '../GameServer';
 import type { TaskProgress } from '../Role';
 import { REASON } from '../role/Bag';
 import { rules } from '../rules';
-import { begin, LINE, NO_TASK, STATE } from './progress';
+import { begin, counted, LINE, NO_TASK, STATE, taskBean } from './progress';
 
 /** Where a player is taken: to a goal, or to whoever takes or gives the task. */
 export const TO = { goal: 0, taker: 1, giver: 2 } as const;
 
-interface Current {
+export interface Current {
     type: number;
     progress: TaskProgress;
     task: TaskData;
@@ -26,12 +26,20 @@ export class Tasks {
         const main = player.role.tasks[LINE.main];
         player.session.send(102003, {
             mainTaskData: main && this.bean(player, main),
-            otherTaskDataList: Object.entries(player.role.tasks).flatMap(([type, progress]) =>
-                Number(type) === LINE.main
-                    ? []
-                    : [{ taskType: Number(type), taskDataBean: this.bean(player, progress) }],
-            ),
+            otherTaskDataList: [
+                ...Object.entries(player.role.tasks).flatMap(([type, progress]) =>
+                    Number(type) === LINE.main
+                        ? []
+                        : [{ taskType: Number(type), taskDataBean: this.bean(player, progress) }],
+                ),
+                ...[...this.server.hunts.current(player)].flatMap(({ type, progress, task }) =>
+                    progress.state === STATE.offered
+                        ? []
+                        : [{ taskType: type, taskDataBean: taskBean(player, progress, task) }],
+                ),
+            ],
         });
+        this.server.hunts.welcome(player);
     }
 
     accept(player: Player, id: number): void {
@@ -63,6 +71,7 @@ export class Tasks {
 
     /** The player has done something that tasks may count. */
     count(player: Player, does: GoalData['does'], what: number, times = 1): void {
+        this.server.weekly.count(player, does, what, times);
         for (const current of this.allCurrent(player)) {
             const { progress, task } = current;
             if (progress.state !== STATE.accepted) continue;
@@ -92,6 +101,7 @@ export class Tasks {
             const task = this.line(Number(type)).find(({ id }) => id === progress.id);
             if (task && progress.state !== STATE.handedIn) yield { type: Number(type), progress, task };
         }
+        yield* this.server.hunts.current(player);
     }
 
     private current(player: Player, id: number): Current | undefined {
@@ -116,31 +126,18 @@ export class Tasks {
 
     /** Brings the state in line with the counts, and tells it if anything has changed. */
     private tell(player: Player, { progress, task }: Current): void {
-        const isDone = task.goals.every(goal => this.counted(player, progress, goal) >= goal.count);
+        const isDone = task.goals.every(goal => counted(player, progress, goal) >= goal.count);
         progress.state = isDone ? STATE.done : STATE.accepted;
-        const bean = this.bean(player, progress);
+        const bean = taskBean(player, progress, task);
         const said = JSON.stringify(bean);
         if (player.lastTaskNews.get(task.id) === said) return;
         player.lastTaskNews.set(task.id, said);
         player.session.send(102001, bean);
+        this.server.hunts.counted(player, progress);
     }
 
     private bean(player: Player, progress: TaskProgress): TaskDataBean {
         const task = [...this.server.data.lines.values()].flat().find(({ id }) => id === progress.id);
-        return {
-            taskId: progress.id,
-            state: progress.state,
-            goalDataList: (task?.goals ?? []).map(goal => ({
-                goalId: goal.id,
-                curCount: this.counted(player, progress, goal),
-            })),
-        };
-    }
-
-    private counted({ role, bag }: Player, { counts }: TaskProgress, goal: GoalData): number {
-        const { does, what, id } = goal;
-        if (does === 'collect') return Math.min(goal.count, bag.total(what));
-        if (does === 'wear') return Object.keys(role.worn).some(at => !what || Number(at) === what) ? goal.count : 0;
-        return Math.min(goal.count, counts[id] ?? 0);
+        return taskBean(player, progress, task);
     }
 }

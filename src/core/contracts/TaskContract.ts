@@ -14,6 +14,7 @@ export interface TaskContract extends DataBase {
     bossTaskList: TaskInfo[];
     leftFreeCount: number;
     leftAcceptCount: number;
+    ChuMotimes: number;
     rcgiveuptimes: number;
     curSelectTaskSmallId: number;
     isAutoGoTask: boolean;

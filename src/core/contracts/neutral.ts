@@ -280,7 +280,7 @@ export const NEUTRAL = {
     ],
     task: [
         {
-            0: 'leftFreeCount leftAcceptCount rcgiveuptimes curSelectTaskSmallId',
+            0: 'leftFreeCount leftAcceptCount ChuMotimes rcgiveuptimes curSelectTaskSmallId',
             null: 'currentMainTask ingTaskid ChuMoTask',
             '{}': 'dailyTaskDic unfoldDic',
             '[]': 'bossTaskList',

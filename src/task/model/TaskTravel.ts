@@ -201,7 +201,7 @@ function windowOf(link: string): number {
 }
 
 /** Of several links the one whose condition is the last that holds. */
-function linkOf({ link, linkCondition }: Row<'goals'>): string | undefined {
+export function linkOf({ link, linkCondition }: Pick<Row<'goals'>, 'link' | 'linkCondition'>): string | undefined {
     const met = linkCondition.split('|').map(condition => Logic.checkCondition(condition));
     return link.split('|')[Math.max(0, met.lastIndexOf(true))];
 }

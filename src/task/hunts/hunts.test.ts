@@ -1,0 +1,87 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import type { Control } from '#kit/Control';
+import type { Group } from '#kit/Group';
+import { loadScene } from '#kit/gallery/scenes';
+import { showScene } from '#kit/gallery/showScene';
+import { decodeRequest, isRequest } from '#net/messages/catalogue';
+import { wire } from '#net/messages/wire';
+import { AlertDialog } from '#ui/alerts/AlertDialog';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import type { PopCommon } from '#ui/PopCommon';
+import { AudioManager } from '#ui/sound/AudioManager';
+import { openScreen } from '../../../tests/harness/screen';
+import type { BossTaskItem } from './BossTaskItem';
+import type { BossTaskView } from './BossTaskView';
+import type { ShiMenTaskPanel } from './ShiMenTaskPanel';
+
+const screen = await openScreen();
+const sent: unknown[][] = [];
+let place: Group | null = null;
+
+async function open<P>(scene: string, state: string, uiType: number): Promise<P> {
+    place?.dispose();
+    AudioManager.Instance.isSoundMute = true;
+    place = await showScene(await loadScene(scene), state);
+    wire.send = (id, bytes) => void (isRequest(id) && sent.push([id, ...(decodeRequest(id, bytes) as unknown[])]));
+    screen.frame();
+    sent.length = 0;
+    return (uim.getUI(uiType) as PopCommon).page as P;
+}
+
+function tap(control: Control): void {
+    const { x, y } = control.toStage(control.width / 2, control.height / 2);
+    screen.tap(x, y);
+    screen.frame();
+}
+
+/** The player answers the open question. */
+const answer = (ticked: boolean, agreed: boolean): void => {
+    const [alert] = AlertDlgManager.ins.all;
+    if (!(alert instanceof AlertDialog)) throw new Error('Nothing was asked');
+    if (ticked) tap(alert.checkbox);
+    tap(agreed ? alert.btn_agree : alert.btn_cancel);
+};
+
+it('asks before tasks with up to two stars, until the player has ticked the box', async () => {
+    const page = await open<BossTaskView>('BossTaskPop', 'offers', UIType.BossTaskPop);
+    const accept = (at: number): void => tap((page.list.cells[at] as BossTaskItem).btn_lqrw);
+    accept(2);
+    expect(sent.splice(0)).toEqual([[102008, 6023]]);
+    accept(1);
+    answer(false, true);
+    expect(sent.splice(0)).toEqual([[102008, 6012]]);
+    accept(0);
+    answer(true, false);
+    expect([sent.splice(0), gd.task.bosstaskShowAlert]).toEqual([[], false]);
+    accept(0);
+    expect(sent).toEqual([[102008, 6001]]);
+});
+
+it.each([
+    { state: 'offers', button: '免费刷新(2)', count: '今日已完成次数：0/10', asks: false },
+    { state: 'under way', button: '一键刷新', count: '今日已完成次数：7/10', asks: true },
+    { state: 'nothing left', button: '一键刷新', count: '今日已完成次数：10/10', asks: false },
+])('refreshes with "$button", and asks first: $asks', async ({ state, button, count, asks }) => {
+    const page = await open<BossTaskView>('BossTaskPop', state, UIType.BossTaskPop);
+    expect([page.btn_refresh.label, page.txt_count.text]).toEqual([button, count]);
+    tap(page.btn_refresh);
+    if (asks) {
+        expect(sent).toEqual([]);
+        answer(false, true);
+    }
+    expect(sent).toEqual([[102010, 1, 6]]);
+});
+
+it('claims the reward of a sect task as often as its row says', async () => {
+    const page = await open<ShiMenTaskPanel>('ShiMenTaskPop', 'reward waits', UIType.ShiMenTaskPop);
+    expect(page.btn_tenGet.label).toBe('3倍领取');
+    tap(page.btn_tenGet);
+    tap(page.btn_get);
+    expect(sent).toEqual([
+        [102002, 3005, 3],
+        [102002, 3005, 1],
+    ]);
+});

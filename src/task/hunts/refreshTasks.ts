@@ -1,0 +1,17 @@
+import { CallBack3 } from '#core/CallBack3';
+import { cm } from '#core/cm';
+import { late } from '#core/late';
+import { TaskModel } from '#net/messages/groups/TaskModel';
+
+const GIVES_UP = 192;
+
+/** What other tasks of a type cost once none are free: "?&item#count". */
+export const refreshPrice = (type: number): string => cm.taskparameter[type]?.parameter.split('&')[1] ?? '';
+
+/** Asks for other tasks of a type; if one is under way the player decides. */
+export function refreshTasks(type: number, isUnderWay: boolean): void {
+    const { AlertDialog } = late;
+    const send = (): void => TaskModel.ins().send10(1, type);
+    if (!isUnderWay) return send();
+    AlertDialog.showAlertById(GIVES_UP, new CallBack3((answer: number) => answer === AlertDialog.AGREE && send()));
+}
