@@ -21,6 +21,7 @@ import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
 import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
+import { recipeData } from './sample/recipes';
 import { lines } from './sample/tasks';
 import { weekly } from './sample/weekly';
 
@@ -70,6 +71,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         item: itemData,
         look: lookData,
         ...forging,
+        recipe: recipeData,
         recyclingGroup,
         teleport(id) {
             const row = teleports[id];

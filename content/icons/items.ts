@@ -43,6 +43,9 @@ export const itemIcons: Record<number, ItemSign> = {
     1005: thing('bandana', ['#ffe070', '#d89a20'], 'green'),
     1006: thing('crossed-bones', ['#f8f0dc', '#c8b088'], 'blue'),
     1007: thing('star-medal', ['#ffe090', '#b8702c'], 'orange'),
+    1021: thing('metal-bar', ['#d8e0e8', '#7a8a9c'], 'green'),
+    1022: thing('metal-bar', ['#d8ecff', '#5a88c8'], 'blue'),
+    1023: thing('metal-bar', ['#f0e0ff', '#8a6ad8'], 'purple', { glow: true }),
     1101: thing('bowl-of-rice', ['#fffbe8', '#c8804a']),
 
     // potions and boxes

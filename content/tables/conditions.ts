@@ -11,6 +11,19 @@ const level = (id: number, from: number) => ({
     txt: `需要达到${from}级`,
 });
 
+/** Whom pieces of gear are for. */
+const who = (id: number, conditionType: number, conditionParam: number, name: string) => ({
+    id,
+    name,
+    conditionType,
+    conditionParam: String(conditionParam),
+    txt: `仅限${name}`,
+});
+const [OF_CAREER, OF_SEX] = [64, 72];
+/** The condition of a career, or of a sex. */
+export const forCareer = (career: number): string => String(100 * OF_CAREER + career);
+export const forSex = (sex: number): string => String(100 * OF_SEX + sex);
+
 export const conditions = table('conditions', {
     1: level(1, 1),
     2: level(2, 2),
@@ -20,6 +33,13 @@ export const conditions = table('conditions', {
     8: level(8, 8),
     9: level(9, 9),
     10: level(10, 10),
+    ...Object.fromEntries(
+        ['战士', '法师', '道士'].map((name, at) => [
+            forCareer(at + 1),
+            who(+forCareer(at + 1), OF_CAREER, at + 1, name),
+        ]),
+    ),
+    ...Object.fromEntries(['男', '女'].map((name, at) => [forSex(at + 1), who(+forSex(at + 1), OF_SEX, at + 1, name)])),
     [NEVER]: { id: Number(NEVER), name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
     90003: { id: 90003, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
     90015: { id: 90015, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },

@@ -4,7 +4,7 @@ import { table } from './table';
 /** Windows that the sample world has nothing to show in, by where they belong. Take one out when it gets content. */
 const EMPTY = {
     'sets of special equipment': [624, 625, 626, 635, 701, 797, 802, 805, 806],
-    workshops: [379, 392, 396, 398, 401, 455, 518, 559, 794],
+    workshops: [379, 392, 396, 398, 401, 455, 559, 794],
     bounties: [595],
     'privileges, sponsors and platforms': [
         237, 297, 298, 299, 311, 312, 327, 345, 354, 566, 567, 603, 693, 695, 710, 725, 739, 895, 899,
@@ -28,21 +28,29 @@ const EMPTY = {
 
 /**
  * Single tabs without content, as window -> tabs: bounties; the welfare hall but for its weekly board; growth and special
- * rings; awakening and inscription of skills; divine weapons, fate stones, divine casting and refining in the forge.
+ * rings; awakening and inscription of skills; famous goods, divine gear and elements among the recipes; divine weapons,
+ * fate stones, divine casting and refining in the forge.
  */
 const EMPTY_TABS: Record<number, readonly number[]> = {
     301: [1],
     390: [0, 1, 2, 3],
     501: [2, 3],
     504: [1, 2],
+    518: [1, 2, 3],
     589: [1, 2, 3, 4],
     609: [1, 2],
 };
 
 /** Windows that open at a level, by the condition that tells it. */
-const LATER = { 453: '2', 678: '2', 532: '4' };
+const LATER: Record<number, string> = { 453: '2', 518: '4', 532: '4', 589: '2', 678: '2' };
 
 const closed = { openCondition: NEVER, conceal: NEVER };
+
+const rowsOf = (window: number) =>
+    Object.fromEntries([
+        ...(LATER[window] ? [[0, { openCondition: LATER[window] }] as const] : []),
+        ...(EMPTY_TABS[window] ?? []).map(tab => [tab, closed] as const),
+    ]);
 
 export const openLevel = table('open_level', {
     ...Object.fromEntries(
@@ -50,11 +58,5 @@ export const openLevel = table('open_level', {
             .flat()
             .map(window => [window, { 0: closed }]),
     ),
-    ...Object.fromEntries(Object.entries(LATER).map(([window, openCondition]) => [window, { 0: { openCondition } }])),
-    ...Object.fromEntries(
-        Object.entries(EMPTY_TABS).map(([window, tabs]) => [
-            window,
-            Object.fromEntries(tabs.map(tab => [tab, closed])),
-        ]),
-    ),
+    ...Object.fromEntries(Object.keys({ ...EMPTY_TABS, ...LATER }).map(window => [window, rowsOf(Number(window))])),
 });

@@ -1,6 +1,5 @@
 import { equipmentId } from './items/equipment';
-import { IRON_3, IRON_6 } from './items/forging';
-import { ITEM } from './items/ids';
+import { IRON_3, IRON_6, ITEM } from './items/ids';
 import { cardOf, LOOK } from './looks';
 import { MONSTER } from './monsters';
 import { FIELD, TOWN } from './places';

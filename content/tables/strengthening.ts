@@ -1,5 +1,4 @@
-import { HEAVEN_CHARM } from './items/forging';
-import { ITEM } from './items/ids';
+import { HEAVEN_CHARM, ITEM, METALS } from './items/ids';
 import { table } from './table';
 
 const TOP = 20;
@@ -53,18 +52,25 @@ function attributes(gain: (typeof GAINS)[number], level: number): string {
 
 /** In 1/100 %: certain up to +5, then harder and harder. */
 const chance = (level: number): number => (level < 5 ? 10000 : Math.max(2000, 9500 - (level - 4) * 700));
-/** Spirit money may stand for ore that lacks: so much for each. */
-const ORE_PRICE = 2;
+
+/** The metal for each five levels from the second on; spirit money may stand for what lacks, at so much for each. */
+const METAL = [
+    { id: ITEM.ironOre, price: 2 },
+    { id: ITEM.ironOre, price: 2 },
+    { id: METALS[0], price: 6 },
+    { id: METALS[1], price: 18 },
+];
 
 function step(level: number): object {
     if (level === TOP) return {};
     const gold = `${ITEM.boundGold}#${40 * (level + 1)}`;
-    const ore = Math.ceil((level - 1) / 2);
+    const metal = METAL[Math.floor(level / 5)] ?? METAL[0];
+    const count = level < 10 ? Math.ceil((level - 1) / 2) : 1 + (level % 5);
     return {
         nextLevel: level + 1,
         successProbability: chance(level),
-        consumeItem: ore > 0 ? `${ITEM.ironOre}#${ore}&${gold}` : gold,
-        ...(ore > 0 && { conversion: `${ITEM.ironOre}#${ITEM.lingfu}#${ORE_PRICE}` }),
+        consumeItem: metal && count > 0 ? `${metal.id}#${count}&${gold}` : gold,
+        ...(metal && count > 0 && { conversion: `${metal.id}#${ITEM.lingfu}#${metal.price}` }),
         ...(chance(level) < 10000 && { lockItem: `${HEAVEN_CHARM}#${level < 10 ? 1 : 2}` }),
     };
 }

@@ -15,6 +15,7 @@ import { openLevel } from './openLevel';
 import * as others from './others';
 import * as skills from './skills';
 import { strengthening, strengtheningSuits } from './strengthening';
+import { quickRecipes, recipes, recipesById } from './synthesis';
 import type { Written } from './table';
 import { goals, guideSteps, guides, tasks } from './tasks';
 import { textstyle } from './textstyle';
@@ -34,6 +35,8 @@ export const tables = {
     buweiSuit: strengtheningSuits,
     bufferEffects: skills.buffEffects,
     chongWu: others.companions,
+    compound: recipes,
+    compound_id: recipesById,
     conditions,
     cover: casting.insurances,
     damage: skills.damage,
@@ -69,6 +72,7 @@ export const tables = {
     store: trade.store,
     storeClass: trade.stores,
     symbol: others.symbols,
+    quicksynthesis: quickRecipes,
     sysevents: world.mapEvents,
     task: { ...tasks, ...hunts },
     taskparameter: huntRules,

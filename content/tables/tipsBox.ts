@@ -30,7 +30,7 @@ export const tipsBox = table('tipsBox', {
     176: { text: '出价已达到一口价，将直接买下该物品，是否继续？', buttons: ASK },
     181: { text: '是否返回角色选择？', buttons: ASK },
     182: { text: '你被{0}击败了！<br>即将自动复活。', title: '重伤', buttons: '确定' },
-    184: { text: '是否批量合成{0}？', buttons: ASK, showselect: 1 },
+    184: { text: '是否合成{0}？', buttons: ASK, showselect: 1 },
     185: { text: '限时礼包即将结束，是否前往查看？', buttons: ASK, time: 30 },
     191: { text: '是否花费灵符刷新？', buttons: ASK, showselect: 1 },
     192: { text: '有任务正在进行，刷新后将放弃该任务，是否继续？', buttons: ASK },

@@ -1,6 +1,5 @@
 import { equipmentId } from './items/equipment';
-import { HEAVEN_CHARM } from './items/forging';
-import { ITEM } from './items/ids';
+import { HEAVEN_CHARM, ITEM } from './items/ids';
 import { recycled } from './items/items';
 import { TREASURE, treasureId } from './items/treasures';
 import { cardOf, LOOK } from './looks';

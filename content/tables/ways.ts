@@ -1,4 +1,4 @@
-import { ITEM } from './items/ids';
+import { HEAVEN_CHARM, IRON_3, IRON_6, ITEM } from './items/ids';
 import { table } from './table';
 
 /** Opens the list of tasks. */
@@ -39,7 +39,10 @@ export const ways = table('wayGeter', {
     [ITEM.boarTusk]: way('野猪獠牙', 0, LINK.beasts),
     [ITEM.snakeGall]: way('蛇胆', 0, LINK.beasts),
     [ITEM.tigerBone]: way('虎骨', 0, LINK.beasts),
-    [ITEM.ironOre]: way('铁矿石', 0, LINK.beasts, LINK.rebels),
+    [ITEM.ironOre]: way('铁矿石', 7, LINK.beasts, LINK.rebels),
+    [HEAVEN_CHARM]: way('天工符', 8),
+    [IRON_3]: way('玄铁', 0, LINK.rebels),
+    [IRON_6]: way('玄铁', 0, LINK.boss),
     [ITEM.yellowTurban]: way('黄巾', 0, LINK.rebels, LINK.boss),
     [ITEM.militaryOrder]: way('渠帅令牌', 0, LINK.boss),
 });

@@ -11,6 +11,7 @@ import type { Role } from './Role';
 import { bagRequests } from './requests/bag';
 import { blankAnswers } from './requests/blanks';
 import { chatRequests } from './requests/chat';
+import { compoundRequests } from './requests/compound';
 import { craftRequests } from './requests/crafts';
 import { fightRequests } from './requests/fight';
 import { huntRequests } from './requests/hunts';
@@ -53,6 +54,7 @@ const TABLE = handlers({
     ...travelRequests,
     ...chatRequests,
     ...craftRequests,
+    ...compoundRequests,
 });
 const NO_MONEY = 2;
 /** What the client shows once the line is cut. */

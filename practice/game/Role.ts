@@ -90,6 +90,8 @@ export interface Role {
     infusions: Record<number, number>;
     /** Pieces that are insured, by their ids. */
     insured: number[];
+    /** Recipe -> what failures have added to its chance, from 0 to 1. */
+    recipeLuck: Record<number, number>;
     /** Skill -> level. */
     skills: Record<number, number>;
     settings: Record<number, Setting>;

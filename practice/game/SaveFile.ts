@@ -14,6 +14,7 @@ const later = () => ({
     insured: [],
     hunts: {},
     weekly: { week: 0, counts: {}, taken: [] },
+    recipeLuck: {},
 });
 
 interface Saved {

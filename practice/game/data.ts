@@ -165,6 +165,23 @@ export interface CraftData {
     insurance(itemId: number): { readonly cost: readonly Share[]; readonly refund: readonly Share[] } | undefined;
 }
 
+/** How one thing is made of others, or taken apart. */
+export interface RecipeData {
+    readonly materials: readonly Share[];
+    readonly product: Share;
+    /** 0 to 1, and what each failure adds to it. */
+    readonly chance: number;
+    readonly rise: number;
+    /** What makes it certain. */
+    readonly charm: Share | undefined;
+    /** The same in one go from the simplest materials, for which cheaper products may stand. */
+    readonly quick: {
+        readonly materials: readonly Share[];
+        /** From the dearest on: which, and how much of each material it stands for. */
+        readonly instead: readonly { readonly itemId: number; readonly worth: readonly number[] }[];
+    } | null;
+}
+
 /** One row of a store. */
 export interface Offer extends Share {
     readonly id: number;
@@ -278,6 +295,7 @@ export interface PracticeData {
     loot(monsterId: number): readonly Loot[];
     item(id: number): ItemData | undefined;
     look(id: number): LookData | undefined;
+    recipe(id: number): RecipeData | undefined;
     /** Of one of the ten positions that are strengthened. */
     strengthening(career: number, position: number, level: number): Strengthening | undefined;
     /** What it adds that all positions have reached a level. */

@@ -41,6 +41,7 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         strength: {},
         infusions: {},
         insured: [],
+        recipeLuck: {},
         skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),
         settings: firstSettings(data.pickUpSettings),
         keys: { [FIRST_KEY]: { type: SKILL, param: rules.basicAttack } },

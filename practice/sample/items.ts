@@ -1,6 +1,5 @@
 import { ITEM as COLUMN } from '#core/tables/item';
-import { STONES } from '../../content/tables/items/forging';
-import { ITEM } from '../../content/tables/items/ids';
+import { ITEM, STONES } from '../../content/tables/items/ids';
 import { items } from '../../content/tables/items/items';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
 import { boxes, recycling, store } from '../../content/tables/trade';

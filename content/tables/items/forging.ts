@@ -1,12 +1,8 @@
 import type { Quality } from '../textstyle';
+import { ways } from '../ways';
+import { HEAVEN_CHARM, METALS, STONES } from './ids';
 import { type ItemFields, item, KIND } from './item';
 
-/** Makes the next strengthening certain. */
-export const HEAVEN_CHARM = 1011;
-/** Strengthening stones. */
-export const [IRON_3, IRON_6, IRON_9] = [1013, 1016, 1019] as const;
-/** The level that they give a position. */
-export const STONES: Readonly<Record<number, number>> = { [IRON_3]: 3, [IRON_6]: 6, [IRON_9]: 9 };
 const STRENGTHENS = 324;
 const QUALITIES: readonly Quality[] = ['green', 'blue', 'purple'];
 
@@ -18,8 +14,21 @@ const THINGS: Record<number, ItemFields> = {
         stack: 99,
         useType: 300,
         icon: 9040,
-        description: '强化时焚化此符，必定成功。',
+        description: '强化或合成时焚化此符，必定成功。',
     },
+    ...Object.fromEntries(
+        METALS.map((id, at) => [
+            id,
+            {
+                name: ['精铁', '百炼钢', '寒铁精英'][at] ?? '',
+                quality: QUALITIES[at],
+                typeText: '材料',
+                stack: 99,
+                useType: 300,
+                description: '反复锻打而成，可用于强化与合成。',
+            },
+        ]),
+    ),
     ...Object.fromEntries(
         Object.entries(STONES).map(([id, level], at) => [
             id,
@@ -40,5 +49,5 @@ const THINGS: Record<number, ItemFields> = {
 
 /** What smiths need beyond what monsters leave. */
 export const forgingThings = Object.entries(THINGS).map(([id, fields]) =>
-    item(Number(id), { kind: KIND.thing, ...fields }),
+    item(Number(id), { kind: KIND.thing, ways: id in ways ? id : 0, ...fields }),
 );

@@ -37,3 +37,12 @@ export const ITEM = {
 
 /** From weak to strong. */
 export const POTIONS = [ITEM.smallPotion, ITEM.potion, ITEM.largePotion] as const;
+
+/** Makes the next strengthening or compounding certain. */
+export const HEAVEN_CHARM = 1011;
+/** Strengthening stones. */
+export const [IRON_3, IRON_6, IRON_9] = [1013, 1016, 1019] as const;
+/** The level that they give a position. */
+export const STONES: Readonly<Record<number, number>> = { [IRON_3]: 3, [IRON_6]: 6, [IRON_9]: 9 };
+/** Iron ore, refined once, twice and three times. */
+export const METALS = [1021, 1022, 1023] as const;

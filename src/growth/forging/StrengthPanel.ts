@@ -162,7 +162,8 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
     }
 
     private showCost(row: Row<'buweiQianghua'>, isPaid: boolean): void {
-        this.gp_cost.visible = this.txt_rate.visible = this.check1.visible = isPaid;
+        this.gp_cost.visible = this.txt_rate.visible = isPaid;
+        this.check1.visible = isPaid && row.conversion !== '';
         this.txt_man.visible = !isPaid;
         if (isPaid) {
             this.addUseConsumption1(new UseConsumptionOb(row.consumeItem, '', null, true, true), this.gp_cost);

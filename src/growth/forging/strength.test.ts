@@ -4,7 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../shared/testRole';
-import { watchScene } from '../shared/watchScene';
+import { watchScene } from '../shared/testScene';
 import type { SmeltPop } from './SmeltPop';
 import type { StrengthPanel } from './StrengthPanel';
 import { nextPosition, suitsAt } from './strength';

@@ -43,7 +43,10 @@ export const XunBaoControl: Takers = {
         gd.bag.blessStrArr = data;
         gd.bag.sendNotif(Notif.blessingTextsChanged, data);
     },
-    31021: data => gd.xunbao.compoundExtraProbability(data),
+    31021: data => {
+        gd.xunbao.extraProbabilityArr = data;
+        gd.bag.sendNotif(Notif.compoundRatesChanged, data);
+    },
     31023: data => gd.xunbao.setLingbaoResult(data),
     31025: data => gd.xunbao.updateCompound2ExtraProbabilityInfo(data),
 };

@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest';
+import { Client } from '../testing/Client';
+import { openWorld } from '../testing/openWorld';
+
+const [GOLD, ORE, METAL, STEEL, CHARM, SOUL] = [499, 1001, 1021, 1022, 1011, 1007];
+const [SABRE, GLAIVE] = [101110, 101120];
+const [GLAIVES, BEST_METAL] = [4010101, 10103];
+
+function smith(held: Readonly<Record<number, number>>, luck = 0.5) {
+    const client = new Client(openWorld({ random: () => luck })).enter('tester1');
+    const { bag, role } = client.player;
+    bag.things.length = 0;
+    role.coins = {};
+    role.worn = {};
+    for (const [itemId, count] of Object.entries(held)) bag.give(Number(itemId), count, true);
+    return { client, role, left: (...items: number[]) => items.map(itemId => bag.total(itemId)) };
+}
+
+it('makes the next attempt likelier by each failure, until one succeeds', () => {
+    const { client, role, left } = smith({ [SABRE]: 6, [METAL]: 3, [GOLD]: 600 }, 0.85);
+    client.ask(31003, GLAIVES, 1, 0); // 80 %
+    expect([client.last(31004).succedCound, client.last(31021)]).toEqual([0, [{ key: GLAIVES, value: 1000 }]]);
+    client.ask(31003, GLAIVES, 1, 0);
+    expect([client.last(31004).succedCound, role.recipeLuck, left(GLAIVE, SABRE, GOLD)]).toEqual([1, {}, [1, 2, 200]]);
+});
+
+it('takes a charm only for a certain success, and a worn piece when the bag has too few', () => {
+    const { client, role, left } = smith({ [SABRE]: 1, [METAL]: 1, [GOLD]: 200, [CHARM]: 1 }, 0.99);
+    role.worn[1] = { lid: 9, itemId: SABRE, count: 1, bound: true, cell: 0, refined: { gemId: SOUL } };
+    client.ask(31003, GLAIVES, 1, 1);
+    expect([client.last(31004).succedCound, role.worn, left(GLAIVE, SABRE, CHARM, SOUL)]).toEqual([
+        1,
+        {},
+        [1, 0, 0, 1],
+    ]);
+});
+
+it('takes nothing when something lacks', () => {
+    const { client, left } = smith({ [SABRE]: 2, [METAL]: 1, [GOLD]: 199 });
+    client.ask(31003, GLAIVES, 1, 0);
+    expect([client.all(7002), left(SABRE, METAL, GOLD)]).toEqual([['所需材料不足'], [2, 1, 199]]);
+});
+
+it('makes something in one go, of cheaper products first', () => {
+    const { client, left } = smith({ [STEEL]: 2, [METAL]: 4, [ORE]: 5, [GOLD]: 300 });
+    client.ask(31012, BEST_METAL);
+    expect(left(1023, STEEL, METAL, ORE, GOLD)).toEqual([1, 0, 1, 5, 0]);
+});

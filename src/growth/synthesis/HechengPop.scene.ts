@@ -1,0 +1,33 @@
+import { cm } from '#core/cm';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { SceneState } from '#kit/gallery/scene';
+import { windowScene } from '#main/gallery';
+import { becomeSmith } from '../shared/testRole';
+
+const [GOLD, ORE, METAL, CHARM, POTION] = [499, 1001, 1021, 1011, 2001];
+const [SABRE, GLAIVE] = [101110, 101120];
+const WORN = { 1: SABRE };
+const [RECIPES, GEAR] = [0, 4];
+const [METALS, APART, WEAPONS] = [1, 500, 401];
+
+const open =
+    (held: Readonly<Record<number, number>>, ...args: number[]): SceneState =>
+    () => {
+        becomeSmith(held, WORN);
+        uim.show(UIType.HechengPop, new UIData(undefined, ...args));
+    };
+
+const RICH = { [GOLD]: 12_800, [ORE]: 34, [METAL]: 2, [CHARM]: 1, [POTION]: 7, [SABRE]: 1, [GLAIVE]: 2 };
+
+export default windowScene('HechengPop', {
+    usual: open(RICH, RECIPES, METALS, 1, 2),
+    'nothing held': open({}, RECIPES),
+    gear: open(RICH, GEAR, WEAPONS),
+    'taking apart': open(RICH, RECIPES, APART),
+    many: () => {
+        becomeSmith(RICH);
+        uim.show(UIType.BatchItemCompoundAlert, new UIData(cm.compound[METALS]?.[1]?.[0]));
+    },
+});
