@@ -287,5 +287,9 @@ export const field: MapPlan = {
         [29, 36, 2, 8],
         [47, 38, 2, 8],
     ],
-    safe: [[30, 10, 5, 4]],
+    // the gate, and the hunter: new players read and sort their bags there
+    safe: [
+        [30, 10, 5, 4],
+        [32, 43, 6, 5],
+    ],
 };

@@ -14,6 +14,7 @@ import { mapNpcs, npcs } from './npcs';
 import { openLevel } from './openLevel';
 import * as others from './others';
 import * as skills from './skills';
+import { skillTexts } from './skillTexts';
 import { strengthening, strengtheningSuits } from './strengthening';
 import { quickRecipes, recipes, recipesById } from './synthesis';
 import type { Written } from './table';
@@ -66,6 +67,7 @@ export const tables = {
     shenbingzhuhun: casting.infusions,
     shenbingzhuhunsuit: casting.infusionSuits,
     skill: skills.skills,
+    skillawareness: skillTexts,
     skillEffects: skills.skillEffects,
     skills_condition: skills.skillLevels,
     soundnormal: world.sounds,

@@ -21,6 +21,7 @@ export class TextInput extends Group {
     private field: TextField | null = null;
     private readonly changes = new Signal<string>();
     private readonly focus = new Signal<boolean>();
+    private readonly enters = new Signal();
 
     /** Without a picture it looks like a plain label. */
     constructor(source = 'input') {
@@ -84,6 +85,11 @@ export class TextInput extends Group {
         return this.focus.add(changed);
     }
 
+    /** Called when the player ends a line with the enter key. */
+    onEnter(entered: () => void): () => void {
+        return this.enters.add(entered);
+    }
+
     /** What typing does: the text as far as it is allowed, and everybody hears of it. */
     write(text: string): void {
         const allowed = this.check(text);
@@ -112,6 +118,7 @@ export class TextInput extends Group {
             keyboard: this.digitsOnly ? 'numeric' : this.keyboard,
             check: text => this.check(text),
             changed: text => this.write(text),
+            entered: () => this.enters.send(),
             closed: () => this.closed(),
         });
         label.alpha = 0;

@@ -4,7 +4,9 @@ import { Logic } from '#core/Logic';
 import { Rect } from '#kit/Rect';
 import { Component } from '#kit/skins/Component';
 import type { Long } from '#net/messages/Long';
+import { input } from '#platform/input';
 import { gameArea } from './gameArea';
+import { isOverWindow } from './underPoint';
 
 /** Room between a tip and the edges of the stage. */
 const MARGIN = 20;
@@ -85,7 +87,7 @@ export class TipBase extends Component implements GameEventHandler {
         this.manager?.closeTip();
     }
 
-    /** On touch screens a tap anywhere closes the tip. */
+    /** On touch screens a tap anywhere closes the tip. On a window it also does what it would do without the tip. */
     createMask(): void {
         const { manager, parent } = this;
         if (!Capability.mobileUI || this.bgRect || !parent || manager?.secondTips?.visible) return;
@@ -93,6 +95,12 @@ export class TipBase extends Component implements GameEventHandler {
         const { width, height } = gameArea();
         Object.assign(rect, { width, height });
         rect.onTap(() => this.clearHandler());
+        rect.onDispose(
+            input.on('begin', ({ x, y }) => {
+                const isOnTip = parent.children.some(child => child !== rect && child.isAt(x, y));
+                if (!isOnTip && isOverWindow(x, y)) this.clearHandler(); // before the window is asked
+            }),
+        );
         this.bgRect = parent.addChildBelow(rect, this);
     }
 

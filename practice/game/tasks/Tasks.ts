@@ -63,8 +63,8 @@ export class Tasks {
         for (const { what, count } of collected) player.bag.pay(what, count);
         for (const { itemId, count } of task.rewards) player.bag.give(itemId, count, true);
         player.role.tasks[type] = this.after(current);
+        this.server.growth.gain(player, task.experience); // first: rewards may ask for the level that it brings
         this.server.bagChanged(player, REASON.plain);
-        this.server.growth.gain(player, task.experience);
         const next = player.role.tasks[type];
         if (next) player.session.send(102001, this.bean(player, next));
     }

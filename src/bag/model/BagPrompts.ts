@@ -50,6 +50,16 @@ export class BagPrompts extends BagUse {
         } else if (isOfferedForUse(row)) this.offer(item);
     }
 
+    /** Offers the better pieces that were too much for the level before, the best first. */
+    offerSinceLevel(before: number): void {
+        const gain = (item: BagItem): number => judge7(item)[0] ?? 0;
+        const pieces = this.equipList.filter(({ itemId }) => (cm.item[itemId]?.[ITEM.level] ?? 0) > before);
+        for (const item of pieces.sort((a, b) => gain(b) - gain(a))) {
+            const row = cm.item[item.itemId];
+            if (row) this.checkEquipGet(row, item);
+        }
+    }
+
     /** Offers to use a thing that the settings name. */
     checkTip(row: Row<'item'>, item: BagItem, count: number): void {
         const { level, career } = gd.player;

@@ -89,6 +89,22 @@ it('puts better equipment on for beginners after three seconds', () => {
     cm.global[11401] = row('global');
 });
 
+it('offers a better piece once the player has its level, the best one first', () => {
+    item(14, { kind: 2, slot: 2, power: 11, level: 52 });
+    item(15, { kind: 2, slot: 2, power: 12, level: 52 });
+    gain([6, 14], [7, 15]);
+    expect(onScreen()).toEqual([]);
+    gd.player.level = 51;
+    gd.bag.offerSinceLevel(50);
+    expect(onScreen()).toEqual([]);
+    gd.player.level = 52;
+    gd.bag.offerSinceLevel(51);
+    expect(onScreen()).toEqual(['7']);
+    lose(6, 7);
+    clock.advance(2000);
+    expect(onScreen()).toEqual([]);
+});
+
 it('adds up what it offers to use', () => {
     gain([5, 13, 2]);
     gain([5, 13, 5]);

@@ -41,7 +41,8 @@ export class RecycleBtnRender extends skinned(ItemRenderer<GroupRow>, 'RecycleBt
 
     protected override dataChanged(): void {
         const { rule } = this;
-        this.label.text = rule ? rule.typename : Lang.get('自动回收');
+        if (rule) this.label.runs = [{ text: rule.typename, underline: true }];
+        else this.label.text = Lang.get('自动回收');
         this.tips.visible = !rule && !gd.privilege.zidonghuishou;
         if (this.data) this.select.source = this.data[1] ? 'hide_select' : 'hide_unselect';
     }

@@ -15,6 +15,7 @@ import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { DragManager } from '#ui/drag/DragManager';
 import { AudioManager } from '#ui/sound/AudioManager';
+import { TipsManager } from '#ui/tips/TipsManager';
 import { openScreen } from '../../../tests/harness/screen';
 import { receiveBag, sampleItems } from '../testItems';
 import type { BagPop } from './BagPop';
@@ -84,6 +85,30 @@ it.each([
     },
 );
 
+it('has no tabs of pages that cannot be had', () => {
+    const tabs = () => {
+        uim.show(UIType.BagPop);
+        return bag.radioList?.items.source.map(({ value }) => value);
+    };
+    gd.privilege.bag = false;
+    receiveBag([], PAGE);
+    expect(tabs()).toEqual([0, 4]);
+    gd.privilege.bag = true;
+    receiveBag([], 3 * PAGE);
+    expect(tabs()).toEqual([0, 1, 2, 4]);
+});
+
+it('acts by a double tap also while a tip covers the page', () => {
+    receiveBag(thing(8, POTION, 0, { count: 5 }));
+    sent.length = 0;
+    tapCell(0);
+    screen.frame(MORE_THAN_DOUBLE_TAP);
+    expect(TipsManager.Instance._curTip).not.toBeNull();
+    tapCell(0);
+    tapCell(0);
+    expect([sent.map(([id]) => id), TipsManager.Instance._curTip]).toEqual([[10004], null]);
+});
+
 it('leaves nothing out of reach: what has no cell of its own lies in the first free one', () => {
     receiveBag([...thing(1, POTION, 1), ...thing(2, SABRE, 1), ...thing(3, POTION, 70), ...thing(4, POTION, 10001)], 4);
     screen.frame();
@@ -145,6 +170,7 @@ it('means the window beside it: the recycling, or before it the warehouse', () =
 
 it('returns to its page when the warehouse closes', () => {
     Object.assign(gd.privilege, { bag: true, cangku: true });
+    uim.show(UIType.BagPop);
     bag.radioChangeHandler(1);
     bag.radioChangeHandler(4);
     expect([bag.currSelectRadioIndex, uim.getUI(UIType.StoragePop) !== undefined]).toEqual([4, true]);

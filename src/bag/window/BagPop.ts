@@ -21,16 +21,18 @@ import { BagModel } from '#net/messages/groups/BagModel';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { DragEventData } from '#ui/drag/DragEventData';
+import { hasWindow } from '#ui/hasWindow';
 import { DoubleTap } from '#ui/slots/DoubleTap';
 import { OWN_WORN } from '#ui/slots/EquipItemRender';
 import { showItemTip } from '#ui/tips/itemTips';
+import { isOverMap } from '#ui/underPoint';
 import { BagWindow } from '../BagWindow';
 import { CellsOf, isAgreed, offerKeys } from '../cellKeys';
 import { ItemKind } from '../model/kinds';
 import { ifCanRecycle, isProtected } from '../model/recycling';
 import { CELLS_OF_PAGE, Place, showTip } from '../places';
 import { listBagCells } from './bagCells';
-import { discard, isOverMap } from './discard';
+import { discard } from './discard';
 
 const WAREHOUSE = 4;
 const INGOTS = 20;
@@ -42,6 +44,9 @@ const ALERT = { warehouse: 81, byPrivilege: 196, firstExtra: 225, secondExtra: 2
 const [NO_KEY, USE_KEYS] = [2591, 2592];
 const TIP_FROM_BAG = 5;
 const MOST_OFFERED = 10;
+
+/** Four pages, and the warehouse. */
+const TABS = ['背包', '背包', '背包', '背包', '仓库'];
 
 /** What a confirmed tap on an item does. */
 const BagAct = { wear: 1, use: 2, store: 3, offer: 4 } as const;
@@ -69,7 +74,6 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        this.radioName = ['背包', '背包', '背包', '背包', '仓库'].map(name => Lang.get(name));
         this.img_yb.source = iconOf(INGOTS);
         this.img_lockTip.source = iconOf(BAG_ITEM);
         const cells = this.itemContainer as List<BagEquipGridData>;
@@ -78,6 +82,7 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
     }
 
     override refr(): void {
+        this.radioName = TABS.map((title, tab) => (this.isShown(tab) ? Lang.get(title) : ''));
         super.refr();
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
@@ -177,6 +182,12 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
 
     updateBagList(): void {
         this.itemContainer.items = listBagCells(this.curPage);
+    }
+
+    /** Closed pages are shown as long as there is a window in which they can be had. */
+    private isShown(tab: number): boolean {
+        const isOpen = tab === 1 ? gd.privilege.bag : tab < 2 || tab === WAREHOUSE || gd.bag.qianKunDaiOpen(tab - 2);
+        return isOpen || hasWindow(UIType.MengZhuLingPop);
     }
 
     private updateCoin(): void {

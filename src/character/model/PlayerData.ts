@@ -233,12 +233,14 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
 
     private riseTo(level: number): void {
         const threshold = globalNumber(GROUP_VIP_LEVEL);
-        if (this.level < threshold && level >= threshold) this.sendNotif(Notif.groupVipLevelReached, level);
+        const before = this.level;
+        if (before < threshold && level >= threshold) this.sendNotif(Notif.groupVipLevelReached, level);
         this.level = level;
         Capability.changeByLevel(level);
         this.sendNotif(Notif.levelUp);
         late.AudioManager.playSound(LEVEL_UP_SOUND);
         gd.angler.checkZsLevelUp(true);
+        gd.bag.offerSinceLevel(before);
         this.checkPickupLevel();
         this.askForLevelGifts();
         this.keep('level', level);

@@ -6,7 +6,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
-import { hasWindow } from '../hasWindow';
+import { hasWindow } from '#ui/hasWindow';
 import { EquipmentPage } from '../window/EquipmentPage';
 import { Whose } from '../window/WornTaps';
 import { dressLikeOther } from './othersFigure';

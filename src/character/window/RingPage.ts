@@ -4,9 +4,9 @@ import type { GridData } from '#core/grids/GridData';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { skinned } from '#kit/skins/skinned';
+import { hasWindow } from '#ui/hasWindow';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UIBase } from '#ui/UIBase';
-import { hasWindow } from '../hasWindow';
 import { FEET } from './ownFigure';
 
 const SPIRIT_CONDITION = 43045;

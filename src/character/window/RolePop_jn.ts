@@ -3,8 +3,8 @@ import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
+import { hasWindow } from '#ui/hasWindow';
 import { UIBase } from '#ui/UIBase';
-import { hasWindow } from '../hasWindow';
 import { openSkills } from './RolePop_jnRender';
 
 /** The player's skills. */

@@ -147,6 +147,7 @@ export interface BagContract extends DataBase {
     autoRecycle(): Long[];
     /** Asks for the recycling of things, and for none of them twice. */
     recycle(lids: readonly Long[]): void;
+    offerSinceLevel(before: number): void;
     someTipsShowOrHinde(visible: boolean): void;
     updateCoin(currencyId: number, amount: number, showLines?: boolean): void;
     checkZhenYanHint(): boolean;

@@ -94,6 +94,15 @@ export class ChatPagePanel extends skinned(UIBase, 'ChatPagePanelSkin') {
         if (this.grpPageIsShow) this.showOrHideGrpPage();
     }
 
+    /** Shows another page; false: it is hidden, or shows that one. */
+    turnTo(page: Page): boolean {
+        const { pageRadioGrp } = this;
+        if (!this.grpPageIsShow || pageRadioGrp.selectedValue === page) return false;
+        pageRadioGrp.selectedValue = page;
+        this.showPage(page);
+        return true;
+    }
+
     /** Slides the page in, on its way to `page`, or out. */
     showOrHideGrpPage(page?: Page): void {
         if (this.grpPageIsShowing) return;

@@ -30,6 +30,7 @@ export const PAGES = { at: 0, emoji: 1, bag: 2, place: 3 } as const;
 export type Page = (typeof PAGES)[keyof typeof PAGES];
 
 interface PagePanel {
+    turnTo(page: Page): boolean;
     showOrHideGrpPage(page?: Page): void;
 }
 const isPagePanel = (view: object): view is PagePanel => 'showOrHideGrpPage' in view;
@@ -61,6 +62,7 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
     override myCreated(): void {
         super.myCreated();
         this.addAutoEventListener(this.send, this.btn_send);
+        this.hold(this.txt_input.onEnter(() => this.send()));
         this.addAutoEventListener(this.sendPlace, this.btn_pos);
         this.addAutoEventListener(this.showNewest, this.btn_newMsg);
         this.addAutoEventListener(() => this.openPage(PAGES.at), this.btn_at);
@@ -161,7 +163,7 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
 
     private openPage(page: Page): void {
         const panel = uim.getUI(UIType.ChatPagePanel) ?? uim.show(UIType.ChatPagePanel);
-        if (isPagePanel(panel)) panel.showOrHideGrpPage(page);
+        if (isPagePanel(panel) && !panel.turnTo(page)) panel.showOrHideGrpPage(page);
     }
 
     /** The tip of an item has a button that shows it here. */

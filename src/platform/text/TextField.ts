@@ -18,6 +18,8 @@ export interface TextFieldOptions {
     check(text: string): string;
     /** After every change. */
     changed(text: string): void;
+    /** Enter was pressed in a field of one line, which closes it. */
+    entered(): void;
     /** The player has finished. */
     closed(): void;
 }
@@ -49,7 +51,9 @@ export class TextField {
         element.addEventListener('input', () => this.read());
         element.addEventListener('keydown', event => {
             const isEnter = event instanceof KeyboardEvent && event.key === 'Enter' && !event.isComposing;
-            if (isEnter && !isMultiline) element.blur();
+            if (!isEnter || isMultiline) return;
+            element.blur();
+            options.entered();
         });
         element.addEventListener('blur', () => this.finish(), { once: true });
         window.visualViewport?.addEventListener('resize', this.place);

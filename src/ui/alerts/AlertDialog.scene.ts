@@ -13,6 +13,7 @@ export default windowScene('AlertDialog', {
             '滚滚长江东逝水，浪花淘尽英雄。是非成败转头空，青山依旧在，几度夕阳红。白发渔樵江渚上，惯看秋月春风。';
         AlertDialog.showAlert(`${text}<br>${text}`, '临江仙', ['我知道了', '前往认证'], null, true, true, true);
     },
+    'longer than the screen': () => void AlertDialog.showAlert('滚滚长江东逝水，浪花淘尽英雄。'.repeat(60), '临江仙'),
     countdown: () => void late.AlertDialog.showAlertById(172),
     'one over another': () => {
         late.AlertDialog.showAlertById(74, null, ['【吕布】']);

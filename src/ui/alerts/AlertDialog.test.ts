@@ -43,6 +43,14 @@ it('agrees by its only button', () => {
     expect(answers).toEqual([['mine', AlertDialog.AGREE]]);
 });
 
+it('stays on the screen with any text', () => {
+    const { bg_sure, btn_agree } = AlertDialog.showAlert('维护'.repeat(1000), '提示', ['确定'], callback);
+    screen.frame(500);
+    expect(bg_sure.toStage().y).toBeGreaterThan(0);
+    screen.tapOn(btn_agree);
+    expect(answers).toHaveLength(1);
+});
+
 it('fills in the texts of the table, and hides older ones until it is answered', () => {
     cm.tipsBox[87] = row('tipsBox', { text: '是否花费{0}{1}购买？', buttons: '取消#确定', showselect: 1 });
     const first = AlertDialog.showAlertById(87, callback, [50, '灵符']);

@@ -83,6 +83,7 @@ export class RealBagEquipRender extends BagEquipRender {
     protected override dataChanged(): void {
         super.dataChanged();
         const { data } = this;
+        this.name = data?.itemId ? `item${data.itemId}` : ''; // guides point at it
         this.clearMouseUp();
         this.showLock(data?.bagSuo === true);
         if (!(data instanceof BagEquipGridData) || data.isNull || !data.config) return;

@@ -127,7 +127,11 @@ export class AnimationPlayer extends AnimationPlayerBase {
 
     override setMultipleFrame(force = true): void {
         if (this.mustSort) this.setSkinIndex();
-        for (const { id, args } of this.layers) this.setSingleFrame(id, args.clipFrameIndex, force);
+        const { isBodiless } = this;
+        for (const { id, args, clip } of this.layers) {
+            if (isBodiless && !isBody(id)) clip.clear();
+            else this.setSingleFrame(id, args.clipFrameIndex, force);
+        }
         const { actionSound } = this;
         if (!actionSound || actionSound.frame !== this.lastFrameIndex) return;
         if (actionSound.random === 100 || actionSound.random > 100 * Math.random())
@@ -210,6 +214,12 @@ export class AnimationPlayer extends AnimationPlayerBase {
         this.riding = 0;
         this.setSortMethod(false);
         super.returnToPool();
+    }
+
+    /** Whether the body's pictures are still on their way: hair and weapon don't float without it. */
+    private get isBodiless(): boolean {
+        const body = this.layers.find(({ id }) => isBody(id));
+        return body !== undefined && !body.data.getDataAndTurn(this.action, this.direction) && !body.data.settled;
     }
 
     private addAnimationClip({ id, clip }: FigureLayer): void {

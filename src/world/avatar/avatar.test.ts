@@ -19,7 +19,7 @@ const time = new GameTime();
 
 beforeAll(() => {
     for (const model of [1, 2, 5]) addModel(model, [1, 3, 4, 10], 5);
-    for (const model of [31, 32, 33]) addModel(model, [1], 5);
+    for (const model of [31, 32, 33, 34]) addModel(model, [1], 5);
     addModel(7, [1], 1);
 });
 
@@ -76,6 +76,17 @@ const shown = (figure: AnimationPlayer): [frame: number | undefined, mirrored: b
     const clip = figure.getClip(1);
     return [clip && clip.texture.frame.x / 10, (clip?.scale.x ?? 1) < 0];
 };
+
+it('shows neither hair nor weapon before the body that is changed', async () => {
+    const figure = await figureOf([1, 2, 5]);
+    const drawn = () => [1, 2, 5].filter(layer => figure.getClip(layer)?.frame);
+    figure.addType(1, 34);
+    pass(0, figure);
+    expect(drawn()).toEqual([]);
+    await screen.loaded();
+    pass(0, figure);
+    expect(drawn()).toEqual([1, 2, 5]);
+});
 
 it('mirrors the directions that are not drawn and goes on walking through a turn', async () => {
     const figure = await figureOf([1], Action.move, 3);

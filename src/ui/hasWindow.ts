@@ -1,6 +1,6 @@
 import { Logic } from '#core/Logic';
 import { UIType } from '#core/registries/UIType';
-import { classes } from '#ui/classes';
+import { classes } from './classes';
 
 /** Whether a window is there and open to the player: no button leads to another one. */
 export const hasWindow = (uiType: number): boolean =>
