@@ -6,6 +6,7 @@ const FILES = import.meta.glob<Module>(
         '../{world,ui,hud,character,task,bag,store,boss,activity,growth,social,crossserver}/**/*.ts',
         '../core/*Data.ts',
         '!../**/*.{test,scene,bench}.ts',
+        '!../**/test*.ts', // what tests share
     ],
     { eager: true },
 );
