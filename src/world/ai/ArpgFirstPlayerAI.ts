@@ -75,10 +75,10 @@ export class ArpgFirstPlayerAI extends SteeredAI {
 
     override check(entity: Player): number {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
+        this.checkPanel();
         if (this.checkJoyMove(entity)) return Done.moved;
         if (entity.isMove || gd.map.autoMoveDir >= 0) return Done.nothing;
         if (!entity.pathArr?.length && greetNpc(entity)) return Done.nothing; // who arrives beside him takes no step
-        this.checkPanel();
         const cast = this.castPressed(entity);
         if (cast) return cast;
         if (this.goTouched(entity) || this.doMovePoint(entity)) return Done.moved;

@@ -41,9 +41,9 @@ export class GuajiAINew extends AutoGuajiAI {
     override check(entity: Player): number {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
         this.startGuaji();
+        this.checkPanel();
         if (this.checkJoyMove(entity)) return this.moveAway(entity);
         if (entity.isMove || gd.map.autoMoveDir >= 0) return Done.nothing;
-        this.checkPanel();
         this.hasEnemyInView = true;
         const mayPick = gd.bag.emptyItemGridCount > 0 && !gd.arpgInst.fanjiPlayer;
         if (mayPick && this.standsOnDrop(entity)) return this.bendDown(entity);
