@@ -8,8 +8,10 @@ import type { List } from '#kit/lists/List';
 import { clock } from '#platform/clock';
 import { stage } from '#platform/stage';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { steer } from '#world/ai/steer';
 import { equipmentId } from '../../content/tables/items/equipment';
 import { ITEM } from '../../content/tables/items/ids';
+import { REASON } from '../../practice/game/role/Bag';
 import { playGame } from '../../tests/harness/game';
 import { TaskState, TaskType } from './model/taskTypes';
 import { TaskPanelCtrl } from './panel/TaskPanelCtrl';
@@ -39,6 +41,13 @@ it('goes on with a trip that was cut short', () => {
     game.play(500);
     expect(talk()).toBeNull();
     game.until(() => talk() !== null);
+});
+
+it('ends a talk once the player steers away from it', () => {
+    game.until(() => talk() !== null);
+    steer(6);
+    game.until(() => talk() === null, 3000);
+    steer(-1);
 });
 
 /** Lets time pass without drawing. */
@@ -95,10 +104,11 @@ it('leads a newcomer through the main line to its end', () => {
     expect(gd.task.currentMainTask).toBeNull();
 });
 
-it('shows why the server refuses a reward, until the player can take it', () => {
+it('shows why the server refuses a reward, and takes it as soon as there is room', () => {
     const { bag, role } = game.role;
     const spare = equipmentId(4, 0, 1);
     while (bag.takes([{ itemId: spare, count: 1 }], true)) bag.give(spare, 1, true);
+    game.server.bagChanged(game.role, REASON.plain);
     role.tasks[TaskType.Main] = { id: 13, state: TaskState.Finish, counts: { 1301: 12 } };
     game.server.tasks.show(game.role);
     game.until(() => gd.task.currentMainTask?.id === 13);
@@ -108,6 +118,9 @@ it('shows why the server refuses a reward, until the player can take it', () => 
     expect(panel?.txt_refused.text).toBe('背包空间不足');
     game.play(10_000);
     expect([talk() === panel, panel?.btn_do.label, panel?.btn_do.enabled]).toEqual([true, '领取奖励', true]);
+    bag.pay(spare, 3);
+    game.server.bagChanged(game.role, REASON.plain);
+    game.until(() => gd.task.currentMainTask?.id === 14);
 });
 
 it('shows the boss that a task asks for', () => {

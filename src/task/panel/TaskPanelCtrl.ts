@@ -4,6 +4,7 @@ import { DateUtil } from '#core/DateUtil';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { Notif } from '#core/Notif';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { NoticeModel } from '#net/messages/groups/NoticeModel';
@@ -35,6 +36,8 @@ const STEPS: Readonly<Record<number, { label: string; run: (task: TaskInfo) => v
 export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
     private readonly figure = new NpcFigure();
     private task: TaskInfo | null = null;
+    /** Free places in the bag when the server refused the reward. */
+    private roomAtRefusal = 0;
     private stopWaiting = (): void => {};
 
     override myCreated(): void {
@@ -49,14 +52,18 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         super.refr();
         const followed = gd.task.ingTaskid ?? gd.task.currentMainTask;
         this.task = followed && { ...followed };
-        this.bindSubject(gd.task, NoticeModel.ins());
+        this.bindSubject(gd.task, gd.bag, NoticeModel.ins());
         this.showTask();
         if (gd.arpgInst.mDialogNPC) this.every(LOOK, () => gd.arpgInst.mDialogNPC || this.closeUI());
     }
 
     override update(id: number, data?: unknown): void {
-        if (id !== REFUSED) this.redraw(this.checkTask);
-        else if (!this.btn_do.enabled) Object.assign(this.txt_refused, { text: String(data), visible: true });
+        if (id === Notif.bagChanged) this.redraw(this.checkRoom);
+        else if (id !== REFUSED) this.redraw(this.checkTask);
+        else if (!this.btn_do.enabled) {
+            Object.assign(this.txt_refused, { text: String(data), visible: true });
+            this.roomAtRefusal = gd.bag.emptyItemGridCount;
+        }
     }
 
     override onResize(width: number, height: number): void {
@@ -116,6 +123,12 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         });
         step.run(task);
         if (task.state === TaskState.Accepted) this.closeUI();
+    }
+
+    /** Asks for a refused reward again once the player has made room for it. */
+    private checkRoom(): void {
+        const isRefused = this.txt_refused.visible && this.task?.state === TaskState.Finish;
+        if (isRefused && gd.bag.emptyItemGridCount > this.roomAtRefusal) this.goOn();
     }
 
     /** What it showed is done: the talk about the next task opens by itself. */
