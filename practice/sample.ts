@@ -76,7 +76,9 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         teleport(id) {
             const row = teleports[id];
             if (!row) return undefined;
-            const { x = 0, y = 0 } = mapNpcs[row.toNpcId ?? 0] ?? maps.find(map => map.id === row.toMapId)?.start ?? {};
+            const { x = 0, y = 0 } = row.x
+                ? row
+                : (mapNpcs[row.toNpcId ?? 0] ?? maps.find(map => map.id === row.toMapId)?.start ?? {});
             return { map: row.toMapId ?? 0, x, y, level: Number(conditions[row.condition ?? '']?.conditionParam ?? 0) };
         },
     };

@@ -1,11 +1,27 @@
 import { MODEL } from '../art/data/catalog';
+import { equipmentId } from './items/equipment';
 import type { Townsman } from './npcs';
-import { TOWN } from './places';
+import { FIELD, TOWN } from './places';
 
-/** Those who hand out daily tasks; each stands on one place, which has the same number. */
-export const OFFICIAL = { sage: 131, exorcist: 132, captain: 133, clerk: 134 } as const;
+/** Those who hand out daily tasks, and others with a talk of their own kind; each stands on one place, which has the same number. */
+export const OFFICIAL = {
+    sage: 131,
+    exorcist: 132,
+    captain: 133,
+    clerk: 134,
+    guide: 135,
+    swordsmith: 136,
+    storyteller: 137,
+    /** The client knows the healer by this number. */
+    healer: 1,
+} as const;
 
 const { npc: look } = MODEL;
+/** Kinds of talks. */
+const TALK = { words: 11, places: 18, things: 22 };
+/** The tip of a thing opens where its name is tapped. */
+const thing = (id: number, name: string): string =>
+    `<font color="#8c2018"><u><a href="event:link#item_tips#${id}">${name}</a></u></font>`;
 
 export const officials: readonly Townsman[] = [
     {
@@ -40,8 +56,54 @@ export const officials: readonly Townsman[] = [
         title: '功曹·田畴',
         name: '田畴',
         model: look.keeper,
-        at: [TOWN, 35, 34],
+        at: [TOWN, 36, 38],
         says: '功过簿上，一笔一画皆有据可查。每七日清点一次，连成一线者另有重赏。',
         services: { 每周功绩: '1#390#0#4' },
+    },
+    {
+        id: OFFICIAL.guide,
+        title: '向导·赵五',
+        name: '赵五',
+        model: look.farmer,
+        at: [TOWN, 27, 38],
+        says: '涿水两岸哪里有什么猎物，我闭着眼都找得到。等级高了，我再带你去更险的地方。',
+        deliver: '131#132#133#134#135#136',
+        more: { dialog: TALK.places },
+    },
+    {
+        id: OFFICIAL.swordsmith,
+        title: '铸剑师·蒲元',
+        name: '蒲元',
+        model: look.smith,
+        at: [TOWN, 21, 29],
+        says: `利刃出炉，需淬以江水。我平生得意之作有三：${[
+            thing(equipmentId(1, 1, 3), '赤炎刀'),
+            thing(equipmentId(1, 2, 3), '玄冰杖'),
+            thing(equipmentId(1, 3, 3), '碧玉剑'),
+        ].join('、')}。`,
+        more: { dialog: TALK.things },
+    },
+    {
+        id: OFFICIAL.storyteller,
+        title: '说书人·老许',
+        name: '老许',
+        model: look.merchant,
+        at: [TOWN, 44, 22],
+        says: '话说天下大势，分久必合，合久必分。那黄巾贼首张角，本是巨鹿一秀才……欲知后事如何，且听下回分解！',
+        more: { dialog: TALK.words },
+    },
+    {
+        id: OFFICIAL.healer,
+        title: '军医·吉平',
+        name: '吉平',
+        model: look.physician,
+        at: [FIELD, 27, 13],
+        says: '',
+        more: {
+            depiction:
+                '&刀剑无眼，伤筋动骨在所难免。老夫每六十秒可为你疗伤一次，分文不取；若是等不及，便要用些名贵药材了。',
+            button: '疗伤|立即疗伤（10灵符）',
+            little: '军医',
+        },
     },
 ];

@@ -53,7 +53,18 @@ export const mapEvents = table('sysevents', Object.fromEntries(GATES.map(({ even
 /** Teleports of features without content lead to the town and are closed. */
 const closed = (id: number) => ({ id, toMapId: TOWN, showName: '返回涿县', condition: NEVER });
 
+/** A hunting ground that is shown from a level on, by the condition that tells it. */
+const ground = (id: number, x: number, y: number, showName: string, showCondition = '') => ({
+    [id]: { id, toMapId: FIELD, x, y, showName, showCondition },
+});
+
 export const teleports = table('deliver', {
+    ...ground(131, 42, 20, '苍狼 · 城东大道（一级）'),
+    ...ground(132, 8, 22, '野猪 · 城西田野（二级）', '2'),
+    ...ground(133, 30, 30, '山贼 · 南下官道（四级）', '4'),
+    ...ground(134, 44, 56, '黑熊 · 对岸密林（六级）', '6'),
+    ...ground(135, 40, 56, '行尸 · 荒冢（七级）', '7'),
+    ...ground(136, 24, 52, '黄巾贼兵 · 营寨（九级）', '9'),
     1: { id: 1, toMapId: FIELD, toNpcId: NPC.scout, showName: '前往涿水原野', showText: '一至十级的历练之地' },
     2: { id: 2, toMapId: TOWN, toNpcId: NPC.colonel, showName: '返回涿县', showText: '安全的城镇' },
     10801: { id: 10801, toMapId: TOWN, toNpcId: NPC.recycler, showName: '收货商' },

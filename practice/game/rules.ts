@@ -39,6 +39,8 @@ export const rules = {
     /** How near one must stand to talk to somebody. */
     talkRange: 4,
     healPause: 60_000,
+    /** What the healer takes before that. */
+    cure: { money: 2, price: 10 },
 
     /** Mana comes back bit by bit: every so many ms, so much of the whole. */
     recovery: { every: 2000, share: 0.04 },

@@ -1,4 +1,6 @@
-import { provide } from '#core/late';
+import { provide, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import { provideAbove } from '#world/scene/above';
 import { AlertDialog } from './alerts/AlertDialog';
 import { AlertDlgManager } from './alerts/AlertDlgManager';
@@ -7,6 +9,7 @@ import { SSMouseManger } from './drag/SSMouseManger';
 import { listenToKeys } from './keys/keyboard';
 import { NoticeManager } from './notices/NoticeManager';
 import { NpcDialogManager } from './npc/NpcDialogManager';
+import { hasFunction } from './npc/NpcFunction';
 import { AudioManager } from './sound/AudioManager';
 import { TipsManager } from './tips/TipsManager';
 import { UIManager } from './UIManager';
@@ -27,8 +30,14 @@ export function provideViews(find: (name: string) => unknown): void {
     provideAbove({
         playSound: audio.playSound.bind(audio),
         closeAlerts: () => AlertDlgManager.ins.destroy(),
-        showNpcDialog: (kind, npc) => NpcDialogManager.Instance.showTips(kind, npc),
-        closeNpcDialog: () => NpcDialogManager.Instance.closeTip(),
+        showNpcDialog: (kind, npc) =>
+            hasFunction(npc.id)
+                ? uim.show(UIType.NpcNewFunction, new UIData(npc))
+                : NpcDialogManager.Instance.showTips(kind, npc),
+        closeNpcDialog() {
+            NpcDialogManager.Instance.closeTip();
+            uim.hide(UIType.NpcNewFunction);
+        },
     });
     listenToKeys();
 }

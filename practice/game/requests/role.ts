@@ -32,11 +32,12 @@ export const roleRequests = handlers({
     110001({ server, player }) {
         player?.session.send(110003, secondsLeft(server.clock.now, player.healedAt));
     },
-    110002({ server, player }) {
+    110002({ server, player }, choice) {
         if (!player || player.hp <= 0) return;
         const { now } = server.clock;
-        if (!secondsLeft(now, player.healedAt)) {
-            player.healedAt = now;
+        const isFree = !secondsLeft(now, player.healedAt);
+        if (isFree || (choice === PAID_CURE && server.charge(player, rules.cure.money, rules.cure.price))) {
+            if (isFree) player.healedAt = now;
             player.hp = player.maxHp;
             player.role.mp = player.maxMp;
             server.world.tell(server.world.fieldOf(player), player, 69004, hitPoints(player));
@@ -50,6 +51,9 @@ export const roleRequests = handlers({
         else player.session.refuse('对方不在线');
     },
 });
+
+/** The healer does it at once, for money. */
+const PAID_CURE = 1;
 
 const secondsLeft = (now: number, healedAt: number): number =>
     Math.max(0, Math.ceil((healedAt + rules.healPause - now) / 1000));

@@ -1,0 +1,111 @@
+import { beforeEach, expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { ncm, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { type Row, row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
+import type { Group } from '#kit/Group';
+import { loadScene } from '#kit/gallery/scenes';
+import { showScene } from '#kit/gallery/showScene';
+import { receive } from '#main/gallery';
+import { decodeRequest, isRequest } from '#net/messages/catalogue';
+import { wire } from '#net/messages/wire';
+import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
+import { AudioManager } from '#ui/sound/AudioManager';
+import { openScreen } from '../../../tests/harness/screen';
+import { NpcCommonDialog } from './NpcCommonDialog';
+import type { NpcNewFunction } from './NpcNewFunction';
+
+const screen = await openScreen();
+const scene = await loadScene('FunctionTalks');
+const [COMMON, NEVER] = [18, '99999'];
+const done: unknown[][] = [];
+let place: Group | null = null;
+
+beforeEach(async () => {
+    place?.dispose();
+    AudioManager.Instance.isSoundMute = true;
+    place = await showScene(scene, 'words');
+    NpcDialogManager.Instance.closeTip();
+    wire.send = (id, bytes) => void (isRequest(id) && done.push([id, ...(decodeRequest(id, bytes) as unknown[])]));
+    Object.assign(gd.kuafu, { enterInKuafu: (server: number) => done.push(['server', server]) });
+    ncm.err = text => void done.push([text]);
+    done.length = 0;
+});
+
+function tap(control: Control | null | undefined): void {
+    screen.frame();
+    const { x, y } = control?.toStage(30, 20) ?? { x: 0, y: 0 };
+    screen.tap(x, y);
+    screen.frame();
+}
+
+/** Opens a talk; answers it and its first line. */
+function talkTo(npc: Partial<Row<'npc'>>): { talk: NpcCommonDialog; first: () => Control | null } {
+    NpcDialogManager.Instance.showTips(COMMON, row('npc', { title: '某人', ...npc }));
+    const talk = Reflect.get(NpcDialogManager.Instance, '_curTip');
+    if (!(talk instanceof NpcCommonDialog)) throw new Error('Nobody talks');
+    return { talk, first: () => talk.list_deliver.getCell(0) };
+}
+
+it('offers instances where the teleport of the same number is hidden, and leads by the teleport', () => {
+    cm.deliver[7] = row('deliver', { id: 7, showName: '传送', showCondition: NEVER });
+    cm.duplicate[7] = row('duplicate', { id: 7, showName: '副本' });
+    cm.duplicate[8] = row('duplicate', { id: 8, showName: '秘境', condition: NEVER });
+    const { talk, first } = talkTo({ deliver: '8#7#9' });
+    expect(talk.list_deliver.items.source).toEqual([cm.duplicate[7]]);
+    tap(first());
+    expect([done, talk.data]).toEqual([[[72001, 7]], null]);
+    delete cm.deliver[7];
+    delete cm.duplicate[7];
+    delete cm.duplicate[8];
+});
+
+it.each([
+    { param: '101#3', does: ['server', 3] },
+    { param: '101#3|55#2', does: [71002, 55] },
+    { param: `101#3|55#${NEVER}`, does: ['server', 3] },
+    { param: '102#4', does: [220002, 4] },
+    { param: '104#5', does: ['活动未开启'] },
+    { param: '999#1', does: undefined },
+])('does what the button "$param" stands for, and ends the talk', ({ param, does }) => {
+    const { talk, first } = talkTo({ button: '出发', param });
+    tap(first());
+    expect([done, talk.data]).toEqual([does ? [does] : [], null]);
+});
+
+it('heals once in a while for nothing, and at once for money', () => {
+    const open = (): NpcNewFunction => {
+        uim.show(UIType.NpcNewFunction, new UIData(row('npc', { id: 1, button: '疗伤|立即疗伤' })));
+        return uim.getUI(UIType.NpcNewFunction) as NpcNewFunction;
+    };
+    const healer = open();
+    receive(110003, 42);
+    done.length = 0;
+    tap(healer.btn_g);
+    expect([done.splice(0), healer.inView]).toEqual([[['【提示】60秒内只能治疗一次！！！']], true]);
+    tap(healer.btn_g2);
+    expect([done.splice(0), healer.inView]).toEqual([[[110002, 1]], false]);
+    const again = open();
+    receive(110003, 0);
+    done.length = 0;
+    tap(again.btn_g);
+    expect(done).toEqual([[110002, 0]]);
+});
+
+it.each([
+    { rebirth: 0, level: 30, says: '达到1转才能护送，英雄还需多多历练后再来护送' },
+    { rebirth: 1, level: 29, says: '达到30级才能护送，英雄还需多多历练后再来护送' },
+    { rebirth: 1, level: 30, says: undefined },
+])('gives carts from level 30 and the first rebirth on: $level, $rebirth', ({ rebirth, level, says }) => {
+    const cart = row('biaoche', { reinlv: 1, level: 30 });
+    Object.assign(gd.yabiao, { getBiaoCheConCfg: () => cart });
+    Object.assign(gd.zhuansheng, { lv: rebirth });
+    gd.player.level = level;
+    uim.show(UIType.NpcNewFunction, new UIData(row('npc', { id: 98, button: '护送' })));
+    const window = uim.getUI(UIType.NpcNewFunction) as NpcNewFunction;
+    tap(window.btn_g);
+    expect([done[0]?.[0], window.inView]).toEqual(says ? [says, true] : [expect.anything(), false]); // the carts are still closed
+});
