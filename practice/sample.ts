@@ -21,7 +21,7 @@ import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
 import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
-import { recipeData } from './sample/recipes';
+import { randomRecipe, recipeData } from './sample/recipes';
 import { lines } from './sample/tasks';
 import { weekly } from './sample/weekly';
 
@@ -72,6 +72,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         look: lookData,
         ...forging,
         recipe: recipeData,
+        randomRecipe,
         recyclingGroup,
         teleport(id) {
             const row = teleports[id];

@@ -28,7 +28,7 @@ const EMPTY = {
 
 /**
  * Single tabs without content, as window -> tabs: bounties; the welfare hall but for its weekly board; growth and special
- * rings; awakening and inscription of skills; famous goods, divine gear and elements among the recipes; divine weapons,
+ * rings; awakening and inscription of skills; famous goods and divine gear among the recipes; divine weapons,
  * fate stones, divine casting and refining in the forge.
  */
 const EMPTY_TABS: Record<number, readonly number[]> = {
@@ -36,7 +36,7 @@ const EMPTY_TABS: Record<number, readonly number[]> = {
     390: [0, 1, 2, 3],
     501: [2, 3],
     504: [1, 2],
-    518: [1, 2, 3],
+    518: [1, 2],
     589: [1, 2, 3, 4],
     609: [1, 2],
 };

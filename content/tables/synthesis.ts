@@ -146,3 +146,40 @@ export const quickRecipes = table(
         }),
     ),
 );
+
+const either = (parts: readonly number[], ...tiers: (1 | 2 | 3)[]): string =>
+    cost(...tiers.flatMap(tier => parts.map(part => [equipmentId(part, 0, tier), 1] as const)));
+const ELEMENTS = 2002;
+const element = { type: ELEMENTS, bless: 100, timesreward: 20 };
+
+/** Recipes whose product is drawn; some take a piece of gear, some promise a box after enough tries. */
+export const randomRecipes = table('compound2', {
+    20021: {
+        ...element,
+        id: 20021,
+        name2: '五行首饰',
+        itemid1: cost([ONCE, 1], gold(200)),
+        itemid2: either([RING, BRACELET, NECKLACE], 1, 2),
+        product1: either([RING, BRACELET, NECKLACE], 2, 3),
+        boxreward: cost([ITEM.officerBox, 1]),
+        keytext: '每次合成积攒20点祝福值，祝福值满时可领取一份将校行囊。',
+    },
+    20022: {
+        ...element,
+        id: 20022,
+        name2: '五行百草',
+        itemid1: cost([ITEM.wolfPelt, 2], [ITEM.boarTusk, 2], [ITEM.snakeGall, 2]),
+        product1: cost([ITEM.potion, 5], [ITEM.largePotion, 3], [ONCE, 2], [TWICE, 1], [HEAVEN_CHARM, 1]),
+        boxreward: cost([ITEM.soldierBox, 1]),
+        keytext: '每次合成积攒20点祝福值，祝福值满时可领取一份壮士行囊。',
+    },
+    20023: {
+        type: ELEMENTS,
+        id: 20023,
+        name2: '五行护具',
+        condition: '7',
+        itemid1: cost([TWICE, 1], gold(500)),
+        itemid2: either([BELT, BOOTS], 2),
+        product1: either([BELT, BOOTS], 2, 3),
+    },
+});

@@ -16,7 +16,7 @@ import * as others from './others';
 import * as skills from './skills';
 import { skillTexts } from './skillTexts';
 import { strengthening, strengtheningSuits } from './strengthening';
-import { quickRecipes, recipes, recipesById } from './synthesis';
+import { quickRecipes, randomRecipes, recipes, recipesById } from './synthesis';
 import type { Written } from './table';
 import { goals, guideSteps, guides, tasks } from './tasks';
 import { textstyle } from './textstyle';
@@ -37,6 +37,7 @@ export const tables = {
     bufferEffects: skills.buffEffects,
     chongWu: others.companions,
     compound: recipes,
+    compound2: randomRecipes,
     compound_id: recipesById,
     conditions,
     cover: casting.insurances,

@@ -92,6 +92,8 @@ export interface Role {
     insured: number[];
     /** Recipe -> what failures have added to its chance, from 0 to 1. */
     recipeLuck: Record<number, number>;
+    /** Recipe -> how near its box is. */
+    blessings: Record<number, number>;
     /** Skill -> level. */
     skills: Record<number, number>;
     settings: Record<number, Setting>;

@@ -15,6 +15,7 @@ const later = () => ({
     hunts: {},
     weekly: { week: 0, counts: {}, taken: [] },
     recipeLuck: {},
+    blessings: {},
 });
 
 interface Saved {

@@ -182,6 +182,18 @@ export interface RecipeData {
     } | null;
 }
 
+/** How a thing is drawn from several. */
+export interface RandomRecipe {
+    readonly materials: readonly Share[];
+    /** One of these goes in, too, where there are some. */
+    readonly pieces: readonly Share[];
+    readonly products: readonly Share[];
+    /** What enough tries bring: the box, how much luck it takes, and how much each try adds. */
+    readonly box: Share | undefined;
+    readonly needed: number;
+    readonly each: number;
+}
+
 /** One row of a store. */
 export interface Offer extends Share {
     readonly id: number;
@@ -296,6 +308,7 @@ export interface PracticeData {
     item(id: number): ItemData | undefined;
     look(id: number): LookData | undefined;
     recipe(id: number): RecipeData | undefined;
+    randomRecipe(id: number): RandomRecipe | undefined;
     /** Of one of the ten positions that are strengthened. */
     strengthening(career: number, position: number, level: number): Strengthening | undefined;
     /** What it adds that all positions have reached a level. */

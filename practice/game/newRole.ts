@@ -42,6 +42,7 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         infusions: {},
         insured: [],
         recipeLuck: {},
+        blessings: {},
         skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),
         settings: firstSettings(data.pickUpSettings),
         keys: { [FIRST_KEY]: { type: SKILL, param: rules.basicAttack } },

@@ -1,5 +1,5 @@
-import { quickRecipes, recipes } from '../../content/tables/synthesis';
-import type { RecipeData } from '../game/data';
+import { quickRecipes, randomRecipes, recipes } from '../../content/tables/synthesis';
+import type { RandomRecipe, RecipeData } from '../game/data';
 import { shares } from './items';
 
 const rows = new Map(
@@ -36,4 +36,19 @@ function quick(id: number): RecipeData['quick'] {
             worth: shares(quickSynthesis).map(({ count }) => count),
         })),
     };
+}
+
+/** How a thing is drawn from several. */
+export function randomRecipe(id: number): RandomRecipe | undefined {
+    const row = randomRecipes[id];
+    return (
+        row && {
+            materials: shares(row.itemid1),
+            pieces: shares(row.itemid2),
+            products: shares(row.product1),
+            box: shares(row.boxreward)[0],
+            needed: row.bless ?? 0,
+            each: row.timesreward ?? 0,
+        }
+    );
 }

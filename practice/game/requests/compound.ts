@@ -2,7 +2,7 @@ import type { RecipeData, Share } from '../data';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import { REASON } from '../role/Bag';
-import { takeMaterials } from '../role/materials';
+import { consume, takeMaterials } from '../role/materials';
 import type { Session } from '../Session';
 
 /** What is made of other things. */
@@ -12,6 +12,22 @@ export const compoundRequests = handlers({
     },
     31012(session, recipe) {
         if (session.player) makeQuickly(session, session.player, recipe);
+    },
+    31010(session, recipe, lids) {
+        if (session.player) draw(session, session.player, recipe, lids[0]?.toNumber() ?? 0);
+    },
+    31013(session, recipe) {
+        if (session.player) claimBox(session, session.player, recipe);
+    },
+    31014({ player }, recipe) {
+        if (player) tellBlessing(player, recipe);
+    },
+    31017(session) {
+        const { blessings = {} } = session.player?.role ?? {};
+        session.send(
+            31016,
+            Object.entries(blessings).map(entry => entry.join('#')),
+        );
     },
     31020({ player }) {
         if (player) tellChances(player);
@@ -73,6 +89,42 @@ function finish(session: Session, player: Player, configId: number, itemId: numb
     tellChances(player);
     session.server.saves.changed();
 }
+
+/** One of several things, at the same chance; `lid`: the piece that was put in. */
+function draw(session: Session, player: Player, id: number, lid: number): void {
+    const { server } = session;
+    const { bag, role } = player;
+    const recipe = server.data.randomRecipe(id);
+    const piece = bag.find(lid);
+    if (!recipe) return session.refuse('该配方不存在');
+    const fits = recipe.pieces.find(({ itemId }) => itemId === piece?.itemId);
+    if (recipe.pieces.length && !fits) return session.refuse('请放入装备');
+    const product = recipe.products[Math.floor(server.random() * recipe.products.length)];
+    if (!product || !bag.takes([product], true)) return session.refuse('背包空间不足');
+    if (!takeMaterials(server, player, recipe.materials)) return session.refuse('所需材料不足');
+    if (piece && fits) consume(player, piece);
+    bag.give(product.itemId, product.count, true);
+    if (recipe.box) role.blessings[id] = (role.blessings[id] ?? 0) + recipe.each;
+    server.bagChanged(player, REASON.plain);
+    if (recipe.box) tellBlessing(player, id);
+    session.send(31011, [`${product.itemId}#${product.count}`]);
+}
+
+function claimBox(session: Session, player: Player, id: number): void {
+    const { server } = session;
+    const { bag, role } = player;
+    const { box, needed = 0 } = server.data.randomRecipe(id) ?? {};
+    const blessing = role.blessings[id] ?? 0;
+    if (!box || blessing < needed) return; // whoever looks at the box asks for it, too
+    if (!bag.takes([box], true)) return session.refuse('背包空间不足');
+    role.blessings[id] = blessing - needed;
+    bag.give(box.itemId, box.count, true);
+    server.bagChanged(player, REASON.plain);
+    tellBlessing(player, id);
+}
+
+const tellBlessing = ({ session, role }: Player, configId: number): void =>
+    session.send(31015, { configId, blessProgress: role.blessings[configId] ?? 0 });
 
 const tellChances = ({ session, role }: Player): void =>
     session.send(

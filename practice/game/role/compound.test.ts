@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
 import { Client } from '../testing/Client';
 import { openWorld } from '../testing/openWorld';
 
 const [GOLD, ORE, METAL, STEEL, CHARM, SOUL] = [499, 1001, 1021, 1022, 1011, 1007];
-const [SABRE, GLAIVE] = [101110, 101120];
-const [GLAIVES, BEST_METAL] = [4010101, 10103];
+const [SABRE, GLAIVE, RING, BOX] = [101110, 101120, 104010, 3003];
+const [GLAIVES, BEST_METAL, JEWELS] = [4010101, 10103, 20021];
 
 function smith(held: Readonly<Record<number, number>>, luck = 0.5) {
     const client = new Client(openWorld({ random: () => luck })).enter('tester1');
@@ -45,4 +46,23 @@ it('makes something in one go, of cheaper products first', () => {
     const { client, left } = smith({ [STEEL]: 2, [METAL]: 4, [ORE]: 5, [GOLD]: 300 });
     client.ask(31012, BEST_METAL);
     expect(left(1023, STEEL, METAL, ORE, GOLD)).toEqual([1, 0, 1, 5, 0]);
+});
+
+it('draws one of several things, and hands over the box after enough tries', () => {
+    const { client, role, left } = smith({ [RING]: 5, [METAL]: 5, [GOLD]: 1000 });
+    const lid = () =>
+        Long.createLongFromNumber(client.player.bag.things.find(({ itemId }) => itemId === RING)?.lid ?? 0);
+    client.ask(31010, JEWELS, []);
+    client.ask(31010, JEWELS, [Long.from(12345)]);
+    expect(left(RING, METAL, GOLD)).toEqual([5, 5, 1000]);
+    for (let one = 0; one < 4; one++) client.ask(31010, JEWELS, [lid()]);
+    client.ask(31013, JEWELS); // too early
+    client.ask(31010, JEWELS, [lid()]);
+    expect([client.last(31015), client.last(31011), left(RING, METAL, GOLD, BOX)]).toEqual([
+        { configId: JEWELS, blessProgress: 100 },
+        ['104030#1'],
+        [0, 0, 0, 0],
+    ]);
+    client.ask(31013, JEWELS);
+    expect([role.blessings, left(BOX)]).toEqual([{ [JEWELS]: 0 }, [1]]);
 });

@@ -29,6 +29,12 @@ export function takeMaterials(server: GameServer, player: Player, materials: rea
     return true;
 }
 
+/** Takes one piece of the bag; its gems stay. */
+export function consume(player: Player, piece: Belonging): void {
+    player.bag.remove(piece, 1);
+    giveGems(player, piece);
+}
+
 function giveGems({ bag }: Player, { refined }: Belonging): void {
     for (const gem of [refined?.gemId, refined?.tiTanGemId, refined?.hunDunGemId]) if (gem) bag.give(gem, 1, true);
 }

@@ -3,13 +3,13 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
-import { windowScene } from '#main/gallery';
+import { receive, windowScene } from '#main/gallery';
 import { becomeSmith } from '../shared/testRole';
 
 const [GOLD, ORE, METAL, CHARM, POTION] = [499, 1001, 1021, 1011, 2001];
-const [SABRE, GLAIVE] = [101110, 101120];
+const [SABRE, GLAIVE, FLAME_SABRE, RING] = [101110, 101120, 101130, 104010];
 const WORN = { 1: SABRE };
-const [RECIPES, GEAR] = [0, 4];
+const [RECIPES, RANDOM, GEAR] = [0, 3, 4];
 const [METALS, APART, WEAPONS] = [1, 500, 401];
 
 const open =
@@ -26,6 +26,11 @@ export default windowScene('HechengPop', {
     'nothing held': open({}, RECIPES),
     gear: open(RICH, GEAR, WEAPONS),
     'taking apart': open(RICH, RECIPES, APART),
+    random: place => {
+        void open({ ...RICH, [RING]: 2 }, RANDOM)(place);
+        receive(31015, { configId: 20021, blessProgress: 40 });
+    },
+    'a result': () => void uim.show(UIType.CompoundResultPop, new UIData([`${FLAME_SABRE}#1`])),
     many: () => {
         becomeSmith(RICH);
         uim.show(UIType.BatchItemCompoundAlert, new UIData(cm.compound[METALS]?.[1]?.[0]));

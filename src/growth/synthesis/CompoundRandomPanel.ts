@@ -1,0 +1,183 @@
+import { cm } from '#core/cm';
+import { GridFactory } from '#core/GridFactory';
+import { gd } from '#core/gd';
+import type { ItemGridData } from '#core/grids/ItemGridData';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { ncm, uim } from '#core/late';
+import { Notif, type NotifArgs } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
+import { readCost } from '#core/text/lists';
+import { UIData } from '#core/UIData';
+import type { List } from '#kit/lists/List';
+import { skinned } from '#kit/skins/skinned';
+import { CompoundModel } from '#net/messages/groups/CompoundModel';
+import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
+import { UIBase } from '#ui/UIBase';
+import { CompoundBaoDi } from './CompoundBaoDi';
+import { CompoundFirstRender1, type RecipeType } from './CompoundFirstRender';
+import { type Candidate, CompoundRandomRender } from './CompoundRandomRender';
+
+type Recipe = Row<'compound2'>;
+
+const HELP = 2665;
+/** Currencies that stand below, not among the materials. */
+const COINS: readonly number[] = [20, 41];
+const PITY = { x: 10, y: 420 };
+
+/** Makes one of several things, which the server draws; some recipes take a piece of gear that the player chooses. */
+export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
+    readonly pity = new CompoundBaoDi();
+
+    private get types(): List<RecipeType<Recipe>> {
+        return this.list_type as List<RecipeType<Recipe>>;
+    }
+
+    private get candidates(): List<Candidate> {
+        return this.list_select as List<Candidate>;
+    }
+
+    private get recipe(): Recipe | undefined {
+        return this.types.selectedItem?.arrInfo;
+    }
+
+    override myCreated(): void {
+        super.myCreated();
+        this.types.itemRenderer = CompoundFirstRender1;
+        this.candidates.itemRenderer = CompoundRandomRender;
+        this.render_add.isShowTips = false;
+        this.addChildAt(Object.assign(this.pity, PITY), this.getChildIndex(this.gp_select));
+        this.hold(this.types.onSelect(() => this.showRecipe()));
+        this.addAutoEventListener(this.openCandidates, this.img_add, this.img_plus, this.render_add);
+        this.addAutoEventListener(this.putIn, this.btn_put);
+        this.addAutoEventListener(this.tapBeside, this.rect_back);
+        this.addAutoEventListener(this.compound, this.btn_compound);
+        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(HELP)), this.btn_help);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.bag);
+        CompoundModel.ins().send17();
+        this.updateRadioInfo();
+        this.types.selectedIndex = 0;
+        this.showRecipe();
+    }
+
+    override update(...[id, data]: NotifArgs): void {
+        if (id === Notif.compoundTextsArrived) {
+            uim.show(UIType.CompoundResultPop, new UIData(data));
+            this.empty();
+            this.redraw(this.updateRadioInfo);
+            this.redraw(this.updateInfo);
+        } else if (id === Notif.blessingsChanged || id === Notif.blessingTextsChanged)
+            this.redraw(this.updateRadioInfo);
+        else if (id === Notif.bagChanged) this.redraw(this.showMaterials);
+    }
+
+    override hide(): void {
+        this.pity.hide();
+        super.hide();
+    }
+
+    /** Lists the recipes, with a dot where one can be made or a box is earned. */
+    updateRadioInfo(): void {
+        const type = Number(this.opd.data);
+        this.types.items = Object.values(cm.compound2)
+            .filter(row => row.type === type && Logic.checkCondition(row.condition))
+            .map(row => ({
+                type,
+                arrInfo: row,
+                redshow: Logic.checkXiaLvShouShiCompound(row) || gd.bag.checkBlessHint(row.id),
+            }));
+    }
+
+    private showRecipe(): void {
+        this.empty();
+        this.updateInfo();
+        const { id = 0, boxreward = '' } = this.recipe ?? {};
+        this.pity.visible = boxreward !== '';
+        if (!boxreward) return;
+        this.pity.show();
+        this.pity.initInfo(id);
+    }
+
+    /** Shows what the recipe takes and what may come of it; no piece is being chosen. */
+    private updateInfo(): void {
+        this.closeCandidates();
+        this.showMaterials();
+        const { itemid2 = '', product1 = '' } = this.recipe ?? {};
+        this.img_add.visible = this.img_plus.visible = this.render_add.visible = itemid2 !== '';
+        this.list_product.items = readCost(product1).map(({ id, count }) =>
+            GridFactory.createItemGridVo(id, null, count),
+        );
+    }
+
+    private showMaterials(): void {
+        const materials = readCost(this.recipe?.itemid1 ?? '');
+        for (const [at, cell] of [this.render_1, this.render_2, this.render_3].entries()) {
+            const material = materials[at];
+            const isShown = material !== undefined && !COINS.includes(material.id);
+            cell.visible = cell.includeInLayout = isShown;
+            cell.data = isShown ? slotOf(material.id, material.count) : null;
+        }
+        const coins = materials.filter(({ id }) => COINS.includes(id)).map(({ id, count }) => `${id}#${count}`);
+        this.addUseConsumption1(
+            coins.length ? new UseConsumptionOb(coins.join('&'), '', null, true, true) : null,
+            this.gp_cost,
+        );
+    }
+
+    private openCandidates(): void {
+        if (this.gp_select.visible) return;
+        this.gp_select.visible = true;
+        this.candidates.items = readCost(this.recipe?.itemid2 ?? '').flatMap(({ id, count }) => {
+            const curCount = gd.bag.getCount(id, true);
+            return curCount >= count ? [{ itemid: id, curCount, needCount: count }] : [];
+        });
+        this.candidates.selectedIndex = -1;
+        this.txt_none.visible = !this.candidates.items.length;
+    }
+
+    private closeCandidates(): void {
+        this.gp_select.visible = false;
+        this.candidates.selectedIndex = -1;
+    }
+
+    /** The chosen piece goes into its slot; without one the slot becomes empty. */
+    private putIn(): void {
+        const piece = this.candidates.selectedItem;
+        this.gp_select.visible = false;
+        if (!piece) return this.empty();
+        const cell = slotOf(piece.itemid, piece.needCount);
+        cell.lid = gd.bag.getLidFromItemId(piece.itemid) ?? null;
+        this.render_add.data = cell;
+        this.img_plus.visible = false;
+    }
+
+    private empty(): void {
+        this.render_add.data = null;
+        this.img_plus.visible = this.render_add.visible;
+    }
+
+    private tapBeside(): void {
+        this.pity.showDescription(false);
+        if (!this.gp_select.visible) return;
+        this.closeCandidates();
+        this.empty();
+    }
+
+    private compound(): void {
+        const { recipe } = this;
+        if (!recipe) return;
+        const piece = this.render_add.data;
+        if (recipe.itemid2 && !piece?.lid) return ncm.err(Lang.get('请放入装备'));
+        if (!Logic.checkCostItems(recipe.itemid1, true)) return ncm.err(Lang.get('所需材料不足'));
+        CompoundModel.ins().send10(recipe.id, recipe.itemid2 && piece?.lid ? [piece.lid] : []);
+    }
+}
+
+/** Worn pieces do not go in. */
+const slotOf = (itemId: number, count: number): ItemGridData =>
+    Object.assign(GridFactory.createItemGridVo(itemId, null, count), { isEquipCount: false });
