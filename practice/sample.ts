@@ -5,6 +5,7 @@ import { plans } from '../content/maps/plans';
 import { conditions } from '../content/tables/conditions';
 import { FILES } from '../content/tables/files';
 import { global } from '../content/tables/global';
+import { hostingPay, yieldAt } from '../content/tables/hosting';
 import { ITEM } from '../content/tables/items/ids';
 import { looks } from '../content/tables/looks';
 import { MONSTER, monsters } from '../content/tables/monsters';
@@ -22,6 +23,7 @@ import { forging } from './sample/forging';
 import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
 import { randomRecipe, recipeData } from './sample/recipes';
+import { skillGrowth } from './sample/skillGrowth';
 import { lines } from './sample/tasks';
 import { weekly } from './sample/weekly';
 
@@ -66,6 +68,9 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         growth,
         skillsOf: career => skills.filter(({ id }) => [0, career].includes(skillNumbers[id]?.career ?? -1)),
         skill: id => skills.find(skill => skill.id === id),
+        skillGrowth,
+        hostingYield: yieldAt,
+        hostingPay,
         crafts,
         loot: id => [...(drops[id] ?? []), ...(finds[id] ?? [])],
         item: itemData,

@@ -8,6 +8,8 @@ import type { ModelConfig } from '#world/avatar/SkinConfig';
 import { drawContactSheet } from './contact-sheet';
 import { Drawn } from './Drawn';
 import { actionIds, CATALOG } from './data/catalog';
+import { RELICS } from './data/relics';
+import { ACTIONS } from './figures/actions';
 import { type Job, listJobs } from './jobs';
 import { isSoft } from './make';
 
@@ -54,12 +56,16 @@ export async function buildJobs(
 
 /** What the client wants to know of each model before it asks for its sheets. */
 export const modelList = (): Record<number, ModelConfig> =>
-    Object.fromEntries(
-        CATALOG.map(entry => {
+    Object.fromEntries([
+        ...CATALOG.map((entry): [number, ModelConfig] => {
             const config = { actions: actionIds(entry), directions: entry.directions };
             return [entry.id, isSoft(entry) ? { ...config, ending: '.webp' } : config];
         }),
-    );
+        ...[...RELICS.keys()].map((id): [number, ModelConfig] => [
+            id,
+            { actions: [ACTIONS.preview.id], directions: 5 },
+        ]),
+    ]);
 
 /** Each thread takes the next job when it has finished one. */
 async function drawAll(

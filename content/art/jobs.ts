@@ -2,7 +2,9 @@ import path from 'node:path';
 import { fingerprint } from '../interface/cache';
 import { CATALOG } from './data/catalog';
 import { CLIPS, FIRST_CLIPS } from './data/clips';
+import { RELICS } from './data/relics';
 import { makeClip, makeModel } from './make';
+import { makeRelic } from './relics';
 
 /** Something that is drawn at one go: a model with all of its sheets, or a window's film. */
 export interface Job {
@@ -21,6 +23,7 @@ const SHARED = [...places('render', 'make.ts', 'sheet.ts'), 'content/interface/s
 export function listJobs(): Job[] {
     const figures = fingerprint([...SHARED, ...places('figures')]);
     const effects = fingerprint([...SHARED, ...places('effects'), 'content/interface/text.ts']);
+    const relics = fingerprint(places('relics.ts'));
     const mark = (code: string, entry: unknown): string => fingerprint([], code, JSON.stringify(entry));
     return [
         ...CATALOG.map((entry): Job => {
@@ -33,6 +36,14 @@ export function listJobs(): Job[] {
                 make: out => makeModel(entry, out),
             };
         }),
+        ...[...RELICS].map(
+            ([id, look]): Job => ({
+                file: `assets/anim/${id}`,
+                first: false,
+                mark: mark(figures, look) + relics,
+                make: out => makeRelic(id, look, out),
+            }),
+        ),
         ...Object.entries(CLIPS).map(
             ([name, look]): Job => ({
                 file: `assets/eff/${name}.json`,

@@ -42,8 +42,8 @@ export const conditions = table('conditions', {
     ...Object.fromEntries(['男', '女'].map((name, at) => [forSex(at + 1), who(+forSex(at + 1), OF_SEX, at + 1, name)])),
     [NEVER]: { id: Number(NEVER), name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
     90003: { id: 90003, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
-    90015: { id: 90015, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
-    90030: { id: 90030, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
+    90015: level(90015, 4),
+    90030: level(90030, 6),
     2630000: { id: 2630000, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
     2830000: { id: 2830000, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
 });

@@ -1,4 +1,5 @@
 import { NEVER } from './conditions';
+import { SETS, setPiece } from './items/sets';
 import { table } from './table';
 
 /** Settings of single rules: one text each; features without content are closed. */
@@ -218,10 +219,10 @@ const VALUES: Record<number, string> = {
     43412: '0', // ingots per hit, with 43413
     43413: '', // products that raise it
     43415: NEVER, // wardrobe: famous generals
-    43416: `24#${NEVER}`, // martial set slots (count#condition|...)
+    43416: `13#8|25#${NEVER}`, // martial set slots (count#condition|...)
     43417: `${NEVER}#${NEVER}#${NEVER}#${NEVER}#${NEVER}#${NEVER}`, // state page line groups (c#c#c#c#c#c)
-    43418: '', // civil set defaults
-    43419: '', // martial set defaults
+    43418: SETS.civil.positions.map(setPiece).join('#'), // civil set defaults
+    43419: SETS.martial.positions.map(setPiece).join('#'), // martial set defaults
     43426: '4', // strengthening material link
     43427: '2', // boss task quality asked about
     43428: '10101', // skills for the first phone key
@@ -229,7 +230,7 @@ const VALUES: Record<number, string> = {
     43431: NEVER, // glory crystal suit button
     43432: NEVER, // wardrobe: pets
     43434: NEVER, // artifact link of leader bosses
-    43435: '', // magic-treasure defaults
+    43435: [...SETS.treasures.positions, ...SETS.rite.positions].map(setPiece).join('#'), // magic-treasure defaults
     43439: '0#0|0', // extreme challenge times (x#close s|refresh s)
     43440: '0|0|0', // extreme challenge privilege (recharge|duplicate|activity)
     43444: NEVER, // wardrobe: suits

@@ -3,7 +3,7 @@ import { table } from './table';
 
 /** Windows that the sample world has nothing to show in, by where they belong. Take one out when it gets content. */
 const EMPTY = {
-    'sets of special equipment': [624, 625, 626, 635, 701, 797, 802, 805, 806],
+    'sets of special equipment': [797, 805, 806],
     workshops: [379, 392, 396, 398, 401, 455, 559, 794],
     bounties: [595],
     'privileges, sponsors and platforms': [
@@ -18,7 +18,7 @@ const EMPTY = {
         241, 244, 245, 246, 291, 292, 294, 295, 296, 313, 315, 319, 321, 331, 332, 333, 334, 375, 377, 381, 382, 383,
         388, 389, 394, 395, 454, 461, 497, 498, 499, 500, 502, 546, 555, 558, 568, 570, 586, 590, 606, 699, 848,
     ],
-    'guilds, friends and trade': [376, 506, 507, 523, 526, 529, 543, 591, 615, 619, 645, 655, 659, 705, 706, 734, 844],
+    'guilds, friends and trade': [376, 506, 507, 523, 529, 543, 591, 615, 619, 645, 655, 659, 705, 706, 734, 844],
     'other servers': [
         314, 318, 344, 402, 404, 405, 406, 407, 408, 409, 463, 464, 569, 580, 581, 582, 583, 587, 588, 607, 608, 613,
         723, 741, 752, 793, 869, 870, 871, 872,
@@ -27,18 +27,38 @@ const EMPTY = {
 };
 
 /**
- * Single tabs without content, as window -> tabs: bounties; the welfare hall but for its weekly board; growth and special
- * rings; awakening and inscription of skills; famous goods and divine gear among the recipes; divine weapons,
- * fate stones, divine casting and refining in the forge.
+ * Single tabs without content, as window -> tabs: bounties; the welfare hall but for its weekly board; growth; famous goods
+ * and divine gear among the recipes; mail, friends and team; divine weapons, fate stones, divine casting and refining in
+ * the forge.
  */
 const EMPTY_TABS: Record<number, readonly number[]> = {
     301: [1],
     390: [0, 1, 2, 3],
-    501: [2, 3],
-    504: [1, 2],
+    501: [2],
     518: [1, 2],
+    526: [0, 1, 2],
     589: [1, 2, 3, 4],
-    609: [1, 2],
+    609: [1],
+};
+
+/** Single tabs that open at a level, as window -> tab -> level. */
+const LATER_TABS: Record<number, Record<number, number>> = {
+    // sets of equipment, and the tab with special rings
+    501: { 3: 6 },
+    624: { 0: 7 },
+    625: { 0: 9 },
+    626: { 0: 4 },
+    635: { 0: 6 },
+    701: { 0: 4 },
+    802: { 0: 6 },
+    // others' special rings and treasures
+    609: { 2: 6, 3: 4 },
+    562: { 0: 4 },
+    564: { 0: 4 },
+    // hosting
+    526: { 3: 4 },
+    // awakening and inscription of skills
+    504: { 1: 2, 2: 4 },
 };
 
 /** Windows that open at a level, by the condition that tells it. */
@@ -50,6 +70,7 @@ const rowsOf = (window: number) =>
     Object.fromEntries([
         ...(LATER[window] ? [[0, { openCondition: LATER[window] }] as const] : []),
         ...(EMPTY_TABS[window] ?? []).map(tab => [tab, closed] as const),
+        ...Object.entries(LATER_TABS[window] ?? {}).map(([tab, level]) => [tab, { openCondition: String(level) }]),
     ]);
 
 export const openLevel = table('open_level', {
@@ -58,5 +79,7 @@ export const openLevel = table('open_level', {
             .flat()
             .map(window => [window, { 0: closed }]),
     ),
-    ...Object.fromEntries(Object.keys({ ...EMPTY_TABS, ...LATER }).map(window => [window, rowsOf(Number(window))])),
+    ...Object.fromEntries(
+        Object.keys({ ...EMPTY_TABS, ...LATER, ...LATER_TABS }).map(window => [window, rowsOf(Number(window))]),
+    ),
 });

@@ -37,9 +37,6 @@ export const artifactLevels = table('killVip', {
     1: { level: 1, name: '灵魂收割', showCondition: NEVER },
 });
 
-/** The row that starts the chain of companions; the sample world has none. */
-export const companions = table('chongWu', { 99999: { id: 99999 } });
-
 /** Settings of the automatic patrol, which the sample world does not offer. */
 export const patrols = table('patrolMap', {
     100001: { conditions: NEVER, param: '0' },

@@ -1,7 +1,9 @@
 import { equipmentId } from './items/equipment';
 import { IRON_3, IRON_6, ITEM } from './items/ids';
+import { SETS, setPiece } from './items/sets';
 import { cardOf, LOOK } from './looks';
 import { MONSTER } from './monsters';
+import { whiteTiger } from './pets';
 import { FIELD, TOWN } from './places';
 import { SKILL } from './skills';
 import { GOAL } from './tasks';
@@ -171,64 +173,95 @@ function gear(tier: number, chance: number): Loot[] {
     ].map(itemId => loot(itemId, chance));
 }
 
+/** Every piece of the further sets that can be worn at a level, with the same small chance. */
+const finds = (level: number, chance: number): Loot[] =>
+    Object.values(SETS)
+        .filter(set => set.level <= level)
+        .flatMap(({ positions }) => positions.map(position => loot(setPiece(position), chance)));
+
 /** What a monster may leave. */
 export const drops: Record<number, readonly Loot[]> = {
     [MONSTER.wolf]: [
         loot(ITEM.boundGold, 0.5, 8),
         loot(ITEM.wolfPelt, 0.35),
         loot(ITEM.smallPotion, 0.25),
+        loot(ITEM.skillBook, 0.2),
         ...gear(1, 0.006),
     ],
     [MONSTER.boar]: [
         loot(ITEM.boundGold, 0.5, 12),
         loot(ITEM.boarTusk, 0.7),
         loot(ITEM.smallPotion, 0.25),
+        loot(ITEM.skillBook, 0.25),
         ...gear(1, 0.008),
     ],
     [MONSTER.snake]: [
         loot(ITEM.boundGold, 0.5, 16),
         loot(ITEM.snakeGall, 0.3),
         loot(ITEM.smallPotion, 0.25),
+        loot(ITEM.skillBook, 0.25),
         ...gear(1, 0.01),
     ],
     [MONSTER.bandit]: [
         loot(ITEM.boundGold, 0.8, 30),
         loot(ITEM.ironOre, 0.25),
         loot(ITEM.potion, 0.25),
+        loot(ITEM.skillBook, 0.3),
+        loot(ITEM.runeStone, 0.2),
         ...gear(2, 0.006),
+        ...finds(4, 0.003),
     ],
-    [MONSTER.bat]: [loot(ITEM.boundGold, 0.4, 24), loot(ITEM.potion, 0.25), ...gear(2, 0.006)],
+    [MONSTER.bat]: [
+        loot(ITEM.boundGold, 0.4, 24),
+        loot(ITEM.potion, 0.25),
+        loot(ITEM.runeStone, 0.2),
+        ...gear(2, 0.006),
+        ...finds(4, 0.003),
+    ],
     [MONSTER.bear]: [
         loot(ITEM.boundGold, 0.5, 30),
         loot(ITEM.wolfPelt, 0.4, 2),
         loot(ITEM.potion, 0.25),
+        loot(ITEM.skillBook, 0.3),
         ...gear(2, 0.008),
+        ...finds(6, 0.003),
     ],
     [MONSTER.tiger]: [
         loot(ITEM.boundGold, 0.5, 36),
         loot(ITEM.tigerBone, 0.3),
         loot(ITEM.potion, 0.25),
+        loot(ITEM.skillBook, 0.3),
+        loot(ITEM.runeStone, 0.2),
         ...gear(2, 0.01),
+        ...finds(7, 0.003),
     ],
     [MONSTER.corpse]: [
         loot(ITEM.boundGold, 0.6, 36),
         loot(ITEM.ironOre, 0.2),
         loot(ITEM.potion, 0.25),
+        loot(ITEM.runeStone, 0.3),
         ...gear(2, 0.01),
+        ...finds(7, 0.003),
     ],
     [MONSTER.skeleton]: [
         loot(ITEM.boundGold, 0.6, 42),
         loot(ITEM.ironOre, 0.3),
         loot(ITEM.largePotion, 0.2),
         loot(IRON_3, 0.03),
+        loot(ITEM.skillBook, 0.4),
+        loot(ITEM.runeStone, 0.3),
         ...gear(3, 0.004),
+        ...finds(8, 0.002),
     ],
     [MONSTER.rebel]: [
         loot(ITEM.boundGold, 0.8, 50),
         loot(ITEM.yellowTurban, 0.4),
         loot(ITEM.largePotion, 0.2),
         loot(IRON_3, 0.05),
+        loot(ITEM.skillBook, 0.4),
+        loot(ITEM.runeStone, 0.3),
         ...gear(3, 0.006),
+        ...finds(9, 0.002),
     ],
     [MONSTER.boss]: [
         loot(ITEM.militaryOrder, 1),
@@ -239,6 +272,8 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(ITEM.yellowTurban, 1, 3),
         loot(ITEM.officerBox, 1),
         loot(IRON_6, 0.3),
+        loot(ITEM.skillBook, 1, 10),
+        loot(ITEM.runeStone, 1, 6),
         ...[4, 6, 8].map(part => loot(equipmentId(part, 0, 3), 1)),
     ],
     [MONSTER.wolfKing]: [loot(ITEM.boundGold, 1, 80), loot(ITEM.wolfPelt, 1, 2), ...gear(1, 0.05)],
@@ -289,12 +324,57 @@ const outfit = (career: number, sex: number, tier: number): number[] => [
     equipmentId(7, 0, tier),
 ];
 
+/** The first pieces of each of these sets. */
+const wearing = (count: number, ...sets: (keyof typeof SETS)[]): number[] =>
+    sets.flatMap(set => SETS[set].positions.slice(0, count).map(setPiece));
+
 /** Others who play: one strolls, one hunts, one talks, one strikes back. `way`: the teleport that takes them home. */
 export const neighbours = [
-    { name: '徐庶', sex: 1, career: 3, level: 9, map: TOWN, x: 30, y: 40, way: 2, worn: outfit(3, 1, 3) },
-    { name: '马云禄', sex: 2, career: 1, level: 8, map: FIELD, x: 35, y: 33, way: 1, worn: outfit(1, 2, 3) },
-    { name: '秦宜禄', sex: 1, career: 2, level: 5, map: TOWN, x: 28, y: 34, way: 2, worn: outfit(2, 1, 2) },
-    { name: '典韦', sex: 1, career: 1, level: 10, map: FIELD, x: 38, y: 22, way: 1, worn: outfit(1, 1, 3) },
+    {
+        name: '徐庶',
+        sex: 1,
+        career: 3,
+        level: 9,
+        map: TOWN,
+        x: 30,
+        y: 40,
+        way: 2,
+        worn: [...outfit(3, 1, 3), ...wearing(9, 'civil', 'mantra', 'treasures')],
+        pet: whiteTiger,
+    },
+    {
+        name: '马云禄',
+        sex: 2,
+        career: 1,
+        level: 8,
+        map: FIELD,
+        x: 35,
+        y: 33,
+        way: 1,
+        worn: [...outfit(1, 2, 3), ...wearing(7, 'zodiac', 'dragon', 'rings')],
+    },
+    {
+        name: '秦宜禄',
+        sex: 1,
+        career: 2,
+        level: 5,
+        map: TOWN,
+        x: 28,
+        y: 34,
+        way: 2,
+        worn: [...outfit(2, 1, 2), ...wearing(4, 'zodiac', 'treasures', 'rite')],
+    },
+    {
+        name: '典韦',
+        sex: 1,
+        career: 1,
+        level: 10,
+        map: FIELD,
+        x: 38,
+        y: 22,
+        way: 1,
+        worn: [...outfit(1, 1, 3), ...wearing(8, 'martial', 'glory', 'rings')],
+    },
 ] as const;
 
 /** What tasks bring, in kills of a level. Errands before the first fight bring nothing, so that it makes level 2. */

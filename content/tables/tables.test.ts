@@ -6,6 +6,7 @@ import { WalkGrid } from '#world/map/WalkGrid';
 import { distance } from '../../practice/game/field/Grid';
 import { rules } from '../../practice/game/rules';
 import { CATALOG } from '../art/data/catalog';
+import { RELICS } from '../art/data/relics';
 import { allTables, packMaps } from '../build-tables';
 import { gearIcons } from '../icons/gear';
 import { itemIcons } from '../icons/items';
@@ -49,7 +50,7 @@ it.each(Object.entries(LINKS))('names only rows of %s that exist', (target, colu
 });
 
 it('names only models, icons and sounds that are made', () => {
-    const models = new Set(CATALOG.map(({ id }) => id));
+    const models = new Set([...CATALOG.map(({ id }) => id), ...RELICS.keys()]);
     const worn = Object.values(items).flatMap(row => [row[ITEM.model], row[ITEM.effectModel]]);
     const named = [
         ...worn.flatMap(cell => String(cell || '').split('#')),

@@ -5,6 +5,7 @@ import { conditions } from './conditions';
 import { constants } from './constants';
 import { effects } from './effects';
 import { global } from './global';
+import { hosting } from './hosting';
 import { huntGoals, huntRules, hunts } from './hunts';
 import { items } from './items/items';
 import { lang } from './lang';
@@ -13,6 +14,8 @@ import { monsters } from './monsters';
 import { mapNpcs, npcs } from './npcs';
 import { openLevel } from './openLevel';
 import * as others from './others';
+import * as pets from './pets';
+import * as skillGrowth from './skillGrowth';
 import * as skills from './skills';
 import { skillTexts } from './skillTexts';
 import { strengthening, strengtheningSuits } from './strengthening';
@@ -35,7 +38,7 @@ export const tables = {
     buweiQianghua: strengthening,
     buweiSuit: strengtheningSuits,
     bufferEffects: skills.buffEffects,
-    chongWu: others.companions,
+    chongWu: pets.companions,
     compound: recipes,
     compound2: randomRecipes,
     compound_id: recipesById,
@@ -51,6 +54,7 @@ export const tables = {
     guideCfg: guides,
     guideStepCfg: guideSteps,
     guildConfigs: others.guildActivities,
+    hosting,
     huishou: trade.recycling,
     iconLinker: links,
     hundunDic: casting.spirits,
@@ -64,12 +68,19 @@ export const tables = {
     npc: npcs,
     open_level: openLevel,
     patrolMap: others.patrols,
+    petEquipStreng: pets.petStrengths,
+    petSkill: pets.petSkills,
     pickup: others.pickup,
     shenbingzhuhun: casting.infusions,
     shenbingzhuhunsuit: casting.infusionSuits,
+    qianghuashoujue: pets.petArts,
     skill: skills.skills,
     skillawareness: skillTexts,
     skillEffects: skills.skillEffects,
+    skillawareness: skillGrowth.awakenings,
+    skillawarenesssuit: skillGrowth.awakeningSuits,
+    skilljinjie: skillGrowth.inscriptions,
+    skilljinjieSuit: skillGrowth.inscriptionSuits,
     skills_condition: skills.skillLevels,
     soundnormal: world.sounds,
     store: trade.store,

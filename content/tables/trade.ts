@@ -1,6 +1,7 @@
 import { equipmentId } from './items/equipment';
 import { HEAVEN_CHARM, ITEM } from './items/ids';
 import { recycled } from './items/items';
+import { SETS, setPiece } from './items/sets';
 import { TREASURE, treasureId } from './items/treasures';
 import { cardOf, LOOK } from './looks';
 import { table } from './table';
@@ -27,6 +28,9 @@ export const store = table('store', {
     6: offer(6, ITEM.rations, 30),
     7: offer(7, ITEM.ironOre, 40),
     8: offer(8, HEAVEN_CHARM, 10, ITEM.lingfu),
+    41: offer(41, ITEM.skillBook, 80),
+    42: offer(42, ITEM.runeStone, 120),
+    43: offer(43, ITEM.curioBox, 600),
     311: offer(311, ITEM.randomScroll, 50),
     3100002: { ...offer(3100002, ITEM.beginnerBox, 1, ITEM.lingfu), sellId: 0 },
 });
@@ -71,6 +75,12 @@ const firstSteps = (...slots: number[]): [item: number, count: number][] => slot
 const { talisman, guardian, seal, drum, medal, shield, veil, imperialWeapon, imperialArmour, crystal } = TREASURE;
 
 export const boxes = table('box', {
+    [ITEM.curioBox]: {
+        isShow: 1,
+        items: [SETS.civil, SETS.zodiac, SETS.treasures, SETS.rite]
+            .map(({ positions: [first = 0] }) => inside(setPiece(first), 1))
+            .join(';'),
+    },
     [ITEM.treasureBox]: all(
         ...firstSteps(talisman, guardian, seal, drum, medal, shield, veil),
         [ITEM.ironOre, 10],

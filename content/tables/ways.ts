@@ -43,6 +43,8 @@ export const ways = table('wayGeter', {
     [HEAVEN_CHARM]: way('天工符', 8),
     [IRON_3]: way('玄铁', 0, LINK.rebels),
     [IRON_6]: way('玄铁', 0, LINK.boss),
+    [ITEM.skillBook]: way('武学心得', 41, LINK.beasts),
+    [ITEM.runeStone]: way('铭文石', 42, LINK.beasts, LINK.rebels),
     [ITEM.yellowTurban]: way('黄巾', 0, LINK.rebels, LINK.boss),
     [ITEM.militaryOrder]: way('渠帅令牌', 0, LINK.boss),
 });

@@ -14,9 +14,11 @@ import { chatRequests } from './requests/chat';
 import { compoundRequests } from './requests/compound';
 import { craftRequests } from './requests/crafts';
 import { fightRequests } from './requests/fight';
+import { hostingRequests } from './requests/hosting';
 import { huntRequests } from './requests/hunts';
 import { loginRequests } from './requests/login';
 import { roleRequests } from './requests/role';
+import { skillRequests } from './requests/skills';
 import { storeRequests } from './requests/store';
 import { strengthRequests } from './requests/strength';
 import { taskRequests } from './requests/task';
@@ -27,7 +29,9 @@ import { weeklyRequests } from './requests/weekly';
 import { REASON } from './role/Bag';
 import { Crafts } from './role/Crafts';
 import { Growth } from './role/Growth';
+import { Hosting } from './role/Hosting';
 import { Looks } from './role/Looks';
+import { SkillGrowth } from './role/SkillGrowth';
 import { Wardrobe } from './role/Wardrobe';
 import { rules } from './rules';
 import type { SaveFile } from './SaveFile';
@@ -47,6 +51,8 @@ const TABLE = handlers({
     ...warehouseRequests,
     ...storeRequests,
     ...strengthRequests,
+    ...skillRequests,
+    ...hostingRequests,
     ...roleRequests,
     ...taskRequests,
     ...huntRequests,
@@ -96,6 +102,8 @@ export class GameServer {
     readonly wardrobe = new Wardrobe(this);
     readonly looks = new Looks(this);
     readonly crafts = new Crafts(this);
+    readonly skillGrowth = new SkillGrowth(this);
+    readonly hosting = new Hosting(this);
     readonly tasks = new Tasks(this);
     readonly hunts = new Hunts(this);
     readonly weekly = new Weekly(this);
@@ -167,13 +175,17 @@ export class GameServer {
         }
         session.stage = 'inGame';
         session.player = this.world.enter(session, role);
+        this.hosting.count(session.player);
         welcome(session, session.player);
     }
 
     leave(session: Session): void {
         const { player } = session;
         session.player = null;
-        if (player) this.world.leave(player);
+        if (player) {
+            player.role.leftAt = this.seconds;
+            this.world.leave(player);
+        }
         this.saves.changed();
     }
 

@@ -1,4 +1,6 @@
 import type { BagItem } from '#net/messages/records/BagItem';
+import type { PetData } from './data';
+import type { Idle } from './role/Hosting';
 
 /** What workshops have made of a single piece of gear, as clients are told it. */
 export type Refinement = Partial<
@@ -96,9 +98,18 @@ export interface Role {
     blessings: Record<number, number>;
     /** Skill -> level. */
     skills: Record<number, number>;
+    /** The companion that others see. */
+    pet?: PetData;
+    /** Skill -> how far it has been awakened. */
+    awakenings: Record<number, number>;
+    /** Type of inscription -> level. */
+    inscriptions: Record<number, number>;
     settings: Record<number, Setting>;
     /** Key -> what lies on it. */
     keys: Record<number, { type: number; param: number }>;
+    /** When it was left, in seconds since 1970; 0: it is being played. */
+    leftAt: number;
+    idle: Idle;
     /** Type of task -> how far its line has come. */
     tasks: Record<number, TaskProgress>;
     /** Type of daily tasks -> what was dealt. */

@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Account } from './Role';
+import { newIdle } from './role/Hosting';
 
 /** Rises with every change that older files cannot be brought up to. */
 const VERSION = 2;
@@ -16,6 +17,10 @@ const later = () => ({
     weekly: { week: 0, counts: {}, taken: [] },
     recipeLuck: {},
     blessings: {},
+    awakenings: {},
+    inscriptions: {},
+    leftAt: 0,
+    idle: newIdle(),
 });
 
 interface Saved {

@@ -194,6 +194,18 @@ export interface RandomRecipe {
     readonly each: number;
 }
 
+/** What makes skills stronger than their own levels do. */
+export interface SkillGrowthData {
+    awakening(skill: number, level: number): GrowthStep | undefined;
+    inscription(type: number, level: number, career: number): GrowthStep | undefined;
+    readonly inscriptionTypes: readonly number[];
+    /** What the sum of all awakenings gives on top, and the level that all inscriptions have. */
+    awakened(sum: number): Attributes;
+    inscribed(level: number): Attributes;
+    /** Damage of a skill in parts of what it would be without all this. */
+    damage(awakening: number, inscriptions: Readonly<Record<number, number>>): number;
+}
+
 /** One row of a store. */
 export interface Offer extends Share {
     readonly id: number;
@@ -264,6 +276,13 @@ export interface WeeklyData {
     readonly lines: readonly (Omit<WeeklyTask, 'goal'> & { readonly fields: readonly number[] })[];
 }
 
+/** A companion, what it knows and what it wears. */
+export interface PetData {
+    readonly id: number;
+    readonly arts: readonly { readonly itemId: number; readonly level: number }[];
+    readonly equipment: readonly { readonly position: number; readonly itemId: number; readonly skill: number }[];
+}
+
 /** Somebody else who plays, and where. */
 export interface NeighbourData {
     readonly name: string;
@@ -274,6 +293,7 @@ export interface NeighbourData {
     /** The teleport that brings it back there. */
     readonly way: number;
     readonly worn: readonly number[];
+    readonly pet?: PetData;
 }
 
 /** Everything that the practice world is told: the client's tables and the numbers that only a server knows. */
@@ -304,6 +324,13 @@ export interface PracticeData {
     skillsOf(career: number): readonly SkillData[];
     skill(id: number): SkillData | undefined;
     readonly crafts: CraftData;
+    readonly skillGrowth: SkillGrowthData;
+    /** How often the usual yield a role earns while it is not played; 0: it earns nothing yet. */
+    hostingYield(level: number): number;
+    hostingPay(
+        level: number,
+        minutes: number,
+    ): { readonly rewards: readonly Share[]; readonly errands: readonly Share[] };
     loot(monsterId: number): readonly Loot[];
     item(id: number): ItemData | undefined;
     look(id: number): LookData | undefined;

@@ -2,6 +2,7 @@ import type { PracticeData } from './data';
 import { firstSettings } from './firstSettings';
 import type { Role } from './Role';
 import { Bag } from './role/Bag';
+import { newIdle } from './role/Hosting';
 import { rules } from './rules';
 import { freshTasks } from './tasks/progress';
 
@@ -44,6 +45,10 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         recipeLuck: {},
         blessings: {},
         skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),
+        awakenings: {},
+        inscriptions: {},
+        leftAt: 0,
+        idle: newIdle(),
         settings: firstSettings(data.pickUpSettings),
         keys: { [FIRST_KEY]: { type: SKILL, param: rules.basicAttack } },
         tasks: freshTasks(data),

@@ -10,7 +10,7 @@ import { UIData } from '#core/UIData';
 import { gameArea } from './gameArea';
 import { GuideManager } from './guide/GuideManager';
 import { MobileGuideManager } from './guide/MobileGuideManager';
-import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS } from './manager/companions';
+import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS, replacedBy } from './manager/companions';
 import { isWindow } from './manager/ranges';
 import { viewClass } from './manager/viewClasses';
 import { NpcDialogManager } from './npc/NpcDialogManager';
@@ -64,8 +64,8 @@ export class UIManager implements UIManagerContract {
     /** Windows outside 300 to 599 that the escape key closes, too. */
     escViewType = [749, 686, 645];
     private readonly _views: Dict<UIBase> = {};
-    /** Places that windows have only while their neighbours are open. */
-    private apart: (readonly number[] | undefined)[] = [];
+    /** Ui type -> the place that its window has only while its neighbour is open. */
+    private readonly apart = new Map<number, readonly number[] | undefined>();
 
     init(): void {
         TipsManager.Instance.init();
@@ -103,8 +103,11 @@ export class UIManager implements UIManagerContract {
         const view = this.getUI(uiType);
         delete this._views[uiType];
         view?.preDis();
-        for (const type of [uiType, NEIGHBOURS[uiType]?.companion ?? uiType])
-            if (this.apart.includes(this.uiPoint[type])) delete this.uiPoint[type];
+        if (!view) return;
+        for (const type of [uiType, NEIGHBOURS[uiType]?.companion ?? uiType]) {
+            if (this.apart.has(type) && this.apart.get(type) === this.uiPoint[type]) delete this.uiPoint[type];
+            this.apart.delete(type);
+        }
     }
 
     showOrHide(uiType: number, data?: UIData): void {
@@ -191,6 +194,7 @@ export class UIManager implements UIManagerContract {
     checkOpenUi(uiType: number): void {
         const { width, height } = gameArea();
         const [middleX, middleY] = [width / 2, height / 2];
+        for (const other of replacedBy(uiType)) this.hide(other);
         const rival = this.getUI(RIVALS[uiType] ?? 0);
         if (rival) {
             this.uiPoint[uiType] = [rival.x, rival.y];
@@ -200,7 +204,8 @@ export class UIManager implements UIManagerContract {
         if (pair) {
             this.uiPoint[uiType] = [middleX + pair.own[0], middleY + pair.own[1]];
             this.placeCompanion(pair.companion, middleX + pair.beside[0], middleY + pair.beside[1], pair.data?.());
-            if (pair === NEIGHBOURS[uiType]) this.apart = [this.uiPoint[uiType], this.uiPoint[pair.companion]];
+            if (pair === NEIGHBOURS[uiType])
+                for (const type of [uiType, pair.companion]) this.apart.set(type, this.uiPoint[type]);
         }
         if (uiType !== UIType.StoreBuyItemAlert) return;
         if (this.getUI(UIType.BagExchangePop))

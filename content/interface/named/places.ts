@@ -64,15 +64,10 @@ export const places: Pictures = {
     zc_wt_bg_reward_2006: fromKit('btn_jade', 110, 40),
 
     // growth systems
-    ...signs(
-        'mw_icon_',
-        ['spears', 'wolf-head', 'crossed-swords', 'star-formation', 'lotus', 'flame'],
-        ['#d8f0ff', '#4a8ae0'],
-        60,
-    ),
+    ...signs('mw_icon_', ['flame', 'lotus', 'yin-yang', 'scales'], ['#d8f0ff', '#4a8ae0'], 60),
     ...many(
         'mw_icon_',
-        upTo(6).map(n => `${n}_${n}`),
+        upTo(4).map(n => `${n}_${n}`),
         () => roundButton('rune-stone', ['#3f6a9a', '#14284a'], 72),
     ),
     ...signs(

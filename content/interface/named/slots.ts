@@ -61,7 +61,7 @@ const PLACES: readonly (readonly [places: readonly number[], sign: string])[] = 
     [[402], 'halberd'],
     [[404, 405], 'cape'],
     [[406], 'crystal-ball'],
-    [upTo(504, 501), 'crown'],
+    [upTo(508, 501), 'crown'],
     [upTo(606, 601), 'yin-yang'],
     [[701, 702], 'drop-weapon'],
     [upTo(928, 920), 'sun-radiations'],

@@ -31,6 +31,21 @@ const listed = (prefix: string, texts: readonly string[], make = (text: string) 
 
 const FAR = ['风行', '踏云', '逐日', '流火', '霜痕', '惊雷', '莲华', '星河'];
 const RINGS = ['混沌初开', '鸿蒙', '太初', '太始', '太素', '两仪', '三才', '四象'];
+/** Skills that can be awakened, in the order of their titles. */
+const AWAKENED = [
+    '破阵刺',
+    '横扫千军',
+    '烈火刀',
+    '逐日斩',
+    '火球术',
+    '落雷术',
+    '冰天雪地',
+    '流星火雨',
+    '灵火符',
+    '施毒术',
+    '三才符',
+    '天罡剑气',
+];
 /** Twenty-five names from eight families. */
 const grown = (families: readonly string[], tail: string, level: number): string =>
     `${families[(level - 1) % families.length]}${tail}·${inWords(Math.ceil(level / families.length))}`;
@@ -47,9 +62,10 @@ export const wordPictures: Pictures = {
         word(`武略·${inWords(slot < 350 ? slot - 329 : slot - 341)}`),
     ),
     ...many('sgp_word_title_wt_', upTo(170, 159), slot => word(`文韬·${inWords(slot - 158)}`)),
+    word_not_owned: seal('未拥有', 'grey', 20),
     ...words({ hh_word_text_1: '魂环', hh_word_text_2: '神咒' }),
-    ...listed('mw_name_', ['破军', '贪狼', '七杀', '天机', '天同', '廉贞'], text => word(text, 20)),
-    ...listed('jx', ['觉醒·烈火', '觉醒·寒冰', '觉醒·惊雷', '觉醒·剑气', '觉醒·灵符', '觉醒·战意']),
+    ...listed('mw_name_', ['毁灭', '救赎', '永恒', '审判'], text => word(text, 22)),
+    ...listed('jx', AWAKENED, name => word(`觉醒·${name}`, 28)),
     ...words({ sg_fl_word_fh_1: '装备附灵', sg_fl_word_fh_2: '荣耀附灵' }, 30),
     ...listed(
         'sg_sb_word_title_',

@@ -49,14 +49,50 @@ const THINGS: Record<number, ItemFields> = {
     [ITEM.beginnerBox]: box('义军行囊', 'green', '里面装着乡勇的兵器、衣甲和伤药。'),
     [ITEM.soldierBox]: { ...box('壮士行囊', 'blue', '里面装着壮士的兵器、衣甲和伤药。'), useType: USE.many },
     [ITEM.officerBox]: { ...box('将校行囊', 'purple', '里面装着将校的兵器、衣甲和伤药。'), useType: USE.many },
+    [ITEM.curioBox]: {
+        ...box('奇珍匣', 'purple', '里面装着文韬、侠装、神咒与魂环各一件。'),
+        icon: 9045,
+    },
     [ITEM.ironOre]: { ...MATERIAL, name: '铁矿石', description: '铁匠打造兵器所需。' },
     [ITEM.wolfPelt]: { ...MATERIAL, name: '狼皮', description: '完整的狼皮，可以御寒。' },
     [ITEM.boarTusk]: { ...MATERIAL, name: '野猪獠牙', description: '坚硬的獠牙。' },
     [ITEM.snakeGall]: { ...MATERIAL, name: '蛇胆', description: '清热解毒的药材。' },
     [ITEM.yellowTurban]: { ...MATERIAL, name: '黄巾', quality: 'green', description: '贼兵裹头的黄巾，可作军功凭证。' },
     [ITEM.tigerBone]: { ...MATERIAL, name: '虎骨', quality: 'blue', description: '上好的虎骨，医者求之不得。' },
+    [ITEM.skillBook]: {
+        ...MATERIAL,
+        name: '武学心得',
+        quality: 'green',
+        icon: 9038,
+        description: '前人习武的心得，觉醒技能所需。',
+    },
+    [ITEM.runeStone]: {
+        ...MATERIAL,
+        name: '铭文石',
+        quality: 'blue',
+        icon: 9032,
+        description: '可镌刻文字的灵石，镌刻技能铭文所需。',
+    },
     [ITEM.militaryOrder]: { ...MATERIAL, name: '渠帅令牌', quality: 'orange', description: '黄巾渠帅调兵所用的令牌。' },
 };
+
+/** What the nine words of the mantra awaken. */
+const TRUTHS: Record<number, ItemFields> = Object.fromEntries(
+    [
+        { name: '天命真言', icon: 9077, words: '临、兵、斗' },
+        { name: '狂暴真言', icon: 9031, words: '者、皆、阵' },
+        { name: '守护真言', icon: 9078, words: '列、前、行' },
+    ].map(({ words, ...truth }, at) => [
+        1640001 + at,
+        {
+            ...truth,
+            quality: 'orange',
+            typeText: '真言',
+            useType: USE.none,
+            description: `集齐“${words}”三字即可激活。`,
+        },
+    ]),
+);
 
 const TIERS: readonly Quality[] = ['white', 'white', 'green', 'blue', 'purple', 'orange'];
 /** Things that give a look of the wardrobe; each shows what it gives. */
@@ -129,9 +165,6 @@ const NAMED: Record<number, string> = {
     1402001: '灵器·八',
     1501001: '灵器·九',
     1502001: '灵器·十',
-    1640001: '真言·天',
-    1640002: '真言·地',
-    1640003: '真言·人',
     2001010: '行会物资·粮',
     2001011: '行会物资·木',
     2001012: '行会物资·铁',
@@ -155,7 +188,7 @@ const NAMED: Record<number, string> = {
 const SHARED_ICON = 413;
 
 export const things = [
-    ...Object.entries({ ...THINGS, ...CARDS }).map(([key, fields]) => {
+    ...Object.entries({ ...THINGS, ...TRUTHS, ...CARDS }).map(([key, fields]) => {
         const id = Number(key);
         return item(id, { kind: KIND.thing, ways: id in ways ? id : 0, ...fields });
     }),

@@ -1,3 +1,5 @@
+import { MODEL } from '../../art/data/catalog';
+import { relicOf } from '../../art/data/relics';
 import { ITEM } from './ids';
 import { type ItemFields, type ItemRow, item, KIND } from './item';
 
@@ -102,6 +104,18 @@ export const WEAPONS: Readonly<Record<number, string>> = {
     364: '双铁戟',
     365: '烂银枪',
 };
+const { weapon } = MODEL;
+/** How they look when they are shown large, as far as there is such a weapon. */
+const LARGE: readonly (readonly [model: string, slots: readonly number[]])[] = [
+    [weapon.glaive, [330, 331, 332, 338, 339, 359, 365]],
+    [weapon.sword, [333, 334, 361]],
+    [weapon.jadeSword, [335]],
+    [weapon.sabre, [336, 362, 363]],
+    [weapon.flameSabre, [337]],
+    [weapon.fan, [354]],
+];
+const modelAt = (slot: number): number => relicOf(LARGE.find(([, slots]) => slots.includes(slot))?.[0] ?? 0);
+
 const AGES = ['残', '真', '神'];
 const divineWeapons = Object.entries(WEAPONS).map(
     ([slot, name]): Line => ({
@@ -126,6 +140,7 @@ const pieces = (lines: readonly Line[]): ItemRow[] =>
             const { quality, strength } = TIERS[at] ?? TIERS[0];
             return item(treasureId(slot, at + 1), {
                 ...{ kind: KIND.equipment, name, quality, slot, level, condition: level, typeText: type },
+                ...(modelAt(slot) && { model: modelAt(slot) }),
                 ...{ rank: at + 2, power: 8 * strength + slot / 1000, attributes: grown(attributes, strength) },
             });
         }),

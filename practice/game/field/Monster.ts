@@ -33,6 +33,7 @@ export class Monster implements Fighter {
     readonly maxHp: number;
     readonly attack: number;
     readonly defence: number;
+    readonly criticalFactor = rules.criticalFactor;
     readonly buffs: Buff[] = [];
     hp: number;
     dir = 4;

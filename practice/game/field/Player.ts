@@ -65,6 +65,10 @@ export class Player implements Fighter {
         this.role.mp = Math.min(this.role.mp, this.maxMp);
     }
 
+    get criticalFactor(): number {
+        return this.body.criticalFactor;
+    }
+
     get lid(): number {
         return this.role.uid;
     }

@@ -57,5 +57,7 @@ export interface Fighter extends Thing {
     maxHp: number;
     attack: number;
     defence: number;
+    /** How much harder its critical blows are. */
+    readonly criticalFactor: number;
     readonly buffs: Buff[];
 }

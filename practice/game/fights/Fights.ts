@@ -44,7 +44,10 @@ export class Fights {
         const centre = target ?? { x, y };
         if (centre.x !== player.x || centre.y !== player.y)
             player.dir = directionOf(centre.x - player.x, centre.y - player.y);
-        this.strike(field, player, target ? this.around(field, player, target, skill) : [], skill, centre);
+        const { awakenings, inscriptions } = player.role;
+        const growth = this.world.server.data.skillGrowth.damage(awakenings[skillId] ?? 0, inscriptions);
+        const grown = { ...skill, factor: skill.factor * growth };
+        this.strike(field, player, target ? this.around(field, player, target, skill) : [], grown, centre);
         this.showTruth(player, skillId);
     }
 
@@ -122,7 +125,7 @@ export class Fights {
         const luck = rules.leastDamage + (rules.mostDamage - rules.leastDamage) * this.world.random();
         const isCritical = this.world.random() < rules.criticalChance;
         const blow = attacker.attack * factor * luck - target.defence;
-        const hurt = Math.max(1, Math.round(blow * (isCritical ? rules.criticalFactor : 1)));
+        const hurt = Math.max(1, Math.round(blow * (isCritical ? attacker.criticalFactor : 1)));
         target.hp = Math.max(0, target.hp - hurt);
         return { id: target.lid, plus: isCritical ? HURT.critical : HURT.plain, effectValue: 0, hurt };
     }

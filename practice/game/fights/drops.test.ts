@@ -67,7 +67,7 @@ it('keeps a drop for its owner for 30 s, and for anybody until 120 s', () => {
     expect(taker.last(67102).exitIdList).toEqual([left]);
 });
 
-it('lets 12 things fall from the boss, each on a cell of its own', () => {
+it('lets everything fall from the boss, each thing on a cell of its own', () => {
     taker.stand(FIELD, 49, 31);
     const field = server.world.fieldOf(taker.player);
     const boss = [...field.monsters.values()].find(({ breed }) => breed.id === BOSS);
@@ -77,6 +77,7 @@ it('lets 12 things fall from the boss, each on a cell of its own', () => {
     expect(taker.all(67102).flatMap(({ addItems }) => addItems)).toEqual([]);
     server.clock.advance(400);
     const drops = taker.all(67102).flatMap(({ addItems }) => addItems.flatMap(drop => drop ?? []));
-    expect(new Set(drops.map(({ x, y }) => `${x} ${y}`)).size).toBe(12);
+    expect(drops.length).toBe(server.data.loot(BOSS).filter(({ chance }) => chance > 0.5).length);
+    expect(new Set(drops.map(({ x, y }) => `${x} ${y}`)).size).toBe(drops.length);
     expect(drops.every(({ ownerId }) => ownerId.equals(taker.player.lid))).toBe(true);
 });

@@ -21,9 +21,9 @@ export abstract class Neighbour {
         protected readonly server: GameServer,
         private readonly self: NeighbourData,
     ) {
-        const { level, home, worn } = self;
+        const { level, home, worn, pet } = self;
         const session = server.connect(null);
-        const role = Object.assign(server.newRole(self), home, { level });
+        const role = Object.assign(server.newRole(self), home, { level }, pet && { pet });
         for (const { id, level: from } of server.data.skillsOf(role.career)) if (from <= level) role.skills[id] = 1;
         for (const itemId of worn) {
             const position = server.data.item(itemId)?.slot;

@@ -2,6 +2,7 @@ import { distance } from '../field/Grid';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import { REASON } from '../role/Bag';
+import { truthsOf } from '../role/mantra';
 import { useItem } from '../role/useItem';
 import { rules } from '../rules';
 import type { Session } from '../Session';
@@ -53,6 +54,9 @@ export const bagRequests = handlers({
     },
     13003({ server, player }, _always, _roleId, position) {
         if (player) server.wardrobe.takeOff(player, position);
+    },
+    277001({ player }) {
+        player?.session.send(277002, truthsOf(player.role));
     },
     33021({ server, player }) {
         if (player) server.looks.tell(player);

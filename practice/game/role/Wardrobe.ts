@@ -2,6 +2,7 @@ import { SEEN_POSITIONS, wornEquip } from '../beans';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from './Bag';
+import { isMantra, truthsOf } from './mantra';
 
 /** Kinds of gear that are worn on both hands: position -> the other one. */
 const TWIN_POSITIONS: Readonly<Record<number, number>> = { 2: 9, 3: 10 };
@@ -55,6 +56,7 @@ export class Wardrobe {
         });
         this.server.bagChanged(player, reason);
         growth.shape(player);
+        if (isMantra(position)) player.session.send(277002, truthsOf(player.role));
         if (SEEN_POSITIONS.includes(position))
             world.tell(world.fieldOf(player), player, 67112, {
                 lid: player.lid,

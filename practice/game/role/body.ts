@@ -3,6 +3,7 @@ import type { PracticeData } from '../data';
 import type { Role } from '../Role';
 import { rules } from '../rules';
 import { craftGains } from './Crafts';
+import { skillGains } from './SkillGrowth';
 import { strengthened } from './strength';
 
 /** Numbers of attributes. */
@@ -24,6 +25,7 @@ export interface Body {
     maxMp: number;
     attack: number;
     defence: number;
+    criticalFactor: number;
     power: number;
     attributes: ReadonlyMap<number, number>;
 }
@@ -46,6 +48,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...Object.keys(looks).map(id => data.look(Number(id))?.attributes ?? []),
         ...strengthened(data, role).map(gain => gain?.attributes ?? []),
         ...craftGains(data, role),
+        ...skillGains(data, role),
     ];
     for (const [id, value] of gains.flat()) attributes.set(id, (attributes.get(id) ?? 0) + value);
     const mean = ([least, greatest]: readonly [number, number]): number =>
@@ -55,6 +58,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         maxMp: attributes.get(MP) ?? 0,
         attack: mean(ownAttack),
         defence: mean(DEFENCE),
+        criticalFactor: 1 + (attributes.get(CRITICAL) ?? 0) / 10_000,
     };
     return {
         ...body,

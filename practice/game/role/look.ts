@@ -1,24 +1,71 @@
 import { type Answer, blankAnswer } from '#net/messages/catalogue';
 import { blank } from '#net/messages/codecs';
 import { type ViewedEquip, viewedEquip } from '#net/messages/groups/ChatModel';
+import { type ChongWuEquipItem, chongWuEquipItem } from '#net/messages/records/ChongWuEquipItem';
+import { wornEquip } from '../beans';
+import type { PetData } from '../data';
 import type { Player } from '../field/Player';
+import { isMantra, truthsOf } from './mantra';
 
 /** Kinds of looks that a figure shows. */
 const LOOK = { weapon: 0, clothes: 1, hat: 7 };
 
+/** Sets that are told apart from all other gear, by their first and last positions. */
+const SETS = {
+    dragon: [[11, 20]],
+    rings: [
+        [41, 44],
+        [324, 325],
+        [701, 702],
+    ],
+    civil: [[159, 170]],
+} as const;
+
 /** What somebody sees who looks at a player more closely. */
-export const look = ({ role }: Player): Answer<6007> => ({
-    ...blankAnswer(6007),
-    career: role.career,
-    sex: role.sex,
-    level: role.level,
-    fashionWeapon: role.wornLooks[LOOK.weapon] ?? 0,
-    fashionCloth: role.wornLooks[LOOK.clothes] ?? 0,
-    douLiFashionId: role.wornLooks[LOOK.hat] ?? 0,
-    equipItemBeanList: Object.entries(role.worn).map(([position, { lid, itemId }]) => ({
-        ...(blank(viewedEquip) as ViewedEquip),
-        subtype: Number(position),
-        uniqueId: lid,
-        itemId,
+export function look({ role }: Player): Answer<6007> {
+    const worn = Object.entries(role.worn).map(([position, thing]) => ({ index: Number(position), ...thing }));
+    const among = (set: keyof typeof SETS): typeof worn =>
+        worn.filter(({ index }) => SETS[set].some(([first, last]) => index >= first && index <= last));
+    return {
+        ...blankAnswer(6007),
+        career: role.career,
+        sex: role.sex,
+        level: role.level,
+        fashionWeapon: role.wornLooks[LOOK.weapon] ?? 0,
+        fashionCloth: role.wornLooks[LOOK.clothes] ?? 0,
+        douLiFashionId: role.wornLooks[LOOK.hat] ?? 0,
+        equipItemBeanList: worn.map(({ index, lid, itemId }) => ({
+            ...(blank(viewedEquip) as ViewedEquip),
+            subtype: index,
+            uniqueId: lid,
+            itemId,
+        })),
+        killGodList: among('dragon').map(({ index, itemId }) => ({ index, itemId, fromBean: null, longHunMix: [] })),
+        lbList: among('rings').map(({ index, itemId }) => ({ index, itemId })),
+        artifactList: among('civil').map(thing => wornEquip(thing.index, thing)),
+        JiuZiZhenYanEquips: worn
+            .filter(({ index }) => isMantra(index))
+            .map(({ index, lid, itemId }) => ({ subtype: index, uniqueId: lid, itemId })),
+        JiuZiZhenYanTeShu: truthsOf(role),
+        ...(role.pet && lookOfPet(role.pet)),
+    };
+}
+
+const [SKILL, QUALITY, PERFECT] = [1, 2, 10_000];
+
+const lookOfPet = ({ id, arts, equipment }: PetData) => ({
+    ChongWuCfgId: id,
+    ChongWuShouJue: arts.map(({ itemId, level }) => ({ uniqueId: 0, itemId, count: 1, level })),
+    ChongWuEquips: equipment.map(({ position, itemId, skill }) => ({
+        pos: position,
+        equipItem: {
+            ...(blank(chongWuEquipItem) as ChongWuEquipItem),
+            configId: itemId,
+            count: 1,
+            data: [
+                { key: SKILL, value: skill },
+                { key: QUALITY, value: PERFECT },
+            ],
+        },
     })),
 });

@@ -1,5 +1,6 @@
 import { skinned } from '#kit/skins/skinned';
 import { PopCommon } from '#ui/PopCommon';
+import { OtherRolePop_gn } from './OtherRolePop_gn';
 import { OtherRolePop_tj } from './OtherRolePop_tj';
 import { OtherRolePop_zb } from './OtherRolePop_zb';
 import { OtherRolePop_zt } from './OtherRolePop_zt';
@@ -10,5 +11,6 @@ export class OtherRolePop extends skinned(PopCommon, 'RolePopSkin') {
         { title: '装备', page: OtherRolePop_zb },
         { title: '状态', page: OtherRolePop_zt },
         { title: '特戒', page: OtherRolePop_tj },
+        { title: '法宝', page: OtherRolePop_gn },
     ];
 }

@@ -39,6 +39,11 @@ export abstract class RingPage extends skinned(UIBase, 'RolePop_tjSkin') {
         this.updateEquip();
     }
 
+    override closed(): void {
+        super.closed();
+        for (const set of Object.values(this.sets)) uim.hide(set);
+    }
+
     override dispose(): void {
         this.model?.dispose();
         super.dispose();

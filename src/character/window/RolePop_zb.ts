@@ -79,8 +79,7 @@ export class RolePop_zb extends EquipmentPage {
     override closed(): void {
         super.closed();
         this.taps.clear();
-        uim.hide(UIType.RoleShenQiPop);
-        uim.hide(UIType.ZodiacAlert);
+        for (const [, uiType] of this.setButtons()) uim.hide(uiType);
     }
 
     /** The worn equipment has changed. */

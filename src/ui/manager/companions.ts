@@ -24,8 +24,44 @@ export const COMPANIONS: Readonly<Record<number, Pair>> = {
     [UIType.XunBaoRecyclePop]: { own: [10, -232], companion: UIType.XunBaoPopWarehouse, beside: [-550, -232] },
 };
 
-/** Windows between which things are dragged: while both are open they stand side by side. */
+/** Windows with single sets of equipment, by the character that wears them. They all stand in one place, beside it. */
+const SETS = {
+    [UIType.RolePop]: [
+        UIType.RoleShenQiPop,
+        UIType.RoleShenBingPop,
+        UIType.RoleXiaZhuangPop,
+        UIType.RoleJiuzizhenyanPop,
+        UIType.RoleLongZhuangPop,
+        UIType.RoleKingShenQiPop,
+        UIType.ZodiacAlert,
+    ],
+    [UIType.OtherRolePop]: [
+        UIType.OtherRolePop_sq,
+        UIType.OtherRoleShenBingPop,
+        UIType.OtherRoleXiaZhuangPop,
+        UIType.OtherRolePop_jzzy,
+        UIType.OtherRoleLongZhuangPop,
+        UIType.OtherRoleKingShenQiPop,
+        UIType.OtherRolePop_sx,
+        UIType.OtherRolePop_lb,
+        UIType.OtherRolePop_sj,
+    ],
+};
+
+/** The windows that close when this one opens in their place. */
+export const replacedBy = (uiType: number): readonly number[] =>
+    Object.values<readonly number[]>(SETS).find(sets => sets.includes(uiType)) ?? [];
+
+/** Windows that stand side by side while both are open, many because things are dragged between them. */
 export const NEIGHBOURS: Readonly<Record<number, Pair>> = {
+    ...Object.fromEntries(
+        Object.entries(SETS).flatMap(([character, sets]) =>
+            sets.map((set): [number, Pair] => [
+                set,
+                { own: [72, -280], companion: Number(character), beside: [-638, -300] },
+            ]),
+        ),
+    ),
     [UIType.RolePop]: { own: [-638, -300], companion: UIType.BagPop, beside: [60, -272] },
     [UIType.BagPop]: { own: [60, -272], companion: UIType.RolePop, beside: [-638, -300] },
 };

@@ -1,0 +1,20 @@
+import { Logic } from '#core/Logic';
+import { ItemRenderer } from '#kit/lists/ItemRenderer';
+import { skinned } from '#kit/skins/skinned';
+import { isCurrent, type Tier } from './tiers';
+
+const [REACHED, MISSING] = ['4007', '4012'];
+
+/** A tier of hosting. */
+export class GuajiTaskRender extends skinned(ItemRenderer<Tier>, 'GuajiTaskRenderSkin') {
+    protected override dataChanged(): void {
+        const { data } = this;
+        if (!data) return;
+        this.img_select.source = isCurrent(data) ? 'hide_select' : 'hide_unselect';
+        this.txt_name.style = Logic.checkCondition(data.condition) ? REACHED : MISSING;
+        this.txt_name.text = data.monstername;
+        const missing = data.condition2.split('&').find(condition => !Logic.checkCondition(condition));
+        this.txt_state.style = MISSING;
+        this.txt_state.text = missing ? Logic.getConditionShow(missing) : '';
+    }
+}
