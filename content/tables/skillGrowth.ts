@@ -1,5 +1,6 @@
 import { ITEM } from './items/ids';
 import { SKILL } from './skills';
+import { skillTexts } from './skillTexts';
 import { table } from './table';
 
 /** How skills grow beyond their own levels: each is awakened by itself, and four inscriptions serve them all. */
@@ -61,6 +62,7 @@ export const awakenings = table(
                 levels(MOST_AWAKENED).map(level => [
                     level,
                     {
+                        ...(level === 0 && skillTexts[skill]?.[0]), // what the skill does
                         cost: awakeningCost(level),
                         attribute: list([[HP, 4 * level], ...attack(career, 0.6 * level)]),
                         skillName: String(at + 1),
