@@ -39,7 +39,7 @@ const VALUES: Record<number, string> = {
     31302: '', // open-day limits of the gifts (day)
     31303: `${NEVER};${NEVER}`, // conditions of the gifts (c;c)
     32102: '0#0#0&0#0#0&0#0#0', // first-charge models by career (e#e#e&e#e#e&e#e#e)
-    33701: '1001#1002&1001#1002', // smelting products (item#item&...)
+    33701: '1001#1021#1022#1013#1011#1016#2003#1023#1007', // smelting products (item#item&...)
     33702: '3', // preview flip (s)
     33902: `1#${NEVER}`, // auction categories (category#condition&...)
     34401: NEVER, // pick-up button by auto-fight

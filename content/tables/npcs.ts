@@ -130,7 +130,7 @@ const TOWNSFOLK: readonly Townsman[] = [
         model: look.merchant,
         at: [TOWN, 14, 47],
         says: '旧刀破甲，只管拿来，我按斤两给钱。',
-        services: { 回收装备: '1#670' },
+        services: { 回收装备: '1#670', 熔炼装备: '1#1417' },
     },
     {
         id: NPC.courier,

@@ -1,5 +1,5 @@
 import { equipmentId } from './items/equipment';
-import { IRON_3, IRON_6, ITEM } from './items/ids';
+import { IRON_3, IRON_6, ITEM, SCRAP } from './items/ids';
 import { SETS, setPiece } from './items/sets';
 import { cardOf, LOOK } from './looks';
 import { MONSTER } from './monsters';
@@ -179,6 +179,9 @@ const finds = (level: number, chance: number): Loot[] =>
         .filter(set => set.level <= level)
         .flatMap(({ positions }) => positions.map(position => loot(setPiece(position), chance)));
 
+/** What robbers and the dead wore. */
+const scrap = (chance: number): Loot[] => SCRAP.map(itemId => loot(itemId, chance));
+
 /** What a monster may leave. */
 export const drops: Record<number, readonly Loot[]> = {
     [MONSTER.wolf]: [
@@ -208,6 +211,7 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(ITEM.potion, 0.25),
         loot(ITEM.skillBook, 0.3),
         loot(ITEM.runeStone, 0.2),
+        ...scrap(0.08),
         ...gear(2, 0.006),
         ...finds(4, 0.003),
     ],
@@ -240,6 +244,7 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(ITEM.ironOre, 0.2),
         loot(ITEM.potion, 0.25),
         loot(ITEM.runeStone, 0.3),
+        ...scrap(0.08),
         ...gear(2, 0.01),
         ...finds(7, 0.003),
     ],
@@ -250,6 +255,7 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(IRON_3, 0.03),
         loot(ITEM.skillBook, 0.4),
         loot(ITEM.runeStone, 0.3),
+        ...scrap(0.08),
         ...gear(3, 0.004),
         ...finds(8, 0.002),
     ],
@@ -260,6 +266,7 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(IRON_3, 0.05),
         loot(ITEM.skillBook, 0.4),
         loot(ITEM.runeStone, 0.3),
+        ...scrap(0.1),
         ...gear(3, 0.006),
         ...finds(9, 0.002),
     ],

@@ -1,5 +1,5 @@
 import { equipmentId } from './items/equipment';
-import { HEAVEN_CHARM, ITEM } from './items/ids';
+import { HEAVEN_CHARM, ITEM, SCRAP } from './items/ids';
 import { recycled } from './items/items';
 import { SETS, setPiece } from './items/sets';
 import { TREASURE, treasureId } from './items/treasures';
@@ -39,15 +39,19 @@ export const stores = table('storeClass', { [GENERAL]: { name: '杂货铺' } });
 
 const TIERS = ['一阶', '二阶', '三阶'];
 
-/** All gear can be recycled, tier by tier. */
+/** Who takes it, and the tab of the recycling window on which it stands. */
+const [FURNACE, NO_TAB] = [2, -1];
+
+/** All gear can be recycled, tier by tier; what is broken goes into the furnace. */
 export const recycling = table(
     'huishou',
-    Object.fromEntries(
-        recycled.map(id => {
+    Object.fromEntries([
+        ...recycled.map(id => {
             const tier = Math.floor(id / 10) % 10;
-            return [id, { id, type: 1, type1: tier, typename: `${TIERS[tier - 1] ?? ''}装备`, TabType: 0 }];
+            return [id, { id, type: 1, type1: tier, typename: `${TIERS[tier - 1] ?? ''}装备`, TabType: 0 }] as const;
         }),
-    ),
+        ...SCRAP.map(id => [id, { id, type: FURNACE, type1: 11, typename: '残破装备', TabType: NO_TAB }] as const),
+    ]),
 );
 
 /** One thing of a box: for a career and a sex, or for everybody. */

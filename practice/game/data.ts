@@ -106,6 +106,8 @@ export interface ItemData {
     readonly gearClass: number;
     /** What wearing it adds: attribute and value. */
     readonly attributes: readonly (readonly [attribute: number, value: number])[];
+    /** What the furnace asks for it, and what it may bring; `null`: it can't be smelted. */
+    readonly smelting: { readonly cost: readonly Share[]; readonly products: readonly Share[] } | null;
     /** What recycling it brings; empty: it can't be recycled. */
     readonly recycling: readonly Share[];
     /** Things of a group rest together, for so many ms. */

@@ -1,5 +1,6 @@
 import { ITEM as COLUMN } from '#core/tables/item';
-import { ITEM, STONES } from '../../content/tables/items/ids';
+import { global } from '../../content/tables/global';
+import { ITEM, SCRAP, STONES } from '../../content/tables/items/ids';
 import { items } from '../../content/tables/items/items';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
 import { boxes, recycling, store } from '../../content/tables/trade';
@@ -21,6 +22,14 @@ const entries = (text: unknown, separator: RegExp | string): number[][] =>
 /** "attribute#value|attribute#value". */
 export const attributesIn = (text: unknown): [attribute: number, value: number][] =>
     entries(text, '|').map(([attribute = 0, value = 0]) => [attribute, value]);
+
+/** What the client shows as products of the furnace. */
+const PRODUCTS = String(global[33701]?.value).split('&')[0]?.split('#') ?? [];
+/** What the furnace makes of a piece: mostly ore, with luck any of its products. */
+const SMELTED: readonly Share[] = [
+    ...Array.from({ length: 20 }, () => ({ itemId: ITEM.ironOre, count: 2 })),
+    ...PRODUCTS.map(itemId => ({ itemId: Number(itemId), count: 1 })),
+];
 
 /** "item#count&item#count". */
 export const shares = (text: unknown): Share[] =>
@@ -52,6 +61,9 @@ const known = new Map(
             power: number('power'),
             gearClass: number('equipClass'),
             attributes: attributesIn(row[COLUMN.attributes]),
+            smelting: SCRAP.some(scrap => scrap === id)
+                ? { cost: shares(row[COLUMN.smelting]), products: SMELTED }
+                : null,
             recycling: id in recycling ? shares(row[COLUMN.recycling]) : [],
             rest: group ? { group, ms: rests[group] ?? 0 } : null,
             effect: effectOf(id),

@@ -1,6 +1,6 @@
 import type { Quality } from '../textstyle';
 import { ways } from '../ways';
-import { HEAVEN_CHARM, METALS, STONES } from './ids';
+import { HEAVEN_CHARM, METALS, SCRAP, STONES } from './ids';
 import { type ItemFields, item, KIND } from './item';
 
 const STRENGTHENS = 324;
@@ -47,7 +47,30 @@ const THINGS: Record<number, ItemFields> = {
     ),
 };
 
+/** Name, position, kind and icon. */
+const BROKEN = [
+    ['残破护腕', 3, '护腕', 9084],
+    ['残破腰带', 7, '腰带', 9087],
+    ['残破战靴', 6, '靴子', 9090],
+] as const;
+const scrap = SCRAP.map((id, at) => {
+    const [name, slot, typeText, icon] = BROKEN[at] ?? BROKEN[0];
+    const worth = { rank: 1, power: 1, equipClass: 1, attributes: '6#1|7#1', smelting: '499#30' };
+    return item(id, {
+        ...worth,
+        kind: KIND.equipment,
+        name,
+        slot,
+        typeText,
+        icon,
+        description: '可投入熔炉，炼出铁料。',
+    });
+});
+
 /** What smiths need beyond what monsters leave. */
-export const forgingThings = Object.entries(THINGS).map(([id, fields]) =>
-    item(Number(id), { kind: KIND.thing, ways: id in ways ? id : 0, ...fields }),
-);
+export const forgingThings = [
+    ...Object.entries(THINGS).map(([id, fields]) =>
+        item(Number(id), { kind: KIND.thing, ways: id in ways ? id : 0, ...fields }),
+    ),
+    ...scrap,
+];

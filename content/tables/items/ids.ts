@@ -49,3 +49,5 @@ export const [IRON_3, IRON_6, IRON_9] = [1013, 1016, 1019] as const;
 export const STONES: Readonly<Record<number, number>> = { [IRON_3]: 3, [IRON_6]: 6, [IRON_9]: 9 };
 /** Iron ore, refined once, twice and three times. */
 export const METALS = [1021, 1022, 1023] as const;
+/** Broken gear, good for nothing but the furnace: bracers, belt and boots. */
+export const SCRAP = [1031, 1032, 1033] as const;

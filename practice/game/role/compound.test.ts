@@ -4,7 +4,7 @@ import { Client } from '../testing/Client';
 import { openWorld } from '../testing/openWorld';
 
 const [GOLD, ORE, METAL, STEEL, CHARM, SOUL] = [499, 1001, 1021, 1022, 1011, 1007];
-const [SABRE, GLAIVE, RING, BOX] = [101110, 101120, 104010, 3003];
+const [SABRE, GLAIVE, RING, BOX, BRACERS] = [101110, 101120, 104010, 3003, 1031];
 const [GLAIVES, BEST_METAL, JEWELS] = [4010101, 10103, 20021];
 
 function smith(held: Readonly<Record<number, number>>, luck = 0.5) {
@@ -65,4 +65,14 @@ it('draws one of several things, and hands over the box after enough tries', () 
     ]);
     client.ask(31013, JEWELS);
     expect([role.blessings, left(BOX)]).toEqual([{ [JEWELS]: 0 }, [1]]);
+});
+
+it('smelts broken gear for a price, and nothing else', () => {
+    const { client, left } = smith({ [BRACERS]: 2, [SABRE]: 1, [GOLD]: 59 });
+    const lids = () => client.player.bag.things.map(({ lid }) => Long.createLongFromNumber(lid));
+    client.ask(103021, lids());
+    expect([client.all(7002), left(BRACERS, GOLD)]).toEqual([['所需材料不足'], [2, 59]]);
+    client.player.bag.give(GOLD, 1, true);
+    client.ask(103021, lids());
+    expect(left(BRACERS, SABRE, GOLD, ORE)).toEqual([0, 1, 0, 4]);
 });

@@ -60,6 +60,8 @@ export interface BagContract extends DataBase {
     ViewShowId: Dict<boolean>;
     /** Recycle group, item id -> 1. */
     recycleCfg: Dict<Dict<number>>;
+    /** The same for the furnace. */
+    reTraderCfg: Dict<Dict<number>>;
     /** The set of recycling choices; -1: automatic. */
     recycleLog: Dict<number>;
     recycleLids: Dict<Long>;

@@ -57,7 +57,7 @@ export const NEUTRAL = {
             '61': 'allItemGridCount',
             '300': 'shouJieItemGridCount',
             '10001': 'handItemGridStartIndex',
-            '{}': 'bagDic handItems itemCount coins itemCDs itemSurplusNum itemUseCount boxReward ViewShowId recycleCfg recycleLog recycleLids xunbaoRecycleLids myTradeItemByLid tradeItem',
+            '{}': 'bagDic handItems itemCount coins itemCDs itemSurplusNum itemUseCount boxReward ViewShowId recycleCfg reTraderCfg recycleLog recycleLids xunbaoRecycleLids myTradeItemByLid tradeItem',
             '[]': 'itemList equipList xinfaList baoshiList tuluList petEquipList MingGeEquipList wenzhouList shoujueList useItemTipsViews wearEquipTipsArr blessStrArr giftBagOpenInfo storageList',
             '[20009067,20008067]': 'kongjianyaoshis',
             true: 'jiPinRecycleBoo benZhiYeRecycleBoo comPound compoundSelect equipFirstGetTips bagLuckyWheelShowEff bagRandomBoxShowEff bagFullTipTag showDiscardAlert',

@@ -370,7 +370,7 @@ export const UIType = {
     RecoveryRewardDialog3: 1409, // data: list of "item id#count" texts
     LongYuanTransPop: 1410, // data: teleport item id
     CangBaoTuCtrl: 1413, // data of the treasure-map model
-    CloudTraderPanel: 1417,
+    CloudTraderPop: 1417,
     storeBuyTipView: 1423, // data: store type
     RechargeBackMoney: 1424,
     ZanZhuGeRenShouBao: 1428,
