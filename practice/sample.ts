@@ -14,6 +14,7 @@ import { pickup } from '../content/tables/others';
 import { FIELD, GATES, HOMES, TOWN } from '../content/tables/places';
 import { breeds, drops, growth, neighbours, newcomer, skillNumbers } from '../content/tables/practice';
 import { skillLevels } from '../content/tables/skills';
+import { ROOMS } from '../content/tables/training';
 import { maps as mapRows, teleports } from '../content/tables/world';
 import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from './game/data';
 import { Grid } from './game/field/Grid';
@@ -60,6 +61,11 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         lines,
         hunts,
         weekly,
+        trainingRooms: Object.values(ROOMS).map(({ at: [x, y], experience, price }) => ({
+            place: { map: TOWN, x, y },
+            experience,
+            price: price ? { itemId: ITEM.boundGold, count: price } : null,
+        })),
         offers,
         newcomer: { ...newcomer, items: newcomer.items.map(([itemId, count]) => ({ itemId, count })) },
         neighbours: [neighbour(0), neighbour(1), neighbour(2), neighbour(3)],

@@ -1,4 +1,5 @@
 import { POTIONS } from './items/ids';
+import { ROOMS } from './training';
 
 /** Values that the client keeps apart from the tables. */
 export const constants = {
@@ -8,6 +9,6 @@ export const constants = {
     HpTipsSet: [30, 50],
     /** The potions of settings 1230 to 1232. */
     chiyaoItem: POTIONS.map(id => [id]),
-    TrainRooms: [],
+    TrainRooms: Object.keys(ROOMS).map(Number),
     TrainRoomCoin: [1, 499],
 };

@@ -2,6 +2,7 @@ import { MODEL } from '../art/data/catalog';
 import { equipmentId } from './items/equipment';
 import type { Townsman } from './npcs';
 import { FIELD, TOWN } from './places';
+import { trainingOffers, waysToTraining } from './training';
 
 /** Those who hand out daily tasks, and others with a talk of their own kind; each stands on one place, which has the same number. */
 export const OFFICIAL = {
@@ -12,13 +13,16 @@ export const OFFICIAL = {
     guide: 135,
     swordsmith: 136,
     storyteller: 137,
+    trainer: 138,
+    jeweller: 139,
+    gaoler: 140,
     /** The client knows the healer by this number. */
     healer: 1,
 } as const;
 
 const { npc: look } = MODEL;
 /** Kinds of talks. */
-const TALK = { words: 11, places: 18, things: 22 };
+const TALK = { guilt: 5, jewels: 9, training: 19, words: 11, places: 18, things: 22 };
 /** The tip of a thing opens where its name is tapped. */
 const thing = (id: number, name: string): string =>
     `<font color="#8c2018"><u><a href="event:link#item_tips#${id}">${name}</a></u></font>`;
@@ -91,6 +95,34 @@ export const officials: readonly Townsman[] = [
         at: [TOWN, 44, 22],
         says: '话说天下大势，分久必合，合久必分。那黄巾贼首张角，本是巨鹿一秀才……欲知后事如何，且听下回分解！',
         more: { dialog: TALK.words },
+    },
+    {
+        id: OFFICIAL.trainer,
+        title: '教头·韩当',
+        name: '韩当',
+        model: look.general,
+        at: [TOWN, 45, 30],
+        says: '',
+        deliver: waysToTraining.map(({ id }) => id).join('#'),
+        more: { dialog: TALK.training, button: trainingOffers },
+    },
+    {
+        id: OFFICIAL.jeweller,
+        title: '玉匠·卞氏',
+        name: '卞氏',
+        model: look.innkeeper,
+        at: [TOWN, 21, 33],
+        says: '玉不琢，不成器。两件旧首饰，配上一块好铁，我便能为你打出新的来。',
+        more: { dialog: TALK.jewels, param: '4030101#4030102#4030103#4030201#4030202#4030203', little: '玉匠' },
+    },
+    {
+        id: OFFICIAL.gaoler,
+        title: '狱吏·曹性',
+        name: '曹性',
+        model: look.guard,
+        at: [TOWN, 20, 19],
+        says: '滥杀无辜者，名字会变红，人人得而诛之。想要洗心革面，来找我便是。',
+        more: { dialog: TALK.guilt },
     },
     {
         id: OFFICIAL.healer,

@@ -25,6 +25,7 @@ import { goals, guideSteps, guides, tasks } from './tasks';
 import { textstyle } from './textstyle';
 import { tipsBox } from './tipsBox';
 import * as trade from './trade';
+import { trainingRooms } from './training';
 import { links, ways } from './ways';
 import { weeklyGoals, weeklyLines, weeklyTasks } from './weekly';
 import * as world from './world';
@@ -60,6 +61,7 @@ export const tables = {
     hundunDic: casting.spirits,
     killVip: others.artifactLevels,
     lang,
+    liangongfang: trainingRooms,
     map: world.maps,
     mapnpc: mapNpcs,
     minimap: world.mapPoints,

@@ -3,6 +3,7 @@ import { EFFECT } from './effects';
 import { NPC, npcPoints } from './npcs';
 import { FIELD, GATES, HOMES, TOWN } from './places';
 import { table } from './table';
+import { waysToTraining } from './training';
 
 const SIZE = { width: 64 * 48, height: 64 * 32 };
 const COMMON = { ...SIZE, automatic: 3, deathDrop: '0#0', random: 1, serverType: 1, landid: 1 };
@@ -67,6 +68,7 @@ export const teleports = table('deliver', {
     ...ground(136, 24, 52, '黄巾贼兵 · 营寨（九级）', '9'),
     1: { id: 1, toMapId: FIELD, toNpcId: NPC.scout, showName: '前往涿水原野', showText: '一至十级的历练之地' },
     2: { id: 2, toMapId: TOWN, toNpcId: NPC.colonel, showName: '返回涿县', showText: '安全的城镇' },
+    ...Object.fromEntries(waysToTraining.map(way => [way.id, way])),
     10801: { id: 10801, toMapId: TOWN, toNpcId: NPC.recycler, showName: '收货商' },
     10802: { id: 10802, toMapId: TOWN, toNpcId: NPC.storekeeper, showName: '仓吏' },
     10803: { id: 10803, toMapId: TOWN, toNpcId: NPC.smith, showName: '铁匠' },

@@ -32,6 +32,7 @@ import { Growth } from './role/Growth';
 import { Hosting } from './role/Hosting';
 import { Looks } from './role/Looks';
 import { SkillGrowth } from './role/SkillGrowth';
+import { Training } from './role/Training';
 import { Wardrobe } from './role/Wardrobe';
 import { rules } from './rules';
 import type { SaveFile } from './SaveFile';
@@ -107,6 +108,7 @@ export class GameServer {
     readonly tasks = new Tasks(this);
     readonly hunts = new Hunts(this);
     readonly weekly = new Weekly(this);
+    readonly training: Training;
     readonly chat = new Chat(this);
     readonly sessions = new Set<Session>();
     world: World;
@@ -122,6 +124,7 @@ export class GameServer {
         this.random = random ?? Math.random;
         this.onError = onError ?? (error => console.error(error));
         this.world = new World(this);
+        this.training = new Training(this);
         if (hasNeighbours) this.neighbours = new Neighbours(this);
         clock.every(rules.tick, () => this.world.tick());
         clock.every(rules.recovery.every, () => this.world.recover());

@@ -285,6 +285,14 @@ export interface PetData {
     readonly equipment: readonly { readonly position: number; readonly itemId: number; readonly skill: number }[];
 }
 
+/** Brings experience to whoever stays. */
+export interface TrainingRoom {
+    readonly place: Place;
+    /** From a level on. */
+    readonly experience: readonly (readonly [level: number, experience: number])[];
+    readonly price: Share | null;
+}
+
 /** Somebody else who plays, and where. */
 export interface NeighbourData {
     readonly name: string;
@@ -307,6 +315,7 @@ export interface PracticeData {
     /** Daily tasks by their type. */
     readonly hunts: ReadonlyMap<number, HuntData>;
     readonly weekly: WeeklyData;
+    readonly trainingRooms: readonly TrainingRoom[];
     readonly offers: readonly Offer[];
     readonly newcomer: {
         readonly coins: Readonly<Record<number, number>>;

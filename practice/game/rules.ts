@@ -39,6 +39,8 @@ export const rules = {
     /** How near one must stand to talk to somebody. */
     talkRange: 4,
     healPause: 60_000,
+    /** How often training rooms bring experience, and how far around their middle. */
+    training: { every: 10_000, range: 2 },
     /** What the healer takes before that. */
     cure: { money: 2, price: 10 },
 

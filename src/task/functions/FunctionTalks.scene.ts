@@ -1,12 +1,25 @@
 import { cm } from '#core/cm';
+import { constants } from '#core/constants';
 import { gd } from '#core/gd';
 import { type Row, row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
 import { windowScene } from '#main/gallery';
 import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
 
-const [GUIDE, SWORDSMITH, STORYTELLER] = [135, 136, 137];
-const TALK = { words: 11, members: 16, places: 18, things: 22, ruins: 23, heavens: 26 };
+const [GUIDE, SWORDSMITH, STORYTELLER, TRAINER, JEWELLER, GAOLER] = [135, 136, 137, 138, 139, 140];
+const TALK = {
+    instances: 1,
+    guilt: 5,
+    jewels: 9,
+    events: 10,
+    training: 19,
+    words: 11,
+    members: 16,
+    places: 18,
+    things: 22,
+    ruins: 23,
+    heavens: 26,
+};
 
 const talk =
     (kind: number, id: number, more: Partial<Row<'npc'>> = {}, level = 10) =>
@@ -37,4 +50,30 @@ export default windowScene('FunctionTalks', {
         });
     },
     words: talk(TALK.words, STORYTELLER),
+    training: place => {
+        Object.assign(constants, cm.constants); // the game does it when the tables are there
+        talk(TALK.training, TRAINER)(place);
+    },
+    jewels: talk(TALK.jewels, JEWELLER),
+    guilt: talk(TALK.guilt, GAOLER),
+    instances: place => {
+        const { duplicate } = cm;
+        cm.duplicate = {
+            1: row('duplicate', { id: 1, showName: '桃园试炼' }),
+            2: row('duplicate', { id: 2, showName: '虎牢关', condition: '99999' }),
+        };
+        const depiction = '古战场煞气未散，进去的人多，出来的人少。&每日可入两次，子时重置。&十级以上，方可入内。';
+        talk(TALK.instances, GUIDE, { duplicateId: '1#2', button: '进入次数&进入条件', depiction })(place);
+        place.onDispose(() => {
+            cm.duplicate = duplicate;
+        });
+    },
+    events: place => {
+        const { dailyActivityTime } = cm;
+        cm.dailyActivityTime = { 5: row('dailyActivityTime', { id: 5, name: '世界首领', param: '103' }) };
+        talk(TALK.events, GUIDE, { param: '5#0' })(place);
+        place.onDispose(() => {
+            cm.dailyActivityTime = dailyActivityTime;
+        });
+    },
 });

@@ -3,49 +3,28 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
-import { skinned } from '#kit/skins/skinned';
-import { closeTalk, FunctionTalk } from './FunctionTalk';
+import type { RendererClass } from '#kit/lists/ItemRenderer';
+import { ListTalk } from './ListTalk';
 import { NpcCommonRender, type Offer } from './NpcCommonRender';
 
 /** News after which other offers may be open. */
 const STALE: readonly number[] = [Notif.levelChanged, Notif.rebirthChanged, Notif.npcRowsStale];
 
-/** Heights: without offers, and of each; more than the most of them scroll. */
-const [BARE, LINE, MOST] = [300, 50, 6];
-
 /** The talk with somebody who leads to places and instances, or who does what his one button says. */
-export class NpcCommonDialog extends skinned(FunctionTalk, 'NpcCommonDialogSkin') {
-    protected override myCreated(): void {
-        super.myCreated();
-        this.list_deliver.itemRenderer = NpcCommonRender;
-        this.addAutoEventListener(closeTalk, this.btn_leave);
-        this.followItemLinks(this.txt_desc);
-    }
+export class NpcCommonDialog extends ListTalk {
+    protected override readonly renderer: RendererClass = NpcCommonRender;
 
     protected override refresh(npc: Row<'npc'>): void {
         this.bindSubject(gd.player);
-        this.present(npc, this.wordsOf(npc));
-        this.showList();
+        super.refresh(npc);
     }
 
     override update(id: number): void {
         if (STALE.includes(id)) this.showList();
     }
 
-    override clear(): void {
-        super.clear();
-        if (this.isCreated) this.list_deliver.items = [];
-    }
-
-    showList(): void {
-        if (!this.data) return;
-        const offers = this.offersOf(this.data);
-        this.list_deliver.items = offers;
-        this.height = BARE + LINE * Math.min(MOST, offers.length);
-    }
-
     /** Somebody who only has a farewell says his second text. */
-    protected wordsOf({ depiction, deliver, param }: Row<'npc'>): string {
+    protected override wordsOf({ depiction, deliver, param }: Row<'npc'>): string {
         return deliver || param ? depiction : (depiction.split('&')[1] ?? '');
     }
 

@@ -13,10 +13,7 @@ class NpcJiuTianRender extends NpcCommonRender {
 
 /** The talk before the nine heavens. */
 export class NpcJiuTianDialog extends NpcBestSword {
-    protected override myCreated(): void {
-        super.myCreated();
-        this.list_deliver.itemRenderer = NpcJiuTianRender;
-    }
+    protected override readonly renderer = NpcJiuTianRender;
 
     protected override offersOf(): Offer[] {
         return [{ showName: Lang.get('千里走单骑') }];

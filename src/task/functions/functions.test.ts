@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { type Row, row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
@@ -15,8 +16,10 @@ import { wire } from '#net/messages/wire';
 import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
 import { AudioManager } from '#ui/sound/AudioManager';
 import { openScreen } from '../../../tests/harness/screen';
+import type { NpcCleanRedNameDialog } from './NpcCleanRedNameDialog';
 import { NpcCommonDialog } from './NpcCommonDialog';
 import type { NpcNewFunction } from './NpcNewFunction';
+import type { NpcTrainRoomDialog } from './NpcTrainRoomDialog';
 
 const screen = await openScreen();
 const scene = await loadScene('FunctionTalks');
@@ -74,6 +77,41 @@ it.each([
     const { talk, first } = talkTo({ button: '出发', param });
     tap(first());
     expect([done, talk.data]).toEqual([does ? [does] : [], null]);
+});
+
+it.each([
+    { level: 3, rooms: '前院2　中庭4　内堂6' },
+    { level: 4, rooms: '前院5　中庭10　内堂15' },
+    { level: 50, rooms: '前院12　中庭24　内堂36' },
+])('tells what the training rooms bring at level $level, and their rules', async ({ level, rooms }) => {
+    place?.dispose();
+    place = await showScene(scene, 'training');
+    gd.player.level = level;
+    const talk = Reflect.get(NpcDialogManager.Instance, '_curTip') as NpcTrainRoomDialog;
+    gd.bag.sendNotif(Notif.currenciesChanged);
+    expect(talk.txt_desc.text).toContain(rooms);
+    tap(talk.btn2);
+    expect([talk.txt_desc.text.includes(rooms), talk.btn1.data, talk.btn2.visible]).toEqual([false, '返  回', false]);
+    tap(talk.btn1);
+    expect([talk.txt_desc.text.includes(rooms), talk.btn2.visible]).toEqual([true, true]);
+    tap(talk.btn1);
+    expect(talk.data).toBeNull();
+});
+
+it.each([
+    { guilt: 0, line: 0, does: [['罪恶值为0!']] },
+    { guilt: 3, line: 0, does: [[28069, 1]] },
+    { guilt: 0, line: 1, does: [[28069, 2]] },
+    { guilt: 3, line: 2, does: [] },
+])('takes a guilt of $guilt by line $line', async ({ guilt, line, does }) => {
+    place?.dispose();
+    place = await showScene(scene, 'guilt');
+    gd.player.punishmentNum = guilt;
+    const talk = Reflect.get(NpcDialogManager.Instance, '_curTip') as NpcCleanRedNameDialog;
+    done.length = 0;
+    screen.frame();
+    tap(talk.list_deliver.getCell(line));
+    expect(done).toEqual(does);
 });
 
 it('heals once in a while for nothing, and at once for money', () => {
