@@ -1,0 +1,157 @@
+import { BoxUtil } from '#core/BoxUtil';
+import { CommonUtils } from '#core/CommonUtils';
+import { cm } from '#core/cm';
+import { FilterUtil } from '#core/FilterUtil';
+import { GridFactory } from '#core/GridFactory';
+import { gd } from '#core/gd';
+import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
+import { ITEM } from '#core/tables/item';
+import type { Row } from '#core/tables/Row';
+import { readNumbers } from '#core/text/lists';
+import { skinned } from '#kit/skins/skinned';
+import { PopUpBase } from '../PopUpBase';
+import { tipOn } from '../tips/hoverTips';
+import { showItemTip } from '../tips/itemTips';
+
+/** What the dialog is opened with. */
+export interface StoreByItemInfo {
+    /** Row of the table `store`. */
+    storeId: number;
+    /** How many are proposed. */
+    initNum: number;
+    /** The most that may be bought, whatever the store says. */
+    limitNum?: number;
+    /** The limit is one of an event. */
+    isActivity?: boolean;
+    /** There is nothing to choose. */
+    noadd?: boolean;
+}
+
+const [ENOUGH, SHORT] = ['4007', '4012'];
+const UNLIMITED = 999;
+/** Stores of this kind don't tell of limits. */
+const SILENT = 4;
+/** The limit of what gets dearer with each one bought on a day: its prices in percent follow the count. */
+const RISING = 5;
+const PERIODS: Readonly<Record<number, string>> = { 1: '今日', 4: '每周', 5: '今日', 6: '每月' };
+
+/** Asks how many of a store's row to buy. */
+export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
+    maxNum = 0;
+    limitType = 0;
+    /** How many are chosen. */
+    showNum = 0;
+    /** The item that pays. */
+    moneyType = -1;
+    isCanBuy = true;
+    private price = 0;
+    private storeCfg: Row<'store'> | undefined;
+
+    private get info(): StoreByItemInfo {
+        return this.opd.data as StoreByItemInfo;
+    }
+
+    override myCreated(): void {
+        super.myCreated();
+        this.hold(this.buyNum.onChange(() => this.onFocus()));
+        this.hold(this.buyNum.onFocus(() => this.showBuyNum()));
+        this.addAutoEventListener(() => this.change(-1), this.jianBtn);
+        this.addAutoEventListener(() => this.change(1), this.jiaBtn);
+        this.addAutoEventListener(this.buy, this.buyBtn);
+        for (const icon of [this.costImg, this.costImg1])
+            tipOn(icon, ({ x, y }) => showItemTip(GridFactory.createItemGridVo(this.moneyType, null, 0), x, y));
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.bag);
+        this.showInfo();
+    }
+
+    /** The player may have more money now. */
+    override update(): void {
+        this.redraw(this.showBuyNum);
+    }
+
+    showInfo(): void {
+        const { storeId, initNum, limitNum, noadd } = this.info;
+        const row = cm.store[storeId];
+        this.storeCfg = row;
+        if (!row) return;
+        const [limitType = 0, most = 0, ...percents] = readNumbers(row.singleLimit);
+        this.limitType = limitType;
+        const isFixed = noadd || limitType === RISING;
+        for (const button of [this.jiaBtn, this.jianBtn]) {
+            button.touchEnabled = !isFixed;
+            button.filters = isFixed ? [FilterUtil.FILTER_GRAY] : null;
+        }
+        this.buyNum.enabled = !isFixed;
+
+        const left = this.showLimit(row, most);
+        const [cell] = BoxUtil.getItemOrBox(row.itemId);
+        this.item.data = cell ?? null;
+        this.txt_name.text = cell?.config?.[ITEM.name] ?? '';
+        this.txt_name.label.color = Logic.getCol(cell?.config?.[ITEM.nameStyle] ?? 0);
+        this.moneyType = row.moneyType;
+        this.costImg.source = this.costImg1.source = CommonUtils.getMoneyIcon(row.moneyType);
+        this.price = gd.store.getStoreItemPrice(row);
+        if (limitType === RISING) {
+            const bought = gd.store.storeInfoDic[row.id]?.dayBuyNum ?? 0;
+            this.price = (this.price * (percents[Math.min(bought, most - 1)] ?? 100)) / 100;
+            this.maxNum = this.showNum = 1;
+        } else {
+            this.maxNum = limitNum ?? (left < 0 ? UNLIMITED : left);
+            this.showNum = initNum;
+        }
+        this.priceLabel.text = this.price;
+        this.showBuyNum();
+    }
+
+    /** As many as may be bought, and what they cost. */
+    showBuyNum(): void {
+        this.showNum = Math.max(0, Math.min(this.showNum, this.maxNum));
+        this.buyNum.text = this.showNum;
+        this.totalPrice.text = this.showNum * this.price;
+        const isEnough = gd.bag.getCount(this.moneyType, true) >= this.showNum * this.price;
+        this.totalPrice.style = isEnough ? ENOUGH : SHORT;
+    }
+
+    /** Takes what is typed; an empty field is left alone until the player has finished. */
+    private onFocus(): void {
+        this.showNum = Number(this.buyNum.text);
+        if (this.buyNum.text) this.showBuyNum();
+    }
+
+    private change(by: number): void {
+        this.showNum += by;
+        this.showBuyNum();
+    }
+
+    /** Tells of the own limit, else of that of all players; answers how many the own one leaves, -1 without one. */
+    private showLimit(row: Row<'store'>, most: number): number {
+        const own = gd.store.getLimitCount(row);
+        const all = gd.store.getAllLimitCount(row);
+        const left = own < 0 ? all : own;
+        this.isCanBuy = left !== 0;
+        const isTold = row.sellId !== SILENT && left >= 0;
+        const period = this.info.isActivity ? '活动' : (PERIODS[this.limitType] ?? '永久');
+        const text =
+            own < 0
+                ? Lang.get('限购 : {0}/{1}', all, readNumbers(row.allLimit)[1] ?? 0)
+                : Lang.get('{0}限购 : {1}/{2}', Lang.get(period), own, most);
+        this.txt_limit.text = isTold ? text : '';
+        this.txt_limit.color = left > 0 ? Html.New101 : Html.New106;
+        return own;
+    }
+
+    private buy(): void {
+        if (this.totalPrice.style === SHORT)
+            return ncm.err(`${cm.item[this.moneyType]?.[ITEM.name] ?? ''}${Lang.get('不足')}`);
+        if (!this.isCanBuy || !this.storeCfg) return ncm.err(Lang.get('购买次数不足！'));
+        gd.store.commonBuy(this.storeCfg, this.showNum);
+        this.closeUI();
+    }
+}
