@@ -54,6 +54,12 @@ export const itemIcons: Record<number, ItemSign> = {
     2003: thing('health-potion', ['#ffe0a0', '#e04a4a'], 'blue'),
     3001: thing('knapsack', ['#d8a868', '#8a5a38'], 'green'),
 
+    3031: thing('present', ['#f0c060', RED], 'green'),
+    3032: thing('locked-chest', ['#d8a868', GOLD, '#8a5a38'], 'purple'),
+    3021: thing('open-treasure-chest', ['#ffe07a', '#c8804a'], 'blue'),
+    3022: thing('ship-wheel', ['#ffe090', '#b8702c'], 'purple'),
+    3023: thing('pouch-with-beads', ['#e8b0d0', '#8a3a6a'], 'blue'),
+
     // a wide choice for everything that is still to come, 9001 to 9080
     9001: long('broadsword', [STEEL, STEEL, STEEL, GOLD, WOOD]),
     9002: long('katana', ['#a8d8e8', STEEL, GOLD], 'green'),

@@ -208,6 +208,7 @@ export const drops: Record<number, readonly Loot[]> = {
     [MONSTER.bandit]: [
         loot(ITEM.boundGold, 0.8, 30),
         loot(ITEM.ironOre, 0.25),
+        loot(ITEM.stripBox, 0.05),
         loot(ITEM.potion, 0.25),
         loot(ITEM.skillBook, 0.3),
         loot(ITEM.runeStone, 0.2),
@@ -233,6 +234,7 @@ export const drops: Record<number, readonly Loot[]> = {
     [MONSTER.tiger]: [
         loot(ITEM.boundGold, 0.5, 36),
         loot(ITEM.tigerBone, 0.3),
+        loot(ITEM.wheelBox, 0.05),
         loot(ITEM.potion, 0.25),
         loot(ITEM.skillBook, 0.3),
         loot(ITEM.runeStone, 0.2),
@@ -262,6 +264,7 @@ export const drops: Record<number, readonly Loot[]> = {
     [MONSTER.rebel]: [
         loot(ITEM.boundGold, 0.8, 50),
         loot(ITEM.yellowTurban, 0.4),
+        loot(ITEM.ringBox, 0.05),
         loot(ITEM.largePotion, 0.2),
         loot(IRON_3, 0.05),
         loot(ITEM.skillBook, 0.4),

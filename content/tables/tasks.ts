@@ -129,7 +129,7 @@ const LINE: Record<number, Main> = {
         from: NPC.scout,
         to: NPC.farmer,
         goals: '401',
-        rewards: `${ITEM.boundGold}#300&${ITEM.rations}#5&${equipmentId(4, 0, 1)}#1`,
+        rewards: `${ITEM.boundGold}#300&${ITEM.rations}#5&${equipmentId(4, 0, 1)}#1&${ITEM.villagersGift}#1`,
     },
     5: {
         name: '饱餐战饭',
@@ -145,7 +145,7 @@ const LINE: Record<number, Main> = {
         from: NPC.elder,
         to: NPC.farmer,
         goals: '701',
-        rewards: `${ITEM.boundGold}#400&${equipmentId(6, 0, 1)}#1&${equipmentId(7, 0, 1)}#1`,
+        rewards: `${ITEM.boundGold}#400&${equipmentId(6, 0, 1)}#1&${equipmentId(7, 0, 1)}#1&${ITEM.stripBox}#2`,
     },
     8: {
         name: '河畔青蛇',
@@ -153,7 +153,7 @@ const LINE: Record<number, Main> = {
         from: NPC.farmer,
         to: NPC.hunter,
         goals: '801',
-        rewards: `${ITEM.boundGold}#500&${ITEM.soldierBox}#1&${ITEM.lingfu}#50`,
+        rewards: `${ITEM.boundGold}#500&${ITEM.soldierBox}#1&${ITEM.lingfu}#50&${ITEM.wheelBox}#2`,
     },
     9: {
         name: '传话村老',
@@ -170,7 +170,7 @@ const LINE: Record<number, Main> = {
         goals: '1001',
         condition: '6',
         // a better belt than the one of task 7, so that there is something to recycle
-        rewards: `${ITEM.boundGold}#800&${equipmentId(6, 0, 2)}#1&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
+        rewards: `${ITEM.boundGold}#800&${equipmentId(6, 0, 2)}#1&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50&${ITEM.ringBox}#3`,
     },
     12: {
         name: '清点行装',
@@ -178,7 +178,7 @@ const LINE: Record<number, Main> = {
         from: NPC.hunter,
         to: NPC.scout,
         goals: '1201',
-        rewards: `${ITEM.boundGold}#800&${ITEM.officerBox}#1&${ITEM.lingfu}#50`,
+        rewards: `${ITEM.boundGold}#800&${ITEM.officerBox}#1&${ITEM.lingfu}#50&${ITEM.merchantCasket}#1`,
     },
     13: {
         name: '踏破贼营',
@@ -209,7 +209,12 @@ const LONG: readonly {
     {
         chapter: '第一章 涿水之畔',
         tasks: [
-            { name: '剿狼', describe: '肃清城外的苍狼。', goal: 20201, rewards: `${ITEM.boundGold}#1000` },
+            {
+                name: '剿狼',
+                describe: '肃清城外的苍狼。',
+                goal: 20201,
+                rewards: `${ITEM.boundGold}#1000&${ITEM.villagersGift}#3`,
+            },
             {
                 name: '剿匪',
                 describe: '扫荡路旁的山贼。',

@@ -1,3 +1,4 @@
+import { prizeBoxes } from './boxes';
 import { equipmentId } from './items/equipment';
 import { HEAVEN_CHARM, ITEM, SCRAP } from './items/ids';
 import { recycled } from './items/items';
@@ -79,6 +80,7 @@ const firstSteps = (...slots: number[]): [item: number, count: number][] => slot
 const { talisman, guardian, seal, drum, medal, shield, veil, imperialWeapon, imperialArmour, crystal } = TREASURE;
 
 export const boxes = table('box', {
+    ...prizeBoxes,
     [ITEM.curioBox]: {
         isShow: 1,
         items: [SETS.civil, SETS.zodiac, SETS.treasures, SETS.rite]

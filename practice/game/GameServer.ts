@@ -10,6 +10,7 @@ import { type Newcomer, newRole } from './newRole';
 import type { Role } from './Role';
 import { bagRequests } from './requests/bag';
 import { blankAnswers } from './requests/blanks';
+import { boxRequests } from './requests/boxes';
 import { chatRequests } from './requests/chat';
 import { compoundRequests } from './requests/compound';
 import { craftRequests } from './requests/crafts';
@@ -49,6 +50,7 @@ const TABLE = handlers({
     ...walkRequests,
     ...fightRequests,
     ...bagRequests,
+    ...boxRequests,
     ...warehouseRequests,
     ...storeRequests,
     ...strengthRequests,

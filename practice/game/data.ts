@@ -78,7 +78,19 @@ export type Effect =
     /** Brings a position to a level of strengthening. */
     | { readonly does: 'strengthen'; readonly level: number }
     /** Gives the first thing of each group that is for the role's career and sex; 0 fits all. */
-    | { readonly does: 'open'; readonly groups: readonly (readonly BoxEntry[])[] };
+    | { readonly does: 'open'; readonly groups: readonly (readonly BoxEntry[])[] }
+    /** Gives one of its prizes; the player sees them first. */
+    | { readonly does: 'draw'; readonly prizes: readonly Prize[] }
+    /** Gives what the player chooses, for a price. */
+    | { readonly does: 'choose'; readonly choices: readonly Share[]; readonly price: Share | null };
+
+/** Something that may come out of a box. */
+export interface Prize extends Share {
+    /** The group that it belongs to. */
+    readonly boxId: number;
+    /** 0 to 1; those of all prizes make 1. */
+    readonly chance: number;
+}
 
 export interface BoxEntry extends Share {
     readonly career: number;

@@ -1,10 +1,11 @@
 import { ITEM as COLUMN } from '#core/tables/item';
+import { draws, gifts, groupId } from '../../content/tables/boxes';
 import { global } from '../../content/tables/global';
 import { ITEM, SCRAP, STONES } from '../../content/tables/items/ids';
 import { items } from '../../content/tables/items/items';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
 import { boxes, recycling, store } from '../../content/tables/trade';
-import type { BoxEntry, Effect, ItemData, Offer, Share } from '../game/data';
+import type { BoxEntry, Effect, ItemData, Offer, Prize, Share } from '../game/data';
 
 const KINDS = { 1: 'currency', 2: 'equipment', 3: 'thing' } as const;
 const BOUND: readonly number[] = [ITEM.boundGold, ITEM.boundLingfu, ITEM.boundIngots];
@@ -82,6 +83,11 @@ function effectOf(id: number): Effect | null {
         const look = Number(row[COLUMN.useParameter]);
         return { does: 'dress', look, days: lent[look] ?? 0 };
     }
+    if (draws[id]) return { does: 'draw', prizes: prizesOf(id) };
+    if (gifts[id]) {
+        const [price = null] = shares(row?.[COLUMN.openingCost]);
+        return { does: 'choose', choices: shares(gifts[id].replaceAll(';', '&')), price };
+    }
     if (box) return { does: 'open', groups: String(box.items).split(';').map(readGroup) };
     if (restored) return { does: 'restore', ...restored };
     if (STONES[id]) return { does: 'strengthen', level: STONES[id] };
@@ -89,6 +95,13 @@ function effectOf(id: number): Effect | null {
     if (id === ITEM.randomScroll) return { does: 'goAnywhere' };
     return id === CELL_KEY ? { does: 'unlockCells' } : null;
 }
+
+const prizesOf = (boxId: number): Prize[] =>
+    (draws[boxId] ?? []).flatMap(({ chance, prizes }, at) =>
+        prizes.map(([itemId, count]) => {
+            return { boxId: groupId(boxId, at), itemId, count, chance: chance / prizes.length };
+        }),
+    );
 
 export const recyclingGroup = (group: number): number[] =>
     Object.values(recycling).flatMap(({ id, type1 }) => (id && type1 === group ? [id] : []));

@@ -21,7 +21,7 @@ const windows = [
     'RolePop',
     'OtherRolePop',
     'StoreBuyItemAlert',
-    'BagExchangePop',
+    'BagRandomBoxDialogPop',
 ];
 const others = ['XiuLuoPiPeiPop', 'BatchItemCompoundAlert', 'MiniMapPop', 'KuafuPop'];
 const screen = await openViews({

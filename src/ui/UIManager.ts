@@ -208,7 +208,7 @@ export class UIManager implements UIManagerContract {
                 for (const type of [uiType, pair.companion]) this.apart.set(type, this.uiPoint[type]);
         }
         if (uiType !== UIType.StoreBuyItemAlert) return;
-        if (this.getUI(UIType.BagExchangePop))
+        if (this.getUI(UIType.BagRandomBoxDialogPop))
             this.uiPoint[uiType] = [middleX + BESIDE_EXCHANGE, Math.floor((height - BUY_HEIGHT) / 2) - RAISED];
         else delete this.uiPoint[uiType];
     }

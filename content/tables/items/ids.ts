@@ -36,6 +36,12 @@ export const ITEM = {
     treasureBox: 3011,
     spiritBox: 3012,
     weaponBox: 3013,
+    villagersGift: 3031,
+    merchantCasket: 3032,
+    /** Boxes whose prize is drawn on a strip, a wheel or a ring. */
+    stripBox: 3021,
+    wheelBox: 3022,
+    ringBox: 3023,
 } as const;
 
 /** From weak to strong. */

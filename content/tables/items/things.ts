@@ -1,3 +1,4 @@
+import { gifts } from '../boxes';
 import { cardOf, looks } from '../looks';
 import type { Quality } from '../textstyle';
 import { ways } from '../ways';
@@ -5,7 +6,7 @@ import { ITEM } from './ids';
 import { type ItemFields, item, KIND } from './item';
 
 /** `many`: asks how many. */
-const USE = { look: 4, none: 300, box: 2, many: 329 };
+const USE = { look: 4, none: 300, box: 2, many: 329, strip: 320, wheel: 321, ring: 206, gift: 222, paidGift: 327 };
 
 /** A potion on its way down: three seconds for all of them together. */
 const POTION = { typeText: '药品', stack: 99, usedSingly: 1, hasCoolDown: 1, coolDownGroup: 1 };
@@ -52,6 +53,36 @@ const THINGS: Record<number, ItemFields> = {
     [ITEM.curioBox]: {
         ...box('奇珍匣', 'purple', '里面装着文韬、侠装、神咒与魂环各一件。'),
         icon: 9045,
+    },
+    [ITEM.villagersGift]: {
+        ...box('乡亲谢礼', 'green', '乡亲们的一点心意，可从中任选一样。'),
+        useType: USE.gift,
+        useParameter: gifts[ITEM.villagersGift] ?? '',
+        quickUse: '',
+        icon: ITEM.villagersGift,
+    },
+    [ITEM.merchantCasket]: {
+        ...box('商旅宝匣', 'purple', '行商寄存的宝匣，付清寄存的灵符后可任选一样。'),
+        useType: USE.paidGift,
+        useParameter: gifts[ITEM.merchantCasket] ?? '',
+        openingCost: `${ITEM.lingfu}#30`,
+        quickUse: '',
+        icon: ITEM.merchantCasket,
+    },
+    [ITEM.stripBox]: {
+        ...box('百宝箱', 'blue', '箱中珍品流转不息，看准时机喊停。'),
+        useType: USE.strip,
+        icon: ITEM.stripBox,
+    },
+    [ITEM.wheelBox]: {
+        ...box('八卦宝盘', 'purple', '八方皆有珍品，转动宝盘，听凭天意。'),
+        useType: USE.wheel,
+        icon: ITEM.wheelBox,
+    },
+    [ITEM.ringBox]: {
+        ...box('神秘锦囊', 'blue', '锦囊里藏着十样珍品中的一样。'),
+        useType: USE.ring,
+        icon: ITEM.ringBox,
     },
     [ITEM.ironOre]: { ...MATERIAL, name: '铁矿石', description: '铁匠打造兵器所需。' },
     [ITEM.wolfPelt]: { ...MATERIAL, name: '狼皮', description: '完整的狼皮，可以御寒。' },

@@ -1,6 +1,7 @@
 import type { Role } from '../Role';
 import { Bag } from '../role/Bag';
 import { type Body, bodyOf } from '../role/body';
+import type { Draw } from '../role/draws';
 import { Warehouse } from '../role/Warehouse';
 import type { Session } from '../Session';
 import type { Buff, Fighter } from './things';
@@ -28,6 +29,8 @@ export class Player implements Fighter {
     nextBlowAt = 0;
     lastWordAt = Number.NEGATIVE_INFINITY;
     healedAt = Number.NEGATIVE_INFINITY;
+    /** The prize of a box that the player has not taken yet. */
+    draw: Draw | null = null;
     /** What the client was last told of each task. */
     readonly lastTaskNews = new Map<number, string>();
     /** Skill -> when it may be cast again. */

@@ -4,6 +4,7 @@ import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { hitPoints } from '../World';
 import { REASON } from './Bag';
+import { showDraw } from './draws';
 import { strengthenTo } from './strength';
 
 /** A group of things that rest together, among the cool-downs. */
@@ -32,6 +33,7 @@ export function useItem(server: GameServer, player: Player, { itemId, lid, count
     const whyNot = unfit(item, role);
     if (whyNot) return session.refuse(whyNot);
     if (item.rest && server.clock.now < (player.rests.get(item.rest.group) ?? 0)) return tellRests(server, player);
+    if (item.effect.does === 'draw') return showDraw(server, player, item);
     const times = Math.max(1, Math.min(count, thing.count));
     const used = perform(server, player, item.effect, times, param);
     if (!used) return;
@@ -52,7 +54,13 @@ function unfit({ level, career, sex }: ItemData, role: Role): string | undefined
 }
 
 /** Answers how many were used up; 0: it did not work. */
-function perform(server: GameServer, player: Player, effect: Effect, times: number, param: number): number {
+function perform(
+    server: GameServer,
+    player: Player,
+    effect: Exclude<Effect, { does: 'draw' }>,
+    times: number,
+    param: number,
+): number {
     switch (effect.does) {
         case 'restore':
             restore(server, player, effect);
@@ -71,6 +79,8 @@ function perform(server: GameServer, player: Player, effect: Effect, times: numb
             return strengthenTo(server, player, param, effect.level) ? 1 : 0;
         case 'unlockCells':
             return unlock(player, times, param === FOR_WAREHOUSE ? 'warehouse' : 'bag');
+        case 'choose':
+            return choose(server, player, effect, times, param) ? times : 0;
         case 'open':
             return open(player, effect, times) ? times : 0;
     }
@@ -119,6 +129,30 @@ function open({ role, bag, session }: Player, { groups }: Extract<Effect, { does
         return false;
     }
     for (const { itemId, count } of given) bag.give(itemId, count, true);
+    return true;
+}
+
+/** Gives the thing with this number as often as bags are opened. */
+function choose(
+    server: GameServer,
+    player: Player,
+    { choices, price }: Extract<Effect, { does: 'choose' }>,
+    times: number,
+    param: number,
+): boolean {
+    const { bag, session } = player;
+    const chosen = choices.find(({ itemId }) => itemId === param);
+    if (!chosen) {
+        session.refuse('请选择想要的奖励');
+        return false;
+    }
+    const { itemId, count } = chosen;
+    if (!bag.takes([{ itemId, count: count * times }], true)) {
+        session.refuse('背包空间不足');
+        return false;
+    }
+    if (price && !server.charge(player, price.itemId, price.count * times)) return false;
+    bag.give(itemId, count * times, true);
     return true;
 }
 

@@ -87,7 +87,7 @@ export class BagUse extends BagChecks {
                 else send();
                 return;
             case ItemUseType.notWhileExchanging:
-                if (forced || !uim.getUI(UIType.BagExchangePop)) send();
+                if (forced || !uim.getUI(UIType.BagRandomBoxDialogPop)) send();
                 return;
             case ItemUseType.signature:
                 return hasSignature(itemId) ? ncm.err(Lang.get('已获得该签名')) : send();

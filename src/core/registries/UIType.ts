@@ -331,7 +331,7 @@ export const UIType = {
     UnionLzResultDialog: 810, // data: record, args [map class]
     DownloadPop: 815, // data: picture name, or none
     SkillCountCtrl: 817, // data: count record (21005, 79015)
-    BagExchangePop: 832, // data: record of 10041
+    BagRandomBoxDialogPop: 832, // data: record of 10041
     CurrencyGainPop: 835, // data: item id -> gained count
     UnionRedSend: 844,
     ItemTargetPop: 847, // data: item id, args [candidates, highest rank first]
@@ -366,7 +366,6 @@ export const UIType = {
     NpcDialog: 1405, // data: NPC row
     NpcDeliver: 1406, // not stated
     NpcNewFunction: 1407, // data: NPC row, args [daily activity id]
-    BagRandomBoxDialogPop: 1408, // data {beans, index, cfgId, announceId}
     RecoveryRewardDialog3: 1409, // data: list of "item id#count" texts
     LongYuanTransPop: 1410, // data: teleport item id
     CangBaoTuCtrl: 1413, // data of the treasure-map model

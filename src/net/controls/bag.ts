@@ -47,8 +47,8 @@ export const BagControl: Takers = {
     10037: data => gd.bag.updateRecycleLog(data),
     10040: data => gd.bag.updateExchange(data),
     10041: box => {
-        if (uim.getUI(UIType.BagExchangePop)) gd.bag.sendNotif(Notif.bagExchangeRecord, box);
-        else uim.show(UIType.BagExchangePop, new UIData(box));
+        if (uim.getUI(UIType.BagRandomBoxDialogPop)) gd.bag.sendNotif(Notif.bagExchangeRecord, box);
+        else uim.show(UIType.BagRandomBoxDialogPop, new UIData(box));
     },
     10042: data => gd.bag.changeKillmonster(data),
     10045: data => gd.player.destroyMxs(data),

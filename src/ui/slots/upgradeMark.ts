@@ -9,7 +9,7 @@ import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 
 /** What the corner of a bag cell says of an item. */
-const Mark = {
+export const Mark = {
     none: '',
     better: 'c_bg17',
     /** Better, but its condition is not met. */
