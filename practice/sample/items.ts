@@ -96,12 +96,13 @@ function effectOf(id: number): Effect | null {
     return id === CELL_KEY ? { does: 'unlockCells' } : null;
 }
 
-const prizesOf = (boxId: number): Prize[] =>
-    (draws[boxId] ?? []).flatMap(({ chance, prizes }, at) =>
+function prizesOf(boxId: number): Prize[] {
+    return (draws[boxId] ?? []).flatMap(({ chance, prizes }, at) =>
         prizes.map(([itemId, count]) => {
             return { boxId: groupId(boxId, at), itemId, count, chance: chance / prizes.length };
         }),
     );
+}
 
 export const recyclingGroup = (group: number): number[] =>
     Object.values(recycling).flatMap(({ id, type1 }) => (id && type1 === group ? [id] : []));

@@ -15,6 +15,8 @@ const POTIONS_WANTED = 8;
 /** Things in the bag. */
 const TIDIES_FROM = 32;
 const BOUND_GOLD = 499;
+/** With more things in the bag there may be no room for what is found. */
+const ROOMY = 40;
 
 /** Follows the main tasks to their end, as a quick but ordinary player would. */
 export class Adventurer extends Client {
@@ -162,6 +164,15 @@ export class Adventurer extends Client {
                 this.send(10004, 1, item.id, lid, 0);
                 return true;
             }
+            if (item.effect?.does === 'draw' && eyes.bag.size <= ROOMY) {
+                this.send(207001, lid);
+                this.send(207003);
+                return true;
+            }
+            if (item.effect?.does === 'choose' && !item.effect.price && eyes.bag.size <= ROOMY) {
+                this.send(10004, 1, item.id, lid, item.effect.choices[0]?.itemId ?? 0);
+                return true;
+            }
             if (item.slot && this.fits(item) && item.power > power(item.slot)) {
                 this.send(13017, 1, long(eyes.uid), item.slot, lid);
                 return true;
@@ -193,7 +204,7 @@ export class Adventurer extends Client {
     private fetch(): boolean {
         const { eyes } = this;
         for (const [lid, drop] of eyes.drops) {
-            if (drop.owner !== eyes.uid || distance(drop, eyes) > 8 || eyes.bag.size > 40) continue;
+            if (drop.owner !== eyes.uid || distance(drop, eyes) > 8 || eyes.bag.size > ROOMY) continue;
             if (drop.x === eyes.x && drop.y === eyes.y) this.send(67031, long(lid));
             else if (!this.step(drop, 0)) continue;
             return true;
