@@ -253,7 +253,16 @@ export const tasks = table('task', {
             const chapter = { taskgroupid: 1, groupname: '黄巾之乱' };
             return [
                 id,
-                { id, type: MAIN, ...chapter, ...task, fnpc: from, tnpc: to, nofly: 1, tips4: `${task.name}：已完成` },
+                {
+                    id,
+                    type: MAIN,
+                    ...chapter,
+                    ...task,
+                    fnpc: from,
+                    tnpc: to,
+                    nofly: 1,
+                    tips4: task.goals ? `${task.name}：已完成` : '', // errands are ready as soon as they are accepted
+                },
             ];
         }),
     ),

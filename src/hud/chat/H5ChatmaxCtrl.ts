@@ -62,6 +62,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
         super.refr();
         if (this.curShowType < 0) this.txt_input.text = H5ChatmaxCtrl.lastMsg;
         this.changeShowOrHide(true);
+        ncm.setNoticeVisible(false); // gains would cover the lines
         this.bindSubject(gd.chat, gd.player, gd.zhuansheng);
         this.begin(gd.chat.lastEnterChannel, (channel, clears) => this.onRadioSelected(channel, clears));
         this.updateRadios();

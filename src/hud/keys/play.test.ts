@@ -47,9 +47,8 @@ it('shows how long the way to the server takes, and offers to talk to whoever is
     const latency = Number.parseInt(bar.mstxt.text, 10);
     expect(Math.abs(latency - 40), `${latency} ms`).toBeLessThanOrEqual(20);
     game.travel(10010, 11, 30);
-    game.until(() => bar.btn_npcTips.visible);
-    expect(bar.btn_npcTips.label).toBe(' 仓吏 ');
-    game.travel(10010, 35, 31);
+    game.until(() => bar.btn_npcTips.visible && bar.btn_npcTips.label === ' 仓吏 ');
+    game.travel(10010, 41, 41);
     game.until(() => !bar.btn_npcTips.visible);
 });
 

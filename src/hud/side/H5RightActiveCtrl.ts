@@ -82,6 +82,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
 
     override myCreated(): void {
         super.myCreated();
+        this.touchEnabled = false; // beside its body one touches the map
         const { btn_0, btn_1, btn_2, btn_3, btn_4, btn_5 } = this;
         [btn_0, btn_1, btn_2, btn_3, btn_4, btn_5].forEach((button, index) => {
             Object.assign(button, { group: this.radioGrp, value: index + 1 });

@@ -7,6 +7,7 @@ import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import type { Control } from '#kit/Control';
 import { Long } from '#net/messages/Long';
+import { isOverMap } from '#ui/underPoint';
 import { playGame } from '../../../tests/harness/game';
 import { getInstanceType } from './getInstanceType';
 import type { H5RightActiveCtrl } from './H5RightActiveCtrl';
@@ -100,4 +101,12 @@ it('folds away by its handle, and when the main screen makes room', () => {
         game.play(200);
         expect(panel.isShow).toBe(!main_show);
     }
+});
+
+it('leaves the map beside it to the player', () => {
+    const onMap = (x: number): boolean => {
+        const place = panel.toStage(x, 60);
+        return isOverMap(place.x, place.y);
+    };
+    expect([60, 300, 420].map(onMap)).toEqual([false, true, true]);
 });

@@ -229,9 +229,10 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         this.attack(target.uid);
     }
 
-    /** The nearest enemy, monster or player. */
+    /** Whom the attack key is meant for: a monster in sight, those of the followed task first, else a player. */
     findAttEnemy(): Entity | undefined {
-        return this.tabSelectMonster() ?? this.tabSelectPlayer();
+        const inSight = nearest(Object.values(registry.monsters()), one => isEnemy(one) && isInSight(one));
+        return choosePrey(inSight) ?? this.tabSelectPlayer();
     }
 
     /** The next monster after the one that is selected, from near to far and round again. */
@@ -320,8 +321,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         const target = registry.find(registry.own?._entityTargetId);
         if (target && isEnemy(target)) return target;
         const found = this.findAttEnemy();
-        const { own } = registry;
-        if (!found || !own || !isClose(own.gridX, own.gridY, found.gridX, found.gridY, SIGHT)) return null;
+        if (!found || !isInSight(found)) return null;
         emIns.selectEntity(found.uid);
         return found;
     }
@@ -348,6 +348,11 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         this.chatInfo.content = Lang.get(shout[2]);
         gd.chat.onRecivedAnnouce2(this.chatInfo);
     }
+}
+
+function isInSight({ gridX, gridY }: Entity): boolean {
+    const { own } = registry;
+    return own !== undefined && isClose(own.gridX, own.gridY, gridX, gridY, SIGHT);
 }
 
 /** The one after the selected one; the first when none of them is selected. */

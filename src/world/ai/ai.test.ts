@@ -91,14 +91,15 @@ it('strikes down who bars its only way', () => {
 
 it('hunts what the task asks for, and begins no fight with a boss for anything else', () => {
     game.travel(FIELD, 46, 31); // the boss is the nearest
-    const preyFor = (...goals: number[]): number | undefined => {
+    const preyFor = (goals: number[], isByHand = false): number | undefined => {
         const goalDataList = goals.map(goalId => ({ goalId, curCount: 0 }));
         gd.task.ingTaskid = { id: 1, type: 1, state: 2, goalDataList };
-        const prey = playerAI().findEnemy(game.own);
+        const prey = isByHand ? playerAI().findAttEnemy() : playerAI().findEnemy(game.own);
         return Object.values(registry.monsters()).find(monster => monster === prey)?.monsterObject.monsterid;
     };
     const { boss, bandit, wolf } = MONSTER;
-    expect([preyFor(), preyFor(1401), preyFor(20202), preyFor(401)]).toEqual([boss, boss, bandit, wolf]);
+    expect([[], [1401], [20202], [401]].map(goals => preyFor(goals))).toEqual([boss, boss, bandit, wolf]);
+    expect([[], [20202]].map(goals => preyFor(goals, true))).toEqual([boss, bandit]);
     gd.task.ingTaskid = null;
 });
 
