@@ -13,6 +13,7 @@ import { mapNpcs, npcs } from '../content/tables/npcs';
 import { pickup } from '../content/tables/others';
 import { FIELD, GATES, HOMES, TOWN } from '../content/tables/places';
 import { breeds, drops, growth, neighbours, newcomer, skillNumbers } from '../content/tables/practice';
+import { signatures } from '../content/tables/signatures';
 import { skillLevels } from '../content/tables/skills';
 import { ROOMS } from '../content/tables/training';
 import { maps as mapRows, teleports } from '../content/tables/world';
@@ -82,6 +83,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         item: itemData,
         look: lookData,
         ...forging,
+        signature: id => attributesIn(signatures[id]?.attribute),
         recipe: recipeData,
         randomRecipe,
         recyclingGroup,

@@ -92,8 +92,8 @@ const TOWNSFOLK: readonly Townsman[] = [
         name: '欧师傅',
         model: look.smith,
         at: [TOWN, 17, 30],
-        says: '好铁出好刀。兵器上了手，才知道轻重。',
-        topics: { 如何穿戴装备: '打开背包，连点两下装备即可穿上。职业、性别和等级都要相符。' },
+        says: '好铁出好刀，兵器上了手，才知道轻重。在背包中连点两下即可穿上；要强化，要题名，尽管找我。',
+        services: { 强化装备: '1#589', 装备签名: '1#1415' },
     },
     {
         id: NPC.physician,

@@ -15,6 +15,7 @@ import { mapNpcs, npcs } from './npcs';
 import { openLevel } from './openLevel';
 import * as others from './others';
 import * as pets from './pets';
+import { signaturePlaces, signatures } from './signatures';
 import * as skillGrowth from './skillGrowth';
 import * as skills from './skills';
 import { skillTexts } from './skillTexts';
@@ -87,6 +88,8 @@ export const tables = {
     store: trade.store,
     storeClass: trade.stores,
     symbol: others.symbols,
+    qianming: signatures,
+    qianmingbuwei: signaturePlaces,
     quicksynthesis: quickRecipes,
     sysevents: world.mapEvents,
     task: { ...tasks, ...hunts },

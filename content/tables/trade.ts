@@ -1,6 +1,6 @@
 import { prizeBoxes } from './boxes';
 import { equipmentId } from './items/equipment';
-import { HEAVEN_CHARM, ITEM, SCRAP } from './items/ids';
+import { HEAVEN_CHARM, ITEM, SCRAP, SIGNATURES } from './items/ids';
 import { recycled } from './items/items';
 import { SETS, setPiece } from './items/sets';
 import { TREASURE, treasureId } from './items/treasures';
@@ -32,6 +32,7 @@ export const store = table('store', {
     41: offer(41, ITEM.skillBook, 80),
     42: offer(42, ITEM.runeStone, 120),
     43: offer(43, ITEM.curioBox, 600),
+    ...Object.fromEntries(SIGNATURES.map((id, at) => [21 + at, offer(21 + at, id, 60 * (at + 1), ITEM.lingfu)])),
     311: offer(311, ITEM.randomScroll, 50),
     3100002: { ...offer(3100002, ITEM.beginnerBox, 1, ITEM.lingfu), sellId: 0 },
 });

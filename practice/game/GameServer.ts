@@ -19,6 +19,7 @@ import { hostingRequests } from './requests/hosting';
 import { huntRequests } from './requests/hunts';
 import { loginRequests } from './requests/login';
 import { roleRequests } from './requests/role';
+import { signatureRequests } from './requests/signatures';
 import { skillRequests } from './requests/skills';
 import { storeRequests } from './requests/store';
 import { strengthRequests } from './requests/strength';
@@ -53,6 +54,7 @@ const TABLE = handlers({
     ...boxRequests,
     ...warehouseRequests,
     ...storeRequests,
+    ...signatureRequests,
     ...strengthRequests,
     ...skillRequests,
     ...hostingRequests,

@@ -94,6 +94,8 @@ export interface Role {
     insured: number[];
     /** Recipe -> what failures have added to its chance, from 0 to 1. */
     recipeLuck: Record<number, number>;
+    /** Signatures that the player may use, and position -> the one on its gear. */
+    signatures: { active: number[]; worn: Record<number, number> };
     /** Recipe -> how near its box is. */
     blessings: Record<number, number>;
     /** Skill -> level. */

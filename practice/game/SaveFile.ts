@@ -17,6 +17,7 @@ const later = () => ({
     weekly: { week: 0, counts: {}, taken: [] },
     recipeLuck: {},
     blessings: {},
+    signatures: { active: [], worn: {} },
     awakenings: {},
     inscriptions: {},
     leftAt: 0,

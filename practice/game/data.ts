@@ -77,6 +77,8 @@ export type Effect =
     | { readonly does: 'goHome' | 'goAnywhere' | 'unlockCells' }
     /** Brings a position to a level of strengthening. */
     | { readonly does: 'strengthen'; readonly level: number }
+    /** Lets the player put a champion's signature on gear. */
+    | { readonly does: 'sign'; readonly signature: number }
     /** Gives the first thing of each group that is for the role's career and sex; 0 fits all. */
     | { readonly does: 'open'; readonly groups: readonly (readonly BoxEntry[])[] }
     /** Gives one of its prizes; the player sees them first. */
@@ -357,6 +359,8 @@ export interface PracticeData {
     loot(monsterId: number): readonly Loot[];
     item(id: number): ItemData | undefined;
     look(id: number): LookData | undefined;
+    /** What a champion's signature adds to the gear that carries it. */
+    signature(id: number): readonly (readonly [attribute: number, value: number])[];
     recipe(id: number): RecipeData | undefined;
     randomRecipe(id: number): RandomRecipe | undefined;
     /** Of one of the ten positions that are strengthened. */

@@ -44,6 +44,7 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         insured: [],
         recipeLuck: {},
         blessings: {},
+        signatures: { active: [], worn: {} },
         skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),
         awakenings: {},
         inscriptions: {},

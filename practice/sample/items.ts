@@ -1,7 +1,7 @@
 import { ITEM as COLUMN } from '#core/tables/item';
 import { draws, gifts, groupId } from '../../content/tables/boxes';
 import { global } from '../../content/tables/global';
-import { ITEM, SCRAP, STONES } from '../../content/tables/items/ids';
+import { ITEM, SCRAP, SIGNATURES, STONES } from '../../content/tables/items/ids';
 import { items } from '../../content/tables/items/items';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
 import { boxes, recycling, store } from '../../content/tables/trade';
@@ -90,6 +90,8 @@ function effectOf(id: number): Effect | null {
     }
     if (box) return { does: 'open', groups: String(box.items).split(';').map(readGroup) };
     if (restored) return { does: 'restore', ...restored };
+    const signature = SIGNATURES.indexOf(id) + 1;
+    if (signature) return { does: 'sign', signature };
     if (STONES[id]) return { does: 'strengthen', level: STONES[id] };
     if (id === ITEM.returnScroll) return { does: 'goHome' };
     if (id === ITEM.randomScroll) return { does: 'goAnywhere' };

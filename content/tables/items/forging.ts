@@ -1,6 +1,6 @@
 import type { Quality } from '../textstyle';
 import { ways } from '../ways';
-import { HEAVEN_CHARM, METALS, SCRAP, STONES } from './ids';
+import { HEAVEN_CHARM, METALS, SCRAP, SIGNATURES, STONES } from './ids';
 import { type ItemFields, item, KIND } from './item';
 
 const STRENGTHENS = 324;
@@ -47,6 +47,19 @@ const THINGS: Record<number, ItemFields> = {
     ),
 };
 
+const SIGNS = 500;
+const signatures = SIGNATURES.map((id, at) =>
+    item(id, {
+        kind: KIND.thing,
+        name: `冠军签名·${['一', '二', '三'][at]}`,
+        quality: 'orange',
+        typeText: '签名',
+        useType: SIGNS,
+        icon: [9071, 9073, 9072][at] ?? 0,
+        description: `第${at + 1}届巅峰联赛冠军的亲笔签名。使用后激活，可镶嵌在装备上。`,
+    }),
+);
+
 /** Name, position, kind and icon. */
 const BROKEN = [
     ['残破护腕', 3, '护腕', 9084],
@@ -73,4 +86,5 @@ export const forgingThings = [
         item(Number(id), { kind: KIND.thing, ways: id in ways ? id : 0, ...fields }),
     ),
     ...scrap,
+    ...signatures,
 ];

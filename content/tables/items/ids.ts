@@ -57,3 +57,5 @@ export const STONES: Readonly<Record<number, number>> = { [IRON_3]: 3, [IRON_6]:
 export const METALS = [1021, 1022, 1023] as const;
 /** Broken gear, good for nothing but the furnace: bracers, belt and boots. */
 export const SCRAP = [1031, 1032, 1033] as const;
+/** Signatures of the champions, from the first season on. */
+export const SIGNATURES: readonly number[] = [1041, 1042, 1043];

@@ -65,7 +65,6 @@ export const blankAnswers = handlers({
     272001: nothing(272002),
     273001: nothing(273004),
     276001: nothing(276003),
-    279001: nothing(279005),
     280001: nothing(280002),
     280012: nothing(280011),
     281004: nothing(281005),

@@ -4,6 +4,7 @@ import type { Role } from '../Role';
 import { rules } from '../rules';
 import { craftGains } from './Crafts';
 import { skillGains } from './SkillGrowth';
+import { signed } from './signatures';
 import { strengthened } from './strength';
 
 /** Numbers of attributes. */
@@ -46,6 +47,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
     const gains = [
         ...Object.values(worn).map(({ itemId }) => data.item(itemId)?.attributes ?? []),
         ...Object.keys(looks).map(id => data.look(Number(id))?.attributes ?? []),
+        ...signed(data, role),
         ...strengthened(data, role).map(gain => gain?.attributes ?? []),
         ...craftGains(data, role),
         ...skillGains(data, role),

@@ -5,6 +5,7 @@ import type { Role } from '../Role';
 import { hitPoints } from '../World';
 import { REASON } from './Bag';
 import { showDraw } from './draws';
+import { learnSignature } from './signatures';
 import { strengthenTo } from './strength';
 
 /** A group of things that rest together, among the cool-downs. */
@@ -75,6 +76,8 @@ function perform(
             return 1;
         case 'dress':
             return server.looks.give(player, effect.look, effect.days) ? 1 : 0;
+        case 'sign':
+            return learnSignature(player, effect.signature) ? 1 : 0;
         case 'strengthen':
             return strengthenTo(server, player, param, effect.level) ? 1 : 0;
         case 'unlockCells':
