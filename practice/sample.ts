@@ -22,6 +22,7 @@ import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
 import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
+import { gloryGains } from './sample/glory';
 import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
 import { randomRecipe, recipeData } from './sample/recipes';
@@ -76,6 +77,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         skillsOf: career => skills.filter(({ id }) => [0, career].includes(skillNumbers[id]?.career ?? -1)),
         skill: id => skills.find(skill => skill.id === id),
         skillGrowth,
+        gloryGains,
         hostingYield: yieldAt,
         hostingPay,
         crafts,

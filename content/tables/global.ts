@@ -227,7 +227,7 @@ const VALUES: Record<number, string> = {
     43427: '2', // boss task quality asked about
     43428: '10101', // skills for the first phone key
     43429: NEVER, // mount upgrades
-    43431: NEVER, // glory crystal suit button
+    43431: '6', // glory crystal suit button
     43432: NEVER, // wardrobe: pets
     43434: NEVER, // artifact link of leader bosses
     43435: [...SETS.treasures.positions, ...SETS.rite.positions].map(setPiece).join('#'), // magic-treasure defaults

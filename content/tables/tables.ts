@@ -5,6 +5,7 @@ import { conditions } from './conditions';
 import { constants } from './constants';
 import { effects } from './effects';
 import { global } from './global';
+import { glorySuits } from './glory';
 import { hosting } from './hosting';
 import { huntGoals, huntRules, hunts } from './hunts';
 import { items } from './items/items';
@@ -77,6 +78,7 @@ export const tables = {
     shenbingzhuhun: casting.infusions,
     shenbingzhuhunsuit: casting.infusionSuits,
     qianghuashoujue: pets.petArts,
+    rongyaosuitCfg: glorySuits,
     skill: skills.skills,
     skillEffects: skills.skillEffects,
     skillawareness: { ...skillTexts, ...skillGrowth.awakenings },

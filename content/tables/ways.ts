@@ -47,4 +47,7 @@ export const ways = table('wayGeter', {
     [ITEM.runeStone]: way('铭文石', 42, LINK.beasts, LINK.rebels),
     [ITEM.yellowTurban]: way('黄巾', 0, LINK.rebels, LINK.boss),
     [ITEM.militaryOrder]: way('渠帅令牌', 0, LINK.boss),
+    1640001: way('天命真言', 0, LINK.rebels, LINK.boss),
+    1640002: way('狂暴真言', 0, LINK.rebels, LINK.boss),
+    1640003: way('守护真言', 0, LINK.rebels, LINK.boss),
 });

@@ -350,6 +350,8 @@ export interface PracticeData {
     skill(id: number): SkillData | undefined;
     readonly crafts: CraftData;
     readonly skillGrowth: SkillGrowthData;
+    /** What the levels of all glory crystals give together. */
+    gloryGains(levels: number): Attributes;
     /** How often the usual yield a role earns while it is not played; 0: it earns nothing yet. */
     hostingYield(level: number): number;
     hostingPay(

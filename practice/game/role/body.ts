@@ -3,6 +3,7 @@ import type { PracticeData } from '../data';
 import type { Role } from '../Role';
 import { rules } from '../rules';
 import { craftGains } from './Crafts';
+import { gloryGains } from './glory';
 import { skillGains } from './SkillGrowth';
 import { signed } from './signatures';
 import { strengthened } from './strength';
@@ -51,6 +52,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...strengthened(data, role).map(gain => gain?.attributes ?? []),
         ...craftGains(data, role),
         ...skillGains(data, role),
+        gloryGains(data, role),
     ];
     for (const [id, value] of gains.flat()) attributes.set(id, (attributes.get(id) ?? 0) + value);
     const mean = ([least, greatest]: readonly [number, number]): number =>

@@ -35,8 +35,7 @@ export class OtherRolePop_zb extends EquipmentPage {
 
     override closed(): void {
         super.closed();
-        uim.hide(UIType.OtherRolePop_sx);
-        uim.hide(UIType.OtherRolePop_sq);
+        for (const [, uiType] of this.setButtons()) uim.hide(uiType);
     }
 
     protected override cellOf(position: number | null): GridData {

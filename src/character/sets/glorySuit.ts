@@ -14,7 +14,10 @@ const [PROGRESS, MARK, IDLE, ACTIVE] = [57, 4012, 4007, 4013];
 
 /** What the levels of all glory crystals give together, and what they will give next: heading and attributes of each. */
 export function glorySuitTexts(): string[] {
-    const sum = CRYSTALS.reduce((total, position) => total + (gd.player.equipInfo[position]?.improveLevel ?? 0), 0);
+    const sum = CRYSTALS.reduce(
+        (total, position) => total + (gd.player.equipInfo[position]?.chaoticPowerLevel ?? 0),
+        0,
+    );
     const reached = Object.values(cm.rongyaosuitCfg).filter(({ type, allLevel }) => type === GLORY && allLevel <= sum);
     const now = reached.reduce<Suit | undefined>(
         (best, suit) => (best && best.allLevel > suit.allLevel ? best : suit),

@@ -120,7 +120,7 @@ it.each([
     cm.rongyaosuitCfg = { 1: suit(0, '', 2), 2: suit(8, '1#10', 3), 3: suit(24, '1#30') };
     for (let position = 501; position <= 508; position++)
         gd.player.equipInfo[position] = Object.assign(gd.player.equipInfo[position] ?? { ...gd.player.equipInfo[1] }, {
-            improveLevel: levels,
+            chaoticPowerLevel: levels,
         }) as NonNullable<(typeof gd.player.equipInfo)[number]>;
     expect(
         glorySuitTexts()
