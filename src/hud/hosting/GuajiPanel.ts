@@ -11,6 +11,7 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
+import type { Button } from '#kit/Button';
 import { grid } from '#kit/lists/layouts';
 import { skinned } from '#kit/skins/skinned';
 import { GuajisystemModel } from '#net/messages/groups/GuajisystemModel';
@@ -41,18 +42,19 @@ type Rewards = readonly ({ itemId: number; count: number } | null)[];
 export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
     override myCreated(): void {
         super.myCreated();
-        const tap = (button: Parameters<typeof this.addAutoEventListener>[1], act: () => void): void =>
-            this.addAutoEventListener(act, button);
-        const claim = (isDoubled: boolean): void => GuajisystemModel.ins().send3(Number(isDoubled));
-        tap(this.btn_help, () => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)));
-        tap(this.btn_log1, () => this.updateLogInfo(SPENT));
-        tap(this.btn_log2, () => this.updateLogInfo(EARNED));
-        tap(this.btn_unlock, () => Logic.toPay(Number(globalText(UNLOCKING))));
-        tap(this.btn_get, () => claim(false));
-        tap(this.btn_double, () => claim(true));
-        tap(this.btn_task, () => GuajisystemModel.ins().send5());
-        tap(this.btn_extend, () => askById(EXTEND, () => GuajisystemModel.ins().send6()));
-        tap(this.btn_cangku, () => uim.show(UIType.XunBaoPopWarehouse, new UIData(undefined, OFFLINE_WAREHOUSE)));
+        const guaji = GuajisystemModel.ins();
+        const taps: [button: Button, act: () => void][] = [
+            [this.btn_help, () => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES))],
+            [this.btn_log1, () => this.updateLogInfo(SPENT)],
+            [this.btn_log2, () => this.updateLogInfo(EARNED)],
+            [this.btn_unlock, () => Logic.toPay(Number(globalText(UNLOCKING)))],
+            [this.btn_get, () => guaji.send3(0)],
+            [this.btn_double, () => guaji.send3(1)],
+            [this.btn_task, () => guaji.send5()],
+            [this.btn_extend, () => askById(EXTEND, () => guaji.send6())],
+            [this.btn_cangku, () => uim.show(UIType.XunBaoPopWarehouse, new UIData(undefined, OFFLINE_WAREHOUSE))],
+        ];
+        for (const [button, act] of taps) this.addAutoEventListener(act, button);
         for (const [box, setting] of this.switches())
             this.hold(box.onChange(state => writeSetting(setting, { state })));
     }
