@@ -18,7 +18,7 @@ const price = (...shares: Share[]): string => shares.map(([item, count]) => `${i
 /** Materials, or charms in their place. */
 const orCharms = (charms: number, ...shares: Share[]): string => `${price(...shares)}|${ITEM.lingfu}#${charms}`;
 
-const nameOf = (id: number): string => String(items[id]?.[COLUMN.name] ?? looks[id]?.name ?? '');
+const nameOf = (id: number): string => String(looks[id]?.name ?? items[id]?.[COLUMN.name] ?? '');
 const line = (slot: number, steps: number): number[] =>
     Array.from({ length: steps }, (_, at) => treasureId(slot, at + 1));
 

@@ -93,7 +93,7 @@ const TOWNSFOLK: readonly Townsman[] = [
         model: look.smith,
         at: [TOWN, 17, 30],
         says: '好铁出好刀，兵器上了手，才知道轻重。在背包中连点两下即可穿上；要强化，要题名，尽管找我。',
-        services: { 强化装备: '1#589', 装备签名: '1#1415' },
+        services: { 强化装备: '1#589', 宝物锻造: '1#1411', 衣饰锻造: '1#1412', 装备签名: '1#1415' },
     },
     {
         id: NPC.physician,
