@@ -11,6 +11,7 @@ import { huntGoals, huntRules, hunts } from './hunts';
 import { items } from './items/items';
 import { lang } from './lang';
 import { looks } from './looks';
+import { manual, stronger } from './manual';
 import { monsters } from './monsters';
 import { mapNpcs, npcs } from './npcs';
 import { openLevel } from './openLevel';
@@ -89,6 +90,7 @@ export const tables = {
     soundnormal: world.sounds,
     store: trade.store,
     storeClass: trade.stores,
+    stronger,
     symbol: others.symbols,
     qianming: signatures,
     qianmingbuwei: signaturePlaces,
@@ -102,6 +104,7 @@ export const tables = {
     wayGeter: ways,
     zhouchang: weeklyTasks,
     zhouchangreward: weeklyLines,
+    zn: manual,
 } satisfies { [N in TableName]?: Written<N> };
 
 /** Tables that are read by position or hold no rows. */

@@ -2,8 +2,8 @@ import { ITEM } from './items/ids';
 import { table } from './table';
 import { GOAL, type GoalFields, goal, kill } from './tasks';
 
-/** Opens the bag for recycling; leads to the wild. */
-const [RECYCLING, WILD] = ['1#670#0', '2#1'];
+/** Opens the bag for recycling. */
+const RECYCLING = '1#670#0';
 const gold = (count: number): string => `${ITEM.boundGold}#${count}`;
 
 interface Weekly {
@@ -12,23 +12,24 @@ interface Weekly {
     link: string;
 }
 
-const hunt = (asks: GoalFields, rewards: string): Weekly => ({ asks, rewards, link: WILD });
+/** `ground`: the teleport that leads to the prey. */
+const hunt = (ground: number, asks: GoalFields, rewards: string): Weekly => ({ asks, rewards, link: `2#${ground}` });
 
 /** The fields of the board, row by row. */
 const BOARD: readonly Weekly[] = [
-    hunt(kill('wolf', '苍狼', 30), `${gold(1500)}&${ITEM.lingfu}#20`),
-    hunt(kill('boar', '野猪', 30), `${gold(1500)}&${ITEM.smallPotion}#20`),
-    hunt(kill('snake', '青蛇', 40), `${gold(2000)}&${ITEM.lingfu}#20`),
-    hunt(kill('bandit', '山贼', 40), `${gold(2500)}&${ITEM.potion}#20`),
+    hunt(131, kill('wolf', '苍狼', 30), `${gold(1500)}&${ITEM.lingfu}#20`),
+    hunt(132, kill('boar', '野猪', 30), `${gold(1500)}&${ITEM.smallPotion}#20`),
+    hunt(137, kill('snake', '青蛇', 40), `${gold(2000)}&${ITEM.lingfu}#20`),
+    hunt(133, kill('bandit', '山贼', 40), `${gold(2500)}&${ITEM.potion}#20`),
     {
         asks: { type: GOAL.recycle, count: 10, caption: '回收', text: '旧装备 {0}/{3}' },
         rewards: `${gold(2500)}&${ITEM.ironOre}#5`,
         link: RECYCLING,
     },
-    hunt(kill('bear', '黑熊', 30), `${gold(3000)}&${ITEM.potion}#20`),
-    hunt(kill('tiger', '猛虎', 40), `${gold(3500)}&${ITEM.lingfu}#30`),
-    hunt(kill('rebel', '黄巾贼兵', 60), `${gold(4000)}&${ITEM.largePotion}#20`),
-    hunt(kill('boss', '渠帅程远志', 3), `${gold(5000)}&${ITEM.militaryOrder}#2`),
+    hunt(134, kill('bear', '黑熊', 30), `${gold(3000)}&${ITEM.potion}#20`),
+    hunt(138, kill('tiger', '猛虎', 40), `${gold(3500)}&${ITEM.lingfu}#30`),
+    hunt(136, kill('rebel', '黄巾贼兵', 60), `${gold(4000)}&${ITEM.largePotion}#20`),
+    hunt(139, kill('boss', '渠帅程远志', 3), `${gold(5000)}&${ITEM.militaryOrder}#2`),
 ];
 
 /** Names of lines, and the fields that they run through. */

@@ -1,0 +1,78 @@
+import { EFFECT } from './effects';
+import { equipmentId } from './items/equipment';
+import { ITEM, METALS } from './items/ids';
+import { table } from './table';
+
+/** Types of pages. */
+const PAGE = { text: 1, items: 2, models: 3 };
+const [, TWICE, THRICE] = METALS;
+const [WEAPON, BRACELET, NECKLACE] = [1, 5, 8];
+
+/** A piece and what it is made of. */
+const made = (part: number, career: number, tier: number, metal: number): string =>
+    [
+        `${equipmentId(part, career, tier)}#1`,
+        `${equipmentId(part, career, tier - 1)}#2`,
+        `${metal}#1`,
+        `${ITEM.boundGold}#600`,
+    ].join('&');
+
+/** The entries of the manual. */
+export const manual = table('zn', {
+    1: {
+        id: 1,
+        type: PAGE.text,
+        typeName: '行走江湖',
+        prompt: 1,
+        range: 4,
+        text: [
+            '点击地面行走，点击怪物战斗；跟随左侧的任务，便不会迷路。',
+            `受伤时可服用 itemId:${ITEM.smallPotion} ，远行时带上 itemId:${ITEM.returnScroll} 便于回城。`,
+            `嫌路远？一张 itemId:${ITEM.flyingSwallow} 可直达地图上的任意一处。`,
+            '城外的军医每六十秒免费疗伤一次。',
+        ].join('<br>'),
+    },
+    2: {
+        id: 2,
+        type: PAGE.text,
+        typeName: '每日必做',
+        text: [
+            '<font color="#ffe440">师门任务</font>：水镜先生司马徽处接取，每日十次，奖励可多倍领取。',
+            '<font color="#ffe440">降妖除魔</font>：道人于吉处接取，每日五次。',
+            '<font color="#ffe440">首领悬赏</font>：都尉严纲处接取，四级开启，星级越高赏赐越丰。',
+            '<font color="#ffe440">每周功绩</font>：功曹田畴处查看，连成一线另有宝箱。',
+        ].join('<br>'),
+    },
+    3: {
+        id: 3,
+        type: PAGE.items,
+        typeName: '装备打造',
+        compounditemid: [
+            made(WEAPON, 1, 3, TWICE),
+            made(BRACELET, 0, 3, TWICE),
+            made(NECKLACE, 0, 3, TWICE),
+            `${THRICE}#1&${TWICE}#3&${ITEM.boundGold}#200`,
+        ].join('|'),
+    },
+    4: {
+        id: 4,
+        type: PAGE.models,
+        typeName: '掉落光柱',
+        show: [EFFECT.whiteBeam, EFFECT.blueBeam, EFFECT.violetBeam, EFFECT.orangeBeam].join('&'),
+    },
+});
+
+const [LEVEL, GEAR, WEALTH] = [1, 2, 3];
+
+/** What makes a player stronger: "1|window|tab" opens a window, "6|teleport" leads away. */
+export const stronger = table('stronger', {
+    1: { type: LEVEL, name: '主线与章节', desc: '跟随任务，升级最快', star: 5, link: '1|301' },
+    2: { type: LEVEL, name: '师门任务', desc: '每日十次，经验与灵符兼得', star: 4, link: '1|453', condition: '2' },
+    3: { type: LEVEL, name: '降妖除魔', desc: '每日五次', star: 3, link: '1|678', condition: '2' },
+    4: { type: LEVEL, name: '练功房', desc: '停留即有经验，适合歇息之时', star: 2, link: '6|141' },
+    11: { type: GEAR, name: '合成装备', desc: '两件旧装备，打造一件新的', star: 5, link: '1|518' },
+    12: { type: GEAR, name: '首领悬赏', desc: '头目身上常有好装备', star: 4, link: '1|532', condition: '4' },
+    13: { type: GEAR, name: '黄巾营寨', desc: '三阶装备的出处', star: 3, link: '6|136', condition: '9' },
+    21: { type: WEALTH, name: '每周功绩', desc: '连成一线，另有宝箱', star: 5, link: '1|390|4' },
+    22: { type: WEALTH, name: '回收装备', desc: '不用的装备换成金币', star: 4, link: '1|670' },
+});
