@@ -12,10 +12,12 @@ const BY_TYPE: readonly (readonly [first: number, last: number, layer: LayerName
     [800, 800, 'npc'], // who offers a task speaks before any window
     [803, 803, 'tips'],
     [818, 818, 'npc'],
+    [801, 849, 'pop'], // dialogs that windows open
     [850, 858, 'special'],
     [859, 860, 'gains'],
+    [861, 994, 'pop'],
     [995, 995, 'errors'],
-    [1400, 1499, 'pop'],
+    [996, 1499, 'pop'],
     [2000, 2000, 'cover'],
     [2001, 2001, 'alerts'],
 ];
