@@ -32,9 +32,9 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
     ],
     bandit: [
         [37, 31],
-        [37, 27],
-        [38, 33],
-        [35, 29],
+        [33, 31],
+        [39, 34],
+        [32, 34],
     ],
     bat: [
         [20, 44],
@@ -61,12 +61,12 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
         [40, 58],
     ],
     rebel: [
+        [24, 55],
+        [20, 56],
         [16, 54],
-        [22, 55],
         [12, 56],
         [13, 53],
-        [19, 56],
-        [16, 56],
+        [16, 57],
     ],
     boss: [[50, 31]],
     wolfKing: [[59, 19]],

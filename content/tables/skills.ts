@@ -162,7 +162,7 @@ const SKILLS: Record<number, Skill> = {
         mana: 13,
         isSpell: true,
         effects: [
-            struck(EFFECT.hit, { sound: SOUND.hit, scale: 130 }),
+            struck(EFFECT.seal, { sound: SOUND.hit }),
             flying(EFFECT.talisman, { sound: SOUND.charm, scale: 140 }),
         ],
     },

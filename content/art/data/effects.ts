@@ -145,6 +145,7 @@ export const EFFECTS = {
         rate: 12,
     },
     talisman: { id: 7303, name: '灵符', look: { kind: 'bolt', colours: GOLD }, frames: 6, rate: 14 },
+    seal: { id: 7307, name: '三才阵', look: { kind: 'levelUp', colours: VIOLET }, frames: 12, rate: 18 },
     shield: { id: 7304, name: '护盾', look: { kind: 'shield', colours: ICE }, frames: 10, rate: 10 },
     goldShield: { id: 7305, name: '金钟护体', look: { kind: 'shield', colours: GOLD }, frames: 10, rate: 10 },
     newcomer: {

@@ -43,6 +43,7 @@ export class Monster implements Fighter {
     target: Fighter | null = null;
     private isGoingHome = false;
     private nextStep = 0;
+    private nextStroll = 0;
     private nextBlow = 0;
 
     constructor(
@@ -84,7 +85,7 @@ export class Monster implements Fighter {
                 field.nearestPlayer(this, rules.sightRange, p => p.hp > 0 && !field.grid.isSafe(p.x, p.y)) ?? null;
             if (this.target) return;
         }
-        if (world.now >= this.nextStep) this.wander(field, world);
+        if (world.now >= this.nextStroll) this.wander(field, world);
     }
 
     private arriveHome(world: MonsterWorld): void {
@@ -107,8 +108,7 @@ export class Monster implements Fighter {
         const [x, y] = [this.x + dx, this.y + dy];
         const isNear = distance({ x, y }, this.home) <= rules.wanderRange;
         if ((dx || dy) && isNear && field.isFree(x, y)) this.go(field, world, x, y, 1);
-        this.nextStep += 1500 + world.random() * 4000;
-        if (this.nextStep < world.now) this.nextStep = world.now + 1500 + world.random() * 4000;
+        this.nextStroll = Math.max(world.now, this.nextStep) + 1500 + world.random() * 4000;
     }
 
     /** One step towards `goal`: straight on, else to either side of what is in the way. */

@@ -44,10 +44,21 @@ it('tells of a blow all at once: the cast, what it does, and the true state of t
     expect(fighter.last(69004)).toMatchObject({ lid: long(wolf.lid), hp: long(53), maxHp: long(65) });
 });
 
+it('is struck back at once, even by who has just taken a stroll', () => {
+    const wolf = face(WOLF);
+    server.clock.advance(10_000);
+    server.world.fieldOf(fighter.player).place(wolf, 41, 22);
+    strike(wolf);
+    server.clock.advance(700);
+    const blows = fighter.heard.filter(({ id }) => id === 69002);
+    expect(blows).toHaveLength(2);
+});
+
 it('strikes harder once in ten times', () => {
     const wolf = face(WOLF);
     Object.assign(server, { random: () => 0.05 }); // which is also a weak blow: 0.91 of the attack
-    strike(wolf);
+    fighter.send(69001, ATTACK, long(wolf.lid), wolf.x, wolf.y);
+    server.clock.advance(0); // before it strikes back
     expect(fighter.last(69002).hurtList).toMatchObject([{ plus: 1, hurt: long(19) }]); // (14 x 0.91 - 2) x 1.8
 });
 

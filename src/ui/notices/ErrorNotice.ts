@@ -1,7 +1,7 @@
 import { Notice5 } from './Notice5';
 
-/** How far below the upper edge refusals stand: clear of the fight in the middle. */
-const PART = 0.42;
+/** How far below the upper edge refusals stand: above the own figure and its name. */
+const PART = 0.25;
 
 /** Why something was refused. The same refusal again only lasts longer. */
 export class ErrorNotice extends Notice5 {

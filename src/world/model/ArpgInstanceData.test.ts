@@ -22,6 +22,7 @@ const own = {
     state: 0 as number,
     pathArr: [] as unknown,
     _entityTargetId: null as string | null,
+    fighterObject: { isDead: true, truehp: 0 },
     curFsm: { getState: () => own.state },
     changeZuoqiAnimal: () => done.push([MOUNTED]),
 };
@@ -150,10 +151,11 @@ it('leads away by a special button, or opens its window', () => {
 
 describe('after a death', () => {
     const RELIVE = 992;
-    const killer = { killerName: '吕布', dieCount: 3, autoReliveTime: 10_000, leftFreeReliveCount: 0 };
+    const killer = { killerName: '吕布', dieCount: 3, autoReliveTime: 11_000, leftFreeReliveCount: 0 };
     const param = ['【吕布】'];
     const dies = (record = killer) => {
         world.reliveHandle(record);
+        clock.advance(1000); // it is seen to fall
         const [, question] = took();
         return question?.[1] === RELIVE ? question[2] : question;
     };
@@ -180,10 +182,8 @@ describe('after a death', () => {
     ])('a map of kind $canBuyRelive asks $asks', ({ canBuyRelive, cls = 0, killname = '', asks, ...record }) => {
         cm.map[MAP] = row('map', { id: MAP, cls, canBuyRelive, killname, hereReliveCost: '10#5#30' });
         expect(dies({ ...killer, ...record })).toEqual(asks);
-        expect(told().slice(-2)).toEqual([
-            ['player', 186],
-            ['player', 218],
-        ]);
+        const heard = told().map(([, id]) => id);
+        expect(heard).toEqual(expect.arrayContaining([Notif.ownHpChanged, Notif.ownPlayerDied]));
     });
 
     it('some maps ask nothing, and one shows how far the player came', () => {

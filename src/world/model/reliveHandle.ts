@@ -9,6 +9,8 @@ import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { MapModel } from '#net/messages/groups/MapModel';
+import { clock } from '#platform/clock';
+import { isAlive } from '../ai/enemies';
 import { registry } from '../ai/registry';
 import type { ArpgInstanceData } from './ArpgInstanceData';
 
@@ -21,6 +23,8 @@ const SIEGE_RUNS = 1;
 const OTHER_TEXT = [68, 70];
 /** A forced revival waits so long when the server names no time. */
 const FORCED_WAIT = 5;
+/** Ms in which the player sees its figure fall, before anything is asked. */
+const FALLS = 1000;
 const NO_DIALOG = 2;
 const REVIVED_BY_ITSELF = 3;
 const AT_HOME = 1;
@@ -42,7 +46,7 @@ export function reliveHandle(instance: ArpgInstanceData, record: DeathRecord): v
     instance.dieCount = record.dieCount;
     if (map?.canBuyRelive === NO_DIALOG) return;
     const question = map && questionOf(map, record);
-    if (question) Logic.showReliveDialog(new UIData(question));
+    if (question) clock.after(FALLS, () => ask(question));
     gd.player.sendNotif(Notif.ownHpChanged);
     gd.player.sendNotif(Notif.ownPlayerDied);
     const { autopatrol } = gd;
@@ -52,12 +56,17 @@ export function reliveHandle(instance: ArpgInstanceData, record: DeathRecord): v
     MapModel.ins().send25(AT_HOME);
 }
 
+function ask(question: object): void {
+    const { own } = registry;
+    if (own && !isAlive(own)) Logic.showReliveDialog(new UIData(question));
+}
+
 /** The text, the countdown and the price of the question; none where the map asks nothing. */
 function questionOf(map: Row<'map'>, record: DeathRecord): object | null {
     const killer = map.killname || record.killerName;
     const name = /[<>]/.test(killer) ? '***' : killer;
     const param = [name ? `【${name}】` : ''];
-    const times = record.autoReliveTime / 1000;
+    const times = Math.max(0, record.autoReliveTime - FALLS) / 1000;
     switch (map.canBuyRelive) {
         case 0:
             return times > 0 ? { id: 75, param, times } : null;
