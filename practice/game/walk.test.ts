@@ -7,7 +7,7 @@ const [WALK, RUN] = [68001, 68002] as const;
 
 it.each([
     { what: 'one cell', id: WALK, x: 26, y: 32, mode: 1 },
-    { what: 'one cell slantwise', id: WALK, x: 24, y: 33, mode: 1 },
+    { what: 'one cell slantwise', id: WALK, x: 26, y: 31, mode: 1 },
     { what: 'two cells in a line', id: RUN, x: 25, y: 34, mode: 2 },
     { what: 'two cells as a walk', id: WALK, x: 27, y: 32, mode: 0 },
     { what: 'around a corner', id: RUN, x: 27, y: 33, mode: 0 },
