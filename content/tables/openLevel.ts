@@ -82,6 +82,6 @@ export const openLevel = table('open_level', {
     ...Object.fromEntries(
         Object.keys({ ...EMPTY_TABS, ...LATER, ...LATER_TABS }).map(window => [window, rowsOf(Number(window))]),
     ),
-    // the first tab decides whether the main screen has a button
-    526: { ...rowsOf(526), 0: { ...closed, displaybutton: '4' } },
+    // the row of the hidden first tab decides on the button of the main screen and its red dot
+    526: { ...rowsOf(526), 0: { openCondition: '4', conceal: NEVER, displaybutton: '4' } },
 });
