@@ -18,6 +18,7 @@ import { fightRequests } from './requests/fight';
 import { hostingRequests } from './requests/hosting';
 import { huntRequests } from './requests/hunts';
 import { loginRequests } from './requests/login';
+import { refusals } from './requests/refusals';
 import { roleRequests } from './requests/role';
 import { signatureRequests } from './requests/signatures';
 import { skillRequests } from './requests/skills';
@@ -47,6 +48,7 @@ import { welcome } from './welcome';
 
 const TABLE = handlers({
     ...blankAnswers,
+    ...refusals,
     ...loginRequests,
     ...walkRequests,
     ...fightRequests,
