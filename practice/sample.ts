@@ -7,7 +7,7 @@ import { FILES } from '../content/tables/files';
 import { global } from '../content/tables/global';
 import { hostingPay, yieldAt } from '../content/tables/hosting';
 import { ITEM } from '../content/tables/items/ids';
-import { looks } from '../content/tables/looks';
+import { lookLevels, looks } from '../content/tables/looks';
 import { MONSTER, monsters } from '../content/tables/monsters';
 import { mapNpcs, npcs } from '../content/tables/npcs';
 import { pickup } from '../content/tables/others';
@@ -24,7 +24,7 @@ import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
 import { gloryGains } from './sample/glory';
 import { hunts } from './sample/hunts';
-import { attributesIn, itemData, offers, recyclingGroup } from './sample/items';
+import { attributesIn, itemData, offers, recyclingGroup, shares } from './sample/items';
 import { randomRecipe, recipeData } from './sample/recipes';
 import { skillGrowth } from './sample/skillGrowth';
 import { lines } from './sample/tasks';
@@ -107,7 +107,13 @@ const skills: readonly SkillData[] = Object.entries(skillNumbers).map(([key, num
 
 function lookData(id: number): LookData | undefined {
     const row = looks[id];
-    return row && { kind: row.type ?? 0, attributes: attributesIn(row.attribute) };
+    if (!row) return undefined;
+    const levels = (lookLevels[id] ?? []).map(({ attribute, cost, condition }) => ({
+        attributes: attributesIn(attribute),
+        cost: shares(cost).filter(({ count }) => count > 0),
+        level: Number(conditions[condition ?? '']?.conditionParam ?? 1),
+    }));
+    return { kind: row.type ?? 0, attributes: attributesIn(row.attribute), levels };
 }
 
 function neighbour(at: 0 | 1 | 2 | 3): NeighbourData {

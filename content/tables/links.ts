@@ -31,6 +31,7 @@ export const LINKS: Readonly<Record<string, readonly string[]>> = {
         'pickup.noCondtion',
         'store.showCondition',
         'store.buyCondition',
+        'titlelevel.condition',
         'wayGeter.condition',
         'task.condition',
         'global.143',

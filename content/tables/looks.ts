@@ -1,5 +1,6 @@
 import { MODEL } from '../art/data/catalog';
 import { EFFECT } from './effects';
+import { ITEM } from './items/ids';
 import { table } from './table';
 
 /** Kinds of looks. */
@@ -54,8 +55,8 @@ const worn = (id: number, type: number, model: string, about: Look, effectmodel 
 const { clothes, weapon, headgear, wings } = MODEL;
 const FROM_START = '初入乱世所得';
 
-/** What the wardrobe of the sample world can hold. */
-export const looks = table('title', {
+/** Looks and what they give at first. */
+const ALL = table('title', {
     [LOOK.newcomer]: title(LOOK.newcomer, EFFECT.newcomer, {
         name: '初出茅庐',
         quality: 1,
@@ -119,3 +120,30 @@ export const looks = table('title', {
         showText: FROM_START,
     }),
 });
+
+/** What the wardrobe of the sample world can hold. What a look gives depends on its level. */
+export const looks = table(
+    'title',
+    Object.fromEntries(Object.entries(ALL).map(([id, { attribute, ...row }]) => [id, row])),
+);
+
+/** "id#value|…", each value so many times as high. */
+const multiply = (attributes: string, factor: number): string =>
+    attributes.replace(/#(\d+)/g, (_, value: string) => `#${Math.round(Number(value) * factor)}`);
+
+const LEVELS = [1, 2, 3, 4, 5];
+
+export const lookLevels = table(
+    'titlelevel',
+    Object.fromEntries(
+        Object.entries(ALL).map(([id, { attribute = '' }]) => [
+            id,
+            LEVELS.map(level => ({
+                level,
+                attribute: multiply(attribute, 1 + 0.25 * (level - 1)),
+                cost: `${ITEM.boundGold}#${400 * (level - 1)}&${ITEM.wolfPelt}#${3 * (level - 1)}`,
+                condition: level > 2 ? '8' : '',
+            })),
+        ]),
+    ),
+);

@@ -10,7 +10,7 @@ import { hosting } from './hosting';
 import { huntGoals, huntRules, hunts } from './hunts';
 import { items } from './items/items';
 import { lang } from './lang';
-import { looks } from './looks';
+import { lookLevels, looks } from './looks';
 import { manual, stronger } from './manual';
 import { monsters } from './monsters';
 import { mapNpcs, npcs } from './npcs';
@@ -101,6 +101,7 @@ export const tables = {
     textstyle,
     tipsBox,
     title: looks,
+    titlelevel: lookLevels,
     wayGeter: ways,
     zhouchang: weeklyTasks,
     zhouchangreward: weeklyLines,

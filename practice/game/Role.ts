@@ -84,6 +84,8 @@ export interface Role {
     worn: Record<number, Belonging>;
     /** Look of the wardrobe -> until when it is owned, in seconds since 1970; 0: for ever. */
     looks: Record<number, number>;
+    /** Look -> the level that it has been raised to; without one, the first. */
+    lookLevels?: Record<number, number>;
     /** Kind of look -> the one that is worn. */
     wornLooks: Record<number, number>;
     /** Position -> how far it is strengthened, and how many attempts have failed since. */

@@ -135,6 +135,15 @@ export interface LookData {
     readonly kind: number;
     /** What owning it adds: attribute and value. */
     readonly attributes: readonly (readonly [attribute: number, value: number])[];
+    /** From the first level on, which costs nothing. */
+    readonly levels: readonly LookLevel[];
+}
+
+export interface LookLevel {
+    readonly attributes: readonly (readonly [attribute: number, value: number])[];
+    readonly cost: readonly Share[];
+    /** The least level of the player. */
+    readonly level: number;
 }
 
 /** One level of a position that can be strengthened. */

@@ -64,6 +64,9 @@ export const bagRequests = handlers({
     33006({ server, player }, id) {
         if (player) server.looks.wear(player, id);
     },
+    33023({ server, player }, id) {
+        if (player) server.looks.raise(player, id);
+    },
     33008({ server, player }, id) {
         if (player) server.looks.takeOff(player, id);
     },

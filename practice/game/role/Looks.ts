@@ -1,6 +1,8 @@
 import type { TitleRecord } from '#net/messages/groups/TitleModel';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
+import type { Role } from '../Role';
+import { REASON } from './Bag';
 
 const SECONDS_A_DAY = 86_400;
 
@@ -15,6 +17,7 @@ export class Looks {
             if (isOver(endsAt, this.server)) this.remove(player, Number(id));
         session.send(33005, Object.keys(role.looks).map(Number).map(recordIn(player)));
         session.send(33016, Object.values(role.wornLooks).map(recordIn(player)));
+        this.tellLevels(player);
     }
 
     /** Gives a look, which is worn at once. Answers whether that was any use. */
@@ -30,6 +33,7 @@ export class Looks {
         role.looks[id] = days && Math.max(now, endsAt ?? 0) + days * SECONDS_A_DAY;
         role.wornLooks[look.kind] = id;
         session.send(33003, recordIn(player)(id));
+        this.tellLevels(player);
         this.tellFigure(player, look.kind, id);
         this.server.growth.shape(player);
         return true;
@@ -46,12 +50,34 @@ export class Looks {
         this.tellFigure(player, look.kind, id);
     }
 
+    /** Raises a look to its next level, for a price. */
+    raise(player: Player, id: number): void {
+        const { session, role, bag } = player;
+        const level = levelOfLook(role, id);
+        const next = this.server.data.look(id)?.levels[level];
+        if (role.looks[id] === undefined || !next) return session.refuse('无法继续升级');
+        if (role.level < next.level) return session.refuse(`需要达到${next.level}级`);
+        if (next.cost.some(({ itemId, count }) => bag.total(itemId) < count)) return session.refuse('材料不足');
+        for (const { itemId, count } of next.cost) bag.pay(itemId, count);
+        role.lookLevels = { ...role.lookLevels, [id]: level + 1 };
+        this.server.bagChanged(player, REASON.plain);
+        this.tellLevels(player);
+        this.server.growth.shape(player);
+    }
+
     takeOff(player: Player, id: number): void {
         const kind = this.server.data.look(id)?.kind ?? -1;
         if (player.role.wornLooks[kind] !== id) return;
         delete player.role.wornLooks[kind];
         player.session.send(33009, id);
         this.tellFigure(player, kind, 0);
+    }
+
+    private tellLevels({ session, role }: Player): void {
+        session.send(
+            33022,
+            Object.keys(role.looks).map(id => `${id}#${levelOfLook(role, Number(id))}`),
+        );
     }
 
     private remove(player: Player, id: number): void {
@@ -66,6 +92,9 @@ export class Looks {
         saves.changed();
     }
 }
+
+/** What has never been raised has the first level. */
+export const levelOfLook = ({ lookLevels }: Role, id: number): number => lookLevels?.[id] ?? 1;
 
 const isOver = (endsAt: number, { seconds }: GameServer): boolean => endsAt > 0 && endsAt <= seconds;
 

@@ -4,6 +4,7 @@ import type { Role } from '../Role';
 import { rules } from '../rules';
 import { craftGains } from './Crafts';
 import { gloryGains } from './glory';
+import { levelOfLook } from './Looks';
 import { skillGains } from './SkillGrowth';
 import { signed } from './signatures';
 import { strengthened } from './strength';
@@ -48,6 +49,9 @@ export function bodyOf(data: PracticeData, role: Role): Body {
     const gains = [
         ...Object.values(worn).map(({ itemId }) => data.item(itemId)?.attributes ?? []),
         ...Object.keys(looks).map(id => data.look(Number(id))?.attributes ?? []),
+        ...Object.keys(looks).map(
+            id => data.look(Number(id))?.levels[levelOfLook(role, Number(id)) - 1]?.attributes ?? [],
+        ),
         ...signed(data, role),
         ...strengthened(data, role).map(gain => gain?.attributes ?? []),
         ...craftGains(data, role),

@@ -6,7 +6,7 @@ import { openWorld } from '../testing/openWorld';
 
 const [ROBE, ARMOUR, CLOTHES] = [1101, 1102, 1];
 const CARD = 30_000;
-const HP = 1;
+const [HP, GOLD, PELT] = [1, 499, 1002];
 const WEEK = 7 * 86_400;
 
 let server: GameServer;
@@ -47,4 +47,20 @@ it('takes a lent look back when its time is over', () => {
     server.clock.advance(WEEK * 1000 + 1000);
     owner.ask(33021);
     expect([owner.last(33005), owner.last(33016), owner.player.role.wornLooks]).toEqual([[], [], {}]);
+});
+
+it('raises a look for its price, level by level', () => {
+    useCard(ROBE);
+    const { player } = owner;
+    const hp = (): number => player.body.attributes.get(HP) ?? 0;
+    const before = hp();
+    player.role.coins = { [GOLD]: 500 };
+    owner.ask(33023, ROBE);
+    expect([player.role.coins[GOLD], hp()]).toEqual([500, before]);
+    player.bag.give(PELT, 9, true);
+    owner.ask(33023, ROBE);
+    expect([player.role.coins[GOLD], player.bag.total(PELT), hp()]).toEqual([100, 6, before + 15]);
+    expect(owner.last(33022)).toContain(`${ROBE}#2`);
+    owner.ask(33023, ROBE);
+    expect([player.bag.total(PELT), owner.last(7002)]).toEqual([6, '需要达到8级']);
 });

@@ -10,9 +10,11 @@ import { playGame } from '../../../tests/harness/game';
 import { title_type } from '../model/titleTypes';
 import type { Cosplay_zb } from './Cosplay_zb';
 import type { CosplayPop } from './CosplayPop';
+import type { CosplayUpDialog } from './CosplayUpDialog';
 import { allAttributes, attributesOf, levelText, looksOf, splitAttributes } from './looks';
 
 const [ROBE, ARMOUR, TITLE] = [1101, 1102, 1001];
+const [GOLD, PELT] = [499, 1002];
 const [CLOTHES_LAYER, ROBE_MODEL] = [1, 1231];
 
 js_gameVars.mobileUI = true;
@@ -81,4 +83,22 @@ it('adds up the wardrobe: of looks with a rank only the best of each type', () =
     look(4, 0, 2, '5#1000');
     gd.fame.updataTitleList([1, 2, 3, 4].map(titleId => ({ titleId, level: 1, timeout: 0 })));
     expect(splitAttributes(allAttributes())).toEqual(['1#11', '4#2|5#1003']);
+});
+
+it('raises a look as far as its price and its conditions allow', () => {
+    const { role, bag } = game.role;
+    if (!(ROBE in role.looks)) game.server.looks.give(game.role, ROBE, 0);
+    role.coins[GOLD] = 400;
+    bag.give(PELT, 3, true);
+    game.server.bagChanged(game.role, 1);
+    game.server.looks.tell(game.role);
+    game.play(500);
+    const view = uim.show(UIType.CosplayUpDialog, new UIData(ROBE)) as CosplayUpDialog;
+    game.play(500);
+    expect([view.txt_level.text, view.btn_up.visible]).toEqual(['Lv:1', true]);
+    const { x, y } = view.btn_up.toStage(60, 20);
+    game.screen.tap(x, y);
+    game.play(500);
+    expect([view.txt_level.text, view.btn_up.visible, bag.total(PELT)]).toEqual(['Lv:2', false, 0]); // the next one asks for level 8
+    uim.hide(UIType.CosplayUpDialog);
 });
