@@ -66,7 +66,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         trainingRooms: Object.values(ROOMS).map(({ at: [x, y], experience, price }) => ({
             place: { map: TOWN, x, y },
             experience,
-            price: price ? { itemId: ITEM.boundGold, count: price } : null,
+            price: price && { itemId: price[0], count: price[1] },
         })),
         offers,
         newcomer: { ...newcomer, items: newcomer.items.map(([itemId, count]) => ({ itemId, count })) },

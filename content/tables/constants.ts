@@ -1,4 +1,4 @@
-import { POTIONS } from './items/ids';
+import { ITEM, POTIONS } from './items/ids';
 import { ROOMS } from './training';
 
 /** Values that the client keeps apart from the tables. */
@@ -10,5 +10,5 @@ export const constants = {
     /** The potions of settings 1230 to 1232. */
     chiyaoItem: POTIONS.map(id => [id]),
     TrainRooms: Object.keys(ROOMS).map(Number),
-    TrainRoomCoin: [1, 499],
+    TrainRoomCoin: [ITEM.boundGold, ITEM.lingfu],
 };

@@ -1,3 +1,4 @@
+import { ITEM } from './items/ids';
 import { TOWN } from './places';
 import { table } from './table';
 
@@ -6,8 +7,8 @@ interface Room {
     at: readonly [x: number, y: number];
     /** What a stay brings from a level on. */
     experience: readonly (readonly [level: number, experience: number])[];
-    /** Bound gold for each time. */
-    price: number;
+    /** Of what each time takes how much. */
+    price: readonly [item: number, count: number] | null;
 }
 
 /** Where experience comes to whoever stays, by the number of the room. */
@@ -20,7 +21,7 @@ export const ROOMS: Readonly<Record<number, Room>> = {
             [4, 5],
             [8, 12],
         ],
-        price: 0,
+        price: null,
     },
     2: {
         name: '中庭',
@@ -30,7 +31,7 @@ export const ROOMS: Readonly<Record<number, Room>> = {
             [4, 10],
             [8, 24],
         ],
-        price: 20,
+        price: [ITEM.boundGold, 20],
     },
     3: {
         name: '内堂',
@@ -40,9 +41,12 @@ export const ROOMS: Readonly<Record<number, Room>> = {
             [4, 15],
             [8, 36],
         ],
-        price: 60,
+        price: [ITEM.lingfu, 1],
     },
 };
+
+/** What the rooms take, and its name. */
+const COINS: Readonly<Record<number, string>> = { [ITEM.boundGold]: '金币', [ITEM.lingfu]: '灵符' };
 
 const rooms = Object.entries(ROOMS).map(([id, room]) => ({ id: Number(id), ...room }));
 
@@ -68,5 +72,5 @@ export const waysToTraining = rooms.map(({ id, name, at: [x, y] }) => ({
 
 /** As the keeper's talk wants them: "label#description&…". */
 export const trainingOffers = rooms
-    .map(({ name, price }) => `${name}#${price ? `每次消耗绑定金币${price}` : '无需花费'}`)
+    .map(({ name, price }) => `${name}#${price ? `每次消耗${COINS[price[0]]}${price[1]}` : '无需花费'}`)
     .join('&');
