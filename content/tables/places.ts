@@ -32,9 +32,9 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
     ],
     bandit: [
         [37, 31],
-        [33, 31],
-        [39, 34],
-        [32, 34],
+        [34, 30],
+        [39, 33],
+        [34, 32],
     ],
     bat: [
         [20, 44],
@@ -61,8 +61,8 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
         [40, 58],
     ],
     rebel: [
-        [24, 55],
-        [20, 56],
+        [22, 55],
+        [19, 56],
         [16, 54],
         [12, 56],
         [13, 53],
