@@ -54,6 +54,7 @@ const THINGS: Record<number, ItemFields> = {
         ...box('奇珍匣', 'purple', '里面装着文韬、侠装、神咒与魂环各一件。'),
         icon: 9045,
     },
+    // they open windows: nobody is surprised by them in the middle of a fight
     [ITEM.villagersGift]: {
         ...box('乡亲谢礼', 'green', '乡亲们的一点心意，可从中任选一样。'),
         useType: USE.gift,
@@ -72,16 +73,19 @@ const THINGS: Record<number, ItemFields> = {
     [ITEM.stripBox]: {
         ...box('百宝箱', 'blue', '箱中珍品流转不息，看准时机喊停。'),
         useType: USE.strip,
+        quickUse: '',
         icon: ITEM.stripBox,
     },
     [ITEM.wheelBox]: {
         ...box('八卦宝盘', 'purple', '八方皆有珍品，转动宝盘，听凭天意。'),
         useType: USE.wheel,
+        quickUse: '',
         icon: ITEM.wheelBox,
     },
     [ITEM.ringBox]: {
         ...box('神秘锦囊', 'blue', '锦囊里藏着十样珍品中的一样。'),
         useType: USE.ring,
+        quickUse: '',
         icon: ITEM.ringBox,
     },
     [ITEM.ironOre]: { ...MATERIAL, name: '铁矿石', description: '铁匠打造兵器所需。' },
