@@ -93,7 +93,15 @@ const TOWNSFOLK: readonly Townsman[] = [
         model: look.smith,
         at: [TOWN, 17, 30],
         says: '好铁出好刀，兵器上了手，才知道轻重。在背包中连点两下即可穿上；要强化，要题名，尽管找我。',
-        services: { 强化装备: '1#589', 宝物锻造: '1#1411', 衣饰锻造: '1#1412', 装备签名: '1#1415' },
+        services: {
+            强化装备: '1#589',
+            宝物锻造: '1#1411',
+            衣饰锻造: '1#1412',
+            装备附魂: '1#590',
+            混沌灵源: '1#396',
+            荣耀水晶: '1#401',
+            装备签名: '1#1415',
+        },
     },
     {
         id: NPC.physician,
@@ -121,7 +129,7 @@ const TOWNSFOLK: readonly Townsman[] = [
         model: look.keeper,
         at: [TOWN, 9, 30],
         says: '军需物资，概由此处收发。寄存之物，分毫不差。',
-        services: { 打开仓库: '1#542' },
+        services: { 打开仓库: '1#542', 装备投保: '1#1461' },
     },
     {
         id: NPC.recycler,

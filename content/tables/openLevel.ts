@@ -4,7 +4,7 @@ import { table } from './table';
 /** Windows that the sample world has nothing to show in, by where they belong. Take one out when it gets content. */
 const EMPTY = {
     'sets of special equipment': [797, 805, 806],
-    workshops: [379, 392, 396, 398, 401, 455, 794],
+    workshops: [379, 392, 455, 794],
     bounties: [595],
     'privileges, sponsors and platforms': [
         237, 297, 298, 299, 311, 312, 327, 345, 354, 566, 567, 603, 693, 695, 710, 725, 739, 895, 899,
@@ -16,7 +16,7 @@ const EMPTY = {
     ],
     growth: [
         241, 244, 245, 246, 291, 292, 294, 295, 296, 313, 315, 319, 321, 331, 332, 333, 334, 375, 377, 381, 382, 383,
-        388, 389, 394, 395, 454, 461, 497, 498, 499, 500, 502, 546, 558, 568, 570, 586, 590, 606, 699, 848,
+        388, 389, 394, 395, 454, 461, 497, 498, 499, 500, 502, 546, 558, 568, 570, 586, 606, 699, 848,
     ],
     'guilds, friends and trade': [376, 506, 507, 523, 529, 543, 591, 615, 619, 645, 655, 659, 705, 706, 734, 844],
     'other servers': [
@@ -28,7 +28,7 @@ const EMPTY = {
 
 /**
  * Single tabs without content, as window -> tabs: bounties; the welfare hall but for its weekly board; growth; famous goods
- * and divine gear among the recipes; mail, friends and team; divine weapons, fate stones, divine casting and refining in
+ * and divine gear among the recipes; mail, friends and team; fate stones and refining in
  * the forge.
  */
 const EMPTY_TABS: Record<number, readonly number[]> = {
@@ -37,12 +37,13 @@ const EMPTY_TABS: Record<number, readonly number[]> = {
     501: [2],
     518: [1, 2],
     526: [0, 1, 2],
-    589: [1, 2, 3, 4],
+    589: [2, 4],
     609: [1],
 };
 
 /** Single tabs that open at a level, as window -> tab -> level. */
 const LATER_TABS: Record<number, Record<number, number>> = {
+    589: { 1: 6, 3: 2 },
     // sets of equipment, and the tab with special rings
     501: { 3: 6 },
     624: { 0: 7 },
@@ -62,7 +63,17 @@ const LATER_TABS: Record<number, Record<number, number>> = {
 };
 
 /** Windows that open at a level, by the condition that tells it. */
-const LATER: Record<number, string> = { 453: '2', 518: '4', 532: '4', 589: '2', 678: '2' };
+const LATER: Record<number, string> = {
+    396: '4',
+    398: '6',
+    401: '4',
+    590: '2',
+    453: '2',
+    518: '4',
+    532: '4',
+    589: '2',
+    678: '2',
+};
 
 const closed = { openCondition: NEVER, conceal: NEVER };
 

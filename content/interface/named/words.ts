@@ -72,7 +72,7 @@ export const wordPictures: Pictures = {
         ['初铸', '精炼', '淬火', '开锋', '通灵', '化神', '归真', '无双', '圆满', '传世'],
         text => title(text, 30),
     ),
-    ...listed('sg_sz_word_title_', ['神灯', '神鼎', '神钟', '神葫', '神镜'], text => title(text, 30)),
+    ...listed('sg_sz_word_title_', ['战鼓', '玉玺', '法宝', '勋章', '守护'], text => title(text, 30)),
     ...listed('ph_word_title_', ['神灯', '神鼎', '神钟', '神葫', '神镜'], text => title(text, 30)),
     ...listed(
         'sg_sx_word_title_',

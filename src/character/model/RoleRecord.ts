@@ -1,5 +1,5 @@
 import type { In, Long, OtherPlayer } from '#core/contracts/messages';
-import type { ARpgBuffVO, EquipGridData } from '#core/contracts/types';
+import type { ARpgBuffVO, BagEquipGridData, EquipGridData } from '#core/contracts/types';
 import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { Logic } from '#core/Logic';
@@ -93,7 +93,7 @@ export class RoleRecord extends DataBase {
     chongWuLV = 0;
     shenWeiLV = 0;
     zhenFaLV = 0;
-    choseEquip: EquipGridData | null = null;
+    choseEquip: EquipGridData | BagEquipGridData | null = null;
     /** Counts the blows of one minute, for the developers. */
     atkNum = 0;
     startTime = 0;

@@ -13,7 +13,7 @@ const FULING = [701, 702];
 const GLORY = [501, 502, 503, 504];
 const TEMPERING_RANK = 7;
 
-type Piece = EquipGridData | BagItem;
+type Piece = EquipGridData | BagEquipGridData | BagItem;
 
 /** What can be raised right now: asked by red dots, lists and tips; answered anew each time. */
 export abstract class UpgradeChecks extends PlayerKeys {

@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import type { EquipChange, In, Long, WornEquip } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
 import { globalText } from '#core/globalValue';
+import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import type { EquipGridData } from '#core/grids/EquipGridData';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
@@ -71,7 +72,7 @@ export abstract class WornEquipment extends RolePerks {
         requestWear(this, kind, roleId, position, lid);
     }
 
-    sendChose(equipment: EquipGridData | null): void {
+    sendChose(equipment: EquipGridData | BagEquipGridData | null): void {
         this.choseEquip = equipment;
         this.sendNotif(Notif.upgradeEquipChosen);
     }

@@ -98,7 +98,7 @@ export interface PlayerContract extends DataBase {
     chongWuLV: number;
     shenWeiLV: number;
     zhenFaLV: number;
-    choseEquip: EquipGridData | null;
+    choseEquip: EquipGridData | BagEquipGridData | null;
     atkNum: number;
     startTime: number;
     isTest: boolean;
@@ -138,7 +138,7 @@ export interface PlayerContract extends DataBase {
     attributeChange(record: In<8001>): void;
     /** True while the pet's attraction lasts (petOverTime). */
     autoPet(): boolean;
-    canUpOneByEquip(equipment: EquipGridData | null, kind: number): boolean;
+    canUpOneByEquip(equipment: EquipGridData | BagEquipGridData | null, kind: number): boolean;
     /** 13005: its `equipChange`; 50017: the list itself. */
     changeEquip(equipChange: (EquipChange | null)[]): void;
     changeGodXuanEquip(record: In<13023>): void;
@@ -161,9 +161,9 @@ export interface PlayerContract extends DataBase {
     checkPinkuUp(itemId?: number): boolean;
     checkShowDropName(itemId?: number): boolean;
     destroyMxs(value: Long): void;
-    fulingMax(equipment: EquipGridData | null, row: Row<'hundunDic'> | null): boolean;
+    fulingMax(equipment: EquipGridData | BagEquipGridData | null, row: Row<'hundunDic'> | null): boolean;
     getAtk(): number;
-    getCfgByEquip(equipment: EquipGridData): Row<'hundunDic'> | null;
+    getCfgByEquip(equipment: EquipGridData | BagEquipGridData): Row<'hundunDic'> | null;
     getCurCuiLianInfo(subType: number): { subType: number; level: number; rate: number; result: number } | null;
     /** Link: ui type "#" tab; a key code. */
     getCustomShortCutkeyByUIType(link: string): number;
@@ -185,7 +185,7 @@ export interface PlayerContract extends DataBase {
     initStrengthInfo(record: In<13051>): void;
     jingJieRed(): boolean;
     resoverFulingData(record: In<13083>): void;
-    sendChose(equipment: EquipGridData | null): void;
+    sendChose(equipment: EquipGridData | BagEquipGridData | null): void;
     setBaseInfo(record: RoleBaseData): void;
     /** 13001: its `equipList`; 50019: the list itself. */
     setEquipInfo(equipList: (WornEquip | null)[]): void;

@@ -1,0 +1,96 @@
+import { GridFactory } from '#core/GridFactory';
+import { gd } from '#core/gd';
+import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
+import { Lang } from '#core/Lang';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
+import { UIData } from '#core/UIData';
+import { skinned } from '#kit/skins/skinned';
+import { EquipModel } from '#net/messages/groups/EquipModel';
+import { UIBase } from '#ui/UIBase';
+import { showOutcome } from '../shared/outcome';
+import { piecesIn, Source } from '../shared/pieces';
+import { EquipFuHunRender } from './EquipFuHunRender';
+import { canTakeSoul, soulsFor, takesSoul } from './souls';
+
+const RULES = 2610;
+const PRICE = 39505;
+const orderOf = ({ config }: BagEquipGridData): number => config?.[ITEM.soulOrder] ?? 0;
+
+/** Sets a soul from the bag into a worn piece. */
+export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
+    private target: BagEquipGridData | null = null;
+    private soul: BagEquipGridData | null = null;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.list_item.itemRenderer = EquipFuHunRender;
+        this.hold(this.list_item.onItemTap(entry => this.choose(entry as BagEquipGridData)));
+        this.addAutoEventListener(() => this.clear(), this.Item0);
+        this.addAutoEventListener(() => this.chooseSoul(null), this.Item1);
+        this.addAutoEventListener(() => this.setIn(), this.btn_up);
+        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.bag, gd.angler, gd.player);
+        this.clear();
+        this.cost.show(PRICE);
+    }
+
+    override update(id: number): void {
+        if (id === Notif.bagChanged) this.redraw(this.showPageList);
+        else if (id === Notif.soulGemChanged) {
+            showOutcome(this, 'succeed/hecheng', 400, 80);
+            this.clear();
+        }
+    }
+
+    /** Worn pieces that can get a soul; once one is chosen, the souls for it. */
+    showPageList(): void {
+        const { target, list_item } = this;
+        this.txt_title.text = Lang.get(target ? '背包装备' : '身上装备');
+        const entries = target
+            ? soulsFor(target).map(soul => gd.forge.cloneEquip(soul))
+            : piecesIn(Source.worn, (piece, row) => !piece.gemId && takesSoul(row));
+        const isReady = (entry: BagEquipGridData): number => (!target && canTakeSoul(entry) ? 1 : 0);
+        entries.sort((a, b) => isReady(b) - isReady(a) || orderOf(b) - orderOf(a));
+        list_item.items = entries;
+        this.txt_tips1.visible = target !== null && !entries.length;
+        this.cost.show(PRICE);
+    }
+
+    private choose(entry: BagEquipGridData): void {
+        if (this.target) return this.chooseSoul(entry);
+        this.target = entry;
+        this.Item0.data = gd.forge.cloneEquip(entry);
+        this.relist();
+    }
+
+    private chooseSoul(soul: BagEquipGridData | null): void {
+        const { target } = this;
+        this.soul = soul;
+        this.Item1.data = soul && GridFactory.createItemGridVo(soul.itemId, soul.lid, 1);
+        this.newItem.data = soul && target && Object.assign(gd.forge.cloneEquip(target), { gemId: soul.itemId });
+        this.relist();
+    }
+
+    private clear(): void {
+        this.target = this.soul = this.Item0.data = this.Item1.data = this.newItem.data = null;
+        this.relist();
+    }
+
+    private relist(): void {
+        this.showPageList();
+        this.list_item.selectedIndex = -1;
+        this.scr_item.stop();
+        this.scr_item.scrollTo({ y: 0 });
+    }
+
+    private setIn(): void {
+        if (this.target && this.soul) EquipModel.ins().send42(this.target.index, this.soul.itemId);
+    }
+}

@@ -1,0 +1,20 @@
+import { CommonUtils } from '#core/CommonUtils';
+import { gd } from '#core/gd';
+import { globalText } from '#core/globalValue';
+import { Html } from '#core/Html';
+import { readCost } from '#core/text/lists';
+import { Component } from '#kit/skins/Component';
+import { skinned } from '#kit/skins/skinned';
+
+/** What handling a soul costs, and what of it the player has. */
+export class SoulCost extends skinned(Component, 'SoulCostSkin') {
+    /** `setting`: the one that holds the price. */
+    show(setting: number): void {
+        const [price] = readCost(globalText(setting));
+        this.visible = price !== undefined;
+        if (!price) return;
+        const held = gd.bag.getCount(price.id, true);
+        this.img_cost.source = CommonUtils.getMoneyIcon(price.id);
+        this.txt_cost.runs = Html.getHTML(`${held}/${price.count}`, held > price.count ? Html.New101 : Html.New106);
+    }
+}

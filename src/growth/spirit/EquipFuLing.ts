@@ -1,0 +1,114 @@
+import { GridFactory } from '#core/GridFactory';
+import { gd } from '#core/gd';
+import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
+import { Html } from '#core/Html';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
+import { readCost } from '#core/text/lists';
+import { UIData } from '#core/UIData';
+import { skinned } from '#kit/skins/skinned';
+import { EquipModel } from '#net/messages/groups/EquipModel';
+import { UIBase } from '#ui/UIBase';
+import { showOutcome } from '../shared/outcome';
+import { piecesIn } from '../shared/pieces';
+import { FulingCell } from './FulingCell';
+import { CHAOTIC, type Family } from './families';
+
+/** Tips show it like a piece in the bag. */
+const IN_BAG = 3;
+
+/** Raises the spirit of a piece of one family, worn or in the bag. */
+export class EquipFuLing extends skinned(UIBase, 'EquipFulingSkin') {
+    protected readonly family: Family = CHAOTIC;
+
+    private get source(): number {
+        return Number(this.rg_source.selectedValue) - 1;
+    }
+
+    override myCreated(): void {
+        super.myCreated();
+        this.list_item.itemRenderer = FulingCell;
+        this.txt_empty.visible = false;
+        this.hold(this.list_item.onItemTap(piece => gd.player.sendChose(piece as BagEquipGridData)));
+        this.hold(
+            this.rg_source.onChange(() => {
+                this.scr_item.stop();
+                this.scr_item.scrollTo({ y: 0 });
+                this.showPageList();
+            }),
+        );
+        this.addAutoEventListener(() => this.raiseSpirit(), this.btn_up);
+        this.addAutoEventListener(
+            () => uim.showOrHide(UIType.HelpDescPop, new UIData(this.family.rules)),
+            this.btn_help,
+        );
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.player, gd.bag);
+        const { title, preview, act, atTop, name } = this.family;
+        this.img_title.source = title;
+        this.txt_preview.text = preview;
+        this.txt_max.text = atTop;
+        this.txt_material.text = name;
+        this.btn_up.label = act;
+        this.rg_source.selectedValue = 1;
+        this.showPageList();
+        this.updateChose();
+    }
+
+    override update(id: number): void {
+        if (id === Notif.upgradeEquipChosen) this.updateChose();
+        else if (id === Notif.bagChanged) this.redraw(this.showPageList);
+        else if (id === Notif.chaoticPowerChanged) {
+            showOutcome(this, 'succeed/shengji', 382, 70, false);
+            this.showPageList();
+            this.updateChose();
+        }
+    }
+
+    override dispose(): void {
+        gd.player.choseEquip = null;
+        super.dispose();
+    }
+
+    /** The pieces of the family; the chosen one stays chosen. */
+    showPageList(): void {
+        const { slots } = this.family;
+        const pieces = piecesIn(this.source, (_piece, row) => slots.includes(row[ITEM.slot]));
+        this.list_item.items = pieces;
+        this.txt_no.visible = !pieces.length;
+        const at = pieces.findIndex(({ lid }) => lid && gd.player.choseEquip?.lid?.equals(lid));
+        this.list_item.selectedIndex = at;
+        if (pieces[at]) gd.player.choseEquip = pieces[at];
+    }
+
+    /** Shows the chosen piece, what raising it takes, and what comes of it. */
+    updateChose(): void {
+        const piece = gd.player.choseEquip;
+        const row = piece && gd.player.getCfgByEquip(piece);
+        const canRise = gd.player.fulingMax(piece, row);
+        const [cost] = readCost(row?.cost ?? '');
+        this.item.data = piece;
+        this.costItem.data = cost ? GridFactory.createItemGridVo(cost.id, null, cost.count) : null;
+        this.newItem.data =
+            piece && row && canRise
+                ? Object.assign(gd.forge.cloneEquip(piece), { chaoticPowerLevel: row.level + 1, from: IN_BAG })
+                : null;
+        this.btn_up.visible = canRise;
+        this.txt_max.visible = piece !== null && !canRise;
+        this.txt_level.text = piece ? `${piece.chaoticPowerLevel}级` : '';
+        this.txt_change.runs = Html.toEle(
+            piece && row && canRise ? `${row.level}级 → ${row.level + 1}级` : piece ? '' : '请在左侧选择装备',
+        );
+        this.updateHint(this.btn_up, canRise && gd.player.canUpOneByEquip(piece, this.family.kind));
+    }
+
+    private raiseSpirit(): void {
+        const piece = gd.player.choseEquip;
+        if (piece?.lid) EquipModel.ins().send82(piece.lid, piece.config?.[ITEM.slot] ?? 0, this.source);
+    }
+}
