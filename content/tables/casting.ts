@@ -80,49 +80,21 @@ export const forging = table('equipDuanzao', {
 });
 
 const MOST_SPIRIT = 8;
+const ATTACK = [4, 92, 94].flatMap(least => [
+    [least, 1],
+    [least + 1, 2],
+]);
+const DEFENCE = [6, 20].flatMap(least => [
+    [least, 1],
+    [least + 1, 2],
+]);
 const SPIRITED = {
-    [imperialWeapon]: {
-        material: ITEM.chaosSource,
-        attribute: [
-            [4, 1],
-            [5, 2],
-            [92, 1],
-            [93, 2],
-            [94, 1],
-            [95, 2],
-        ],
-    },
-    [imperialArmour]: {
-        material: ITEM.chaosSource,
-        attribute: [
-            [6, 1],
-            [7, 2],
-            [20, 1],
-            [21, 2],
-        ],
-    },
+    [imperialWeapon]: { material: ITEM.chaosSource, attribute: ATTACK },
+    [imperialArmour]: { material: ITEM.chaosSource, attribute: DEFENCE },
     [crystal]: { material: ITEM.crystalDust, attribute: [[1, 12]] },
-    [crystal + 1]: {
-        material: ITEM.crystalDust,
-        attribute: [
-            [7, 1],
-            [21, 1],
-        ],
-    },
-    [crystal + 2]: {
-        material: ITEM.crystalDust,
-        attribute: [
-            [1, 8],
-            [2, 8],
-        ],
-    },
-    [crystal + 3]: {
-        material: ITEM.crystalDust,
-        attribute: [
-            [7, 1],
-            [21, 1],
-        ],
-    },
+    [crystal + 1]: { material: ITEM.crystalDust, attribute: DEFENCE },
+    [crystal + 2]: { material: ITEM.crystalDust, attribute: [[1, 18]] },
+    [crystal + 3]: { material: ITEM.crystalDust, attribute: DEFENCE },
 };
 
 const times = (attributes: readonly (readonly number[])[], factor: number): string =>
@@ -153,16 +125,7 @@ export const infusions = table(
             slot,
             STAGES.map((stage, at) => ({
                 ...{ id: slot * 10 + at + 1, level: at + 1, name: `${WEAPONS[slot]}|${stage}` },
-                attribute: times(
-                    slot % 2
-                        ? [[1, 25]]
-                        : [
-                              [5, 2],
-                              [93, 2],
-                              [95, 2],
-                          ],
-                    at,
-                ),
+                attribute: times(slot % 2 ? [[1, 25]] : ATTACK, at),
                 ...(at < STAGES.length - 1 && {
                     nextId: slot * 10 + at + 2,
                     items: price([ITEM.weaponSoul, 1 + 2 * at], [ITEM.boundGold, 300 * (at + 1)]),
@@ -172,13 +135,14 @@ export const infusions = table(
     ),
 );
 
-const suit = (number: number, level: number, desc: string, attribute: string) => ({
-    ...{ position: weapons.join('#'), number, level, desc, attribute },
+const suit = (number: number, level: number, desc: string, strength: number) => ({
+    ...{ position: weapons.join('#'), number, level, desc },
+    attribute: times([[1, 30], ...ATTACK], strength),
 });
 export const infusionSuits = table('shenbingzhuhunsuit', {
-    1: suit(3, 2, '三军用命', '1#60|5#3|93#3|95#3'),
-    2: suit(6, 3, '所向披靡', '1#150|5#8|93#8|95#8'),
-    3: suit(12, 4, '天下无双', '1#400|5#20|93#20|95#20'),
+    1: suit(3, 2, '三军用命', 2),
+    2: suit(6, 3, '所向披靡', 5),
+    3: suit(12, 4, '天下无双', 12),
 });
 
 /** What insuring a piece costs, and what comes back when the player gives it up. */

@@ -72,7 +72,7 @@ const places = (): Pictures => {
     const pictures: Pictures = {};
     for (const [numbers, name] of PLACES) {
         const recipe = slotFor(name);
-        for (const number of numbers) pictures[`grid_${number}`] = recipe;
+        for (const number of numbers) pictures[`grid_${number}`] = pictures[`grid_${number}_2`] = recipe;
     }
     return pictures;
 };

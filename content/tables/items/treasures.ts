@@ -162,8 +162,8 @@ const box = (name: string, quality: ItemFields['quality'], level: number, descri
 });
 
 const THINGS: Record<number, ItemFields> = {
-    [ITEM.wolfSoul]: soul('狼魂', 'green', 9061, '1#20|5#1|93#1|95#1'),
-    [ITEM.tigerSoul]: soul('虎魂', 'blue', 9062, '1#45|5#3|93#3|95#3'),
+    [ITEM.wolfSoul]: soul('狼魂', 'green', 9061, '1#20|4#1|5#1|92#1|93#1|94#1|95#1'),
+    [ITEM.tigerSoul]: soul('虎魂', 'blue', 9062, '1#45|4#2|5#4|92#2|93#4|94#2|95#4'),
     [ITEM.dragonSoul]: soul('龙魂', 'orange', 9063, '1#120|4#4|5#8|92#4|93#8|94#4|95#8'),
     [ITEM.chaosSource]: material('混沌灵源', 'purple', 9080, '天地初开时的一缕灵气，可为帝兵帝甲赋灵。'),
     [ITEM.crystalDust]: material('荣耀晶尘', 'blue', 9029, '水晶打磨时落下的晶尘，可强化荣耀水晶。'),
