@@ -15,7 +15,11 @@ export const tipsBox = table('tipsBox', {
     85: { text: '检测到当前设备运行较慢，是否开启流畅模式？', buttons: ASK },
     87: { text: '是否花费{0}{1}购买？', buttons: ASK, showselect: 1 },
     96: { text: '是否花费{0}灵符购买基金？', buttons: ASK },
-    98: { text: '胜败乃兵家常事！<br>提升等级、更换更好的装备，再来一战吧。', title: '小提示', buttons: '知道了' },
+    98: {
+        text: '胜败乃兵家常事！<br>备足药品、换上更好的装备，再来一战吧。',
+        title: '小提示',
+        buttons: '稍作休整#继续任务',
+    },
     103: { text: '{0}<br>是否使用{1}？', buttons: ASK },
     110: { text: '任务地点在其他地图，是否前往？', buttons: ASK, showselect: 1 },
     130: { text: '你被{0}击败了！<br>倒计时结束后复活。', title: '重伤', buttons: '确定' },
