@@ -1,5 +1,6 @@
 import type { Row } from '#core/tables/Row';
 import { MODEL } from '../art/data/catalog';
+import { ITEM } from './items/ids';
 import { officials } from './officials';
 import { FIELD, TOWN } from './places';
 import { table } from './table';
@@ -45,6 +46,8 @@ export interface Townsman {
     more?: Partial<Row<'npc'>>;
 }
 
+/** Opens the offers of the item that follows. */
+const OFFERS = '1#798#';
 /** The talk of people who offer services. */
 const SERVICE_TALK = 7;
 
@@ -110,6 +113,10 @@ const TOWNSFOLK: readonly Townsman[] = [
         model: look.physician,
         at: [TOWN, 53, 20],
         says: '行军打仗，药不离身。生命低于一半时，便该服一粒小还丹。',
+        services: {
+            购买中还丹: `${OFFERS}${ITEM.potion}`,
+            购买大还丹: `${OFFERS}${ITEM.largePotion}`,
+        },
     },
     {
         id: NPC.innkeeper,

@@ -16,7 +16,7 @@ export const tipsBox = table('tipsBox', {
     87: { text: '是否花费{0}{1}购买？', buttons: ASK, showselect: 1 },
     96: { text: '是否花费{0}灵符购买基金？', buttons: ASK },
     98: {
-        text: '胜败乃兵家常事！<br>备足药品、换上更好的装备，再来一战吧。',
+        text: '胜败乃兵家常事！<br>到城中的郎中孙济那里备足药品，再来一战吧。',
         title: '小提示',
         buttons: '稍作休整#继续任务',
     },

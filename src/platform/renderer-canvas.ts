@@ -11,5 +11,14 @@ export class PlainRenderer extends CanvasRenderer {
             canvasContext._activeBlendMode = 'inherit';
             setBlendMode(mode);
         };
+        // a filter costs as much as the area that it may reach: without an end, the whole canvas for every picture
+        const push = this.filter.push.bind(this.filter);
+        this.filter.push = instruction => {
+            const { filterEffect: effect, container } = instruction;
+            const { filterArea } = effect;
+            effect.filterArea = filterArea ?? container?.getLocalBounds().rectangle;
+            push(instruction);
+            effect.filterArea = filterArea;
+        };
     }
 }

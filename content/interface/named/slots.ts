@@ -191,7 +191,7 @@ export const slots: Pictures = {
     record_bg_label_1: mark('check-mark', '#7af0a8', 42),
 
     // currencies
-    bag_7: fromKit('gold'),
+    bag_7: fromKit('coin'),
     img_banggong_png: sign('guards', ['#ffd890', '#a85a2c'], 28),
     c_zuanshi1: fromKit('gem', 22, 22),
 

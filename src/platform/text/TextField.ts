@@ -59,6 +59,7 @@ export class TextField {
         window.visualViewport?.addEventListener('resize', this.place);
         document.body.appendChild(element);
         element.focus();
+        if (keyboard === 'numeric') element.select(); // typing replaces a count
     }
 
     close(): void {
