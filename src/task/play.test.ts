@@ -107,6 +107,7 @@ it('leads a newcomer through the main line to its end', () => {
 it('shows why the server refuses a reward, and takes it as soon as there is room', () => {
     const { bag, role } = game.role;
     const spare = equipmentId(4, 0, 1);
+    for (const { itemId, count } of role.bag.slice(0, 5)) bag.pay(itemId, count); // loot of the way here
     while (bag.takes([{ itemId: spare, count: 1 }], true)) bag.give(spare, 1, true);
     game.server.bagChanged(game.role, REASON.plain);
     role.tasks[TaskType.Main] = { id: 13, state: TaskState.Finish, counts: { 1301: 12 } };

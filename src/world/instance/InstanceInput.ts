@@ -11,7 +11,7 @@ import { AI } from '../ai/AIManager';
 import { RUN, WALK } from '../ai/ArpgAI';
 import { ArpgFirstPlayerAI } from '../ai/ArpgFirstPlayerAI';
 import { mayTake } from '../ai/drops';
-import { isPlayer } from '../ai/enemies';
+import { isEnemy, isPlayer } from '../ai/enemies';
 import { greetNpc } from '../ai/npcs';
 import { cellsBetween, THRUST } from '../ai/ranges';
 import { registry } from '../ai/registry';
@@ -169,7 +169,8 @@ export abstract class InstanceInput extends InstanceMoves {
         emIns.selectEntity(hit.uid);
         if (hit instanceof Npc) return true;
         const isGathered = hit instanceof Monster && hit.monsterObject.config.type === GATHERED;
-        if (!isGathered && !attack) return true;
+        const isFriend = isPlayer(hit) && !isEnemy(hit);
+        if (isFriend || (!isGathered && !attack)) return true;
         const cells = cellsBetween(own, hit);
         if (cells <= 1) ai.attack(hit.uid, cells === 1, cells === 0);
         else ai.attack(hit.uid, false, false, levelOf(THRUST) > 0);

@@ -9,6 +9,7 @@ import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { ITEM } from '../../../content/tables/items/ids';
+import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import { nearest } from '../ai/enemies';
 import { registry } from '../ai/registry';
@@ -137,6 +138,19 @@ it('walks up to a tapped monster and strikes until it falls, bars and fall in ti
     expect(blows).toBeGreaterThan(2);
     expect(blows).toBeLessThan(10);
     expect(registry.find(monster.uid)).toBeUndefined();
+});
+
+it('only looks at other players while the fight mode spares them', () => {
+    game.travel(...SQUARE);
+    const other = new Client(game.server).enter('neighbour', { name: '邻人' });
+    game.server.world.moveTo(other.player, TOWN, 27, 32);
+    game.play(500);
+    const [neighbour] = Object.values(registry.players()).filter(player => player !== game.own);
+    requests();
+    game.screen.tap(...game.at(27, 31.5));
+    game.play(1500);
+    expect([requests(CAST, WALK, RUN), game.own._entityTargetId]).toEqual([[], neighbour?.uid]);
+    game.server.world.moveTo(other.player, FIELD, 0, 0);
 });
 
 it('fetches what lies on the ground, and what the server hands over flies into the bag', () => {
