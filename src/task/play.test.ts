@@ -67,6 +67,13 @@ function tap(control: Control | undefined | null, times = 1): void {
 const cellsOf = (window: UIBase | undefined, list: string): readonly Control[] =>
     (window?.getChildByName(list) as List | null | undefined)?.children ?? [];
 
+/** Makes room in the bag. */
+function sellLoot(): void {
+    const { bag, role } = game.role;
+    for (const { itemId, count } of role.bag.slice(0, 5)) bag.pay(itemId, count);
+    game.server.bagChanged(game.role, REASON.plain);
+}
+
 /** What a newcomer does with what is on the screen; mostly nothing, since the tasks go on by themselves. */
 function doWhatIsOffered(): void {
     const [alert] = AlertDlgManager.ins.all;
@@ -75,7 +82,9 @@ function doWhatIsOffered(): void {
     if (alert) tap(alert.btn_agree);
     else if (recycling) {
         const isOpen = (group: Control): boolean => !Reflect.get(group, 'data')[1];
-        tap(cellsOf(recycling, 'itemList').find(isOpen) ?? recycling.getChildByName('btn_oneKey'));
+        const isMarked = Object.keys(gd.bag.recycleLids).length > 0;
+        const group = isMarked ? null : cellsOf(recycling, 'itemList').find(isOpen);
+        tap(group ?? recycling.getChildByName('btn_oneKey'));
     } else if (bag) {
         const isFood = (cell: Control): boolean => Reflect.get(cell, 'data')?.itemId === ITEM.rations;
         tap(cellsOf(bag, 'itemContainer').find(isFood), 2);
@@ -97,6 +106,7 @@ it('leads a newcomer through the main line to its end', () => {
         if (still > PATIENCE && game.role.hp > 0) doWhatIsOffered();
         const isTraining = currentMainTask?.state === TaskState.NotAccepted && gd.arpgInst.autoFightType === 1;
         if (isTraining) game.server.growth.gain(game.role, 200); // it would take half an hour
+        if (talk()?.txt_refused.visible) sellLoot();
         if (game.role.hp > 0) game.role.hp = game.role.maxHp; // nor has it brought the potions and the gear
         for (const [id, task] of game.sent.splice(0)) if (id === 102002 && Number(task) < 200_000) handedIn.add(task);
     }
@@ -107,7 +117,7 @@ it('leads a newcomer through the main line to its end', () => {
 it('shows why the server refuses a reward, and takes it as soon as there is room', () => {
     const { bag, role } = game.role;
     const spare = equipmentId(4, 0, 1);
-    for (const { itemId, count } of role.bag.slice(0, 5)) bag.pay(itemId, count); // loot of the way here
+    sellLoot();
     while (bag.takes([{ itemId: spare, count: 1 }], true)) bag.give(spare, 1, true);
     game.server.bagChanged(game.role, REASON.plain);
     role.tasks[TaskType.Main] = { id: 13, state: TaskState.Finish, counts: { 1301: 12 } };
