@@ -129,6 +129,10 @@ it('shows why the server refuses a reward, and takes it as soon as there is room
     expect(panel?.txt_refused.text).toBe('背包空间不足');
     game.play(10_000);
     expect([talk() === panel, panel?.btn_do.label, panel?.btn_do.enabled]).toEqual([true, '领取奖励', true]);
+    const window = uim.show(UIType.BagPop);
+    expect(window?.parent?.children.at(-1)).toBe(window);
+    expect(window?.parent).toBe(panel?.parent);
+    uim.hide(UIType.BagPop);
     bag.pay(spare, 3);
     game.server.bagChanged(game.role, REASON.plain);
     game.until(() => gd.task.currentMainTask?.id === 14);

@@ -4,6 +4,7 @@ import { DateUtil } from '#core/DateUtil';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -63,6 +64,7 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         else if (!this.btn_do.enabled) {
             Object.assign(this.txt_refused, { text: String(data), visible: true });
             this.roomAtRefusal = gd.bag.emptyItemGridCount;
+            baseLayer.popLayer.addChild(this); // now the player needs the windows, such as the bag
         }
     }
 
