@@ -268,6 +268,7 @@ export class Control extends Box {
         this.view.eventMode = this.touchEnabled ? 'static' : this.idleMode;
         if (this.touchEnabled)
             Object.assign(this.view, { containsPoint: ({ x, y }: { x: number; y: number }) => this.takesPoint(x, y) });
+        else Reflect.deleteProperty(this.view, 'containsPoint'); // it would still cover what lies behind
     }
 }
 

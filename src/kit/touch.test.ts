@@ -58,6 +58,7 @@ it('lets taps through what only decorates, and stops them at what covers', () =>
 });
 
 it('turns off the touches of a control and of its children apart', () => {
+    hear(put(new Group(), 0, 0), 'behind');
     const window = put(new Group(), 0, 0);
     const child = window.addChild(Object.assign(new Group(), { width: 50, height: 60 }));
     hear(window, 'window');
@@ -70,7 +71,7 @@ it('turns off the touches of a control and of its children apart', () => {
     };
     expect(tapBoth()).toBe('child window window');
     window.touchEnabled = false;
-    expect(tapBoth()).toBe('child');
+    expect(tapBoth()).toBe('child behind');
     Object.assign(window, { touchEnabled: true, touchChildren: false });
     expect(tapBoth()).toBe('window window');
 });

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import type { UIBase } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
 import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import type { List } from '#kit/lists/List';
@@ -129,11 +130,8 @@ it('shows why the server refuses a reward, and takes it as soon as there is room
     expect(panel?.txt_refused.text).toBe('背包空间不足');
     game.play(10_000);
     expect([talk() === panel, panel?.btn_do.label, panel?.btn_do.enabled]).toEqual([true, '领取奖励', true]);
-    const window = uim.show(UIType.BagPop);
-    expect(window?.parent?.children.at(-1)).toBe(window);
-    expect(window?.parent).toBe(panel?.parent);
-    uim.hide(UIType.BagPop);
-    bag.pay(spare, 3);
+    expect(panel?.parent).toBe(baseLayer.popLayer); // so that the bag can be opened over it
+    for (const thing of role.bag.slice(-3)) bag.remove(thing);
     game.server.bagChanged(game.role, REASON.plain);
     game.until(() => gd.task.currentMainTask?.id === 14);
 });
@@ -149,4 +147,16 @@ it('shows the boss that a task asks for', () => {
     expect(uim.getUI(UIType.TaskBossTipCtrl)?.getChildByName('txt_name')).toMatchObject({ text: '黄巾渠帅·程远志' });
     tap(tracker().taskRenderDic[TaskType.Main]);
     expect(uim.getUI(UIType.TaskBossTipCtrl)).toBeUndefined();
+});
+
+it('leaves time to gather what a boss has dropped before it goes on in the town', () => {
+    const { monsters } = game.server.world.fieldOf(game.role);
+    const boss = () => [...monsters.values()].find(({ breed, hp }) => breed.isBoss && hp > 0);
+    for (let seconds = 0; seconds < 150 && !boss(); seconds++) pass(1000); // he comes back
+    Object.assign(boss() ?? {}, { hp: 1 });
+    gd.task.gotask(gd.task.currentMainTask);
+    game.until(() => gd.task.currentMainTask?.state === TaskState.Finish);
+    game.play(3000);
+    expect(gd.map.curMapId).toBe(103);
+    game.until(() => gd.map.curMapId === 10010);
 });

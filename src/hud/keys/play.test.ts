@@ -48,7 +48,7 @@ it('shows how long the way to the server takes, and offers to talk to whoever is
     expect(Math.abs(latency - 40), `${latency} ms`).toBeLessThanOrEqual(20);
     game.travel(10010, 11, 30);
     game.until(() => bar.btn_npcTips.visible && bar.btn_npcTips.label === ' 仓吏 ');
-    game.travel(10010, 41, 41);
+    game.travel(...MEADOW);
     game.until(() => !bar.btn_npcTips.visible);
 });
 

@@ -15,13 +15,12 @@ import { clock } from '#platform/clock';
 import { greetNpc } from '#world/ai/npcs';
 import { registry } from '#world/ai/registry';
 import { SceneEffectManager } from '#world/effects/SceneEffectManager';
-import { Task_Id, TaskState, TaskType } from './taskTypes';
+import { KILL, Task_Id, TaskState, TaskType } from './taskTypes';
 
 /** Where the server takes the player. */
 const To = { goal: 0, taker: 1, giver: 2 } as const;
 /** Mode of play. */
 const HUNTS = 1;
-const KILL = 335;
 const ARM_WEAPON = 546;
 /** First field of links that open a window. */
 const WINDOW = 1;

@@ -25,6 +25,9 @@ export const TaskState = {
     fangqi: 5,
 } as const;
 
+/** The type of goals that count kills. */
+export const KILL = 335;
+
 /** Main tasks with a guide or a window of their own. */
 export const Task_Id = {
     use_item: 5,

@@ -10,7 +10,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { registry } from '#world/ai/registry';
 import { isTooHard } from '../model/TaskTravel';
-import { TaskState, TaskType } from '../model/taskTypes';
+import { KILL, TaskState, TaskType } from '../model/taskTypes';
 import { checkshowlist1, MobileTaskSecondView } from './MobileTaskSecondView';
 import { isTask, MobileTaskViewItem, type TrackerEntry } from './MobileTaskViewItem';
 
@@ -20,6 +20,8 @@ const EFFECT = {
     clip: 'resource/assets/eff/gameui/y_task_complete',
     place: { x: -14, y: -13, scaleX: 0.75, scaleY: 0.8 },
 };
+/** Ms for which a fight's end is seen, and its spoils are gathered, before the player is taken to another map. */
+const SPOILS = 4000;
 /** Ms between two looks at whether the player still walks to the task's NPC. */
 const LOOK = 2000;
 const BY_HAND = 3;
@@ -49,6 +51,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
     taskheight = 0;
     /** The main task as it was when its boss was last shown. */
     oldmaintask: TaskInfo | null = null;
+    private stopGathering = (): void => {};
     private wasIdle = false;
     private wasTooHard = false;
 
@@ -64,7 +67,9 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         const { task } = gd;
         if (id === Notif.mainTaskProgress) {
             if (task.currentMainTask) this.updateSingleTask(task.currentMainTask);
-            if (task.isAutoGoTask) task.gotask(task.currentMainTask);
+            this.stopGathering();
+            if (leavesSpoils(task.currentMainTask)) this.stopGathering = this.later(SPOILS, () => this.goOn());
+            else this.goOn();
         } else if (id === Notif.taskCountsChanged) this.updateSingleTask(data);
         else if (id === Notif.levelUp) this.lookAtLevel();
         else if (REBUILDS.includes(id)) this.redraw(this.updateTaskList);
@@ -159,6 +164,11 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         const { task } = gd;
         if (!this.wasTooHard || isTooHard(task.currentMainTask)) return;
         this.redraw(this.updateTaskList);
+        this.goOn();
+    }
+
+    private goOn(): void {
+        const { task } = gd;
         if (task.isAutoGoTask) task.gotask(task.currentMainTask);
     }
 
@@ -197,6 +207,14 @@ export function currentEntries(): TrackerEntry[] {
     const { minType, finishXuanShang } = xuanShang;
     const hasBounty = minType !== undefined && !finishXuanShang && cm.xuanShang[minType] !== undefined;
     return hasBounty ? [...tasks, { type: TaskType.xuanshang, data: minType }] : tasks;
+}
+
+/** Whether a hunt has just ended for somebody on another map. */
+function leavesSpoils(task: TaskInfo | null): boolean {
+    const row = cm.task[task?.id ?? 0];
+    if (!task || !row || task.state !== TaskState.Finish) return false;
+    const isHunt = task.goalDataList.some(({ goalId }) => cm.goals[goalId]?.type === KILL);
+    return isHunt && cm.mapnpc[row.tnpc]?.mapid !== gd.map.curMapId;
 }
 
 function isRewarded(entry: TrackerEntry): boolean {
