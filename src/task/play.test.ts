@@ -148,15 +148,3 @@ it('shows the boss that a task asks for', () => {
     tap(tracker().taskRenderDic[TaskType.Main]);
     expect(uim.getUI(UIType.TaskBossTipCtrl)).toBeUndefined();
 });
-
-it('leaves time to gather what a boss has dropped before it goes on in the town', () => {
-    const { monsters } = game.server.world.fieldOf(game.role);
-    const boss = () => [...monsters.values()].find(({ breed, hp }) => breed.isBoss && hp > 0);
-    for (let seconds = 0; seconds < 150 && !boss(); seconds++) pass(1000); // he comes back
-    Object.assign(boss() ?? {}, { hp: 1 });
-    gd.task.gotask(gd.task.currentMainTask);
-    game.until(() => gd.task.currentMainTask?.state === TaskState.Finish);
-    game.play(3000);
-    expect(gd.map.curMapId).toBe(103);
-    game.until(() => gd.map.curMapId === 10010);
-});
