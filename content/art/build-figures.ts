@@ -1,10 +1,10 @@
 import { existsSync } from 'node:fs';
-import { mkdir, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import type { ModelConfig } from '#world/avatar/SkinConfig';
+import { writeChanged } from '../../tools/files';
 import { drawContactSheet } from './contact-sheet';
 import { Drawn } from './Drawn';
 import { actionIds, CATALOG } from './data/catalog';
@@ -28,8 +28,7 @@ const CONTACT_SHEET = '.cache/art/figures.png';
 /** Draws people, monsters and effects into `out`; what has not changed since is kept. */
 export async function buildFigures({ out, only = 'all', ...options }: FiguresOptions): Promise<void> {
     const folder = path.join(out, 'assets/anim');
-    await mkdir(folder, { recursive: true });
-    await writeFile(path.join(folder, 'models.json'), JSON.stringify(modelList()));
+    writeChanged(path.join(folder, 'models.json'), JSON.stringify(modelList()));
     await buildJobs(
         listJobs().filter(({ first }) => first || only === 'all'),
         out,
