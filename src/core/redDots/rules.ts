@@ -183,8 +183,8 @@ export function canSignIn(): boolean {
 
 export const canStrengthen = (): boolean =>
     Object.values(gd.player.strengthInfo).some(({ index, level }) => {
-        const row = cm.buweiQianghua[index]?.[level];
-        return row !== undefined && checkCostItems(row.consumeItem);
+        const cost = cm.buweiQianghua[index]?.[level]?.consumeItem; // at the top there is none
+        return Boolean(cost) && checkCostItems(cost);
     });
 
 export function canRiseInRank(): boolean {

@@ -62,7 +62,6 @@ export class QianMingView extends skinned(UIBase, 'QianMingSkin') {
         this.slotId = slot?.cfg.id ?? 0;
         this.grp_left.items = groups.map(group => ({ ...group, chosen: slot ? group.curList.indexOf(slot) : -1 }));
         this.showSignatures(slot);
-        this.txt_empty.visible = !slot;
     }
 
     private slotGroups(): Omit<SlotGroup, 'chosen'>[] {
@@ -102,6 +101,8 @@ export class QianMingView extends skinned(UIBase, 'QianMingSkin') {
         this.btn_xiangqian.visible = isActived && carried !== this.signatureId;
         this.updateHint(this.btn_xiangqian, !carried && qianMingRed.call(gd.qianming));
         this.group_attr.visible = isActived;
+        this.txt_empty.visible = !isActived;
+        this.txt_empty.text = Lang.get(slot ? '使用签名道具将其激活后即可镶嵌' : '穿戴装备后即可镶嵌签名');
         if (!chosen) return;
         this.text_des.text = `${Lang.get('第')}${chosen.row.id}${Lang.get('届巅峰联赛冠军')}`;
         this.qianming_attr.runs = Html.toEle(attributesIn(chosen.row.attribute, BONUS));

@@ -12,6 +12,9 @@ export class CloudTraderEquipRender1 extends BagEquipRender {
         super.createChildren();
         Object.assign(this.select, { source: 'y_select1', width: 64, height: 64 });
     }
+
+    /** A finger puts it in or takes it out; its tip would only be in the way. */
+    override doMobileTouch(): void {}
 }
 
 /** How far the places of the preview move, so that they stand in a ring. */
