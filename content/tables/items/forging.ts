@@ -68,7 +68,7 @@ const BROKEN = [
 ] as const;
 const scrap = SCRAP.map((id, at) => {
     const [name, slot, typeText, icon] = BROKEN[at] ?? BROKEN[0];
-    const worth = { rank: 1, power: 1, equipClass: 1, attributes: '6#1|7#1', smelting: '499#30' };
+    const worth = { rank: 1, power: 1, equipClass: 1, attributes: '6#1|7#1', smelting: '499#30', recycling: '499#10' };
     return item(id, {
         ...worth,
         kind: KIND.equipment,
