@@ -153,7 +153,7 @@ const LINE: Record<number, Main> = {
         from: NPC.farmer,
         to: NPC.hunter,
         goals: '801',
-        rewards: `${ITEM.boundGold}#500&${ITEM.soldierBox}#1&${ITEM.lingfu}#50&${ITEM.wheelBox}#2`,
+        rewards: `${ITEM.boundGold}#500&${ITEM.soldierBox}#1&${ITEM.lingfu}#50`,
     },
     9: {
         name: '传话村老',
@@ -170,7 +170,7 @@ const LINE: Record<number, Main> = {
         goals: '1001',
         condition: '6',
         // a better belt than the one of task 7, so that there is something to recycle
-        rewards: `${ITEM.boundGold}#800&${equipmentId(6, 0, 2)}#1&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50&${ITEM.ringBox}#3`,
+        rewards: `${ITEM.boundGold}#800&${equipmentId(6, 0, 2)}#1&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
     },
     12: {
         name: '清点行装',
@@ -178,7 +178,7 @@ const LINE: Record<number, Main> = {
         from: NPC.hunter,
         to: NPC.scout,
         goals: '1201',
-        rewards: `${ITEM.boundGold}#800&${ITEM.officerBox}#1&${ITEM.lingfu}#50&${ITEM.merchantCasket}#1`,
+        rewards: `${ITEM.boundGold}#800&${ITEM.officerBox}#1&${ITEM.lingfu}#50`,
     },
     13: {
         name: '踏破贼营',
@@ -221,7 +221,12 @@ const LONG: readonly {
                 goal: 20202,
                 rewards: `${ITEM.boundGold}#1500&${ITEM.potion}#10`,
             },
-            { name: '夜枭', describe: '驱散桥头的血蝠。', goal: 20203, rewards: `${ITEM.boundGold}#2000` },
+            {
+                name: '夜枭',
+                describe: '驱散桥头的血蝠。',
+                goal: 20203,
+                rewards: `${ITEM.boundGold}#2000&${ITEM.wheelBox}#3`,
+            },
         ],
     },
     {
@@ -233,7 +238,12 @@ const LONG: readonly {
                 goal: 20204,
                 rewards: `${ITEM.boundGold}#3000&${ITEM.largePotion}#10`,
             },
-            { name: '枯骨', describe: '击碎作祟的骷髅兵。', goal: 20205, rewards: `${ITEM.boundGold}#4000` },
+            {
+                name: '枯骨',
+                describe: '击碎作祟的骷髅兵。',
+                goal: 20205,
+                rewards: `${ITEM.boundGold}#4000&${ITEM.merchantCasket}#1&${ITEM.ringBox}#3`,
+            },
             {
                 name: '黄天将倾',
                 describe: '彻底击溃黄巾贼兵。',

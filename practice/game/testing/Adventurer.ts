@@ -188,6 +188,11 @@ export class Adventurer extends Client {
             );
             return true;
         }
+        const useless = this.things().find(({ item }) => !item.effect && !item.slot);
+        if (eyes.bag.size > ROOMY && useless) {
+            this.send(67046, useless.lid, useless.count);
+            return true;
+        }
         const strong = this.potions().filter(({ item }) => this.heals(item.id) > eyes.maxHp / 3);
         const held = strong.reduce((sum, { count }) => sum + count, 0);
         const offer = this.server.data.offers.find(
