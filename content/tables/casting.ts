@@ -22,10 +22,18 @@ const nameOf = (id: number): string => String(looks[id]?.name ?? items[id]?.[COL
 const line = (slot: number, steps: number): number[] =>
     Array.from({ length: steps }, (_, at) => treasureId(slot, at + 1));
 
+interface Price {
+    selectableCost?: string;
+    selectableCost2?: string;
+    type3?: number;
+    deliverid?: number;
+}
+
 /** Each becomes the next one, for what stands at its place among the steps. */
-const chain = (slot: number, type2: number, pieces: readonly number[], steps: readonly object[]) =>
+const chain = (slot: number, type2: number, pieces: readonly number[], steps: readonly Price[]) =>
     pieces.map((id, at) => ({
         ...{ id, type2, subType: slot, level: at + 1, name: nameOf(id) },
+        ...(steps[at - 1]?.type3 && { type3: CAST.type3 }), // what was cast still counts as such at the end
         ...(at < pieces.length - 1 && { nextLv: pieces[at + 1], ...steps[at] }),
     }));
 

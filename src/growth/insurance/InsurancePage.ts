@@ -19,8 +19,8 @@ import type { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import type { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { UIBase } from '#ui/UIBase';
 import { showOutcome } from '../shared/outcome';
+import { PieceCell } from '../shared/PieceCell';
 import { piecesIn } from '../shared/pieces';
-import { EquipFuHunRender } from '../souls/EquipFuHunRender';
 
 const RULES = 2605;
 
@@ -45,7 +45,7 @@ export abstract class InsurancePage extends needs<Parts>()(UIBase) {
 
     override myCreated(): void {
         super.myCreated();
-        this.list_item.itemRenderer = EquipFuHunRender;
+        this.list_item.itemRenderer = PieceCell;
         this.hold(this.rg_source.onChange(() => this.updateRadioInfo()));
         this.hold(this.list_item.onItemTap(piece => this.choose(piece as BagEquipGridData)));
         this.addAutoEventListener(() => this.clearRenderInfo(), this.render);
