@@ -19,6 +19,7 @@ it('strikes the nearest monster when the thumb touches the large key, and on whi
     if (!(bar instanceof H5HomeUIDownCtrl)) return expect.fail('There is no bar');
     game.travel(...MEADOW);
     game.until(() => Object.keys(emIns.getAllMonster()).length > 0);
+    uim.hide(UIType.GameMemoryDialog); // what greets the player
     const { x, y } = bar.grp_skillBtn0.view.getGlobalPosition();
     game.sent.length = 0;
     game.screen.tap(x + 50, y);
