@@ -9,6 +9,7 @@ import { AutoGuajiAI } from './AutoGuajiAI';
 import { Group, getCareerSkill } from './careerSkills';
 import type { DropChoice } from './drops';
 import { isAlive, isHonourMap, isPlayer, isRival } from './enemies';
+import { isBossGround } from './prey';
 import { isClose } from './ranges';
 import { registry } from './registry';
 import { BASIC } from './skills';
@@ -164,7 +165,8 @@ export class GuajiAINew extends AutoGuajiAI {
     private goBack(entity: Player): number {
         const place = this.guajipoint;
         if (!place || gd.setting.guajitype !== STAYS) return Done.nothing;
-        if (place !== this.huntingGround && clock.now - this.lastBusy > PATIENCE) {
+        const isVain = place !== this.huntingGround && !isBossGround(place);
+        if (isVain && clock.now - this.lastBusy > PATIENCE) {
             this.guajipoint = null;
             const target = this.findEnemy(entity);
             this.guajipoint = target ? { x: target.gridX, y: target.gridY } : place;

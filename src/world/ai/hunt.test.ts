@@ -9,8 +9,9 @@ const ACTS = [68001, 68002, 69001, 67031];
 /** Ms without any of them: longer than fallen monsters stay away. */
 const PATIENCE = 12_000;
 
-it('stands still nowhere on its hunts', async () => {
-    const game = await playGame({ hasTasks: true });
+const game = await playGame({ hasTasks: true });
+
+it('stands still nowhere on its hunts', () => {
     const { role, server } = game;
     const stuck: string[] = [];
     const [task, goal] = [8, 801];
@@ -29,4 +30,24 @@ it('stands still nowhere on its hunts', async () => {
             }
         }
     expect(stuck).toEqual([]);
+});
+
+it('is there when the boss of its task comes back', () => {
+    const { role, server } = game;
+    const [task, goal] = [14, 1401];
+    gd.arpgInst.setAutoFight();
+    role.role.tasks[1] = { id: task, state: ACCEPTED, counts: {} };
+    server.tasks.show(role);
+    Object.assign(role, { hp: 1_000_000, maxHp: 1_000_000 });
+    game.travel(FIELD, 50, 31);
+    const field = server.world.fieldOf(role);
+    const boss = [...field.monsters.values()].find(({ breed }) => breed.isBoss);
+    if (!boss) throw new Error('There is no boss');
+    field.remove(boss);
+    gd.task.ingTaskid = gd.task.currentMainTask;
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.playUnseen(60_000);
+    server.world.spawn(field, { ...boss.breed, hp: 10 }, boss.home);
+    game.playUnseen(40_000);
+    expect(role.role.tasks[1]?.counts[goal]).toBe(1);
 });

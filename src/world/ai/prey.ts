@@ -1,5 +1,6 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import type { Monster } from '../entities/Monster';
 import { isClose } from './ranges';
@@ -11,13 +12,24 @@ const BOSS = 4;
 /** What is so near comes first, whatever the task asks for. */
 const AT_HAND = 2;
 
-/** The monsters that the followed task still asks for. */
-function wantedMonsters(): readonly number[] {
+/** What the followed task still wants killed. */
+function openHunts(): Row<'goals'>[] {
     const { ingTaskid } = gd.task;
     if (ingTaskid?.state !== ACCEPTED) return [];
     return ingTaskid.goalDataList.flatMap(({ goalId, curCount }) => {
         const goal = cm.goals[goalId];
-        return goal?.type === KILL && curCount < goal.count ? readNumbers(goal.param) : [];
+        return goal?.type === KILL && curCount < goal.count ? [goal] : [];
+    });
+}
+
+const wantedMonsters = (): readonly number[] => openHunts().flatMap(({ param }) => readNumbers(param));
+
+/** Whether the followed task has a boss there. He stays away for long after his fall, but he does return. */
+export function isBossGround({ x, y }: { x: number; y: number }): boolean {
+    return openHunts().some(goal => {
+        const isForBoss = readNumbers(goal.param).some(id => cm.monster[id]?.type === BOSS);
+        const isHere = Number(goal.mapId) === gd.map.curMapId;
+        return isForBoss && isHere && isClose(x, y, Number(goal.x), Number(goal.y), AT_HAND);
     });
 }
 
