@@ -60,7 +60,8 @@ export interface ArpgInstanceContract extends DataBase {
     /** 70004: each entry; 70005: the record. */
     addShowBuff(record: ShownBuff): void;
     getAttackerName(): { id: string; name: string }[];
-    openNPCDialog(npc: Entity): void;
+    /** The talk about the followed task comes first, unless the player asks for what else the NPC offers. */
+    openNPCDialog(npc: Entity, isAboutTask?: boolean): void;
     removeShowBuff(buffId: number): void;
     setAutoFight(mode?: number): void;
     setNowSkillCount(record: In<21005> | In<79015>): void;

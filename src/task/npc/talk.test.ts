@@ -1,10 +1,15 @@
 import { beforeEach, expect, it } from 'vitest';
+import { NpcStoreDialog } from '#bag/warehouse/NpcStoreDialog';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer, UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
+import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
 import { registry } from '#world/ai/registry';
 import { playGame } from '../../../tests/harness/game';
+import { TaskState, TaskType } from '../model/taskTypes';
+import type { TaskPanelCtrl } from '../panel/TaskPanelCtrl';
 import { NpcDeliverAndWaygetDialog } from './NpcDeliverAndWaygetDialog';
 import { NpcDlvAndWgItem } from './NpcDlvAndWgItem';
 
@@ -12,6 +17,7 @@ const [TOWN, FIELD] = [10010, 103];
 /** One is spoken to from the next cell, the other from afar. */
 const COURIER = { id: 110, from: [29, 53] } as const;
 const SCOUT = 121;
+const SMITH = { id: 105, from: [18, 32] } as const;
 const MAGISTRATE = { id: 101, from: [33, 18] } as const;
 
 let game: Awaited<ReturnType<typeof playGame>>;
@@ -20,13 +26,23 @@ const talk = (): NpcDeliverAndWaygetDialog | null => {
     return dialog instanceof NpcDeliverAndWaygetDialog ? dialog : null;
 };
 
-/** Taps the figure of somebody on the map, and waits until he speaks. */
-function speakTo({ id, from }: { id: number; from: readonly [number, number] }): NpcDeliverAndWaygetDialog {
+interface Somebody {
+    id: number;
+    from: readonly [number, number];
+}
+
+/** Taps the figure of somebody on the map. */
+function address({ id, from }: Somebody): void {
     game.travel(TOWN, ...from);
     game.play(1000);
     const npc = Object.values(registry.npcs()).find(({ npcObject }) => npcObject.npcid === id);
     if (!npc) throw new Error(`NPC ${id} is not in view`);
     game.screen.tap(...game.at(npc.gridX, npc.gridY - 1));
+}
+
+/** Waits until he speaks. */
+function speakTo(somebody: Somebody): NpcDeliverAndWaygetDialog {
+    address(somebody);
     game.until(() => talk() !== null);
     return talk() as NpcDeliverAndWaygetDialog;
 }
@@ -52,6 +68,19 @@ it('travels with a teleporter who was tapped on the map, to somebody else to tal
     game.until(() => talk()?.data?.id === SCOUT);
     tap(talk()?.btn_close0);
     expect([talk(), tracker?.visible]).toEqual([null, true]);
+});
+
+it('speaks of the followed task first, and offers its services from there', () => {
+    gd.task.isAutoGoTask = false;
+    gd.task.ingTaskid = { id: 3, type: TaskType.Main, state: TaskState.NotAccepted, goalDataList: [] };
+    const panel = (): TaskPanelCtrl | undefined => uim.getUI(UIType.TaskPanelCtrl) as TaskPanelCtrl | undefined;
+    address(SMITH);
+    game.until(() => panel() !== undefined);
+    tap(panel()?.btn_others);
+    const [dialog] = baseLayer.getLayerByUIType(UILayer.npcDialogs).children;
+    gd.task.ingTaskid = null;
+    expect([panel(), dialog]).toEqual([undefined, expect.any(NpcStoreDialog)]);
+    NpcDialogManager.Instance.closeTip();
 });
 
 it('tells further texts and comes back to the first words', () => {

@@ -1,5 +1,5 @@
 import { cm } from '#core/cm';
-import type { TaskInfo } from '#core/contracts/types';
+import type { NpcObject, TaskInfo } from '#core/contracts/types';
 import { DateUtil } from '#core/DateUtil';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
@@ -33,6 +33,13 @@ const STEPS: Readonly<Record<number, { label: string; run: (task: TaskInfo) => v
     [TaskState.Finish]: { label: '领取奖励', run: ({ id }) => TaskModel.ins().send2(id, 1) },
 };
 
+/** Whether the NPC beside the player has more to offer than words. */
+function hasOwnDialog(): boolean {
+    const npc = gd.arpgInst.mDialogNPC?.gameObject as NpcObject | undefined;
+    const row = cm.npc[npc?.config.id ?? 0];
+    return Boolean(row?.dialog || row?.deliver || row?.wayGet || row?.button);
+}
+
 /** The talk about the task that the player follows: one button accepts it, or hands it in. */
 export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
     private readonly figure = new NpcFigure();
@@ -46,6 +53,7 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         Object.assign(this.figure, FEET);
         this.addAutoEventListener(this.closeUI, this.btn_close);
         this.addAutoEventListener(this.goOn, this.btn_do);
+        this.addAutoEventListener(this.talkOfOthers, this.btn_others);
         this.touchEnabled = true; // the player must not walk away by a tap beside the button
     }
 
@@ -97,6 +105,7 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
             GridFactory.createItemGridVo(id, null, count),
         );
         this.txt_refused.visible = false;
+        this.btn_others.visible = hasOwnDialog();
         Object.assign(this.btn_do, { label: Lang.get(step.label), enabled: true });
         const goesOn = row.type === TaskType.Main && task.state !== TaskState.Accepted && gd.task.isAutoGoTask;
         if (goesOn) this.countDownTo(step.label);
@@ -125,6 +134,13 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         });
         step.run(task);
         if (task.state === TaskState.Accepted) this.closeUI();
+    }
+
+    /** To what the NPC offers besides the task. */
+    private talkOfOthers(): void {
+        const { mDialogNPC } = gd.arpgInst;
+        this.closeUI();
+        if (mDialogNPC) gd.arpgInst.openNPCDialog(mDialogNPC, false);
     }
 
     /** Asks for a refused reward again once the player has made room for it. */

@@ -162,11 +162,11 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
         return this.shiftset && this.shiftKey;
     }
 
-    openNPCDialog(npc: Entity): void {
+    openNPCDialog(npc: Entity, isAboutTask = true): void {
         this.mDialogNPC = npc;
         const row = cm.npc[(npc.gameObject as NpcObject).config.id];
         if (!row) return;
-        if (isInFollowedTask(row.id)) gd.task.showpanel();
+        if (isAboutTask && isInFollowedTask(row.id)) gd.task.showpanel();
         else above.showNpcDialog(row.dialog || USUAL_DIALOG, row);
     }
 
