@@ -1,7 +1,8 @@
-import { ImageSource, Rectangle, Texture } from '../display';
+import { Rectangle, Texture } from '../display';
 import { frame } from '../frame';
 import { stage } from '../stage';
 import { font } from './font';
+import { PageSource } from './PageSource';
 
 /** A character as it is drawn, in units; `x` and `y` from the start of the character and the top of its line. */
 export interface Glyph {
@@ -24,15 +25,14 @@ class Page {
     x = 0;
     y = 0;
     rowHeight = 0;
-    isChanged = false;
     readonly pen: CanvasRenderingContext2D | null;
-    readonly source: ImageSource;
+    readonly source: PageSource;
 
     constructor() {
         const canvas = document.createElement('canvas');
         canvas.width = canvas.height = PAGE;
         this.pen = canvas.getContext('2d');
-        this.source = new ImageSource({
+        this.source = new PageSource({
             resource: canvas,
             alphaMode: 'premultiply-alpha-on-upload',
             autoGenerateMipmaps: false,
@@ -95,7 +95,7 @@ export class GlyphFont {
         if (stroke) pen.strokeText(character, x + edge, y + baseline);
         pen.fillText(character, x + edge, y + baseline);
         page.x += width;
-        page.isChanged = true;
+        page.source.change(y, y + height);
         return {
             texture: new Texture({ source: page.source, frame: new Rectangle(x, y, width, height) }),
             x: -edge / scale,
@@ -163,10 +163,7 @@ class Glyphs {
             this.reset();
         }
         if (this.pages.length > 2 * MANY_PAGES) this.reset();
-        for (const page of this.pages) {
-            if (page.isChanged) page.source.update();
-            page.isChanged = false;
-        }
+        for (const page of this.pages) page.source.flush();
     }
 }
 
