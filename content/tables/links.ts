@@ -117,6 +117,8 @@ export const LINKS: Readonly<Record<string, readonly string[]>> = {
         'equipDuanzao.needCost',
         'equipDuanzao.selectableCost',
         'equipDuanzao.selectableCost2',
+        'fabaohecheng.cost',
+        'fabaohecheng.random',
         'huishou.id',
         'item.12',
         'item.14',

@@ -11,6 +11,7 @@ import { huntGoals, huntRules, hunts } from './hunts';
 import { items } from './items/items';
 import { lang } from './lang';
 import { lookLevels, looks } from './looks';
+import { magicRecipes } from './magic';
 import { manual, stronger } from './manual';
 import { monsters } from './monsters';
 import { mapNpcs, npcs } from './npcs';
@@ -53,6 +54,7 @@ export const tables = {
     effect: effects,
     equipDuanzao: casting.forging,
     event: world.events,
+    fabaohecheng: magicRecipes,
     global,
     goals: { ...goals, ...huntGoals, ...weeklyGoals },
     guideCfg: guides,

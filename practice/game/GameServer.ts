@@ -18,6 +18,7 @@ import { fightRequests } from './requests/fight';
 import { hostingRequests } from './requests/hosting';
 import { huntRequests } from './requests/hunts';
 import { loginRequests } from './requests/login';
+import { magicRequests } from './requests/magic';
 import { refusals } from './requests/refusals';
 import { roleRequests } from './requests/role';
 import { signatureRequests } from './requests/signatures';
@@ -67,6 +68,7 @@ const TABLE = handlers({
     ...travelRequests,
     ...chatRequests,
     ...craftRequests,
+    ...magicRequests,
     ...compoundRequests,
 });
 const NO_MONEY = 2;

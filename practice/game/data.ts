@@ -187,6 +187,8 @@ export interface CraftData {
         readonly count: number;
         readonly attributes: Attributes;
     }[];
+    /** What a magic weapon costs, and which ones may come of it. */
+    magicWeapon(id: number): { readonly cost: readonly Share[]; readonly products: readonly Share[] } | undefined;
     insurance(itemId: number): { readonly cost: readonly Share[]; readonly refund: readonly Share[] } | undefined;
 }
 

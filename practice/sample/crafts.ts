@@ -1,5 +1,6 @@
 import { finds, forging, infusionSuits, infusions, insurances, spirits } from '../../content/tables/casting';
 import { global } from '../../content/tables/global';
+import { magicRecipes } from '../../content/tables/magic';
 import type { CraftData } from '../game/data';
 import { attributesIn, shares } from './items';
 
@@ -45,6 +46,12 @@ export const crafts: CraftData = {
         count: number,
         attributes: attributesIn(attribute),
     })),
+    magicWeapon(id) {
+        const row = Object.values(magicRecipes)
+            .flat()
+            .find(row => row.id === id);
+        return row && { cost: shares(row.cost), products: shares(row.random?.replaceAll('|', '&')) };
+    },
     insurance(itemId) {
         const row = insurances[itemId];
         return row && { cost: shares(row.cost), refund: shares(row.cost2) };

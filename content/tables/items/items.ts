@@ -3,16 +3,23 @@ import { currencies } from './currencies';
 import { equipment } from './equipment';
 import { forgingThings } from './forging';
 import type { ItemRow } from './item';
+import { magicWeapons } from './magic';
 import { setPieces } from './sets';
 import { things } from './things';
 import { treasures } from './treasures';
 
 /** Every item by its number; a row is read by position. */
 export const items: Record<number, ItemRow> = Object.fromEntries(
-    [...currencies, ...things, ...forgingThings, ...treasures, ...equipment, ...setPieces, ...petThings].map(row => [
-        Number(row[0]),
-        row,
-    ]),
+    [
+        ...currencies,
+        ...things,
+        ...forgingThings,
+        ...treasures,
+        ...magicWeapons,
+        ...equipment,
+        ...setPieces,
+        ...petThings,
+    ].map(row => [Number(row[0]), row]),
 );
 
 /** Gear can be recycled. */

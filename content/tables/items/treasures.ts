@@ -127,7 +127,8 @@ const divineWeapons = Object.entries(WEAPONS).map(
     }),
 );
 
-const grown = (attributes: string, strength: number): string =>
+/** "attribute#value|…", each value times the strength. */
+export const grown = (attributes: string, strength: number): string =>
     attributes
         .split('|')
         .map(entry => entry.split('#').map(Number))

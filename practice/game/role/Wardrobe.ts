@@ -5,6 +5,8 @@ import { REASON } from './Bag';
 import { isMantra, truthsOf } from './mantra';
 
 /** Kinds of gear that are worn on both hands: position -> the other one. */
+/** They are set into other gear. */
+const MAGIC_WEAPON = 7;
 const TWIN_POSITIONS: Readonly<Record<number, number>> = { 2: 9, 3: 10 };
 
 /** Puts gear on and takes it off. */
@@ -16,6 +18,7 @@ export class Wardrobe {
         const thing = bag.find(lid);
         const item = thing && this.server.data.item(thing.itemId);
         if (!thing || !item?.slot) return session.refuse('背包里没有这件装备');
+        if (item.gearClass === MAGIC_WEAPON) return session.refuse('法宝不能直接穿戴');
         if (position !== item.slot && position !== TWIN_POSITIONS[item.slot]) return session.refuse('不能穿戴在该部位');
         if (item.career && item.career !== role.career) return session.refuse('职业不符合！');
         if (item.sex && item.sex !== role.sex) return session.refuse('角色性别不符');
