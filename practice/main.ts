@@ -56,7 +56,7 @@ export async function startPractice({ ready, saves, ...options }: PracticeOption
         },
         async close() {
             stop();
-            file.write();
+            game.close();
             for (const client of sockets.clients) client.terminate();
             await Promise.all([web.close(), new Promise(done => sockets.close(done))]);
         },

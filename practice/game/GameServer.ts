@@ -260,11 +260,16 @@ export class GameServer {
             session.send(43106, RESTART);
         }
         this.clock.after(after, () => {
-            for (const session of [...this.sessions]) session.cut();
-            this.saves.write();
+            this.close();
             this.world = new World(this);
             if (this.neighbours) this.neighbours = new Neighbours(this);
         });
+    }
+
+    /** Sends everybody away and keeps what they have. */
+    close(): void {
+        for (const session of [...this.sessions]) session.cut();
+        this.saves.write();
     }
 
     report(id: number, error: unknown): void {

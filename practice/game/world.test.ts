@@ -33,6 +33,20 @@ it('keeps roles in one file, and puts a damaged one aside', () => {
     rmSync(folder, { recursive: true });
 });
 
+it('keeps the last steps when it is closed', () => {
+    const folder = mkdtempSync(path.join(tmpdir(), 'roles-'));
+    const file = path.join(folder, 'roles.json');
+    const server = openWorld({ saves: new SaveFile(file) });
+    const client = new Client(server).enter('tester1');
+    client.stand(TOWN, 25, 32);
+    server.clock.advance(2000);
+    client.ask(68001, 26, 32, 1);
+    server.close();
+    const again = new Client(openWorld({ saves: new SaveFile(file) })).enter('tester1');
+    expect(again.last(67101)).toMatchObject({ mapId: TOWN, x: 26, y: 32 });
+    rmSync(folder, { recursive: true });
+});
+
 it('warns before a restart, cuts all lines, and lets everybody come back to a new world', () => {
     const server = openWorld({ hasNeighbours: true });
     const client = new Client(server).enter('tester1');
