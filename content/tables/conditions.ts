@@ -19,10 +19,16 @@ const who = (id: number, conditionType: number, conditionParam: number, name: st
     conditionParam: String(conditionParam),
     txt: `仅限${name}`,
 });
-const [OF_CAREER, OF_SEX] = [64, 72];
+const [OF_CAREER, OF_SEX, ALL_OF] = [64, 72, 246];
 /** The condition of a career, or of a sex. */
 export const forCareer = (career: number): string => String(100 * OF_CAREER + career);
 export const forSex = (sex: number): string => String(100 * OF_SEX + sex);
+
+const CAREERS = ['战士', '法师', '道士'];
+const WORN_FROM = [4, 8];
+/** The condition of gear that only one career wears, from a level on. */
+export const forWearer = (career: number, from: number): number =>
+    Number(forCareer(career)) * (from ? 100 : 1) + from;
 
 export const conditions = table('conditions', {
     1: level(1, 1),
@@ -34,10 +40,16 @@ export const conditions = table('conditions', {
     9: level(9, 9),
     10: level(10, 10),
     ...Object.fromEntries(
-        ['战士', '法师', '道士'].map((name, at) => [
-            forCareer(at + 1),
-            who(+forCareer(at + 1), OF_CAREER, at + 1, name),
-        ]),
+        CAREERS.map((name, at) => [forCareer(at + 1), who(+forCareer(at + 1), OF_CAREER, at + 1, name)]),
+    ),
+    ...Object.fromEntries(
+        CAREERS.flatMap((name, at) =>
+            WORN_FROM.map(from => {
+                const id = forWearer(at + 1, from);
+                const conditionParam = `${forCareer(at + 1)}#${from}`;
+                return [id, { id, name, conditionType: ALL_OF, conditionParam, txt: `需要${name}达到${from}级` }];
+            }),
+        ),
     ),
     ...Object.fromEntries(['男', '女'].map((name, at) => [forSex(at + 1), who(+forSex(at + 1), OF_SEX, at + 1, name)])),
     [NEVER]: { id: Number(NEVER), name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },

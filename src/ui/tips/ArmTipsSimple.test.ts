@@ -6,6 +6,7 @@ import { EquipGridData } from '#core/grids/EquipGridData';
 import { uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer, UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
 import type { Button } from '#kit/Button';
 import { decodeRequest } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
@@ -77,7 +78,9 @@ it.each([
     { shown: 2, worn: 1, arrows: ['arrow_better'] },
     { shown: 1, worn: 2, arrows: ['arrow_worse'] },
     { shown: 1, worn: 1, arrows: [] },
-])('marks what differs from the worn piece: $arrows', ({ shown, worn, arrows }) => {
+    { shown: 2, worn: 1, career: 2, arrows: [] },
+])('marks what differs from the worn piece: $arrows', ({ shown, worn, career = 0, arrows }) => {
+    Object.assign(cm.item[shown] ?? {}, { [ITEM.career]: career });
     wear({ 1: worn });
     const { preGro } = open(shown);
     const signs = preGro.children.flatMap(part => ('_lineSpacing' in part && 'children' in part ? part.children : []));

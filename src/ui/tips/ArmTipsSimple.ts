@@ -300,7 +300,9 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
         if (!worn || !wornRow) return;
         TipsManager.Instance.showTips(TipKind.equipment, worn, Origin.worn, 0, 0, 2);
         const { basic } = this.body;
-        if (basic) ArrowsFactory.ins.compare(basic.shown, basic.text, [piece.record, piece.row], [worn, wornRow]);
+        const { career } = gd.player;
+        const isForMe = (piece.row[ITEM.career] || career) === career;
+        if (basic && isForMe) ArrowsFactory.ins.compare(basic.shown, basic.text, [piece.record, piece.row], [worn, wornRow]);
     }
 
     private playEffect(...[effectId, group, x = 0, y = 0, scale = 0]: EffectPlace): void {
