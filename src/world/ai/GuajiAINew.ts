@@ -94,9 +94,13 @@ export class GuajiAINew extends AutoGuajiAI {
         return this.getGuajiSkillID(entity, target);
     }
 
+    /** Whoever stands right beside the player counts too, since it may bar the way back. */
     protected override isInArea({ gridX, gridY }: Entity): boolean {
         const place = this.guajipoint;
-        return gd.setting.guajitype !== STAYS || !place || isClose(place.x, place.y, gridX, gridY, PLACE_RANGE);
+        if (gd.setting.guajitype !== STAYS || !place) return true;
+        const { own } = registry;
+        const isBeside = own ? isClose(own.gridX, own.gridY, gridX, gridY, 1) : false;
+        return isBeside || isClose(place.x, place.y, gridX, gridY, PLACE_RANGE);
     }
 
     /** Whoever is steered elsewhere fights on there. */

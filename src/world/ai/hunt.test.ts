@@ -32,6 +32,23 @@ it('stands still nowhere on its hunts', () => {
     expect(stuck).toEqual([]);
 });
 
+it('fights its way back when it is surrounded away from its place', () => {
+    const { role, server } = game;
+    const place = [43, 18] as const;
+    role.role.tasks[1] = { id: 3, state: ACCEPTED, counts: {} };
+    gd.arpgInst.setAutoFight();
+    server.tasks.show(role);
+    game.travel(FIELD, ...place);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.travel(FIELD, 47, 42);
+    const field = server.world.fieldOf(role);
+    const [wolf] = [...field.monsters.values()].filter(({ breed }) => breed.level === 1);
+    if (!wolf) throw new Error('There are no wolves');
+    for (let i = 0; i < 8; i++) server.world.spawn(field, wolf.breed, role.role);
+    game.playUnseen(40_000);
+    expect(Math.hypot(game.own.gridX - place[0], game.own.gridY - place[1])).toBeLessThan(16);
+});
+
 it('is there when the boss of its task comes back', () => {
     const { role, server } = game;
     const [task, goal] = [14, 1401];
