@@ -5,7 +5,8 @@ import { UIBase } from '#ui/UIBase';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
 
 const FEW_CELLS = 5;
-const PLACE = { x: -280, y: -27 };
+/** Left of the bag's button, clear of the windows in the middle. */
+const PLACE = { x: -256, y: -27 };
 
 /** The bag's own notice. */
 type Notice = UIBase & { closeCallback?: CallBack3 | (() => void) | null };
