@@ -27,8 +27,7 @@ export const forSex = (sex: number): string => String(100 * OF_SEX + sex);
 const CAREERS = ['战士', '法师', '道士'];
 const WORN_FROM = [4, 8];
 /** The condition of gear that only one career wears, from a level on. */
-export const forWearer = (career: number, from: number): number =>
-    Number(forCareer(career)) * (from ? 100 : 1) + from;
+export const forWearer = (career: number, from: number): number => Number(forCareer(career)) * (from ? 100 : 1) + from;
 
 export const conditions = table('conditions', {
     1: level(1, 1),

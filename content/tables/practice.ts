@@ -173,11 +173,11 @@ function gear(tier: number, chance: number): Loot[] {
     ].map(itemId => loot(itemId, chance));
 }
 
-/** Every piece of the further sets that can be worn at a level, with the same small chance. */
-const finds = (level: number, chance: number): Loot[] =>
-    Object.values(SETS)
-        .filter(set => set.level <= level)
-        .flatMap(({ positions }) => positions.map(position => loot(setPiece(position), chance)));
+/** Pieces of the further sets that can be worn at a level; `chance`: of any of them. */
+function finds(level: number, chance: number): Loot[] {
+    const pieces = Object.values(SETS).flatMap(set => (set.level <= level ? set.positions.map(setPiece) : []));
+    return pieces.map(itemId => loot(itemId, chance / pieces.length));
+}
 
 /** What robbers and the dead wore. */
 const scrap = (chance: number): Loot[] => SCRAP.map(itemId => loot(itemId, chance));
@@ -189,21 +189,21 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(ITEM.wolfPelt, 0.35),
         loot(ITEM.smallPotion, 0.25),
         loot(ITEM.skillBook, 0.2),
-        ...gear(1, 0.006),
+        ...gear(1, 0.004),
     ],
     [MONSTER.boar]: [
         loot(ITEM.boundGold, 0.5, 12),
         loot(ITEM.boarTusk, 0.7),
         loot(ITEM.smallPotion, 0.25),
         loot(ITEM.skillBook, 0.25),
-        ...gear(1, 0.008),
+        ...gear(1, 0.004),
     ],
     [MONSTER.snake]: [
         loot(ITEM.boundGold, 0.5, 16),
         loot(ITEM.snakeGall, 0.3),
         loot(ITEM.smallPotion, 0.25),
         loot(ITEM.skillBook, 0.25),
-        ...gear(1, 0.01),
+        ...gear(1, 0.004),
     ],
     [MONSTER.bandit]: [
         loot(ITEM.boundGold, 0.8, 30),
@@ -212,24 +212,24 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(ITEM.potion, 0.25),
         loot(ITEM.skillBook, 0.3),
         loot(ITEM.runeStone, 0.2),
-        ...scrap(0.015),
-        ...gear(2, 0.006),
-        ...finds(4, 0.003),
+        ...scrap(0.003),
+        ...gear(2, 0.004),
+        ...finds(4, 0.02),
     ],
     [MONSTER.bat]: [
         loot(ITEM.boundGold, 0.4, 24),
         loot(ITEM.potion, 0.25),
         loot(ITEM.runeStone, 0.2),
-        ...gear(2, 0.006),
-        ...finds(4, 0.003),
+        ...gear(2, 0.004),
+        ...finds(4, 0.02),
     ],
     [MONSTER.bear]: [
         loot(ITEM.boundGold, 0.5, 30),
         loot(ITEM.wolfPelt, 0.4, 2),
         loot(ITEM.potion, 0.25),
         loot(ITEM.skillBook, 0.3),
-        ...gear(2, 0.008),
-        ...finds(6, 0.003),
+        ...gear(2, 0.004),
+        ...finds(6, 0.02),
     ],
     [MONSTER.tiger]: [
         loot(ITEM.boundGold, 0.5, 36),
@@ -238,17 +238,17 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(ITEM.potion, 0.25),
         loot(ITEM.skillBook, 0.3),
         loot(ITEM.runeStone, 0.2),
-        ...gear(2, 0.01),
-        ...finds(7, 0.003),
+        ...gear(2, 0.004),
+        ...finds(7, 0.02),
     ],
     [MONSTER.corpse]: [
         loot(ITEM.boundGold, 0.6, 36),
         loot(ITEM.ironOre, 0.2),
         loot(ITEM.potion, 0.25),
         loot(ITEM.runeStone, 0.3),
-        ...scrap(0.015),
-        ...gear(2, 0.01),
-        ...finds(7, 0.003),
+        ...scrap(0.003),
+        ...gear(2, 0.004),
+        ...finds(7, 0.02),
     ],
     [MONSTER.skeleton]: [
         loot(ITEM.boundGold, 0.6, 42),
@@ -257,9 +257,9 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(IRON_3, 0.03),
         loot(ITEM.skillBook, 0.4),
         loot(ITEM.runeStone, 0.3),
-        ...scrap(0.015),
+        ...scrap(0.003),
         ...gear(3, 0.004),
-        ...finds(8, 0.002),
+        ...finds(8, 0.02),
     ],
     [MONSTER.rebel]: [
         loot(ITEM.boundGold, 0.8, 50),
@@ -269,9 +269,9 @@ export const drops: Record<number, readonly Loot[]> = {
         loot(IRON_3, 0.05),
         loot(ITEM.skillBook, 0.4),
         loot(ITEM.runeStone, 0.3),
-        ...scrap(0.02),
-        ...gear(3, 0.006),
-        ...finds(9, 0.002),
+        ...scrap(0.003),
+        ...gear(3, 0.004),
+        ...finds(9, 0.02),
     ],
     [MONSTER.boss]: [
         loot(ITEM.militaryOrder, 1),

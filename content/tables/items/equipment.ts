@@ -1,6 +1,6 @@
 import { MODEL } from '../../art/data/catalog';
-import type { Quality } from '../textstyle';
 import { forWearer } from '../conditions';
+import type { Quality } from '../textstyle';
 import { type ItemFields, type ItemRow, item, KIND } from './item';
 
 export const SLOT = { weapon: 1, ring: 2, bracelet: 3, clothes: 5, belt: 7, boots: 6, necklace: 8, hat: 401 };
@@ -49,7 +49,7 @@ function piece(id: number, tier: number, slot: number, fields: ItemFields): Item
         kind: KIND.equipment,
         slot,
         level,
-        condition: fields.career ? forWearer(fields.career, level) : level,
+        condition: fields.career ? forWearer(Number(fields.career), level) : level,
         quality,
         rank: tier + 2,
         power: (tier + 1) * 10 + slot / 1000,

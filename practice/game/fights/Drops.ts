@@ -14,7 +14,9 @@ export class Drops {
         const { clock, data, random, neighbours } = this.world.server;
         const { id, isBoss } = monster.breed;
         clock.after(rules.dropDelay, () => {
-            const fallen = data.loot(id).filter(({ chance }) => random() < chance);
+            const fallen = data
+                .loot(id)
+                .filter(({ chance, itemId }) => random() < chance && this.isOfUse(itemId, killer));
             for (const { itemId, count } of isBoss ? fallen : fallen.slice(0, rules.mostDrops)) {
                 const isForeign = neighbours && random() < rules.neighbourShare;
                 this.drop(field, monster, { itemId, count, ownerId: isForeign ? neighbours.any().lid : killer.lid });
@@ -56,6 +58,14 @@ export class Drops {
         });
         if (taken.length) this.world.send(player, 67110, taken);
         return taken.length > 0;
+    }
+
+    /** Gear falls only for those whom it fits: nobody carries home what he can but melt down. */
+    private isOfUse(itemId: number, killer: Fighter): boolean {
+        if (killer.kind !== 'player') return true;
+        const { role } = killer as Player;
+        const { career = 0, sex = 0 } = this.world.server.data.item(itemId) ?? {};
+        return (!career || career === role.career) && (!sex || sex === role.sex);
     }
 
     private isFree({ ownerId, ownedUntil }: Drop, taker: Player): boolean {

@@ -81,3 +81,29 @@ it('lets everything fall from the boss, each thing on a cell of its own', () => 
     expect(new Set(drops.map(({ x, y }) => `${x} ${y}`)).size).toBe(drops.length);
     expect(drops.every(({ ownerId }) => ownerId.equals(taker.player.lid))).toBe(true);
 });
+
+it('leaves room in the bag of a newcomer who hunts for half an hour, and nothing that is for other careers', () => {
+    const KILLS = 400;
+    taker.stand(FIELD, 32, 14);
+    const { player } = taker;
+    const { bag, role } = player;
+    const field = server.world.fieldOf(player);
+    const before = structuredClone(role.bag);
+    const breeds = new Map([...field.monsters.values()].map(monster => [monster.breed.id, monster]));
+    for (const monster of breeds.values()) {
+        if (monster.breed.isBoss || monster.breed.hp > 250) continue; // those who come alone
+        role.bag.splice(0, role.bag.length, ...structuredClone(before));
+        for (let i = 0; i < KILLS; i++) {
+            server.world.drops.fall(field, monster, player);
+            server.clock.advance(500);
+            for (const drop of field.drops.values()) {
+                if (bag.takes([drop], false)) bag.give(drop.itemId, drop.count, false);
+                field.remove(drop);
+            }
+        }
+        const foreign = role.bag.filter(
+            ({ itemId }) => ![0, role.career].includes(server.data.item(itemId)?.career ?? 0),
+        );
+        expect([monster.breed.id, bag.free > 0, foreign]).toEqual([monster.breed.id, true, []]);
+    }
+});

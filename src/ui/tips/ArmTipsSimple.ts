@@ -302,7 +302,8 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
         const { basic } = this.body;
         const { career } = gd.player;
         const isForMe = (piece.row[ITEM.career] || career) === career;
-        if (basic && isForMe) ArrowsFactory.ins.compare(basic.shown, basic.text, [piece.record, piece.row], [worn, wornRow]);
+        if (basic && isForMe)
+            ArrowsFactory.ins.compare(basic.shown, basic.text, [piece.record, piece.row], [worn, wornRow]);
     }
 
     private playEffect(...[effectId, group, x = 0, y = 0, scale = 0]: EffectPlace): void {
