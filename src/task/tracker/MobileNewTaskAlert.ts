@@ -126,6 +126,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
     /** One task has news. */
     updateSingleTask(entry: TaskInfo): void {
         const { id, type, state, goalDataList } = entry;
+        if (type === TaskType.Main) this.wasTooHard = isTooHard(entry);
         const before = this.oldmaintask;
         const hasBoss = (task: number): boolean => Boolean(cm.task[task]?.showboss);
         const isNewBoss = hasBoss(id) && before?.id !== id;
