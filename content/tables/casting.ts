@@ -1,5 +1,6 @@
 import { ITEM as COLUMN } from '#core/tables/item';
-import { equipmentId } from './items/equipment';
+import { chaosGemId } from './items/chaosGems';
+import { equipmentId, SLOT } from './items/equipment';
 import { ITEM } from './items/ids';
 import { items } from './items/items';
 import { TREASURE, treasureId, WEAPONS } from './items/treasures';
@@ -182,8 +183,15 @@ export const finds: Readonly<Record<number, readonly { itemId: number; count: nu
     [MONSTER.wolf]: [find(ITEM.wolfSoul, 0.03)],
     [MONSTER.bandit]: [find(ITEM.crystalDust, 0.2)],
     [MONSTER.tiger]: [find(ITEM.tigerSoul, 0.04), find(ITEM.crystalDust, 0.2)],
-    [MONSTER.corpse]: [find(ITEM.chaosSource, 0.2)],
-    [MONSTER.skeleton]: [find(ITEM.chaosSource, 0.25), find(ITEM.meteorIron, 0.1)],
+    [MONSTER.corpse]: [
+        find(ITEM.chaosSource, 0.2),
+        ...[chaosGemId(SLOT.clothes, 1), chaosGemId(SLOT.clothes, 2), chaosGemId(SLOT.belt)].map(id => find(id, 0.02)),
+    ],
+    [MONSTER.skeleton]: [
+        find(ITEM.chaosSource, 0.25),
+        find(ITEM.meteorIron, 0.1),
+        ...[SLOT.weapon, SLOT.necklace].map(slot => find(chaosGemId(slot), 0.03)),
+    ],
     [MONSTER.rebel]: [
         find(ITEM.meteorIron, 0.2),
         find(ITEM.weaponSoul, 0.08),

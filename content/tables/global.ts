@@ -166,8 +166,8 @@ const VALUES: Record<number, string> = {
     43211: '', // disguise, maps of class 91 (x&cloth#cloth&weapon#weapon&hat#hat)
     43213: '', // prestige tasks
     43214: '20043#20044', // prestige site: court, jianghu (n#n)
-    43215: '1#1000', // price of a chaos inlay
-    43216: '1#1000', // price of a chaos split
+    43215: '1#300', // price of a chaos inlay
+    43216: '1#150', // price of a chaos split
     43223: '0#全部', // grade tabs, chaos bosses (value#label&...)
     43224: `0#${NEVER}`, // conditions of 43223 (value#condition|...)
     43225: NEVER, // footprint equipment slots

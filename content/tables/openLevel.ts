@@ -4,7 +4,7 @@ import { table } from './table';
 /** Windows that the sample world has nothing to show in, by where they belong. Take one out when it gets content. */
 const EMPTY = {
     'sets of special equipment': [797, 805, 806],
-    workshops: [379, 392, 455, 794],
+    workshops: [379, 455, 794],
     bounties: [595],
     'privileges, sponsors and platforms': [
         237, 297, 298, 299, 311, 312, 327, 345, 354, 566, 567, 603, 693, 695, 710, 725, 739, 895, 899,
@@ -64,6 +64,7 @@ const LATER_TABS: Record<number, Record<number, number>> = {
 
 /** Windows that open at a level, by the condition that tells it. */
 const LATER: Record<number, string> = {
+    392: '4',
     396: '4',
     398: '6',
     401: '4',

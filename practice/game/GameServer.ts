@@ -15,6 +15,7 @@ import { chatRequests } from './requests/chat';
 import { compoundRequests } from './requests/compound';
 import { craftRequests } from './requests/crafts';
 import { fightRequests } from './requests/fight';
+import { gemRequests } from './requests/gems';
 import { hostingRequests } from './requests/hosting';
 import { huntRequests } from './requests/hunts';
 import { loginRequests } from './requests/login';
@@ -69,6 +70,7 @@ const TABLE = handlers({
     ...chatRequests,
     ...craftRequests,
     ...magicRequests,
+    ...gemRequests,
     ...compoundRequests,
 });
 const NO_MONEY = 2;

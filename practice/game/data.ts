@@ -177,6 +177,7 @@ export interface CraftData {
         id: number,
     ): { readonly slot: number; readonly next: number; readonly prices: readonly (readonly Share[])[] } | undefined;
     readonly soulPrices: { readonly attach: readonly Share[]; readonly split: readonly Share[] };
+    readonly chaosPrices: CraftData['soulPrices'];
     /** Spirit of the pieces of some positions, and infusions of divine weapons. */
     spirit(slot: number, level: number): GrowthStep | undefined;
     infusion(slot: number, level: number): GrowthStep | undefined;

@@ -5,6 +5,7 @@ import type { CraftData } from '../game/data';
 import { attributesIn, shares } from './items';
 
 const [ATTACH, SPLIT] = [39505, 39506];
+const [INLAY, TAKE_OUT] = [43215, 43216];
 const steps = new Map(
     Object.values(forging).flatMap(rows =>
         rows.flatMap(({ id = 0, subType = 0, nextLv, selectableCost, selectableCost2 }) =>
@@ -32,6 +33,7 @@ const priceIn = (setting: number) => shares(global[setting]?.value);
 export const crafts: CraftData = {
     step: id => steps.get(id),
     soulPrices: { attach: priceIn(ATTACH), split: priceIn(SPLIT) },
+    chaosPrices: { attach: priceIn(INLAY), split: priceIn(TAKE_OUT) },
     spirit(slot, level) {
         const row = Object.values(spirits[slot] ?? {}).find(row => row.level === level);
         return row && { cost: shares(row.cost), attributes: attributesIn(row.attribute) };

@@ -1,4 +1,5 @@
 import { petThings } from '../pets';
+import { chaosGems } from './chaosGems';
 import { currencies } from './currencies';
 import { equipment } from './equipment';
 import { forgingThings } from './forging';
@@ -16,6 +17,7 @@ export const items: Record<number, ItemRow> = Object.fromEntries(
         ...forgingThings,
         ...treasures,
         ...magicWeapons,
+        ...chaosGems,
         ...equipment,
         ...setPieces,
         ...petThings,

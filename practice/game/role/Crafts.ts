@@ -120,7 +120,8 @@ export class Crafts {
         return this.server.data.crafts;
     }
 
-    private refine(player: Player, piece: Belonging, refined: Refinement): void {
+    /** Changes what workshops have made of a piece. */
+    refine(player: Player, piece: Belonging, refined: Refinement): void {
         piece.refined = { ...piece.refined, ...refined };
         this.server.bagChanged(player, REASON.plain);
         this.server.growth.shape(player);
@@ -143,6 +144,7 @@ export function craftGains({ crafts, item }: PracticeData, { worn, infusions }: 
         const slot = Number(key);
         return [
             item(refined?.gemId ?? 0),
+            item(refined?.hunDunGemId ?? 0),
             crafts.spirit(item(itemId)?.slot ?? 0, refined?.chaoticPowerLevel ?? 0),
             crafts.infusion(slot, levelOf(slot)),
         ];

@@ -2,6 +2,7 @@ import { SEEN_POSITIONS, wornEquip } from '../beans';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from './Bag';
+import { CHAOS_GEM } from './chaosGems';
 import { isMantra, truthsOf } from './mantra';
 
 /** Kinds of gear that are worn on both hands: position -> the other one. */
@@ -19,6 +20,7 @@ export class Wardrobe {
         const item = thing && this.server.data.item(thing.itemId);
         if (!thing || !item?.slot) return session.refuse('背包里没有这件装备');
         if (item.gearClass === MAGIC_WEAPON) return session.refuse('法宝不能直接穿戴');
+        if (item.gearClass === CHAOS_GEM) return session.refuse('魔将须镶嵌于装备之中');
         if (position !== item.slot && position !== TWIN_POSITIONS[item.slot]) return session.refuse('不能穿戴在该部位');
         if (item.career && item.career !== role.career) return session.refuse('职业不符合！');
         if (item.sex && item.sex !== role.sex) return session.refuse('角色性别不符');

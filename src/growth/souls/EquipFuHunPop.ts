@@ -8,59 +8,60 @@ import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
-import { EquipModel } from '#net/messages/groups/EquipModel';
 import { UIBase } from '#ui/UIBase';
+import type { GemKind } from '../shared/GemKind';
 import { showOutcome } from '../shared/outcome';
 import { piecesIn, Source } from '../shared/pieces';
-import { EquipFuHunRender } from './EquipFuHunRender';
-import { canTakeSoul, soulsFor, takesSoul } from './souls';
+import { souls } from './souls';
 
-const RULES = 2610;
-const PRICE = 39505;
 const orderOf = ({ config }: BagEquipGridData): number => config?.[ITEM.soulOrder] ?? 0;
 
 /** Sets a soul from the bag into a worn piece. */
 export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
+    protected readonly gems: GemKind = souls;
     private target: BagEquipGridData | null = null;
     private soul: BagEquipGridData | null = null;
 
     override myCreated(): void {
         super.myCreated();
-        this.list_item.itemRenderer = EquipFuHunRender;
+        this.list_item.itemRenderer = this.gems.cell;
         this.hold(this.list_item.onItemTap(entry => this.choose(entry as BagEquipGridData)));
         this.addAutoEventListener(() => this.clear(), this.Item0);
         this.addAutoEventListener(() => this.chooseSoul(null), this.Item1);
         this.addAutoEventListener(() => this.setIn(), this.btn_up);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addAutoEventListener(
+            () => uim.showOrHide(UIType.HelpDescPop, new UIData(this.gems.attaching.rules)),
+            this.btn_help,
+        );
     }
 
     override refr(): void {
         super.refr();
         this.bindSubject(gd.bag, gd.angler, gd.player);
         this.clear();
-        this.cost.show(PRICE);
     }
 
     override update(id: number): void {
         if (id === Notif.bagChanged) this.redraw(this.showPageList);
-        else if (id === Notif.soulGemChanged) {
+        else if (id === this.gems.changed) {
             showOutcome(this, 'succeed/hecheng', 400, 80);
             this.clear();
         }
     }
 
-    /** Worn pieces that can get a soul; once one is chosen, the souls for it. */
+    /** Worn pieces that can get a gem; once one is chosen, the gems for it. */
     showPageList(): void {
-        const { target, list_item } = this;
-        this.txt_title.text = Lang.get(target ? '背包装备' : '身上装备');
+        const { target, soul, list_item, gems } = this;
+        this.txt_title.text = Lang.get(target ? gems.caption : '身上装备');
         const entries = target
-            ? soulsFor(target).map(soul => gd.forge.cloneEquip(soul))
-            : piecesIn(Source.worn, (piece, row) => !piece.gemId && takesSoul(row));
-        const isReady = (entry: BagEquipGridData): number => (!target && canTakeSoul(entry) ? 1 : 0);
+            ? gems.gemsFor(target).map(gem => gd.forge.cloneEquip(gem))
+            : piecesIn(Source.worn, (piece, row) => !piece[gems.field] && gems.isCarrier(row));
+        const isReady = (entry: BagEquipGridData): number => (!target && gems.canTake(entry) ? 1 : 0);
         entries.sort((a, b) => isReady(b) - isReady(a) || orderOf(b) - orderOf(a));
         list_item.items = entries;
-        this.txt_tips1.visible = target !== null && !entries.length;
-        this.cost.show(PRICE);
+        this.txt_tips1.text = entries.length ? '' : target ? gems.noGems : '没有装备';
+        this.cost.show(gems.attaching.price);
+        this.cost.visible &&= !gems.hidesPrice || soul !== null;
     }
 
     private choose(entry: BagEquipGridData): void {
@@ -74,7 +75,8 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
         const { target } = this;
         this.soul = soul;
         this.Item1.data = soul && GridFactory.createItemGridVo(soul.itemId, soul.lid, 1);
-        this.newItem.data = soul && target && Object.assign(gd.forge.cloneEquip(target), { gemId: soul.itemId });
+        this.newItem.data =
+            soul && target && Object.assign(gd.forge.cloneEquip(target), { [this.gems.field]: soul.itemId });
         this.relist();
     }
 
@@ -91,6 +93,7 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
     }
 
     private setIn(): void {
-        if (this.target && this.soul) EquipModel.ins().send42(this.target.index, this.soul.itemId);
+        const { target, soul, gems } = this;
+        if (target?.lid && soul) gems.attach(target.lid, target.index, soul.itemId);
     }
 }

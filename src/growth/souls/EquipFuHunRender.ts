@@ -1,6 +1,6 @@
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { PieceCell } from '../shared/PieceCell';
-import { canTakeSoul } from './souls';
+import { canTakeSoul } from './fitting';
 
 /** A piece or a soul; a red dot tells that the piece could get a soul. */
 export class EquipFuHunRender extends PieceCell {

@@ -7,17 +7,15 @@ import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
-import { EquipModel } from '#net/messages/groups/EquipModel';
 import { UIBase } from '#ui/UIBase';
+import type { GemKind } from '../shared/GemKind';
 import { showOutcome } from '../shared/outcome';
 import { piecesIn } from '../shared/pieces';
-import { EquipFuHunRender } from './EquipFuHunRender';
-
-const RULES = 2611;
-const PRICE = 39506;
+import { souls } from './souls';
 
 /** Takes the soul out of a worn piece or one in the bag. */
 export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
+    protected readonly gems: GemKind = souls;
     private chosen: BagEquipGridData | null = null;
 
     private get source(): number {
@@ -26,12 +24,15 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        this.list_item.itemRenderer = EquipFuHunRender;
+        this.list_item.itemRenderer = this.gems.splitCell;
         this.hold(this.rg_source.onChange(() => this.restart()));
         this.hold(this.list_item.onItemTap(entry => this.choose(entry as BagEquipGridData)));
         this.addAutoEventListener(() => this.choose(null), this.Item);
         this.addAutoEventListener(() => this.split(), this.btn_up);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addAutoEventListener(
+            () => uim.showOrHide(UIType.HelpDescPop, new UIData(this.gems.splitting.rules)),
+            this.btn_help,
+        );
     }
 
     override refr(): void {
@@ -43,7 +44,7 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.bagChanged) this.redraw(this.showPageList);
-        else if (id === Notif.soulGemChanged) this.restart();
+        else if (id === this.gems.changed) this.restart();
         else if (id === Notif.compoundResult) {
             const isDone = (data as { succedCound: number }).succedCound > 0;
             showOutcome(this, isDone ? 'gameui/succEff' : 'gameui/failureEff', 205, 100, isDone);
@@ -52,10 +53,17 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
 
     /** Pieces with a soul. */
     showPageList(): void {
-        const pieces = piecesIn(this.source, (piece, row) => Boolean(piece.gemId && row[ITEM.equipClass]));
+        const { field } = this.gems;
+        const pieces = piecesIn(this.source, (piece, row) => Boolean(piece[field] && row[ITEM.equipClass]));
         this.list_item.items = pieces;
         this.txt_empty.visible = !pieces.length;
-        this.cost.show(PRICE);
+        this.showPrice();
+    }
+
+    private showPrice(): void {
+        const { splitting, hidesPrice } = this.gems;
+        this.cost.show(splitting.price);
+        this.cost.visible &&= !hidesPrice || this.chosen !== null;
     }
 
     private restart(): void {
@@ -68,13 +76,14 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
         this.scr_item.stop();
         this.Item.data = piece && gd.forge.cloneEquip(piece);
         this.newItem0.data = piece && GridFactory.createEquipGridVo(piece.itemId, piece.lid, 1);
-        this.newItem1.data = piece && GridFactory.createEquipGridVo(piece.gemId ?? 0, piece.lid, 1);
+        this.newItem1.data = piece && GridFactory.createEquipGridVo(piece[this.gems.field] ?? 0, piece.lid, 1);
+        this.showPrice();
         if (!piece) this.list_item.selectedIndex = -1;
     }
 
     private split(): void {
         const { chosen, source } = this;
-        if (chosen?.lid) EquipModel.ins().send44(chosen.lid, source, chosen.index);
+        if (chosen?.lid) this.gems.split(chosen.lid, chosen.index, source);
         else ncm.err('请选择要拆分的装备');
     }
 }

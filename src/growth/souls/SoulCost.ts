@@ -15,6 +15,6 @@ export class SoulCost extends skinned(Component, 'SoulCostSkin') {
         if (!price) return;
         const held = gd.bag.getCount(price.id, true);
         this.img_cost.source = CommonUtils.getMoneyIcon(price.id);
-        this.txt_cost.runs = Html.getHTML(`${held}/${price.count}`, held > price.count ? Html.New101 : Html.New106);
+        this.txt_cost.runs = Html.getHTML(`${held}/${price.count}`, held >= price.count ? Html.New101 : Html.New106);
     }
 }
