@@ -25,11 +25,11 @@ export const itemIcons: Record<number, ItemSign> = {
     ...treasureIcons,
 
     // spirits of fierce generals
-    120010: thing('overlord-helm', ['#ffd070', '#d8301c'], 'purple'),
-    120051: thing('ogre', ['#e8a07a', '#8a3a2a'], 'purple'),
-    120052: thing('woman-elf-face', ['#ffd0b0', '#e0602c'], 'purple'),
-    120070: thing('warlord-helmet', ['#d8c0a0', '#7a5a3c'], 'purple'),
-    120080: thing('wizard-face', ['#ffe07a', '#c8881c'], 'purple'),
+    130010: thing('overlord-helm', ['#ffd070', '#d8301c'], 'purple'),
+    130051: thing('ogre', ['#e8a07a', '#8a3a2a'], 'purple'),
+    130052: thing('woman-elf-face', ['#ffd0b0', '#e0602c'], 'purple'),
+    130070: thing('warlord-helmet', ['#d8c0a0', '#7a5a3c'], 'purple'),
+    130080: thing('wizard-face', ['#ffe07a', '#c8881c'], 'purple'),
 
     // currencies
     1: thing('two-coins', ['#ffe07a', GOLD], 'gold'),

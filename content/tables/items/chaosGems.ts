@@ -5,7 +5,7 @@ const CHAOS_GEM = 8;
 const [MAN, WOMAN] = [1, 2];
 
 /** For the position of a piece, and for clothes of men or women. */
-export const chaosGemId = (slot: number, sex = 0): number => 120_000 + slot * 10 + sex;
+export const chaosGemId = (slot: number, sex = 0): number => 130_000 + slot * 10 + sex;
 
 const ATTACK = '4#3|5#6|92#3|93#6|94#3|95#6';
 const DEFENCE = '6#3|7#5|20#3|21#5';

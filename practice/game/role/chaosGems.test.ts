@@ -3,7 +3,7 @@ import { Long } from '#net/messages/Long';
 import { Client } from '../testing/Client';
 import { openWorld } from '../testing/openWorld';
 
-const [GOLD, SABRE, BLADE_GEM, BELT_GEM] = [499, 101110, 120010, 120070];
+const [GOLD, SABRE, BLADE_GEM, BELT_GEM] = [499, 101110, 130010, 130070];
 const WORN = 0;
 
 it('inlays a gem that fits for its price, and gives it back when it is split', () => {

@@ -8,7 +8,7 @@ import type { PopCommon } from '#ui/PopCommon';
 import { becomeSmith, SET } from '../shared/testRole';
 
 /** For weapons, and for men's clothes. */
-const [BLADE, ARMOUR] = [120010, 120051];
+const [BLADE, ARMOUR] = [130010, 130051];
 const RICH = { 1: 900, [BLADE]: 1, [ARMOUR]: 1 };
 
 /** `taps`: entries of the list that are chosen one after the other. */

@@ -6,7 +6,7 @@ import { watchScene } from '../shared/testScene';
 import type { EquipHunDun } from './EquipHunDun';
 import type { EquipHunDunSplit } from './EquipHunDunSplit';
 
-const BLADE = 120010;
+const BLADE = 130010;
 const scene = await watchScene('HunDunPop');
 const page = () => (uim.getUI(UIType.HunDunPop) as PopCommon).page;
 
