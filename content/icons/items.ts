@@ -61,6 +61,7 @@ export const itemIcons: Record<number, ItemSign> = {
     2003: thing('health-potion', ['#ffe0a0', '#e04a4a'], 'blue'),
     3001: thing('knapsack', ['#d8a868', '#8a5a38'], 'green'),
 
+    4615: thing('treasure-map', [PAPER, '#b0703c'], 'blue'),
     3031: thing('present', ['#f0c060', RED], 'green'),
     3032: thing('locked-chest', ['#d8a868', GOLD, '#8a5a38'], 'purple'),
     3021: thing('open-treasure-chest', ['#ffe07a', '#c8804a'], 'blue'),

@@ -186,6 +186,7 @@ const scrap = (chance: number): Loot[] => SCRAP.map(itemId => loot(itemId, chanc
 export const drops: Record<number, readonly Loot[]> = {
     [MONSTER.wolf]: [
         loot(ITEM.boundGold, 0.5, 8),
+        loot(ITEM.treasureMap, 0.02),
         loot(ITEM.wolfPelt, 0.35),
         loot(ITEM.smallPotion, 0.25),
         loot(ITEM.skillBook, 0.2),
@@ -193,6 +194,7 @@ export const drops: Record<number, readonly Loot[]> = {
     ],
     [MONSTER.boar]: [
         loot(ITEM.boundGold, 0.5, 12),
+        loot(ITEM.treasureMap, 0.03),
         loot(ITEM.boarTusk, 0.7),
         loot(ITEM.smallPotion, 0.25),
         loot(ITEM.skillBook, 0.25),
@@ -200,6 +202,7 @@ export const drops: Record<number, readonly Loot[]> = {
     ],
     [MONSTER.snake]: [
         loot(ITEM.boundGold, 0.5, 16),
+        loot(ITEM.treasureMap, 0.03),
         loot(ITEM.snakeGall, 0.3),
         loot(ITEM.smallPotion, 0.25),
         loot(ITEM.skillBook, 0.25),
@@ -207,6 +210,7 @@ export const drops: Record<number, readonly Loot[]> = {
     ],
     [MONSTER.bandit]: [
         loot(ITEM.boundGold, 0.8, 30),
+        loot(ITEM.treasureMap, 0.05),
         loot(ITEM.ironOre, 0.25),
         loot(ITEM.stripBox, 0.05),
         loot(ITEM.potion, 0.25),

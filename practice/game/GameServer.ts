@@ -28,6 +28,7 @@ import { storeRequests } from './requests/store';
 import { strengthRequests } from './requests/strength';
 import { taskRequests } from './requests/task';
 import { travelRequests } from './requests/travel';
+import { treasureRequests } from './requests/treasures';
 import { walkRequests } from './requests/walk';
 import { warehouseRequests } from './requests/warehouse';
 import { weeklyRequests } from './requests/weekly';
@@ -72,6 +73,7 @@ const TABLE = handlers({
     ...magicRequests,
     ...gemRequests,
     ...compoundRequests,
+    ...treasureRequests,
 });
 const NO_MONEY = 2;
 /** What the client shows once the line is cut. */

@@ -121,6 +121,8 @@ export interface Role {
     weekly: WeeklyProgress;
     /** Store row -> how many were bought, ever and on the day with this number. */
     bought: Record<number, { ever: number; day: number; today: number }>;
+    /** Where the treasure map that was used last leads. */
+    treasure?: { itemId: number; deliverId: number; x: number; y: number } | undefined;
     /** Things that the player has ticked for recycling; -1: it runs by itself. */
     recycling: number[];
 }

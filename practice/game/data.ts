@@ -83,6 +83,12 @@ export type Effect =
     | { readonly does: 'open'; readonly groups: readonly (readonly BoxEntry[])[] }
     /** Gives one of its prizes; the player sees them first. */
     | { readonly does: 'draw'; readonly prizes: readonly Prize[] }
+    /** Leads to one of these spots, where one thing of each group lies buried. */
+    | {
+          readonly does: 'dig';
+          readonly spots: readonly { deliverId: number; x: number; y: number }[];
+          readonly groups: readonly (readonly Share[])[];
+      }
     /** Gives what the player chooses, for a price. */
     | { readonly does: 'choose'; readonly choices: readonly Share[]; readonly price: Share | null };
 

@@ -1,5 +1,6 @@
 import { ITEM as COLUMN } from '#core/tables/item';
 import { draws, gifts, groupId } from '../../content/tables/boxes';
+import { buried, digSpots } from '../../content/tables/digs';
 import { global } from '../../content/tables/global';
 import { ITEM, SCRAP, SIGNATURES, STONES } from '../../content/tables/items/ids';
 import { items } from '../../content/tables/items/items';
@@ -87,6 +88,10 @@ function effectOf(id: number): Effect | null {
     if (gifts[id]) {
         const [price = null] = shares(row?.[COLUMN.openingCost]);
         return { does: 'choose', choices: shares(gifts[id].replaceAll(';', '&')), price };
+    }
+    if (id === ITEM.treasureMap) {
+        const groups = buried.map(group => group.map(([itemId, count]) => ({ itemId, count })));
+        return { does: 'dig', spots: digSpots, groups };
     }
     if (box) return { does: 'open', groups: String(box.items).split(';').map(readGroup) };
     if (restored) return { does: 'restore', ...restored };

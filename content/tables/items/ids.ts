@@ -36,6 +36,7 @@ export const ITEM = {
     treasureBox: 3011,
     spiritBox: 3012,
     weaponBox: 3013,
+    treasureMap: 4615,
     villagersGift: 3031,
     merchantCasket: 3032,
     /** Boxes whose prize is drawn on a strip, a wheel or a ring. */

@@ -7,6 +7,7 @@ import { REASON } from './Bag';
 import { showDraw } from './draws';
 import { learnSignature } from './signatures';
 import { strengthenTo } from './strength';
+import { showSpot } from './treasure';
 
 /** A group of things that rest together, among the cool-downs. */
 const GROUP_REST = 7;
@@ -35,6 +36,7 @@ export function useItem(server: GameServer, player: Player, { itemId, lid, count
     if (whyNot) return session.refuse(whyNot);
     if (item.rest && server.clock.now < (player.rests.get(item.rest.group) ?? 0)) return tellRests(server, player);
     if (item.effect.does === 'draw') return showDraw(server, player, item);
+    if (item.effect.does === 'dig') return showSpot(server, player, item.id, item.effect);
     const times = Math.max(1, Math.min(count, thing.count));
     const used = perform(server, player, item.effect, times, param);
     if (!used) return;
@@ -58,7 +60,7 @@ function unfit({ level, career, sex }: ItemData, role: Role): string | undefined
 function perform(
     server: GameServer,
     player: Player,
-    effect: Exclude<Effect, { does: 'draw' }>,
+    effect: Exclude<Effect, { does: 'draw' | 'dig' }>,
     times: number,
     param: number,
 ): number {
