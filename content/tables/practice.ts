@@ -38,8 +38,8 @@ const MONSTER_LEVELS: readonly Omit<Body, 'mp'>[] = [
 ];
 
 /** Monsters of the own level to kill before the next one: level 2 after 4, level 10 after half an hour. */
-const KILLS = [4, 10, 22, 38, 54, 66, 76, 86, 96];
-const MORE_KILLS = 100;
+const KILLS = [4, 10, 22, 38, 54, 66, 74, 78, 84];
+const MORE_KILLS = 90;
 
 export const killExperience = (level: number): number => 5 + 5 * level;
 
