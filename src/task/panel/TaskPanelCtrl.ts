@@ -71,6 +71,7 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         else if (id !== REFUSED) this.redraw(this.checkTask);
         else if (!this.btn_do.enabled) {
             Object.assign(this.txt_refused, { text: String(data), visible: true });
+            this.btn_others.visible = false; // the refusal stands in its place
             this.roomAtRefusal = gd.bag.emptyItemGridCount;
             baseLayer.popLayer.addChild(this); // now the player needs the windows, such as the bag
         }
