@@ -1,4 +1,3 @@
-import { Capability } from '#core/Capability';
 import { FilterUtil } from '#core/FilterUtil';
 import { gd } from '#core/gd';
 import { BagEquipGridData } from '#core/grids/BagEquipGridData';
@@ -16,11 +15,7 @@ export class ShenZhuRender extends skinned(ItemRendererBase<number>, 'ShenZhuRen
     protected override toInitUIInfo(): void {
         this.img_sel.visible = false;
         this.img_bg.onTap(() => gd.shenzhudata.sendChose(this.data ?? 0, this.itemIndex));
-        if (!Capability.mobileUI) return; // a mouse opens the tip without a tap
-        this.item.onTap(event => {
-            event.stop();
-            this.item.overs(event);
-        });
+        this.item.keepTaps();
     }
 
     protected override toInitDataBase(): void {

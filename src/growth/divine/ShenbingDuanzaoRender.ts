@@ -1,4 +1,3 @@
-import { Capability } from '#core/Capability';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
@@ -10,11 +9,7 @@ import { stageOf, type WeaponEntry } from './weapons';
 export class ShenbingDuanzaoRender extends skinned(ItemRendererBase<WeaponEntry>, 'ShenbingDuanzaoRenderSkin') {
     protected override toInitUIInfo(): void {
         this.img_select.visible = false;
-        if (!Capability.mobileUI) return; // a mouse opens the tip without a tap
-        this.item.onTap(event => {
-            event.stop();
-            this.item.overs(event);
-        });
+        this.item.keepTaps();
     }
 
     protected override toInitDataBase(): void {

@@ -1,4 +1,3 @@
-import { Capability } from '#core/Capability';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
@@ -7,11 +6,7 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 /** A piece of equipment in the lists of forging windows. A tap on its slot opens its tip, one beside it chooses it. */
 export class PieceCell extends skinned(ItemRendererBase<BagEquipGridData>, 'EquipFuHunRenderSkin') {
     protected override toInitUIInfo(): void {
-        if (!Capability.mobileUI) return; // a mouse opens the tip without a tap
-        this.item.onTap(event => {
-            event.stop();
-            this.item.overs(event);
-        });
+        this.item.keepTaps();
     }
 
     protected override toInitDataBase(): void {

@@ -114,6 +114,15 @@ export class BagEquipRender extends SlotParts {
         if (data && !data.isNull && !OWN_TAPS.includes(data.from)) this.overs(event);
     }
 
+    /** In a cell that is chosen by a tap: one on the slot only opens the tip. A mouse opens it without a tap. */
+    keepTaps(): void {
+        if (!Capability.mobileUI) return;
+        this.onTap(event => {
+            event.stop();
+            this.overs(event);
+        });
+    }
+
     overs({ x, y }: ControlEvent): void {
         TipsManager.Instance.closeTip();
         this.showTips(x, y);
