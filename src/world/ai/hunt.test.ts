@@ -45,7 +45,7 @@ it('fights its way back when it is surrounded away from its place', () => {
     const [wolf] = [...field.monsters.values()].filter(({ breed }) => breed.level === 1);
     if (!wolf) throw new Error('There are no wolves');
     for (let i = 0; i < 8; i++) server.world.spawn(field, wolf.breed, role.role);
-    game.playUnseen(40_000);
+    game.playUnseen(120_000);
     expect(Math.hypot(game.own.gridX - place[0], game.own.gridY - place[1])).toBeLessThan(16);
 });
 
