@@ -2,13 +2,12 @@ import type { Page } from 'playwright-core';
 import type { gd } from '#core/gd';
 import type { emIns, uim } from '#core/late';
 import type { baseLayer } from '#core/MainLayer';
-import type { Control } from '#kit/Control';
-import type { Group } from '#kit/Group';
 import type { stage } from '#platform/stage';
 import type { GameSceneManager } from '#world/scene/GameSceneManager';
 import type { Player as ServerPlayer } from '../../practice/game/field/Player';
 import type { Role } from '../../practice/game/Role';
 import type { Practice } from '../../practice/main';
+import { findText } from './findText';
 import { Player, type Screen } from './Player';
 
 declare global {
@@ -141,22 +140,9 @@ export class Journey {
         await this.player.tapAt(place.x, place.y);
     }
 
-    /** Where a text stands on the page, the uppermost if there are several; `null`: it can't be seen. */
-    find(text: string): Promise<{ x: number; y: number } | null> {
-        return this.player.page.evaluate(wanted => {
-            if (!window.client) return null;
-            const { baseLayer, stage } = window.client;
-            let found: Control | null = null;
-            const look = (control: Control): void => {
-                if (!control.visible || !control.isOnStage) return;
-                const { label, text } = control as { label?: unknown; text?: unknown };
-                if (String(text ?? label ?? '').includes(wanted)) found = control;
-                for (const child of (control as Partial<Group>).children ?? []) look(child);
-            };
-            for (const layer of Reflect.get(baseLayer, 'layers').values()) look(layer);
-            const shown = found as Control | null;
-            return shown && stage.toPage(shown.toStage(shown.width / 2, shown.height / 2));
-        }, text);
+    /** Where a text stands on the page. */
+    find(text: string): ReturnType<typeof findText> {
+        return findText(this.player.page, text);
     }
 
     /** Waits until a text can be read and taps it; again, like anybody, when nothing comes of it. */

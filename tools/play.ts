@@ -1,0 +1,136 @@
+import { spawn } from 'node:child_process';
+import { existsSync, mkdirSync, openSync, rmSync } from 'node:fs';
+import { createConnection, createServer, type Socket } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
+import { chromium, type Page } from 'playwright-core';
+import { findText } from '../tests/browser/findText';
+import { findChromium } from './chromium';
+
+/**
+ * Plays the game that `npm start` opened, by commands from a shell:
+ *
+ *     npm run -s play -- NAME open phone , tap 390 300 , wait 2000 , see
+ *
+ * NAME is the account. Its page stays open between calls, until `quit`. Places are points of the pictures that `see` takes.
+ */
+const SCREENS: Readonly<Record<string, { width: number; height: number; touch: boolean }>> = {
+    phone: { width: 780, height: 360, touch: true },
+    desktop: { width: 1280, height: 720, touch: false },
+};
+const FOLDER = '.cache/play';
+const [BEGINS, POLLS] = [15_000, 100];
+const [, , name = '', ...words] = process.argv;
+if (!/^\w+$/.test(name) || !words.length) {
+    console.error('npm run -s play -- NAME COMMAND [, COMMAND …]');
+    console.error(
+        'open [phone|desktop], see, tap X Y, read TEXT, hold X Y TO_X TO_Y MS, key KEY, wait MS, run SCRIPT, quit',
+    );
+    process.exit(2);
+}
+const door = `${FOLDER}/${name}.sock`;
+mkdirSync(FOLDER, { recursive: true });
+if (words[0] === 'stay') await stay(words[1] ?? 'desktop');
+else await ask();
+
+/** Hands the commands to the process that holds the page, and prints its answers. */
+async function ask(): Promise<void> {
+    if (words[0] === 'open') {
+        rmSync(door, { force: true });
+        const log = openSync(`${FOLDER}/${name}.log`, 'w');
+        const script = process.argv[1] ?? '';
+        spawn(process.execPath, [script, name, 'stay', words[1] ?? 'desktop'], {
+            detached: true,
+            stdio: ['ignore', log, log],
+        }).unref();
+        for (let waited = 0; !existsSync(door) && waited < BEGINS; waited += POLLS) await setTimeout(POLLS);
+    }
+    const line = createConnection(door);
+    line.on('error', () => {
+        console.error(`No page is open for ${name}.`);
+        process.exit(1);
+    });
+    line.end(JSON.stringify(words));
+    line.pipe(process.stdout);
+}
+
+/** Holds a page open and does what it is told. */
+async function stay(kind: string): Promise<void> {
+    const { touch = false, ...viewport } = SCREENS[kind] ?? SCREENS.desktop ?? {};
+    const browser = await chromium.launch({
+        executablePath: findChromium(),
+        args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
+    });
+    const context = await browser.newContext({ viewport: viewport as never, hasTouch: touch, isMobile: touch });
+    const page = await context.newPage();
+    page.on('pageerror', error => console.log(error.stack));
+    await page.goto(`http://127.0.0.1:${process.env.PORT ?? 8080}/?user=${name}`, { waitUntil: 'commit' });
+    let pictures = 0;
+
+    const act = async ([verb, ...rest]: string[]): Promise<unknown> => {
+        const [x = 0, y = 0, toX = 0, toY = 0, ms = 0] = rest.map(Number);
+        switch (verb) {
+            case 'open':
+                return page.waitForFunction(() => !document.getElementById('h5-loading-page-lay')).then(() => 'open');
+            case 'see':
+                return page
+                    .screenshot({ path: `${FOLDER}/${name}-${++pictures}.png`, scale: 'css' })
+                    .then(() => `${FOLDER}/${name}-${pictures}.png`);
+            case 'tap':
+                return tap(page, touch, x, y);
+            case 'read': {
+                const place = await findText(page, rest.join(' '));
+                return place ? tap(page, touch, place.x, place.y) : `${rest.join(' ')}: not there`;
+            }
+            case 'hold':
+                return drag(page, x, y, toX, toY, ms);
+            case 'key':
+                return page.keyboard.press(rest[0] ?? '');
+            case 'wait':
+                return setTimeout(x);
+            case 'run':
+                return page.evaluate(rest.join(' ')).then(found => JSON.stringify(found));
+            case 'quit':
+                setTimeout(POLLS).then(() => process.exit(0));
+                rmSync(door, { force: true });
+                return browser.close();
+            default:
+                return `${verb}: unknown`;
+        }
+    };
+    const serve = async (line: Socket): Promise<void> => {
+        const chunks: Buffer[] = [];
+        for await (const chunk of line) chunks.push(chunk as Buffer);
+        for (const command of commands(JSON.parse(String(Buffer.concat(chunks))))) {
+            const answer = await act(command).catch(String);
+            if (typeof answer === 'string') line.write(`${answer}\n`);
+        }
+        line.end();
+    };
+    createServer({ allowHalfOpen: true }, line => void serve(line)).listen(door);
+}
+
+function commands(all: string[]): string[][] {
+    const found: string[][] = [[]];
+    for (const word of all) {
+        if (word === ',') found.push([]);
+        else found.at(-1)?.push(word);
+    }
+    return found;
+}
+
+async function tap(page: Page, touch: boolean, x: number, y: number): Promise<string> {
+    await (touch ? page.touchscreen.tap(x, y) : page.mouse.click(x, y));
+    return `${Math.round(x)} ${Math.round(y)}`;
+}
+
+/** Like a thumb on the stick. */
+async function drag(page: Page, x: number, y: number, toX: number, toY: number, ms: number): Promise<void> {
+    const line = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+        line.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await touch('touchStart', { x, y });
+    await touch('touchMove', { x: toX, y: toY });
+    await setTimeout(ms);
+    await touch('touchEnd');
+    await line.detach();
+}
