@@ -97,25 +97,20 @@ async function stay(kind: string): Promise<void> {
                 return `${verb}: unknown`;
         }
     };
-    const serve = async (line: Socket): Promise<void> => {
-        const chunks: Buffer[] = [];
-        for await (const chunk of line) chunks.push(chunk as Buffer);
-        for (const command of commands(JSON.parse(String(Buffer.concat(chunks))))) {
-            const answer = await act(command).catch(String);
+    const obey = async (line: Socket, all: string[]): Promise<void> => {
+        for (const command of all.join(' ').split(',')) {
+            const answer = await act(command.trim().split(/\s+/)).catch(String);
             if (typeof answer === 'string') line.write(`${answer}\n`);
         }
         line.end();
     };
-    createServer({ allowHalfOpen: true }, line => void serve(line)).listen(door);
-}
-
-function commands(all: string[]): string[][] {
-    const found: string[][] = [[]];
-    for (const word of all) {
-        if (word === ',') found.push([]);
-        else found.at(-1)?.push(word);
-    }
-    return found;
+    createServer({ allowHalfOpen: true }, line => {
+        let told = '';
+        line.on('data', part => {
+            told += part;
+        });
+        line.on('end', () => void obey(line, JSON.parse(told)));
+    }).listen(door);
 }
 
 async function tap(page: Page, touch: boolean, x: number, y: number): Promise<string> {

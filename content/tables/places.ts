@@ -38,8 +38,8 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
     ],
     bat: [
         [20, 44],
-        [21, 46],
-        [20, 49],
+        [17, 43],
+        [21, 45],
     ],
     bear: [
         [48, 60],
@@ -65,7 +65,7 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
         [19, 56],
         [16, 54],
         [12, 56],
-        [13, 53],
+        [14, 57],
         [16, 57],
     ],
     boss: [[50, 31]],

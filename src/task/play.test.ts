@@ -51,6 +51,15 @@ it('ends a talk once the player steers away from it', () => {
     steer(-1);
 });
 
+it('never speaks over a window that the player reads', () => {
+    uim.show(UIType.RolePop);
+    gd.task.gotask(gd.task.currentMainTask);
+    game.until(() => talk() !== null);
+    const types = baseLayer.popLayer.children.map(view => Reflect.get(view, 'uiType'));
+    expect([types[0], types.at(-1)]).toEqual([UIType.TaskPanelCtrl, UIType.RolePop]);
+    uim.hide(UIType.RolePop);
+});
+
 /** Lets time pass without drawing. */
 function pass(ms: number): void {
     stage.root.visible = false;

@@ -205,6 +205,12 @@ function paintContent(): () => void {
 
 const median = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
 
+/** Waits until the graphics card has drawn everything: a full queue would stop whoever is measured next. */
+function drain(): void {
+    const gl = document.querySelector('canvas')?.getContext('webgl2');
+    gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+}
+
 const timed = (run: () => void): number => {
     const begin = performance.now();
     run();
@@ -249,18 +255,18 @@ export async function benchScene(count = 200): Promise<SceneBench> {
         let spent = 0;
         for (let at = 0; at < AT_ONCE; at++) {
             spent += timed(next);
+            drain();
             recorded.push(replay.record());
         }
         ours.push(spent / AT_ONCE);
-        const replayed = recorded.reduce(
-            (sum, changes) =>
-                sum +
-                timed(() => {
-                    for (const change of changes) change();
-                    stage.renderer?.render(replay.root);
-                }),
-            0,
-        );
+        let replayed = 0;
+        for (const changes of recorded) {
+            replayed += timed(() => {
+                for (const change of changes) change();
+                stage.renderer?.render(replay.root);
+            });
+            drain();
+        }
         bare.push(replayed / AT_ONCE);
     }
     stop();

@@ -10,6 +10,7 @@ import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { NoticeModel } from '#net/messages/groups/NoticeModel';
 import { TaskModel } from '#net/messages/groups/TaskModel';
+import { isWindow } from '#ui/manager/ranges';
 import { NpcFigure } from '#ui/npc/NpcFigure';
 import { UIBase } from '#ui/UIBase';
 import { goalText } from '../model/goalText';
@@ -40,6 +41,10 @@ function hasOwnDialog(): boolean {
     return Boolean(row?.dialog || row?.deliver || row?.wayGet || row?.button);
 }
 
+/** Whether the player has a window open, which nobody who speaks may cover. */
+const isReading = (): boolean =>
+    baseLayer.popLayer.children.some(view => view instanceof UIBase && isWindow(view.uiType));
+
 /** The talk about the task that the player follows: one button accepts it, or hands it in. */
 export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
     private readonly figure = new NpcFigure();
@@ -62,6 +67,7 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         const followed = gd.task.ingTaskid ?? gd.task.currentMainTask;
         this.task = followed && { ...followed };
         this.bindSubject(gd.task, gd.bag, NoticeModel.ins());
+        if (isReading()) baseLayer.popLayer.addChildAt(this, 0);
         this.showTask();
         if (gd.arpgInst.mDialogNPC) this.every(LOOK, () => gd.arpgInst.mDialogNPC || this.closeUI());
     }
