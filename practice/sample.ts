@@ -23,6 +23,7 @@ import type { Breed } from './game/field/Monster';
 import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
 import { gloryGains } from './sample/glory';
+import { guilds } from './sample/guilds';
 import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup, shares } from './sample/items';
 import { randomRecipe, recipeData } from './sample/recipes';
@@ -63,6 +64,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         lines,
         hunts,
         weekly,
+        guilds,
         trainingRooms: Object.values(ROOMS).map(({ at: [x, y], experience, price }) => ({
             place: { map: TOWN, x, y },
             experience,

@@ -1,3 +1,4 @@
+import { guildConditions } from './guilds';
 import { table } from './table';
 
 /** The condition that never holds: it closes what the sample world has no content for. */
@@ -51,6 +52,7 @@ export const conditions = table('conditions', {
         ),
     ),
     ...Object.fromEntries(['男', '女'].map((name, at) => [forSex(at + 1), who(+forSex(at + 1), OF_SEX, at + 1, name)])),
+    ...guildConditions,
     [NEVER]: { id: Number(NEVER), name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
     90003: { id: 90003, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
     90015: level(90015, 4),

@@ -1,11 +1,12 @@
 import { NEVER } from './conditions';
+import { guildSettings } from './guilds';
 import { SETS, setPiece } from './items/sets';
 import { table } from './table';
 
 /** Settings of single rules: one text each; features without content are closed. */
 const VALUES: Record<number, string> = {
+    ...guildSettings,
     1: '0#200', // second: hunt warehouse capacity (a#capacity#...)
-    3: '1#100000', // price of founding a guild
     66: '', // use types remembered after use
     86: '云游客#无名侠#江湖散人&1001#1002#1003', // invented finds, other kinds (names#...&items#...)
     130: '云游客#无名侠#江湖散人&1001#1002#1003', // invented finds, kind 1 (names#...&items#...)
@@ -67,7 +68,6 @@ const VALUES: Record<number, string> = {
     41714: '', // siege spoils, merged server
     41718: NEVER, // insurance mark shown
     41721: '8', // boss tasks finished at once
-    41724: '0', // red packets a day
     41731: '', // maps without upper-left buttons
     42738: '20#10#20#20', // dice cost, then after a miss (item#count#item#count)
     42739: '1#1000#100', // dice prize (item#base#each)
@@ -80,8 +80,6 @@ const VALUES: Record<number, string> = {
     42801: '5000', // capture bar (ms)
     42855: '', // clothes that hide the head
     42862: '0#0', // luck target of hunts (activity#luck&...)
-    42863: '1001&1002', // first: item of guild offering (item&...)
-    42864: '1#10000', // price of guild offering
     42868: '1#1001&2#1002&3#1003', // direct-purchase steps (count#item&count#item&count#item)
     42870: '2#1&2#1&2#1&2#1', // chaos reroll prices (item#count&x4)
     42871: '2#1&2#2&2#3&2#4', // lock prices by locked lines (item#count&...)
@@ -109,7 +107,6 @@ const VALUES: Record<number, string> = {
     42995: '0#0&0#0&0#0', // generals, flags, strongholds (m#m&m#m&m#m)
     42996: '', // passive skills
     43000: NEVER, // star-official tasks
-    43001: '', // guild tasks
     43003: '0#0#0', // gold pavilion halls (land#side#main&...)
     43011: '', // gem preview
     43014: NEVER, // cross-server red dot
@@ -152,9 +149,6 @@ const VALUES: Record<number, string> = {
     43166: '0', // most roulette draws
     43170: '60000', // wait before joining a camp again (ms)
     43174: '0', // idle hosting unlock
-    43180: '', // guild ground bosses
-    43181: '', // their rewards
-    43190: '1#1000|20#10', // guild wheel spins (currency#amount|...)
     43191: '20#100', // price of joining a camp earlier
     43194: NEVER, // camp chat channel
     43200: '0|0|0|0', // brick items by grade
@@ -210,7 +204,6 @@ const VALUES: Record<number, string> = {
     43381: NEVER, // mount equipment button
     43386: NEVER, // second warehouse
     43390: '桃园结义，共赴沙场|乱世争雄，谁主沉浮|兄弟，来战！', // share texts (text|text|text)
-    43395: '', // guild treasure-map tasks
     43396: '0#0;0', // pass prices (activity#item;count|...)
     43402: NEVER, // privilege window once
     43403: '0#全部', // grade tabs, welfare bosses (value#label&...)
@@ -260,7 +253,6 @@ const VALUES: Record<number, string> = {
     43487: '', // trial maps
     43488: NEVER, // hunt skip toggle
     43490: NEVER, // wardrobe: auras
-    43494: '1&1#1000&1', // totem materials (type&item#count&progress|...)
     43514: NEVER, // wardrobe: transformations
     43519: '0', // sacrifice ends, after midnight (min)
 };

@@ -24,14 +24,6 @@ export const announcements = table('announce', {
     6309: { announce: '{u}{a}在{p}', channel: '99', sychannel: '99' }, // where somebody stands
 });
 
-const guild = (id: number, typeName: string) => ({ id, typeName, condition: NEVER, condition1: NEVER });
-
-export const guildActivities = table('guildConfigs', {
-    2: guild(2, '行会供奉'),
-    4: guild(4, '行会捐献'),
-    6: guild(6, '行会图腾'),
-});
-
 export const artifactLevels = table('killVip', {
     0: { level: 0, name: '未激活' },
     1: { level: 1, name: '灵魂收割', showCondition: NEVER },

@@ -6,6 +6,8 @@ import { constants } from './constants';
 import { effects } from './effects';
 import { global } from './global';
 import { glorySuits } from './glory';
+import * as guilds from './guilds';
+import { guildGoals, guildTasks } from './guildTasks';
 import { hosting } from './hosting';
 import { huntGoals, huntRules, hunts } from './hunts';
 import { items } from './items/items';
@@ -38,6 +40,7 @@ import * as world from './world';
 export const tables = {
     announce: others.announcements,
     attribute_score: attributes,
+    baoDiZhuanPan: guilds.wheelPrizes,
     box: trade.boxes,
     buff: skills.buffs,
     buweiQianghua: strengthening,
@@ -56,10 +59,10 @@ export const tables = {
     event: world.events,
     fabaohecheng: magicRecipes,
     global,
-    goals: { ...goals, ...huntGoals, ...weeklyGoals },
+    goals: { ...goals, ...huntGoals, ...weeklyGoals, ...guildGoals },
     guideCfg: guides,
     guideStepCfg: guideSteps,
-    guildConfigs: others.guildActivities,
+    guildConfigs: guilds.guildActivities,
     hosting,
     huishou: trade.recycling,
     iconLinker: links,
@@ -98,12 +101,15 @@ export const tables = {
     qianmingbuwei: signaturePlaces,
     quicksynthesis: quickRecipes,
     sysevents: world.mapEvents,
-    task: { ...tasks, ...hunts },
+    task: { ...tasks, ...hunts, ...guildTasks },
     taskparameter: huntRules,
     textstyle,
     tipsBox,
     title: looks,
     titlelevel: lookLevels,
+    tutengCfg: guilds.totems,
+    union: guilds.guildLevels,
+    unionJuanXianCfgs: guilds.donations,
     wayGeter: ways,
     zhouchang: weeklyTasks,
     zhouchangreward: weeklyLines,

@@ -1,4 +1,5 @@
 import { prizeBoxes } from './boxes';
+import { guildStore } from './guilds';
 import { equipmentId } from './items/equipment';
 import { HEAVEN_CHARM, ITEM, SCRAP, SIGNATURES } from './items/ids';
 import { recycled } from './items/items';
@@ -34,6 +35,7 @@ export const store = table('store', {
     43: offer(43, ITEM.curioBox, 600),
     ...Object.fromEntries(SIGNATURES.map((id, at) => [21 + at, offer(21 + at, id, 60 * (at + 1), ITEM.lingfu)])),
     311: offer(311, ITEM.randomScroll, 50),
+    ...guildStore,
     3100002: { ...offer(3100002, ITEM.beginnerBox, 1, ITEM.lingfu), sellId: 0 },
 });
 

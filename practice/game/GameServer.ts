@@ -3,6 +3,9 @@ import { Chat } from './Chat';
 import type { MapData, PracticeData, Share } from './data';
 import type { Monster } from './field/Monster';
 import type { Player } from './field/Player';
+import { Guilds } from './guilds/Guilds';
+import { RedPackets } from './guilds/RedPackets';
+import { Works } from './guilds/Works';
 import { handlers } from './handlers';
 import { Line, type LineEnd } from './Line';
 import { Neighbours } from './neighbours/Neighbours';
@@ -16,6 +19,7 @@ import { compoundRequests } from './requests/compound';
 import { craftRequests } from './requests/crafts';
 import { fightRequests } from './requests/fight';
 import { gemRequests } from './requests/gems';
+import { guildRequests } from './requests/guild';
 import { hostingRequests } from './requests/hosting';
 import { huntRequests } from './requests/hunts';
 import { loginRequests } from './requests/login';
@@ -74,6 +78,7 @@ const TABLE = handlers({
     ...gemRequests,
     ...compoundRequests,
     ...treasureRequests,
+    ...guildRequests,
 });
 const NO_MONEY = 2;
 /** What the client shows once the line is cut. */
@@ -120,6 +125,9 @@ export class GameServer {
     readonly tasks = new Tasks(this);
     readonly hunts = new Hunts(this);
     readonly weekly = new Weekly(this);
+    readonly guilds = new Guilds(this);
+    readonly packets = new RedPackets(this);
+    readonly works = new Works(this);
     readonly training: Training;
     readonly chat = new Chat(this);
     readonly sessions = new Set<Session>();
@@ -137,7 +145,10 @@ export class GameServer {
         this.onError = onError ?? (error => console.error(error));
         this.world = new World(this);
         this.training = new Training(this);
-        if (hasNeighbours) this.neighbours = new Neighbours(this);
+        if (hasNeighbours) {
+            this.guilds.settle();
+            this.neighbours = new Neighbours(this);
+        }
         clock.every(rules.tick, () => this.world.tick());
         clock.every(rules.recovery.every, () => this.world.recover());
         clock.every(rules.saveEvery, () => saves.write());
@@ -189,9 +200,12 @@ export class GameServer {
             if (other !== session && other.player?.lid === role.uid) this.leave(other); // the same role comes back on a new line
         }
         session.stage = 'inGame';
+        this.guilds.prepare(role);
         session.player = this.world.enter(session, role);
         this.hosting.count(session.player);
+        this.guilds.enter(session.player);
         welcome(session, session.player);
+        this.guilds.welcome(session.player);
     }
 
     leave(session: Session): void {
@@ -208,6 +222,7 @@ export class GameServer {
     killed(player: Player, { breed }: Monster): void {
         this.growth.gain(player, breed.experience);
         this.tasks.count(player, 'kill', breed.id);
+        this.works.killed(player, breed.id);
     }
 
     /** The player stands on another map now. */

@@ -1,5 +1,6 @@
 import type { BagItem } from '#net/messages/records/BagItem';
 import type { PetData } from './data';
+import type { GuildLife } from './guilds/records';
 import type { Idle } from './role/Hosting';
 
 /** What workshops have made of a single piece of gear, as clients are told it. */
@@ -123,6 +124,7 @@ export interface Role {
     bought: Record<number, { ever: number; day: number; today: number }>;
     /** Where the treasure map that was used last leads. */
     treasure?: { itemId: number; deliverId: number; x: number; y: number } | undefined;
+    guild?: GuildLife;
     /** Things that the player has ticked for recycling; -1: it runs by itself. */
     recycling: number[];
 }

@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import type { Account } from './Role';
+import type { GuildRecord } from './guilds/records';
+import type { Account, Role } from './Role';
 import { newIdle } from './role/Hosting';
 
 /** Rises with every change that older files cannot be brought up to. */
@@ -28,6 +29,9 @@ interface Saved {
     version: number;
     nextId: number;
     accounts: Account[];
+    guilds?: GuildRecord[];
+    /** Name of a neighbour -> its role's id. */
+    neighbours?: Record<string, number>;
 }
 
 /** All accounts in one file; written beside it first, so that a crash never leaves half a file. */
@@ -46,6 +50,22 @@ export class SaveFile {
         const account = { name, lastUid: 0, roles: [] };
         this.data.accounts.push(account);
         return account;
+    }
+
+    get guilds(): GuildRecord[] {
+        this.data.guilds ??= [];
+        return this.data.guilds;
+    }
+
+    /** The id that a neighbour has in every run. */
+    idOf(neighbour: string): number {
+        this.data.neighbours ??= {};
+        this.data.neighbours[neighbour] ??= this.newId();
+        return this.data.neighbours[neighbour];
+    }
+
+    role(uid: number): Role | undefined {
+        return this.data.accounts.flatMap(({ roles }) => roles).find(role => role.uid === uid);
     }
 
     isNameTaken(roleName: string): boolean {

@@ -56,6 +56,7 @@ export const playerBean = (player: Player): PlayerBean => ({
     rid: long(player.lid),
     name: player.name,
     sid: 1,
+    unionName: player.guildName,
     sex: player.role.sex,
     career: player.role.career,
     level: player.role.level,

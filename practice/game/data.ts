@@ -249,6 +249,8 @@ export interface Offer extends Share {
     readonly prices: readonly number[];
     /** Most that one player may buy; 0: any number. */
     readonly most: number;
+    /** The guild's level that it asks for; 0: none. */
+    readonly guildLevel: number;
     /** The limit begins anew each day. */
     readonly isDaily: boolean;
 }
@@ -325,6 +327,61 @@ export interface TrainingRoom {
     readonly price: Share | null;
 }
 
+/** Guilds: their levels, and what members can do for them. */
+export interface GuildData {
+    /** Those of the neighbours. */
+    readonly founded: readonly {
+        readonly name: string;
+        readonly announcement: string;
+        readonly isOpen: boolean;
+        readonly members: readonly { readonly name: string; readonly post: number }[];
+    }[];
+    readonly price: readonly Share[];
+    readonly levels: readonly {
+        /** Experience for the next one; 0: there is none. */
+        readonly needed: number;
+        readonly members: number;
+        readonly attributes: Attributes;
+        /** Post -> how many may have it. */
+        readonly places: Readonly<Record<number, number>>;
+    }[];
+    readonly offering: { readonly cost: readonly Share[]; readonly experience: number };
+    readonly donations: readonly (Share & {
+        readonly id: number;
+        readonly experience: number;
+        readonly rewards: readonly Share[];
+        /** 0: any number. */
+        readonly perDay: number;
+    })[];
+    readonly packets: { readonly currency: number; readonly perDay: number };
+    totem(
+        type: number,
+        level: number,
+    ):
+        | {
+              readonly needed: number;
+              readonly most: number;
+              readonly guildLevel: number;
+              readonly attributes: Attributes;
+          }
+        | undefined;
+    /** What a thing is worth to a totem; 0: it does not take it. */
+    totemFood(type: number, itemId: number): number;
+    readonly ground: {
+        /** The guild's level that opens it. */
+        readonly level: number;
+        readonly perWeek: number;
+        readonly place: Place;
+        readonly guardians: readonly number[];
+        readonly rewards: readonly Share[];
+    };
+    readonly wheel: readonly (Share & { readonly id: number })[];
+    /** What each turn of the wheel costs. */
+    readonly spins: readonly Share[];
+    /** Those of members, one of each type. */
+    readonly tasks: readonly { readonly type: number; readonly task: TaskData }[];
+}
+
 /** Somebody else who plays, and where. */
 export interface NeighbourData {
     readonly name: string;
@@ -347,6 +404,7 @@ export interface PracticeData {
     /** Daily tasks by their type. */
     readonly hunts: ReadonlyMap<number, HuntData>;
     readonly weekly: WeeklyData;
+    readonly guilds: GuildData;
     readonly trainingRooms: readonly TrainingRoom[];
     readonly offers: readonly Offer[];
     readonly newcomer: {

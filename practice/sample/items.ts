@@ -2,6 +2,7 @@ import { ITEM as COLUMN } from '#core/tables/item';
 import { draws, gifts, groupId } from '../../content/tables/boxes';
 import { buried, digSpots } from '../../content/tables/digs';
 import { global } from '../../content/tables/global';
+import { guildConditions } from '../../content/tables/guilds';
 import { ITEM, SCRAP, SIGNATURES, STONES } from '../../content/tables/items/ids';
 import { items } from '../../content/tables/items/items';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
@@ -125,6 +126,7 @@ export const offers: readonly Offer[] = Object.entries(store).map(([key, row]) =
         money: row.moneyType ?? 0,
         prices: String(row.price).split('#').map(Number),
         most,
+        guildLevel: Number(guildConditions[row.buyCondition ?? '']?.conditionParam ?? 0),
         isDaily: DAILY.includes(limit),
     };
 });

@@ -1,4 +1,5 @@
 import { conditions } from '../../content/tables/conditions';
+import { guildGoals } from '../../content/tables/guildTasks';
 import { huntGoals } from '../../content/tables/hunts';
 import { GOAL, taskExperience } from '../../content/tables/practice';
 import { goals, tasks } from '../../content/tables/tasks';
@@ -9,7 +10,14 @@ import { shares } from './items';
 const DOES = Object.fromEntries(Object.entries(GOAL).map(([does, type]) => [type, does as GoalData['does']]));
 
 export function goalOf(id: number): GoalData {
-    const { type = 0, count = 1, param, mapId, x, y } = goals[id] ?? huntGoals[id] ?? weeklyGoals[id] ?? {};
+    const {
+        type = 0,
+        count = 1,
+        param,
+        mapId,
+        x,
+        y,
+    } = goals[id] ?? huntGoals[id] ?? weeklyGoals[id] ?? guildGoals[id] ?? {};
     const does = DOES[type];
     if (!does) throw new Error(`The practice world cannot count goal ${id}.`);
     const place = mapId ? { map: Number(mapId), x: Number(x), y: Number(y) } : null;

@@ -25,6 +25,9 @@ export class Player implements Fighter {
     /** 0 peace … 4 everybody; whoever has 4 may be struck and strikes. */
     fightMode = 0;
     deaths = 0;
+    guildName = '';
+    /** The guild that has invited the player last. */
+    invitedBy = 0;
     nextStepAt = 0;
     nextBlowAt = 0;
     lastWordAt = Number.NEGATIVE_INFINITY;

@@ -23,7 +23,12 @@ export abstract class Neighbour {
     ) {
         const { level, home, worn, pet } = self;
         const session = server.connect(null);
-        const role = Object.assign(server.newRole(self), home, { level }, pet && { pet });
+        const role = Object.assign(
+            server.newRole(self),
+            home,
+            { level, uid: server.saves.idOf(self.name) },
+            pet && { pet },
+        );
         for (const { id, level: from } of server.data.skillsOf(role.career)) if (from <= level) role.skills[id] = 1;
         for (const itemId of worn) {
             const position = server.data.item(itemId)?.slot;

@@ -55,7 +55,6 @@ export const blankAnswers = handlers({
     259005: nothing(259008),
     261001: nothing(261002),
     262003: nothing(262002, 262004),
-    264003: nothing(264004),
     265001: nothing(265003),
     266001: nothing(266003),
     267002: nothing(267001),
@@ -75,5 +74,4 @@ export const blankAnswers = handlers({
     287003: nothing(287006),
     289001: nothing(289004),
     291001: nothing(291004),
-    292002: nothing(292003),
 });

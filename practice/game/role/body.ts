@@ -57,6 +57,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...craftGains(data, role),
         ...skillGains(data, role),
         gloryGains(data, role),
+        role.guild?.gains ?? [],
     ];
     for (const [id, value] of gains.flat()) attributes.set(id, (attributes.get(id) ?? 0) + value);
     const mean = ([least, greatest]: readonly [number, number]): number =>

@@ -109,7 +109,8 @@ export class Tasks {
     }
 
     private line(type: number): readonly TaskData[] {
-        return this.server.data.lines.get(type) ?? [];
+        const { guilds, lines } = this.server.data;
+        return lines.get(type) ?? guilds.tasks.filter(one => one.type === type).map(({ task }) => task);
     }
 
     private after({ type, task, progress }: Current): TaskProgress {
@@ -137,7 +138,12 @@ export class Tasks {
     }
 
     private bean(player: Player, progress: TaskProgress): TaskDataBean {
-        const task = [...this.server.data.lines.values()].flat().find(({ id }) => id === progress.id);
-        return taskBean(player, progress, task);
+        const { guilds, lines } = this.server.data;
+        const all = [...[...lines.values()].flat(), ...guilds.tasks.map(({ task }) => task)];
+        return taskBean(
+            player,
+            progress,
+            all.find(({ id }) => id === progress.id),
+        );
     }
 }

@@ -63,6 +63,7 @@ export const guildInfo = rec({
                 newPosition: vint,
                 oldLevel: vint,
                 newLevel: vint,
+                removeExp: vint,
             }),
         ),
     ),
@@ -228,6 +229,8 @@ const unionGroup = group({
         23010: [],
         // answer application: roleIds, answer (assumed)
         23018: [list(long), vint],
+        // change post: roleId, position, -1 to send the member away (fields assumed)
+        23019: [long, vint],
         // change guild setting: settingType, value, levelLimit (assumed)
         23023: [vint, vint, vint],
         // send red packet: kind, amount, wish, shares (assumed)
@@ -238,8 +241,12 @@ const unionGroup = group({
         23039: [],
         // dissolve guild
         23059: [],
+        // invite to the guild: roleId (assumed)
+        23056: [long],
         // enter guild map
         23072: [],
+        // declare war (1) or offer an alliance (2): unionId, kind (fields assumed)
+        23121: [long, vint],
         // unused
         23128: [],
         // offer: count

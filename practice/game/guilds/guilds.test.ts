@@ -1,0 +1,112 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
+import type { GameServer } from '../GameServer';
+import { Client } from '../testing/Client';
+import { openWorld } from '../testing/openWorld';
+
+const [GOLD, LINGFU, ORE, OFFERING, COIN] = [1, 2, 1001, 93000001, 985];
+const [LEADER, VICE, MEMBER] = [20, 15, 0];
+
+let server: GameServer;
+let leader: Client;
+
+const id = (client: Client): Long => Long.from(client.player.lid);
+const found = (client: Client, name = '桃园', isOpen = 0) => client.ask(23004, name, 1, isOpen, 1);
+const guildOf = (client: Client) => client.player.guildName;
+
+beforeEach(() => {
+    server = openWorld();
+    leader = new Client(server).enter('tester1');
+    leader.player.bag.give(GOLD, 2000, false);
+});
+
+it('founds a guild for its price', () => {
+    found(leader, '桃 园');
+    expect(leader.last(7002)).toBe('名字只能包含文字和数字');
+    found(leader);
+    expect(leader.last(23005)).toMatchObject({
+        unionInfo: { unionName: '桃园', leaderName: 'tester1', unionNum: 1 },
+        unionEventBean: [{ announceId: 122, operate: 'tester1' }],
+    });
+    expect(leader.last(23013)).toEqual(id(leader));
+    expect(leader.player.bag.total(GOLD)).toBe(500);
+    found(leader);
+    expect(leader.last(7002)).toBe('你已经加入了行会');
+});
+
+it('takes in whom its leader wants, and bars who has left', () => {
+    found(leader);
+    const unionId = Long.from(server.guilds.all[0]?.id ?? 0);
+    const guest = new Client(server).enter('tester2');
+    guest.ask(23001, unionId);
+    expect([guildOf(guest), leader.last(23012)]).toMatchObject(['', [{ memberName: 'tester2' }]]);
+    guest.ask(23018, [id(guest)], 2); // nobody lets himself in
+    expect(guildOf(guest)).toBe('');
+    leader.ask(23018, [id(guest)], 2);
+    expect(guildOf(guest)).toBe('桃园');
+    leader.ask(23019, id(guest), VICE);
+    expect(guest.last(23005).memberInfo).toMatchObject([{ position: LEADER }, { position: VICE }]);
+    leader.ask(23059);
+    expect(guest.last(23005).memberInfo).toMatchObject([{ position: LEADER, memberName: 'tester2' }]);
+    leader.ask(23001, unionId);
+    expect(leader.last(7002)).toBe('退会冷却中');
+});
+
+it('shares out a red packet, once to each', () => {
+    found(leader);
+    leader.player.bag.give(LINGFU, 100, false);
+    const before = leader.player.bag.total(LINGFU);
+    leader.ask(23036, 1, 10, '恭喜', 3);
+    const [packet] = leader.last(23040).unionRedPackBeanList;
+    const packetId = packet?.redPackId ?? Long.Zero;
+    leader.ask(23037, packetId);
+    const { money } = leader.last(23038);
+    expect(leader.player.bag.total(LINGFU)).toBe(before - 10 + money);
+    leader.ask(23037, packetId);
+    expect(leader.last(7002)).toBe('手慢了，红包已被抢光');
+    const { shares = [] } = server.guilds.all[0]?.packets[0] ?? {};
+    expect(money + shares.reduce((sum, share) => sum + share, 0)).toBe(10);
+});
+
+it('grows by offerings and donations, and makes its members stronger', () => {
+    found(leader);
+    const { bag } = leader.player;
+    const { maxHp } = leader.player;
+    bag.give(ORE, 30, false);
+    leader.ask(23138, 2, 6);
+    expect(leader.last(7002)).toBe('今日已达上限');
+    leader.ask(23138, 2, 5);
+    expect([leader.last(23131), bag.total(COIN), bag.count(ORE)]).toEqual([{ juyiLevel: 1, juyiExp: 50 }, 100, 5]);
+    bag.give(OFFERING, 6, false);
+    leader.ask(23130, 6);
+    expect(leader.last(23131)).toEqual({ juyiLevel: 2, juyiExp: 10 });
+    expect(leader.player.maxHp).toBe(maxHp + 20);
+    leader.ask(23059);
+    expect(leader.player.maxHp).toBe(maxHp);
+});
+
+it('turns the wheel for each prize once', () => {
+    found(leader);
+    leader.player.bag.give(GOLD, 10_000, false);
+    for (let turn = 0; turn < 8; turn++) leader.ask(264007);
+    expect(new Set(leader.last(264006).rewardedList).size).toBe(8);
+    leader.ask(264007);
+    expect(leader.last(7002)).toBe('次数已用完');
+});
+
+it('lets the neighbours lead guilds of their own, and take in who asks', () => {
+    const town = openWorld({ hasNeighbours: true });
+    const guest = new Client(town).enter('tester1');
+    guest.ask(23008, 0);
+    const guilds = guest.last(23003).unionInfo;
+    expect(guilds).toMatchObject([
+        { unionName: '陈留义从', autoEnter: 0 },
+        { unionName: '西凉铁骑', autoEnter: 1 },
+    ]);
+    guest.ask(23001, guilds[0]?.unionId ?? Long.Zero);
+    expect(guildOf(guest)).toBe('');
+    town.clock.advance(10_000);
+    expect(guildOf(guest)).toBe('陈留义从');
+    expect(guest.last(23005).memberInfo.at(-1)).toMatchObject({ memberName: 'tester1', position: MEMBER });
+    expect(guest.last(23040).unionRedPackBeanList).toHaveLength(1); // they greet newcomers
+});

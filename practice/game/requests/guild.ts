@@ -1,0 +1,89 @@
+import { handlers } from '../handlers';
+
+const LONGEST_NOTICE = 200;
+const AGREED = 2;
+
+/** Guilds: who is in, and what members do. */
+export const guildRequests = handlers({
+    23001({ server, player }, id) {
+        if (player) server.guilds.apply(player, id.toNumber());
+    },
+    23004({ server, player }, name, _always, isOpen, minLevel) {
+        if (player) server.guilds.found(player, name, isOpen === 1, minLevel);
+    },
+    23006({ server, player }, text) {
+        const guild = player && server.guilds.leads(player);
+        if (!guild) return;
+        guild.announcement = [...text].slice(0, LONGEST_NOTICE).join('');
+        server.guilds.tell(guild, 23016, guild.announcement);
+        server.saves.changed();
+    },
+    23008({ server, player }, filter) {
+        if (player) server.guilds.list(player, filter === 1);
+    },
+    23010({ server, player }) {
+        if (player) server.guilds.welcome(player);
+    },
+    23018({ server, player }, applicants, answer) {
+        if (player)
+            server.guilds.answer(
+                player,
+                applicants.map(id => id.toNumber()),
+                answer === AGREED,
+            );
+    },
+    23019({ server, player }, member, post) {
+        if (player) server.guilds.promote(player, member.toNumber(), post);
+    },
+    23023({ server, player }, _type, isOpen, minLevel) {
+        if (player) server.guilds.setAdmission(player, isOpen === 1, minLevel);
+    },
+    23036({ server, player }, _kind, money, wish, count) {
+        if (player) server.packets.give(player, money, wish, count);
+    },
+    23037({ server, player }, id) {
+        if (player) server.packets.grab(player, id.toNumber());
+    },
+    23039({ server, player }) {
+        if (player) server.packets.show(player);
+    },
+    23056({ server, player }, guest) {
+        if (player) server.guilds.invite(player, guest.toNumber());
+    },
+    23059({ server, player }) {
+        if (player) server.guilds.leave(player);
+    },
+    23072({ server, player }) {
+        if (player) server.works.goHome(player);
+    },
+    23121({ server, player }, id, kind) {
+        if (player) server.guilds.relate(player, id.toNumber(), kind);
+    },
+    23130({ server, player }, count) {
+        if (player) server.works.offer(player, count);
+    },
+    23136({ server, player }) {
+        if (player) server.works.tellDonations(player);
+    },
+    23138({ server, player }, id, count) {
+        if (player) server.works.donate(player, id, count);
+    },
+    264001({ server, player }) {
+        if (player) server.works.openGround(player);
+    },
+    264002({ server, player }) {
+        if (player) server.works.enterGround(player);
+    },
+    264003({ server, player }) {
+        if (player) server.works.tellGround(player);
+    },
+    264007({ server, player }) {
+        if (player) server.works.spin(player);
+    },
+    292001({ server, player }, type, itemId, count) {
+        if (player) server.works.feedTotem(player, type, itemId, count);
+    },
+    292002({ server, player }) {
+        if (player) server.works.tellTotems(player);
+    },
+});
