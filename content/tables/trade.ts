@@ -7,6 +7,7 @@ import { SETS, setPiece } from './items/sets';
 import { TREASURE, treasureId } from './items/treasures';
 import { cardOf, LOOK } from './looks';
 import { table } from './table';
+import { wareRows } from './wares';
 
 /** The general store, open to everybody. */
 const GENERAL = 1;
@@ -37,6 +38,7 @@ export const store = table('store', {
     311: offer(311, ITEM.randomScroll, 50),
     ...guildStore,
     3100002: { ...offer(3100002, ITEM.beginnerBox, 1, ITEM.lingfu), sellId: 0 },
+    ...wareRows,
 });
 
 export const stores = table('storeClass', { [GENERAL]: { name: '杂货铺' } });

@@ -253,6 +253,8 @@ export interface Offer extends Share {
     readonly guildLevel: number;
     /** The limit begins anew each day. */
     readonly isDaily: boolean;
+    /** The least level of who buys it. */
+    readonly level: number;
 }
 
 export interface GoalData {

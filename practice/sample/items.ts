@@ -1,5 +1,6 @@
 import { ITEM as COLUMN } from '#core/tables/item';
 import { draws, gifts, groupId } from '../../content/tables/boxes';
+import { conditions } from '../../content/tables/conditions';
 import { buried, digSpots } from '../../content/tables/digs';
 import { global } from '../../content/tables/global';
 import { guildConditions } from '../../content/tables/guilds';
@@ -13,8 +14,11 @@ const KINDS = { 1: 'currency', 2: 'equipment', 3: 'thing' } as const;
 const BOUND: readonly number[] = [ITEM.boundGold, ITEM.boundLingfu, ITEM.boundIngots];
 /** The use of things that give a look of the wardrobe. */
 const GIVES_LOOK = 4;
-/** Kinds of limits that begin anew each day. */
-const DAILY: readonly number[] = [1, 5];
+/** The limit of what gets dearer with each one bought on a day, and the kinds of limits that begin anew then. */
+const RISING = 5;
+const DAILY: readonly number[] = [1, RISING];
+/** The condition that asks for a level. */
+const OF_LEVEL = 1;
 
 const entries = (text: unknown, separator: RegExp | string): number[][] =>
     String(text ?? '')
@@ -117,16 +121,19 @@ export const recyclingGroup = (group: number): number[] =>
 
 export const offers: readonly Offer[] = Object.entries(store).map(([key, row]) => {
     const [{ itemId, count } = { itemId: 0, count: 1 }] = shares(row.itemId);
-    const [limit = 0, most = 0] = entries(row.singleLimit, '|')[0] ?? [];
+    const [limit = 0, most = 0, ...percents] = entries(row.singleLimit, '|')[0] ?? [];
+    const { conditionType, conditionParam } = conditions[row.buyCondition ?? ''] ?? {};
+    const prices = String(row.price).split('#').map(Number);
     return {
         id: Number(key),
         store: row.sellId ?? 0,
         itemId,
         count,
         money: row.moneyType ?? 0,
-        prices: String(row.price).split('#').map(Number),
+        prices: limit === RISING ? percents.map(percent => ((prices[0] ?? 0) * percent) / 100) : prices,
         most,
         guildLevel: Number(guildConditions[row.buyCondition ?? '']?.conditionParam ?? 0),
         isDaily: DAILY.includes(limit),
+        level: conditionType === OF_LEVEL ? Number(conditionParam) : 0,
     };
 });

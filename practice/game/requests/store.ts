@@ -54,6 +54,7 @@ function buy(session: Session, player: Player, row: number, count: number): void
     const offer = server.data.offers.find(({ id }) => id === row);
     if (!offer || count < 1) return session.refuse('该商品已下架');
     if ((server.guilds.of(player.role)?.level ?? 0) < offer.guildLevel) return session.refuse('行会等级不足');
+    if (player.role.level < offer.level) return session.refuse(`需要达到${offer.level}级`);
     const day = today(session);
     const { dayBuyNum, lifeBuyNum } = record(row, player.role, day);
     if (offer.most && (offer.isDaily ? dayBuyNum : lifeBuyNum) + count > offer.most)

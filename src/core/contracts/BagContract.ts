@@ -21,6 +21,8 @@ export interface BagContract extends DataBase {
     MingGeEquipList: SpecialItem[];
     wenzhouList: SpecialItem[];
     shoujueList: BeastSkill[];
+    /** A thing that is used as soon as it arrives. */
+    autouseId: number;
     binding_gold: number;
     money: number;
     binding_money: number;

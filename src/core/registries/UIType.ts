@@ -370,7 +370,7 @@ export const UIType = {
     LongYuanTransPop: 1410, // data: teleport item id
     CangBaoTuCtrl: 1413, // data of the treasure-map model
     CloudTraderPop: 1417,
-    storeBuyTipView: 1423, // data: store type
+    storeBuyTipView: 1423, // args [store row ids]
     RechargeBackMoney: 1424,
     ZanZhuGeRenShouBao: 1428,
     GmNetPop: 1429,

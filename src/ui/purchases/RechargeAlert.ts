@@ -1,6 +1,5 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
-import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
@@ -10,11 +9,9 @@ import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { RechargeModel } from '#net/messages/groups/RechargeModel';
 import { PopUpBase } from '../PopUpBase';
-import { tipOn } from '../tips/hoverTips';
-import { showItemTip } from '../tips/itemTips';
+import { moneyTipOn } from '../tips/itemTips';
 
 const VOUCHER = 62;
-const SEEN = 5;
 const [PLAIN, MARKED] = [4007, 4013];
 
 /** Offers to pay for a recharge with the vouchers in the bag; `data.rcfg` is its row. */
@@ -33,9 +30,7 @@ export class RechargeAlert extends skinned(PopUpBase, 'RechargeAlertSkin') {
         this.txt_decs.runs = Html.toEle(`${before}${marked}${after}`);
         this.addAutoEventListener(this.payMoney, this.btn_agree);
         this.addAutoEventListener(this.payVouchers, this.btn_cancel);
-        tipOn(this.img_cost_icon, ({ x, y }) =>
-            showItemTip(GridFactory.createItemGridVo(VOUCHER, null, 0), x, y, SEEN),
-        );
+        moneyTipOn(this.img_cost_icon, () => VOUCHER);
     }
 
     override refr(): void {

@@ -2,7 +2,6 @@ import { BoxUtil } from '#core/BoxUtil';
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { FilterUtil } from '#core/FilterUtil';
-import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
@@ -13,8 +12,8 @@ import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '../PopUpBase';
-import { tipOn } from '../tips/hoverTips';
-import { showItemTip } from '../tips/itemTips';
+import { moneyTipOn } from '../tips/itemTips';
+import { limitOf, nextPrice, RISING } from './offers';
 
 /** What the dialog is opened with. */
 export interface StoreByItemInfo {
@@ -22,7 +21,7 @@ export interface StoreByItemInfo {
     storeId: number;
     /** How many are proposed. */
     initNum: number;
-    /** The most that may be bought, whatever the store says. */
+    /** The most that may be bought, whatever the store says; 0: the store decides. */
     limitNum?: number;
     /** The limit is one of an event. */
     isActivity?: boolean;
@@ -34,9 +33,6 @@ const [ENOUGH, SHORT] = ['4007', '4012'];
 const UNLIMITED = 999;
 /** Stores of this kind don't tell of limits. */
 const SILENT = 4;
-/** The limit of what gets dearer with each one bought on a day: its prices in percent follow the count. */
-const RISING = 5;
-const PERIODS: Readonly<Record<number, string>> = { 1: '今日', 4: '每周', 5: '今日', 6: '每月' };
 
 /** Asks how many of a store's row to buy. */
 export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
@@ -61,8 +57,7 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
         this.addAutoEventListener(() => this.change(-1), this.jianBtn);
         this.addAutoEventListener(() => this.change(1), this.jiaBtn);
         this.addAutoEventListener(this.buy, this.buyBtn);
-        for (const icon of [this.costImg, this.costImg1])
-            tipOn(icon, ({ x, y }) => showItemTip(GridFactory.createItemGridVo(this.moneyType, null, 0), x, y));
+        for (const icon of [this.costImg, this.costImg1]) moneyTipOn(icon, () => this.moneyType);
     }
 
     override refr(): void {
@@ -81,7 +76,7 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
         const row = cm.store[storeId];
         this.storeCfg = row;
         if (!row) return;
-        const [limitType = 0, most = 0, ...percents] = readNumbers(row.singleLimit);
+        const [limitType = 0] = readNumbers(row.singleLimit);
         this.limitType = limitType;
         const isFixed = noadd || limitType === RISING;
         for (const button of [this.jiaBtn, this.jianBtn]) {
@@ -90,22 +85,16 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
         }
         this.buyNum.enabled = !isFixed;
 
-        const left = this.showLimit(row, most);
+        const left = this.showLimit(row);
         const [cell] = BoxUtil.getItemOrBox(row.itemId);
         this.item.data = cell ?? null;
         this.txt_name.text = cell?.config?.[ITEM.name] ?? '';
         this.txt_name.label.color = Logic.getCol(cell?.config?.[ITEM.nameStyle] ?? 0);
         this.moneyType = row.moneyType;
         this.costImg.source = this.costImg1.source = CommonUtils.getMoneyIcon(row.moneyType);
-        this.price = gd.store.getStoreItemPrice(row);
-        if (limitType === RISING) {
-            const bought = gd.store.storeInfoDic[row.id]?.dayBuyNum ?? 0;
-            this.price = (this.price * (percents[Math.min(bought, most - 1)] ?? 100)) / 100;
-            this.maxNum = this.showNum = 1;
-        } else {
-            this.maxNum = limitNum ?? (left < 0 ? UNLIMITED : left);
-            this.showNum = initNum;
-        }
+        this.price = nextPrice(row);
+        this.maxNum = limitType === RISING ? 1 : limitNum || (left < 0 ? UNLIMITED : left);
+        this.showNum = limitType === RISING ? 1 : initNum;
         this.priceLabel.text = this.price;
         this.showBuyNum();
     }
@@ -130,21 +119,13 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
         this.showBuyNum();
     }
 
-    /** Tells of the own limit, else of that of all players; answers how many the own one leaves, -1 without one. */
-    private showLimit(row: Row<'store'>, most: number): number {
-        const own = gd.store.getLimitCount(row);
-        const all = gd.store.getAllLimitCount(row);
-        const left = own < 0 ? all : own;
+    /** Tells how many may still be bought, and answers it; -1: any number. */
+    private showLimit(row: Row<'store'>): number {
+        const { left, text } = limitOf(row, this.info.isActivity ? '活动' : '');
         this.isCanBuy = left !== 0;
-        const isTold = row.sellId !== SILENT && left >= 0;
-        const period = this.info.isActivity ? '活动' : (PERIODS[this.limitType] ?? '永久');
-        const text =
-            own < 0
-                ? Lang.get('限购 : {0}/{1}', all, readNumbers(row.allLimit)[1] ?? 0)
-                : Lang.get('{0}限购 : {1}/{2}', Lang.get(period), own, most);
-        this.txt_limit.text = isTold ? text : '';
+        this.txt_limit.text = row.sellId === SILENT ? '' : text;
         this.txt_limit.color = left > 0 ? Html.New101 : Html.New106;
-        return own;
+        return left;
     }
 
     private buy(): void {

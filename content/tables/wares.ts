@@ -1,0 +1,59 @@
+import { HEAVEN_CHARM, IRON_3, IRON_6, ITEM, SIGNATURES } from './items/ids';
+import { CELL_KEY } from './practice';
+import { table } from './table';
+
+/** The stores of the main screen: rarities for ingots, and what helps a career along for talismans. */
+const [RARITIES, HELP] = [3, 31];
+
+/** Who may buy only so many: of a day, of a life; or each one of a day dearer than the one before, in percent. */
+const daily = (most: number): string => `1#${most}`;
+const ever = (most: number): string => `7#${most}`;
+const rising = (...percents: number[]): string => [5, percents.length, ...percents].join('#');
+
+type Ware = readonly [
+    item: number,
+    price: number,
+    more?: { moneyType?: number; singleLimit?: string; buyCondition?: string },
+];
+
+const wares = (sellId: number, moneyType: number, from: number, list: readonly Ware[]) =>
+    Object.fromEntries(
+        list.map(([item, price, more], at) => [
+            from + at,
+            {
+                id: from + at,
+                sellId,
+                itemId: `${item}#1`,
+                count: 1,
+                moneyType,
+                price: String(price),
+                index: at + 1,
+                ...more,
+            },
+        ]),
+    );
+
+export const wareRows = table('store', {
+    ...wares(RARITIES, ITEM.ingots, 101, [
+        [ITEM.treasureMap, 30, { singleLimit: daily(5) }],
+        [ITEM.curioBox, 60, { singleLimit: daily(3) }],
+        [ITEM.stripBox, 20],
+        [ITEM.wheelBox, 40, { singleLimit: daily(10) }],
+        [IRON_3, 50, { singleLimit: rising(50, 80, 100, 120, 150) }],
+        [IRON_6, 180, { singleLimit: daily(1), buyCondition: '8' }],
+        [ITEM.officerBox, 200, { singleLimit: ever(1), buyCondition: '10' }],
+        [SIGNATURES[0] ?? 0, 120, { singleLimit: ever(1) }],
+        [ITEM.largePotion, 160, { moneyType: ITEM.boundGold, singleLimit: daily(20) }],
+        [ITEM.returnScroll, 40, { moneyType: ITEM.boundGold }],
+        [ITEM.randomScroll, 40, { moneyType: ITEM.boundGold }],
+    ]),
+    ...wares(HELP, ITEM.lingfu, 131, [
+        [ITEM.flyingSwallow, 5],
+        [HEAVEN_CHARM, 10],
+        [CELL_KEY, 20, { singleLimit: daily(5) }],
+        [ITEM.skillBook, 4],
+        [ITEM.runeStone, 6],
+        [ITEM.meteorIron, 8, { singleLimit: daily(10) }],
+        [ITEM.weaponSoul, 12, { singleLimit: daily(10) }],
+    ]),
+});

@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest';
+import { Client } from '../testing/Client';
+import { openWorld } from '../testing/openWorld';
+
+const INGOTS = 20;
+/** Dearer with each one, the last one of a day at three times the first price; and one for level 8, once a day. */
+const [RISING, LATER] = [105, 106];
+
+it('sells no more than the limit of a day, at the price of the day, and only to whom it is meant for', () => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    const { player } = client;
+    player.bag.give(INGOTS, 1000, false);
+    const buy = (row: number) => client.ask(16001, row, 1, 0).find(({ id }) => id === 7002)?.data;
+    const spent = (): number => 1000 - player.bag.total(INGOTS);
+
+    expect([buy(RISING), buy(RISING), buy(RISING), buy(RISING), buy(RISING), buy(RISING)]).toEqual([
+        undefined,
+        undefined,
+        undefined,
+        undefined,
+        undefined,
+        '已达到购买上限',
+    ]);
+    expect(spent()).toBe(25 + 40 + 50 + 60 + 75);
+    expect(buy(LATER)).toBe('需要达到8级');
+    player.role.level = 8;
+    expect([buy(LATER), buy(LATER)]).toEqual([undefined, '已达到购买上限']);
+    server.clock.advance(86_400_000);
+    expect(buy(LATER)).toBe(undefined);
+});
