@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { inflateSync } from 'node:zlib';
 import { buildTables } from '../content/build-tables';
 import { plans } from '../content/maps/plans';
+import { DENS } from '../content/tables/bosses';
 import { conditions } from '../content/tables/conditions';
 import { FILES } from '../content/tables/files';
 import { global } from '../content/tables/global';
@@ -15,11 +16,13 @@ import { FIELD, GATES, HOMES, TOWN } from '../content/tables/places';
 import { breeds, drops, growth, neighbours, newcomer, skillNumbers } from '../content/tables/practice';
 import { signatures } from '../content/tables/signatures';
 import { skillLevels } from '../content/tables/skills';
+import { tables } from '../content/tables/tables';
 import { ROOMS } from '../content/tables/training';
-import { maps as mapRows, teleports } from '../content/tables/world';
 import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from './game/data';
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
+import { rules } from './game/rules';
+import { bosses } from './sample/bosses';
 import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
 import { gloryGains } from './sample/glory';
@@ -53,7 +56,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
                 y: at[1],
                 to: { map, x: toX, y: toY },
             })),
-            monsters: id === FIELD ? wildlife() : [],
+            monsters: [...(id === FIELD ? wildlife() : []), ...chiefsOn(id)],
             revival: revivalOn(id),
         };
     });
@@ -65,6 +68,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         hunts,
         weekly,
         guilds,
+        ...bosses,
         trainingRooms: Object.values(ROOMS).map(({ at: [x, y], experience, price }) => ({
             place: { map: TOWN, x, y },
             experience,
@@ -92,7 +96,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         randomRecipe,
         recyclingGroup,
         teleport(id) {
-            const row = teleports[id];
+            const row = tables.deliver[id];
             if (!row) return undefined;
             const { x = 0, y = 0 } = row.x
                 ? row
@@ -124,7 +128,7 @@ function neighbour(at: 0 | 1 | 2 | 3): NeighbourData {
 }
 
 function revivalOn(map: number): MapData['revival'] {
-    const row = mapRows[map];
+    const row = tables.map[map];
     const [base = 0, step = 0, most = 0] = String(row?.hereReliveCost ?? '')
         .split('#')
         .map(Number);
@@ -137,10 +141,14 @@ const wildlife = (): MapData['monsters'] =>
         return homes.map(([x, y]) => ({ breed, x, y }));
     });
 
+const chiefsOn = (id: number): MapData['monsters'] =>
+    DENS.filter(([map]) => map === id).map(([, monster, x, y]) => ({ breed: breedOf(monster), x, y }));
+
 function breedOf(id: number): Breed {
     const numbers = breeds[id];
     if (!numbers) throw new Error(`The practice world knows nothing of monster ${id}.`);
-    return { id, name: monsters[id]?.name ?? '', ...numbers };
+    const { name = '', reliveDelay } = monsters[id] ?? {};
+    return { id, name, ...numbers, away: Number(reliveDelay ?? rules.monsterReturn) };
 }
 
 /** The walking cells of all maps, as the client's own file packs them. */

@@ -1,3 +1,4 @@
+import { bossSettings } from './bosses';
 import { NEVER } from './conditions';
 import { guildSettings } from './guilds';
 import { SETS, setPiece } from './items/sets';
@@ -48,12 +49,6 @@ const VALUES: Record<number, string> = {
     35401: '1001#1002&1001#1002', // siege preview: others, first (item#item&item#item)
     35602: '', // discount item (item#rate)
     35603: '', // discounted materials
-    37101: '0#全部', // grade tabs, leader and elite bosses (value#label&...)
-    37102: `0#${NEVER}`, // conditions of 37101 (value#condition|...)
-    37103: '0#全部', // grade tabs, world bosses (value#label&...)
-    37104: `0#${NEVER}`, // conditions of 37103 (value#condition|...)
-    37105: '0#全部', // grade tabs, hidden bosses (value#label&...)
-    37106: `0#${NEVER}`, // conditions of 37105 (value#condition|...)
     37701: '5&10&15', // first: members per extension (members&...)
     37901: '0', // automatic pet
     38601: '600', // stay of the special boss (s)
@@ -75,8 +70,6 @@ const VALUES: Record<number, string> = {
     42772: `0#0|${NEVER}`, // cross-server notice (day#day|condition)
     42785: '1#1000&1#2000&1#3000', // soul-stone hole prices (item#count&...)
     42786: `${NEVER}|0`, // announcements shown only then (condition|id#id)
-    42799: '0#全部', // grade tabs, guard bosses (value#label&...)
-    42800: `0#${NEVER}`, // conditions of 42799 (value#condition|...)
     42801: '5000', // capture bar (ms)
     42855: '', // clothes that hide the head
     42862: '0#0', // luck target of hunts (activity#luck&...)
@@ -162,15 +155,12 @@ const VALUES: Record<number, string> = {
     43214: '20043#20044', // prestige site: court, jianghu (n#n)
     43215: '1#300', // price of a chaos inlay
     43216: '1#150', // price of a chaos split
-    43223: '0#全部', // grade tabs, chaos bosses (value#label&...)
-    43224: `0#${NEVER}`, // conditions of 43223 (value#condition|...)
     43225: NEVER, // footprint equipment slots
     43234: '0', // no imperial order kills left
     43235: '1#1000|20#10', // dice king throws (item#count|item#count)
     43236: '', // six dice kings
     43237: '123140', // dice king NPC
     43249: NEVER, // 5v5 match
-    43250: '0#2#100#0#0', // ownership claims by boss type (type#item#price#max#free|...)
     43252: '1#0', // die price by laps (step#increment)
     43253: '1#0', // golden die price by use (step#increment)
     43254: '1#100|1#200', // divine-power rewards (item#count&...|...)
@@ -179,8 +169,6 @@ const VALUES: Record<number, string> = {
     43283: '6', // divine weapon infusion
     43287: NEVER, // wardrobe: riding fight
     43288: '0', // star boss drops a day
-    43294: '0#全部', // grade tabs, notice board (value#label&...)
-    43295: `0#${NEVER}`, // conditions of 43294 (value#condition|...)
     43306: '0#0#0|0#0#0', // low and high guards (x#score#max|x#score#max)
     43316: '0#0|0#0|0#0', // towers (x#score|x#score|x#score)
     43319: '30', // league roster, most
@@ -198,16 +186,12 @@ const VALUES: Record<number, string> = {
     43355: '1200', // donations: minutes on the last day (min)
     43365: '1#青龙&2#白虎&3#朱雀&4#玄武', // league zones (zone#name&...)
     43367: '22', // unlimited purchase, day of month (day)
-    43375: '0#全部', // grade tabs, birth-chart bosses (value#label&...)
-    43376: `0#${NEVER}`, // conditions of 43375 (value#condition|...)
     43380: '0', // tower waves
     43381: NEVER, // mount equipment button
     43386: NEVER, // second warehouse
     43390: '桃园结义，共赴沙场|乱世争雄，谁主沉浮|兄弟，来战！', // share texts (text|text|text)
     43396: '0#0;0', // pass prices (activity#item;count|...)
     43402: NEVER, // privilege window once
-    43403: '0#全部', // grade tabs, welfare bosses (value#label&...)
-    43404: `0#${NEVER}`, // conditions of 43403 (value#condition|...)
     43406: '1#0', // assist counts (factor#max)
     43412: '0', // ingots per hit, with 43413
     43413: '', // products that raise it
@@ -230,11 +214,7 @@ const VALUES: Record<number, string> = {
     43448: NEVER, // sixth attribute shows recycling
     43449: NEVER, // pet equipment list
     43450: NEVER, // assist line
-    43451: '0#全部', // grade tabs, five-element bosses (value#label&...)
-    43452: `0#${NEVER}`, // conditions of 43451 (value#condition|...)
     43453: NEVER, // exclusive artifacts told to server
-    43454: '0#全部', // grade tabs, other-world bosses (value#label&...)
-    43455: `0#${NEVER}`, // conditions of 43454 (value#condition|...)
     43456: '1001&1002#1001&1002', // abyss reward previews (item&item#item&item)
     43457: '1#1000&1#1000', // abyss entry prices (item#count&item#count)
     43459: '0#5#1#1#10#5#5#5#10', // chat cool-down by channel, 0 is 10 (s)
@@ -246,8 +226,6 @@ const VALUES: Record<number, string> = {
     43474: '0', // tomb-raider privilege
     43476: NEVER, // resonance, empty always
     43477: NEVER, // sixth ranking tab
-    43482: '0#全部', // grade tabs, emperor-tomb bosses (value#label&...)
-    43483: `0#${NEVER}`, // conditions of 43482 (value#condition|...)
     43484: '', // attributes shown only then (attribute#condition&...)
     43486: NEVER, // target list button
     43487: '', // trial maps
@@ -257,4 +235,7 @@ const VALUES: Record<number, string> = {
     43519: '0', // sacrifice ends, after midnight (min)
 };
 
-export const global = table('global', Object.fromEntries(Object.entries(VALUES).map(([id, value]) => [id, { value }])));
+export const global = table(
+    'global',
+    Object.fromEntries(Object.entries({ ...VALUES, ...bossSettings }).map(([id, value]) => [id, { value }])),
+);

@@ -19,6 +19,9 @@ export const MONSTER = {
     rebelGiant: 1214,
 } as const;
 
+/** The chiefs of the Yellow Turbans; each hides in a lair of his own or shares one. */
+export const CHIEF = { peiYuanshao: 1221, guanHai: 1222, boCai: 1223, zhangMancheng: 1224 } as const;
+
 /** Crowds of type 1 can be hidden by a setting of the player. */
 const TYPE = { crowd: 1, plain: 3, boss: 4 };
 const ORANGE = 0xff9a5a;
@@ -45,6 +48,19 @@ const leader = (id: number, name: string, level: number, model: number) => ({
     color: ORANGE,
     show: 130,
     minshow: 130,
+    reliveDelay: '10000',
+});
+
+/** `away`: seconds until he is back; `drops`: the group in which he belongs, and its drops a day. */
+const chief = (id: number, name: string, level: number, model: number, away: number, drops: string, name2: string) => ({
+    ...monster(id, name, level, model, TYPE.boss),
+    name2,
+    color: ORANGE,
+    show: 130,
+    minshow: 130,
+    reliveDelay: String(1000 * away),
+    group: drops,
+    fightRec: '1#30',
 });
 
 const { monster: look } = MODEL;
@@ -71,4 +87,8 @@ export const monsters = table('monster', {
     [MONSTER.boarKing]: leader(MONSTER.boarKing, '铁鬃猪王', 5, look.boar),
     [MONSTER.bearKing]: leader(MONSTER.bearKing, '裂石熊王', 7, look.bear),
     [MONSTER.rebelGiant]: leader(MONSTER.rebelGiant, '黄巾力士', 9, look.rebel),
+    [CHIEF.peiYuanshao]: chief(CHIEF.peiYuanshao, '裴元绍', 4, look.bandit, 60, '20#5', '卧牛山寨主'),
+    [CHIEF.guanHai]: chief(CHIEF.guanHai, '管亥', 7, look.rebel, 120, '20#5', '围困北海的黄巾渠帅'),
+    [CHIEF.boCai]: chief(CHIEF.boCai, '波才', 9, look.rebelGeneral, 180, '19#3', '长社之战的黄巾统帅'),
+    [CHIEF.zhangMancheng]: chief(CHIEF.zhangMancheng, '张曼成', 10, look.rebelGeneral, 300, '19#3', '自号神上使'),
 });

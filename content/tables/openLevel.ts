@@ -9,7 +9,7 @@ const EMPTY = {
     'privileges, sponsors and platforms': [
         237, 297, 298, 299, 311, 312, 327, 345, 354, 566, 567, 603, 693, 695, 710, 725, 739, 895, 899,
     ],
-    'boss lists and challenges': [306, 307, 324, 452, 460, 509, 528, 549, 703, 746, 785, 790, 890, 891],
+    'boss lists and challenges': [306, 307, 324, 452, 460, 528, 703, 746, 785, 790, 890, 891],
     events: [
         209, 239, 240, 320, 336, 337, 391, 399, 410, 412, 413, 422, 429, 449, 459, 536, 548, 550, 554, 560, 561, 572,
         573, 584, 594, 614, 632, 641, 650, 665, 708, 709, 726, 740, 753, 759, 760, 780, 789, 867,
@@ -27,12 +27,11 @@ const EMPTY = {
 };
 
 /**
- * Single tabs without content, as window -> tabs: bounties; the welfare hall but for its weekly board; growth; famous goods
+ * Single tabs without content, as window -> tabs: the welfare hall but for its weekly board; growth; famous goods
  * and divine gear among the recipes; mail, friends and team; fate stones and refining in
  * the forge.
  */
 const EMPTY_TABS: Record<number, readonly number[]> = {
-    301: [1],
     390: [0, 1, 2, 3],
     501: [2],
     518: [1, 2],
@@ -72,7 +71,9 @@ const LATER: Record<number, string> = {
     590: '2',
     453: '2',
     518: '4',
+    509: '4',
     532: '4',
+    549: '2',
     589: '2',
     678: '2',
 };

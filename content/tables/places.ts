@@ -5,6 +5,8 @@ type Cell = readonly [x: number, y: number];
 /** The maps of the sample world. */
 export const TOWN = 10010;
 export const FIELD = 103;
+/** The hideouts of the Yellow Turbans. The handbook has pictures for maps of these numbers. */
+export const LAIR = { camp: 160001, ruins: 160002 } as const;
 
 /** Where the monsters of the field live; each wanders around its own cell. */
 export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cell[]]>> = {
@@ -86,8 +88,12 @@ export interface Gate {
 
 const SOUTH_GATE = 1;
 const CITY_GATE = 2;
+const WAY_OUT = 3;
 
 export const GATES: readonly Gate[] = [
     ...[31, 32, 33].map((x): Gate => ({ event: SOUTH_GATE, map: TOWN, at: [x, 63], to: [FIELD, 32, 14] })),
     ...[31, 32].map((x): Gate => ({ event: CITY_GATE, map: FIELD, at: [x, 10], to: [TOWN, 32, 56] })),
+    ...Object.values(LAIR).flatMap(map =>
+        [21, 22].map((x): Gate => ({ event: WAY_OUT, map, at: [x, 42], to: [FIELD, 32, 17] })),
+    ),
 ];

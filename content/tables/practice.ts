@@ -2,7 +2,7 @@ import { equipmentId } from './items/equipment';
 import { IRON_3, IRON_6, ITEM, SCRAP } from './items/ids';
 import { SETS, setPiece } from './items/sets';
 import { cardOf, LOOK } from './looks';
-import { MONSTER } from './monsters';
+import { CHIEF, MONSTER } from './monsters';
 import { whiteTiger } from './pets';
 import { FIELD, TOWN } from './places';
 import { SKILL } from './skills';
@@ -132,6 +132,14 @@ function leader(level: number): Breed {
     return { ...usual, hp: usual.hp * 4, attack: Math.round(usual.attack * 1.15), experience: usual.experience * 5 };
 }
 
+/** Sits in his lair and fights whoever comes near. */
+const chief = (level: number, hp: number): Breed => ({
+    ...breed(level, true),
+    hp,
+    experience: 15 * killExperience(level),
+    isBoss: true,
+});
+
 export const breeds: Record<number, Breed> = {
     [MONSTER.wolf]: breed(1, false),
     [MONSTER.boar]: breed(2, false),
@@ -148,6 +156,10 @@ export const breeds: Record<number, Breed> = {
     [MONSTER.boarKing]: leader(5),
     [MONSTER.bearKing]: leader(7),
     [MONSTER.rebelGiant]: leader(9),
+    [CHIEF.peiYuanshao]: chief(4, 1000),
+    [CHIEF.guanHai]: chief(7, 1800),
+    [CHIEF.boCai]: chief(9, 3000),
+    [CHIEF.zhangMancheng]: chief(10, 4000),
 };
 
 export interface Loot {
@@ -181,6 +193,16 @@ function finds(level: number, chance: number): Loot[] {
 
 /** What robbers and the dead wore. */
 const scrap = (chance: number): Loot[] => SCRAP.map(itemId => loot(itemId, chance));
+
+/** What a chief leaves: money, potions and something of a tier. */
+const spoils = (gold: number, potion: number, tier: number): Loot[] => [
+    ...[gold, gold, 2 * gold].map(count => loot(ITEM.boundGold, 1, count)),
+    loot(ITEM.yellowTurban, 1, 2),
+    loot(potion, 1, 3),
+    loot(ITEM.skillBook, 1, 4),
+    loot(ITEM.runeStone, 1, 3),
+    ...[4, 5, 6, 7, 8].map(part => loot(equipmentId(part, 0, tier), 0.4)),
+];
 
 /** What a monster may leave. */
 export const drops: Record<number, readonly Loot[]> = {
@@ -294,6 +316,10 @@ export const drops: Record<number, readonly Loot[]> = {
     [MONSTER.boarKing]: [loot(ITEM.boundGold, 1, 120), loot(ITEM.boarTusk, 1, 2), ...gear(2, 0.03)],
     [MONSTER.bearKing]: [loot(ITEM.boundGold, 1, 160), loot(ITEM.wolfPelt, 1, 3), ...gear(2, 0.05)],
     [MONSTER.rebelGiant]: [loot(ITEM.boundGold, 1, 200), loot(ITEM.yellowTurban, 1, 2), ...gear(3, 0.04)],
+    [CHIEF.peiYuanshao]: spoils(60, ITEM.potion, 2),
+    [CHIEF.guanHai]: spoils(100, ITEM.largePotion, 2),
+    [CHIEF.boCai]: [...spoils(150, ITEM.largePotion, 3), loot(IRON_3, 0.5)],
+    [CHIEF.zhangMancheng]: [...spoils(200, ITEM.largePotion, 3), loot(ITEM.officerBox, 1), loot(IRON_6, 0.3)],
 };
 
 /** What drinking and eating restores. */

@@ -1,5 +1,6 @@
 import type { TableName } from '#core/tables/Row';
 import { attributes } from './attributes';
+import * as bosses from './bosses';
 import * as casting from './casting';
 import { conditions } from './conditions';
 import { constants } from './constants';
@@ -41,7 +42,8 @@ export const tables = {
     announce: others.announcements,
     attribute_score: attributes,
     baoDiZhuanPan: guilds.wheelPrizes,
-    box: trade.boxes,
+    bossTiaoZhan: bosses.bossLists,
+    box: { ...trade.boxes, ...bosses.spoils },
     buff: skills.buffs,
     buweiQianghua: strengthening,
     buweiSuit: strengtheningSuits,
@@ -53,7 +55,8 @@ export const tables = {
     conditions,
     cover: casting.insurances,
     damage: skills.damage,
-    deliver: world.teleports,
+    deliver: { ...world.teleports, ...bosses.waysToBosses },
+    duplicate: bosses.coffins,
     effect: effects,
     equipDuanzao: casting.forging,
     event: world.events,
@@ -67,12 +70,14 @@ export const tables = {
     huishou: trade.recycling,
     iconLinker: links,
     hundunDic: casting.spirits,
+    jingjietab: bosses.treasureMaps,
     killVip: others.artifactLevels,
     lang,
     liangongfang: trainingRooms,
-    map: world.maps,
+    map: { ...world.maps, ...bosses.lairs },
+    mapPlay: bosses.bossMaps,
     mapnpc: mapNpcs,
-    minimap: world.mapPoints,
+    minimap: { ...world.mapPoints, ...bosses.lairPoints },
     monster: monsters,
     monsterSkillEffects: skills.monsterSkillEffects,
     npc: npcs,
@@ -111,6 +116,7 @@ export const tables = {
     union: guilds.guildLevels,
     unionJuanXianCfgs: guilds.donations,
     wayGeter: ways,
+    xuanShang: bosses.bounties,
     zhouchang: weeklyTasks,
     zhouchangreward: weeklyLines,
     zn: manual,

@@ -6,6 +6,9 @@ const TASKS = '1#301';
 /** Teleports to the scout outside the town. */
 const FIELD = '2#1';
 
+/** Opens the list of the strong leaders at Cheng Yuanzhi. */
+const BOSSES = '1#549#0#2#725';
+
 const LINK = { tasks: 1, beasts: 2, rebels: 3, boss: 4 };
 
 /** Ways that lead somewhere else. */
@@ -13,7 +16,7 @@ export const links = table('iconLinker', {
     [LINK.tasks]: { id: LINK.tasks, txt: '完成主线任务', link: TASKS, recommend: 1 },
     [LINK.beasts]: { id: LINK.beasts, txt: '猎杀涿水原野的野兽', link: FIELD },
     [LINK.rebels]: { id: LINK.rebels, txt: '扫荡黄巾贼营', link: FIELD, conditions: '8' },
-    [LINK.boss]: { id: LINK.boss, txt: '讨伐渠帅程远志', link: FIELD, conditions: '10' },
+    [LINK.boss]: { id: LINK.boss, txt: '讨伐渠帅程远志', link: BOSSES, conditions: '2' },
 });
 
 /** Anybody may buy there. */

@@ -1,7 +1,7 @@
 import { NEVER } from './conditions';
 import { EFFECT } from './effects';
 import { NPC, npcPoints } from './npcs';
-import { FIELD, GATES, HOMES, TOWN } from './places';
+import { FIELD, GATES, HOMES, LAIR, TOWN } from './places';
 import { table } from './table';
 import { waysToTraining } from './training';
 
@@ -89,6 +89,8 @@ export const sounds = table('soundnormal', {
     [WORN.kind]: { 1: WORN.weapon, 5: WORN.armour, 401: WORN.armour },
     [MUSIC]: {
         [TOWN]: { file: 'town', mode: LOOPS, type: MUSIC, index: TOWN },
-        [FIELD]: { file: 'field', mode: LOOPS, type: MUSIC, index: FIELD },
+        ...Object.fromEntries(
+            [FIELD, ...Object.values(LAIR)].map(id => [id, { file: 'field', mode: LOOPS, type: MUSIC, index: id }]),
+        ),
     },
 });

@@ -1,4 +1,6 @@
 import type { Clock } from '#platform/clock';
+import { Bosses } from './bosses/Bosses';
+import { Bounties } from './bosses/Bounties';
 import { Chat } from './Chat';
 import type { MapData, PracticeData, Share } from './data';
 import type { Monster } from './field/Monster';
@@ -13,6 +15,7 @@ import { type Newcomer, newRole } from './newRole';
 import type { Role } from './Role';
 import { bagRequests } from './requests/bag';
 import { blankAnswers } from './requests/blanks';
+import { bossRequests } from './requests/bosses';
 import { boxRequests } from './requests/boxes';
 import { chatRequests } from './requests/chat';
 import { compoundRequests } from './requests/compound';
@@ -79,6 +82,7 @@ const TABLE = handlers({
     ...compoundRequests,
     ...treasureRequests,
     ...guildRequests,
+    ...bossRequests,
 });
 const NO_MONEY = 2;
 /** What the client shows once the line is cut. */
@@ -128,6 +132,8 @@ export class GameServer {
     readonly guilds = new Guilds(this);
     readonly packets = new RedPackets(this);
     readonly works = new Works(this);
+    readonly bosses = new Bosses(this);
+    readonly bounties = new Bounties(this);
     readonly training: Training;
     readonly chat = new Chat(this);
     readonly sessions = new Set<Session>();
@@ -223,6 +229,7 @@ export class GameServer {
         this.growth.gain(player, breed.experience);
         this.tasks.count(player, 'kill', breed.id);
         this.works.killed(player, breed.id);
+        this.bounties.killed(player, breed.id);
     }
 
     /** The player stands on another map now. */

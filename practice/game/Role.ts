@@ -1,4 +1,5 @@
 import type { BagItem } from '#net/messages/records/BagItem';
+import type { BossNotes } from './bosses/notes';
 import type { PetData } from './data';
 import type { GuildLife } from './guilds/records';
 import type { Idle } from './role/Hosting';
@@ -120,6 +121,7 @@ export interface Role {
     /** Type of daily tasks -> what was dealt. */
     hunts: Record<number, Hunt>;
     weekly: WeeklyProgress;
+    bosses?: BossNotes;
     /** Store row -> how many were bought, ever and on the day with this number. */
     bought: Record<number, { ever: number; day: number; today: number }>;
     /** Where the treasure map that was used last leads. */

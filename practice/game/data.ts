@@ -384,6 +384,22 @@ export interface GuildData {
     readonly tasks: readonly { readonly type: number; readonly task: TaskData }[];
 }
 
+/** One row of the lists of bosses. */
+export interface BossListing {
+    readonly id: number;
+    readonly monsters: readonly number[];
+    readonly maps: readonly number[];
+}
+
+/** Promises a reward to whoever kills so many of each. */
+export interface BountyData {
+    readonly id: number;
+    readonly prey: readonly { readonly monster: number; readonly count: number }[];
+    readonly rewards: readonly Share[];
+    /** It counts from this level on. */
+    readonly level: number;
+}
+
 /** Somebody else who plays, and where. */
 export interface NeighbourData {
     readonly name: string;
@@ -408,6 +424,25 @@ export interface PracticeData {
     readonly weekly: WeeklyData;
     readonly guilds: GuildData;
     readonly trainingRooms: readonly TrainingRoom[];
+    readonly bossLists: readonly BossListing[];
+    /** Maps that belong to a boss. */
+    readonly bossMaps: readonly {
+        readonly map: number;
+        readonly mapType: number;
+        readonly monster: number;
+        readonly level: number;
+    }[];
+    /** Instance -> where it begins. */
+    readonly bossInstances: ReadonlyMap<number, Place & { readonly level: number }>;
+    /** Groups of bosses that leave something only so many times a day: those that are free, and the price of more. */
+    readonly bossClaims: readonly {
+        readonly group: number;
+        readonly monsters: readonly number[];
+        readonly free: number;
+        readonly most: number;
+        readonly price: Share;
+    }[];
+    readonly bounties: readonly BountyData[];
     readonly offers: readonly Offer[];
     readonly newcomer: {
         readonly coins: Readonly<Record<number, number>>;

@@ -25,7 +25,6 @@ export const rules = {
     chaseRange: 12,
     monsterBlow: 1500,
     monsterReturn: 10_000,
-    bossReturn: 120_000,
 
     dropDelay: 500,
     dropOwned: 30_000,

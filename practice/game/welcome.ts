@@ -8,7 +8,7 @@ import type { Session } from './Session';
 /** What a client hears when its role enters: all that its windows and the map need. */
 export function welcome(session: Session, player: Player): void {
     const { role, bag, body } = player;
-    const { crafts, data, growth, tasks, wardrobe, world, date } = session.server;
+    const { bounties, crafts, data, growth, tasks, wardrobe, world, date } = session.server;
     session.send(1006, { uid: role.uid, uidStr: String(role.uid), createClient: 1, serverTime: date });
     session.send(
         8025,
@@ -30,6 +30,7 @@ export function welcome(session: Session, player: Player): void {
     session.send(13051, strengths(player));
     crafts.tellInsurances(player);
     tasks.show(player);
+    bounties.show(player);
     session.send(8002, {
         name: role.name,
         career: role.career,

@@ -15,6 +15,8 @@ export interface Breed {
     /** Attacks whoever comes near; the others only strike back. */
     readonly isFierce: boolean;
     readonly isBoss: boolean;
+    /** How long it stays away once it has fallen, in ms. */
+    readonly away: number;
 }
 
 /** What a monster does is told to the world, which tells the players. */

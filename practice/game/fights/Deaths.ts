@@ -51,22 +51,22 @@ export class Deaths {
         const { breed, home } = monster;
         this.world.drops.fall(field, monster, killer);
         if (killer.kind === 'player') server.killed(killer as Player, monster);
-        const away = breed.isBoss ? rules.bossReturn : rules.monsterReturn;
         let tomb: Tomb | undefined;
         server.clock.after(rules.corpseLies, () => {
             field.remove(monster);
             if (!breed.isBoss) return;
-            const returnsAt = server.seconds + Math.round((away - rules.corpseLies) / 1000);
+            const returnsAt = server.seconds + Math.round((breed.away - rules.corpseLies) / 1000);
             const { x, y } = monster;
             tomb = { kind: 'tomb', lid: this.world.newLid(), monsterId: breed.id, x, y, returnsAt };
             field.add(tomb);
         });
-        server.clock.after(away, () => {
+        server.clock.after(breed.away, () => {
             if (tomb) field.remove(tomb);
             this.world.spawn(field, breed, home);
+            if (breed.isBoss) server.bosses.returned(field, monster);
         });
         if (!breed.isBoss) return;
-        field.bossFell.set(breed.id, server.date);
+        server.bosses.fell(field, monster, killer.name);
         server.chat.announce(BOSS_FELL, killer.name, breed.name);
     }
 

@@ -11,11 +11,14 @@ export class Drops {
     constructor(private readonly world: World) {}
 
     fall(field: Field, monster: Monster, killer: Fighter): void {
-        const { clock, data, random, neighbours } = this.world.server;
+        const { bosses, clock, data, random, neighbours } = this.world.server;
         const { id, isBoss } = monster.breed;
+        const player = killer.kind === 'player' ? (killer as Player) : null;
+        if (player && isBoss && !bosses.allowances.grants(player, monster)) return;
+        const times = player && isBoss ? bosses.maps.timesOn(player) : 1;
         clock.after(rules.dropDelay, () => {
-            const fallen = data
-                .loot(id)
+            const fallen = Array.from({ length: times }, () => data.loot(id))
+                .flat()
                 .filter(({ chance, itemId }) => random() < chance && this.isOfUse(itemId, killer));
             for (const { itemId, count } of isBoss ? fallen : fallen.slice(0, rules.mostDrops)) {
                 const isForeign = neighbours && random() < rules.neighbourShare;

@@ -1,0 +1,132 @@
+import type { Field } from '../field/Field';
+import type { Player } from '../field/Player';
+import type { GameServer } from '../GameServer';
+import { mark, notesOf } from './notes';
+
+/** Challenges on boss maps: how many there are, and after how many seconds one comes back. */
+const CHALLENGES = { most: 10, restored: 600 };
+/** How often an instance can be entered on a day. */
+const ENTRIES = 3;
+
+/** Maps that belong to a boss, and instances in which one waits. */
+export class BossMaps {
+    /** Map -> who felled its boss last. */
+    private readonly owners = new Map<number, string>();
+
+    constructor(private readonly server: GameServer) {}
+
+    show(player: Player, mapType: number): void {
+        const { date, data, world } = this.server;
+        const bosses = data.bossMaps.flatMap(({ map, mapType: own, monster }) => {
+            const field = world.fields.get(map);
+            if (own !== mapType || !field) return [];
+            const living = [...field.monsters.values()].find(({ breed, hp }) => breed.id === monster && hp > 0);
+            const breed = this.server.mapData(map)?.monsters.find(home => home.breed.id === monster)?.breed;
+            const backAt = (field.bossFell.get(monster) ?? 0) + (breed?.away ?? 0);
+            return {
+                mapId: map,
+                hp: living?.hp ?? 0,
+                hpTotal: breed?.hp ?? 0,
+                dieState: living ? 0 : 1,
+                reliveTime: living ? 0 : Math.max(1, Math.ceil((backAt - date) / 1000)),
+                ownerName: this.owners.get(map) ?? '',
+                num: field.players.size,
+                forgeryId: 0,
+            };
+        });
+        const curNum = this.left(player);
+        const { restoredAt } = notesOf(this.server, player);
+        const restoreTime = curNum < CHALLENGES.most ? restoredAt - this.server.seconds : 0;
+        player.session.send(73010, { mapType, curNum, maxNum: CHALLENGES.most, restoreTime, bosses });
+        this.tellSettings(player);
+    }
+
+    enter(player: Player, mapId: number): void {
+        const boss = this.server.data.bossMaps.find(({ map }) => map === mapId);
+        const place = this.server.mapData(mapId)?.start;
+        if (!boss || !place || player.hp <= 0) return player.session.refuse('无法前往该地图');
+        if (player.role.level < boss.level) return player.session.refuse(`需要达到${boss.level}级`);
+        const notes = notesOf(this.server, player);
+        const price = notes.doubled.includes(mapId) ? 2 : 1;
+        if (this.left(player) < price) return player.session.refuse('挑战次数不足');
+        if (!notes.spent) notes.restoredAt = this.server.seconds + CHALLENGES.restored;
+        notes.spent += price;
+        this.server.world.moveTo(player, mapId, place.x, place.y);
+    }
+
+    /** The player wants a reminder, or double rewards for two challenges, or no longer. */
+    set(player: Player, which: 'reminded' | 'doubled', mapId: number, isOn: boolean): void {
+        if (!this.server.data.bossMaps.some(({ map }) => map === mapId)) return;
+        mark(notesOf(this.server, player)[which], mapId, isOn);
+        this.server.saves.changed();
+        this.tellSettings(player);
+    }
+
+    /** How many times over a boss leaves its things. */
+    timesOn(player: Player): number {
+        return notesOf(this.server, player).doubled.includes(player.role.map) ? 2 : 1;
+    }
+
+    fell(field: Field, monster: number, killer: string): void {
+        if (!this.isAt(field, monster)) return;
+        this.owners.set(field.id, killer);
+        for (const { session } of this.server.players()) session.send(73019, field.id);
+    }
+
+    returned(field: Field, monster: number): void {
+        if (!this.isAt(field, monster)) return;
+        for (const { session } of this.server.players()) session.send(73016, field.id);
+    }
+
+    showInstance(player: Player, id: number): void {
+        if (this.server.data.bossInstances.has(id))
+            player.session.send(71045, { duplicateId: id, count: this.entriesLeft(player, id) });
+    }
+
+    enterInstance(player: Player, id: number): void {
+        const instance = this.server.data.bossInstances.get(id);
+        if (!instance || player.hp <= 0) return player.session.refuse('无法进入该副本');
+        if (player.role.level < instance.level) return player.session.refuse(`需要达到${instance.level}级`);
+        if (this.entriesLeft(player, id) <= 0) return player.session.refuse('剩余挑战次数不足');
+        const { entered } = notesOf(this.server, player);
+        entered[id] = (entered[id] ?? 0) + 1;
+        this.showInstance(player, id);
+        this.server.world.moveTo(player, instance.map, instance.x, instance.y);
+    }
+
+    /** Back to where the way out of the map leads. */
+    leave(player: Player): void {
+        const [gate] = this.server.mapData(player.role.map)?.gates ?? [];
+        if (gate && player.hp > 0) this.server.world.moveTo(player, gate.to.map, gate.to.x, gate.to.y);
+    }
+
+    private isAt({ id }: Field, monster: number): boolean {
+        return this.server.data.bossMaps.some(one => one.map === id && one.monster === monster);
+    }
+
+    private entriesLeft(player: Player, id: number): number {
+        return ENTRIES - (notesOf(this.server, player).entered[id] ?? 0);
+    }
+
+    /** Challenges that the player has left; one after the other comes back. */
+    private left(player: Player): number {
+        const notes = notesOf(this.server, player);
+        while (notes.spent > 0 && this.server.seconds >= notes.restoredAt) {
+            notes.spent--;
+            notes.restoredAt += CHALLENGES.restored;
+        }
+        return CHALLENGES.most - notes.spent;
+    }
+
+    private tellSettings(player: Player): void {
+        const { reminded, doubled } = notesOf(this.server, player);
+        player.session.send(
+            73015,
+            this.server.data.bossMaps.map(({ map }) => ({
+                mapId: map,
+                remind: Number(reminded.includes(map)),
+                doubleReward: Number(doubled.includes(map)),
+            })),
+        );
+    }
+}

@@ -1,0 +1,57 @@
+import type { Player } from '../field/Player';
+import type { GameServer } from '../GameServer';
+
+const DAY = 86_400_000;
+
+/** What is kept of a player and the bosses. */
+export interface BossNotes {
+    /** The day since 1970 for which the counts stand. */
+    day: number;
+    /** Group of bosses -> drops that were taken, and those bought on top. */
+    taken: Record<number, number>;
+    bought: Record<number, number>;
+    /** Instance -> how often it was entered. */
+    entered: Record<number, number>;
+    /** Challenges on boss maps that are used up, and when the next one comes back, in seconds since 1970. */
+    spent: number;
+    restoredAt: number;
+    /** Rows of the lists that are pinned, and those whose return is announced. */
+    pinned: number[];
+    announced: number[];
+    /** Boss maps with a reminder, and with double rewards. */
+    reminded: number[];
+    doubled: number[];
+    /** Bounty -> monster -> kills, and the bounties that are paid. */
+    kills: Record<number, Record<number, number>>;
+    paid: number[];
+}
+
+const fresh = (): BossNotes => ({
+    day: 0,
+    taken: {},
+    bought: {},
+    entered: {},
+    spent: 0,
+    restoredAt: 0,
+    pinned: [],
+    announced: [],
+    reminded: [],
+    doubled: [],
+    kills: {},
+    paid: [],
+});
+
+/** The player's notes; a new day begins its counts anew. */
+export function notesOf(server: GameServer, { role }: Player): BossNotes {
+    role.bosses ??= fresh();
+    const day = Math.floor(server.date / DAY);
+    if (role.bosses.day !== day) Object.assign(role.bosses, { day, taken: {}, bought: {}, entered: {} });
+    return role.bosses;
+}
+
+/** Puts an entry on a list or takes it off. */
+export function mark(list: number[], entry: number, isOn: boolean): void {
+    const at = list.indexOf(entry);
+    if (isOn && at < 0) list.push(entry);
+    else if (!isOn && at >= 0) list.splice(at, 1);
+}

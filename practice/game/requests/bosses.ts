@@ -1,0 +1,56 @@
+import { handlers } from '../handlers';
+
+/** Lists of bosses, their maps and instances, and bounties. */
+export const bossRequests = handlers({
+    30017({ server, player }, group) {
+        if (player) server.bosses.allowances.buy(player, group);
+    },
+    30018({ server, player }) {
+        if (player) server.bosses.allowances.show(player);
+    },
+    30021(session) {
+        session.send(30022, []);
+    },
+    71002({ server, player }, id) {
+        if (player) server.bosses.maps.enterInstance(player, id);
+    },
+    71003({ server, player }) {
+        if (player) server.bosses.maps.leave(player);
+    },
+    71044({ server, player }, id) {
+        if (player) server.bosses.maps.showInstance(player, id);
+    },
+    73003({ server, player }, mapId) {
+        if (player) server.bosses.maps.enter(player, mapId);
+    },
+    73009({ server, player }, mapType) {
+        if (player) server.bosses.maps.show(player, mapType);
+    },
+    73014({ server, player }, mapId, isOn) {
+        if (player) server.bosses.maps.set(player, 'reminded', mapId, isOn === 1);
+    },
+    73024({ server, player }) {
+        if (player) server.bosses.maps.leave(player);
+    },
+    73027({ server, player }, mapId, isOn) {
+        if (player) server.bosses.maps.set(player, 'doubled', mapId, isOn === 1);
+    },
+    73045({ server, player }, row, isOn) {
+        if (player) server.bosses.announce(player, row, isOn === 1);
+    },
+    73048(session) {
+        session.refuse('你还没有加入行会');
+    },
+    108002({ server, player }, id) {
+        if (player) server.bounties.claim(player, id);
+    },
+    108003({ server, player }, row) {
+        if (player) server.bosses.showRow(player, row);
+    },
+    108006({ server, player }) {
+        if (player) server.bosses.show(player);
+    },
+    108008({ server, player }, row, isOn) {
+        if (player) server.bosses.pin(player, row, isOn);
+    },
+});

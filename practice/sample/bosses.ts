@@ -1,0 +1,54 @@
+import { bossLists, bossMaps, bounties, coffins, DENS } from '../../content/tables/bosses';
+import { conditions } from '../../content/tables/conditions';
+import { global } from '../../content/tables/global';
+import { monsters } from '../../content/tables/monsters';
+import type { PracticeData } from '../game/data';
+import { shares } from './items';
+
+const CLAIMS = 43250;
+
+const numbers = (text: unknown): number[] =>
+    String(text ?? '')
+        .split('#')
+        .map(Number);
+const levelOf = (condition = ''): number => Number(conditions[condition]?.conditionParam ?? 1);
+
+/** How near to a boss an instance begins. */
+const APART = 4;
+
+/** Bosses, where they are listed, and what is promised for them. */
+export const bosses: Pick<PracticeData, 'bossLists' | 'bossMaps' | 'bossInstances' | 'bossClaims' | 'bounties'> = {
+    bossLists: Object.values(bossLists).map(({ type = 0, showid, mapid }) => ({
+        id: type,
+        monsters: numbers(showid),
+        maps: numbers(mapid),
+    })),
+    bossMaps: Object.values(bossMaps).map(({ id = 0, mapType = 0, monsterId = 0, condition }) => ({
+        map: id,
+        mapType,
+        monster: monsterId,
+        level: levelOf(condition),
+    })),
+    bossInstances: new Map(
+        Object.values(bossLists).flatMap(({ duplicateid, showid }) => {
+            const row = coffins[duplicateid ?? 0];
+            const den = DENS.find(([map, monster]) => map === row?.mapId && monster === Number(showid));
+            if (!row?.id || !den) return [];
+            const [map, , x, y] = den;
+            return [[row.id, { map, x, y: y + APART, level: levelOf(row.condition) }]];
+        }),
+    ),
+    bossClaims: String(global[CLAIMS]?.value)
+        .split('|')
+        .map(entry => {
+            const [group = 0, itemId = 0, count = 0, most = 0, free = 0] = numbers(entry);
+            const own = Object.values(monsters).filter(row => numbers(row.group)[0] === group);
+            return { group, price: { itemId, count }, most, free, monsters: own.map(({ id = 0 }) => id) };
+        }),
+    bounties: Object.values(bounties).map(({ type = 0, monsterId, reward, condition2 }) => ({
+        id: type,
+        prey: shares(monsterId).map(({ itemId, count }) => ({ monster: itemId, count })),
+        rewards: shares(reward),
+        level: levelOf(condition2),
+    })),
+};

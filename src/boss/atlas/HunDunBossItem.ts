@@ -1,0 +1,7 @@
+import { BossChallengeRender } from '../lists/BossChallengeRender';
+import { Category } from '../model/bossRows';
+
+/** A chaos boss in its list. */
+export class HunDunBossItem extends BossChallengeRender {
+    protected override readonly timed = [Category.chaos];
+}

@@ -1,0 +1,52 @@
+import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { receive } from '#main/gallery';
+import type { PopCommon } from '#ui/PopCommon';
+import { watchScene } from '../../growth/shared/testScene';
+import type { BossMiZangView } from './BossMiZangView';
+import type { BossShouLinView } from './BossShouLinView';
+
+const scene = await watchScene('BossChallengePop');
+const window = () => uim.getUI(UIType.BossChallengePop) as PopCommon | undefined;
+const [GUAN_HAI, BO_CAI] = [722, 724];
+
+it('leads to the boss that is chosen, even before the server has counted', async () => {
+    await scene.show('strong leaders');
+    const page = window()?.page as BossShouLinView;
+    expect(page.cfg?.type).toBe(GUAN_HAI);
+    const boCai = page._list.items.source.indexOf(cm.bossTiaoZhan[BO_CAI]);
+    const cell = page._list.getCell(boCai);
+    expect(cell && scene.tap(cell)[0]).toEqual([[108003, BO_CAI]]);
+    const [way] = page.deliver_list.cells;
+    expect(way && scene.tap(way)[0]).toEqual([[72001, Number(cm.bossTiaoZhan[BO_CAI]?.deliver)]]);
+    expect(window()).toBeUndefined();
+});
+
+it('keeps the choice while bosses die and are pinned, and asks on after an empty grade', async () => {
+    await scene.show('strong leaders');
+    const page = window()?.page as BossShouLinView;
+    receive(108009, [GUAN_HAI]);
+    scene.frame();
+    expect([page.cfg?.type, page._listIndex, page.ztop_check.selected]).toEqual([GUAN_HAI, 0, true]);
+    expect(scene.tap(page.ztop_check)[0]).toEqual([[108008, GUAN_HAI, false]]);
+    const { bossTiaoZhan } = cm;
+    const [first, second] = page.radio_gro.children;
+    cm.bossTiaoZhan = {};
+    if (first) scene.tap(first);
+    cm.bossTiaoZhan = bossTiaoZhan;
+    expect(second && scene.tap(second)[0]).toEqual([[108003, GUAN_HAI]]);
+});
+
+it('shows what a welfare boss still leaves, and leads to it or to the privilege that it asks for', async () => {
+    await scene.show('welfare');
+    const page = window()?.page as BossMiZangView;
+    expect(page.txt_num.text).toBe('归属次数: 4次');
+    receive(30004, { group: 20, count: 5 });
+    scene.frame();
+    expect([page.txt_num.text, gd.xuanShang.checkFuLiBossGuiShuTimes()]).toEqual(['归属次数: 0次', false]);
+    const { deliver = '' } = page.cfg ?? {};
+    expect(scene.tap(page.btn_gojisha)[0]).toEqual([[72001, Number(deliver)]]);
+});

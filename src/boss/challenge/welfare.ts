@@ -1,0 +1,35 @@
+import { cm } from '#core/cm';
+import { GridFactory } from '#core/GridFactory';
+import type { GridData } from '#core/grids/GridData';
+import { Logic } from '#core/Logic';
+import type { Row } from '#core/tables/Row';
+import { opened } from '../lists/rewards';
+import type { BossRow } from '../model/bossRows';
+import { dropsLeft, firstNumber, isBack } from '../model/monsters';
+
+/** Whether a boss lives, can be reached, and still leaves something for the player. */
+export function canFight({ showid, deliver }: BossRow): boolean {
+    const monsterId = firstNumber(showid);
+    const way = cm.deliver[firstNumber(deliver)];
+    return way !== undefined && dropsLeft(monsterId) > 0 && isBack(monsterId) && Logic.checkCondition(way.condition);
+}
+
+/** "item#count#corner mark&…"; what is in boxes is shown instead of them. */
+export function prizes({ showReward, mark }: BossRow): GridData[] {
+    const slots = showReward.split('&').map(entry => {
+        const [itemId = 0, count = 0, corner = 0] = entry.split('#').map(Number);
+        const slot = GridFactory.createItemGridVo(itemId, null, count || 1);
+        return Object.assign(slot, { isShowZuoShangJiaoIcon: corner > 0 });
+    });
+    return opened(slots, mark);
+}
+
+/** What the way to a boss asks for: a text for the first part of its condition, and one for the second. */
+export function askedBy({ condition, showText }: Row<'deliver'>): { text: string | null; isMet: boolean } {
+    const [first = '', second = ''] = showText.split('&');
+    if (Logic.checkCondition(condition)) return { text: second || first, isMet: true };
+    const [one = '', two = ''] = condition.split('&');
+    const isSecond = two !== '' && Logic.checkCondition(one);
+    if (!isSecond) return { text: first, isMet: false };
+    return { text: Logic.checkCondition(two) ? null : second, isMet: false };
+}

@@ -1,0 +1,18 @@
+import { Logic } from '#core/Logic';
+import { XuanshangModel } from '#net/messages/groups/XuanshangModel';
+import type { BossRow } from '../model/bossRows';
+import { firstNumber } from '../model/monsters';
+import { BossListPage } from './BossListPage';
+
+/** A list of single bosses: one button leads to the chosen one. */
+export abstract class BossGoPage extends BossListPage {
+    /** Here the server tells of each row by itself. */
+    protected override askCounts(): void {
+        for (const row of this._list.items.source) XuanshangModel.ins().send3((row as BossRow).type);
+    }
+
+    protected go(): void {
+        const way = firstNumber(this.cfg?.deliver);
+        if (way) Logic.deliverToFindNpc(way, true);
+    }
+}
