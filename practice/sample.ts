@@ -22,6 +22,7 @@ import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from '
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
 import { rules } from './game/rules';
+import { ascents, stickPrice, sticks } from './sample/ascents';
 import { bosses } from './sample/bosses';
 import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
@@ -87,6 +88,9 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         hostingYield: yieldAt,
         hostingPay,
         crafts,
+        ascents,
+        sticks,
+        stickPrice,
         loot: id => [...(drops[id] ?? []), ...(finds[id] ?? [])],
         item: itemData,
         look: lookData,

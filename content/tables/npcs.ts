@@ -1,6 +1,7 @@
 import type { Row } from '#core/tables/Row';
 import { MODEL } from '../art/data/catalog';
 import { ITEM } from './items/ids';
+import { masters } from './masters';
 import { officials } from './officials';
 import { FIELD, TOWN } from './places';
 import { table } from './table';
@@ -224,6 +225,7 @@ const TOWNSFOLK: readonly Townsman[] = [
         deliver: '2',
     },
     ...officials,
+    ...masters,
 ];
 
 export const npcs = table('npc', {

@@ -5,6 +5,7 @@ import * as casting from './casting';
 import { conditions } from './conditions';
 import { constants } from './constants';
 import { effects } from './effects';
+import { fate, fateTotals, sticks } from './fate';
 import { global } from './global';
 import { glorySuits } from './glory';
 import * as guilds from './guilds';
@@ -49,6 +50,7 @@ export const tables = {
     buweiSuit: strengtheningSuits,
     bufferEffects: skills.buffEffects,
     chongWu: pets.companions,
+    chouqian: sticks,
     compound: recipes,
     compound2: randomRecipes,
     compound_id: recipesById,
@@ -61,6 +63,8 @@ export const tables = {
     equipDuanzao: casting.forging,
     event: world.events,
     fabaohecheng: magicRecipes,
+    fate,
+    fatenum: fateTotals,
     global,
     goals: { ...goals, ...huntGoals, ...weeklyGoals, ...guildGoals },
     guideCfg: guides,

@@ -48,7 +48,7 @@ export const tipsBox = table('tipsBox', {
     209: { text: '抽取次数不足，是否前往获取？', buttons: ASK },
     210: { text: '是否购买周卡？', buttons: ASK },
     211: { text: '是否购买月卡？', buttons: ASK },
-    212: { text: '是否花费{0}购买一支灵签？今日还可购买{1}次。', buttons: ASK },
+    212: { text: '是否花费{0}灵符购买一支灵签？今日还可购买{1}次。', buttons: ASK },
     213: { text: '发现一处宝藏，是否立即前往挖掘？', buttons: ASK },
     215: { text: '该行会属于较强的阵营，是否仍要申请？', buttons: ASK },
     216: { text: '是否花费{0}补签？', buttons: ASK },

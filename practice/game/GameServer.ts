@@ -20,6 +20,7 @@ import { boxRequests } from './requests/boxes';
 import { chatRequests } from './requests/chat';
 import { compoundRequests } from './requests/compound';
 import { craftRequests } from './requests/crafts';
+import { fateRequests } from './requests/fate';
 import { fightRequests } from './requests/fight';
 import { gemRequests } from './requests/gems';
 import { guildRequests } from './requests/guild';
@@ -77,6 +78,7 @@ const TABLE = handlers({
     ...travelRequests,
     ...chatRequests,
     ...craftRequests,
+    ...fateRequests,
     ...magicRequests,
     ...gemRequests,
     ...compoundRequests,

@@ -1,6 +1,6 @@
 import type { BagItem } from '#net/messages/records/BagItem';
 import type { BossNotes } from './bosses/notes';
-import type { PetData } from './data';
+import type { Ascent, PetData } from './data';
 import type { GuildLife } from './guilds/records';
 import type { Idle } from './role/Hosting';
 
@@ -100,6 +100,10 @@ export interface Role {
     recipeLuck: Record<number, number>;
     /** Signatures that the player may use, and position -> the one on its gear. */
     signatures: { active: number[]; worn: Record<number, number> };
+    /** What the player has raised -> part -> level. */
+    ascents: Partial<Record<Ascent, Record<number, number>>>;
+    /** The stick that was drawn (0: none), and how many were drawn and bought on a day. */
+    sticks: { day: number; drawn: number; used: number; bought: number };
     /** Recipe -> how near its box is. */
     blessings: Record<number, number>;
     /** Skill -> level. */

@@ -19,6 +19,8 @@ const later = () => ({
     recipeLuck: {},
     blessings: {},
     signatures: { active: [], worn: {} },
+    ascents: {},
+    sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
     awakenings: {},
     inscriptions: {},
     leftAt: 0,

@@ -176,6 +176,31 @@ export interface GrowthStep {
     readonly attributes: Attributes;
 }
 
+/** Everything that a player raises step by step for itself. */
+export type Ascent = 'fate';
+
+export interface AscentStep extends GrowthStep {
+    /** The least level of the player for the next step. */
+    readonly level?: number;
+    /** 0 to 1; without one the next step never fails. */
+    readonly chance?: number;
+}
+
+/** One of them: it has parts, each with a level of its own. */
+export interface AscentData {
+    step(part: number, level: number, career: number): AscentStep | undefined;
+    /** What all its parts bring together: the row that is reached. */
+    total?(levels: Readonly<Record<number, number>>): { readonly id: number; readonly attributes: Attributes };
+}
+
+/** A fortune stick, and what it takes to have another one instead. */
+export interface StickData {
+    readonly weight: number;
+    readonly rewards: readonly Share[];
+    /** Empty: nobody gets another one. */
+    readonly exchange: readonly Share[];
+}
+
 /** What workshops can make of gear. */
 export interface CraftData {
     /** What a piece, or a look, becomes, and the prices from which the player chooses. */
@@ -462,6 +487,10 @@ export interface PracticeData {
     skillsOf(career: number): readonly SkillData[];
     skill(id: number): SkillData | undefined;
     readonly crafts: CraftData;
+    readonly ascents: Readonly<Record<Ascent, AscentData>>;
+    readonly sticks: ReadonlyMap<number, StickData>;
+    /** What one more stick costs. */
+    readonly stickPrice: Share;
     readonly skillGrowth: SkillGrowthData;
     /** What the levels of all glory crystals give together. */
     gloryGains(levels: number): Attributes;

@@ -45,6 +45,8 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         recipeLuck: {},
         blessings: {},
         signatures: { active: [], worn: {} },
+        ascents: {},
+        sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
         skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),
         awakenings: {},
         inscriptions: {},

@@ -43,6 +43,9 @@ export const rules = {
     /** What the healer takes before that. */
     cure: { money: 2, price: 10 },
 
+    /** Fortune sticks a day: free ones, and how many more are sold. */
+    sticks: { free: 3, sold: 5 },
+
     /** Mana comes back bit by bit: every so many ms, so much of the whole. */
     recovery: { every: 2000, share: 0.04 },
     autoRevive: 15_000,

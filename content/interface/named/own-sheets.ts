@@ -1,5 +1,19 @@
 import { outlook } from './outlook';
-import { many, medal, type Pictures, plate, sign, tag, tierStar, title, upTo, word } from './recipes';
+import {
+    column,
+    type Ink,
+    many,
+    medal,
+    type Pictures,
+    plate,
+    type Recipe,
+    sign,
+    tag,
+    tierStar,
+    title,
+    upTo,
+    word,
+} from './recipes';
 
 const CHESTS = ['wooden-crate', 'chest', 'locked-chest', 'present', 'open-chest', 'open-treasure-chest'];
 const FATES = [
@@ -8,6 +22,20 @@ const FATES = [
     ['#fff0b0', '#e88a20'],
     ['#ffd8c8', '#d82a24'],
 ] as const;
+
+/** A fortune stick with its verdict. */
+function fortuneStick(verdict: string, ink: Ink): Recipe {
+    const [bamboo, words] = [sign('bamboo', ['#f4e0a0', '#c83a30'], 200), column(verdict, 40, ink)];
+    return {
+        ...bamboo,
+        draw(g) {
+            bamboo.draw(g, bamboo.w, bamboo.h);
+            g.translate((bamboo.w - words.w) / 2, (bamboo.h - words.h) / 2);
+            words.draw(g, words.w, words.h);
+        },
+    };
+}
+const VERDICTS = ['下下签', '下签', '中签', '中上签', '上签', '上上签'];
 
 /** Sheets that single windows load and release, by resource name; each holds the pictures that only they show. */
 export const ownSheets: Record<string, Pictures> = {
@@ -25,7 +53,10 @@ export const ownSheets: Record<string, Pictures> = {
             () => sign('open-treasure-chest', ['#e0d0b0', '#8a6a4c'], 80),
         ),
     },
-    chouqian_json: { bg_extracting_1: sign('bamboo', ['#f4e0a0', '#c83a30'], 200) },
+    chouqian_json: {
+        bg_extracting_1: sign('bamboo', ['#f4e0a0', '#c83a30'], 200),
+        ...many('bg_extracting_', upTo(7, 2), i => fortuneStick(VERDICTS[i - 2] ?? '', i > 5 ? 'gold' : 'white')),
+    },
     huasheng_json: {
         ...many('icon_hua_sheng_', upTo(6, 0), tier => tierStar(tier, 34)),
         ...many(

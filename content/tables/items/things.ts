@@ -1,5 +1,6 @@
 import { gifts } from '../boxes';
 import { cardOf, looks } from '../looks';
+import { materials } from '../materials';
 import type { Quality } from '../textstyle';
 import { ways } from '../ways';
 import { ITEM } from './ids';
@@ -159,6 +160,14 @@ const CARDS: Record<number, ItemFields> = Object.fromEntries(
     ),
 );
 
+/** What raises a player's own powers. */
+const MATERIALS: Record<number, ItemFields> = Object.fromEntries(
+    materials.map(({ id, name, quality, icon, description }) => [
+        id,
+        { ...MATERIAL, name, quality, icon, description, stack: 999 },
+    ]),
+);
+
 const TOKEN = { typeText: '道具', stack: 99, useType: USE.none };
 
 /** Things that rules of the client name; the sample world hands none of them out, so they share one icon. */
@@ -231,7 +240,7 @@ const NAMED: Record<number, string> = {
 const SHARED_ICON = 413;
 
 export const things = [
-    ...Object.entries({ ...THINGS, ...TRUTHS, ...CARDS }).map(([key, fields]) => {
+    ...Object.entries({ ...THINGS, ...MATERIALS, ...TRUTHS, ...CARDS }).map(([key, fields]) => {
         const id = Number(key);
         return item(id, { kind: KIND.thing, ways: id in ways ? id : 0, ...fields });
     }),

@@ -51,8 +51,6 @@ export const blankAnswers = handlers({
     254001: nothing(254002),
     256001: nothing(256002),
     257001: nothing(257002),
-    259001: nothing(259007),
-    259005: nothing(259008),
     261001: nothing(261002),
     262003: nothing(262002, 262004),
     265001: nothing(265003),

@@ -2,6 +2,7 @@ import type { Answer } from '#net/messages/catalogue';
 import type { PracticeData } from '../data';
 import type { Role } from '../Role';
 import { rules } from '../rules';
+import { ascentGains } from './ascents';
 import { craftGains } from './Crafts';
 import { gloryGains } from './glory';
 import { levelOfLook } from './Looks';
@@ -55,6 +56,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...signed(data, role),
         ...strengthened(data, role).map(gain => gain?.attributes ?? []),
         ...craftGains(data, role),
+        ...ascentGains(data, role),
         ...skillGains(data, role),
         gloryGains(data, role),
         role.guild?.gains ?? [],

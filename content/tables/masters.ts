@@ -1,0 +1,20 @@
+import { MODEL } from '../art/data/catalog';
+import type { Townsman } from './npcs';
+import { TOWN } from './places';
+
+/** Those who know the arts by which a player grows; each stands on one place, which has the same number. */
+export const MASTER = { diviner: 151 } as const;
+
+const { npc: look } = MODEL;
+
+export const masters: readonly Townsman[] = [
+    {
+        id: MASTER.diviner,
+        title: '相士·管辂',
+        name: '管辂',
+        model: look.elder,
+        at: [TOWN, 40, 22],
+        says: '仰观星象，俯察人事。壮士命星微暗，可用星砂点亮；若有疑难，不妨求上一签。',
+        services: { 点亮命星: '1#319#0', 求签问卜: '1#319#0#1' },
+    },
+];
