@@ -22,7 +22,7 @@ import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from '
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
 import { rules } from './game/rules';
-import { ascents, stickPrice, sticks } from './sample/ascents';
+import { ascents, gems, stickPrice, sticks } from './sample/ascents';
 import { bosses } from './sample/bosses';
 import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
@@ -89,6 +89,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         hostingPay,
         crafts,
         ascents,
+        gems,
         sticks,
         stickPrice,
         loot: id => [...(drops[id] ?? []), ...(finds[id] ?? [])],

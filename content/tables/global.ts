@@ -2,6 +2,7 @@ import { bossSettings } from './bosses';
 import { NEVER } from './conditions';
 import { guildSettings } from './guilds';
 import { SETS, setPiece } from './items/sets';
+import { gems } from './materials';
 import { table } from './table';
 
 /** Settings of single rules: one text each; features without content are closed. */
@@ -101,7 +102,7 @@ const VALUES: Record<number, string> = {
     42996: '', // passive skills
     43000: NEVER, // star-official tasks
     43003: '0#0#0', // gold pavilion halls (land#side#main&...)
-    43011: '', // gem preview
+    43011: gems.map(({ material }) => material.id).join('#'), // gem preview
     43014: NEVER, // cross-server red dot
     43018: NEVER, // ring and footprint red dot
     43019: '0#1440', // open hours of divine-might bosses (min#min)

@@ -15,8 +15,8 @@ const EMPTY = {
         573, 584, 594, 614, 632, 641, 650, 665, 708, 709, 726, 740, 753, 759, 760, 780, 789, 867,
     ],
     growth: [
-        241, 244, 245, 246, 291, 292, 294, 295, 296, 313, 315, 321, 331, 332, 333, 334, 375, 377, 381, 382, 388, 389,
-        394, 395, 454, 461, 497, 498, 499, 500, 502, 546, 558, 568, 570, 586, 606, 699, 848,
+        241, 244, 245, 246, 294, 295, 296, 313, 315, 321, 331, 332, 333, 334, 375, 377, 381, 382, 388, 389, 394, 395,
+        454, 461, 497, 498, 499, 500, 502, 546, 558, 568, 570, 586, 606, 699, 848,
     ],
     'guilds, friends and trade': [376, 529, 543, 591, 615, 619, 645, 655, 659],
     'other servers': [
@@ -28,21 +28,22 @@ const EMPTY = {
 
 /**
  * Single tabs without content, as window -> tabs: the welfare hall but for its weekly board; growth; famous goods
- * and divine gear among the recipes; mail, friends and team; fate stones and refining in
- * the forge.
+ * and divine gear among the recipes; mail, friends and team; fate stones in the forge.
  */
 const EMPTY_TABS: Record<number, readonly number[]> = {
     390: [0, 1, 2, 3],
     501: [2],
     518: [1, 2],
     526: [0, 1, 2],
-    589: [2, 4],
+    589: [2],
     609: [1],
 };
 
 /** Single tabs that open at a level, as window -> tab -> level. */
 const LATER_TABS: Record<number, Record<number, number>> = {
-    589: { 1: 6, 3: 2 },
+    589: { 1: 6, 3: 2, 4: 4 },
+    // gems, and what belongs to rings, weapons and treasures
+    291: { 0: 4, 1: 7, 2: 6, 3: 4, 4: 4 },
     // sets of equipment, and the tab with special rings
     501: { 3: 6 },
     624: { 0: 7 },

@@ -26,6 +26,7 @@ import { signaturePlaces, signatures } from './signatures';
 import * as skillGrowth from './skillGrowth';
 import * as skills from './skills';
 import { skillTexts } from './skillTexts';
+import * as special from './specialGear';
 import { strengthening, strengtheningSuits } from './strengthening';
 import { quickRecipes, randomRecipes, recipes, recipesById } from './synthesis';
 import type { Written } from './table';
@@ -45,6 +46,7 @@ export const tables = {
     baoDiZhuanPan: guilds.wheelPrizes,
     bossTiaoZhan: bosses.bossLists,
     box: { ...trade.boxes, ...bosses.spoils },
+    bailianCfgs: special.refining,
     buff: skills.buffs,
     buweiQianghua: strengthening,
     buweiSuit: strengtheningSuits,
@@ -90,10 +92,13 @@ export const tables = {
     petEquipStreng: pets.petStrengths,
     petSkill: pets.petSkills,
     pickup: others.pickup,
+    shenbinggaizao: special.remoulding,
+    shenbingtaozhuang: special.remouldedSets,
     shenbingzhuhun: casting.infusions,
     shenbingzhuhunsuit: casting.infusionSuits,
     qianghuashoujue: pets.petArts,
     rongyaosuitCfg: glorySuits,
+    shenzhuduanzaoSuitCfgs: special.refinedSets,
     skill: skills.skills,
     skillEffects: skills.skillEffects,
     skillawareness: { ...skillTexts, ...skillGrowth.awakenings },
@@ -112,6 +117,7 @@ export const tables = {
     sysevents: world.mapEvents,
     task: { ...tasks, ...hunts, ...guildTasks },
     taskparameter: huntRules,
+    tejiecuilian: special.tempering,
     textstyle,
     tipsBox,
     title: looks,
@@ -121,6 +127,8 @@ export const tables = {
     unionJuanXianCfgs: guilds.donations,
     wayGeter: ways,
     xuanShang: bosses.bounties,
+    xinfa: special.gemSeries,
+    xinfa2: special.gemTiers,
     zhouchang: weeklyTasks,
     zhouchangreward: weeklyLines,
     zn: manual,

@@ -6,7 +6,7 @@ import { recycled } from './items/items';
 import { SETS, setPiece } from './items/sets';
 import { TREASURE, treasureId } from './items/treasures';
 import { cardOf, LOOK } from './looks';
-import { materials, offerOf } from './materials';
+import { sold } from './materials';
 import { table } from './table';
 import { wareRows } from './wares';
 
@@ -36,9 +36,7 @@ export const store = table('store', {
     42: offer(42, ITEM.runeStone, 120),
     43: offer(43, ITEM.curioBox, 600),
     ...Object.fromEntries(SIGNATURES.map((id, at) => [21 + at, offer(21 + at, id, 60 * (at + 1), ITEM.lingfu)])),
-    ...Object.fromEntries(
-        materials.map(material => [offerOf(material), offer(offerOf(material), material.id, material.gold)]),
-    ),
+    ...Object.fromEntries(sold.map(([row, { id, gold }]) => [row, offer(row, id, gold)])),
     311: offer(311, ITEM.randomScroll, 50),
     ...guildStore,
     3100002: { ...offer(3100002, ITEM.beginnerBox, 1, ITEM.lingfu), sellId: 0 },

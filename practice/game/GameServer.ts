@@ -32,6 +32,7 @@ import { refusals } from './requests/refusals';
 import { roleRequests } from './requests/role';
 import { signatureRequests } from './requests/signatures';
 import { skillRequests } from './requests/skills';
+import { specialGearRequests } from './requests/specialGear';
 import { storeRequests } from './requests/store';
 import { strengthRequests } from './requests/strength';
 import { taskRequests } from './requests/task';
@@ -79,6 +80,7 @@ const TABLE = handlers({
     ...chatRequests,
     ...craftRequests,
     ...fateRequests,
+    ...specialGearRequests,
     ...magicRequests,
     ...gemRequests,
     ...compoundRequests,

@@ -102,6 +102,10 @@ export interface Role {
     signatures: { active: number[]; worn: Record<number, number> };
     /** What the player has raised -> part -> level. */
     ascents: Partial<Record<Ascent, Record<number, number>>>;
+    /** How often the next step has failed by now, by what was to be raised and its part. */
+    setbacks: Partial<Record<Ascent, Record<number, number>>>;
+    /** Position of a secret book -> hole -> gem. */
+    gems: Record<number, Record<number, number>>;
     /** The stick that was drawn (0: none), and how many were drawn and bought on a day. */
     sticks: { day: number; drawn: number; used: number; bought: number };
     /** Recipe -> how near its box is. */

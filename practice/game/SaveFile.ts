@@ -20,6 +20,8 @@ const later = () => ({
     blessings: {},
     signatures: { active: [], worn: {} },
     ascents: {},
+    setbacks: {},
+    gems: {},
     sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
     awakenings: {},
     inscriptions: {},

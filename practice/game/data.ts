@@ -177,20 +177,35 @@ export interface GrowthStep {
 }
 
 /** Everything that a player raises step by step for itself. */
-export type Ascent = 'fate';
+export type Ascent = 'fate' | 'refining' | 'remoulding' | 'tempering';
 
 export interface AscentStep extends GrowthStep {
     /** The least level of the player for the next step. */
     readonly level?: number;
     /** 0 to 1; without one the next step never fails. */
     readonly chance?: number;
+    /** What each failure adds to it. */
+    readonly rise?: number;
 }
 
 /** One of them: it has parts, each with a level of its own. */
 export interface AscentData {
+    /** Whether its parts are positions of the body, which count only while something is worn there. */
+    readonly needsGear?: boolean;
     step(part: number, level: number, career: number): AscentStep | undefined;
     /** What all its parts bring together: the row that is reached. */
     total?(levels: Readonly<Record<number, number>>): { readonly id: number; readonly attributes: Attributes };
+}
+
+/** A gem that is set into a secret book. */
+export interface GemData {
+    /** The hole that takes it, from 0. */
+    readonly hole: number;
+    readonly tier: number;
+    readonly attributes: Attributes;
+    /** What it can become, and of how many; 0: nothing. */
+    readonly next: number;
+    readonly merged: number;
 }
 
 /** A fortune stick, and what it takes to have another one instead. */
@@ -488,6 +503,7 @@ export interface PracticeData {
     skill(id: number): SkillData | undefined;
     readonly crafts: CraftData;
     readonly ascents: Readonly<Record<Ascent, AscentData>>;
+    readonly gems: ReadonlyMap<number, GemData>;
     readonly sticks: ReadonlyMap<number, StickData>;
     /** What one more stick costs. */
     readonly stickPrice: Share;

@@ -46,6 +46,8 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         blessings: {},
         signatures: { active: [], worn: {} },
         ascents: {},
+        setbacks: {},
+        gems: {},
         sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
         skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),
         awakenings: {},

@@ -3,6 +3,7 @@ import type { Player } from './field/Player';
 import { firstSettings } from './firstSettings';
 import { strengths } from './requests/strength';
 import { attributesBean } from './role/body';
+import { tellGems } from './role/gems';
 import type { Session } from './Session';
 
 /** What a client hears when its role enters: all that its windows and the map need. */
@@ -28,6 +29,7 @@ export function welcome(session: Session, player: Player): void {
         fightPower: Math.round(wardrobe.power(player)),
     });
     session.send(13051, strengths(player));
+    tellGems(player);
     crafts.tellInsurances(player);
     tasks.show(player);
     bounties.show(player);

@@ -1,5 +1,6 @@
 import { outlook } from './outlook';
 import {
+    card,
     column,
     type Ink,
     many,
@@ -23,18 +24,23 @@ const FATES = [
     ['#ffd8c8', '#d82a24'],
 ] as const;
 
+/** Draws a picture in the middle of a square. */
+const centred = (size: number, picture: Recipe, over?: Recipe): Recipe => ({
+    w: size,
+    h: size,
+    draw(g) {
+        for (const { w, h, draw } of over ? [picture, over] : [picture]) {
+            g.save();
+            g.translate((size - w) / 2, (size - h) / 2);
+            draw(g, w, h);
+            g.restore();
+        }
+    },
+});
+const BAMBOO = ['#f0d490', '#b8863c', '#6a4420'];
 /** A fortune stick with its verdict. */
-function fortuneStick(verdict: string, ink: Ink): Recipe {
-    const [bamboo, words] = [sign('bamboo', ['#f4e0a0', '#c83a30'], 200), column(verdict, 40, ink)];
-    return {
-        ...bamboo,
-        draw(g) {
-            bamboo.draw(g, bamboo.w, bamboo.h);
-            g.translate((bamboo.w - words.w) / 2, (bamboo.h - words.h) / 2);
-            words.draw(g, words.w, words.h);
-        },
-    };
-}
+const fortuneStick = (verdict: string, ink: Ink): Recipe =>
+    centred(200, card(66, 196, BAMBOO), column(verdict, 42, ink));
 const VERDICTS = ['下下签', '下签', '中签', '中上签', '上签', '上上签'];
 
 /** Sheets that single windows load and release, by resource name; each holds the pictures that only they show. */
@@ -54,8 +60,8 @@ export const ownSheets: Record<string, Pictures> = {
         ),
     },
     chouqian_json: {
-        bg_extracting_1: sign('bamboo', ['#f4e0a0', '#c83a30'], 200),
-        ...many('bg_extracting_', upTo(7, 2), i => fortuneStick(VERDICTS[i - 2] ?? '', i > 5 ? 'gold' : 'white')),
+        bg_extracting_1: centred(200, sign('bamboo', ['#f4e0a0', '#c83a30'], 128)),
+        ...many('bg_extracting_', upTo(7, 2), i => fortuneStick(VERDICTS[i - 2] ?? '', i > 5 ? 'red' : 'white')),
     },
     huasheng_json: {
         ...many('icon_hua_sheng_', upTo(6, 0), tier => tierStar(tier, 34)),

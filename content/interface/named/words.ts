@@ -73,7 +73,7 @@ export const wordPictures: Pictures = {
         text => title(text, 30),
     ),
     ...listed('sg_sz_word_title_', ['战鼓', '玉玺', '法宝', '勋章', '守护'], text => title(text, 30)),
-    ...listed('ph_word_title_', ['神灯', '神鼎', '神钟', '神葫', '神镜'], text => title(text, 30)),
+    ...listed('ph_word_title_', ['军鼓', '玉玺', '法宝', '勋章', '守护'], text => title(text, 30)),
     ...listed(
         'sg_sx_word_title_',
         ['灵鼠', '神牛', '猛虎', '玉兔', '苍龙', '灵蛇', '天马', '仙羊', '圣猿', '金鸡', '天犬', '福猪'],

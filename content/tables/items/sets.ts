@@ -12,8 +12,13 @@ const range = (first: number, last: number): number[] => Array.from({ length: la
 const grows = (position: number): boolean =>
     position in WEAPONS || (position >= TREASURE.crystal && position < TREASURE.crystal + 4);
 
+/** Secret books, which the client knows by these numbers, and the position of the first one. */
+const BOOKS = [90006, 90011, 90016, 90021, 90026, 90031, 90036, 90041, 90046, 90050, 90053, 90055];
+const FIRST_BOOK = 159;
+
 /** The piece for a position of one of the sets, or the first step of it. */
-export const setPiece = (position: number): number => (grows(position) ? treasureId(position, 1) : 110_000 + position);
+export const setPiece = (position: number): number =>
+    grows(position) ? treasureId(position, 1) : (BOOKS[position - FIRST_BOOK] ?? 110_000 + position);
 
 interface PieceSet {
     type: string;
@@ -27,6 +32,7 @@ interface PieceSet {
     icons: readonly (number | string)[];
     /** "attribute#value|…" */
     attributes: string;
+    rank?: number;
 }
 
 const { weapon } = MODEL;
@@ -123,6 +129,7 @@ export const SETS = {
         names: ['护身戒', '麻痹戒', '复活戒', '传送戒', '隐身戒', '火焰戒', '虹魔戒'],
         icons: [9018, 9082, 9083],
         attributes: EVERY_ATTACK(1, 3),
+        rank: 7, // so that they can be tempered
     },
     treasures: {
         type: '神咒',
@@ -175,7 +182,7 @@ export const setPieces = Object.values<PieceSet>(SETS).flatMap(({ positions, nam
             level: set.level,
             condition: set.level,
             attributes: set.attributes,
-            rank: 1,
+            rank: set.rank ?? 1,
             power: 5,
             equipClass: 1,
         });

@@ -162,10 +162,7 @@ const CARDS: Record<number, ItemFields> = Object.fromEntries(
 
 /** What raises a player's own powers. */
 const MATERIALS: Record<number, ItemFields> = Object.fromEntries(
-    materials.map(({ id, name, quality, icon, description }) => [
-        id,
-        { ...MATERIAL, name, quality, icon, description, stack: 999 },
-    ]),
+    materials.map(({ id, gold: _, ...fields }) => [id, { ...MATERIAL, ...fields, stack: 999 }]),
 );
 
 const TOKEN = { typeText: '道具', stack: 99, useType: USE.none };
@@ -193,18 +190,6 @@ const NAMED: Record<number, string> = {
     8276: '队伍召集令',
     8277: '召集卷',
     8574: '求援令',
-    90006: '秘籍·一',
-    90011: '秘籍·二',
-    90016: '秘籍·三',
-    90021: '秘籍·四',
-    90026: '秘籍·五',
-    90031: '秘籍·六',
-    90036: '秘籍·七',
-    90041: '秘籍·八',
-    90046: '秘籍·九',
-    90050: '秘籍·十',
-    90053: '秘籍·十一',
-    90055: '秘籍·十二',
     950053: '限时丹药',
     1101001: '灵器·一',
     1102001: '灵器·二',

@@ -1,44 +1,62 @@
-import type { Ascent, Attributes, PracticeData } from '../data';
+import type { Ascent, AscentStep, Attributes, PracticeData } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 
-export const levelsOf = ({ ascents }: Role, ascent: Ascent): Record<number, number> => {
-    ascents[ascent] ??= {};
-    return ascents[ascent];
+const countsOf = (all: Partial<Record<Ascent, Record<number, number>>>, ascent: Ascent): Record<number, number> => {
+    all[ascent] ??= {};
+    return all[ascent];
 };
+
+export const levelsOf = ({ ascents }: Role, ascent: Ascent): Record<number, number> => countsOf(ascents, ascent);
+
+/** How often the next step of a part has failed. */
+export const setbacksOf = ({ setbacks }: Role, ascent: Ascent, part: number): number => setbacks[ascent]?.[part] ?? 0;
+
+export const stepOf = ({ data }: GameServer, role: Role, ascent: Ascent, part: number): AscentStep | undefined =>
+    data.ascents[ascent].step(part, levelsOf(role, ascent)[part] ?? 0, role.career);
 
 /** What came of an attempt to raise something; `null`: it was refused, and nothing was taken. */
 export type Outcome = 'raised' | 'failed' | null;
 
-/** Raises a part of something by a level, for its price. */
-export function ascend(server: GameServer, player: Player, ascent: Ascent, part = 0): Outcome {
+/** Raises a part of something by a level, for its price. `terms`: what the player has chosen to change about it. */
+export function ascend(
+    server: GameServer,
+    player: Player,
+    ascent: Ascent,
+    part = 0,
+    terms: Partial<AscentStep> = {},
+): Outcome {
     const { role, session } = player;
-    const levels = levelsOf(role, ascent);
-    const level = levels[part] ?? 0;
-    const step = server.data.ascents[ascent].step(part, level, role.career);
-    if (!step?.cost.length) {
+    const own = stepOf(server, role, ascent, part);
+    if (!own?.cost.length) {
         session.refuse('当前已为最高等级');
         return null;
     }
-    if (role.level < (step.level ?? 0)) {
-        session.refuse(`需要达到${step.level}级`);
+    const { cost, level = 0, chance = 1, rise = 0 } = { ...own, ...terms };
+    if (role.level < level) {
+        session.refuse(`需要达到${level}级`);
         return null;
     }
-    if (!server.chargeAll(player, step.cost)) return null;
-    if (server.random() >= (step.chance ?? 1)) return 'failed';
-    levels[part] = level + 1;
-    server.growth.shape(player);
+    if (!server.chargeAll(player, cost)) return null;
+    const setbacks = countsOf(role.setbacks, ascent);
     server.saves.changed();
+    if (server.random() >= chance + rise * setbacksOf(role, ascent, part)) {
+        setbacks[part] = setbacksOf(role, ascent, part) + 1;
+        return 'failed';
+    }
+    delete setbacks[part];
+    const levels = levelsOf(role, ascent);
+    levels[part] = (levels[part] ?? 0) + 1;
+    server.growth.shape(player);
     return 'raised';
 }
 
 /** What everything that was raised adds to a role. */
 export const ascentGains = ({ ascents }: PracticeData, role: Role): Attributes[] =>
     Object.entries(role.ascents).flatMap(([ascent, levels]) => {
-        const data = ascents[ascent as Ascent];
-        const parts = Object.entries(levels).map(
-            ([part, level]) => data.step(Number(part), level, role.career)?.attributes ?? [],
-        );
+        const { needsGear, ...data } = ascents[ascent as Ascent];
+        const counted = Object.entries(levels).filter(([position]) => !needsGear || role.worn[Number(position)]);
+        const parts = counted.map(([part, level]) => data.step(Number(part), level, role.career)?.attributes ?? []);
         return [...parts, data.total?.(levels).attributes ?? []];
     });

@@ -4,6 +4,7 @@ import type { Role } from '../Role';
 import { rules } from '../rules';
 import { ascentGains } from './ascents';
 import { craftGains } from './Crafts';
+import { gemGains } from './gems';
 import { gloryGains } from './glory';
 import { levelOfLook } from './Looks';
 import { skillGains } from './SkillGrowth';
@@ -57,6 +58,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...strengthened(data, role).map(gain => gain?.attributes ?? []),
         ...craftGains(data, role),
         ...ascentGains(data, role),
+        ...gemGains(data, role),
         ...skillGains(data, role),
         gloryGains(data, role),
         role.guild?.gains ?? [],

@@ -19,6 +19,8 @@ import { STARS } from './TianMingData';
 import { totalText } from './totals';
 
 const EFFECT = 92992;
+/** Its foot, from the corner of the chosen star. */
+const GLOW = { x: 64, y: 90 };
 const [DARK, LIT] = [4012, 4013];
 const FROM_PAGE = 3;
 const TIP_WIDTH = 200;
@@ -58,6 +60,8 @@ export class TianMingPanel extends skinned(UIBase, 'TianMingSkin') {
 
     private showFate(): void {
         const { infoByTypeDic, sumLv } = gd.tianming;
+        const { x, y } = this.part(Group, `g${this.kind - 1}`);
+        Object.assign(this.grp_effect, { x: x + GLOW.x, y: y + GLOW.y });
         for (const kind of STARS) {
             const star = infoByTypeDic[kind];
             const at = kind - 1;

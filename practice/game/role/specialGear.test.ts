@@ -1,0 +1,79 @@
+import { expect, it } from 'vitest';
+import { Client } from '../testing/Client';
+import { openWorld } from '../testing/openWorld';
+
+const [GOLD, STONE, IRON] = [499, 1222, 1213];
+const [FIRE, FIRE_2, WATER] = [1401, 1402, 1411];
+const [BOOK, RING, GLAIVE, MEDAL] = [159, 41, 330, 321];
+const LIFE = 1;
+
+/** A player with these things only, who wears something at these positions. */
+function visit(luck: number, held: Readonly<Record<number, number>>, ...worn: number[]) {
+    const client = new Client(openWorld({ random: () => luck })).enter('tester1');
+    const { bag, role } = client.player;
+    bag.things.length = 0;
+    role.coins = {};
+    for (const [itemId, count] of Object.entries(held)) bag.give(Number(itemId), count, true);
+    for (const position of worn) role.worn[position] = { lid: position, itemId: 1, count: 1, bound: true, cell: 0 };
+    return client;
+}
+
+it('sets gems into the holes of worn books and gives them back', () => {
+    const client = visit(0, { [FIRE]: 1, [FIRE_2]: 1, [WATER]: 1 });
+    const { bag, body } = client.player;
+    client.ask(217004, BOOK, 0, FIRE, 0);
+    expect(client.all(7002)).toEqual(['请先穿戴秘籍']);
+    client.player.role.worn[BOOK] = { lid: 1, itemId: 1, count: 1, bound: true, cell: 0 };
+    client.ask(217004, BOOK, 0, WATER, 0);
+    expect(client.all(7002)).toEqual(['该宝石不能镶嵌在此孔']);
+    client.ask(217007, 0);
+    expect(client.player.role.gems[BOOK]).toEqual({ 0: FIRE_2, 1: WATER });
+    expect((client.player.body.attributes.get(LIFE) ?? 0) - (body.attributes.get(LIFE) ?? 0)).toBe(25);
+    client.ask(217004, BOOK, 0, FIRE, 0);
+    expect([bag.total(FIRE), bag.total(FIRE_2)]).toEqual([0, 1]);
+    client.ask(217008, 0);
+    expect([FIRE, FIRE_2, WATER].map(gem => bag.total(gem))).toEqual([1, 1, 1]);
+});
+
+it('makes a better gem of three, one of which may be in its hole', () => {
+    const client = visit(0, { [FIRE]: 6 }, BOOK);
+    const { bag, role } = client.player;
+    client.ask(217004, BOOK, 0, FIRE, 0);
+    client.ask(217006, BOOK, 0, 0, 0);
+    expect([role.gems[BOOK]?.[0], bag.total(FIRE)]).toEqual([FIRE_2, 3]);
+    client.ask(217006, 0, 0, FIRE, 0);
+    expect([bag.total(FIRE), bag.total(FIRE_2)]).toEqual([0, 1]);
+});
+
+it.each([
+    { what: 'two stones are enough', luck: 0.99, count: 2, answer: 1, level: 1, left: 3 },
+    { what: 'one may fail', luck: 0.5, count: 1, answer: 0, level: 0, left: 4 },
+])('refines with as many stones as the player gives: $what', ({ luck, count, answer, level, left }) => {
+    const client = visit(luck, { [STONE]: 5, [GOLD]: 100 });
+    client.ask(13057, MEDAL, count);
+    expect([client.last(13060), client.last(13059)?.find(slot => slot?.type === MEDAL)?.level]).toEqual([
+        answer,
+        level,
+    ]);
+    expect([client.player.bag.total(STONE), client.player.bag.total(GOLD)]).toEqual([left, 50]);
+});
+
+it('makes the next attempt easier after each failure', () => {
+    const client = visit(0.95, { [IRON]: 99, [GOLD]: 99999 }, GLAIVE);
+    client.player.role.ascents.remoulding = { [GLAIVE]: 1 }; // from here on 91 %
+    const attempt = () => {
+        client.ask(267003, GLAIVE);
+        return client.last(267001)?.remouldBeanList[0];
+    };
+    expect(attempt()).toEqual({ pos: GLAIVE, level: 1, extraProbability: 500 });
+    expect(attempt()).toEqual({ pos: GLAIVE, level: 2, extraProbability: 0 });
+});
+
+it('tempers a worn ring once the player is ready for it', () => {
+    const client = visit(0, { 1212: 99, [GOLD]: 9999 }, RING);
+    client.ask(13075, RING);
+    expect(client.all(7002)).toEqual(['需要达到7级']);
+    client.player.role.level = 7;
+    client.ask(13075, RING);
+    expect(client.last(13076)?.[0]).toEqual({ subType: RING, level: 1, rate: 0, result: 1 });
+});

@@ -1,0 +1,5 @@
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { windowScene } from '#main/gallery';
+
+export default windowScene('BaoshiYulanAlert', { all: () => void uim.show(UIType.BaoshiYulanAlert) });
