@@ -22,6 +22,7 @@ import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from '
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
 import { rules } from './game/rules';
+import { activities } from './sample/activities';
 import { ascents, gems, stickPrice, sticks } from './sample/ascents';
 import { bosses } from './sample/bosses';
 import { crafts, finds } from './sample/crafts';
@@ -70,6 +71,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         weekly,
         guilds,
         ...bosses,
+        activities,
         trainingRooms: Object.values(ROOMS).map(({ at: [x, y], experience, price }) => ({
             place: { map: TOWN, x, y },
             experience,

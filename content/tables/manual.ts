@@ -84,6 +84,6 @@ export const stronger = table('stronger', {
     15: { type: GEAR, name: 'BOSS告示栏', desc: '各地头目的行踪', star: 3, link: '1|1430', condition: '2' },
     16: { type: GEAR, name: '帝陵大陆', desc: '深入故垒的强敌', star: 3, link: '1|1431', condition: '7' },
     17: { type: GEAR, name: '混沌BOSS', desc: '五行首领，各守一方', star: 3, link: '1|1432', condition: '4' },
-    21: { type: WEALTH, name: '每周功绩', desc: '连成一线，另有宝箱', star: 5, link: '1|390|4' },
+    21: { type: WEALTH, name: '每周功绩', desc: '连成一线，另有宝箱', star: 5, link: '1|390|2|0|4' },
     22: { type: WEALTH, name: '回收装备', desc: '不用的装备换成金币', star: 4, link: '1|670' },
 });

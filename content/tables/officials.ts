@@ -62,7 +62,7 @@ export const officials: readonly Townsman[] = [
         model: look.keeper,
         at: [TOWN, 36, 38],
         says: '功过簿上，一笔一画皆有据可查。每七日清点一次，连成一线者另有重赏。',
-        services: { 每周功绩: '1#390#0#4' },
+        services: { 每周功绩: '1#390#2#0#4' },
     },
     {
         id: OFFICIAL.guide,

@@ -11,8 +11,8 @@ const EMPTY = {
     ],
     'boss lists and challenges': [306, 307, 324, 452, 460, 528, 703, 746, 785, 790, 890, 891],
     events: [
-        209, 239, 240, 320, 336, 337, 391, 399, 410, 412, 413, 422, 429, 449, 459, 536, 548, 550, 554, 560, 561, 572,
-        573, 584, 594, 614, 632, 641, 650, 665, 708, 709, 726, 740, 753, 759, 760, 780, 789, 867,
+        209, 239, 240, 320, 336, 337, 391, 399, 410, 412, 413, 422, 429, 449, 459, 548, 550, 554, 560, 561, 572, 573,
+        584, 594, 614, 632, 641, 650, 665, 708, 709, 726, 740, 753, 759, 760, 780, 789, 867,
     ],
     growth: [
         241, 244, 245, 246, 294, 295, 296, 313, 315, 321, 331, 332, 333, 334, 375, 377, 381, 382, 388, 389, 394, 395,
@@ -27,11 +27,11 @@ const EMPTY = {
 };
 
 /**
- * Single tabs without content, as window -> tabs: the welfare hall but for its weekly board; growth; famous goods
+ * Single tabs without content, as window -> tabs: goals and the day's events in the welfare hall; growth; famous goods
  * and divine gear among the recipes; mail, friends and team; fate stones in the forge.
  */
 const EMPTY_TABS: Record<number, readonly number[]> = {
-    390: [0, 1, 2, 3],
+    390: [1, 3],
     501: [2],
     518: [1, 2],
     526: [0, 1, 2],

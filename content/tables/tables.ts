@@ -1,4 +1,5 @@
 import type { TableName } from '#core/tables/Row';
+import { activities, activityButtons, activityGoals } from './activities';
 import { attributes } from './attributes';
 import * as bosses from './bosses';
 import * as casting from './casting';
@@ -41,6 +42,9 @@ import * as world from './world';
 
 /** The tables that the client reads, by the names it knows them by. All others stay empty. */
 export const tables = {
+    activebuttons: activityButtons,
+    activitygoals: activityGoals,
+    activitys: activities,
     announce: others.announcements,
     attribute_score: attributes,
     baoDiZhuanPan: guilds.wheelPrizes,

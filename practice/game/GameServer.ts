@@ -1,4 +1,5 @@
 import type { Clock } from '#platform/clock';
+import { Activities } from './activities/Activities';
 import { Bosses } from './bosses/Bosses';
 import { Bounties } from './bosses/Bounties';
 import { Chat } from './Chat';
@@ -13,6 +14,7 @@ import { Line, type LineEnd } from './Line';
 import { Neighbours } from './neighbours/Neighbours';
 import { type Newcomer, newRole } from './newRole';
 import type { Role } from './Role';
+import { activityRequests } from './requests/activities';
 import { bagRequests } from './requests/bag';
 import { blankAnswers } from './requests/blanks';
 import { bossRequests } from './requests/bosses';
@@ -76,6 +78,7 @@ const TABLE = handlers({
     ...taskRequests,
     ...huntRequests,
     ...weeklyRequests,
+    ...activityRequests,
     ...travelRequests,
     ...chatRequests,
     ...craftRequests,
@@ -138,6 +141,7 @@ export class GameServer {
     readonly works = new Works(this);
     readonly bosses = new Bosses(this);
     readonly bounties = new Bounties(this);
+    readonly activities: Activities;
     readonly training: Training;
     readonly chat = new Chat(this);
     readonly sessions = new Set<Session>();
@@ -155,6 +159,7 @@ export class GameServer {
         this.onError = onError ?? (error => console.error(error));
         this.world = new World(this);
         this.training = new Training(this);
+        this.activities = new Activities(this);
         if (hasNeighbours) {
             this.guilds.settle();
             this.neighbours = new Neighbours(this);

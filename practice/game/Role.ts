@@ -61,6 +61,17 @@ export interface WeeklyProgress {
     taken: number[];
 }
 
+/** What a role has done for activities. */
+export interface ActivityProgress {
+    /** The last day on which it came, and on how many it did. */
+    day: number;
+    logins: number;
+    /** Activity -> what was counted. */
+    counts: Record<number, number>;
+    /** Activity -> goals whose rewards were taken. */
+    taken: Record<number, number[]>;
+}
+
 /** What is kept of a role between two visits. */
 export interface Role {
     uid: number;
@@ -130,6 +141,7 @@ export interface Role {
     hunts: Record<number, Hunt>;
     weekly: WeeklyProgress;
     bosses?: BossNotes;
+    activities: ActivityProgress;
     /** Store row -> how many were bought, ever and on the day with this number. */
     bought: Record<number, { ever: number; day: number; today: number }>;
     /** Where the treasure map that was used last leads. */

@@ -16,6 +16,7 @@ const later = () => ({
     insured: [],
     hunts: {},
     weekly: { week: 0, counts: {}, taken: [] },
+    activities: { day: 0, logins: 0, counts: {}, taken: {} },
     recipeLuck: {},
     blessings: {},
     signatures: { active: [], worn: {} },

@@ -354,6 +354,19 @@ export interface WeeklyData {
     readonly lines: readonly (Omit<WeeklyTask, 'goal'> & { readonly fields: readonly number[] })[];
 }
 
+/** A timed activity and its goals. */
+export interface ActivityData {
+    readonly id: number;
+    readonly group: number;
+    /** How many days it runs from the server's opening on. */
+    readonly days: number;
+    /** What it counts. */
+    readonly does: 'login' | 'level' | 'recharge' | 'online' | GoalData['does'];
+    /** Of these monsters; empty: any. */
+    readonly whats: readonly number[];
+    readonly goals: readonly { readonly goal: number; readonly rewards: readonly Share[] }[];
+}
+
 /** A companion, what it knows and what it wears. */
 export interface PetData {
     readonly id: number;
@@ -463,6 +476,7 @@ export interface PracticeData {
     readonly hunts: ReadonlyMap<number, HuntData>;
     readonly weekly: WeeklyData;
     readonly guilds: GuildData;
+    readonly activities: readonly ActivityData[];
     readonly trainingRooms: readonly TrainingRoom[];
     readonly bossLists: readonly BossListing[];
     /** Maps that belong to a boss. */

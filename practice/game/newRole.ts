@@ -59,6 +59,7 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         tasks: freshTasks(data),
         hunts: {},
         weekly: { week: 0, counts: {}, taken: [] },
+        activities: { day: 0, logins: 0, counts: {}, taken: {} },
         bought: {},
         recycling: [],
     };

@@ -9,8 +9,9 @@ import type { Session } from './Session';
 /** What a client hears when its role enters: all that its windows and the map need. */
 export function welcome(session: Session, player: Player): void {
     const { role, bag, body } = player;
-    const { bounties, crafts, data, growth, tasks, wardrobe, world, date } = session.server;
+    const { activities, bounties, crafts, data, growth, tasks, wardrobe, world, date } = session.server;
     session.send(1006, { uid: role.uid, uidStr: String(role.uid), createClient: 1, serverTime: date });
+    activities.entered(player);
     session.send(
         8025,
         Object.entries({ ...firstSettings(data.pickUpSettings), ...role.settings }).map(([id, setting]) => ({

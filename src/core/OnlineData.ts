@@ -1,6 +1,7 @@
 import type { In } from './contracts/messages';
 import { DataBase } from './DataBase';
 import { gd } from './gd';
+import { Notif } from './Notif';
 
 /** Puts the server's calendar where everybody reads it. */
 export class OnlineData extends DataBase {
@@ -16,6 +17,6 @@ export class OnlineData extends DataBase {
             curZeroTime: Number(record.todayZeroTime),
             curWeekDay: record.todayWeek,
         });
-        gd.serv.changes++;
+        gd.serv.sendNotif(Notif.serverDayChanged);
     }
 }

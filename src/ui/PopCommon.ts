@@ -149,7 +149,7 @@ export class PopCommon extends needs<Parts>()(PopUpBase) {
     }
 
     /** The tab that the window was opened with, if the player may see it; else the first one. */
-    private chooseTab(): number {
+    protected chooseTab(): number {
         const [first = 0, second = 0] = this.opd.args.map(Number);
         const isShown = (tab: number): boolean => Logic.checkShowPageBtn(this.uiType, tab);
         if (BY_SECOND.includes(this.uiType)) {

@@ -46,7 +46,7 @@ export class PopUpBase extends UIBase {
     override show(data?: UIData): void {
         const isNew = !this.inView;
         super.show(data);
-        if (isNew && this.uiType) this.entrance.play();
+        if (isNew && this.inView && this.uiType) this.entrance.play(); // it may have closed itself at once
     }
 
     /** Windows that cover what is behind them make their shade here, with `addShade`. */

@@ -14,7 +14,6 @@ const FIRST_COMPANION = 99999;
 
 /** Questions about features of which the practice world has no content; clients ask most of them when they enter. */
 export const blankAnswers = handlers({
-    4003: (session, groupId) => session.send(4004, { groupId, activities: [] }),
     4204: (session, activityId) => session.send(4203, { activityId, times: 0, params: [] }),
     4211: (session, activityId) => session.send(4210, { activityId, rewardList: [] }),
     4217: nothing(4218),

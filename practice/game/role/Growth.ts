@@ -51,6 +51,7 @@ export class Growth {
     private risen(player: Player, from: number): void {
         const { role, session } = player;
         session.send(8004, { uid: role.uid, curLevel: role.level, levelPower: 0 });
+        this.server.activities.risen(player, from);
         player.shape();
         player.hp = player.maxHp;
         role.mp = player.maxMp;

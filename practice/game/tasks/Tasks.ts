@@ -72,6 +72,7 @@ export class Tasks {
     /** The player has done something that tasks may count. */
     count(player: Player, does: GoalData['does'], what: number, times = 1): void {
         this.server.weekly.count(player, does, what, times);
+        this.server.activities.count(player, does, what, times);
         for (const current of this.allCurrent(player)) {
             const { progress, task } = current;
             if (progress.state !== STATE.accepted) continue;

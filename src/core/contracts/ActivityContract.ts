@@ -334,7 +334,6 @@ export interface ActivityContract extends DataBase {
     updateZaJinDan(record: In<4247>): void;
     updateZanZhuTiaoZhan(record: In<4200>): void;
     zhiGouHint(activityId: number): boolean;
-    canFuliHint(activityId: number): boolean;
     checkTouZiHint(activityId: number): boolean;
     checkTouZiDay(activityId: number): boolean;
     checkTouziShow(activityId: number): boolean;
@@ -412,7 +411,8 @@ export interface ActivityContract extends DataBase {
     getIsDayReward(activityId: number, id: number): boolean;
     getTakenOut(activityId: number): { count: number; money: number };
     getSuperDataByQuDao(channel: number): Row<'supervip'> | null;
-    isLongZhuReward(activityId: number, num: number): boolean;
+    /** 0 not reached, 1 claimable, 2 taken. */
+    isLongZhuReward(activityId: number, num: number): number;
     getChoicePreset(activityId: number): { num: number; re: number } | undefined;
     getdataByAct(activityId: number): In<4177> | null;
     getBaokuRewardState(activityId: number, index: number): number;

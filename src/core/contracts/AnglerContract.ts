@@ -34,6 +34,8 @@ export interface AnglerContract extends DataBase {
     /** 1: dot. */
     bag_hasItemCanBeUse: number;
     /** 1: dot. */
+    first_charge: number;
+    /** 1: dot. */
     email_read: number;
     /** 1: dot. */
     baodian_read: number;

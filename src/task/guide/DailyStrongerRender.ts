@@ -25,8 +25,8 @@ export class DailyStrongerRender extends skinned(ItemRendererBase<Row<'stronger'
     }
 
     private go(): void {
-        const [kind, target = 0, tab = 0] = (this.data?.link ?? '').split('|').map(Number);
-        if (kind === GO.window) uim.show(target, tab ? new UIData(null, tab) : undefined);
+        const [kind, target = 0, ...args] = (this.data?.link ?? '').split('|').map(Number);
+        if (kind === GO.window) uim.show(target, new UIData(null, ...args));
         else if (kind === GO.teleport) Logic.deliverToFindNpc(target);
     }
 }

@@ -5,6 +5,9 @@ import { UIData } from '#core/UIData';
 import { windowScene } from '#main/gallery';
 import { BOARD_TAB } from './WeekTaskData';
 
+/** Group of activities on the first tab. */
+const WELFARE = 2;
+
 /** Opens the board with what is counted of each task, and which rewards were taken. */
 const open =
     (counts: readonly (readonly [progress: number, isDone?: boolean])[], rewardList: number[] = []) =>
@@ -19,7 +22,7 @@ const open =
             target: 0,
         }));
         gd.weektask.ZhouChangData = { rewardList, taskInfoList }; // a message would also start the model's timer
-        uim.show(UIType.FuLiDaTingUI, new UIData(undefined, 0, BOARD_TAB));
+        uim.show(UIType.FuLiDaTingUI, new UIData(undefined, WELFARE, 0, BOARD_TAB));
     };
 
 const done = (count: number): [number, boolean] => [count, true];
@@ -31,5 +34,5 @@ export default windowScene('WeekTaskView', {
         [30, 30, 40, 40, 10, 30, 40, 60, 3].map(done),
         [1, 2, 3, 4, 5, 6, 7, 8, 9, 21, 22, 23, 24, 25, 26, 27, 28, 29],
     ),
-    'not answered yet': () => void uim.show(UIType.FuLiDaTingUI, new UIData(undefined, 0, BOARD_TAB)),
+    'not answered yet': () => void uim.show(UIType.FuLiDaTingUI, new UIData(undefined, WELFARE, 0, BOARD_TAB)),
 });

@@ -1,0 +1,153 @@
+import { ITEM } from './items/ids';
+import { MONSTER } from './monsters';
+import { table } from './table';
+
+/** What a game server counts for an activity's goals. */
+export type Counted =
+    { does: 'login' | 'level' | 'recharge' | 'online' } | { does: 'kill'; monsters: readonly number[] };
+
+interface Goal {
+    goal: number;
+    text: string;
+    reward: string;
+}
+
+interface Sample {
+    name: string;
+    /** The window, or button, that shows it. */
+    group: number;
+    /** Its page. */
+    showType: number;
+    /** How many days it runs from the server's opening on. */
+    days: number;
+    about: string;
+    counts: Counted;
+    goals: readonly Goal[];
+    link?: string;
+}
+
+const GROUP = { opening: 1, welfare: 2, logins: 3 } as const;
+const gift = (...things: readonly (readonly [item: number, count: number])[]): string =>
+    things.map(([item, count]) => `${item}#${count}`).join('&');
+
+const LOGIN = 3001;
+const LEVELS = 1101;
+const REBELS = 1102;
+const RECHARGES = 1103;
+
+/** The activities of the sample world, each with a row of goals. */
+export const samples: Readonly<Record<number, Sample>> = {
+    [LOGIN]: {
+        name: '每日登录',
+        group: GROUP.logins,
+        showType: 19824,
+        days: 7,
+        about: '开服七日内，每天登录均可领取一份奖励。',
+        counts: { does: 'login' },
+        goals: [
+            gift([ITEM.smallPotion, 20], [ITEM.boundGold, 500]),
+            gift([ITEM.returnScroll, 5], [ITEM.boundGold, 800]),
+            gift([ITEM.lingfu, 50], [ITEM.ironOre, 5]),
+            gift([ITEM.potion, 20], [ITEM.boundGold, 1500]),
+            gift([ITEM.skillBook, 3], [ITEM.boundGold, 2000]),
+            gift([ITEM.largePotion, 20], [ITEM.lingfu, 100]),
+            gift([ITEM.officerBox, 1], [ITEM.lingfu, 200], [ITEM.boundGold, 5000]),
+        ].map((reward, at) => ({ goal: at + 1, text: `累计登录${at + 1}天`, reward })),
+    },
+    [LEVELS]: {
+        name: '冲级竞赛',
+        group: GROUP.opening,
+        showType: 2,
+        days: 7,
+        about: '开服七日内达到指定等级，即可领取奖励。<br>等级越高，赏赐越厚。',
+        counts: { does: 'level' },
+        goals: [
+            { goal: 3, text: '等级达到3级', reward: gift([ITEM.smallPotion, 20], [ITEM.boundGold, 500]) },
+            { goal: 5, text: '等级达到5级', reward: gift([ITEM.potion, 10], [ITEM.boundGold, 1000]) },
+            { goal: 7, text: '等级达到7级', reward: gift([ITEM.soldierBox, 1], [ITEM.lingfu, 50]) },
+            { goal: 9, text: '等级达到9级', reward: gift([ITEM.largePotion, 10], [ITEM.boundGold, 3000]) },
+            { goal: 10, text: '等级达到10级', reward: gift([ITEM.officerBox, 1], [ITEM.lingfu, 200]) },
+        ],
+    },
+    [REBELS]: {
+        name: '讨伐黄巾',
+        group: GROUP.opening,
+        showType: 9003,
+        days: 7,
+        about: '黄巾余党流窜涿郡，为祸乡里。活动期间击败山贼与黄巾贼兵，按战绩领取赏赐。',
+        counts: { does: 'kill', monsters: [MONSTER.bandit, MONSTER.rebel, MONSTER.rebelGiant, MONSTER.boss] },
+        goals: [
+            { goal: 20, text: '击败20名贼寇', reward: gift([ITEM.potion, 10], [ITEM.boundGold, 800]) },
+            { goal: 60, text: '击败60名贼寇', reward: gift([ITEM.skillBook, 2], [ITEM.boundGold, 1500]) },
+            { goal: 150, text: '击败150名贼寇', reward: gift([ITEM.runeStone, 2], [ITEM.lingfu, 80]) },
+            { goal: 300, text: '击败300名贼寇', reward: gift([ITEM.militaryOrder, 5], [ITEM.lingfu, 200]) },
+        ],
+        link: '2#133',
+    },
+    [RECHARGES]: {
+        name: '累充豪礼',
+        group: GROUP.opening,
+        showType: 21007,
+        days: 7,
+        about: '活动期间累计充值达到指定金额，即可领取对应奖励。',
+        counts: { does: 'recharge' },
+        goals: [
+            { goal: 600, text: '累计充值6元', reward: gift([ITEM.soldierBox, 1], [ITEM.lingfu, 60]) },
+            { goal: 3000, text: '累计充值30元', reward: gift([ITEM.skillBook, 5], [ITEM.lingfu, 200]) },
+            { goal: 9800, text: '累计充值98元', reward: gift([ITEM.treasureBox, 1], [ITEM.lingfu, 500]) },
+            { goal: 19800, text: '累计充值198元', reward: gift([ITEM.spiritBox, 1], [ITEM.lingfu, 1000]) },
+        ],
+    },
+};
+
+const OPEN_DAYS = 1;
+const GOAL = 1;
+
+export const activities = table(
+    'activitys',
+    Object.fromEntries(
+        Object.entries(samples).map(([key, { name, group, showType, days, about, link = '' }], index) => {
+            const id = Number(key);
+            const time = { timeType: OPEN_DAYS, startTime: 1, overTime: days, showStartTime: 1, showOverTime: days };
+            return [id, { id, name, group, showType, index, remind: 1, description: about, link, ...time }];
+        }),
+    ),
+);
+
+export const activityGoals = table(
+    'activitygoals',
+    Object.fromEntries(
+        Object.entries(samples).map(([id, { goals }]) => [
+            id,
+            goals.map(({ goal, text, reward }, index) => ({
+                ...{ id: Number(id), type: GOAL, goal, index },
+                ...{ goalShow: text, showReward: reward },
+            })),
+        ]),
+    ),
+);
+
+/** Where a button stands on the main screen. */
+const RIGHT = 0;
+
+/** Buttons of the main screen: which window they open, and from which level on. */
+export const activityButtons = table('activebuttons', {
+    101: {
+        id: 101,
+        group: RIGHT,
+        index: 1,
+        icon: 6,
+        name: '每日登录',
+        data: `536#${GROUP.logins}`,
+        showCondition: '2',
+    },
+    102: {
+        id: 102,
+        group: RIGHT,
+        index: 2,
+        icon: 5,
+        name: '开服活动',
+        data: `536#${GROUP.opening}`,
+        showCondition: '4',
+    },
+});

@@ -1,0 +1,118 @@
+import type { ActivityGoalBean } from '#net/messages/groups/ActivityModel';
+import type { ActivityData, GoalData } from '../data';
+import type { Player } from '../field/Player';
+import type { GameServer } from '../GameServer';
+import { REASON } from '../role/Bag';
+import { calendar, dayNumber } from './calendar';
+
+const STATE = { open: 0, ready: 1, taken: 2 };
+const GOAL = 1;
+const A_MINUTE = 60_000;
+
+/** Activities with goals: counts what players do, and pays for it. */
+export class Activities {
+    constructor(private readonly server: GameServer) {
+        server.clock.every(A_MINUTE, () => {
+            for (const player of server.players()) if (this.beginDay(player)) this.showAll(player);
+        });
+    }
+
+    /** A role comes into the game: it hears which day it is. */
+    entered(player: Player): void {
+        if (!this.beginDay(player)) player.session.send(32001, calendar(player.role, this.server.date));
+    }
+
+    showGroup(player: Player, groupId: number): void {
+        const activities = this.open(player)
+            .filter(({ group }) => group === groupId)
+            .map(activity => ({
+                activityId: activity.id,
+                goalBean: activity.goals.map(({ goal }) => this.bean(player, activity, goal)),
+            }));
+        player.session.send(4004, { groupId, activities });
+    }
+
+    claim(player: Player, id: number, goal: number): void {
+        const activity = this.open(player).find(one => one.id === id);
+        const reward = activity?.goals.find(one => one.goal === goal);
+        if (!activity || !reward) return player.session.refuse('活动已结束');
+        const { rewardState } = this.bean(player, activity, goal);
+        if (rewardState !== STATE.ready)
+            return player.session.refuse(rewardState === STATE.taken ? '奖励已经领取' : '尚未达成领取条件');
+        if (!player.bag.takes(reward.rewards, true)) return player.session.refuse('背包空间不足');
+        for (const { itemId, count } of reward.rewards) player.bag.give(itemId, count, true);
+        this.server.bagChanged(player, REASON.plain);
+        const { taken } = player.role.activities;
+        taken[id] = [...(taken[id] ?? []), goal];
+        this.server.saves.changed();
+        const { leftCount, rewardState: state, rewardState2: state2 } = this.bean(player, activity, goal);
+        player.session.send(4002, {
+            group: activity.group,
+            activityId: id,
+            goal,
+            type: GOAL,
+            leftCount,
+            state,
+            state2,
+        });
+    }
+
+    /** The player has done something that activities may count. */
+    count(player: Player, does: GoalData['does'] | 'recharge', what: number, times = 1): void {
+        const { counts } = player.role.activities;
+        for (const activity of this.open(player)) {
+            if (activity.does !== does || (activity.whats.length && !activity.whats.includes(what))) continue;
+            const before = counts[activity.id] ?? 0;
+            counts[activity.id] = before + times;
+            this.tellProgress(player, activity, before);
+        }
+    }
+
+    /** The player has risen by some levels. */
+    risen(player: Player, from: number): void {
+        for (const activity of this.open(player))
+            if (activity.does === 'level') this.tellProgress(player, activity, from);
+    }
+
+    /** The role's first moment on a new day; false: it was here today. */
+    private beginDay({ role, session }: Player): boolean {
+        const today = dayNumber(this.server.date);
+        const { activities } = role;
+        if (activities.day === today) return false;
+        Object.assign(activities, { day: today, logins: activities.logins + 1 });
+        session.send(32001, calendar(role, this.server.date));
+        this.server.saves.changed();
+        return true;
+    }
+
+    private showAll(player: Player): void {
+        for (const group of new Set(this.open(player).map(activity => activity.group))) this.showGroup(player, group);
+    }
+
+    private open({ role }: Player): ActivityData[] {
+        const { day } = calendar(role, this.server.date);
+        return this.server.data.activities.filter(({ days }) => day <= days);
+    }
+
+    private progress({ role }: Player, { id, does }: ActivityData): number {
+        if (does === 'login') return role.activities.logins;
+        return does === 'level' ? role.level : (role.activities.counts[id] ?? 0);
+    }
+
+    private bean(player: Player, activity: ActivityData, goal: number): ActivityGoalBean {
+        const now = this.progress(player, activity);
+        const isTaken = player.role.activities.taken[activity.id]?.includes(goal);
+        const rewardState = isTaken ? STATE.taken : now >= goal ? STATE.ready : STATE.open;
+        return { goal, goalType: GOAL, rewardState, rewardState2: 0, leftCount: 0, now, total: goal };
+    }
+
+    /** Tells of the goals that were not reached before. */
+    private tellProgress(player: Player, activity: ActivityData, before: number): void {
+        for (const { goal } of activity.goals) {
+            if (goal <= before) continue;
+            const { now, rewardState: state, rewardState2: state2, total } = this.bean(player, activity, goal);
+            const { id: activityId, group } = activity;
+            player.session.send(4012, { group, activityId, goal, type: GOAL, now, state, state2, total });
+        }
+    }
+}

@@ -1,0 +1,51 @@
+import { expect, it } from 'vitest';
+import { Client } from '../testing/Client';
+import { openWorld } from '../testing/openWorld';
+
+const DAY = 86_400_000;
+const A_MINUTE = 60_000;
+const [LOGINS, LEVELS, REBELS] = [3001, 1101, 1102];
+const [LOGIN_GROUP, OPENING] = [3, 1];
+const [BANDIT, WOLF] = [1104, 1101];
+
+/** Activity -> the state of its rewards: 0 open, 1 ready, 2 taken. */
+const states = (client: Client, group: number, id: number): (number | undefined)[] => {
+    client.ask(4003, group);
+    const told = client.last(4004).activities.find(activity => activity?.activityId === id);
+    return (told?.goalBean ?? []).map(goal => goal?.rewardState);
+};
+
+it('gives one reward a day to whoever comes, also past midnight, until the activity ends', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    expect(client.last(32001)).toMatchObject({ day: 1, createDays: 1 });
+    client.ask(4001, LOGINS, 1, 1, 1);
+    expect([client.last(4002).state, client.all(10003).length]).toEqual([2, 1]);
+    client.ask(4001, LOGINS, 1, 1, 1);
+    expect(client.last(7002)).toBe('奖励已经领取');
+    client.ask(4001, LOGINS, 1, 2, 1);
+    expect(client.last(7002)).toBe('尚未达成领取条件');
+    const { clock } = client.server;
+    clock.startedAt += DAY;
+    clock.advance(A_MINUTE);
+    expect(client.last(32001).day).toBe(2);
+    expect(states(client, LOGIN_GROUP, LOGINS).slice(0, 3)).toEqual([2, 1, 0]);
+    clock.startedAt += 6 * DAY;
+    expect(states(client, LOGIN_GROUP, LOGINS)).toEqual([]);
+});
+
+it('counts kills of the right monsters, and levels, and tells of them at once', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const { server, player } = client;
+    client.heard.length = 0;
+    server.tasks.count(player, 'kill', WOLF, 30);
+    server.tasks.count(player, 'kill', BANDIT, 20);
+    server.growth.gain(player, 1000);
+    server.clock.advance(100);
+    const progress = client.all(4012).map(({ activityId, goal, now, state }) => [activityId, goal, now, state]);
+    expect(progress.slice(0, 2)).toEqual([
+        [REBELS, 20, 20, 1],
+        [REBELS, 60, 20, 0],
+    ]);
+    expect(progress).toContainEqual([LEVELS, 3, player.role.level, 1]);
+    expect(states(client, OPENING, LEVELS)[0]).toBe(1);
+});

@@ -1,0 +1,24 @@
+import type { Answer } from '#net/messages/catalogue';
+import type { Role } from '../Role';
+
+const DAY = 86_400_000;
+
+const midnight = (date: number): number => new Date(date).setHours(0, 0, 0, 0);
+
+/** Days since 1970, each from midnight to midnight. */
+export const dayNumber = (date: number): number => Math.round(midnight(date) / DAY);
+
+/** The server's calendar as a role sees it: the practice world opened on the day on which the role was made. */
+export function calendar({ createdAt }: Role, date: number): Answer<32001> {
+    const day = dayNumber(date) - dayNumber(createdAt * 1000) + 1;
+    return {
+        day,
+        time: midnight(createdAt * 1000),
+        createDays: day,
+        combineDay: 0,
+        combineTime: 0,
+        mergeCount: 0,
+        todayZeroTime: midnight(date),
+        todayWeek: new Date(date).getDay() || 7,
+    };
+}

@@ -1,0 +1,15 @@
+import { samples } from '../../content/tables/activities';
+import type { ActivityData } from '../game/data';
+import { shares } from './items';
+
+/** The activities that the practice world counts. */
+export const activities: readonly ActivityData[] = Object.entries(samples).map(
+    ([id, { group, days, counts, goals }]) => ({
+        id: Number(id),
+        group,
+        days,
+        does: counts.does,
+        whats: 'monsters' in counts ? counts.monsters : [],
+        goals: goals.map(({ goal, reward }) => ({ goal, rewards: shares(reward) })),
+    }),
+);

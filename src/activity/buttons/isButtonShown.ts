@@ -1,0 +1,44 @@
+import { Capability } from '#core/Capability';
+import { cm } from '#core/cm';
+import { checkCondition } from '#core/conditions/checkCondition';
+import { gd } from '#core/gd';
+import { isMiniGame } from '#core/settings';
+import type { Row } from '#core/tables/Row';
+import { readNumbers } from '#core/text/lists';
+import { Vars } from '#core/Vars';
+import { hasWindow } from '#ui/hasWindow';
+import { hasPage } from '../framework/pageOf';
+
+type Button = Row<'activebuttons'>;
+
+/** Buttons that open no window. */
+export const Special = { keeper: 228, community: 111, dreamland: 999, reminder: 1002 } as const;
+const WITHOUT_WINDOW: readonly number[] = Object.values(Special);
+export const ACTIVITY_WINDOW = 536;
+
+/** The window that a button opens, and what it is opened with. */
+export const linkOf = ({ data }: Button): readonly [uiType: number, first: number, second: number] => {
+    const [uiType = 0, first = 0, second = 0] = data.split('#').map(field => Number(field) || 0);
+    return [uiType, first, second];
+};
+
+/** Some buttons are for the players of a channel. */
+function isForThisChannel({ oper, wechatoper, h5Oper, channel }: Button): boolean {
+    if (!oper && !wechatoper && !h5Oper && channel <= 0) return true;
+    const channels = isMiniGame() ? wechatoper : Capability.mobileUI ? h5Oper : oper;
+    return channel === Vars.qudao || readNumbers(channels).includes(Vars.qudao);
+}
+
+/** Whether the group has an activity that the player can look at. */
+const hasActivity = (group: number): boolean =>
+    Object.values(cm.activitys).some(
+        row => row.group === group && !row.isNotShow && hasPage(row) && gd.activity.checkOneActivityOpen(row),
+    );
+
+/** Whether a button stands on the main screen now: no button leads to a window that is missing or empty. */
+export function isButtonShown(row: Button): boolean {
+    if (!isForThisChannel(row) || !row.showCondition.split('&').every(id => checkCondition(id))) return false;
+    if (row.clickLink || WITHOUT_WINDOW.includes(row.id)) return true;
+    const [uiType, group] = linkOf(row);
+    return hasWindow(uiType) && (uiType !== ACTIVITY_WINDOW || hasActivity(group));
+}

@@ -1,0 +1,56 @@
+import { Logic } from '#core/Logic';
+import { skinned } from '#kit/skins/skinned';
+import { ActivityWindow } from './ActivityWindow';
+
+const TITLES = {
+    1: '开服活动',
+    4: '欢乐星期五',
+    6: '节日狂欢',
+    7: '周末狂欢',
+    15: '春暖花开',
+    16: '盛世春华',
+    28: '合服狂欢',
+    32: '辞春寻夏',
+    37: '初探龙渊',
+    38: '夏至已至',
+    39: '夏暑相连',
+    83: '盛世狂欢',
+    100: '炼狱大陆',
+    1000: '通天挑战',
+};
+
+/** A group of activities on the first tab of a window, and other features on the tabs beside it. */
+export abstract class ActivityPopCommon extends skinned(ActivityWindow, 'ActivityPopCommonSkin') {
+    protected override readonly isHub = true;
+    protected override readonly titles = TITLES;
+
+    override refr(): void {
+        this.radioName = this.tabs.map(tab => tab?.title ?? '');
+        super.refr();
+        this.open();
+    }
+
+    /** The first tab shows the activities, which live on behind the others. */
+    override onRadioSelected(tab: number): void {
+        this.mainGro.visible = tab === 0;
+        this.group_page.visible = tab !== 0;
+        super.onRadioSelected(tab);
+    }
+
+    /** The tab that the third argument names, which the first activity takes for its own, too. */
+    protected override chooseTab(): number {
+        const tab = Number(this.opd.args[2]) || 0;
+        return this.radioName[tab] && Logic.checkOpenLevel(this.uiType, tab) ? tab : 0;
+    }
+
+    /** Without activities the other tabs stay, if the player may see any. */
+    protected override emptied(): void {
+        const isShown = (name: string, tab: number): boolean =>
+            tab > 0 && name !== '' && Logic.checkShowPageBtn(this.uiType, tab);
+        const other = this.radioName.findIndex(isShown);
+        if (other < 0) return super.emptied();
+        this.radioName[0] = '';
+        this.showRadio();
+        this.onRadioSelected(this.currSelectRadioIndex || other);
+    }
+}

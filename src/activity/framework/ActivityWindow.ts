@@ -1,0 +1,184 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { cm } from '#core/cm';
+import type { Dict } from '#core/Dict';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Notif, type NotifArgs } from '#core/Notif';
+import type { Row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
+import type { Group } from '#kit/Group';
+import type { Image } from '#kit/Image';
+import type { Scroller } from '#kit/lists/Scroller';
+import { RadioGroup } from '#kit/RadioGroup';
+import { needs } from '#kit/skins/skinned';
+import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import { PopCommon } from '#ui/PopCommon';
+import type { UIBase } from '#ui/UIBase';
+import { ActiveButtonUtil } from '../buttons/ActiveButtonUtil';
+import { ActivityRadio } from './ActivityRadio';
+import { tabDot } from './activityDots';
+import { hasTab, listActivities } from './listActivities';
+import { pageOf } from './pageOf';
+
+type Activity = Row<'activitys'>;
+
+interface Parts {
+    /** The column of tabs, and what lies behind it. */
+    group_menu: Group;
+    menuBg: Image;
+    scroll: Scroller;
+    /** Where the page of the chosen activity goes. */
+    group_main: Group;
+    /** A title as a picture. */
+    btn_tab: Image;
+}
+
+/** Which activity to open first. */
+interface Wish {
+    actid?: number;
+    sub?: number;
+    acttype?: number;
+}
+
+/** Groups without a column of tabs. */
+const SINGLE = 21;
+const PICTURED = 140;
+const COLUMN = 126;
+const BOSS_COMING = 100199;
+/** News after which dots may have changed. */
+const DOT_NEWS: readonly number[] = [
+    Notif.redDotsChanged,
+    Notif.huntMilestonesChanged,
+    Notif.huntCountClaimsChanged,
+    Notif.millionRechargeChanged,
+    Notif.goldenEggChanged,
+    Notif.kickStateChanged,
+];
+
+/** What all windows of activities share: lists a group's open activities and shows the page of one. */
+export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
+    /** In place of an activity's id: the next argument is a type of activity. */
+    static readonly SPECIAL_TYPE = 999;
+    group = 1;
+    /** The activities that are listed. */
+    timesArr: Activity[] = [];
+    /** Activity -> its tab. */
+    radioDic: Dict<ActivityRadio> = {};
+    actId = 0;
+    /** The activity that is shown. */
+    actmsg: Activity | null = null;
+    basePop: UIBase | null = null;
+    radioBtnGrp0 = new RadioGroup();
+    /** Whether the window has tabs of its own above. */
+    protected abstract readonly isHub: boolean;
+    /** Group -> title. */
+    protected abstract readonly titles: Readonly<Record<number, string>>;
+
+    get isSingle(): boolean {
+        return this.group === SINGLE || this.group === PICTURED;
+    }
+
+    /** Opens the activity that the window was asked for; false: the group has none. */
+    protected open(): boolean {
+        const [group, second, third, fourth] = this.opd.args.map(arg => Number(arg) || 0);
+        const byType = second === ActivityWindow.SPECIAL_TYPE;
+        this.group = group || 1;
+        this.bindSubject(gd.angler, gd.activity);
+        ActivityModel.ins().send3(this.group);
+        const isOpen = byType
+            ? this.showOrClose({ acttype: third ?? 0, sub: fourth ?? 0 })
+            : this.showOrClose({ actid: second ?? 0, sub: third ?? 0 });
+        const button = isOpen ? ActiveButtonUtil.getActiveId(this.group) : 0;
+        const { grouptimes } = gd.activity;
+        if (button) grouptimes[button] = (grouptimes[button] ?? 0) + 1;
+        return isOpen;
+    }
+
+    override update(...[id, data]: NotifArgs): void {
+        if (id === Notif.activityWindowMove) this.showOrClose(data);
+        else if (id === Notif.minuteTick) this.redraw(this.updaBossComingRedHint);
+        else if (DOT_NEWS.includes(id)) this.redraw(this.updaRedHint);
+    }
+
+    override hide(): void {
+        this.basePop?.hide();
+        super.hide();
+    }
+
+    /** Lists the group and shows one of its activities; false: there is nothing to show. */
+    showActivityTab(group: number, actid = 0, sub = 0, acttype = 0): boolean {
+        this.timesArr = listActivities(group, this.isHub);
+        this.group_menu.disposeChildren();
+        this.radioDic = {};
+        const [first] = this.timesArr;
+        if (!first) return false;
+        this.actId = first.id;
+        this.menuBg.visible = this.scroll.visible = !this.isSingle;
+        this.group_main.left = this.isSingle ? 0 : COLUMN;
+        if (!this.isSingle) this.listTabs(actid, acttype);
+        this.updaRedHint();
+        this.changeTab(this.actId, sub);
+        return true;
+    }
+
+    changeTab(activityId: number, sub = 0): void {
+        const row = cm.activitys[activityId];
+        this.actmsg = row ?? this.actmsg;
+        if (!row || !ActivityTimeUtil.checkActivityState(row)) return;
+        this.basePop?.preDis();
+        const Page = pageOf(row);
+        this.basePop = Page && new Page();
+        this.radioBtnGrp0.selectedValue = activityId;
+        if (!this.basePop) return;
+        Object.assign(this.basePop, { left: 0, right: 0, top: 0, bottom: 0 });
+        this.group_main.addChild(this.basePop);
+        this.basePop.show(new UIData(row, sub));
+    }
+
+    updateTitle(): void {
+        const group = this.actmsg?.group ?? this.group;
+        if (group === PICTURED) this.btn_tab.source = '';
+        else if (this.titles[group]) this.setLabelTitle(Lang.get(this.titles[group]));
+    }
+
+    override updaRedHint(): void {
+        super.updaRedHint();
+        for (const radio of Object.values(this.radioDic)) radio.hint.visible = tabDot(radio.row, this.isHub);
+    }
+
+    /** Bosses come with the minutes. */
+    updaBossComingRedHint(): void {
+        for (const { row, hint } of Object.values(this.radioDic))
+            if (row.showType === BOSS_COMING) hint.visible = gd.activity.checkBossComingHint(row);
+    }
+
+    /** The group has nothing to show any more. */
+    protected emptied(): void {
+        this.closeUI();
+    }
+
+    private showOrClose({ actid = 0, sub = 0, acttype = 0 }: Wish): boolean {
+        if (this.showActivityTab(this.group, actid, sub, acttype)) return true;
+        this.emptied();
+        gd.angler.checkActivityAngler(true, this.group);
+        return false;
+    }
+
+    private listTabs(actid: number, acttype: number): void {
+        this.radioBtnGrp0 = new RadioGroup();
+        this.radioBtnGrp0.onChange(value => {
+            this.actId = Number(value);
+            this.changeTab(this.actId);
+        });
+        for (const row of this.timesArr) {
+            if (!hasTab(row, this.isHub)) continue;
+            const radio = this.group_menu.addChild(new ActivityRadio(row, this.radioBtnGrp0));
+            this.radioDic[row.id] = radio;
+        }
+        const ofType = this.timesArr.filter(row => acttype && row.activityType === acttype && this.radioDic[row.id]);
+        if (this.radioDic[actid]) this.actId = actid;
+        else this.actId = ofType[ofType.length - 1]?.id ?? this.actId;
+        const chosen = this.radioDic[this.actId];
+        if (chosen) this.scroll.scrollY = this.group_menu.children.indexOf(chosen) * chosen.height - chosen.height;
+    }
+}

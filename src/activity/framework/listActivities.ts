@@ -1,0 +1,87 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { cm } from '#core/cm';
+import { checkCondition } from '#core/conditions/checkCondition';
+import { gd } from '#core/gd';
+import type { Row } from '#core/tables/Row';
+import { readNumbers } from '#core/text/lists';
+import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import { ELSEWHERE } from '../model/ActivityGoals';
+import { hasPage } from './pageOf';
+
+type Activity = Row<'activitys'>;
+
+const Show = { lockedFund: 1002, angelFund: 100201, jointPass: 100209, purchase: 100210 } as const;
+const Type = { pack: 1, hubPack: 1091, fund: 501, pass: 1006, angelFund: 1002 } as const;
+const RECHARGES = 172;
+const MILLION = 20002;
+const PICKS = 20004;
+const ONLINE: readonly number[] = [10002, 10003, 100021, 10006];
+/** Activities that are shown inside another one's page. */
+const WITHOUT_TAB: readonly number[] = [30004];
+
+/** Show types that share one tab -> where their page finds them all. */
+const JOINT = [
+    [220, 'charge3to4'],
+    [222, 'hefuleichong'],
+    [20139, 'xinchunleichong'],
+    [20140, 'guoqingleichong'],
+] as const;
+
+/** Whether a reward for time online is left. */
+function hasOnlineGifts(id: number): boolean {
+    const all = Object.values(cm.onlineTime).filter(({ actType }) => actType === id);
+    return (gd.activity.onlineTimeInfo[id]?.rewardCfgIds.length ?? Number.NEGATIVE_INFINITY) < all.length;
+}
+
+/**
+ * The activities of a group that a window shows, in the order of their tabs. `isHub`: for the windows with tabs of their own
+ * above, which list some kinds one by one.
+ */
+export function listActivities(group: number, isHub: boolean): Activity[] {
+    const rows = Object.values(cm.activitys).filter(row => row.group === group);
+    const inside = new Set(isHub ? [] : rows.flatMap(row => readNumbers(row.showGroup)));
+    const joint = new Map<number, Activity[]>();
+    for (const [showType, field] of isHub ? JOINT.slice(0, 1) : JOINT) {
+        const all: Activity[] = [];
+        gd.activity[field][group] = all;
+        joint.set(showType, all);
+    }
+
+    const listed: Activity[] = [];
+    for (const row of rows) {
+        const { id, showType, activityType } = row;
+        const isElsewhere = ELSEWHERE.includes(showType) || inside.has(id);
+        if (isElsewhere || !ActivityTimeUtil.checkActivityState(row) || !hasPage(row)) continue;
+        if (!checkCondition(row.conditions)) {
+            if (!isHub && showType === Show.lockedFund) listed.push(row);
+            continue;
+        }
+        if (row.isNotShow) continue;
+        if (activityType === Type.fund && gd.activity.checkFinshTouzi(id, group)) continue;
+        if (activityType === Type.angelFund && !gd.activity.checkTianShiTouZiShow(id)) continue;
+        if (activityType === Type.pass && !isPassListed(row, isHub)) continue;
+        if (!isHub && showType === Show.angelFund && gd.activity.checkFinishTianShiTouZi(id, group)) continue;
+        if (isHub && showType === Show.purchase && !gd.activity.checkActivityPurchargeGiftShow(id)) continue;
+        if (ONLINE.includes(showType) && !hasOnlineGifts(id)) continue;
+        const all = joint.get(showType);
+        if (all && all.push(row) > 1) continue;
+        const shown = showType === RECHARGES ? gd.activity.checkLeichongActNew(id) : row;
+        if (!shown) continue;
+        if (!isHub && showType === MILLION) ActivityModel.ins().send239(id);
+        if (!isHub && showType === PICKS) ActivityModel.ins().send226(id);
+        listed.push(shown);
+    }
+    return listed.sort((a, b) => a.index - b.index);
+}
+
+const isPassListed = ({ id, showType }: Activity, isHub: boolean): boolean =>
+    showType === Show.jointPass ? !isHub : gd.activity.checkHideJianghuPanel(id);
+
+/** Packs that are sold out stay listed, but lose their tab. */
+export function hasTab({ id, activityType, param }: Activity, isHub: boolean): boolean {
+    if (!isHub && WITHOUT_TAB.includes(id)) return false;
+    if (activityType !== Type.pack && !(isHub && activityType === Type.hubPack)) return true;
+    return readNumbers(String(param))
+        .flatMap(goods => cm.store[goods] ?? [])
+        .some(goods => checkCondition(goods.showCondition) && gd.store.getLimitCount(goods) > 0);
+}

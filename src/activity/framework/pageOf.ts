@@ -1,0 +1,23 @@
+import { ACTIVITY_PAGES, LOGIN_REWARD_PAGES } from '#core/registries/activityPages';
+import type { Row } from '#core/tables/Row';
+import { classes, classNamed } from '#ui/classes';
+import { UIBase } from '#ui/UIBase';
+
+type Activity = Row<'activitys'>;
+
+const LOGIN_REWARD = 19824;
+
+const nameOf = ({ showType, group }: Activity): string | undefined =>
+    showType === LOGIN_REWARD ? LOGIN_REWARD_PAGES[group] : ACTIVITY_PAGES[showType];
+
+/** The class of an activity's page; `null`: it has none. */
+export function pageOf(row: Activity): (new () => UIBase) | null {
+    const name = nameOf(row);
+    return name === undefined ? null : classNamed(name, UIBase);
+}
+
+/** False: its page is still to come, so nothing leads there. */
+export function hasPage(row: Activity): boolean {
+    const name = nameOf(row);
+    return name === undefined || classes.find(name) !== undefined;
+}

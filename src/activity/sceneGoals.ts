@@ -1,0 +1,42 @@
+import { cm } from '#core/cm';
+import type { Dict } from '#core/Dict';
+import { gd } from '#core/gd';
+import { Long } from '#net/messages/Long';
+import { clock } from '#platform/clock';
+import { goalsOf } from './model/ActivityGoals';
+import { groupBy } from './model/groupBy';
+
+const DAY = 86_400_000;
+const long = (value: number): Long => Long.createLongFromNumber(value);
+
+/** Where a player stands: the progress of an activity, and how many of its rewards were taken. */
+type Standing = readonly [now: number, taken?: number];
+
+/** For scenes and tests: it is some day of the server, which tells how far the player is with some activities. */
+export function tellGoals(standings: Dict<Standing>, day = 3): void {
+    const midnight = new Date(clock.date).setHours(0, 0, 0, 0);
+    gd.serv.enterComp = true;
+    gd.serv.servertime = clock.startedAt;
+    gd.online.setOpenDay({
+        day,
+        time: long(midnight - (day - 1) * DAY),
+        createDays: day,
+        combineDay: 0,
+        combineTime: Long.Zero,
+        mergeCount: 0,
+        todayZeroTime: long(midnight),
+        todayWeek: new Date(clock.date).getDay() || 7,
+    });
+    const told = Object.entries(standings).map(([id, [now, taken = 0]]) => ({
+        activityId: Number(id),
+        goalBean: goalsOf(Number(id)).map(({ goal, type }, at) => ({
+            ...{ goal, goalType: type, now, total: goal, leftCount: 0 },
+            ...{ rewardState: at < taken ? 2 : now >= goal ? 1 : 0, rewardState2: 0 },
+        })),
+    }));
+    const groups = groupBy(told, one => cm.activitys[one.activityId]?.group ?? 0);
+    for (const [group, activities] of Object.entries(groups)) {
+        gd.activity.updateActivity({ groupId: Number(group), activities });
+        gd.angler.checkActivityAngler(true, Number(group));
+    }
+}
