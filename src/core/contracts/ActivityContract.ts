@@ -10,9 +10,9 @@ export interface ActivityContract extends DataBase {
     checkJiaRiBossH: boolean;
     /** Setting another value sends 90. */
     checkHongBaoBossH: boolean;
-    specialActivityBossAlive: boolean;
+    readonly specialActivityBossAlive: boolean;
     /** 0 not summoned, 1 summoned, 2 killed. */
-    renHuangBossState: number;
+    readonly renHuangBossState: number;
     activitygroups: Dict<Dict<{ activityId: number; goalBean: ActivityGoalBean[] }>>;
     activityranks: Dict<Dict<NonNullable<In<4005>['rankInfoBeanList'][number]>>>;
     activityRankMyData: Dict<Dict<number>>;

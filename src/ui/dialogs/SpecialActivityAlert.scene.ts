@@ -5,8 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { windowScene } from '#main/gallery';
 
 function open(isAlive: boolean): void {
-    gd.activity.specialActivityBossAlive = isAlive;
-    gd.activity.specialActivityBossEndTime = Math.floor(DateUtil.serverNow() / 1000) + 600;
+    gd.activity.specialActivityBossEndTime = Math.floor(DateUtil.serverNow() / 1000) + (isAlive ? 600 : -1);
     uim.show(UIType.SpecialActivityAlert);
 }
 
