@@ -51,7 +51,9 @@ export interface GameVars {
     pExt?: string;
     envtype?: number;
     qufuList?: string;
+    /** The operator's web service for gifts and rebates, and the key that it shares with this client. */
     API_LIBAO?: string;
+    rebateKey?: string;
     API_HTAPI?: string;
     [other: string]: unknown;
 }
