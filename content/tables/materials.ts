@@ -16,6 +16,7 @@ export interface Material {
     gold?: number;
     typeText?: string;
     attributes?: string;
+    equipClass?: number;
     description: string;
 }
 
@@ -49,6 +50,22 @@ export const gems = GEMS.flatMap(({ name, icon, gain }, hole) =>
 );
 export const BEST_GEM = TIERS.length;
 
+/** Set into gear of the plain kind. */
+const DIVINE_STONE = 10;
+export const divineStones: readonly Material[] = [
+    { name: '赤霄神石', quality: 'blue' as const, icon: 9031, gain: attack(4) },
+    { name: '沧海神石', quality: 'blue' as const, icon: 9029, gain: life(80) },
+    { name: '昆仑神石', quality: 'purple' as const, icon: 9030, gain: [...armour(5), ...spellArmour(5)] },
+].map(({ gain, ...stone }, at) => ({
+    ...stone,
+    id: 1231 + at,
+    typeText: '神石',
+    equipClass: DIVINE_STONE,
+    attributes: gains(...gain),
+    gold: 400,
+    description: '上古神山遗落的灵石，可镶嵌于装备之中。',
+}));
+
 export const materials: readonly Material[] = [
     {
         id: MATERIAL.starSand,
@@ -67,6 +84,7 @@ export const materials: readonly Material[] = [
         description: '蕴藏灵性的奇石，可唤醒法宝、守护、勋章、玉玺与军鼓。',
     },
     ...gems.map(({ material }) => material),
+    ...divineStones,
 ];
 
 /** Those that the general store sells, by their rows in it. */

@@ -2,7 +2,7 @@ import { armour, attack, byCareer, gains, levels, life, price, spellArmour } fro
 import { ITEM } from './items/ids';
 import { SETS } from './items/sets';
 import { TREASURE } from './items/treasures';
-import { BEST_GEM, gemId, gems, MATERIAL } from './materials';
+import { BEST_GEM, divineStones, gemId, gems, MATERIAL } from './materials';
 import { table } from './table';
 
 /** How gems, refining, remoulding and tempering make special pieces stronger. */
@@ -26,6 +26,24 @@ export const gemTiers = table(
                 ...{ itemid: id, itemName: series, type: GEM, subType: hole + 1, xinfaLevel: tier },
                 ...(tier < BEST_GEM && { product: gemId(hole, tier + 1), material: price([id, MERGED]) }),
             },
+        ]),
+    ),
+);
+
+const STONE_TEXTS = ['攻击、魔法、道术+4', '生命+80', '防御、魔防+5'];
+/** Divine stones: what setting them in and taking them out costs, and what they do. */
+export const divineStonePrices = table(
+    'titanCfg',
+    Object.fromEntries(
+        divineStones.map(({ id }, at) => [
+            id,
+            [
+                {
+                    cost1: price([ITEM.boundGold, 300]),
+                    splitCost: price([ITEM.boundGold, 150]),
+                    tips: STONE_TEXTS[at] ?? '',
+                },
+            ],
         ]),
     ),
 );

@@ -124,6 +124,7 @@ export const tables = {
     tejiecuilian: special.tempering,
     textstyle,
     tipsBox,
+    titanCfg: special.divineStonePrices,
     title: looks,
     titlelevel: lookLevels,
     tutengCfg: guilds.totems,

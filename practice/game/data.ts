@@ -224,6 +224,8 @@ export interface CraftData {
     ): { readonly slot: number; readonly next: number; readonly prices: readonly (readonly Share[])[] } | undefined;
     readonly soulPrices: { readonly attach: readonly Share[]; readonly split: readonly Share[] };
     readonly chaosPrices: CraftData['soulPrices'];
+    /** `undefined`: it is no divine stone. */
+    divineStone(id: number): CraftData['soulPrices'] | undefined;
     /** Spirit of the pieces of some positions, and infusions of divine weapons. */
     spirit(slot: number, level: number): GrowthStep | undefined;
     infusion(slot: number, level: number): GrowthStep | undefined;

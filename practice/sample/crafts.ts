@@ -1,6 +1,7 @@
 import { finds, forging, infusionSuits, infusions, insurances, spirits } from '../../content/tables/casting';
 import { global } from '../../content/tables/global';
 import { magicRecipes } from '../../content/tables/magic';
+import { divineStonePrices } from '../../content/tables/specialGear';
 import type { CraftData } from '../game/data';
 import { attributesIn, shares } from './items';
 
@@ -34,6 +35,10 @@ export const crafts: CraftData = {
     step: id => steps.get(id),
     soulPrices: { attach: priceIn(ATTACH), split: priceIn(SPLIT) },
     chaosPrices: { attach: priceIn(INLAY), split: priceIn(TAKE_OUT) },
+    divineStone(id) {
+        const [row] = divineStonePrices[id] ?? [];
+        return row && { attach: shares(row.cost1), split: shares(row.splitCost) };
+    },
     spirit(slot, level) {
         const row = Object.values(spirits[slot] ?? {}).find(row => row.level === level);
         return row && { cost: shares(row.cost), attributes: attributesIn(row.attribute) };

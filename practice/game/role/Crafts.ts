@@ -145,6 +145,7 @@ export function craftGains({ crafts, item }: PracticeData, { worn, infusions }: 
         return [
             item(refined?.gemId ?? 0),
             item(refined?.hunDunGemId ?? 0),
+            item(refined?.tiTanGemId ?? 0),
             crafts.spirit(item(itemId)?.slot ?? 0, refined?.chaoticPowerLevel ?? 0),
             crafts.infusion(slot, levelOf(slot)),
         ];

@@ -5,11 +5,11 @@ import type { Belonging } from '../Role';
 
 const WORN = 0;
 /** Classes of gear. */
-const CARRIER = 1;
+export const CARRIER = 1;
 export const CHAOS_GEM = 8;
 
 /** The piece that a client means: at a position of the body, or in the bag. */
-function pieceAt({ role, bag }: Player, lid: number, source: number, slot: number): Belonging | undefined {
+export function pieceAt({ role, bag }: Player, lid: number, source: number, slot: number): Belonging | undefined {
     const piece = source === WORN ? role.worn[slot] : bag.find(lid);
     return piece?.lid === lid ? piece : undefined;
 }

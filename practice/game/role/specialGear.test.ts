@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
 import { Client } from '../testing/Client';
 import { openWorld } from '../testing/openWorld';
 
@@ -76,4 +77,18 @@ it('tempers a worn ring once the player is ready for it', () => {
     client.player.role.level = 7;
     client.ask(13075, RING);
     expect(client.last(13076)?.[0]).toEqual({ subType: RING, level: 1, rate: 0, result: 1 });
+});
+
+it('sets a divine stone into a piece of gear, and takes it out again', () => {
+    const [CLOTHES, ARMOUR, STONE_OF_LIFE] = [5, 102131, 1232];
+    const client = visit(0, { [STONE_OF_LIFE]: 1, [GOLD]: 500 });
+    client.player.role.worn[CLOTHES] = { lid: 77, itemId: ARMOUR, count: 1, bound: true, cell: 0 };
+    const life = () => client.player.body.attributes.get(LIFE) ?? 0;
+    client.player.shape();
+    const before = life();
+    const lid = Long.from(77);
+    client.ask(13072, lid, 0, CLOTHES, Long.from(STONE_OF_LIFE));
+    expect([client.last(13073), life() - before]).toEqual([{ type: 0, lid, tiTanGemId: STONE_OF_LIFE }, 80]);
+    client.ask(13074, lid, 0, CLOTHES);
+    expect([client.last(13073)?.tiTanGemId, life() - before, client.player.bag.total(GOLD)]).toEqual([0, 0, 50]);
 });

@@ -1,3 +1,4 @@
+import { globalText } from '#core/globalValue';
 import { Notif } from '#core/Notif';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import type { GemKind } from '../shared/GemKind';
@@ -9,8 +10,8 @@ import { canTakeGem, gemsFor, INLAY_PRICE, isCarrier } from './fitting';
 export const chaosGems: GemKind = {
     field: 'hunDunGemId',
     changed: Notif.chaosGemChanged,
-    attaching: { rules: 2798, price: INLAY_PRICE },
-    splitting: { rules: 2799, price: 43216 },
+    attaching: { rules: 2798, price: () => globalText(INLAY_PRICE) },
+    splitting: { rules: 2799, price: () => globalText(43216) },
     hidesPrice: true,
     caption: '魔将装备',
     noGems: '没有魔将装备',

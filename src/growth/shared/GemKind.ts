@@ -4,16 +4,16 @@ import type { Row } from '#core/tables/Row';
 import type { Long } from '#net/messages/Long';
 import type { PieceCell } from './PieceCell';
 
-/** The text with the rules of an operation, and the setting with its price. */
+/** The text with the rules of an operation, and what it costs; some gems have a price of their own. */
 interface Operation {
     readonly rules: number;
-    readonly price: number;
+    price(gemId: number): string;
 }
 
 /** What can be set into equipment and taken out again. */
 export interface GemKind {
     /** Where a piece holds it. */
-    readonly field: 'gemId' | 'hunDunGemId';
+    readonly field: 'gemId' | 'hunDunGemId' | 'tiTanGemId';
     /** Tells that a piece has got or lost one. */
     readonly changed: number;
     readonly attaching: Operation;
@@ -29,7 +29,9 @@ export interface GemKind {
     gemsFor(piece: BagEquipGridData): BagItem[];
     /** Whether the player could set one into the piece now. */
     canTake(piece: BagEquipGridData): boolean;
-    /** `lid`, `index`: which piece, and where it is worn. */
-    attach(lid: Long, index: number, gemId: number): void;
+    /** Whether pieces in the bag can get one, too. */
+    readonly isForBag?: boolean;
+    /** `lid`, `index`, `source`: which piece, and where it lies. */
+    attach(lid: Long, index: number, gemId: number, source: number): void;
     split(lid: Long, index: number, source: number): void;
 }

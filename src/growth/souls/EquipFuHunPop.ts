@@ -11,7 +11,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import type { GemKind } from '../shared/GemKind';
 import { showOutcome } from '../shared/outcome';
-import { piecesIn, Source } from '../shared/pieces';
+import { piecesIn } from '../shared/pieces';
 import { souls } from './souls';
 
 const orderOf = ({ config }: BagEquipGridData): number => config?.[ITEM.soulOrder] ?? 0;
@@ -22,8 +22,14 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
     private target: BagEquipGridData | null = null;
     private soul: BagEquipGridData | null = null;
 
+    /** Where the pieces lie that are offered. */
+    private get source(): number {
+        return Number(this.rg_source.selectedValue) - 1;
+    }
+
     override myCreated(): void {
         super.myCreated();
+        this.hold(this.rg_source.onChange(() => this.relist()));
         this.list_item.itemRenderer = this.gems.cell;
         this.hold(this.list_item.onItemTap(entry => this.choose(entry as BagEquipGridData)));
         this.addAutoEventListener(() => this.clear(), this.Item0);
@@ -38,6 +44,7 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.bag, gd.angler, gd.player);
+        this.rg_source.selectedValue = 1;
         this.clear();
     }
 
@@ -53,14 +60,16 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
     showPageList(): void {
         const { target, soul, list_item, gems } = this;
         this.txt_title.text = Lang.get(target ? gems.caption : '身上装备');
+        this.gro_tab.visible = !target && gems.isForBag === true;
+        this.gro_title.visible = !this.gro_tab.visible;
         const entries = target
             ? gems.gemsFor(target).map(gem => gd.forge.cloneEquip(gem))
-            : piecesIn(Source.worn, (piece, row) => !piece[gems.field] && gems.isCarrier(row));
+            : piecesIn(this.source, (piece, row) => !piece[gems.field] && gems.isCarrier(row));
         const isReady = (entry: BagEquipGridData): number => (!target && gems.canTake(entry) ? 1 : 0);
         entries.sort((a, b) => isReady(b) - isReady(a) || orderOf(b) - orderOf(a));
         list_item.items = entries;
         this.txt_tips1.text = entries.length ? '' : target ? gems.noGems : '没有装备';
-        this.cost.show(gems.attaching.price);
+        this.cost.show(gems.attaching.price(soul?.itemId ?? 0));
         this.cost.visible &&= !gems.hidesPrice || soul !== null;
     }
 
@@ -94,6 +103,6 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
 
     private setIn(): void {
         const { target, soul, gems } = this;
-        if (target?.lid && soul) gems.attach(target.lid, target.index, soul.itemId);
+        if (target?.lid && soul) gems.attach(target.lid, target.index, soul.itemId, this.source);
     }
 }

@@ -61,8 +61,8 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
     }
 
     private showPrice(): void {
-        const { splitting, hidesPrice } = this.gems;
-        this.cost.show(splitting.price);
+        const { splitting, hidesPrice, field } = this.gems;
+        this.cost.show(splitting.price(this.chosen?.[field] ?? 0));
         this.cost.visible &&= !hidesPrice || this.chosen !== null;
     }
 

@@ -1,6 +1,5 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { gd } from '#core/gd';
-import { globalText } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { readCost } from '#core/text/lists';
 import { Component } from '#kit/skins/Component';
@@ -8,9 +7,8 @@ import { skinned } from '#kit/skins/skinned';
 
 /** What handling a soul costs, and what of it the player has. */
 export class SoulCost extends skinned(Component, 'SoulCostSkin') {
-    /** `setting`: the one that holds the price. */
-    show(setting: number): void {
-        const [price] = readCost(globalText(setting));
+    show(cost: string): void {
+        const [price] = readCost(cost);
         this.visible = price !== undefined;
         if (!price) return;
         const held = gd.bag.getCount(price.id, true);

@@ -1,3 +1,4 @@
+import { globalText } from '#core/globalValue';
 import { Notif } from '#core/Notif';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import type { GemKind } from '../shared/GemKind';
@@ -7,8 +8,8 @@ import { canTakeSoul, soulsFor, takesSoul } from './fitting';
 export const souls: GemKind = {
     field: 'gemId',
     changed: Notif.soulGemChanged,
-    attaching: { rules: 2610, price: 39505 },
-    splitting: { rules: 2611, price: 39506 },
+    attaching: { rules: 2610, price: () => globalText(39505) },
+    splitting: { rules: 2611, price: () => globalText(39506) },
     caption: '背包装备',
     noGems: '没有可用的魂石',
     cell: EquipFuHunRender,
