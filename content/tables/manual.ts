@@ -81,9 +81,12 @@ export const stronger = table('stronger', {
         link: '1|549',
         condition: '2',
     },
+    18: { type: GEAR, name: '野外首领', desc: '各守一方，每日十次', star: 4, link: '1|509', condition: '4' },
     15: { type: GEAR, name: 'BOSS告示栏', desc: '各地头目的行踪', star: 3, link: '1|1430', condition: '2' },
     16: { type: GEAR, name: '帝陵大陆', desc: '深入故垒的强敌', star: 3, link: '1|1431', condition: '7' },
     17: { type: GEAR, name: '混沌BOSS', desc: '五行首领，各守一方', star: 3, link: '1|1432', condition: '4' },
+    19: { type: GEAR, name: '首领等阶', desc: '由弱到强，逐一挑战', star: 2, link: '1|1433', condition: '4' },
+    20: { type: GEAR, name: '至尊首领', desc: '各路首领与出没之地', star: 2, link: '1|1434', condition: '6' },
     21: { type: WEALTH, name: '每周功绩', desc: '连成一线，另有宝箱', star: 5, link: '1|390|2|0|4' },
     22: { type: WEALTH, name: '回收装备', desc: '不用的装备换成金币', star: 4, link: '1|670' },
 });

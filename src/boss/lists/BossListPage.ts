@@ -55,7 +55,7 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.xuanShang);
-        const [, grade, row] = this.opd.args.map(Number);
+        const [grade, row] = this.askedFor();
         this.selectRadioValue = grade || this.rememberedGrade;
         this.listSelect = row || this.listSelect;
         this._listIndex = 0;
@@ -121,6 +121,12 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
         if (monster) this.describe(cfg, monster);
     }
 
+    /** The grade and the row that it was opened with; 0: none. */
+    protected askedFor(): [grade: number, row: number] {
+        const [, grade = 0, row = 0] = this.opd.args.map(Number);
+        return [grade, row];
+    }
+
     /** Where the tabs of the grades go. */
     protected get gradeTabs(): Group | null {
         return null;
@@ -178,7 +184,7 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
         this.askCounts();
     }
 
-    private pin(): void {
+    protected pin(): void {
         const { cfg } = this;
         if (cfg) XuanshangModel.ins().send8(cfg.type, !gd.xuanShang.shoulingtopdic[cfg.type]);
     }

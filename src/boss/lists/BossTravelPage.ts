@@ -14,7 +14,7 @@ import type { BossRow } from '../model/bossRows';
 import { BossDeliverRender } from './BossDeliverRender';
 import { BossListPage } from './BossListPage';
 import { destinationsOf } from './destinations';
-import { scrollByArrows } from './rewards';
+import { REWARD_ROW, SLIDES, scrollByArrows } from './rewards';
 
 interface Parts {
     radio_gro: Group;
@@ -31,7 +31,6 @@ interface Parts {
     canot_gro: Group;
     deliver_list1: List;
 }
-const [REWARD_ROW, SLIDES] = [70, 300];
 
 /** A list of bosses with all ways that lead to the chosen one. */
 export abstract class BossTravelPage extends needs<Parts>()(BossListPage) {

@@ -23,7 +23,14 @@ export function destinationsOf({ deliver, mapid }: BossRow): { open: Destination
 }
 
 /** Windows with lists of bosses. */
-const WINDOWS = [UIType.BossChallengePop, UIType.BossChallengePop2, UIType.BossChallengePop3, UIType.BossWuXingPop];
+const WINDOWS = [
+    UIType.BossChallengePop,
+    UIType.BossChallengePop2,
+    UIType.BossChallengePop3,
+    UIType.BossWuXingPop,
+    UIType.BossShouLingPop,
+    UIType.BossZhizunPop,
+];
 
 export const closeBossWindows = (): void => {
     for (const uiType of WINDOWS) uim.hide(uiType);

@@ -21,6 +21,9 @@ export const opened = (slots: readonly GridData[], mark: number): GridData[] =>
         .flatMap(slot => (slot.config?.[ITEM.useType] === BOX ? BoxUtil.getAllBox(slot.itemId) : slot))
         .map(slot => Object.assign(slot, { times: mark }));
 
+/** How far arrows scroll, and in how many ms. */
+export const [REWARD_ROW, SLIDES] = [70, 300];
+
 /** Arrows that scroll a list by a row; each shows only while there is more on its side. */
 export function scrollByArrows(
     view: UIBase,

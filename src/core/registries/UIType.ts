@@ -374,15 +374,9 @@ export const UIType = {
     RechargeBackMoney: 1424,
     ZanZhuGeRenShouBao: 1428,
     GmNetPop: 1429,
-    BossShouLingPop: 1433, // args [row id, monster id]
-    BossZhizunPop: 1434, // args [row type, monster id]
-    HunDunBossView: 1435,
+    BossShouLingPop: 1433, // args [-, row id, monster id]
+    BossZhizunPop: 1434, // args [-, row id, monster id]
     PersonalBossPop: 1436,
-    BossJingYingView: 1437, // args [tab, grade tab, row id]
-    BossGuardView: 1438, // args [tab, grade tab, row id]
-    BossYinShiView: 1439, // args [tab, grade tab, row id]
-    BossShiJieView: 1440, // args [tab, grade tab, row id]
-    BookBossPanel: 1441,
     ActivityQiYunGift: 1446,
     ActivityEveryDayGiftNew: 1447, // data: activity row
     ActivityEveryDayPay: 1448, // data: activity row

@@ -1,0 +1,137 @@
+import { BoxUtil } from '#core/BoxUtil';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
+import { skinned } from '#kit/skins/skinned';
+import { XuanshangModel } from '#net/messages/groups/XuanshangModel';
+import { UIBase } from '#ui/UIBase';
+import { goAfter, preyOf } from './bounties';
+import { type BountyTab, XuanShangTabRender } from './XuanShangTabRender';
+
+/** The first bounty is claimed by itself, after so many seconds. */
+const [FIRST, PATIENCE] = [1, 5];
+/** The main task that tells of bounties, once it is accepted. */
+const INTRODUCTION = { task: 25, state: 2 };
+
+/** Bounties: whom to kill, what for, and the reward. */
+export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
+    /** The bounty that is shown. */
+    curType = 0;
+    private stopCounting: (() => void) | null = null;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.hold(this.tab_list.onItemTap(tab => this.choose(tab as BountyTab)));
+        this.addAutoEventListener(this.act, this.btn_get);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.stopCounting = null;
+        this.bindSubject(gd.xuanShang);
+        const task = gd.task.ingTaskid;
+        if (task?.id === INTRODUCTION.task && task.state === INTRODUCTION.state)
+            gd.task.sendNotif(Notif.taskGuide, task);
+        this.showTabs();
+    }
+
+    override update(id: number): void {
+        if (id === Notif.bountyArrived) this.redraw(this.showTabs);
+    }
+
+    /** Bounties that are open to the player and not paid; the first one is chosen. */
+    private showTabs(): void {
+        const { minType = FIRST, allTypeData, hintData } = gd.xuanShang;
+        this.curType = minType;
+        const rows = Object.values(cm.xuanShang).filter(
+            ({ type, condition2 }) => Logic.checkCondition(condition2) && !allTypeData[type]?.hasDraw,
+        );
+        const tabs = rows.map(
+            ({ type, typeName, showtype }): BountyTab => ({
+                value: type,
+                showDesc: typeName,
+                hintFlag: hintData[type] ?? false,
+                showtype,
+            }),
+        );
+        this.tab_list.itemRenderer = XuanShangTabRender;
+        this.tab_list.items = tabs;
+        const at = Math.max(
+            0,
+            tabs.findIndex(({ value }) => value === minType),
+        );
+        this.tab_list.selectedIndex = at;
+        this.later(0, () => this.tab_list.reveal(at));
+        this.showBounty();
+    }
+
+    private choose({ value }: BountyTab): void {
+        this.curType = value;
+        this.showBounty();
+    }
+
+    private showBounty(): void {
+        const row = cm.xuanShang[this.curType];
+        const { finishXuanShang } = gd.xuanShang;
+        const isShown = !finishXuanShang && row !== undefined && Logic.checkCondition(row.condition2);
+        this.grp_info.visible = isShown;
+        this.txt_none.text = isShown ? '' : Lang.get(finishXuanShang ? '全部完成' : '前往新大陆，可解锁更多BOSS');
+        this.stopCounting?.();
+        this.stopCounting = null;
+        if (isShown) this.showDetails(row);
+    }
+
+    private showDetails(row: Row<'xuanShang'>): void {
+        this.boss_list.items = preyOf(row);
+        this.reward_list.items = BoxUtil.getItemOrBox(row.reward);
+        const record = gd.xuanShang.allTypeData[row.type];
+        const isPaid = record?.hasDraw === true;
+        const isDue = this.isDone && !isPaid;
+        this.btn_get.label = Lang.get(isPaid ? '已领取' : isDue ? '领取奖励' : '前往击杀');
+        this.btn_get.enabled = !isPaid;
+        this.updateHint(this.btn_get, isDue);
+        this.txt_time.text = '';
+        if (isDue && row.type === FIRST) this.claimSoon();
+    }
+
+    private get isDone(): boolean {
+        const kills = gd.xuanShang.allTypeData[this.curType]?.killInfoList;
+        return kills !== undefined && !kills.includes(0);
+    }
+
+    private claimSoon(): void {
+        let left = PATIENCE;
+        const show = (): void => {
+            this.txt_time.text = Lang.get('立即领取({0})', left);
+        };
+        show();
+        const stop = this.every(1000, () => {
+            show();
+            if (left <= 0) {
+                stop();
+                this.act();
+            }
+            left--;
+        });
+        this.stopCounting = stop;
+    }
+
+    /** Claims the reward, or leads to the first monster that is still wanted. */
+    private act(): void {
+        if (this.isDone) {
+            XuanshangModel.ins().send2(this.curType);
+            return;
+        }
+        const row = cm.xuanShang[this.curType];
+        const kills = gd.xuanShang.allTypeData[this.curType]?.killInfoList ?? [];
+        const wanted = row && preyOf(row).find(({ index }) => kills[index] !== 1);
+        if (!wanted) return;
+        uim.hide(UIType.MainTaskPop);
+        goAfter(wanted.mid);
+    }
+}
