@@ -47,6 +47,7 @@ export interface GameVars {
     forwardWs?: string;
     disableChat?: boolean;
     didableUnionNoticeInput?: boolean;
+    disableUnionNameInput?: boolean;
     pVipLv?: number;
     pExt?: string;
     envtype?: number;

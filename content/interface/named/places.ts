@@ -13,6 +13,7 @@ import {
     textButton,
     upTo,
 } from './recipes';
+import { glow, wheel } from './wheels';
 
 const signs = (
     prefix: string,
@@ -211,6 +212,8 @@ export const places: Pictures = {
     bg_truth_2: slotFor('sun-radiations', 72),
     zmboss_bg_light_1: fromKit('paper_box', 400, 120),
     bg_red_bag5: redPacket,
+    bg_guild_wheel: wheel,
+    bg_guild_glow: glow,
     pp_bg_eggs_1: egg(false),
     pp_bg_eggs_2: egg(true),
     ...many('dice_result_', upTo(6), i => die(i, false)),

@@ -164,7 +164,7 @@ export const slots: Pictures = {
     bg_label_3: tag('未投保', 'grey', 15),
     word_challenge_label_2: tag('必得', 'red'),
     books_bg_label_1: tag('珍藏', 'purple'),
-    word_bqzy_01: tag('大奖', 'gold'),
+    word_bqzy_01: tag('已获得', 'gold'),
     word_jygtiao_07: tag('奖励', 'gold'),
     bg_fybs_5: tag('翻倍', 'red'),
     item_yichuan_1: tag('多倍', 'gold'),

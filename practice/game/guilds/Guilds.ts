@@ -20,6 +20,9 @@ const ALLIANCE = 2;
 const RELATION_LASTS = 3_600_000;
 const AUTO = 1;
 
+const PLACES = ['涿郡', '常山', '南阳', '江东', '西川', '陇右', '辽东', '荆襄'];
+const BANDS = ['义勇', '铁骑', '豪杰', '水师', '白马', '青锋'];
+
 /** Who belongs to which guild. */
 export class Guilds {
     constructor(private readonly server: GameServer) {}
@@ -126,6 +129,11 @@ export class Guilds {
                 applyState: guild.applicants.includes(player.lid) ? HAS_APPLIED : MAY_APPLY,
             })),
         });
+    }
+
+    randomName(): string {
+        const pick = (words: readonly string[]): string => words[Math.floor(words.length * this.server.random())] ?? '';
+        return pick(PLACES) + pick(BANDS);
     }
 
     found(player: Player, name: string, isOpen: boolean, minLevel: number): void {

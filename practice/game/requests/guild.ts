@@ -5,6 +5,9 @@ const AGREED = 2;
 
 /** Guilds: who is in, and what members do. */
 export const guildRequests = handlers({
+    1102({ server, player }) {
+        if (player) player.session.send(1103, server.guilds.randomName());
+    },
     23001({ server, player }, id) {
         if (player) server.guilds.apply(player, id.toNumber());
     },

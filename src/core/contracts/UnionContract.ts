@@ -50,6 +50,8 @@ export interface UnionContract extends DataBase {
     unionWarList: Dict<{ time: Long }>;
     unionAllianceList: Dict<{ time: Long }>;
     unionMemberList: GuildMember[];
+    onlineNum: number;
+    unionSettingDic: Dict<GuildSetting>;
     unionRedPackList: NonNullable<In<23040>['unionRedPackBeanList'][number]>[];
     unionRedPackRecordList: In<23040>['unionRedPackRecordBean'];
     sbkLeaderBean: ShobakRoleBean | null;

@@ -79,14 +79,14 @@ export const NEUTRAL = {
     ],
     union: [
         {
-            0: 'unionLevel unionJuYiExp leftCoinDonateCount leftItemDonateCount contribution contributionHistory joinCd extend todayCount todayMoney todaySendMoney sbkFPState sbkFPTime sbkOpenCount sbkStartTime diaoxDieCoolTime nextChallengetId tutenDayNum deliverYaBiaoTime',
+            0: 'unionLevel unionJuYiExp leftCoinDonateCount leftItemDonateCount contribution contributionHistory joinCd extend todayCount todayMoney todaySendMoney sbkFPState sbkFPTime sbkOpenCount sbkStartTime diaoxDieCoolTime nextChallengetId onlineNum tutenDayNum deliverYaBiaoTime',
             '3600': 'sbkLastTime',
             false: 'haveUnion isUnionYaBiao closeActivityAvce _farAway',
             null: 'unionInfo unionPosition sbkLeaderBean sbkSecondBean sbkThirdBean sbkFPInfo warlordUnion unionChallengetInfo myAssData unionYaBiaoInfo unionYaBiaoResult biaoCheEntityInfo2',
             '""': 'unionName',
             '[]': 'unionLogList unionList unionApplyList unionAffairApply unionMemberList unionRedPackList unionRedPackRecordList sbkFPRewardState sbkHistory sbkCurPersonList sbkAllPersonList unionChallengetRankInfo rankRewardInfo unionBossInfo unionSkill storageLog',
             '[1,1]': 'doReqSetInfo',
-            '{}': 'unionWarList unionAllianceList tutenDic biaoCheAllEntityInfo',
+            '{}': 'unionSettingDic unionWarList unionAllianceList tutenDic biaoCheAllEntityInfo',
         },
         {
             0: 'getUnionBossTrueHp getUnionPosition getJuanXianNumById getttMinLv',

@@ -9,10 +9,10 @@ import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { Rect } from '#kit/Rect';
 import { TextLayout, type TextLine } from '#platform/text/TextLayout';
 import { PLAIN } from '#platform/text/TextRun';
+import { BlueVipComponent } from '#ui/badges/BlueVipComponent';
 import { onLink } from '#ui/links/onLink';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { Channel } from '../model/channels';
-import { BlueVipComponent } from './BlueVipComponent';
 import { type ChatLine, ChatMessageParser, type Places } from './ChatMessageParser';
 
 const APART_WIDTH = 258;

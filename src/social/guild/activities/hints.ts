@@ -1,0 +1,20 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { ACTIVITY } from '../activities';
+
+/** Activity -> whether something waits there. */
+const HINTS: Readonly<Record<number, () => boolean>> = {
+    [ACTIVITY.redPackets]: () => gd.angler.union_redpackage === 1,
+    [ACTIVITY.offering]: () => gd.union.CanUpShenhuang(),
+    [ACTIVITY.donations]: () => gd.union.checkJuanXianRed(),
+    [ACTIVITY.totems]: () => gd.union.updataTTHint(),
+};
+
+/** Whether an activity's tab has a red dot: closed ones never do. */
+export function isHinted(activity: number): boolean {
+    const row = cm.guildConfigs[activity];
+    return row !== undefined && Logic.checkCondition(row.condition1) && HINTS[activity]?.() === true;
+}
+
+export const hasActivityHint = (): boolean => Object.keys(HINTS).some(activity => isHinted(Number(activity)));

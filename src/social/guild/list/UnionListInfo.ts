@@ -1,0 +1,52 @@
+import type { GuildSummary } from '#core/contracts/messages';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { skinned } from '#kit/skins/skinned';
+import { UnionModel } from '#net/messages/groups/UnionModel';
+import { UIBase } from '#ui/UIBase';
+import { UnionListInfoRenderer } from './UnionListInfoRenderer';
+
+/** All guilds of the server. */
+export class UnionListInfo extends skinned(UIBase, 'UnionListInfoSkin') {
+    /** Sorted by the number of members, the smallest first. */
+    numRaise = false;
+    /** 1: only guilds whose leader is online. */
+    showType = 0;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.unionList.itemRenderer = UnionListInfoRenderer;
+        this.btn_create.visible = !gd.union.haveUnion;
+        this.addAutoEventListener(() => uim.showOrHide(UIType.UnionCreateDialog), this.btn_create);
+        this.addAutoEventListener(this.sort, this.btn_num);
+        this.hold(this.cbox_president.onChange(() => UnionModel.ins().send8(this.showType === 0 ? 1 : 0)));
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.union);
+        UnionModel.ins().send8(0);
+    }
+
+    override update(id: number, data?: unknown): void {
+        if (id !== Notif.guildListArrived) return;
+        this.showType = Number(data);
+        this.redraw(this.showList);
+    }
+
+    private showList(): void {
+        this.cbox_president.selected = this.showType === 1;
+        this.unionList.items = gd.union.unionList;
+        this.txt_none.visible = !gd.union.unionList.length;
+    }
+
+    private sort(): void {
+        this.numRaise = !this.numRaise;
+        this.img_num.flipY = this.numRaise;
+        const shown = this.unionList.items.source as readonly GuildSummary[];
+        const sign = this.numRaise ? 1 : -1;
+        this.unionList.items = [...shown].sort((a, b) => sign * (a.unionNum - b.unionNum));
+    }
+}
