@@ -30,9 +30,10 @@ export const needs =
         base as unknown as Having<B, P & { readonly [NEEDS]?: P }>;
 
 /** The base of a final class: it wears this skin, whose parts are its members. */
-export function skinned<B extends Wearer, S extends SkinName>(base: B, skin: S & Fits<B, S>): Having<B, SkinParts[S]> {
+export function skinned<B extends Wearer, S extends SkinName>(base: B, skin: S & Fits<B, S>): Having<B, SkinParts[S]>;
+export function skinned(base: Wearer, skin: string): unknown {
     abstract class Skinned extends (base as unknown as abstract new () => object) {
         static readonly skin: string = skin;
     }
-    return Skinned as unknown as Having<B, SkinParts[S]>;
+    return Skinned;
 }
