@@ -2,7 +2,7 @@ import { gd } from '#core/gd';
 import { registry } from '#world/ai/registry';
 import { PlayerObject } from '#world/entities/objects/PlayerObject';
 import { AttackerRender } from '../widgets/AttackerRender';
-import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
+import type { BottomBar } from './BottomBar';
 
 const [CELL, GAP, MOST] = [39, 6, 125];
 
@@ -11,7 +11,7 @@ export class Attackers {
     attackList: PlayerObject[] = [];
     private attackTimer: (() => void) | null = null;
 
-    constructor(private readonly bar: H5HomeUIDownCtrl) {}
+    constructor(private readonly bar: BottomBar) {}
 
     init(): void {
         this.bar.list_attackyou.itemRenderer = AttackerRender;

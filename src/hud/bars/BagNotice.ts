@@ -1,12 +1,10 @@
 import type { CallBack3 } from '#core/CallBack3';
 import { gd } from '#core/gd';
+import type { Group } from '#kit/Group';
 import { makeNamed } from '#ui/classes';
 import { UIBase } from '#ui/UIBase';
-import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
 
 const FEW_CELLS = 5;
-/** Left of the bag's button, clear of the windows in the middle. */
-const PLACE = { x: -256, y: -27 };
 
 /** The bag's own notice. */
 type Notice = UIBase & { closeCallback?: CallBack3 | (() => void) | null };
@@ -15,7 +13,11 @@ type Notice = UIBase & { closeCallback?: CallBack3 | (() => void) | null };
 export class BagNotice {
     bagTip: Notice | null = null;
 
-    constructor(private readonly bar: H5HomeUIDownCtrl) {}
+    constructor(
+        private readonly place: () => Group,
+        private readonly x: number,
+        private readonly y: number,
+    ) {}
 
     updateBagGridNumber(): void {
         const { emptyItemGridCount, autoRecycleBoo, bagFullTipTag } = gd.bag;
@@ -23,12 +25,14 @@ export class BagNotice {
         if (this.bagTip || !bagFullTipTag) return;
         const notice: Notice | null = makeNamed('BagFullTip', UIBase);
         if (!notice) return;
-        this.bagTip = Object.assign(notice, PLACE, {
+        this.bagTip = Object.assign(notice, {
+            x: this.x,
+            y: this.y,
             closeCallback: () => {
                 this.bagTip = null;
             },
         });
-        this.bar.grp_bag2.addChild(notice).show();
+        this.place().addChild(notice).show();
     }
 
     clear(): void {

@@ -2,7 +2,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { Button } from '#kit/Button';
-import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
+import type { BottomBar } from './BottomBar';
 
 const SHOWN_FOR = 30_000;
 const SIZE = 46;
@@ -12,7 +12,7 @@ export class BossNotices {
     /** Button -> whether it tells of the emperor's boss. */
     private readonly bossBtnArr = new Map<Button, boolean>();
 
-    constructor(private readonly bar: H5HomeUIDownCtrl) {}
+    constructor(private readonly bar: BottomBar) {}
 
     /** `data`: the announcement; without one the reminder only stands there. */
     addBossAnouce(data: string, isEmperor = false): void {

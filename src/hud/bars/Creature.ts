@@ -2,7 +2,7 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { MovieClip } from '#kit/MovieClip';
 import { SlaveModel } from '#net/messages/groups/SlaveModel';
-import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
+import type { BottomBar } from './BottomBar';
 
 const [FOLLOW, FIGHT, LOCK, REST] = [1, 2, 3, 4];
 const SWEEP = { path: 'resource/assets/eff/gameui/H5SkillCdEff', rate: 0.6, scale: 0.65 };
@@ -12,7 +12,7 @@ export class Creature {
     cdEff: MovieClip | null = null;
     private pet_t: (() => void) | null = null;
 
-    constructor(private readonly bar: H5HomeUIDownCtrl) {}
+    constructor(private readonly bar: BottomBar) {}
 
     init(): void {
         const { btn_pet, btn_pet_flow, btn_pet_fight, btn_pet_suo, btn_pet_rest, petStateBtnGro } = this.bar;

@@ -1,5 +1,4 @@
-import { Capability } from '#core/Capability';
-import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
+import { GameEvent } from '#core/GameEventCenter';
 import { GlobelUtil } from '#core/GlobelUtil';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
@@ -7,28 +6,20 @@ import { mStage } from '#core/mStage';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
-import { UIData } from '#core/UIData';
+import type { Button } from '#kit/Button';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
-import { TitleModel } from '#net/messages/groups/TitleModel';
 import { removeTweens } from '#platform/tween';
 import { DragEventData } from '#ui/drag/DragEventData';
 import { UIBase } from '#ui/UIBase';
-import type { Npc } from '#world/entities/Npc';
 import { SkillKeys } from '../keys/SkillKeys';
 import { type EntryBar, H5EntryBtnMgr } from '../widgets/H5EntryBtnMgr';
 import { hasView } from '../widgets/hasView';
-import { Attackers } from './Attackers';
 import { BagNotice } from './BagNotice';
-import { BossNotices } from './BossNotices';
-import { Creature } from './Creature';
 import { EntryGrid } from './EntryGrid';
 import { FightModes } from './FightModes';
 import { HomeUIDownBase } from './HomeUIDownBase';
-import { npcInReach } from './npcInReach';
 import { QuickItems } from './QuickItems';
-import { askAboutGround, askById, askToRenew } from './questions';
-import { RallyItem } from './RallyItem';
 import { StateLine } from './StateLine';
 
 /** The middle block of the lower edge: its width, and how far right of the middle it stands. */
@@ -39,11 +30,10 @@ const [TURN, SLIDE] = [100, 200];
 /** Distances from the right edge: the entry buttons, and what has slid out. */
 const [ENTRIES, OUT] = [32, -300];
 const RUNS = 2;
-/** Alerts and tabs of the league's calls. */
-const LEAGUE = { haixuan: [219, 6], taotai: [220, 2] } as const;
-const [RECYCLING_OVER, PICKUP_OVER] = [222, 223];
-/** Channels of private talks, the first one first. */
-const TALKS = [100, 2];
+/** How drags call the slots of this bar. */
+const QUICK_ITEMS = 33;
+/** Where the notice of a full bag stands: left of the bag's button, clear of the windows in the middle. */
+const NOTICE = [-256, -27] as const;
 
 /**
  * The bottom bar of the touch screen. Its right corner shows one of two faces: the skill keys, or the buttons of the windows.
@@ -54,28 +44,25 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
     toggleFlag = true;
     /** False while they slide back in. */
     tweenEnd = true;
-    /** The NPC of the shortcut. */
-    npc: Npc | null = null;
     readonly skillKeys = new SkillKeys(this);
     readonly entries = new EntryGrid(this);
     readonly modes = new FightModes(this);
-    readonly creature = new Creature(this);
-    readonly attackers = new Attackers(this);
-    readonly quickItems = new QuickItems(this);
-    readonly rallyItem = new RallyItem(this);
-    readonly bosses = new BossNotices(this);
-    readonly bagNotice = new BagNotice(this);
+    readonly quickItems = new QuickItems(this, QUICK_ITEMS);
+    readonly bagNotice = new BagNotice(() => this.grp_bag2, ...NOTICE);
     readonly state = new StateLine(this);
     /** Windows whose red dot may have changed. */
     private readonly stalePages = new Set<number>();
+    protected override readonly mountPictures = ['main_on_1', 'main_un_1'] as const;
     private isInBattle = false;
+
+    protected override get autoButton(): Button {
+        return this.btn_auto;
+    }
 
     override myCreated(): void {
         super.myCreated();
         this.skillKeys.init();
         this.modes.initMS();
-        this.creature.init();
-        this.attackers.init();
         this.quickItems.initHandItems();
         this.state.init();
         this.wireButtons();
@@ -84,23 +71,14 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
     override refr(): void {
         super.refr();
         H5EntryBtnMgr.ins().View = this;
-        GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
-        this.bindSubject(gd.honourbattle, gd.serv, gd.boss, gd.goalVipData, gd.fame, gd.zhuansheng, gd.tongtianroad);
-        this.bindSubject(gd.mingge, gd.chongWu, gd.shouJue, gd.zuoqi, gd.assist, gd.qianming);
-        this.every(1000, () => this.lookAround());
-        this.lookAround();
+        this.bindSubject(gd.tongtianroad, gd.mingge, gd.chongWu, gd.shouJue);
         this.entries.initSysBtns();
         this.showWindowButtons();
         this.state.refresh();
-        this.updateSlave();
         this.updateMS();
         this.updateMoveState();
-        this.checkShowZqBtn();
         this.skillKeys.initSkillBtns();
         this.updateBag();
-        this.updateCall();
-        this.attackers.stop();
-        this.updateAttackList();
         this.checkGrpAutoPatrol();
     }
 
@@ -120,12 +98,6 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         else if (id === Notif.battleSkillGranted) this.skillKeys.showRandomBtn();
         else if (id === Notif.battleSkillRemoved) this.skillKeys.removeRandomBtn();
         else if (id === Notif.mapSkillUsed) this.skillKeys.usespskill();
-        else if (id === Notif.summonReturnTime) this.creature.updateSlaveReliveTime(data);
-        else if (id === Notif.bossAnnouncement) this.bosses.addBossAnouce(data);
-        else if (id === Notif.emperorBossAnnounced) this.bosses.addBossAnouce(data, true);
-        else if (id === Notif.emperorBossGone) this.bosses.clearRenHuangBossAnouce();
-        else if (id === Notif.recycleTrialEnded) this.showRemind(this.huishouEnd, true);
-        else if (id === Notif.pickupTrialEnded) this.showRemind(this.shiquEnd, true);
     }
 
     override centerEventHandler(id: number, data?: unknown): void {
@@ -153,18 +125,15 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
 
     override closed(): void {
         super.closed();
-        GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this);
         this.state.close();
         this.bagNotice.clear();
-        this.bosses.clearBossAnouce();
-        this.attackers.stop();
-        this.npc = null;
     }
 
     override updaRedHint(): void {
         super.updaRedHint();
         H5EntryBtnMgr.ins().updateAllBtnHint();
         this.updateToggleHint();
+        this.stronger.check();
     }
 
     /** The buttons are round: their dots sit on the rim. */
@@ -177,31 +146,9 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         if (button) this.updateHint(button, show);
     }
 
-    updateAttackList(): void {
-        this.attackers.updateAttackList();
-    }
-
-    /** Offers to talk to an NPC. */
-    showNpcBtnTips(npc: Npc): void {
-        const text = npc.npcObject.config.little;
-        if (!text) return;
-        this.npc = npc;
-        this.btn_npcTips.label = ` ${text.replace('n', '\n')} `;
-        this.btn_npcTips.visible = true;
-    }
-
-    hideNpcBtnTips(): void {
-        this.npc = null;
-        this.btn_npcTips.visible = false;
-    }
-
-    /** What the place offers to the player: its skill, and somebody to talk to. */
-    private lookAround(): void {
+    protected override lookAround(): void {
         this.skillKeys.updateMapSkill();
-        const npc = npcInReach();
-        if (npc === this.npc) return;
-        if (npc) this.showNpcBtnTips(npc);
-        else this.hideNpcBtnTips();
+        super.lookAround();
     }
 
     /** Battles between servers need room. */
@@ -215,29 +162,12 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         this.showWindowButtons();
     }
 
-    updateSlave(): void {
-        this.creature.updateSlave();
-    }
-
     updateMS(): void {
         this.modes.updateMS();
     }
 
     updateMoveState(): void {
         this.img_moveState.source = gd.map.autoMoveStep === RUNS ? 'main_run_btn' : 'main_walk_btn';
-    }
-
-    checkShowZqBtn(): void {
-        this.btn_zq.visible = gd.zuoqi.zuoqiInfo.titleId > 0;
-        this.btn_zq.source = gd.player.zuoqiState ? 'main_un_1' : 'main_on_1';
-    }
-
-    updateCall(): void {
-        this.btn_call.visible = gd.assist.dataList.length > 0 && hasView(UIType.AssistTip);
-    }
-
-    updateZhaoJi(): void {
-        this.rallyItem.updateZhaoJi();
     }
 
     updateBagGridNumber(): void {
@@ -268,26 +198,6 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
 
     showGm(): void {
         this.btn_gm.visible = Boolean(js_gameVars.debug) && hasView(UIType.GmPop);
-    }
-
-    override showAutoFightEff(): void {
-        super.showAutoFightEff();
-        this.btn_auto.source = 'btn_autofight_02';
-    }
-
-    override clearAutoFightEff(): void {
-        super.clearAutoFightEff();
-        this.btn_auto.source = 'btn_autofight_03';
-    }
-
-    override showAutoPatrolEff(): void {
-        super.showAutoPatrolEff();
-        this.btn_autoPatrol.source = 'btn_autofight_04';
-    }
-
-    override clearAutoPatrolEff(): void {
-        super.clearAutoPatrolEff();
-        this.btn_autoPatrol.source = 'btn_autofight_05';
     }
 
     /** Changes between the keys and the buttons of the windows; `flag`: the face that goes. */
@@ -341,68 +251,19 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
     }
 
     private wireButtons(): void {
-        const open = (uiType: number) => () => uim.showOrHide(uiType);
         const entry = (button: Control) => [button, () => this.entries.open(button)] as const;
         this.onTaps([
             ...this.grp_sysBtns.children.map(entry),
             [this.btn_toggle, () => this.toggle()],
             [this.btn_rank, () => uim.show(UIType.RankPop)],
             [this.btn_gm, () => uim.show(UIType.GmPop)],
-            [this.btn_bag, open(UIType.BagPop)],
             [this.btn_ms, () => this.modes.onChangeMSTween()],
             [this.img_moveState, () => gd.map.updateRockerMoveStep()],
-            [this.btn_npcTips, () => this.npc && gd.arpgInst.openNPCDialog(this.npc)],
-            [this.huishouEnd, () => this.answer(this.huishouEnd, () => askToRenew(RECYCLING_OVER))],
-            [this.shiquEnd, () => this.answer(this.shiquEnd, () => askToRenew(PICKUP_OVER))],
-            [this.huangbang, () => gd.huangbangling.checkData() && uim.showOrHide(UIType.HuangBangPop)],
-            [this.haixuan, () => this.answer(this.haixuan, () => this.askAboutLeague('haixuan'))],
-            [this.taotai, () => this.answer(this.taotai, () => this.askAboutLeague('taotai'))],
-            [this.baodi, () => this.answer(this.baodi, askAboutGround)],
-            [this.fenpei, open(UIType.ActivitySBKFPAlert2)],
-            [this.btn_zq, () => this.ride()],
-            [this.btn_zhaoJi, () => this.rallyItem.use()],
-            [this.btn_call, () => this.answerCall()],
-            [this.xiezhu, () => uim.show(UIType.XiezhuDialog)],
-            [this.siliao, () => this.talk()],
         ]);
     }
 
     private toggle(): void {
         if (!gd.honourbattle.isWzzbMap && !gd.honourbattle.is5v5) this.showOrHideTween();
-    }
-
-    /** The reminder has been tapped: it goes, and asks its question. */
-    private answer(reminder: Control, ask: () => void): void {
-        this.showRemind(reminder, false);
-        ask();
-    }
-
-    private askAboutLeague(call: keyof typeof LEAGUE): void {
-        const [alert, tab] = LEAGUE[call];
-        askById(alert, () => uim.showOrHide(UIType.LianSaiPop, new UIData(undefined, tab)));
-    }
-
-    private ride(): void {
-        const { titleId } = gd.zuoqi.zuoqiInfo;
-        if (gd.player.zuoqiState) TitleModel.ins().send8(titleId);
-        else TitleModel.ins().send6(titleId);
-    }
-
-    private answerCall(): void {
-        const [call] = gd.assist.dataList;
-        if (call) uim.show(UIType.AssistTip, new UIData(call));
-    }
-
-    /** Opens the channel in which somebody waits for an answer. */
-    private talk(): void {
-        const { chat } = gd;
-        const channel = TALKS.find(one => chat.siliaoDic[one] !== undefined);
-        if (channel !== undefined) {
-            chat.lastEnterChannel = channel;
-            delete chat.siliaoDic[channel];
-        }
-        uim.show(Capability.mobileUI ? UIType.H5ChatmaxCtrl : UIType.ChatMaxCtrl);
-        if (!Object.keys(chat.siliaoDic).length) chat.sendNotif(Notif.privateChatWaiting);
     }
 }
 
@@ -416,16 +277,9 @@ const DRAWS: Partial<Record<number, Draw>> = {
     [Notif.customKeysChanged]: 'placeKeys',
     [Notif.rebirthChanged]: 'updateSysBtns',
     [Notif.levelChanged]: 'updateSysBtns',
-    [Notif.summonStateChanged]: 'updateSlave',
     [Notif.fightModeChanged]: 'updateMS',
     [Notif.walkModeChanged]: 'updateMoveState',
     [Notif.gmButtonShown]: 'showGm',
-    [Notif.mountChanged]: 'checkShowZqBtn',
-    [Notif.mountedChanged]: 'checkShowZqBtn',
-    [Notif.itemGroupCooldowns]: 'updateZhaoJi',
-    [Notif.mapEntered]: 'updateZhaoJi',
-    [Notif.assistQueueChanged]: 'updateCall',
-    [Notif.ownHpChanged]: 'updateAttackList',
 };
 
 /** News -> the windows whose red dot it touches. */

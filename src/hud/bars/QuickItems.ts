@@ -5,16 +5,16 @@ import { EquipModel } from '#net/messages/groups/EquipModel';
 import { Long } from '#net/messages/Long';
 import type { DragEventData } from '#ui/drag/DragEventData';
 import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
-import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
+import type { BottomBar } from './BottomBar';
 
-/** Where a drag may come from: the bag, these slots, the artifacts that are worn. */
-const [FROM_BAG, FROM_HERE, FROM_WORN] = [1, 33, 41];
+/** Where a drag may come from beside these slots: the bag, and the artifacts that are worn. */
+const [FROM_BAG, FROM_WORN] = [1, 41];
 
 /** An empty slot is seen, but not before the map. */
 const EMPTY = 0.35;
 
 /** A slot for an item that is used at once. */
-class QuickSlot extends RealBagEquipRender {
+export class QuickSlot extends RealBagEquipRender {
     protected override readonly shape = { scale: 50 / 60, count: { y: 30, width: 50 } };
 
     protected override dataChanged(): void {
@@ -27,7 +27,11 @@ class QuickSlot extends RealBagEquipRender {
 export class QuickItems {
     handItemsData: BagEquipGridData[] = [];
 
-    constructor(private readonly bar: H5HomeUIDownCtrl) {}
+    /** `from`: how drags call these slots. */
+    constructor(
+        protected readonly bar: BottomBar,
+        private readonly from: number,
+    ) {}
 
     initHandItems(): void {
         const { list_handItems } = this.bar;
@@ -45,7 +49,7 @@ export class QuickItems {
                     isNull: true,
                     iconBg: 'common_grid',
                 });
-            const look = { from: FROM_HERE, hidebg: true, gridIndex: item.gridIndex };
+            const look = { from: this.from, hidebg: true, gridIndex: item.gridIndex };
             return Object.assign(gd.forge.cloneEquip(item), look);
         });
         this.bar.list_handItems.items = this.handItemsData;
@@ -53,7 +57,7 @@ export class QuickItems {
 
     /** Something was dragged and let go: takes it when that was over a slot. */
     take({ from, stopP, targetData }: DragEventData): void {
-        if (![FROM_BAG, FROM_HERE, FROM_WORN].includes(from)) return;
+        if (![FROM_BAG, this.from, FROM_WORN].includes(from)) return;
         const { list_handItems } = this.bar;
         const slot = this.handItemsData.findIndex((_, i) => list_handItems.getCell(i)?.isAt(stopP.x, stopP.y));
         if (slot < 0) return;
@@ -63,6 +67,11 @@ export class QuickItems {
 
     private onChangeHandler(index: number): void {
         const item = this.handItemsData[index];
-        if (item?.config) gd.bag.useItem(item);
+        if (item?.config) this.tapped(item);
+    }
+
+    /** A slot with something in it has been tapped. */
+    protected tapped(item: BagEquipGridData): void {
+        gd.bag.useItem(item);
     }
 }

@@ -5,7 +5,7 @@ import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { ITEM } from '#core/tables/item';
 import { readNumbers } from '#core/text/lists';
-import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
+import type { BottomBar } from './BottomBar';
 
 const RALLY = 8574;
 const MAPS = 43273;
@@ -14,7 +14,7 @@ const MAPS = 43273;
 export class RallyItem {
     private zhaoJiTimeId: (() => void) | null = null;
 
-    constructor(private readonly bar: H5HomeUIDownCtrl) {}
+    constructor(private readonly bar: BottomBar) {}
 
     updateZhaoJi(): void {
         const { grp_zhaoJi, label_zhaoJi } = this.bar;

@@ -2,7 +2,7 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { UIType } from '#core/registries/UIType';
 
-/** Reminder -> the window it leads to; others ask their question themselves. */
+/** Reminder of every layout -> the window it leads to; others ask their question themselves. */
 export const REMINDERS = {
     email: UIType.FriendPop,
     invite: 0,
@@ -11,16 +11,12 @@ export const REMINDERS = {
     firstget: UIType.ActivityPop,
     friend: 0,
     unionRedbag: UIType.UnionPop,
-    paimai: UIType.PaimaiBackPop,
     alliance: UIType.UnionAllianceDialog,
     fcm: UIType.FcmPop,
     spboss: UIType.SpecialActivityAlert,
     maiyao: UIType.StorePop,
     tianguan: 0,
     huangbang: UIType.HuangBangPop,
-    baodi: UIType.UnionPop,
-    haixuan: UIType.LianSaiPop,
-    taotai: UIType.LianSaiPop,
     xiezhu: UIType.XiezhuDialog,
     siliao: UIType.H5ChatmaxCtrl,
 } as const;
