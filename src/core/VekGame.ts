@@ -6,7 +6,7 @@ import { input } from '#platform/input';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
 import { page } from '#platform/page';
-import { stage } from '#platform/stage';
+import { isPhone, stage } from '#platform/stage';
 import { CallBack3 } from './CallBack3';
 import { Capability } from './Capability';
 import { cm } from './cm';
@@ -65,7 +65,7 @@ export class VekGame {
     /** Starts the game with the classes of the data models. The connection comes later, from the front. */
     init(models: ModelClasses): void {
         readPageSettings();
-        Capability.mobileUI = Boolean(js_gameVars.mobileUI ?? globalThis.navigator?.maxTouchPoints > 0);
+        Capability.mobileUI = Boolean(js_gameVars.mobileUI ?? (isMiniGame() || isPhone()));
         if (isMiniGame()) {
             if (js_gameVars.lowPerformance) Capability.WXLowCacheSize();
             else Capability.WXHightCacheSize();

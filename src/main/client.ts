@@ -29,7 +29,6 @@ export class Main {
 
 /** Puts all parts together and starts the game. */
 export function start(): void {
-    js_gameVars.mobileUI = true; // the mouse has no main screen of its own yet
     provide({ GameSceneManager, ActionLoader, NetManager, login });
     provideViews(name => classes[name]);
     const { ActivityRemindManager } = classes as Partial<Late>;

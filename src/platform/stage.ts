@@ -206,7 +206,8 @@ async function createRenderer(canvas: HTMLCanvasElement, width: number, height: 
     return renderer;
 }
 
-const isPhone = (): boolean => navigator.maxTouchPoints > 0 && matchMedia('(pointer: coarse)').matches;
+/** Fingers are what the device is made for; a laptop that can be touched, too, has a mouse. */
+export const isPhone = (): boolean => navigator.maxTouchPoints > 0 && matchMedia('(pointer: coarse)').matches;
 
 const isTyping = (): boolean => isPhone() && isTextField(document.activeElement);
 

@@ -64,6 +64,7 @@ export async function playGame({ career = 1, latency = 40, hasArt = false, hasTa
     const connection = new Connection({}, () => '', listening(practiceSockets(server), sent));
     await enterRole(connection, career);
 
+    js_gameVars.mobileUI ??= true;
     js_gameVars.cdn_version = VERSION;
     start();
     provide({ AudioManager: { playSound() {}, playNormal() {}, stopAllSound() {} } });

@@ -20,6 +20,7 @@ import { needs } from '#kit/skins/skinned';
 import { RoleModel } from '#net/messages/groups/RoleModel';
 import { TitleModel } from '#net/messages/groups/TitleModel';
 import type { Npc } from '#world/entities/Npc';
+import { GrantedSkills } from '../keys/GrantedSkills';
 import { wa } from '../widgets/digging';
 import { hasView } from '../widgets/hasView';
 import { ShovelBtn } from '../widgets/ShovelBtn';
@@ -63,6 +64,8 @@ interface Parts {
     sc_att: Scroller;
     list_attackyou: List;
     list_handItems: List;
+    /** For what shows for a while only. */
+    grp_now: Group;
     /** Ways to get stronger. */
     grp_up: Group;
     btn_upgrade: Button;
@@ -87,6 +90,7 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
     readonly attackers = new Attackers(this);
     readonly rallyItem = new RallyItem(this);
     readonly bosses = new BossNotices(this);
+    readonly granted = new GrantedSkills(() => this.grp_now);
     readonly stronger = new StrongerLinks(this);
     /** Pictures of the mount's button: on foot, and in the saddle. */
     protected abstract readonly mountPictures: readonly [onFoot: string, mounted: string];
@@ -141,6 +145,10 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         else if (id === Notif.digProgressClosed) this.stopDigging();
         else if (id === Notif.shovelButtonShown) this.showShovel(data);
         else if (id === Notif.summonReturnTime) this.creature.updateSlaveReliveTime(data);
+        else if (id === Notif.battleSkillGranted) this.granted.showRandomBtn();
+        else if (id === Notif.battleSkillRemoved) this.granted.removeRandomBtn();
+        else if (id === Notif.mapSkillUsed) this.granted.usespskill();
+        else if (id === Notif.cooldownStarted) this.granted.updatekeycd(data.param);
         else if (id === Notif.bossAnnouncement) this.bosses.addBossAnouce(data);
         else if (id === Notif.emperorBossAnnounced) this.bosses.addBossAnouce(data, true);
         else if (id === Notif.emperorBossGone) this.bosses.clearRenHuangBossAnouce();
@@ -176,8 +184,9 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         this.btn_npcTips.visible = false;
     }
 
-    /** What the place offers to the player. */
-    protected lookAround(): void {
+    /** What the place offers to the player: its skill, and somebody to talk to. */
+    private lookAround(): void {
+        this.granted.updateMapSkill();
         const npc = npcInReach();
         if (npc === this.npc) return;
         if (npc) this.showNpcBtnTips(npc);
@@ -254,7 +263,8 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         wa(this.shovelBtn);
     }
 
-    private toggleAuto(): void {
+    /** Starts auto-fight, or ends it. */
+    toggleAuto(): void {
         const { arpgInst, player } = gd;
         if (cm.map[gd.map.curMapId]?.cls === NO_AUTO_FIGHT) return ncm.err(Lang.get('当前场景不能操作'));
         if (arpgInst.diging) return ncm.err(Lang.get('挖宝中!'));

@@ -95,9 +95,6 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         else if (id === Notif.systemButtonsFold) this.showOrHideTween(data);
         else if (id === Notif.skillKeySelected) this.skillKeys.showKeySelectEff(data);
         else if (id === Notif.skillKeyDeselected) this.skillKeys.hideKeySelectEff(data);
-        else if (id === Notif.battleSkillGranted) this.skillKeys.showRandomBtn();
-        else if (id === Notif.battleSkillRemoved) this.skillKeys.removeRandomBtn();
-        else if (id === Notif.mapSkillUsed) this.skillKeys.usespskill();
     }
 
     override centerEventHandler(id: number, data?: unknown): void {
@@ -144,11 +141,6 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
     hintEntry(uiType: number, show: boolean): void {
         const button = this.entries.buttonOf(uiType);
         if (button) this.updateHint(button, show);
-    }
-
-    protected override lookAround(): void {
-        this.skillKeys.updateMapSkill();
-        super.lookAround();
     }
 
     /** Battles between servers need room. */
@@ -247,6 +239,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         show(this.btn_bag, UIType.BagPop);
         show(this.btn_rank, UIType.RankPop);
         this.remindGro.visible = this.grp_bag2.visible = !isInBattle;
+        this.stronger.isHidden = isInBattle;
         this.showGm();
     }
 

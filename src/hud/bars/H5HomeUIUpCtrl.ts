@@ -1,99 +1,11 @@
-import { cm } from '#core/cm';
-import { gd } from '#core/gd';
-import { late, uim } from '#core/late';
-import { mStage } from '#core/mStage';
-import { Notif, type NotifArgs } from '#core/Notif';
+import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { js_gameVars } from '#core/settings';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
-import type { ControlEvent } from '#kit/touch';
-import { UIBase } from '#ui/UIBase';
-import { BUFFINO_FROM } from '../target/BUFFINO_FROM';
-import { H5BuffInfoDialog } from '../target/H5BuffInfoDialog';
-import { showMoney } from '../widgets/amounts';
-import { hasView } from '../widgets/hasView';
-import { buffArr } from './ownBuffs';
+import { TopBar } from './TopBar';
 
-const [INGOTS, VOUCHERS] = [20, 2];
-const ITEM_TIP = 1;
-const EQUIPMENT_TAB = 0;
-const BUFFS_CHANGED: readonly number[] = [
-    Notif.buffListChanged,
-    Notif.buffAdded,
-    Notif.buffRemoved,
-    Notif.cooldownBuffAdded,
-    Notif.specialBuffRemoved,
-    Notif.summonInfoChanged,
-    Notif.divineDragonEffect,
-    Notif.buffListStale,
-    Notif.operatorBuffChanged,
-    Notif.npcRowsStale,
-    Notif.buffTimesStale,
-    Notif.buffIconsStale,
-];
-
-/** The top bar of the touch screen: the player's head, name and money, and the buffs. */
-export class H5HomeUIUpCtrl extends skinned(UIBase, 'H5HomeUIUpSkin') {
-    /** Writes how much money the player has. */
-    private updateCurrency = (): void => {};
-
-    override myCreated(): void {
-        super.myCreated();
-        this.updateCurrency = showMoney(this.money_gro1, this.money_gro2);
-        const { role_head, btn_state, btn_recharge, itemId2_icon, itemId20_icon } = this;
-        this.addAutoEventListener(this.clickhander, role_head, btn_state, btn_recharge, itemId2_icon, itemId20_icon);
-    }
-
-    override refr(): void {
-        super.refr();
-        this.btn_recharge.visible = !js_gameVars.banshu && hasView(UIType.StorePop);
-        this.bindSubject(gd.player, gd.arpgInst, gd.bag, gd.angler, gd.operData, gd.goalVipData);
-        this.updateRoleBaseInfo();
-        this.updateCurrency();
-    }
-
-    override update(...[id]: NotifArgs): void {
-        if (id === Notif.currenciesChanged) this.redraw(this.updateCurrency);
-        else if (id === Notif.headChanged) this.redraw(this.updateHead);
-        else if (BUFFS_CHANGED.includes(id)) this.redraw(this.updateBuff);
-    }
-
-    override onResize(): void {
-        Object.assign(this, { x: mStage.safeLeft, y: 0 });
-    }
-
-    updateRoleBaseInfo(): void {
-        this.updateHead();
-        this.updateName();
-    }
-
-    updateHead(): void {
-        const { career, sex } = gd.player;
-        this.role_head.source = career && sex ? `head_${career}_${sex}` : '';
-    }
-
-    updateName(): void {
-        this.txt_name.text = gd.player.roleName;
-    }
-
-    /** The open list of the player's own buffs follows them. */
-    updateBuff(): void {
-        const dialog = uim.getUI(UIType.H5BuffInfoDialog);
-        if (dialog instanceof H5BuffInfoDialog && dialog.inView && dialog.from === BUFFINO_FROM.SELF)
-            dialog.updateInfo(buffArr());
-    }
-
-    private clickhander({ control, x, y }: ControlEvent): void {
-        if (control === this.role_head) uim.showOrHide(UIType.RolePop, new UIData(undefined, EQUIPMENT_TAB));
-        else if (control === this.btn_state)
-            uim.showOrHide(UIType.H5BuffInfoDialog, new UIData(buffArr(), BUFFINO_FROM.SELF));
-        else if (control === this.btn_recharge) uim.showOrHide(UIType.StorePop);
-        else this.showItem(control === this.itemId2_icon ? VOUCHERS : INGOTS, x, y);
-    }
-
-    private showItem(itemId: number, x: number, y: number): void {
-        const config = cm.item[itemId];
-        if (config) late.TipsManager.showTips(ITEM_TIP, { itemId, config }, undefined, x, y);
+/** The top bar of the touch screen. */
+export class H5HomeUIUpCtrl extends skinned(TopBar, 'H5HomeUIUpSkin') {
+    protected override recharge(): void {
+        uim.showOrHide(UIType.StorePop);
     }
 }

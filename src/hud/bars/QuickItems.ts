@@ -15,11 +15,12 @@ const EMPTY = 0.35;
 
 /** A slot for an item that is used at once. */
 export class QuickSlot extends RealBagEquipRender {
+    protected readonly emptyAlpha: number = EMPTY;
     protected override readonly shape = { scale: 50 / 60, count: { y: 30, width: 50 } };
 
     protected override dataChanged(): void {
         super.dataChanged();
-        this.alpha = this.data?.isNull ? EMPTY : 1;
+        this.alpha = this.data?.isNull ? this.emptyAlpha : 1;
     }
 }
 

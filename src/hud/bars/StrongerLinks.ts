@@ -17,10 +17,21 @@ const heightOf = (rows: number): number => ROW * rows + GAP * Math.max(0, rows -
 export class StrongerLinks {
     /** The list is unfolded. */
     showUpgradeBtnsFlag = false;
+    /** There is no room for it. */
+    private isAway = false;
     private ways: UpgradeLink[] = [];
     private upgradeTimer: (() => void) | null = null;
 
     constructor(private readonly bar: BottomBar) {}
+
+    get isHidden(): boolean {
+        return this.isAway;
+    }
+
+    set isHidden(isHidden: boolean) {
+        this.isAway = isHidden;
+        this.check();
+    }
 
     initUpgradableInfoData(): void {
         this.bar.list_upgrade.itemRenderer = H5UpgradeLinkBtn;
@@ -35,7 +46,7 @@ export class StrongerLinks {
 
     checkUpgradableInfo(): void {
         const { grp_up, btn_upgrade } = this.bar;
-        this.ways = openWays(Capability.mobileUI ? 'touch' : 'mouse');
+        this.ways = this.isAway ? [] : openWays(Capability.mobileUI ? 'touch' : 'mouse');
         this.updateUpgradableInfo();
         if (grp_up.visible === this.ways.length > 0) return;
         grp_up.visible = this.ways.length > 0;

@@ -31,16 +31,17 @@ export class Vitals {
     readonly bitl_exp = new BitmapLabel();
     protected readonly expGro = new ExpFlight();
 
-    /** `expBar`: the group to which gained experience flies; `fullWidth`: of the bar in it. */
+    /** `expBar`: the group to which gained experience flies; `fullWidth`: of the bar in it; `glitter`: pictures on the edges of health and mana. */
     constructor(
         protected readonly bar: VitalParts,
         private readonly expBar: () => Group,
         private readonly fullWidth: number,
+        private readonly glitter: readonly string[] = [],
     ) {}
 
     init(): void {
-        this.bar.hpGro.fill('y_h_hp');
-        this.bar.mpGro.fill('y_h_mp');
+        this.bar.hpGro.fill('y_h_hp', this.glitter[0]);
+        this.bar.mpGro.fill('y_h_mp', this.glitter[1]);
         this.bar.addChild(this.expGro);
     }
 
@@ -106,6 +107,10 @@ export class Vitals {
         const lines = [`等级:${level}级${percent}%`, `当前经验:${exp}`, `升级经验:${upgrade}`, '激情泡点,获得经验'];
         const text = Html.str(lines.map(line => Lang.get(line)).join('<br>'), getCol(TIP.colour));
         late.TipsManager.showTips(TEXT_TIP, text, TIP.from, x, y, TIP.depth, TIP.outsideWidth);
+    }
+
+    closeTip(): void {
+        late.TipsManager.closeTip();
     }
 }
 

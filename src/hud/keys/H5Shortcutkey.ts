@@ -48,6 +48,8 @@ export class H5Shortcutkey extends Group {
     readonly itemScale: number = SQUARE;
     /** Runs off while it rests. */
     protected readonly cover: KeyClip = SWEEP;
+    /** How much of an empty key is seen. */
+    protected readonly emptyAlpha: number = EMPTY;
     /** An empty key has been tapped once. */
     isFirstClick = false;
     firstClickT: (() => void) | null = null;
@@ -98,7 +100,7 @@ export class H5Shortcutkey extends Group {
         this.skillId = skillId;
         this.icon.source = pictureOf(type, param);
         this.icon.scaleX = this.icon.scaleY = type === ITEM_KEY ? this.itemScale : 1;
-        this.back.alpha = param ? 1 : EMPTY;
+        this.back.alpha = param ? 1 : this.emptyAlpha;
         if (param) {
             this.txt_null?.dispose();
             this.txt_null = null;

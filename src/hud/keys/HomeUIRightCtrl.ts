@@ -1,16 +1,19 @@
+import { cm } from '#core/cm';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
-import { mum, uim } from '#core/late';
+import { mum } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { RoleModel } from '#net/messages/groups/RoleModel';
 import { DragEventData } from '#ui/drag/DragEventData';
+import { PcKeyCode } from '#ui/keys/PcKeyCode';
+import { normalTips } from '#ui/tips/hoverTips';
 import { UIBase } from '#ui/UIBase';
 import { Shortcutkey } from './Shortcutkey';
 
-/** Shows the second column. */
-const MORE_KEYS = 1228;
+/** The setting that shows the second column, and what a change leaves as it is. */
+const [MORE_KEYS, SAME_SWITCH, SAME_NUMBER] = [1228, 2, -1];
+const SKILL = 1;
 const [IN_COLUMN, PITCH] = [7, 58];
 const PLACE = { right: 116, y: 165 };
 
@@ -23,6 +26,7 @@ export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {
         super.myCreated();
         this.updatekeys();
         this.addAutoEventListener(this.onTouch, this.btn_cskill);
+        normalTips(this.btn_cskill, '更多快捷键(F1-F7)');
     }
 
     override refr(): void {
@@ -31,6 +35,7 @@ export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.showColumns();
         this.updatekeys();
+        fillEmptyKeys();
         mum.resiger(this);
     }
 
@@ -62,6 +67,7 @@ export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {
             for (const box of [this.skillbox, this.skillbox0])
                 for (let i = 0; i < IN_COLUMN; i++) {
                     const key = new Shortcutkey(box).initSize();
+                    key.keyName = PcKeyCode.getStrByCode(gd.player.keysindex[this.KeyArr.length] ?? 0);
                     this.KeyArr.push(Object.assign(key, { x: 1 + key.WIDTH / 2, y: PITCH * i + key.HEIGHT / 2 }));
                 }
         this.KeyArr.forEach((key, index) => {
@@ -79,6 +85,7 @@ export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {
 
     private showColumns(): void {
         this.grp_skill0.visible = gd.player.getSetState(MORE_KEYS) === true;
+        this.btn_cskill.icon.source = this.grp_skill0.visible ? 'arrow_right' : 'arrow_left';
     }
 
     /** A skill or an item was let go over a key: it stays there. */
@@ -87,7 +94,20 @@ export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {
         if (index >= 0) RoleModel.ins().send31(index, type, id);
     }
 
+    /** Shows the second column, or hides it. */
     private onTouch(): void {
-        uim.showOrHide(UIType.H5SkillPop);
+        RoleModel.ins().send23(MORE_KEYS, Number(!this.grp_skill0.visible), SAME_SWITCH, SAME_NUMBER, SAME_NUMBER);
     }
+}
+
+/** Whoever has played with fingers only finds what he has learnt on the keys. */
+function fillEmptyKeys(): void {
+    const { player, skill } = gd;
+    if (player.handyKeys.some(({ param }) => param)) return;
+    Object.values(skill.roleSkillObject?.skillDic ?? {})
+        .filter(({ skillId, level }) => level > 0 && !skill.checkPassiveSkill(skillId) && !cm.skill[skillId]?.passive)
+        .slice(0, player.handyCount)
+        .forEach(({ skillId }, index) => {
+            RoleModel.ins().send31(index, SKILL, skillId);
+        });
 }

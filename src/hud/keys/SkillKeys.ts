@@ -1,17 +1,12 @@
-import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { emIns, ncm, uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
-import type { Row } from '#core/tables/Row';
-import { readNumbers } from '#core/text/lists';
+import { ncm } from '#core/late';
 import type { Group } from '#kit/Group';
 import type { Image } from '#kit/Image';
 import { clock } from '#platform/clock';
 import type { UIBase } from '#ui/UIBase';
 import { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
 import { registry } from '#world/ai/registry';
-import { H5ExclusiveSkillBtn } from './H5ExclusiveSkillBtn';
 import { H5Shortcutkey } from './H5Shortcutkey';
 import { H5ShortcutkeyLarge } from './H5ShortcutkeyLarge';
 import type { KeyPad } from './KeyPad';
@@ -31,16 +26,12 @@ interface Bar extends UIBase {
     grp_skillBtn0: Group;
     img_m: Image;
     img_p: Image;
-    /** For what shows for a while only. */
-    grp_now: Group;
 }
 
-/** The nine keys of the touch screen, and the skills that a map or a battle grants. */
+/** The nine keys of the touch screen. */
 export class SkillKeys {
     /** Key index -> key. */
     skillBtnsDic = new Map<number, H5Shortcutkey>();
-    h5exclusiveskillBtn: H5ExclusiveSkillBtn | null = null;
-    private randomskillBtn = false;
 
     constructor(private readonly bar: Bar) {}
 
@@ -91,7 +82,6 @@ export class SkillKeys {
             if (key.skillId === id) key.startOwnCD();
             else if (key.skillId) key.startShareCD();
         }
-        if (id === gd.arpgInst.mapskillid) this.h5exclusiveskillBtn?.setCD();
     }
 
     /** The keys come back: what was cast meanwhile still rests. */
@@ -106,49 +96,6 @@ export class SkillKeys {
 
     hideKeySelectEff(name: string): void {
         this.keyNamed(name)?.hideSelectEff();
-    }
-
-    /** The map grants a skill, or none any more. */
-    updateMapSkill(): void {
-        const hasSkill = cm.skill[gd.arpgInst.mapskillid] !== undefined;
-        if (!hasSkill) {
-            this.h5exclusiveskillBtn?.dispose();
-            this.h5exclusiveskillBtn = null;
-            return;
-        }
-        this.h5exclusiveskillBtn ??= this.bar.grp_now.addChild(new H5ExclusiveSkillBtn());
-        this.h5exclusiveskillBtn.setState();
-    }
-
-    /** A battle has granted a skill. */
-    showRandomBtn(): void {
-        if (!this.randomskillBtn) uim.show(UIType.RandomSkillBtn1);
-        this.randomskillBtn = true;
-    }
-
-    /** Casts the skill of the battle, else that of the map. */
-    usespskill(): void {
-        const { own } = registry;
-        const skillId = battleSkill()?.id ?? gd.arpgInst.mapskillid;
-        const ai = own?._entityAI;
-        if (!skillId || !own || !(ai instanceof ArpgFirstPlayerAI)) return;
-        if (!own._entityTargetId) emIns.selectEntity(ai.findAttEnemy()?.uid);
-        ai.WaiuseSkill(skillId);
-    }
-
-    /** The battles between servers are over: their skills go. */
-    removeRandomBtn(): void {
-        const { arpgInst, skill, honourbattle } = gd;
-        if (uim.getUI(UIType.RandomSkillBtn1)) uim.hide(UIType.RandomSkillBtn1);
-        this.randomskillBtn = false;
-        const granted = skillOfBuff(honourbattle.myBuffPanelInfo?.select);
-        if (granted) {
-            delete skill.skillCDs[granted];
-            if (!cm.skill[granted]) return;
-        }
-        if (arpgInst.mapskillid) delete skill.skillCDs[arpgInst.mapskillid];
-        Object.assign(arpgInst, { mapskillid: 0, mapskillLevel: 0 });
-        this.updateMapSkill();
     }
 
     /** A finger was drawn over the large key: down for the next monster, up for the next player. */
@@ -177,8 +124,3 @@ export class SkillKeys {
         return [...this.skillBtnsDic.values()].find(key => key.name === name);
     }
 }
-
-const skillOfBuff = (select = 0): number => readNumbers(cm.buffchoose[select]?.skillId ?? '')[0] ?? 0;
-
-/** The skill that the player has chosen in a battle. */
-const battleSkill = (): Row<'skill'> | undefined => cm.skill[skillOfBuff(gd.honourbattle.myBuffPanelInfo?.select)];

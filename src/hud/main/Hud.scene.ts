@@ -102,7 +102,7 @@ export function showAllButtons(place: Group): void {
 }
 
 /** The town below the screen, as the player sees it. */
-function layGround(place: Group): void {
+export function layGround(place: Group): void {
     const ground = new Group();
     for (let row = 0; row < 5; row++)
         for (let column = 0; column < 4; column++) {

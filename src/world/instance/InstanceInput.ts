@@ -115,8 +115,8 @@ export abstract class InstanceInput extends InstanceMoves {
         else if (key === TAB) {
             const next = aiOf(registry.own)?.tabSelectMonster();
             if (next) emIns.selectEntity(next.uid);
-        } else if (Capability.mobileUI && key >= DIGIT_1 && key <= DIGIT_9)
-            player.usehandyKey(PHONE_KEYS + key - DIGIT_1);
+        } else if (!Capability.mobileUI) pressKey(player.keysindex.indexOf(key));
+        else if (key >= DIGIT_1 && key <= DIGIT_9) player.usehandyKey(PHONE_KEYS + key - DIGIT_1);
     }
 
     onPCKeyUpHandler(key: number): void {
@@ -235,6 +235,14 @@ export abstract class InstanceInput extends InstanceMoves {
         emIns.mouseRole = entity;
         if (entity instanceof AnimalEntity && !this.held) entity.setMouseFilter(filters.highlight);
     }
+}
+
+/** Uses what lies on a key of the mouse's screen: first come the bar of skills, then the quick items; -1: none. */
+function pressKey(index: number): void {
+    const { player } = gd;
+    if (index < 0 || input.alt || input.ctrl) return;
+    if (index < player.handyCount) player.usehandyKey(index);
+    else player.useHandItem(index - player.handyCount);
 }
 
 /** The AI of the own player, if one decides that listens to its player. */
