@@ -36,6 +36,7 @@ import { textstyle } from './textstyle';
 import { tipsBox } from './tipsBox';
 import * as trade from './trade';
 import { trainingRooms } from './training';
+import { upgrades } from './upgrades';
 import { links, ways } from './ways';
 import { weeklyGoals, weeklyLines, weeklyTasks } from './weekly';
 import * as world from './world';
@@ -131,6 +132,7 @@ export const tables = {
     union: guilds.guildLevels,
     unionJuanXianCfgs: guilds.donations,
     wayGeter: ways,
+    woyaobianqiang: upgrades,
     xuanShang: bosses.bounties,
     xinfa: special.gemSeries,
     xinfa2: special.gemTiers,

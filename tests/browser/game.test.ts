@@ -83,11 +83,12 @@ it.concurrent.each([
         await journey.chooseRole();
         await journey.arrive();
         await journey.tapOn('知道了');
-        await journey.tapUntil(
-            () => player.tap(...UNFOLD),
-            async () => (await journey.find('设置')) !== null,
-            'the button that unfolds the others',
-        );
+        if (screen.touch)
+            await journey.tapUntil(
+                () => player.tap(...UNFOLD),
+                async () => (await journey.find('设置')) !== null,
+                'the button that unfolds the others',
+            );
         await journey.tapOn('设置', async () => (await journey.find('静音')) !== null);
         await journey.tapOn('静音', () => journey.saved.settings[MUTE]?.state === true);
         await journey.tapUntil(

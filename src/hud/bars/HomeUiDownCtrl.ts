@@ -16,8 +16,8 @@ import { input } from '#platform/input';
 import { DragEventData } from '#ui/drag/DragEventData';
 import { PcKeyCode } from '#ui/keys/PcKeyCode';
 import { normalTips } from '#ui/tips/hoverTips';
-import { UIBase } from '#ui/UIBase';
 import { registry } from '#world/ai/registry';
+import { ChatMaxCtrl } from '../chat/ChatMaxCtrl';
 import { hasView } from '../widgets/hasView';
 import { BagNotice } from './BagNotice';
 import { BottomBar } from './BottomBar';
@@ -70,6 +70,7 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
             }),
             [this.btn_switch, () => this.turnPage()],
             [this.btn_out, leave],
+            [this.btn_chat, () => chat()?.changeHeight()],
             [this.deal0, () => this.showAuction()],
             [this.asuram, () => uim.showOrHide(UIType.AsuramApplyDialog)],
         ]);
@@ -111,8 +112,7 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
         Object.assign(this, { x: Math.floor((width - this.width) / 2), y: height - this.height });
         GlobelUtil.pointsDic.bag = this.btn_bag.toStage();
         GlobelUtil.pointsDic.btn_role = this.btn_role.toStage();
-        const chat = uim.getUI(UIType.ChatMaxCtrl);
-        if (chat instanceof UIBase) chat.onResize(width, height);
+        chat()?.onResize(width, height);
         mum.ressize();
     }
 
@@ -133,6 +133,7 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
             [this.btn_out, '换角(ALT+X)'],
             [this.btn_set, '挂机(Z)'],
             [this.btn_switch, '更多'],
+            [this.btn_chat, '展开聊天'],
         ] as const)
             normalTips(control, tip);
     }
@@ -271,6 +272,11 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
         bag.recycleLids = {};
         if (marked.length) bag.recycle(marked);
     }
+}
+
+function chat(): ChatMaxCtrl | null {
+    const view = uim.getUI(UIType.ChatMaxCtrl);
+    return view instanceof ChatMaxCtrl ? view : null;
 }
 
 /** Asks whether to go back to the choice of roles. */

@@ -82,7 +82,7 @@ export function fill(place: Group, map = TOWN): void {
         Array.from({ length: 9 }, (_, at) => [20 + at, { index: 20 + at, type: SKILL, param: keys[at] ?? 0 }]),
     );
     gd.player.mSkillHandDic[27] = { index: 27, type: ITEM, param: 2001 };
-    Object.assign(gd.bag, { cqb: 1_286_400, allmoney: 3520 });
+    Object.assign(gd.bag, { cqb: 1_286_400, allmoney: 3520, emptyItemGridCount: 30 });
     const potion = (itemId: number, count: number, gridIndex: number) =>
         Object.assign(new BagEquipGridData(), { itemId, count, gridIndex, lid: Long.createLongFromNumber(gridIndex) });
     Object.assign(gd.bag.handItems, { 10001: potion(2001, 8, 10001), 10002: potion(407, 40, 10002) });
