@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { emIns, uim } from '#core/late';
 import { Notif } from '#core/Notif';
@@ -54,11 +55,13 @@ it('lights the switch for a red dot on the page that is not seen, and for no oth
 });
 
 it('shows three ways to get stronger, and the others when the list is scrolled; none of them, no button', () => {
-    const { angler, tulu, mojin, fame } = gd;
+    const offered = [10130, 10147, 10148, 10152, 10159];
+    for (const id of Object.keys(cm.woyaobianqiang)) if (!offered.includes(Number(id))) delete cm.woyaobianqiang[id];
+    const { angler, tulu, mojin } = gd;
     const isOpen = { now: true };
     Object.assign(angler, { guanzhiHint: true, strengthHint: true });
     angler.checkCompoundAngler = () => isOpen.now;
-    tulu.checkCangBaoGeHint = mojin.checkMojinHint = fame.checkZqUp = () => isOpen.now;
+    tulu.checkCangBaoGeHint = mojin.checkMojinHint = () => isOpen.now;
     for (let burst = 0; burst < 3; burst++) gd.angler.sendNotif(Notif.redDotsChanged);
     screen.frame();
     expect(bar.grp_up.visible).toBe(false); // not before the burst is over
