@@ -31,6 +31,7 @@ import { gloryGains } from './sample/glory';
 import { guilds } from './sample/guilds';
 import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup, shares } from './sample/items';
+import { letters } from './sample/letters';
 import { randomRecipe, recipeData } from './sample/recipes';
 import { skillGrowth } from './sample/skillGrowth';
 import { lines } from './sample/tasks';
@@ -70,6 +71,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         hunts,
         weekly,
         guilds,
+        letters,
         ...bosses,
         activities,
         trainingRooms: Object.values(ROOMS).map(({ at: [x, y], experience, price }) => ({

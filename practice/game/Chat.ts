@@ -2,15 +2,19 @@ import { type Answer, blankAnswer } from '#net/messages/catalogue';
 import { shownItem } from './beans';
 import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
+import { LIST } from './people/Friends';
 
 export const CHANNEL = { world: 1, guild: 2, near: 4, team: 5, camp: 6, alliance: 7, otherServers: 8, private: 100 };
 /** Where nobody could hear it, since the practice world has no such bonds. */
 const LONELY: Readonly<Record<number, string>> = {
-    [CHANNEL.guild]: '你还没有加入行会',
-    [CHANNEL.team]: '你还没有加入队伍',
     [CHANNEL.camp]: '你还没有加入阵营',
     [CHANNEL.alliance]: '请先加入同盟！',
     [CHANNEL.otherServers]: '跨服聊天暂未开放',
+};
+/** Where only those hear it who belong together. */
+const ALONE: Readonly<Record<number, string>> = {
+    [CHANNEL.guild]: '你还没有加入行会',
+    [CHANNEL.team]: '你还没有加入队伍',
 };
 const USUAL_PAUSE = 10;
 /** A saying may come so many ms early: lines are not even. */
@@ -38,6 +42,7 @@ export class Chat {
             ],
         };
         for (const hearer of hearers) hearer.session.send(6004, message);
+        if (channel === CHANNEL.private) this.remember(player, hearers);
         this.server.neighbours?.heard(player, channel, text, hearers);
     }
 
@@ -61,6 +66,7 @@ export class Chat {
         const hearers = this.hearers(player, channel, to);
         const refusal =
             LONELY[channel] ??
+            (hearers.length ? undefined : ALONE[channel]) ??
             (now < player.lastWordAt + pause - GRACE
                 ? '发言过快，请稍候再试'
                 : !hearers.length && (channel === CHANNEL.private ? '对方不在线' : '无法在该频道发言'));
@@ -72,10 +78,25 @@ export class Chat {
         return hearers;
     }
 
+    /** Those who have talked find each other again. */
+    private remember(player: Player, hearers: readonly Player[]): void {
+        for (const other of hearers.filter(one => one !== player)) {
+            this.server.friends.met(player, other, LIST.recent);
+            this.server.friends.met(other, player, LIST.recent);
+        }
+    }
+
+    private guildOf({ role }: Player): Player[] {
+        const guild = this.server.guilds.of(role);
+        return guild ? this.server.guilds.members(guild) : [];
+    }
+
     private hearers(player: Player, channel: number, to: number): Player[] {
         const all = [...this.server.players()];
         if (channel === CHANNEL.world) return all;
         if (channel === CHANNEL.near) return all.filter(other => other === player || other.seen.has(player.lid));
+        if (channel === CHANNEL.guild) return this.guildOf(player);
+        if (channel === CHANNEL.team) return this.server.teams.of(player)?.members ?? [];
         if (channel !== CHANNEL.private) return [];
         const other = all.find(({ lid }) => lid === to);
         return other && other !== player ? [player, other] : [];

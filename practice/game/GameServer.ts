@@ -13,6 +13,9 @@ import { handlers } from './handlers';
 import { Line, type LineEnd } from './Line';
 import { Neighbours } from './neighbours/Neighbours';
 import { type Newcomer, newRole } from './newRole';
+import { Friends } from './people/Friends';
+import { Mails } from './people/Mails';
+import { Teams } from './people/Teams';
 import type { Role } from './Role';
 import { activityRequests } from './requests/activities';
 import { bagRequests } from './requests/bag';
@@ -30,6 +33,7 @@ import { hostingRequests } from './requests/hosting';
 import { huntRequests } from './requests/hunts';
 import { loginRequests } from './requests/login';
 import { magicRequests } from './requests/magic';
+import { peopleRequests } from './requests/people';
 import { refusals } from './requests/refusals';
 import { roleRequests } from './requests/role';
 import { signatureRequests } from './requests/signatures';
@@ -89,6 +93,7 @@ const TABLE = handlers({
     ...compoundRequests,
     ...treasureRequests,
     ...guildRequests,
+    ...peopleRequests,
     ...bossRequests,
 });
 const NO_MONEY = 2;
@@ -137,6 +142,9 @@ export class GameServer {
     readonly hunts = new Hunts(this);
     readonly weekly = new Weekly(this);
     readonly guilds = new Guilds(this);
+    readonly friends = new Friends(this);
+    readonly teams = new Teams(this);
+    readonly mails = new Mails(this);
     readonly packets = new RedPackets(this);
     readonly works = new Works(this);
     readonly bosses = new Bosses(this);
@@ -164,6 +172,7 @@ export class GameServer {
             this.guilds.settle();
             this.neighbours = new Neighbours(this);
         }
+        this.teams.start();
         clock.every(rules.tick, () => this.world.tick());
         clock.every(rules.recovery.every, () => this.world.recover());
         clock.every(rules.saveEvery, () => saves.write());
@@ -188,6 +197,22 @@ export class GameServer {
     /** Everybody who is in the game. */
     *players(): Generator<Player> {
         for (const { player } of this.sessions) if (player) yield player;
+    }
+
+    /** Somebody who is in the game. */
+    find(uid: number): Player | undefined {
+        for (const player of this.players()) if (player.lid === uid) return player;
+        return undefined;
+    }
+
+    /** Somebody who has ever played. */
+    roleOf(uid: number): Role | undefined {
+        return this.find(uid)?.role ?? this.saves.roles().find(role => role.uid === uid);
+    }
+
+    roleNamed(name: string): Role | undefined {
+        const player = [...this.players()].find(one => one.name === name);
+        return player?.role ?? this.saves.roles().find(role => role.name === name);
     }
 
     /** `end`: where the answers go; `null` for a player who needs none. */
@@ -221,12 +246,15 @@ export class GameServer {
         this.guilds.enter(session.player);
         welcome(session, session.player);
         this.guilds.welcome(session.player);
+        this.friends.show(session.player);
+        this.mails.show(session.player);
     }
 
     leave(session: Session): void {
         const { player } = session;
         session.player = null;
         if (player) {
+            this.teams.leave(player);
             player.role.leftAt = this.seconds;
             this.world.leave(player);
         }

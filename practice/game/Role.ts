@@ -2,6 +2,7 @@ import type { BagItem } from '#net/messages/records/BagItem';
 import type { BossNotes } from './bosses/notes';
 import type { Ascent, PetData } from './data';
 import type { GuildLife } from './guilds/records';
+import type { Mail } from './people/Mails';
 import type { Idle } from './role/Hosting';
 
 /** What workshops have made of a single piece of gear, as clients are told it. */
@@ -147,6 +148,10 @@ export interface Role {
     /** Where the treasure map that was used last leads. */
     treasure?: { itemId: number; deliverId: number; x: number; y: number } | undefined;
     guild?: GuildLife;
+    /** List -> the ids of those on it. */
+    people?: Record<number, number[]>;
+    /** The newest first. */
+    mails?: Mail[];
     /** Things that the player has ticked for recycling; -1: it runs by itself. */
     recycling: number[];
 }

@@ -69,12 +69,12 @@ export class SaveFile {
         return this.data.neighbours[neighbour];
     }
 
-    role(uid: number): Role | undefined {
-        return this.data.accounts.flatMap(({ roles }) => roles).find(role => role.uid === uid);
+    roles(): Role[] {
+        return this.data.accounts.flatMap(({ roles }) => roles);
     }
 
     isNameTaken(roleName: string): boolean {
-        return this.data.accounts.some(account => account.roles.some(role => role.name === roleName));
+        return this.roles().some(({ name }) => name === roleName);
     }
 
     /** A number that no role or thing has had. */

@@ -57,6 +57,7 @@ export const playerBean = (player: Player): PlayerBean => ({
     name: player.name,
     sid: 1,
     unionName: player.guildName,
+    groupId: long(player.teamId),
     sex: player.role.sex,
     career: player.role.career,
     level: player.role.level,

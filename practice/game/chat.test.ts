@@ -57,11 +57,8 @@ it('shows what the speaker wears and carries', () => {
     expect(far?.last(6004).itemInfoBeans).toMatchObject([{ lid, itemId: 101110 }]);
 });
 
-it.each([
-    { what: 'a team', ask: (client: Client) => client.ask(101004), says: '组队暂未开放' },
-    { what: 'a trade', ask: (client: Client) => client.ask(104001, Long.Zero), says: '交易暂未开放' },
-])('says that there is no $what yet', ({ ask, says }) => {
+it('says that there is no trade yet', () => {
     const client = new Client(openWorld()).enter('tester1');
-    ask(client);
-    expect(client.last(7002)).toBe(says);
+    client.ask(104001, Long.Zero);
+    expect(client.last(7002)).toBe('交易暂未开放');
 });

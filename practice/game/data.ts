@@ -1,5 +1,6 @@
 import type { Grid } from './field/Grid';
 import type { Breed } from './field/Monster';
+import type { Letter } from './people/Mails';
 
 export interface Spot {
     readonly x: number;
@@ -478,6 +479,8 @@ export interface PracticeData {
     readonly hunts: ReadonlyMap<number, HuntData>;
     readonly weekly: WeeklyData;
     readonly guilds: GuildData;
+    /** What waits for a newcomer. */
+    readonly letters: readonly Letter[];
     readonly activities: readonly ActivityData[];
     readonly trainingRooms: readonly TrainingRoom[];
     readonly bossLists: readonly BossListing[];

@@ -13,7 +13,7 @@ it('leads a newcomer from the login to the map, and knows the role at the next v
     expect(ids(first)).toEqual([
         ...[1002, 1018, 1029], // nothing more before the client asks: nobody listens while it loads
         ...[1006, 32001, 8025, 8001, 8003, 9002, 8033, 10002, 13001, 13051, 217003, 116002, 102003, 102016, 108001],
-        ...[8002, 67101, 67102, 67102],
+        ...[8002, 67101, 67102, 100001, 36002, 67102],
     ]);
     const { uid } = first.last(1018);
     const [own, others] = first.all(67102);

@@ -26,6 +26,10 @@ export class Player implements Fighter {
     fightMode = 0;
     deaths = 0;
     guildName = '';
+    /** 0: it is in no team. */
+    teamId = 0;
+    /** Teams that have invited the player. */
+    readonly teamsAsking = new Set<number>();
     /** The guild that has invited the player last. */
     invitedBy = 0;
     nextStepAt = 0;

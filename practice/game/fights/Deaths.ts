@@ -2,6 +2,7 @@ import type { Field } from '../field/Field';
 import { isMonster, type Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
 import type { Fighter, Tomb } from '../field/things';
+import { LIST } from '../people/Friends';
 import { rules } from '../rules';
 import type { World } from '../World';
 
@@ -72,6 +73,7 @@ export class Deaths {
 
     private playerFell(field: Field, player: Player, killer: Fighter): void {
         player.deaths++;
+        if (killer.kind === 'player') this.world.server.friends.met(player, killer as Player, LIST.enemies);
         this.world.send(player, 67127, {
             killerName: killer.name,
             dieCount: player.deaths,

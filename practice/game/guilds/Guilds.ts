@@ -119,7 +119,7 @@ export class Guilds {
     }
 
     list(player: Player, onlyPresent: boolean): void {
-        const guilds = this.all.filter(guild => !onlyPresent || this.find(this.leaderOf(guild)));
+        const guilds = this.all.filter(guild => !onlyPresent || this.server.find(this.leaderOf(guild)));
         player.session.send(23003, {
             type: Number(onlyPresent),
             unionInfo: guilds.map(guild => ({
@@ -161,7 +161,7 @@ export class Guilds {
         this.server.saves.changed();
         player.session.send(23002, [{ unionId: id, applyState: HAS_APPLIED }]);
         this.tellApplications(guild);
-        const leader = this.find(this.leaderOf(guild));
+        const leader = this.server.find(this.leaderOf(guild));
         if (leader && !leader.session.isPerson)
             this.soon(() => leader.session.request(23018, [Long.from(player.lid)], AGREED));
     }
@@ -173,7 +173,7 @@ export class Guilds {
             const refusal = isWelcome && this.whyFull(guild);
             if (refusal) return player.session.refuse(refusal);
             guild.applicants = guild.applicants.filter(one => one !== uid);
-            const applicant = this.find(uid);
+            const applicant = this.server.find(uid);
             applicant?.session.send(23002, [{ unionId: guild.id, applyState: MAY_APPLY }]);
             if (!isWelcome) continue;
             this.remember(guild, NEWS.admitted, { operate: player.name, target: this.nameOf(uid) });
@@ -209,7 +209,7 @@ export class Guilds {
         if (post < 0) {
             this.remember(guild, NEWS.expelled, { operate: player.name, target });
             this.remove(guild, uid);
-            this.find(uid)?.session.send(23060);
+            this.server.find(uid)?.session.send(23060);
             return this.changed(guild);
         }
         const isFull = guild.members.filter(one => one.post === post).length >= this.places(guild, post);
@@ -231,7 +231,7 @@ export class Guilds {
 
     invite(player: Player, uid: number): void {
         const guild = this.of(player.role);
-        const guest = this.find(uid);
+        const guest = this.server.find(uid);
         if (!guild) return player.session.refuse('你还没有加入行会');
         if (!guest) return player.session.refuse('对方不在线');
         if (this.of(guest.role)) return player.session.refuse('对方已经加入了行会');
@@ -247,7 +247,7 @@ export class Guilds {
         if (!guild || !other || guild === other) return;
         if ((guild.relations[id]?.until ?? 0) > this.server.date)
             return player.session.refuse('与该行会已有盟约或战事');
-        const leader = this.find(this.leaderOf(other));
+        const leader = this.server.find(this.leaderOf(other));
         if (type === ALLIANCE && (!leader || leader.session.isPerson)) return player.session.refuse('对方会长没有回应');
         const until = this.server.date + RELATION_LASTS;
         guild.relations[id] = other.relations[guild.id] = { type, until };
@@ -267,7 +267,7 @@ export class Guilds {
     /** To one who leads, or to all of them. */
     private tellApplications(guild: GuildRecord, only?: Player): void {
         const applications = guild.applicants.map(id => {
-            const role = this.roleOf(id);
+            const role = this.server.roleOf(id);
             return { id, memberName: role?.name ?? '', memberLevel: role?.level ?? 1 };
         });
         for (const member of only ? [only] : this.members(guild)) {
@@ -281,8 +281,8 @@ export class Guilds {
         const { contribution, contributedEver } = this.life(player.role);
         const holders = (post: number): number => guild.members.filter(member => member.post === post).length;
         const members = guild.members.flatMap(({ uid, post }) => {
-            const role = this.roleOf(uid);
-            const offlineTime = this.find(uid) ? 0 : (role?.leftAt ?? 0) * 1000;
+            const role = this.server.roleOf(uid);
+            const offlineTime = this.server.find(uid) ? 0 : (role?.leftAt ?? 0) * 1000;
             const { name = '', level = 1, career = 1 } = role ?? {};
             return [{ id: uid, memberName: name, memberLevel: level, position: post, career, offlineTime }];
         });
@@ -329,10 +329,10 @@ export class Guilds {
 
     private remove(guild: GuildRecord, uid: number): void {
         guild.members = guild.members.filter(member => member.uid !== uid);
-        const role = this.roleOf(uid);
+        const role = this.server.roleOf(uid);
         if (!role) return;
         Object.assign(this.life(role), { barredUntil: this.server.seconds + BARRED, gains: [] });
-        const player = this.find(uid);
+        const player = this.server.find(uid);
         for (const { type } of this.server.data.guilds.tasks) {
             delete role.tasks[type];
             player?.session.send(102027, type);
@@ -388,16 +388,8 @@ export class Guilds {
         return guild.members.find(({ post }) => post === POST.leader)?.uid ?? 0;
     }
 
-    private find(uid: number): Player | undefined {
-        return [...this.server.players()].find(({ lid }) => lid === uid);
-    }
-
-    private roleOf(uid: number): Role | undefined {
-        return this.find(uid)?.role ?? this.server.saves.role(uid);
-    }
-
     private nameOf(uid: number): string {
-        return this.roleOf(uid)?.name ?? '';
+        return this.server.roleOf(uid)?.name ?? '';
     }
 
     /** A neighbour without a guild takes interest in a new one. */

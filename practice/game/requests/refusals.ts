@@ -6,14 +6,11 @@ const says =
     (session: Session): void =>
         session.refuse(why);
 
-const [noTeams, noTrade] = [says('组队暂未开放'), says('交易暂未开放')];
+const noTrade = says('交易暂未开放');
 
 /** What players can press although the practice world has nothing behind it. */
 export const refusals = handlers({
     10029: noTrade,
-    101004: noTeams,
-    101010: noTeams,
-    101014: noTeams,
     104001: noTrade,
     224003: says('坐骑暂未开放'),
 });

@@ -45,10 +45,10 @@ export const roleRequests = handlers({
         player.session.send(110003, secondsLeft(now, player.healedAt));
     },
     6006({ server, player }, roleId) {
-        const other = [...server.players()].find(({ lid }) => lid === roleId.toNumber());
+        const other = server.roleOf(roleId.toNumber());
         if (!player) return;
         if (other) player.session.send(6007, look(other));
-        else player.session.refuse('对方不在线');
+        else player.session.refuse('没有找到该玩家');
     },
 });
 

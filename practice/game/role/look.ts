@@ -4,7 +4,7 @@ import { type ViewedEquip, viewedEquip } from '#net/messages/groups/ChatModel';
 import { type ChongWuEquipItem, chongWuEquipItem } from '#net/messages/records/ChongWuEquipItem';
 import { wornEquip } from '../beans';
 import type { PetData } from '../data';
-import type { Player } from '../field/Player';
+import type { Role } from '../Role';
 import { isMantra, truthsOf } from './mantra';
 
 /** Kinds of looks that a figure shows. */
@@ -22,7 +22,7 @@ const SETS = {
 } as const;
 
 /** What somebody sees who looks at a player more closely. */
-export function look({ role }: Player): Answer<6007> {
+export function look(role: Role): Answer<6007> {
     const worn = Object.entries(role.worn).map(([position, thing]) => ({ index: Number(position), ...thing }));
     const among = (set: keyof typeof SETS): typeof worn =>
         worn.filter(({ index }) => SETS[set].some(([first, last]) => index >= first && index <= last));

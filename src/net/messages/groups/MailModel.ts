@@ -25,6 +25,13 @@ const mailGroup = group({
         // mail removed (fields assumed)
         36007: long,
     },
-    out: {},
+    out: {
+        // read: id (assumed)
+        36003: [long],
+        // take out what lies in them: ids (assumed)
+        36005: [list(long)],
+        // throw away: ids (assumed)
+        36006: [list(long)],
+    },
 });
 export class MailModel extends messageModel(mailGroup) {}

@@ -1,0 +1,92 @@
+import type { Player } from '../field/Player';
+import type { GameServer } from '../GameServer';
+import { REASON } from '../role/Bag';
+
+const STATE = { unread: 0, read: 1, done: 2 } as const;
+const PLAIN = 1;
+const MOST = 100;
+
+export interface Mail {
+    id: number;
+    state: number;
+    /** In seconds. */
+    sentAt: number;
+    title: string;
+    sender: string;
+    content: string;
+    /** "item#count&item#count" */
+    items: string;
+}
+
+export type Letter = Pick<Mail, 'title' | 'sender' | 'content' | 'items'>;
+
+/** Letters, and what lies in them. */
+export class Mails {
+    constructor(private readonly server: GameServer) {}
+
+    /** A newcomer finds the first letters waiting. */
+    show(player: Player): void {
+        const { role, session } = player;
+        if (!role.mails) {
+            role.mails = [];
+            for (const letter of this.server.data.letters) this.write(player, letter);
+        }
+        session.send(36002, role.mails.map(bean));
+    }
+
+    send(player: Player, letter: Letter): void {
+        this.write(player, letter);
+        player.session.send(36002, (player.role.mails ?? []).map(bean));
+    }
+
+    read(player: Player, id: number): void {
+        const mail = player.role.mails?.find(one => one.id === id);
+        if (!mail || mail.state !== STATE.unread) return;
+        mail.state = mail.items ? STATE.read : STATE.done;
+        this.changed(player, mail);
+    }
+
+    claim(player: Player, ids: readonly number[]): void {
+        const { bag, role, session } = player;
+        const { data } = this.server;
+        for (const mail of role.mails ?? []) {
+            if (!ids.includes(mail.id) || !mail.items || mail.state === STATE.done) continue;
+            const things = mail.items.split('&').map(entry => {
+                const [itemId = 0, count = 0] = entry.split('#').map(Number);
+                return { itemId, count };
+            });
+            if (!bag.takes(things, true)) {
+                session.refuse('背包空间不足');
+                break;
+            }
+            for (const { itemId, count } of things) if (data.item(itemId)) bag.give(itemId, count, true);
+            mail.state = STATE.done;
+            this.changed(player, mail);
+        }
+        this.server.bagChanged(player, REASON.plain);
+    }
+
+    /** What still holds something stays. */
+    remove({ role, session }: Player, ids: readonly number[]): void {
+        const gone = (role.mails ?? []).filter(
+            ({ id, items, state }) => ids.includes(id) && (!items || state === STATE.done),
+        );
+        role.mails = role.mails?.filter(mail => !gone.includes(mail));
+        for (const { id } of gone) session.send(36007, id);
+        this.server.saves.changed();
+    }
+
+    private write({ role }: Player, letter: Letter): void {
+        const mail = { ...letter, id: this.server.saves.newId(), state: STATE.unread, sentAt: this.server.seconds };
+        role.mails = [mail, ...(role.mails ?? [])].slice(0, MOST);
+    }
+
+    private changed({ session }: Player, mail: Mail): void {
+        session.send(36004, bean(mail));
+        this.server.saves.changed();
+    }
+}
+
+const bean = ({ id, state, sentAt, title, sender, content, items }: Mail) => ({
+    ...{ id, type: PLAIN, state, time: sentAt, title, senderName: sender, content, items },
+});

@@ -1,0 +1,79 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
+import type { GameServer } from '../GameServer';
+import { Client } from '../testing/Client';
+import { openWorld } from '../testing/openWorld';
+
+const [FRIENDS, BLACKLIST, AGREE] = [1, 4, 0];
+const [TEAM, PRIVATE] = [5, 100];
+const [GOLD, POTION] = [499, 2001];
+
+let server: GameServer;
+let [zhao, guan]: Client[] = [];
+
+const id = (client: Client | undefined): Long => Long.from(client?.player.lid ?? 0);
+
+beforeEach(() => {
+    server = openWorld();
+    [zhao, guan] = ['zhao', 'guan'].map(name => new Client(server).enter(name));
+});
+
+it('makes friends of those who both want it', () => {
+    zhao?.ask(100004, FRIENDS, Long.Zero, 'nobody');
+    expect(zhao?.last(7002)).toBe('没有找到该玩家');
+    zhao?.ask(100004, FRIENDS, Long.Zero, 'guan');
+    expect(guan?.last(100005)).toMatchObject({ type: 5, removed: false, friend: { name: 'zhao' } });
+    guan?.ask(100007, AGREE, id(zhao));
+    expect(zhao?.last(100005)).toMatchObject({ type: FRIENDS, friend: { name: 'guan' } });
+    zhao?.ask(100004, BLACKLIST, id(guan), '');
+    expect(zhao?.all(100005)).toMatchObject([
+        { type: FRIENDS, removed: true },
+        { type: BLACKLIST, removed: false },
+    ]);
+    guan?.ask(100004, FRIENDS, id(zhao), '');
+    expect(guan?.last(7002)).toBe('对方已经是你的好友'); // it has not been told
+});
+
+it('remembers with whom a player has talked', () => {
+    zhao?.ask(6003, id(guan), PRIVATE, '在吗', [], []);
+    expect(guan?.last(100005)).toMatchObject({ type: 2, friend: { name: 'zhao' } });
+});
+
+it('lets teams talk among themselves, and ends them with their last person', () => {
+    zhao?.ask(101004);
+    zhao?.ask(101014, id(guan));
+    const { groupId = Long.Zero } = guan?.last(101016)[0] ?? {};
+    guan?.ask(101015, 1, groupId);
+    expect(guan?.last(101008).groupBean?.members).toMatchObject([{ name: 'zhao' }, { name: 'guan' }]);
+    guan?.ask(6003, Long.Zero, TEAM, '走', [], []);
+    expect(zhao?.last(6004).content).toBe('走');
+    zhao?.leave();
+    server.clock.advance(100);
+    expect(guan?.last(101008).groupBean?.leaderId).toEqual(id(guan));
+    guan?.ask(101006, groupId);
+    expect(guan?.last(101008).groupBean).toBeNull();
+    server.clock.advance(10_000);
+    guan?.ask(6003, Long.Zero, TEAM, '还有人吗', [], []);
+    expect(guan?.last(7002)).toBe('你还没有加入队伍');
+});
+
+it('hands out what lies in a letter, once', () => {
+    const { player } = zhao ?? expect.fail();
+    const mails = zhao?.all(36002)[0] ?? expect.fail();
+    const gift = mails.find(mail => mail?.items)?.id ?? Long.Zero;
+    const before = [GOLD, POTION].map(item => player.bag.total(item));
+    zhao?.ask(36006, [gift]); // not before it is empty
+    for (let times = 0; times < 2; times++) zhao?.ask(36005, [gift]);
+    expect([GOLD, POTION].map((item, at) => player.bag.total(item) - (before[at] ?? 0))).toEqual([200, 5]);
+    zhao?.ask(36006, [gift]);
+    expect(zhao?.last(36007)).toEqual(gift);
+});
+
+it('ranks by level, and each career by power', () => {
+    const mage = new Client(server).enter('mage', { career: 2 });
+    mage.player.role.level = 9;
+    mage.ask(26001, 1);
+    expect(mage.last(26002).rankDataBean.map(row => row?.name)).toEqual(['mage', 'zhao', 'guan']);
+    mage.ask(26001, 12);
+    expect(mage.last(26002).rankDataBean.map(row => row?.name)).toEqual(['mage']);
+});

@@ -1,0 +1,61 @@
+import { handlers } from '../handlers';
+import { board } from '../people/boards';
+
+const AGREED = { friend: 0, team: 1 } as const;
+
+/** Friends, teams, mails and rankings. */
+export const peopleRequests = handlers({
+    26001({ server, player }, type) {
+        if (player) player.session.send(26002, board(server, type));
+    },
+    36003({ server, player }, id) {
+        if (player) server.mails.read(player, id.toNumber());
+    },
+    36005({ server, player }, ids) {
+        if (player)
+            server.mails.claim(
+                player,
+                ids.map(id => id.toNumber()),
+            );
+    },
+    36006({ server, player }, ids) {
+        if (player)
+            server.mails.remove(
+                player,
+                ids.map(id => id.toNumber()),
+            );
+    },
+    100004({ server, player }, kind, id, name) {
+        if (player) server.friends.add(player, kind, id.toNumber(), name);
+    },
+    100006({ server, player }, kind, id) {
+        if (player) server.friends.remove(player, kind, id.toNumber());
+    },
+    100007({ server, player }, answer, id) {
+        if (player) server.friends.answer(player, answer === AGREED.friend, id.toNumber());
+    },
+    101001({ server, player }) {
+        if (player) server.teams.show(player);
+    },
+    101004({ server, player }) {
+        if (player) server.teams.found(player);
+    },
+    101006({ server, player }) {
+        if (player) server.teams.leave(player);
+    },
+    101007({ server, player }, _always, id) {
+        if (player) server.teams.accept(player, id.toNumber());
+    },
+    101010({ server, player }, id) {
+        if (player) server.teams.apply(player, id.toNumber());
+    },
+    101012({ server, player }) {
+        if (player) server.teams.showNear(player);
+    },
+    101014({ server, player }, id) {
+        if (player) server.teams.invite(player, id.toNumber());
+    },
+    101015({ server, player }, answer, id) {
+        if (player) server.teams.answer(player, answer === AGREED.team, id.toNumber());
+    },
+});
