@@ -49,11 +49,7 @@ export class Image extends Control {
 
     set texture(texture: Texture) {
         if (texture === this.sprite.texture) return;
-        const edges = this.grid;
-        if ((edges !== null) !== this.sprite instanceof NineSliceSprite) this.replaceSprite(edges !== null);
         this.sprite.texture = texture;
-        if (this.sprite instanceof NineSliceSprite && edges)
-            [this.sprite.leftWidth, this.sprite.topHeight, this.sprite.rightWidth, this.sprite.bottomHeight] = edges;
         this.invalidate();
     }
 
@@ -63,10 +59,8 @@ export class Image extends Control {
     }
 
     set grid(edges: Edges | null) {
-        const { texture } = this;
         this.edges = edges;
-        this.sprite.texture = Texture.EMPTY;
-        this.texture = texture;
+        this.invalidate();
     }
 
     get tint(): number {
@@ -114,12 +108,16 @@ export class Image extends Control {
 
     protected override arrangeContent(width: number, height: number): void {
         super.arrangeContent(width, height);
+        const { texture } = this;
+        const isStretched = width !== texture.width || height !== texture.height;
+        const edges = isStretched && texture !== Texture.EMPTY ? this.grid : null; // nine pieces cost much more than one
+        if ((edges !== null) !== this.sprite instanceof NineSliceSprite) this.replaceSprite(edges !== null);
         const { sprite, flip } = this;
-        if (sprite instanceof NineSliceSprite) {
+        if (sprite instanceof NineSliceSprite && edges) {
+            [sprite.leftWidth, sprite.topHeight, sprite.rightWidth, sprite.bottomHeight] = edges;
             sprite.setSize(width, height);
             sprite.scale.set(flip.x ? -1 : 1, flip.y ? -1 : 1);
         } else {
-            const { texture } = sprite;
             const across = width / texture.width;
             const down = height / texture.height;
             sprite.scale.set(flip.x ? -across : across, flip.y ? -down : down);
@@ -129,7 +127,7 @@ export class Image extends Control {
 
     private replaceSprite(hasEdges: boolean): void {
         const old = this.sprite;
-        this.sprite = hasEdges ? new NineSliceSprite(Texture.EMPTY) : new Sprite(Texture.EMPTY);
+        this.sprite = hasEdges ? new NineSliceSprite(old.texture) : new Sprite(old.texture);
         this.sprite.tint = old.tint;
         this.view.addChild(this.sprite);
         old.destroy();

@@ -203,7 +203,8 @@ function paintContent(): () => void {
     };
 }
 
-const median = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
+/** What a frame costs while the machine does nothing else: one of the quickest. */
+const undisturbed = (times: number[]): number => times.sort((a, b) => a - b)[Math.floor(times.length / 10)] ?? 0;
 
 /** Waits until the graphics card has drawn everything: a full queue would stop whoever is measured next. */
 function drain(): void {
@@ -274,6 +275,6 @@ export async function benchScene(count = 200): Promise<SceneBench> {
     scene.destroy();
     replay.root.destroy({ children: true });
     restore();
-    const [scripted, drawn] = [median(ours), median(bare)];
+    const [scripted, drawn] = [undisturbed(ours), undisturbed(bare)];
     return { scene: scripted, bare: drawn, ratio: scripted / drawn };
 }

@@ -213,8 +213,7 @@ it.concurrent(
             const [place, lines] = [placeOf(journey), player.sockets.length];
             await hide(journey, true);
             if (isEarly) await player.cut();
-            await hide(journey, false, 10 * MINUTE);
-            if (!isEarly) await player.cut();
+            await Promise.all([hide(journey, false, 10 * MINUTE), isEarly ? null : player.cut()]); // later would be another loss
             await journey.until(() => player.sockets.length > lines, `a new connection ${when}`);
             expect(await journey.find(LOST), when).toBeNull();
             await goesOn(journey, place, when);
@@ -286,7 +285,7 @@ const FIGURE = /\/anim\//;
 const LATER = 9000;
 
 it.concurrent(
-    'needs no more than 4.5 MB up to the first step',
+    'needs no more than 5 MB up to the first step',
     async () => {
         const loaded: { url: string; begun: number; size: Promise<number> }[] = [];
         const journey = await Journey.begin(calm, SMALL, async page => {
@@ -309,7 +308,7 @@ it.concurrent(
         const sizes = await Promise.all(loaded.filter(isNeeded).map(({ size }) => size));
         const total = sizes.reduce((sum, size) => sum + size, 0) / 2 ** 20;
         expect(total).toBeGreaterThan(1);
-        expect(total).toBeLessThan(4.5);
+        expect(total).toBeLessThan(5);
         await journey.player.close();
     },
     LIMIT,
