@@ -25,3 +25,34 @@ export const magicRecipes = table(
         ]),
     ),
 );
+
+const POSITIONS = Array.from({ length: 10 }, (_, at) => at + 1);
+/** A piece's first slot is open from the start. */
+const SLOTS = [
+    { condition: '1', cost: '', fee: 100 },
+    { condition: '6', cost: `${METAL}#2`, fee: 200 },
+    { condition: '9', cost: `${METAL}#5`, fee: 400 },
+];
+
+export const magicSlots = table(
+    'fabaokong',
+    Object.fromEntries(
+        POSITIONS.map(pos1 => [
+            pos1,
+            Object.fromEntries(
+                SLOTS.map(({ condition, cost, fee }, at) => [
+                    at + 1,
+                    {
+                        id: pos1 * 10 + at + 1,
+                        index: at + 1,
+                        pos1,
+                        condition,
+                        cost,
+                        incost: `${ITEM.boundGold}#${fee}`,
+                        outcost: `${ITEM.boundGold}#${2 * fee}`,
+                    },
+                ]),
+            ),
+        ]),
+    ),
+);

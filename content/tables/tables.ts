@@ -16,7 +16,7 @@ import { huntGoals, huntRules, hunts } from './hunts';
 import { items } from './items/items';
 import { lang } from './lang';
 import { lookLevels, looks } from './looks';
-import { magicRecipes } from './magic';
+import { magicRecipes, magicSlots } from './magic';
 import { manual, stronger } from './manual';
 import { monsters } from './monsters';
 import { mapNpcs, npcs } from './npcs';
@@ -72,6 +72,7 @@ export const tables = {
     fabaohecheng: magicRecipes,
     fate,
     fatenum: fateTotals,
+    fabaokong: magicSlots,
     global,
     goals: { ...goals, ...huntGoals, ...weeklyGoals, ...guildGoals },
     guideCfg: guides,

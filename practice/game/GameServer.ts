@@ -52,6 +52,7 @@ import { Crafts } from './role/Crafts';
 import { Growth } from './role/Growth';
 import { Hosting } from './role/Hosting';
 import { Looks } from './role/Looks';
+import { MagicSlots } from './role/MagicSlots';
 import { SkillGrowth } from './role/SkillGrowth';
 import { Training } from './role/Training';
 import { Wardrobe } from './role/Wardrobe';
@@ -136,6 +137,7 @@ export class GameServer {
     readonly wardrobe = new Wardrobe(this);
     readonly looks = new Looks(this);
     readonly crafts = new Crafts(this);
+    readonly magicSlots = new MagicSlots(this);
     readonly skillGrowth = new SkillGrowth(this);
     readonly hosting = new Hosting(this);
     readonly tasks = new Tasks(this);

@@ -16,6 +16,7 @@ export type Refinement = Partial<
         | 'birthChartLevel'
         | 'jingLianLevel'
         | 'refineSoulLevel'
+        | 'magicWeaponAttributeRate'
     >
 >;
 
@@ -106,6 +107,8 @@ export interface Role {
     strength: Record<number, { level: number; blessing: number }>;
     /** Position of a divine weapon -> how far it is infused. */
     infusions: Record<number, number>;
+    /** Slot for magic weapons that was unlocked -> what is set into it; `null`: nothing. */
+    magicSlots?: Record<number, { itemId: number; rate: number } | null>;
     /** Pieces that are insured, by their ids. */
     insured: number[];
     /** Recipe -> what failures have added to its chance, from 0 to 1. */

@@ -125,6 +125,8 @@ export interface ItemData {
     readonly power: number;
     /** Which souls fit: odd ones carry those of the next number. */
     readonly gearClass: number;
+    /** Of magic weapons: a piece takes one of each. */
+    readonly category: number;
     /** What wearing it adds: attribute and value. */
     readonly attributes: readonly (readonly [attribute: number, value: number])[];
     /** What the furnace asks for it, and what it may bring; `null`: it can't be smelted. */
@@ -239,7 +241,21 @@ export interface CraftData {
     }[];
     /** What a magic weapon costs, and which ones may come of it. */
     magicWeapon(id: number): { readonly cost: readonly Share[]; readonly products: readonly Share[] } | undefined;
+    /** A slot for magic weapons; each is known by its id. */
+    magicSlot(id: number): MagicSlot | undefined;
+    readonly magicSlots: readonly MagicSlot[];
     insurance(itemId: number): { readonly cost: readonly Share[]; readonly refund: readonly Share[] } | undefined;
+}
+
+/** A place for a magic weapon in the gear of a position. */
+export interface MagicSlot {
+    readonly id: number;
+    readonly position: number;
+    /** From this level on it can be unlocked; without a price it is open. */
+    readonly level: number;
+    readonly price: readonly Share[];
+    readonly setIn: readonly Share[];
+    readonly takeOut: readonly Share[];
 }
 
 /** How one thing is made of others, or taken apart. */

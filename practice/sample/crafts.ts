@@ -1,8 +1,9 @@
 import { finds, forging, infusionSuits, infusions, insurances, spirits } from '../../content/tables/casting';
+import { conditions } from '../../content/tables/conditions';
 import { global } from '../../content/tables/global';
-import { magicRecipes } from '../../content/tables/magic';
+import { magicRecipes, magicSlots } from '../../content/tables/magic';
 import { divineStonePrices } from '../../content/tables/specialGear';
-import type { CraftData } from '../game/data';
+import type { CraftData, MagicSlot } from '../game/data';
 import { attributesIn, shares } from './items';
 
 const [ATTACH, SPLIT] = [39505, 39506];
@@ -29,6 +30,18 @@ const steps = new Map(
 );
 
 const priceIn = (setting: number) => shares(global[setting]?.value);
+
+const slots = new Map(
+    Object.values(magicSlots).flatMap(rows =>
+        Object.values(rows).map(({ id = 0, pos1 = 0, condition = '', cost, incost, outcost }): [number, MagicSlot] => [
+            id,
+            {
+                ...{ id, position: pos1, level: Number(conditions[condition]?.conditionParam ?? 1) },
+                ...{ price: shares(cost), setIn: shares(incost), takeOut: shares(outcost) },
+            },
+        ]),
+    ),
+);
 
 /** What workshops make of gear. */
 export const crafts: CraftData = {
@@ -59,6 +72,8 @@ export const crafts: CraftData = {
             .find(row => row.id === id);
         return row && { cost: shares(row.cost), products: shares(row.random?.replaceAll('|', '&')) };
     },
+    magicSlot: id => slots.get(id),
+    magicSlots: [...slots.values()],
     insurance(itemId) {
         const row = insurances[itemId];
         return row && { cost: shares(row.cost), refund: shares(row.cost2) };

@@ -67,6 +67,7 @@ const known = new Map(
             sex: number('sex'),
             power: number('power'),
             gearClass: number('equipClass'),
+            category: number('category'),
             attributes: attributesIn(row[COLUMN.attributes]),
             smelting: SCRAP.some(scrap => scrap === id)
                 ? { cost: shares(row[COLUMN.smelting]), products: SMELTED }

@@ -40,7 +40,6 @@ export const blankAnswers = handlers({
     235001: nothing(235004),
     237001: nothing(237002),
     239005: session => session.send(239001, FIRST_COMPANION),
-    244004: nothing(244005),
     245001: nothing(245003),
     246001: nothing(246002),
     247003: nothing(247005),

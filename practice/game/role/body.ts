@@ -7,6 +7,7 @@ import { craftGains } from './Crafts';
 import { gemGains } from './gems';
 import { gloryGains } from './glory';
 import { levelOfLook } from './Looks';
+import { magicGains } from './MagicSlots';
 import { skillGains } from './SkillGrowth';
 import { signed } from './signatures';
 import { strengthened } from './strength';
@@ -59,6 +60,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...craftGains(data, role),
         ...ascentGains(data, role),
         ...gemGains(data, role),
+        ...magicGains(data, role),
         ...skillGains(data, role),
         gloryGains(data, role),
         role.guild?.gains ?? [],

@@ -9,8 +9,6 @@ export class EquipGridData extends BagEquipGridData {
     soulUp = 0;
     qiLinBiExp = 0;
     ziZhiBean: EquipItemBean['ziZhiBean'] = null;
-    magicWeaponAttributeRate = 0;
-    magicWeaponBuffId = 0;
     longHunMix: EquipItemBean['longHunMix'] = [];
     refinementLevel = 0;
     refinementRate = 0;

@@ -48,6 +48,8 @@ export class GridData {
     gemId?: number;
     tiTanGemId?: number;
     hunDunGemId?: number;
+    magicWeaponAttributeRate?: number;
+    magicWeaponBuffId?: number;
     /** Further marks of equipment, from its extra properties. */
     mohun?: number;
     shenbingBox?: number;

@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { UIData } from '#core/UIData';
 import { PopCommon } from '#ui/PopCommon';
 import { FaBaoCompound } from './FaBaoCompound';
+import { FaBaoFenJieCompound } from './FaBaoFenJieCompound';
 
 /** Magic weapons. Its arguments after the tab lead to a recipe: group and place, counted from 1. */
 export class FaBaoPop extends PopCommon {
@@ -12,5 +13,6 @@ export class FaBaoPop extends PopCommon {
             hint: () => gd.bag.checkFaBaoAllRed(),
             data: () => new UIData(undefined, ...this.opd.args.slice(1, 3)),
         },
+        { title: '镶嵌', page: FaBaoFenJieCompound, hint: () => gd.magicweapon.checkAllRed() },
     ];
 }

@@ -7,6 +7,7 @@ import type { PopCommon } from '#ui/PopCommon';
 import { becomeSmith } from '../shared/testRole';
 import { watchScene } from '../shared/testScene';
 import type { FaBaoCompound } from './FaBaoCompound';
+import type { FaBaoFenJieCompound } from './FaBaoFenJieCompound';
 
 const [GOLD, ORE, PELT] = [499, 1001, 1002];
 const scene = await watchScene('FaBaoPop');
@@ -25,6 +26,23 @@ it('opens at the recipe that a link names, and begins anew in another group', as
     const [first] = page()._list.cells;
     if (first) scene.tap(first);
     expect(page().txt_info.text).toBe(cm.fabaohecheng[1]?.[0]?.text);
+});
+
+const slots = () => (uim.getUI(UIType.FaBaoPop) as PopCommon).page as FaBaoFenJieCompound;
+
+it('sets in what is tried, and takes out what the server has set in, after the other was given up', async () => {
+    await scene.show('trying a weapon');
+    const [weapon] = gd.bag.equipList;
+    const { btn_compound, btn_fenli, item_1, item_2, gp_suo_3, list_Equip } = slots();
+    expect([btn_compound.visible, btn_fenli.visible, list_Equip.items.length]).toEqual([true, false, 1]);
+    expect(scene.tap(btn_compound)[0]).toEqual([[244005, [{ weaponId: weapon?.lid, slotConfigId: 52 }]]]);
+    scene.tap(item_1);
+    expect([btn_compound.visible, item_2.data]).toEqual([false, null]);
+    expect(scene.tap(btn_fenli)[0]).toEqual([[244006, [51]]]);
+    scene.tap(gp_suo_3);
+    expect(scene.tap(slots().btn_agree)).toEqual([[], ['消耗材料不足！']]);
+    becomeSmith({ 1021: 5 });
+    expect(scene.tap(slots().btn_agree)[0]).toEqual([[244003, 53]]);
 });
 
 it('scales attributes down to whole numbers', () => {

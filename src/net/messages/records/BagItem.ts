@@ -29,5 +29,7 @@ export const bagItem = rec({
     gemId: vint,
     tiTanGemId: vint,
     hunDunGemId: vint,
+    magicWeaponAttributeRate: vint,
+    magicWeaponBuffId: vint,
 });
 export type BagItem = Value<typeof bagItem>;
