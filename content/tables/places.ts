@@ -40,7 +40,7 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
     ],
     bat: [
         [20, 44],
-        [17, 43],
+        [17, 44],
         [21, 45],
     ],
     bear: [
