@@ -32,6 +32,7 @@ import { guilds } from './sample/guilds';
 import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup, shares } from './sample/items';
 import { letters } from './sample/letters';
+import { outfits } from './sample/outfits';
 import { randomRecipe, recipeData } from './sample/recipes';
 import { skillGrowth } from './sample/skillGrowth';
 import { lines } from './sample/tasks';
@@ -94,6 +95,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         crafts,
         ascents,
         gems,
+        outfits,
         sticks,
         stickPrice,
         loot: id => [...(drops[id] ?? []), ...(finds[id] ?? [])],

@@ -66,6 +66,33 @@ export const divineStones: readonly Material[] = [
     description: '上古神山遗落的灵石，可镶嵌于装备之中。',
 }));
 
+/** What the sockets of both outfits take: those of war souls, then those of the zodiac. */
+const OUTFIT_GEMS = [
+    { name: '破军魂', icon: 9067, gain: attack(1.2) },
+    { name: '铁壁魂', icon: 9011, gain: armour(1.5) },
+    { name: '长生魂', icon: 9065, gain: life(18) },
+    { name: '炎灵玉', icon: 9077, gain: critical(30) },
+    { name: '月灵玉', icon: 9078, gain: spellArmour(1.5) },
+    { name: '天灵玉', icon: 9076, gain: life(18) },
+];
+const OUTFIT_TIERS = ['一阶', '二阶', '三阶'];
+export const outfitGems = OUTFIT_GEMS.flatMap(({ name, icon, gain }, at) =>
+    OUTFIT_TIERS.map((grade, below) => {
+        const [type, level] = [at + 1, below + 1];
+        const material: Material = {
+            id: 1500 + type * 10 + level,
+            name: `${grade}${name}`,
+            quality: TIERS[level] ?? 'blue',
+            icon,
+            typeText: type > 3 ? '生肖灵玉' : '战魂石',
+            attributes: gains(...gain.map(([id, value]) => [id, value * level ** 1.4] as const)),
+            description: `可融合于${type > 3 ? '侠装' : '龙装'}之中，使其更添威力。`,
+            ...(level === 1 && { gold: 200 }),
+        };
+        return { type, level, series: name, material };
+    }),
+);
+
 export const materials: readonly Material[] = [
     {
         id: MATERIAL.starSand,
@@ -85,6 +112,7 @@ export const materials: readonly Material[] = [
     },
     ...gems.map(({ material }) => material),
     ...divineStones,
+    ...outfitGems.map(({ material }) => material),
 ];
 
 /** Those that the general store sells, by their rows in it. */

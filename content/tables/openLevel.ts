@@ -4,7 +4,7 @@ import { table } from './table';
 /** Windows that the sample world has nothing to show in, by where they belong. Take one out when it gets content. */
 const EMPTY = {
     'sets of special equipment': [797, 805, 806],
-    workshops: [455, 794],
+    workshops: [794],
     bounties: [595],
     'privileges, sponsors and platforms': [
         237, 297, 298, 299, 311, 312, 327, 345, 354, 566, 567, 603, 693, 695, 710, 725, 739, 895, 899,
@@ -69,6 +69,7 @@ const LATER: Record<number, string> = {
     398: '6',
     401: '4',
     379: '4',
+    455: '4',
     383: '2',
     590: '2',
     453: '2',

@@ -1,6 +1,7 @@
 import { forCareer, forSex } from './conditions';
 import { equipmentId } from './items/equipment';
 import { HEAVEN_CHARM, ITEM, METALS } from './items/ids';
+import { outfitRecipes } from './outfits';
 import { table } from './table';
 
 interface Recipe {
@@ -79,6 +80,8 @@ const TABS: Readonly<Record<number, Tab>> = {
     402: { name: '防具', groups: { 二阶防具: armour(2), 三阶防具: armour(3) } },
     403: { name: '首饰', groups: { 二阶首饰: jewels(2), 三阶首饰: jewels(3) } },
     500: { name: '分解', groups: { 二阶装备: takenApart(2), 三阶装备: takenApart(3) } },
+    600: { name: '战魂', groups: outfitRecipes(1) },
+    601: { name: '生肖', groups: outfitRecipes(2) },
 };
 
 const written = (type: number, tab: string, page2: number, group: string, at: number, recipe: Recipe) => {

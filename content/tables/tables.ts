@@ -22,6 +22,7 @@ import { monsters } from './monsters';
 import { mapNpcs, npcs } from './npcs';
 import { openLevel } from './openLevel';
 import * as others from './others';
+import * as outfits from './outfits';
 import * as pets from './pets';
 import { signaturePlaces, signatures } from './signatures';
 import * as skillGrowth from './skillGrowth';
@@ -86,6 +87,8 @@ export const tables = {
     killVip: others.artifactLevels,
     lang,
     liangongfang: trainingRooms,
+    longhunronghe: outfits.fusions,
+    longhunsuit: outfits.outfitSuits,
     map: { ...world.maps, ...bosses.lairs },
     mapPlay: bosses.bossMaps,
     mapnpc: mapNpcs,

@@ -33,6 +33,7 @@ import { hostingRequests } from './requests/hosting';
 import { huntRequests } from './requests/hunts';
 import { loginRequests } from './requests/login';
 import { magicRequests } from './requests/magic';
+import { outfitRequests } from './requests/outfits';
 import { peopleRequests } from './requests/people';
 import { refusals } from './requests/refusals';
 import { roleRequests } from './requests/role';
@@ -89,6 +90,7 @@ const TABLE = handlers({
     ...craftRequests,
     ...fateRequests,
     ...specialGearRequests,
+    ...outfitRequests,
     ...magicRequests,
     ...gemRequests,
     ...compoundRequests,

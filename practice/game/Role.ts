@@ -17,6 +17,7 @@ export type Refinement = Partial<
         | 'jingLianLevel'
         | 'refineSoulLevel'
         | 'magicWeaponAttributeRate'
+        | 'longHunMix'
     >
 >;
 

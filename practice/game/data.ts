@@ -211,6 +211,23 @@ export interface GemData {
     readonly merged: number;
 }
 
+/** A gem that is fused into an outfit. */
+export interface OutfitGem {
+    /** 1 war souls, 2 the zodiac. */
+    readonly kind: number;
+    readonly type: number;
+    readonly level: number;
+    readonly attributes: Attributes;
+    readonly fusion: readonly Share[];
+    readonly split: readonly Share[];
+}
+
+export interface OutfitData {
+    gem(id: number): OutfitGem | undefined;
+    /** What so many levels of all gems of a kind bring; `undefined`: nothing yet. */
+    suit(kind: number, levels: number): { readonly id: number; readonly attributes: Attributes } | undefined;
+}
+
 /** A fortune stick, and what it takes to have another one instead. */
 export interface StickData {
     readonly weight: number;
@@ -538,6 +555,7 @@ export interface PracticeData {
     skill(id: number): SkillData | undefined;
     readonly crafts: CraftData;
     readonly ascents: Readonly<Record<Ascent, AscentData>>;
+    readonly outfits: OutfitData;
     readonly gems: ReadonlyMap<number, GemData>;
     readonly sticks: ReadonlyMap<number, StickData>;
     /** What one more stick costs. */

@@ -42,8 +42,6 @@ export const blankAnswers = handlers({
     239005: session => session.send(239001, FIRST_COMPANION),
     245001: nothing(245003),
     246001: nothing(246002),
-    247003: nothing(247005),
-    247006: nothing(247007),
     254001: nothing(254002),
     256001: nothing(256002),
     257001: nothing(257002),

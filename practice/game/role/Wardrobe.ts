@@ -4,6 +4,7 @@ import type { GameServer } from '../GameServer';
 import { REASON } from './Bag';
 import { CHAOS_GEM } from './chaosGems';
 import { isMantra, truthsOf } from './mantra';
+import { isOutfit, tellOutfits } from './outfits';
 
 /** Kinds of gear that are worn on both hands: position -> the other one. */
 /** They are set into other gear. */
@@ -62,6 +63,7 @@ export class Wardrobe {
         this.server.bagChanged(player, reason);
         growth.shape(player);
         if (isMantra(position)) player.session.send(277002, truthsOf(player.role));
+        if (isOutfit(position)) tellOutfits(player, [position]);
         if (SEEN_POSITIONS.includes(position))
             world.tell(world.fieldOf(player), player, 67112, {
                 lid: player.lid,

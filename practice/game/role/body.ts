@@ -8,6 +8,7 @@ import { gemGains } from './gems';
 import { gloryGains } from './glory';
 import { levelOfLook } from './Looks';
 import { magicGains } from './MagicSlots';
+import { outfitGains } from './outfits';
 import { skillGains } from './SkillGrowth';
 import { signed } from './signatures';
 import { strengthened } from './strength';
@@ -61,6 +62,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...ascentGains(data, role),
         ...gemGains(data, role),
         ...magicGains(data, role),
+        ...outfitGains(data, role),
         ...skillGains(data, role),
         gloryGains(data, role),
         role.guild?.gains ?? [],

@@ -21,7 +21,8 @@ export interface LongZhuangContract extends DataBase {
     getStartSubtypeByType1(kind: number): number;
     offsetCompoundType(kind: number): number;
     offsetType(kind: number): number;
-    sendChose(cell: EquipGridData | BagEquipGridData, index: number): void;
+    /** Where the pieces of an outfit are worn. */
+    positionsOf(kind: number): readonly number[];
     updateLongHunInfo(record: In<247004>): void;
     updateLongHunRongHeInfo(record: In<247007>): void;
     updateSuitLv(record: In<247005>): void;

@@ -603,8 +603,8 @@ export const NEUTRAL = {
         {
             0: 'getAllLv getEndSubtypeByType1 getStartSubtypeByType1 offsetCompoundType offsetType getAllLv_chat getAllLv_other HasAttr getTypeByItemid getLevelByItemid getLvByPos',
             false: 'checkHechengHint checkItem checkLongZhuangAllRed checkRedByEquip checkRongheRed checkRoleRed HasBagItemsByType',
-            '[]': 'getBagItemsByType',
-            none: 'getDefaultCost sendChose updateLongHunInfo updateLongHunRongHeInfo updateSuitLv',
+            '[]': 'getBagItemsByType positionsOf',
+            none: 'getDefaultCost updateLongHunInfo updateLongHunRongHeInfo updateSuitLv',
         },
     ],
     longHunZhanLing: [

@@ -70,11 +70,11 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
     jumpPage1 = NONE;
     jumpPage2 = NONE;
     jumpPage3 = NONE;
-    private typeIndex = 0;
+    protected typeIndex = 0;
     private groupIndex = 0;
     private effect: UISceneEffectAnimation | null = null;
 
-    private get types(): List<RecipeType<Groups>> {
+    protected get types(): List<RecipeType<Groups>> {
         return this.list_type as List<RecipeType<Groups>>;
     }
 
@@ -169,7 +169,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
     /** Lists the groups of the chosen kind; the chosen one is open and tells which of its recipes is shown. */
     updateSecondList(): void {
         const groups = Object.entries(this.types.selectedItem?.arrInfo ?? {}).filter(([, recipes]) =>
-            recipes.some(({ condition }) => Logic.checkCondition(condition)),
+            recipes.some(recipe => this.isListed(recipe)),
         );
         const jump = groups.findIndex(([key]) => Number(key) === this.jumpPage2);
         if (jump >= 0) this.groupIndex = jump;
@@ -178,7 +178,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
             page2: Number(key),
             info,
             bol: at === this.groupIndex,
-            redshow: info.some(recipe => Logic.checkCondition(recipe.condition) && gd.bag.checkCompoundInGroup(recipe)),
+            redshow: info.some(recipe => this.isListed(recipe) && this.canMake(recipe)),
             jumpPage3: this.jumpPage3,
             chosen: this.curCfg,
         }));
@@ -186,6 +186,16 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         if (groups.length) return;
         this.curCfg = null;
         this.redraw(this.updateInfo);
+    }
+
+    /** Whether the player may see the group of a recipe. */
+    protected isListed({ condition }: Recipe): boolean {
+        return Logic.checkCondition(condition);
+    }
+
+    /** Whether a recipe gives its group a red dot. */
+    protected canMake(recipe: Recipe): boolean {
+        return gd.bag.checkCompoundInGroup(recipe);
     }
 
     private chooseType(index: number): void {

@@ -1,0 +1,52 @@
+import { gd } from '#core/gd';
+import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
+import { ITEM } from '#core/tables/item';
+import { skinned } from '#kit/skins/skinned';
+import { LonghunModel } from '#net/messages/groups/LonghunModel';
+import { PieceCell } from '../shared/PieceCell';
+import { piecesIn, Source } from '../shared/pieces';
+import { OUTFIT, PRICE, SOCKETS } from './LongZhuangData';
+import { OutfitPage } from './OutfitPage';
+
+/** Takes all gems out of a piece of an outfit. */
+export class LongZhuangFenJie extends skinned(OutfitPage, 'LongZhuangFenJieSkin') {
+    protected override readonly rules = { [OUTFIT.war]: 2755, [OUTFIT.zodiac]: 2803 };
+
+    override myCreated(): void {
+        super.myCreated();
+        this.list_item.itemRenderer = PieceCell;
+        this.addAutoEventListener(this.split, this.btn_compound);
+    }
+
+    protected override pieces(): BagEquipGridData[] {
+        const positions = gd.longzhuangdata.positionsOf(this.kind);
+        return piecesIn(
+            this.source,
+            (piece, row) => positions.includes(row[ITEM.slot]) && this.gemsOf(piece).some(Boolean),
+        );
+    }
+
+    protected override choose(piece: BagEquipGridData | null): void {
+        super.choose(piece);
+        const gems = piece ? this.gemsOf(piece) : [];
+        SOCKETS.forEach((socket, at) => {
+            this.showGem(socket, gems[at] ?? 0);
+        });
+        this.showPreview([]);
+        this.showPrice(PRICE.split, gems.filter(Boolean).length);
+    }
+
+    /** By socket. What lies in the bag keeps its gems itself; those of worn pieces are told by position. */
+    private gemsOf(piece: BagEquipGridData): number[] {
+        const { longzhuangdata } = gd;
+        const offset = longzhuangdata.offsetType(this.kind);
+        if (this.source === Source.worn) return SOCKETS.map(socket => longzhuangdata.HasAttr(piece, socket, this.kind));
+        const own = gd.bag.equipList.find(({ lid }) => piece.lid?.equals(lid))?.longHunMix ?? [];
+        return SOCKETS.map(socket => own.find(gem => gem?.key === socket + offset)?.value ?? 0);
+    }
+
+    private split(): void {
+        const { chosen, source, kind } = this;
+        if (chosen?.lid) LonghunModel.ins().send2(chosen.config?.[ITEM.slot] ?? 0, source, chosen.lid, kind);
+    }
+}

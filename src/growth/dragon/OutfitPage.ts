@@ -1,0 +1,123 @@
+import { CommonUtils } from '#core/CommonUtils';
+import { GridFactory } from '#core/GridFactory';
+import { gd } from '#core/gd';
+import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
+import { uim } from '#core/late';
+import { Notif, type NotifArgs } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
+import { readCost } from '#core/text/lists';
+import { UIData } from '#core/UIData';
+import type { Button } from '#kit/Button';
+import type { Group } from '#kit/Group';
+import { Label } from '#kit/Label';
+import type { List } from '#kit/lists/List';
+import type { RadioGroup } from '#kit/RadioGroup';
+import { needs } from '#kit/skins/skinned';
+import { LonghunModel } from '#net/messages/groups/LonghunModel';
+import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
+import { BagEquipRender } from '#ui/slots/BagEquipRender';
+import { UIBase } from '#ui/UIBase';
+import { FUSED, OUTFIT, SOCKETS } from './LongZhuangData';
+
+interface Parts {
+    rg_source: RadioGroup;
+    list_item: List<unknown>;
+    txt_empty: Label;
+    /** The piece that is worked on, and what becomes of it. */
+    item_chose: BagEquipRender;
+    item_simple: BagEquipRender;
+    btn_help: Button;
+    btn_compound: Button;
+    gp_cost: Group;
+}
+
+/** Tips that tell what a piece would be with other gems. */
+const PREVIEW = 44;
+
+/** What fusing gems into an outfit and splitting them off have in common; `data`: the kind of outfit. */
+export abstract class OutfitPage extends needs<Parts>()(UIBase) {
+    protected kind: number = OUTFIT.war;
+    protected chosen: BagEquipGridData | null = null;
+    /** The text with its rules, by the kind of outfit. */
+    protected abstract readonly rules: Readonly<Record<number, number>>;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.hold(this.rg_source.onChange(() => this.relist()));
+        this.hold(this.list_item.onItemTap(piece => this.choose(piece as BagEquipGridData)));
+        this.addAutoEventListener(() => this.choose(null), this.item_chose);
+        this.addAutoEventListener(
+            () => uim.showOrHide(UIType.HelpDescPop, new UIData(this.rules[this.kind])),
+            this.btn_help,
+        );
+    }
+
+    override refr(): void {
+        super.refr();
+        this.kind = Number(this.opd.data || OUTFIT.war);
+        this.bindSubject(gd.bag, gd.player, gd.longzhuangdata);
+        this.rg_source.selectedValue = 1;
+        this.choose(null);
+        LonghunModel.ins().send3(this.kind);
+        LonghunModel.ins().send6();
+    }
+
+    override update(...[id, data]: NotifArgs): void {
+        if (id === Notif.bagChanged || id === Notif.equipChanged) this.redraw(this.relist);
+        else if (id === Notif.fusedGemsChanged) {
+            if (data !== undefined) this.showOutcome(data === FUSED);
+            this.choose(null);
+        }
+    }
+
+    protected get source(): number {
+        return Number(this.rg_source.selectedValue) - 1;
+    }
+
+    protected abstract pieces(): BagEquipGridData[];
+
+    protected choose(piece: BagEquipGridData | null): void {
+        this.chosen = piece;
+        this.item_chose.data = piece && gd.forge.cloneEquip(piece);
+        this.relist();
+    }
+
+    private relist(): void {
+        const pieces = this.pieces();
+        const { lid } = this.chosen ?? {};
+        this.list_item.items = pieces;
+        this.list_item.selectedIndex = lid ? pieces.findIndex(piece => piece.lid?.equals(lid)) : -1;
+        this.txt_empty.visible = !pieces.length;
+    }
+
+    /** Shows a gem in a socket; 0: none. */
+    protected showGem(socket: number, itemId: number): void {
+        const gem = itemId ? GridFactory.createItemGridVo(itemId, null, 1) : null;
+        this.part(BagEquipRender, `item_${socket}`).data = gem;
+        this.part(Label, `txt_${socket}`).text = gem?.config?.[ITEM.name] ?? '';
+    }
+
+    /** Shows the chosen piece as it would be with these gems, by their sockets. */
+    protected showPreview(gems: readonly number[]): void {
+        const offset = gd.longzhuangdata.offsetType(this.kind);
+        const longHunMix = SOCKETS.flatMap((socket, at) =>
+            gems[at] ? [{ key: socket + offset, value: gems[at] }] : [],
+        );
+        const piece = this.chosen && gd.forge.cloneEquip(this.chosen);
+        this.item_simple.data = piece && Object.assign(piece, { longHunMix, from: PREVIEW });
+    }
+
+    /** The price of so many gems. */
+    protected showPrice(which: number, count: number): string {
+        const [each] = readCost(gd.longzhuangdata.getDefaultCost(this.kind, which) ?? '');
+        const cost = each && count ? `${each.id}#${each.count * count}` : '';
+        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true) : null, this.gp_cost);
+        return cost;
+    }
+
+    private showOutcome(isFused: boolean): void {
+        const [clip, x, y] = isFused ? ['ronghe', 182, -30] : ['chaifen', 300, 100];
+        CommonUtils.showonceEffect(`resource/assets/eff/longzhuang/longzhuang_${clip}`, this, Number(x), Number(y));
+    }
+}
