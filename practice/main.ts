@@ -43,6 +43,7 @@ export async function startPractice({ ready, saves, ...options }: PracticeOption
         ...options,
         socketPort,
         ready: ready ?? (async () => {}),
+        payments: game.payments,
         recentServers: user =>
             file.account(user).roles.length ? [['一区', 1, 2, socketPort - 8000, 1, options.version]] : [],
     });

@@ -33,6 +33,7 @@ import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup, shares } from './sample/items';
 import { letters } from './sample/letters';
 import { outfits } from './sample/outfits';
+import { product } from './sample/recharges';
 import { randomRecipe, recipeData } from './sample/recipes';
 import { skillGrowth } from './sample/skillGrowth';
 import { lines } from './sample/tasks';
@@ -81,6 +82,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
             price: price && { itemId: price[0], count: price[1] },
         })),
         offers,
+        product,
         newcomer: { ...newcomer, items: newcomer.items.map(([itemId, count]) => ({ itemId, count })) },
         neighbours: [neighbour(0), neighbour(1), neighbour(2), neighbour(3)],
         pickUpSettings: Object.values(pickup).flatMap(rows => Object.keys(rows).map(Number)),

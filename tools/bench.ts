@@ -23,6 +23,7 @@ const server = new WebServer({
     folders: [dist, 'resource'],
     ready: async () => {},
     recentServers: () => [],
+    payments: { priceOf: () => undefined, paid: () => false },
 });
 const port = await server.listen();
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-background-networking'] });

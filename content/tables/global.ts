@@ -38,8 +38,8 @@ const VALUES: Record<number, string> = {
     26301: '1#1000|1#500', // 5v5 victory, defeat (reward|reward)
     28609: '1#2#20', // auction currencies
     29501: '', // link items used whole
-    31301: '', // platforms with first-charge gifts
-    31302: '', // open-day limits of the gifts (day)
+    31301: '1', // platforms with first-charge gifts
+    31302: '99999', // open-day limits of the gifts (day)
     31303: `${NEVER};${NEVER}`, // conditions of the gifts (c;c)
     32102: '0#0#0&0#0#0&0#0#0', // first-charge models by career (e#e#e&e#e#e&e#e#e)
     33701: '1001#1021#1022#1013#1011#1016#2003#1023#1007', // smelting products (item#item&...)

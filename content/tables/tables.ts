@@ -24,6 +24,7 @@ import { openLevel } from './openLevel';
 import * as others from './others';
 import * as outfits from './outfits';
 import * as pets from './pets';
+import { recharges } from './recharges';
 import { signaturePlaces, signatures } from './signatures';
 import * as skillGrowth from './skillGrowth';
 import * as skills from './skills';
@@ -105,6 +106,7 @@ export const tables = {
     shenbingtaozhuang: special.remouldedSets,
     shenbingzhuhun: casting.infusions,
     shenbingzhuhunsuit: casting.infusionSuits,
+    recharge: recharges,
     qianghuashoujue: pets.petArts,
     rongyaosuitCfg: glorySuits,
     shenzhuduanzaoSuitCfgs: special.refinedSets,

@@ -7,6 +7,7 @@ import { SETS, setPiece } from './items/sets';
 import { TREASURE, treasureId } from './items/treasures';
 import { cardOf, LOOK } from './looks';
 import { sold } from './materials';
+import { firstGifts } from './recharges';
 import { table } from './table';
 import { wareRows } from './wares';
 
@@ -88,6 +89,7 @@ const { talisman, guardian, seal, drum, medal, shield, veil, imperialWeapon, imp
 
 export const boxes = table('box', {
     ...prizeBoxes,
+    ...firstGifts,
     [ITEM.curioBox]: {
         isShow: 1,
         items: [SETS.civil, SETS.zodiac, SETS.treasures, SETS.rite]

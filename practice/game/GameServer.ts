@@ -13,6 +13,7 @@ import { handlers } from './handlers';
 import { Line, type LineEnd } from './Line';
 import { Neighbours } from './neighbours/Neighbours';
 import { type Newcomer, newRole } from './newRole';
+import { Payments } from './Payments';
 import { Friends } from './people/Friends';
 import { Mails } from './people/Mails';
 import { Teams } from './people/Teams';
@@ -35,6 +36,7 @@ import { loginRequests } from './requests/login';
 import { magicRequests } from './requests/magic';
 import { outfitRequests } from './requests/outfits';
 import { peopleRequests } from './requests/people';
+import { rechargeRequests } from './requests/recharge';
 import { refusals } from './requests/refusals';
 import { roleRequests } from './requests/role';
 import { signatureRequests } from './requests/signatures';
@@ -76,6 +78,7 @@ const TABLE = handlers({
     ...boxRequests,
     ...warehouseRequests,
     ...storeRequests,
+    ...rechargeRequests,
     ...signatureRequests,
     ...strengthRequests,
     ...skillRequests,
@@ -156,6 +159,7 @@ export class GameServer {
     readonly activities: Activities;
     readonly training: Training;
     readonly chat = new Chat(this);
+    readonly payments = new Payments(this);
     readonly sessions = new Set<Session>();
     world: World;
     neighbours: Neighbours | null = null;

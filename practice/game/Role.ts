@@ -75,6 +75,19 @@ export interface ActivityProgress {
     taken: Record<number, number[]>;
 }
 
+/** What a player has paid. */
+export interface Paid {
+    products: number[];
+    /** Those of which it has had the first gift. */
+    sizes: number[];
+    /** Yuan, ever and on the day with this number; and coins that were taken in place of money. */
+    ever: number;
+    coins: number;
+    day: number;
+    today: number;
+    coinsToday: number;
+}
+
 /** What is kept of a role between two visits. */
 export interface Role {
     uid: number;
@@ -149,6 +162,7 @@ export interface Role {
     activities: ActivityProgress;
     /** Store row -> how many were bought, ever and on the day with this number. */
     bought: Record<number, { ever: number; day: number; today: number }>;
+    paid?: Paid;
     /** Where the treasure map that was used last leads. */
     treasure?: { itemId: number; deliverId: number; x: number; y: number } | undefined;
     guild?: GuildLife;

@@ -316,6 +316,20 @@ export interface SkillGrowthData {
     damage(awakening: number, inscriptions: Readonly<Record<number, number>>): number;
 }
 
+/** Something that is sold for money. */
+export interface Product {
+    readonly id: number;
+    /** In yuan. */
+    readonly price: number;
+    readonly goods: readonly Share[];
+    /** Coins may pay for it, too. */
+    readonly isForCoins: boolean;
+    /** Products of one size share the gift that comes with the first of them. */
+    readonly size: number;
+    readonly first: readonly Share[];
+    readonly later: readonly Share[];
+}
+
 /** One row of a store. */
 export interface Offer extends Share {
     readonly id: number;
@@ -536,6 +550,7 @@ export interface PracticeData {
     }[];
     readonly bounties: readonly BountyData[];
     readonly offers: readonly Offer[];
+    product(id: number): Product | undefined;
     readonly newcomer: {
         readonly coins: Readonly<Record<number, number>>;
         readonly items: readonly Share[];

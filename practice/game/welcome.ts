@@ -9,7 +9,7 @@ import type { Session } from './Session';
 /** What a client hears when its role enters: all that its windows and the map need. */
 export function welcome(session: Session, player: Player): void {
     const { role, bag, body } = player;
-    const { activities, bounties, crafts, data, growth, tasks, wardrobe, world, date } = session.server;
+    const { activities, bounties, crafts, data, growth, payments, tasks, wardrobe, world, date } = session.server;
     session.send(1006, { uid: role.uid, uidStr: String(role.uid), createClient: 1, serverTime: date });
     activities.entered(player);
     session.send(
@@ -34,6 +34,7 @@ export function welcome(session: Session, player: Player): void {
     crafts.tellInsurances(player);
     tasks.show(player);
     bounties.show(player);
+    payments.tell(player);
     session.send(8002, {
         name: role.name,
         career: role.career,

@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { type Cashier, cashierPage, takeOrder } from './cashier';
 import { sendFile } from './files';
 import { type Places, pageSettings, serverList } from './settings';
 
@@ -9,6 +10,7 @@ export interface WebServerOptions extends Places {
     ready(path: string): Promise<void>;
     /** The servers that an account entered last, newest first. */
     recentServers(user: string): unknown[][];
+    payments: Cashier;
 }
 
 /** Page, files and the operator's web service, on the loopback address only. */
@@ -45,7 +47,7 @@ export class WebServer {
         response.setHeader('Access-Control-Allow-Origin', '*');
         const text = this.service(name, url.searchParams);
         if (text !== undefined) {
-            response.setHeader('Content-Type', name.endsWith('.js') ? 'text/javascript' : 'text/plain; charset=utf-8');
+            response.setHeader('Content-Type', `${TYPES[name] ?? 'text/plain'}; charset=utf-8`);
             response.setHeader('Cache-Control', 'no-store');
             response.writeHead(200).end(text);
             return;
@@ -67,11 +69,16 @@ export class WebServer {
         }
         if (name.startsWith('/list/agreement/')) return JSON.stringify(AGREEMENTS);
         if (name === '/api/logchat.php') return JSON.stringify([{ lnum: 0 }]); // nothing is kept here
+        if (name === '/api/recharge_option.php') return JSON.stringify({ data: [{ content: 1 }] });
+        if (name === '/pay') return JSON.stringify(takeOrder(this.options.payments, this.options.port, query));
+        if (name === '/cashier') return cashierPage(this.options.payments, query);
         if (name === '/notice.txt') return JSON.stringify(NOTICES);
         if (name === '/recent') return JSON.stringify(this.options.recentServers(query.get('loginname') ?? ''));
         return undefined;
     }
 }
+
+const TYPES: Readonly<Record<string, string>> = { '/settings.js': 'text/javascript', '/cashier': 'text/html' };
 
 const AGREEMENTS = {
     Agreement: '欢迎来到练习世界。这里只有你自己的电脑：没有真实的账号，也不会收取任何费用。',

@@ -27,6 +27,8 @@ export function pageSettings({ port, version }: Places): string {
         appid: '1001',
         gameId: '',
         loginType: 0,
+        payType: 2,
+        payPage: 0, // orders are paid at once; 1 and 2: on a page, in the two windows that can show one
         username: DEFAULT_USER,
         token: tokenOf(DEFAULT_USER),
         timestamp: '1700000000',
@@ -63,6 +65,12 @@ export function pageSettings({ port, version }: Places): string {
     };
     return `js_copyright = "";
 js_gameVars = ${JSON.stringify(settings, null, 2)};
+function apiPay(order) {
+  var text = "order=" + encodeURIComponent(order.order_id) + "&page=" + js_gameVars.payPage;
+  fetch("${here}/pay?" + text).then(function (reply) { return reply.json(); }).then(function (answer) {
+    order.callback.call(answer);
+  });
+}
 (function () {
   var asked = new URLSearchParams(location.search);
   var user = asked.get("user");

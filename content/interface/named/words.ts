@@ -210,8 +210,8 @@ export const wordPictures: Pictures = {
     plat_shenfen: title('身份验证', 30),
     word_qqlb_1: title('好友群礼包', 30),
     word_wxlb_1: title('公众号礼包', 30),
-    bg_top_2: title('元宝充值', 32),
-    bg_top_2_1: title('金币充值', 32),
+    bg_top_2: title('灵符充值', 32),
+    bg_top_2_1: title('三国币充值', 32),
     ...many('word_secret_discount_', upTo(9), discount => word(`${inWords(discount)}折`, 22, 'red')),
 
     // activities

@@ -30,6 +30,12 @@ export const fonts: Record<string, FontStyle> = {
     investment_fnt: { size: 34, ink: 'gold', letters: AMOUNT },
     daily1_fnt: { size: 30, ink: 'gold', letters: `${AMOUNT}天元` },
     daily2_fnt: { size: 30, ink: 'red', letters: `${AMOUNT}天元` },
+    double_fnt: {
+        size: 20,
+        ink: 'gold',
+        letters: NUMBER,
+        shown: Object.fromEntries([...'十一二三四五六七八九'].entries()),
+    },
     moneyDail_fnt: { size: 18, ink: 'gold', letters: AMOUNT },
     activity_loginG2_fnt: { size: 26, ink: 'gold', letters: AMOUNT },
 

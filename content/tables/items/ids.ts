@@ -6,6 +6,8 @@ export const ITEM = {
     ingots: 20,
     flyingSwallow: 24,
     boundIngots: 41,
+    /** Replaces money. */
+    coin: 62,
     randomScroll: 404,
     returnScroll: 407,
     boundGold: 499,

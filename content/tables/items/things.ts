@@ -40,6 +40,15 @@ const THINGS: Record<number, ItemFields> = {
         useType: USE.none,
         description: '施展绝世轻功，瞬间抵达地图上的任意一处。',
     },
+    [ITEM.coin]: {
+        name: '三国币',
+        quality: 'orange',
+        typeText: '道具',
+        stack: 9999,
+        useType: USE.none,
+        icon: ITEM.gold,
+        description: '可代替现金充值，一枚抵一元。',
+    },
     [ITEM.rations]: {
         name: '军粮',
         typeText: '食物',
@@ -170,7 +179,6 @@ const TOKEN = { typeText: '道具', stack: 99, useType: USE.none };
 /** Things that rules of the client name; the sample world hands none of them out, so they share one icon. */
 const NAMED: Record<number, string> = {
     28: '名将招募令',
-    62: '代金币',
     87: '通行令',
     96: '境界丹',
     109: '寻龙图·残卷',

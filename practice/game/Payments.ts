@@ -1,0 +1,103 @@
+import { dayNumber } from './activities/calendar';
+import type { Product, Share } from './data';
+import type { Player } from './field/Player';
+import type { GameServer } from './GameServer';
+import type { Paid } from './Role';
+import { REASON } from './role/Bag';
+
+interface Order {
+    uid: number;
+    product: Product;
+}
+
+/** Coins that pay in place of money, one for a yuan. */
+const COIN = 62;
+
+/** What is sold for money: the game server takes orders, and hands over the goods once the web service says that one is paid. */
+export class Payments {
+    private readonly orders = new Map<string, Order>();
+    private count = 0;
+
+    constructor(private readonly server: GameServer) {}
+
+    /** Opens an order, which the client takes to the operator's page. */
+    order(player: Player, id: number): void {
+        const product = this.saleable(player, id);
+        if (!product) return;
+        const orderId = `${player.role.uid}-${this.server.date}-${++this.count}`;
+        this.orders.set(orderId, { uid: player.role.uid, product });
+        player.session.send(44010, { goodsId: id, order_id: orderId });
+    }
+
+    /** What an order costs, in yuan; undefined: it is not open. */
+    priceOf(orderId: string): number | undefined {
+        return this.orders.get(orderId)?.product.price;
+    }
+
+    /** The web service has the money. False: there is no such order, or nobody in the game to whom it belongs. */
+    paid(orderId: string): boolean {
+        const order = this.orders.get(orderId);
+        const player = order && [...this.server.players()].find(({ role }) => role.uid === order.uid);
+        if (!player) return false;
+        this.orders.delete(orderId);
+        this.deliver(player, order.product, order.product.price);
+        player.session.send(39007, undefined);
+        return true;
+    }
+
+    /** Takes coins in place of money. */
+    payWithCoins(player: Player, id: number): void {
+        const product = this.saleable(player, id);
+        if (product?.isForCoins && this.server.charge(player, COIN, product.price)) this.deliver(player, product, 0);
+    }
+
+    /** What the player has paid so far; nothing is sent of who has paid nothing. */
+    tell({ role, session }: Player): void {
+        if (!role.paid) return;
+        const { products, ever, coins } = role.paid;
+        const today = role.paid.day === dayNumber(this.server.date) ? role.paid : { today: 0, coinsToday: 0 };
+        session.send(39002, products);
+        session.send(39108, {
+            infos: [],
+            dayTotalRecharge: 100 * (today.today + today.coinsToday),
+            lifeTotalRecharge: ever + coins,
+            dayRealTotalRecharge: 100 * today.today,
+            lifeRealTotalRecharge: ever,
+        });
+    }
+
+    private saleable(player: Player, id: number): Product | undefined {
+        const product = this.server.data.product(id);
+        if (!product) player.session.refuse('该商品已下架');
+        else if (player.bag.takes(goodsOf(product, player.role.paid), false)) return product;
+        else player.session.refuse('背包空间不足');
+        return undefined;
+    }
+
+    /** `money`: yuan; 0: coins have paid for it. */
+    private deliver(player: Player, product: Product, money: number): void {
+        const { role, bag } = player;
+        for (const { itemId, count } of goodsOf(product, role.paid)) bag.give(itemId, count, false);
+        const day = dayNumber(this.server.date);
+        const old: Paid = role.paid ?? { products: [], sizes: [], ever: 0, coins: 0, day, today: 0, coinsToday: 0 };
+        const [today, coinsToday] = old.day === day ? [old.today, old.coinsToday] : [0, 0];
+        const coins = money ? 0 : product.price;
+        role.paid = {
+            products: [...new Set([...old.products, product.id])],
+            sizes: [...new Set([...old.sizes, product.size])],
+            ever: old.ever + money,
+            coins: old.coins + coins,
+            day,
+            today: today + money,
+            coinsToday: coinsToday + coins,
+        };
+        this.server.bagChanged(player, REASON.plain);
+        this.tell(player);
+    }
+}
+
+/** The first one of a size brings more. */
+const goodsOf = ({ goods, size, first, later }: Product, paid?: Paid): Share[] => [
+    ...goods,
+    ...(paid?.sizes.includes(size) ? later : first),
+];

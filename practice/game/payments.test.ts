@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest';
+import { takeOrder } from '../web/cashier';
+import { Client } from './testing/Client';
+import { openWorld } from './testing/openWorld';
+
+const [TALISMANS, INGOTS, COIN] = [2, 20, 62];
+/** 30 yuan, and the same again as coins. */
+const [PRODUCT, COINS] = [2, 102];
+
+it('hands over what an order was paid for, once, with a gift for the first one of its size', () => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    const { player } = client;
+    const held = (): number[] => [TALISMANS, INGOTS].map(id => player.role.coins[id] ?? 0);
+    const pay = (order: string, page = 0): unknown =>
+        takeOrder(server.payments, 8080, new URLSearchParams({ order, page: `${page}` }));
+
+    client.ask(44009, PRODUCT);
+    const { order_id: order } = client.last(44010);
+    expect(held()).toEqual([0, 0]);
+    expect(pay(order, 2)).toMatchObject({ type: 2 }); // a page to pay on
+    expect(held()).toEqual([0, 0]);
+    for (let times = 0; times < 2; times++) pay(order);
+    pay('made up');
+    server.clock.advance(100);
+    expect([held(), client.last(39002), client.last(39108)]).toMatchObject([
+        [300, 300],
+        [PRODUCT],
+        { dayTotalRecharge: 3000, lifeTotalRecharge: 30 },
+    ]);
+
+    client.ask(44009, PRODUCT);
+    pay(client.last(44010).order_id);
+    expect(held()).toEqual([600, 300]);
+});
+
+it('takes coins in place of money, but not for coins', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const { bag, role } = client.player;
+    bag.give(COIN, 40, false);
+    client.ask(39104, COINS);
+    client.ask(39104, PRODUCT);
+    expect(client.last(39108)).toMatchObject({ lifeTotalRecharge: 30, lifeRealTotalRecharge: 0 });
+    client.ask(39104, PRODUCT);
+    expect([role.coins[TALISMANS], bag.total(COIN)]).toEqual([300, 10]);
+});

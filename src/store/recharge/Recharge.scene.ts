@@ -1,0 +1,32 @@
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import { UIData } from '#core/UIData';
+import { Vars } from '#core/Vars';
+import { becomeSmith } from '#growth/shared/testRole';
+import type { SceneState } from '#kit/gallery/scene';
+import { inWindow, receive, windowScene } from '#main/gallery';
+import { StoreRadio } from '../window/StorePop';
+import { RechargePop2 } from './RechargePop2';
+
+const open =
+    (bought: number[]): SceneState =>
+    () => {
+        becomeSmith({ 2: 60 });
+        Object.assign(Vars, { platform: 1 });
+        js_gameVars.API_HTAPI = '';
+        receive(39002, bought);
+        uim.show(UIType.StorePop, new UIData(null, StoreRadio.cz));
+    };
+
+export default windowScene('Recharge', {
+    'first time': open([]),
+    'some bought': open([1, 3, 4]),
+    coins: place => {
+        becomeSmith({});
+        gd.bag.itemCount[62] = 128;
+        gd.recharge.rechargeIds = [];
+        return inWindow(() => new RechargePop2())(place);
+    },
+});
