@@ -127,27 +127,15 @@ export const activityGoals = table(
     ),
 );
 
-/** Where a button stands on the main screen. */
-const RIGHT = 0;
+/** Where buttons stand on the main screen: beside the small map. */
+const RIGHT_UP = 0;
+
+const button = (id: number, name: string, icon: number, data: string, from: number) => ({
+    ...{ id, group: RIGHT_UP, index: id, icon, name, text: name, data, showCondition: String(from) },
+});
 
 /** Buttons of the main screen: which window they open, and from which level on. */
 export const activityButtons = table('activebuttons', {
-    101: {
-        id: 101,
-        group: RIGHT,
-        index: 1,
-        icon: 6,
-        name: '每日登录',
-        data: `536#${GROUP.logins}`,
-        showCondition: '2',
-    },
-    102: {
-        id: 102,
-        group: RIGHT,
-        index: 2,
-        icon: 5,
-        name: '开服活动',
-        data: `536#${GROUP.opening}`,
-        showCondition: '4',
-    },
+    101: button(101, '每日登录', 6, `536#${GROUP.logins}`, 2),
+    102: button(102, '开服活动', 5, `536#${GROUP.opening}`, 4),
 });

@@ -2,7 +2,7 @@ import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import { gd } from '#core/gd';
-import { isMiniGame } from '#core/settings';
+import { isMiniGame, js_gameVars } from '#core/settings';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { Vars } from '#core/Vars';
@@ -12,7 +12,7 @@ import { hasPage } from '../framework/pageOf';
 type Button = Row<'activebuttons'>;
 
 /** Buttons that open no window. */
-export const Special = { keeper: 228, community: 111, dreamland: 999, reminder: 1002 } as const;
+export const Special = { service: 228, community: 111, dreamland: 999 } as const;
 const WITHOUT_WINDOW: readonly number[] = Object.values(Special);
 export const ACTIVITY_WINDOW = 536;
 
@@ -38,6 +38,7 @@ const hasActivity = (group: number): boolean =>
 /** Whether a button stands on the main screen now: no button leads to a window that is missing or empty. */
 export function isButtonShown(row: Button): boolean {
     if (!isForThisChannel(row) || !row.showCondition.split('&').every(id => checkCondition(id))) return false;
+    if (row.id === Special.service) return Boolean(js_gameVars.isAdroid);
     if (row.clickLink || WITHOUT_WINDOW.includes(row.id)) return true;
     const [uiType, group] = linkOf(row);
     return hasWindow(uiType) && (uiType !== ACTIVITY_WINDOW || hasActivity(group));

@@ -14,6 +14,16 @@ type Activity = Row<'activitys'>;
  */
 export type GoalStatus = 'open' | 'ready' | 'taken' | 'gone' | 'ended' | 'early';
 
+/** What the button of a goal says. */
+export const GOAL_TEXTS: Readonly<Record<GoalStatus, string>> = {
+    open: '未达成',
+    ready: '领取奖励',
+    taken: '已领取',
+    gone: '已领完',
+    ended: '已结束',
+    early: '未开启',
+};
+
 /** News of the activity model that change goals. */
 export const GOAL_NEWS: readonly number[] = [Notif.activityStatesChanged, Notif.goalChanged, Notif.goalProgressChanged];
 

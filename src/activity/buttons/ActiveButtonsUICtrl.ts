@@ -1,0 +1,258 @@
+import { cm } from '#core/cm';
+import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
+import { gd } from '#core/gd';
+import { globalText } from '#core/globalValue';
+import { mStage } from '#core/mStage';
+import { Notif, type NotifArgs } from '#core/Notif';
+import { readNumbers } from '#core/text/lists';
+import type { Group } from '#kit/Group';
+import { skinned } from '#kit/skins/skinned';
+import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import { StoreModel } from '#net/messages/groups/StoreModel';
+import { removeTweens } from '#platform/tween';
+import { makeNamed } from '#ui/classes';
+import { UIBase } from '#ui/UIBase';
+import { ActiveButton } from './ActiveButton';
+import { ActiveButtonUtil } from './ActiveButtonUtil';
+
+/** Where a button stands. Those of the last group never do. */
+const Place = { rightUp: 0, leftUp: 1, rightUpMini: 2, nowhere: 3 } as const;
+/** From one button to the next, and how many stand in a row. */
+const PITCH = { x: 76, mini: 70, y: 84 };
+const ROW = 8;
+const SLIDES = 200;
+/** The small map's width, and room for the button that folds the others. */
+const [MAP, FOLDER] = [144, 104];
+const TOP = 6;
+const LEFT = { x: 280, y: 50 };
+/** Maps on which the left block is hidden. */
+const WITHOUT_LEFT = 41731;
+const FIRST_CHARGE = 17;
+const TEASER = { name: 'fct', left: 240, below: 48 };
+const WEAPON = 100002;
+const OFFER_GROUPS = [25, 40];
+
+/** News after which any button may come or go. */
+const ALL_NEWS: readonly number[] = [
+    Notif.activityButtonsStale,
+    Notif.levelChanged,
+    Notif.rebirthChanged,
+    Notif.finalRewardChanged,
+    Notif.taskCountsChanged,
+    Notif.ringHuntCountsChanged,
+    Notif.freeVipAwardsChanged,
+    Notif.activityStatesChanged,
+    Notif.goalChanged,
+    Notif.goalProgressChanged,
+    Notif.mapControllerStarted,
+    Notif.platformGiftChanged,
+    Notif.allFirstChargesClaimed,
+    Notif.serverDayChanged,
+];
+/** News about single buttons. */
+const SINGLE_NEWS: Readonly<Record<number, readonly number[]>> = {
+    [Notif.activityGroup24Changed]: [64],
+    [Notif.button84Stale]: [84],
+    [Notif.battleOpenChanged]: [96, 157],
+    [Notif.wheelStateChanged]: [91],
+    [Notif.activityGroup110Changed]: [991],
+    [Notif.doubleRechargeDaysChanged]: [94],
+    [Notif.dailyActivityReminder]: [1002],
+    [Notif.button10030Stale]: [10030],
+    [Notif.button10038Stale]: [10038],
+    [Notif.shareStateChanged]: [229],
+    [Notif.button218Stale]: [218],
+    [Notif.titleShopButtonRefresh]: [100055],
+    [Notif.rechargeRebateChanged]: [100061],
+    [Notif.conditionResultsChanged]: [100064],
+    [Notif.storeListArrived]: [WEAPON],
+    [Notif.mysteryStoreRefreshed]: [WEAPON],
+    [Notif.storePurchased]: [WEAPON],
+    [Notif.huntHintChanged]: [69],
+    [Notif.huntFinished]: [69],
+    [Notif.terminalRewardChanged]: [65],
+};
+/** News that name their button. */
+const NAMED_NEWS: readonly number[] = [Notif.activityButtonRefresh, Notif.bountyArrived, Notif.investmentButtonRefresh];
+const TEXT_NEWS: readonly number[] = [Notif.buttonTextsStale, Notif.purchasesChanged, Notif.siegeStateArrived];
+
+/** The activity buttons of the main screen: those whose window has something for the player. */
+export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSkin') {
+    /** Row of `activebuttons` -> its button, in the order of their coming. */
+    private readonly buttons = new Map<number, ActiveButton>();
+    /** Buttons that went away when the bar was folded. */
+    private miniSizeBtnArr: number[] = [];
+    private isShow = true;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.addAutoEventListener(() => this.changeShowOrHide(!this.isShow), this.btn_hideUp);
+        const center = GameEventCenter.Instance;
+        const { addActivityButton, removeActivityButton, refreshActivityButton } = GameEvent;
+        for (const event of [addActivityButton, removeActivityButton, refreshActivityButton]) {
+            center.addListener(event, this);
+            this.hold(() => center.removeListener(event, this));
+        }
+    }
+
+    override refr(): void {
+        super.refr();
+        const { player, bag, angler, store, recharge, douqi, activity, xuanShang } = gd;
+        this.bindSubject(player, bag, angler, store, recharge, douqi, activity, xuanShang, gd.serv, gd.zhuansheng);
+        this.bindSubject(gd.xunbao, gd.union, gd.fcm, gd.honourbattle, gd.operData, gd.task, gd.arpgInst, gd.weektask);
+        this.updateBtn();
+    }
+
+    override update(...[id, data]: NotifArgs): void {
+        if (ALL_NEWS.includes(id)) this.redraw(this.updateAll);
+        else if (id === Notif.redDotsChanged) this.redraw(this.checkAllButtonAngle);
+        else if (id === Notif.conditionActivitiesChanged) this.unfold();
+        else if (id === Notif.activityButtonsFold) this.changeShowOrHide(data);
+        else if (id === Notif.activityRedDotsStale) ActiveButtonUtil.requestActivityDate(this.buttons.values());
+        else if (id === Notif.dailyRechargeChanged) for (const group of OFFER_GROUPS) ActivityModel.ins().send3(group);
+        else if (id === Notif.firstChargeTeaser) this.showTeaser();
+        else if (TEXT_NEWS.includes(id)) this.redraw(this.updateBtnTxt);
+        else if (NAMED_NEWS.includes(id)) this.updateBtn(Number(data));
+        else for (const button of SINGLE_NEWS[id] ?? []) this.updateBtn(button);
+    }
+
+    override centerEventHandler(id: number, data?: unknown): void {
+        super.centerEventHandler(id, data);
+        if (id === GameEvent.addActivityButton) this.addButton(Number(data));
+        else if (id === GameEvent.removeActivityButton) this.removeButton(Number(data));
+        else if (id === GameEvent.refreshActivityButton) this.updateBtn(Number(data));
+    }
+
+    override onResize(width: number): void {
+        const right = width - mStage.safeRight - MAP;
+        Object.assign(this.btn_hideUp, { x: right - 20, y: TOP + 32 });
+        for (const group of [this.btnGro0, this.btnGro2]) Object.assign(group, { x: right - FOLDER, y: TOP });
+        Object.assign(this.btnGro1, { x: mStage.safeLeft + LEFT.x, y: LEFT.y });
+    }
+
+    /** Looks which buttons stand: all, or one and those of the left block. */
+    updateBtn(id = 0): void {
+        const isLeftHidden = readNumbers(globalText(WITHOUT_LEFT)).includes(gd.map.curMapId);
+        for (const row of Object.values(cm.activebuttons)) {
+            const isLeft = row.group === Place.leftUp;
+            if (row.group === Place.nowhere || (!isLeft && (!this.isShow || (id && id !== row.id)))) continue;
+            if (ActiveButtonUtil.checkShow(row) && !(isLeft && isLeftHidden)) this.addButton(row.id);
+            else this.removeButton(row.id);
+        }
+        if (id) this.checkButtonAngle(id);
+        this.showFolder();
+    }
+
+    /** Folds the bar: buttons that may go, go. */
+    changeShowOrHide(show: boolean): void {
+        this.isShow = gd.boss.actBtnState = show;
+        this.miniSizeBtnArr = [];
+        if (show) this.updateBtn();
+        else
+            for (const { btnMsg } of [...this.buttons.values()]) {
+                if (btnMsg.minimize !== 1) continue;
+                this.miniSizeBtnArr.push(btnMsg.id);
+                this.removeButton(btnMsg.id);
+            }
+        this.tween(this.btn_hideUp).to({ rotation: show ? 0 : 180 }, 100);
+        this.showFolder();
+        this.checkMiniSizeBtnHint();
+    }
+
+    addButton(id: number): void {
+        const row = cm.activebuttons[id];
+        if (!row || this.buttons.has(id)) return;
+        const button = new ActiveButton(row);
+        this.buttons.set(id, button);
+        const group = this.containers[row.group];
+        if (!group) return;
+        group.addChild(button);
+        this.placeButtons(row.group);
+        button.x += PITCH.x;
+        this.tween(button).to({ x: button.x - PITCH.x }, SLIDES);
+        if (row.group === Place.leftUp) gd.activity.sendNotif(Notif.upperLeftButtonAdded);
+        if (id === WEAPON) StoreModel.ins().send2(weaponStore());
+        this.checkButtonAngle(id);
+    }
+
+    removeButton(id: number): void {
+        const button = this.buttons.get(id);
+        if (!button) return;
+        this.buttons.delete(id);
+        removeTweens(button);
+        button.dispose();
+        this.placeButtons(button.btnMsg.group);
+    }
+
+    checkButtonAngle(id: number): void {
+        const button = this.buttons.get(id);
+        if (button) ActiveButtonUtil.specialOper3(button.btnMsg, button);
+    }
+
+    checkAllButtonAngle(): void {
+        for (const id of [...this.buttons.keys()]) this.checkButtonAngle(id);
+        this.checkMiniSizeBtnHint();
+    }
+
+    updateBtnTxt(): void {
+        for (const button of this.buttons.values()) button.updateText();
+    }
+
+    /** While the bar is folded, its button calls for those that went away. */
+    checkMiniSizeBtnHint(): void {
+        ActiveButtonUtil.rightBtnsHint = false;
+        for (const id of this.miniSizeBtnArr) {
+            const row = cm.activebuttons[id];
+            if (row) ActiveButtonUtil.specialOper(row);
+        }
+        this.updateHint(this.btn_hideUp, !this.isShow && ActiveButtonUtil.rightBtnsHint, 14, -4);
+    }
+
+    private get containers(): Readonly<Record<number, Group>> {
+        return {
+            [Place.rightUp]: this.btnGro0,
+            [Place.leftUp]: this.btnGro1,
+            [Place.rightUpMini]: this.btnGro2,
+        };
+    }
+
+    private updateAll(): void {
+        this.updateBtn();
+        this.updateBtnTxt();
+    }
+
+    private unfold(): void {
+        this.isShow = true;
+        this.redraw(this.updateAll);
+    }
+
+    /** Those with the same index stand in the order of their coming. */
+    private placeButtons(place: number): void {
+        const own = [...this.buttons.values()].filter(({ btnMsg }) => btnMsg.group === place);
+        own.sort((a, b) => a.btnMsg.index - b.btnMsg.index).forEach((button, at) => {
+            const pitch = place === Place.rightUpMini ? PITCH.mini : PITCH.x;
+            const x = pitch * (at % ROW) * (place === Place.leftUp ? 1 : -1);
+            removeTweens(button); // it may still slide to its old place
+            Object.assign(button, { x, y: PITCH.y * Math.floor(at / ROW) });
+        });
+    }
+
+    /** Without buttons that it could hide, nothing folds. */
+    private showFolder(): void {
+        const canFold = [...this.buttons.values()].some(({ btnMsg }) => btnMsg.minimize === 1);
+        this.btn_hideUp.visible = canFold || this.miniSizeBtnArr.length > 0;
+    }
+
+    /** Points at the button of the first recharge. */
+    private showTeaser(): void {
+        const button = this.buttons.get(FIRST_CHARGE);
+        if (!button || this.getChildByName(TEASER.name)) return;
+        const teaser = makeNamed('FirstChargeDialog2', UIBase);
+        if (!teaser) return;
+        const { x, y } = button.parent ?? button;
+        const place = { x: x + button.x - TEASER.left, y: y + button.y + TEASER.below };
+        this.addChild(Object.assign(teaser, place, { name: TEASER.name })).show();
+    }
+}
+
+const weaponStore = (): number => cm.store[cm.killVip[1]?.storeid ?? 0]?.sellId ?? 0;
