@@ -138,4 +138,5 @@ const button = (id: number, name: string, icon: number, data: string, from: numb
 export const activityButtons = table('activebuttons', {
     101: button(101, '每日登录', 6, `536#${GROUP.logins}`, 2),
     102: button(102, '开服活动', 5, `536#${GROUP.opening}`, 4),
+    103: button(103, 'BOSS挑战', 8, '549#0', 2),
 });

@@ -209,8 +209,11 @@ const asPrizes = ({ showReward }: BossRow) => ({
 
 const CHIEFS: readonly Listed[] = ['peiYuanshao', 'guanHai', 'boCai', 'zhangMancheng'];
 
-/** The instances of the sky coffins: each leads to a chief in his lair, a few times a day. */
+/** Instances that lead to a chief in his lair, a few times a day: the sky coffins, and those of personal bosses. */
 const COFFINS = { peiYuanshao: 28101, guanHai: 28102, boCai: 28103, zhangMancheng: 28104 };
+const PERSONAL = { peiYuanshao: 28201, guanHai: 28202, zhangMancheng: 28203 };
+/** No list shows this category: it only tells who waits in an instance. */
+const ALONE = 99;
 
 export const bossLists = table('bossTiaoZhan', {
     ...list(6, [
@@ -226,7 +229,7 @@ export const bossLists = table('bossTiaoZhan', {
     ...list(11, [CHIEFS], atHome),
     ...list(12, [CHIEFS], (row, name) => ({
         ...atHome(row),
-        typeName: `word_shenweiboss_1#${row.typeName}`,
+        typeName: `#${row.typeName}`,
         duplicateid: COFFINS[name as keyof typeof COFFINS],
         openCondition: '4',
         txt: HINTS[name] ?? '黄巾余党藏身之处。',
@@ -245,25 +248,34 @@ export const bossLists = table('bossTiaoZhan', {
     ...list(23, [['boarKing', 'bearKing', 'guanHai', 'boCai', 'chengYuanzhi']]),
     ...list(24, [['boCai', 'zhangMancheng']]),
     ...list(25, [['guanHai', 'zhangMancheng']]),
+    ...list(ALONE, [['peiYuanshao', 'guanHai', 'zhangMancheng']], (row, name) => ({
+        ...atHome(row),
+        duplicateid: PERSONAL[name as keyof typeof PERSONAL],
+    })),
 });
 
-const COFFIN = 1002;
-export const coffins = table(
+const KIND = { coffin: 1002, personal: 119 };
+
+const instance = (name: Listed, id: number, duplicateType: number, showName: string) => ({
+    id,
+    mapId: BOSS[name][1].map,
+    duplicateType,
+    groupId: id,
+    showName,
+    tips: showName,
+    condition: BOSS[name][1].level,
+    showRewards: String(name === 'zhangMancheng' || name === 'boCai' ? SPOILS.ruins : SPOILS.camp),
+});
+
+const instances = (kind: number, showName: string, ids: Partial<Record<Listed, number>>) =>
+    Object.entries(ids).map(([name, id]) => [id, instance(name as Listed, id, kind, showName)] as const);
+
+export const bossInstances = table(
     'duplicate',
-    Object.fromEntries(
-        Object.entries(COFFINS).map(([name, id]) => [
-            id,
-            {
-                id,
-                mapId: name === 'peiYuanshao' || name === 'guanHai' ? LAIR.camp : LAIR.ruins,
-                duplicateType: COFFIN,
-                groupId: id,
-                showName: '挑战天棺',
-                tips: '天棺之战',
-                condition: '4',
-            },
-        ]),
-    ),
+    Object.fromEntries([
+        ...instances(KIND.coffin, '天棺之战', COFFINS),
+        ...instances(KIND.personal, '个人首领', PERSONAL),
+    ]),
 );
 
 /** "monster#count&…", and where each of them lives. */
@@ -342,5 +354,5 @@ export const bossSettings: Record<number, string> = {
     ),
     42799: '1#守卫', // this pair of lists has its own form
     42800: '1#1',
-    43250: '16#2#50#3#3|19#2#50#3#3|20#2#50#0#5', // ownership claims: kind, item, price, most bought, free
+    43250: '19#2#50#3#3|20#2#50#0#5', // ownership claims: kind, item, price, most bought, free
 };

@@ -67,7 +67,7 @@ export const tables = {
     cover: casting.insurances,
     damage: skills.damage,
     deliver: { ...world.teleports, ...bosses.waysToBosses },
-    duplicate: bosses.coffins,
+    duplicate: bosses.bossInstances,
     effect: effects,
     equipDuanzao: casting.forging,
     event: world.events,

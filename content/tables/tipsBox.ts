@@ -52,7 +52,7 @@ export const tipsBox = table('tipsBox', {
     213: { text: '发现一处宝藏，是否立即前往挖掘？', buttons: ASK },
     215: { text: '该行会属于较强的阵营，是否仍要申请？', buttons: ASK },
     216: { text: '是否花费{0}补签？', buttons: ASK },
-    217: { text: '是否花费{0}购买一次归属次数？', buttons: ASK },
+    217: { text: '是否花费50灵符购买一次归属次数？<br>今日还可购买{0}次。', buttons: ASK },
     219: { text: '联赛海选已经开始，是否前往？', buttons: ASK },
     220: { text: '联赛淘汰赛已经开始，是否前往？', buttons: ASK },
     221: { text: '是否使用福利卡？', buttons: ASK },

@@ -1,4 +1,4 @@
-import { bossLists, bossMaps, bounties, coffins, DENS } from '../../content/tables/bosses';
+import { bossInstances, bossLists, bossMaps, bounties, DENS } from '../../content/tables/bosses';
 import { conditions } from '../../content/tables/conditions';
 import { global } from '../../content/tables/global';
 import { monsters } from '../../content/tables/monsters';
@@ -31,7 +31,7 @@ export const bosses: Pick<PracticeData, 'bossLists' | 'bossMaps' | 'bossInstance
     })),
     bossInstances: new Map(
         Object.values(bossLists).flatMap(({ duplicateid, showid }) => {
-            const row = coffins[duplicateid ?? 0];
+            const row = bossInstances[duplicateid ?? 0];
             const den = DENS.find(([map, monster]) => map === row?.mapId && monster === Number(showid));
             if (!row?.id || !den) return [];
             const [map, , x, y] = den;

@@ -3,13 +3,21 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { notesOf } from './notes';
 
+/** Under this kind the client wants to hear how many are left of all groups. */
+const ALL = 16;
+
 /** Some bosses leave something for a player only so many times a day; more can be bought. */
 export class Allowances {
     constructor(private readonly server: GameServer) {}
 
     show(player: Player): void {
         const { taken, bought } = notesOf(this.server, player);
-        const groups = this.server.data.bossClaims.map(({ group }) => group);
+        const { bossClaims } = this.server.data;
+        const groups = bossClaims.map(({ group }) => group);
+        const left = bossClaims.reduce(
+            (sum, { group, free }) => sum + free + (bought[group] ?? 0) - (taken[group] ?? 0),
+            0,
+        );
         const { session } = player;
         session.send(
             30003,
@@ -20,7 +28,10 @@ export class Allowances {
             groups.map(group => ({ group, count: bought[group] ?? 0 })),
         );
         session.send(30016, {
-            beans: groups.map(group => ({ monsterType: group, affiliationCount: taken[group] ?? 0 })),
+            beans: [
+                ...groups.map(group => ({ monsterType: group, affiliationCount: taken[group] ?? 0 })),
+                { monsterType: ALL, affiliationCount: left },
+            ],
             buyBeans: groups.map(group => ({ monsterType: group, bugAffiliationCount: bought[group] ?? 0 })),
         });
     }

@@ -1,4 +1,5 @@
 import { TabHorCommon } from '#ui/TabHorCommon';
+import { BossShenWeiPanel } from '../maps/BossShenWeiPanel';
 import { BossGuardView } from './BossGuardView';
 import { BossJingYingView } from './BossJingYingView';
 import { BossShiJieView } from './BossShiJieView';
@@ -13,5 +14,6 @@ export class BossAtlas extends TabHorCommon {
         { title: '精英首领', page: BossJingYingView },
         { title: '守卫首领', page: BossGuardView },
         { title: '隐世首领', page: BossYinShiView },
+        { title: '神威首领', page: BossShenWeiPanel },
     ];
 }

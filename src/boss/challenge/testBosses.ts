@@ -3,10 +3,14 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { readNumbers } from '#core/text/lists';
 import { receive } from '#main/gallery';
+import { clock } from '#platform/clock';
+
+const NOON = 1_700_000_000_000;
 
 /** For scenes and tests: what the server tells a player of some level about all bosses; `away`: boss -> seconds until it is back. */
 export function meetBosses(level: number, away: Readonly<Record<number, number>> = {}, pinned: number[] = []): void {
     Object.assign(gd.player, { level, career: 1, sex: 1 });
+    gd.serv.servertime = NOON - clock.now;
     const now = Math.floor(DateUtil.serverNow() / 1000);
     const rows = Object.values(cm.bossTiaoZhan);
     const isAway = (row: (typeof rows)[number]): boolean => Number(row.showid) in away;

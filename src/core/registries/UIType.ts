@@ -377,6 +377,7 @@ export const UIType = {
     BossShouLingPop: 1433, // args [-, row id, monster id]
     BossZhizunPop: 1434, // args [-, row id, monster id]
     PersonalBossPop: 1436,
+    BookBossPanel: 1441,
     ActivityQiYunGift: 1446,
     ActivityEveryDayGiftNew: 1447, // data: activity row
     ActivityEveryDayPay: 1448, // data: activity row

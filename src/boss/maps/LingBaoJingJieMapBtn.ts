@@ -1,0 +1,5 @@
+import { skinned } from '#kit/skins/skinned';
+import { MapButton } from './MapButton';
+
+/** A realm map. */
+export class LingBaoJingJieMapBtn extends skinned(MapButton, 'ButtonJJBossSkin') {}
