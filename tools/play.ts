@@ -19,7 +19,8 @@ const SCREENS: Readonly<Record<string, { width: number; height: number; touch: b
 };
 const FOLDER = '.cache/play';
 const [BEGINS, POLLS] = [15_000, 100];
-const [, , name = '', ...words] = process.argv;
+const [, , name = '', ...told] = process.argv;
+const words = told.join(' ').split(/\s+/).filter(Boolean);
 if (!/^\w+$/.test(name) || !words.length) {
     console.error('npm run -s play -- NAME COMMAND [, COMMAND …]');
     console.error(
@@ -105,11 +106,11 @@ async function stay(kind: string): Promise<void> {
         line.end();
     };
     createServer({ allowHalfOpen: true }, line => {
-        let told = '';
+        let orders = '';
         line.on('data', part => {
-            told += part;
+            orders += part;
         });
-        line.on('end', () => void obey(line, JSON.parse(told)));
+        line.on('end', () => void obey(line, JSON.parse(orders)));
     }).listen(door);
 }
 
