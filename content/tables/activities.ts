@@ -7,6 +7,7 @@ export type Counted =
     { does: 'login' | 'level' | 'recharge' | 'online' } | { does: 'kill'; monsters: readonly number[] };
 
 interface Goal {
+    /** Days, levels, kills, cents or seconds. */
     goal: number;
     text: string;
     reward: string;
@@ -31,6 +32,7 @@ const gift = (...things: readonly (readonly [item: number, count: number])[]): s
     things.map(([item, count]) => `${item}#${count}`).join('&');
 
 const LOGIN = 3001;
+const ONLINE = 2001;
 const LEVELS = 1101;
 const REBELS = 1102;
 const RECHARGES = 1103;
@@ -53,6 +55,20 @@ export const samples: Readonly<Record<number, Sample>> = {
             gift([ITEM.largePotion, 20], [ITEM.lingfu, 100]),
             gift([ITEM.officerBox, 1], [ITEM.lingfu, 200], [ITEM.boundGold, 5000]),
         ].map((reward, at) => ({ goal: at + 1, text: `累计登录${at + 1}天`, reward })),
+    },
+    [ONLINE]: {
+        name: '在线奖励',
+        group: GROUP.welfare,
+        showType: 10003,
+        days: 9999,
+        about: '每日累计在线达到指定时长，即可领取奖励。',
+        counts: { does: 'online' },
+        goals: [
+            { goal: 300, text: '', reward: gift([ITEM.smallPotion, 10], [ITEM.boundGold, 200]) },
+            { goal: 900, text: '', reward: gift([ITEM.rations, 5], [ITEM.boundGold, 500]) },
+            { goal: 1800, text: '', reward: gift([ITEM.ironOre, 5], [ITEM.lingfu, 20]) },
+            { goal: 3600, text: '', reward: gift([ITEM.skillBook, 1], [ITEM.lingfu, 50]) },
+        ],
     },
     [LEVELS]: {
         name: '冲级竞赛',
@@ -100,6 +116,9 @@ export const samples: Readonly<Record<number, Sample>> = {
     },
 };
 
+/** The number of an activity's reward for time in the game. */
+export const onlineGift = (activity: number, at: number): number => 10 * activity + at + 1;
+
 const OPEN_DAYS = 1;
 const GOAL = 1;
 
@@ -127,6 +146,21 @@ export const activityGoals = table(
     ),
 );
 
+/** Rewards for time in the game have a table of their own. */
+export const onlineGifts = table(
+    'onlineTime',
+    Object.fromEntries(
+        Object.entries(samples)
+            .filter(([, { counts }]) => counts.does === 'online')
+            .flatMap(([activity, { goals }]) =>
+                goals.map(({ goal, reward }, at) => {
+                    const id = onlineGift(Number(activity), at);
+                    return [id, { id, actType: Number(activity), times: goal, reward }];
+                }),
+            ),
+    ),
+);
+
 /** Where buttons stand on the main screen: beside the small map. */
 const RIGHT_UP = 0;
 
@@ -136,6 +170,7 @@ const button = (id: number, name: string, icon: number, data: string, from: numb
 
 /** Buttons of the main screen: which window they open, and from which level on. */
 export const activityButtons = table('activebuttons', {
+    100: button(100, '福利大厅', 3, `390#${GROUP.welfare}`, 3),
     101: button(101, '每日登录', 6, `536#${GROUP.logins}`, 2),
     102: button(102, '开服活动', 5, `536#${GROUP.opening}`, 4),
     103: button(103, 'BOSS挑战', 8, '549#0', 2),

@@ -1,5 +1,5 @@
 import type { TableName } from '#core/tables/Row';
-import { activities, activityButtons, activityGoals } from './activities';
+import { activities, activityButtons, activityGoals, onlineGifts } from './activities';
 import { attributes } from './attributes';
 import * as bosses from './bosses';
 import * as casting from './casting';
@@ -97,6 +97,7 @@ export const tables = {
     monster: monsters,
     monsterSkillEffects: skills.monsterSkillEffects,
     npc: npcs,
+    onlineTime: onlineGifts,
     open_level: openLevel,
     patrolMap: others.patrols,
     petEquipStreng: pets.petStrengths,

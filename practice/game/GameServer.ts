@@ -1,5 +1,6 @@
 import type { Clock } from '#platform/clock';
 import { Activities } from './activities/Activities';
+import { OnlineTime } from './activities/OnlineTime';
 import { Bosses } from './bosses/Bosses';
 import { Bounties } from './bosses/Bounties';
 import { Chat } from './Chat';
@@ -157,6 +158,7 @@ export class GameServer {
     readonly bosses = new Bosses(this);
     readonly bounties = new Bounties(this);
     readonly activities: Activities;
+    readonly onlineTime: OnlineTime;
     readonly training: Training;
     readonly chat = new Chat(this);
     readonly payments = new Payments(this);
@@ -176,6 +178,7 @@ export class GameServer {
         this.world = new World(this);
         this.training = new Training(this);
         this.activities = new Activities(this);
+        this.onlineTime = new OnlineTime(this);
         if (hasNeighbours) {
             this.guilds.settle();
             this.neighbours = new Neighbours(this);

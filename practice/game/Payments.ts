@@ -12,6 +12,8 @@ interface Order {
 
 /** Coins that pay in place of money, one for a yuan. */
 const COIN = 62;
+/** Activities count in these. */
+const CENTS = 100;
 
 /** What is sold for money: the game server takes orders, and hands over the goods once the web service says that one is paid. */
 export class Payments {
@@ -93,6 +95,7 @@ export class Payments {
         };
         this.server.bagChanged(player, REASON.plain);
         this.tell(player);
+        this.server.activities.count(player, 'recharge', product.id, CENTS * product.price);
     }
 }
 

@@ -414,7 +414,8 @@ export interface ActivityData {
     readonly does: 'login' | 'level' | 'recharge' | 'online' | GoalData['does'];
     /** Of these monsters; empty: any. */
     readonly whats: readonly number[];
-    readonly goals: readonly { readonly goal: number; readonly rewards: readonly Share[] }[];
+    /** `id`: how clients name it where it has a table of its own. */
+    readonly goals: readonly { readonly id: number; readonly goal: number; readonly rewards: readonly Share[] }[];
 }
 
 /** A companion, what it knows and what it wears. */

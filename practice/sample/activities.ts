@@ -1,4 +1,4 @@
-import { samples } from '../../content/tables/activities';
+import { onlineGift, samples } from '../../content/tables/activities';
 import type { ActivityData } from '../game/data';
 import { shares } from './items';
 
@@ -10,6 +10,6 @@ export const activities: readonly ActivityData[] = Object.entries(samples).map(
         days,
         does: counts.does,
         whats: 'monsters' in counts ? counts.monsters : [],
-        goals: goals.map(({ goal, reward }) => ({ goal, rewards: shares(reward) })),
+        goals: goals.map(({ goal, reward }, at) => ({ id: onlineGift(Number(id), at), goal, rewards: shares(reward) })),
     }),
 );

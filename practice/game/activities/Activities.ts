@@ -20,6 +20,7 @@ export class Activities {
     /** A role comes into the game: it hears which day it is. */
     entered(player: Player): void {
         if (!this.beginDay(player)) player.session.send(32001, calendar(player.role, this.server.date));
+        this.server.onlineTime.entered(player);
     }
 
     showGroup(player: Player, groupId: number): void {
@@ -39,12 +40,7 @@ export class Activities {
         const { rewardState } = this.bean(player, activity, goal);
         if (rewardState !== STATE.ready)
             return player.session.refuse(rewardState === STATE.taken ? '奖励已经领取' : '尚未达成领取条件');
-        if (!player.bag.takes(reward.rewards, true)) return player.session.refuse('背包空间不足');
-        for (const { itemId, count } of reward.rewards) player.bag.give(itemId, count, true);
-        this.server.bagChanged(player, REASON.plain);
-        const { taken } = player.role.activities;
-        taken[id] = [...(taken[id] ?? []), goal];
-        this.server.saves.changed();
+        if (!this.pay(player, id, reward)) return;
         const { leftCount, rewardState: state, rewardState2: state2 } = this.bean(player, activity, goal);
         player.session.send(4002, {
             group: activity.group,
@@ -55,6 +51,19 @@ export class Activities {
             state,
             state2,
         });
+    }
+
+    /** Hands over a reward that is due; false: the bag has no room for it. */
+    pay(player: Player, id: number, { goal, rewards }: ActivityData['goals'][number]): boolean {
+        if (!player.bag.takes(rewards, true)) {
+            player.session.refuse('背包空间不足');
+            return false;
+        }
+        for (const { itemId, count } of rewards) player.bag.give(itemId, count, true);
+        const { taken } = player.role.activities;
+        taken[id] = [...(taken[id] ?? []), goal];
+        this.server.bagChanged(player, REASON.plain);
+        return true;
     }
 
     /** The player has done something that activities may count. */
@@ -80,6 +89,7 @@ export class Activities {
         const { activities } = role;
         if (activities.day === today) return false;
         Object.assign(activities, { day: today, logins: activities.logins + 1 });
+        this.server.onlineTime.beginDay(role);
         session.send(32001, calendar(role, this.server.date));
         this.server.saves.changed();
         return true;
@@ -89,7 +99,8 @@ export class Activities {
         for (const group of new Set(this.open(player).map(activity => activity.group))) this.showGroup(player, group);
     }
 
-    private open({ role }: Player): ActivityData[] {
+    /** Those that run. */
+    open({ role }: Player): ActivityData[] {
         const { day } = calendar(role, this.server.date);
         return this.server.data.activities.filter(({ days }) => day <= days);
     }

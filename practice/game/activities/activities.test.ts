@@ -6,6 +6,7 @@ const DAY = 86_400_000;
 const A_MINUTE = 60_000;
 const [LOGINS, LEVELS, REBELS] = [3001, 1101, 1102];
 const [LOGIN_GROUP, OPENING] = [3, 1];
+const [ONLINE, FIRST_GIFT] = [2001, 20011];
 const [BANDIT, WOLF] = [1104, 1101];
 
 /** Activity -> the state of its rewards: 0 open, 1 ready, 2 taken. */
@@ -48,4 +49,22 @@ it('counts kills of the right monsters, and levels, and tells of them at once', 
     ]);
     expect(progress).toContainEqual([LEVELS, 3, player.role.level, 1]);
     expect(states(client, OPENING, LEVELS)[0]).toBe(1);
+});
+
+it('counts the time in the game, pays for it once, and begins anew each day', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const { clock } = client.server;
+    client.ask(4152, ONLINE);
+    expect(client.last(4150)).toMatchObject({ onlineTime: 0, rewardCfgIds: [] });
+    client.ask(4151, FIRST_GIFT);
+    expect(client.last(7002)).toBe('在线时间不足');
+    client.heard.length = 0;
+    clock.advance(6 * A_MINUTE);
+    expect(client.all(4150).length).toBe(1); // told when it brings a reward
+    client.ask(4151, FIRST_GIFT);
+    expect(client.last(4150).rewardCfgIds).toEqual([FIRST_GIFT]);
+    clock.startedAt += DAY;
+    clock.advance(A_MINUTE);
+    client.ask(4152, ONLINE);
+    expect(client.last(4150)).toMatchObject({ rewardCfgIds: [] });
 });

@@ -8,4 +8,10 @@ export const activityRequests = handlers({
     4003({ server, player }, group) {
         if (player) server.activities.showGroup(player, group);
     },
+    4151({ server, player }, gift) {
+        if (player) server.onlineTime.claim(player, gift);
+    },
+    4152({ server, player }, activityId) {
+        if (player) server.onlineTime.show(player, activityId);
+    },
 });
