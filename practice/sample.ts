@@ -41,6 +41,7 @@ import { weekly } from './sample/weekly';
 
 const VERSION = '100';
 const CHAT_PAUSES = 43459;
+const PHONE_GIFT = 13901;
 
 /** The sample world as the game server sees it: the client's own tables and walking cells, and the server's numbers. */
 export async function sampleData(out = 'resource'): Promise<PracticeData> {
@@ -83,6 +84,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         })),
         offers,
         product,
+        phoneGift: shares(String(global[PHONE_GIFT]?.value).split('|')[1]),
         newcomer: { ...newcomer, items: newcomer.items.map(([itemId, count]) => ({ itemId, count })) },
         neighbours: [neighbour(0), neighbour(1), neighbour(2), neighbour(3)],
         pickUpSettings: Object.values(pickup).flatMap(rows => Object.keys(rows).map(Number)),

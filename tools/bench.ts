@@ -23,7 +23,7 @@ const server = new WebServer({
     folders: [dist, 'resource'],
     ready: async () => {},
     recentServers: () => [],
-    payments: { priceOf: () => undefined, paid: () => false },
+    payments: { priceOf: () => undefined, paid: () => false, of: () => undefined, roleOf: () => 0, draw: () => '' },
 });
 const port = await server.listen();
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-background-networking'] });

@@ -26,7 +26,7 @@ const VALUES: Record<number, string> = {
     11802: '', // buff skills cast by themselves (icon#skill#setting&...)
     12901: `${NEVER}#${NEVER}#${NEVER}#${NEVER}#${NEVER}&未开启#未开启#未开启#未开启#未开启`, // camp slot conditions and texts (c#c#c#c#c&text#text#text#text#text)
     13602: '', // levels that offer the download
-    13901: `${NEVER}|1#10000`, // terminal page reward (condition|item#count&...)
+    13901: '1|1#5000&2#50&2003#10', // terminal page reward (condition|item#count&...)
     14101: '', // windows opened on accept (task#ui-tab&...)
     16001: '311', // random scroll bought by auto-play
     16901: '600#600#600', // lengths of the guild boss stages (s#s#s)

@@ -36,3 +36,6 @@ export const patrols = table('patrolMap', {
     200002: { conditions: NEVER, param: '0' },
     300001: { conditions: NEVER, param: '0#0#0#0' },
 });
+
+/** Pages and codes of the operator's channels; the practice page belongs to none. */
+export const channels = table('supervip', { 1: { channel: 0 } });

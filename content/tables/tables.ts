@@ -119,6 +119,7 @@ export const tables = {
     skilljinjieSuit: skillGrowth.inscriptionSuits,
     skills_condition: skills.skillLevels,
     soundnormal: world.sounds,
+    supervip: others.channels,
     store: trade.store,
     storeClass: trade.stores,
     stronger,

@@ -14,6 +14,10 @@ interface Order {
 const COIN = 62;
 /** Activities count in these. */
 const CENTS = 100;
+const TALISMANS = 2;
+/** Yuan, and what comes back for each of them, part by part. */
+const TEST_PAYMENT = 6;
+const REBATE = [120, 150, 180];
 
 /** What is sold for money: the game server takes orders, and hands over the goods once the web service says that one is paid. */
 export class Payments {
@@ -39,7 +43,7 @@ export class Payments {
     /** The web service has the money. False: there is no such order, or nobody in the game to whom it belongs. */
     paid(orderId: string): boolean {
         const order = this.orders.get(orderId);
-        const player = order && [...this.server.players()].find(({ role }) => role.uid === order.uid);
+        const player = order && this.playerOf(order.uid);
         if (!player) return false;
         this.orders.delete(orderId);
         this.deliver(player, order.product, order.product.price);
@@ -51,6 +55,30 @@ export class Payments {
     payWithCoins(player: Player, id: number): void {
         const product = this.saleable(player, id);
         if (product?.isForCoins && this.server.charge(player, COIN, product.price)) this.deliver(player, product, 0);
+    }
+
+    /** Everybody has paid a little during the test, and gets it back in parts, one a day. */
+    of(uid: number): { paid: number; draws: number } | undefined {
+        const role = this.server.saves.roles().find(one => one.uid === uid);
+        return role && { paid: TEST_PAYMENT, draws: role.rebate?.draws ?? 0 };
+    }
+
+    roleOf(account: string): number {
+        return this.server.saves.account(account).lastUid;
+    }
+
+    draw(uid: number): string | undefined {
+        const player = this.playerOf(uid);
+        if (!player) return '请先进入游戏';
+        const { draws, day } = player.role.rebate ?? { draws: 0, day: 0 };
+        const today = dayNumber(this.server.date);
+        const part = REBATE[draws];
+        if (!part) return '返还已全部领取';
+        if (day === today) return '今日已领取，请明日再来';
+        player.role.rebate = { draws: draws + 1, day: today };
+        player.bag.give(TALISMANS, part * TEST_PAYMENT, false);
+        this.server.bagChanged(player, REASON.plain);
+        return undefined;
     }
 
     /** What the player has paid so far; nothing is sent of who has paid nothing. */
@@ -66,6 +94,10 @@ export class Payments {
             dayRealTotalRecharge: 100 * today.today,
             lifeRealTotalRecharge: ever,
         });
+    }
+
+    private playerOf(uid: number): Player | undefined {
+        return [...this.server.players()].find(({ role }) => role.uid === uid);
     }
 
     private saleable(player: Player, id: number): Product | undefined {
@@ -94,6 +126,7 @@ export class Payments {
             coinsToday: coinsToday + coins,
         };
         this.server.bagChanged(player, REASON.plain);
+        this.server.activities.count(player, 'recharge', product.id, 100 * product.price);
         this.tell(player);
         this.server.activities.count(player, 'recharge', product.id, CENTS * product.price);
     }

@@ -163,6 +163,10 @@ export interface Role {
     /** Store row -> how many were bought, ever and on the day with this number. */
     bought: Record<number, { ever: number; day: number; today: number }>;
     paid?: Paid;
+    /** Parts of its payments during the test that have come back, and the day of the last one. */
+    rebate?: { draws: number; day: number };
+    /** It has had what players of phones get. */
+    hasPhoneGift?: boolean;
     /** Where the treasure map that was used last leads. */
     treasure?: { itemId: number; deliverId: number; x: number; y: number } | undefined;
     guild?: GuildLife;

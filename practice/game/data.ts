@@ -552,6 +552,8 @@ export interface PracticeData {
     readonly bounties: readonly BountyData[];
     readonly offers: readonly Offer[];
     product(id: number): Product | undefined;
+    /** What players get who come with their phones. */
+    readonly phoneGift: readonly Share[];
     readonly newcomer: {
         readonly coins: Readonly<Record<number, number>>;
         readonly items: readonly Share[];

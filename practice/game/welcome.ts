@@ -1,6 +1,7 @@
 import { wornEquip } from './beans';
 import type { Player } from './field/Player';
 import { firstSettings } from './firstSettings';
+import { PHONE_GIFT } from './requests/recharge';
 import { strengths } from './requests/strength';
 import { attributesBean } from './role/body';
 import { tellGems } from './role/gems';
@@ -35,6 +36,7 @@ export function welcome(session: Session, player: Player): void {
     tasks.show(player);
     bounties.show(player);
     payments.tell(player);
+    session.send(1021, role.hasPhoneGift ? PHONE_GIFT.taken : PHONE_GIFT.ready);
     session.send(8002, {
         name: role.name,
         career: role.career,

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { type Cashier, cashierPage, takeOrder } from './cashier';
 import { sendFile } from './files';
+import { drawRebate, type Rebates, rebateStatus } from './rebate';
 import { type Places, pageSettings, serverList } from './settings';
 
 export interface WebServerOptions extends Places {
@@ -10,7 +11,7 @@ export interface WebServerOptions extends Places {
     ready(path: string): Promise<void>;
     /** The servers that an account entered last, newest first. */
     recentServers(user: string): unknown[][];
-    payments: Cashier;
+    payments: Cashier & Rebates;
 }
 
 /** Page, files and the operator's web service, on the loopback address only. */
@@ -70,6 +71,8 @@ export class WebServer {
         if (name.startsWith('/list/agreement/')) return JSON.stringify(AGREEMENTS);
         if (name === '/api/logchat.php') return JSON.stringify([{ lnum: 0 }]); // nothing is kept here
         if (name === '/api/recharge_option.php') return JSON.stringify({ data: [{ content: 1 }] });
+        if (name === '/api/game_server_status.php') return JSON.stringify(rebateStatus(this.options.payments, query));
+        if (name === '/api/beta_test_rebate.php') return JSON.stringify(drawRebate(this.options.payments, query));
         if (name === '/pay') return JSON.stringify(takeOrder(this.options.payments, this.options.port, query));
         if (name === '/cashier') return cashierPage(this.options.payments, query);
         if (name === '/notice.txt') return JSON.stringify(NOTICES);

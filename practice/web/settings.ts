@@ -1,3 +1,5 @@
+import { REBATE_KEY } from './rebate';
+
 /** Where the parts of the practice world listen, and what the pages and the server list are told. */
 export interface Places {
     /** Port of pages, files and web service. */
@@ -20,6 +22,8 @@ export function pageSettings({ port, version }: Places): string {
         qufuList: `${here}/list/`,
         APIlocation: `${here}/recent?`,
         API_HTAPI: `${here}/api/`,
+        API_LIBAO: `${here}/api/`,
+        rebateKey: REBATE_KEY,
         platform: 1,
         qudao: 100,
         channel: '',
@@ -27,6 +31,7 @@ export function pageSettings({ port, version }: Places): string {
         appid: '1001',
         gameId: '',
         loginType: 0,
+        apperwei: here, // the phone's app would be there
         payType: 2,
         payPage: 0, // orders are paid at once; 1 and 2: on a page, in the two windows that can show one
         username: DEFAULT_USER,

@@ -122,6 +122,8 @@ const ENTRIES = {
     10: 'tower-flag',
     11: 'crown',
     12: 'horse-head',
+    13: 'smartphone',
+    14: 'receive-money',
 } as const;
 
 /** An entry's sign on its coin, as large as the head-up display shows it. */

@@ -74,6 +74,7 @@ export const BUTTON_DOTS: Readonly<Record<number, Rule>> = {
     586: () => gd.yupeiData.checkHint(),
     604: () => gd.yupeiData.checkZnHint() || gd.yupeiData.checkHint() || gd.player.level >= ENOUGH_LEVELS,
     595: () => gd.xuanShang.checkHint(),
+    1424: () => gd.recharge.getRechargeBackHint(),
     566: () => Capability.mobileUI && gd.player.sdState === 1,
     549: (_first, _second, { name }) =>
         name === BOSS_CHALLENGES ? gd.angler.personalBossHint || gd.xuanShang.checkFuLiBossGuiShuTimes() : undefined,

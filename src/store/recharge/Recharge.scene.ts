@@ -23,6 +23,10 @@ const open =
 export default windowScene('Recharge', {
     'first time': open([]),
     'some bought': open([1, 3, 4]),
+    rebate: () => {
+        gd.recharge.rechargeBackInfo = { status: 0, pay_amount: 17, draw_count: 1, pay_receive: 0 };
+        uim.show(UIType.RechargeBackMoney);
+    },
     coins: place => {
         becomeSmith({});
         gd.bag.itemCount[62] = 128;

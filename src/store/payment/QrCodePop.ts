@@ -1,0 +1,70 @@
+import type { Row } from '#core/tables/Row';
+import { skinned } from '#kit/skins/skinned';
+import { http } from '#platform/http';
+import { qrTexture } from '#platform/qr';
+import { WebView } from '#platform/web-view';
+import { PopUpBase } from '#ui/PopUpBase';
+import { layOver } from './layOver';
+
+interface Payment {
+    url: string;
+    cfg?: Row<'recharge'>;
+    /** What lies at `url`: what the code leads to; a picture of the code; a page to pay on. */
+    qrCodeType?: number;
+    /** Of the page: "400x300". */
+    size?: string;
+}
+
+interface CodeReply {
+    response?: { code?: number; qrcode?: string };
+}
+
+const [PICTURE, PAGE] = [2, 3];
+const CODE = { size: 200, level: 'L', type: 12 } as const;
+
+/** Shows a code to pay by, or a page to pay on. */
+export class QrCodePop extends skinned(PopUpBase, 'QrCodePopSkin') {
+    /** Of the page, in units of the stage. */
+    w_width = 344;
+    w_height = 330;
+    private webPage: WebView | null = null;
+
+    override refr(): void {
+        super.refr();
+        const { url, cfg, qrCodeType, size } = this.opd.data as Payment;
+        this.txt_money.text = cfg ? `￥${cfg.rmb}` : '';
+        this.img_code.source = '';
+        this.closePage();
+        if (qrCodeType === PICTURE) this.askForPicture(url);
+        else if (qrCodeType === PAGE) this.openPage(url, size);
+        else this.img_code.texture = qrTexture(url, CODE.size, CODE.level, CODE.type);
+    }
+
+    override onResize(width: number, height: number): void {
+        super.onResize(width, height);
+        if (this.webPage) layOver(this.webPage, this.img_bg, this.w_width, this.w_height);
+    }
+
+    override closed(): void {
+        super.closed();
+        this.closePage();
+    }
+
+    private openPage(url: string, size = ''): void {
+        const [width = this.w_width, height = this.w_height] = size ? size.split('x').map(Number) : [];
+        [this.w_width, this.w_height] = [width, height];
+        this.webPage = new WebView(url);
+    }
+
+    private closePage(): void {
+        this.webPage?.destroy();
+        this.webPage = null;
+    }
+
+    private askForPicture(url: string): void {
+        http.json<CodeReply>(url, reply => {
+            const { code, qrcode = '' } = reply?.response ?? {};
+            if (this.inView && code === 0) this.img_code.source = qrcode;
+        });
+    }
+}

@@ -1,0 +1,89 @@
+import { Capability } from '#core/Capability';
+import { FilterUtil } from '#core/FilterUtil';
+import { GridFactory } from '#core/GridFactory';
+import { gd } from '#core/gd';
+import { globalText } from '#core/globalValue';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
+import { Notif } from '#core/Notif';
+import { ResUrl } from '#core/ResUrl';
+import { js_gameVars } from '#core/settings';
+import { readCost } from '#core/text/lists';
+import { Vars } from '#core/Vars';
+import { skinned } from '#kit/skins/skinned';
+import { UserModel } from '#net/messages/groups/UserModel';
+import { qrTexture } from '#platform/qr';
+import { WebView } from '#platform/web-view';
+import { UIBase } from '#ui/UIBase';
+import { layOver } from './layOver';
+
+/** Setting: from when on the codes are shown, and what logging in on a phone brings. */
+const TERMS = 13901;
+const CODE = 184;
+/** Resources of pictures that the operator chooses. */
+const PICTURES = 48;
+const STATE = { odd: 0, ready: 1, taken: 2 } as const;
+
+/** Codes that lead to the phone's app, and the reward for coming back with it. */
+export class TerminalPage extends skinned(UIBase, 'TerminalPageSkin') {
+    /** In the place of the code for phones with Android. */
+    private webPage: WebView | null = null;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.addAutoEventListener(this.claim, this.btn_get);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.player);
+        const [condition = '', reward = ''] = globalText(TERMS).split('|');
+        this.list_reward.items = readCost(reward).map(({ id, count }) => GridFactory.createItemGridVo(id, null, count));
+        this.showCodes(condition);
+        this.updateState();
+    }
+
+    override update(id: number): void {
+        if (id === Notif.terminalRewardChanged) this.redraw(this.updateState);
+    }
+
+    override onResize(width: number, height: number): void {
+        super.onResize(width, height);
+        if (this.webPage) layOver(this.webPage, this.img_android);
+    }
+
+    override closed(): void {
+        super.closed();
+        this.webPage?.destroy();
+        this.webPage = null;
+    }
+
+    private showCodes(condition: string): void {
+        const row = gd.activity.getSuperDataByQuDao(Vars.$channel ?? 0);
+        const isOpen = Logic.checkCondition(condition);
+        this.txt_android.text = this.txt_ios.text = row && !isOpen ? Logic.getConditionShow(condition) : '';
+        this.grp_ios.visible = !isOpen || Boolean(row?.ios);
+        if (!row || !isOpen) return;
+        const { apperwei, apperweiUrl } = js_gameVars;
+        if (apperwei) this.img_android.texture = qrTexture(String(apperwei), CODE);
+        else if (apperweiUrl) {
+            this.webPage = new WebView(String(apperweiUrl));
+            layOver(this.webPage, this.img_android);
+        } else if (row.add) this.img_android.source = ResUrl.url(row.add, PICTURES);
+        if (row.ios) this.img_ios.source = ResUrl.url(row.ios, PICTURES);
+    }
+
+    private updateState(): void {
+        const isTaken = gd.player.sdState === STATE.taken;
+        this.btn_get.label = Lang.get(isTaken ? '已领取' : '领取奖励');
+        this.btn_get.filters = isTaken ? [FilterUtil.FILTER_GRAY] : null;
+    }
+
+    private claim(): void {
+        const { sdState } = gd.player;
+        if (!Capability.mobileUI) ncm.err(Lang.get('扫码下载,登录领取丰厚奖励!'));
+        else if (sdState === STATE.ready) UserModel.ins().send20();
+        else ncm.err(Lang.get(sdState === STATE.taken ? '已领取!' : '状态异常,请联系客服!'));
+    }
+}

@@ -1,0 +1,55 @@
+import { expect, it, vi } from 'vitest';
+import { Capability } from '#core/Capability';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import { watchScene } from '#growth/shared/testScene';
+import { receive } from '#main/gallery';
+import type { RechargeBackMoney } from '../recharge/RechargeBackMoney';
+import type { TerminalPage } from './TerminalPage';
+import type { TerminalPop } from './TerminalPop';
+
+const scene = await watchScene('Payment');
+
+it('closes the code once the payment has arrived', async () => {
+    await scene.show('code');
+    expect(uim.getUI(UIType.QrCodePop)).toBeTruthy();
+    receive(39007);
+    expect(uim.getUI(UIType.QrCodePop)).toBeFalsy();
+});
+
+it.each([
+    { on: 'a page', mobile: false, state: 1, does: [[], ['扫码下载,登录领取丰厚奖励!']] },
+    { on: 'a phone', mobile: true, state: 1, does: [[[1020]], []] },
+    { on: 'a phone, again', mobile: true, state: 2, does: [[], ['已领取!']] },
+    { on: 'a phone, in doubt', mobile: true, state: 0, does: [[], ['状态异常,请联系客服!']] },
+])('gives the reward for phones on $on', async ({ mobile, state, does }) => {
+    await scene.show('phones');
+    receive(1021, state);
+    Capability.mobileUI = mobile;
+    const { page } = uim.getUI(UIType.TerminalPop) as TerminalPop;
+    expect(scene.tap((page as TerminalPage).btn_get)).toEqual(does);
+    Capability.mobileUI = false;
+});
+
+it('claims what comes back, not too often', async () => {
+    await scene.show('code');
+    const asked: string[] = [];
+    vi.stubGlobal('fetch', async (address: string) => {
+        asked.push(new URL(address).pathname);
+        return new Response('{"code":1,"msg":"领取成功"}');
+    });
+    Object.assign(js_gameVars, { API_LIBAO: 'https://pay.example/', rebateKey: 'key' });
+    gd.recharge.rechargeBackInfo = { status: 0, pay_amount: 17, draw_count: 0, pay_receive: 0 };
+    uim.show(UIType.RechargeBackMoney);
+    const window = uim.getUI(UIType.RechargeBackMoney) as RechargeBackMoney;
+    expect([window.item.data?.count, window.txt_1.text, window.txt_3.text]).toEqual([7650, '*2040', '*3060']);
+    scene.tap(window.btn_get);
+    scene.frame(1500);
+    expect(scene.tap(window.btn_get)[1]).toEqual(['点击过于频繁，请稍后再试!']);
+    scene.frame(1000);
+    scene.tap(window.btn_get);
+    expect(asked.filter(path => path === '/beta_test_rebate.php')).toHaveLength(2);
+    vi.unstubAllGlobals();
+});
