@@ -126,7 +126,6 @@ export class Payments {
             coinsToday: coinsToday + coins,
         };
         this.server.bagChanged(player, REASON.plain);
-        this.server.activities.count(player, 'recharge', product.id, 100 * product.price);
         this.tell(player);
         this.server.activities.count(player, 'recharge', product.id, CENTS * product.price);
     }
