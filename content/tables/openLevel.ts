@@ -18,7 +18,7 @@ const EMPTY = {
         241, 244, 245, 246, 294, 295, 296, 313, 315, 321, 331, 332, 333, 334, 375, 377, 381, 382, 388, 389, 394, 395,
         454, 461, 497, 498, 499, 500, 502, 546, 558, 568, 570, 586, 606, 699, 848,
     ],
-    'guilds, friends and trade': [376, 529, 543, 591, 615, 619, 645, 655, 659],
+    'guilds, friends and trade': [376, 543, 591, 615, 619, 645],
     'other servers': [
         314, 318, 344, 402, 404, 405, 406, 407, 408, 409, 463, 464, 569, 580, 581, 582, 583, 587, 588, 607, 608, 613,
         723, 741, 752, 793, 869, 870, 871, 872,
@@ -28,14 +28,13 @@ const EMPTY = {
 
 /**
  * Single tabs without content, as window -> tabs: goals and the day's events in the welfare hall; growth; famous goods
- * and divine gear among the recipes; mail, friends and team; fate stones in the forge.
+ * and divine gear among the recipes; fate stones in the forge.
  */
 const EMPTY_TABS: Record<number, readonly number[]> = {
     390: [1, 3],
     460: [0, 1, 3],
     501: [2],
     518: [1, 2],
-    526: [0, 1, 2],
     589: [2],
     609: [1],
 };
@@ -66,6 +65,7 @@ const LATER_TABS: Record<number, Record<number, number>> = {
 /** Windows that open at a level, by the condition that tells it. */
 const LATER: Record<number, string> = {
     392: '4',
+    506: '4',
     396: '4',
     398: '6',
     401: '4',
@@ -102,5 +102,5 @@ export const openLevel = table('open_level', {
         Object.keys({ ...EMPTY_TABS, ...LATER, ...LATER_TABS }).map(window => [window, rowsOf(Number(window))]),
     ),
     // the row of the hidden first tab decides on the button of the main screen and its red dot
-    526: { ...rowsOf(526), 0: { openCondition: '4', conceal: NEVER, displaybutton: '4' } },
+    526: { ...rowsOf(526), 0: { displaybutton: '4' } },
 });

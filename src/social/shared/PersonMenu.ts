@@ -26,6 +26,7 @@ export class PersonMenu extends Group {
     /** Stands as near to the middle of `beside` as the page has room. */
     open(beside: Control, entries: MenuEntries): void {
         const { panel } = this;
+        this.visible = true; // else it has no size yet
         panel.disposeChildren();
         const height = entries.length * ROW + 2 * MARGIN;
         const back = Object.assign(new Image('panel_small'), { left: 0, right: 0, top: 0, bottom: 0 });
@@ -46,7 +47,6 @@ export class PersonMenu extends Group {
             y: Math.max(0, Math.min(y - height / 2, this.height - height)),
             ...{ width: WIDTH, height },
         });
-        this.visible = true;
     }
 
     close(): void {

@@ -1,0 +1,25 @@
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { EquipModel } from '#net/messages/groups/EquipModel';
+import { Long } from '#net/messages/Long';
+import { onLink } from '#ui/links/onLink';
+
+/** A piece that somebody has or had; all other things are shown as they are in the tables. */
+const OWNED = '1';
+/** Windows that make room for what a mail opens. */
+const FROM = [729, 530];
+
+/** Follows a link in a mail. */
+export function onLinkHandler(link: string, place: { x: number; y: number }): void {
+    const [action, first = '', second = '', third = ''] = link.split('|');
+    if (action === 'item' && first === OWNED) {
+        EquipModel.ins().send16(Long.createFromStr(third), Number(second));
+        return;
+    }
+    if (action === 'deliver') {
+        if (!first) return;
+        if (second) gd.arpgInst.findNPCid = Number(second);
+    }
+    onLink(link, place);
+    if (action === 'open') for (const uiType of FROM) uim.hide(uiType);
+}
