@@ -1,0 +1,128 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { type Row, row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
+import { loadScene } from '#kit/gallery/scenes';
+import { classes } from '#ui/classes';
+import { UIBase } from '#ui/UIBase';
+import { openScreen } from '../../../tests/harness/screen';
+import { FuLiDaTingUI } from '../welfare/FuLiDaTingUI';
+import { ActivityPop } from './ActivityPop';
+import { tabDot } from './activityDots';
+
+const GROUP = 60;
+const EMPTY = 61;
+const BOARD = 4;
+/** Show types of ordinary pages. */
+const [PLAIN, OTHER] = [2, 9003];
+const screen = await openScreen();
+await loadScene('Hubs'); // sets everything up
+const { find } = classes;
+const tables = { activitys: cm.activitys, store: cm.store };
+
+const define = (id: number, columns: Partial<Row<'activitys'>> = {}): void => {
+    const usual = { id, name: `${id}`, group: GROUP, showType: PLAIN, timeType: 1, startTime: 1, overTime: 9 };
+    cm.activitys[id] = row('activitys', { ...usual, ...columns });
+};
+const open = (...args: number[]): ActivityPop | null => {
+    uim.show(UIType.ActivityPop, new UIData(undefined, ...args));
+    const view = uim.getUI(UIType.ActivityPop);
+    return view instanceof ActivityPop ? view : null;
+};
+const ids = (view: ActivityPop | null): number[] => (view?.timesArr ?? []).map(({ id }) => id);
+const tabs = (view: ActivityPop | null): number[] =>
+    (view?.group_menu.children ?? []).map(tab => Reflect.get(tab, 'value'));
+
+beforeEach(() => {
+    classes.find = name => find(name) ?? UIBase; // pages that are still to come
+    cm.activitys = {};
+    gd.serv.openDay = 3;
+});
+afterEach(() => {
+    uim.hideAllUI();
+    classes.find = find;
+    Object.assign(cm, tables);
+});
+
+it('lists what runs, by index, and leaves out what is shown inside other pages', () => {
+    define(1, { index: 5 });
+    define(2, { index: 1, overTime: 2 });
+    define(3, { index: 2, showGroup: '4#5' });
+    define(4);
+    define(6, { isNotShow: 1 });
+    define(7, { showType: 39 });
+    define(8, { index: 5, group: GROUP + 9 });
+    expect(ids(open(GROUP))).toEqual([3, 1]);
+});
+
+it('gives activities of one kind a common tab', () => {
+    for (const id of [1, 2, 3]) define(id, { showType: 220 });
+    expect(ids(open(GROUP))).toEqual([1]);
+    expect(gd.activity.charge3to4[GROUP]?.map(({ id }) => id)).toEqual([1, 2, 3]);
+});
+
+it.each([
+    { asked: 'nothing', args: [], shown: 1 },
+    { asked: 'an activity', args: [2], shown: 2 },
+    { asked: 'one that is not there', args: [9], shown: 1 },
+    { asked: 'a type, of which the last counts', args: [999, 501], shown: 3 },
+])('opens on $asked', ({ args, shown }) => {
+    define(1, { index: 1 });
+    define(2, { index: 2, activityType: 501 });
+    define(3, { index: 3, activityType: 501, showType: OTHER });
+    const view = open(GROUP, ...args);
+    expect([view?.actmsg?.id, view?.basePop?.opd.data]).toEqual([shown, cm.activitys[shown]]);
+});
+
+it('takes the tab of packs that are sold out', () => {
+    define(1, { activityType: 1, param: '7', index: 1 });
+    define(2, { index: 2 });
+    cm.store = { 7: row('store', { id: 7, singleLimit: '9#1' }) };
+    expect(tabs(open(GROUP))).toEqual([1, 2]);
+    gd.store.storeInfoDic[7] = { lifeBuyNum: 1 } as never;
+    const view = open(GROUP);
+    expect([tabs(view), view?.actmsg?.id]).toEqual([[2], 1]);
+    gd.store.storeInfoDic = {};
+});
+
+it('moves to another activity when a page asks for it, and closes with the last one', () => {
+    define(1);
+    define(2);
+    const view = open(GROUP);
+    gd.activity.sendNotif(Notif.activityWindowMove, { actid: 2, sub: 3, acttype: 0 });
+    expect([view?.actmsg?.id, view?.basePop?.opd.args]).toEqual([2, [3]]);
+    cm.activitys = {};
+    gd.activity.sendNotif(Notif.activityWindowMove, { actid: 0, sub: 0, acttype: 0 });
+    expect(uim.getUI(UIType.ActivityPop)).toBeUndefined();
+    expect(open(EMPTY)).toBeNull();
+});
+
+it('keeps the other tabs of the welfare hall when it has no activities', () => {
+    uim.show(UIType.FuLiDaTingUI, new UIData(undefined, EMPTY, 0, BOARD));
+    const hall = uim.getUI(UIType.FuLiDaTingUI);
+    screen.frame();
+    if (!(hall instanceof FuLiDaTingUI)) throw new Error('it has closed');
+    expect([hall.radioName[0], hall.currSelectRadioIndex, hall.mainGro.visible]).toEqual(['', BOARD, false]);
+});
+
+it.each([
+    ['packs until somebody looks', { showType: 46 }, true, false],
+    ['a fund by its days, whatever its page', { showType: 1002, activityType: 1002 }, false, false],
+    ['news once', { showType: 19834 }, true, true],
+    ['rewards that wait', {}, true, true],
+    ['nothing that never calls', { remind: 0 }, false, false],
+])('dots %s', (_, columns, before, after) => {
+    define(5, { remind: 1, ...columns });
+    const activity = cm.activitys[5] ?? row('activitys');
+    cm.purchase[5] = { 1: row('purchase', { id: 1, time: 1 }) };
+    gd.angler.activity_groups[GROUP] = { 5: 1 };
+    const first = tabDot(activity, false);
+    gd.activity.isFirstOpenLim[5] = true;
+    expect([first, tabDot(activity, false)]).toEqual([before, after]);
+    gd.activity.isFirstOpenLim = {};
+    delete cm.purchase[5];
+});
