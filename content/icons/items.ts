@@ -41,6 +41,8 @@ export const itemIcons: Record<number, ItemSign> = {
     404: thing('tied-scroll', [PAPER, '#4a80e8']),
     407: thing('tied-scroll', [PAPER, '#c83a30']),
     413: thing('swap-bag', ['#d8a868', '#8a5a38'], 'blue'),
+    971: thing('recycle', ['#8af0a8', '#2f9a5a'], 'green'),
+    972: thing('magnet', [STEEL, RED], 'green'),
 
     // what enemies leave and smiths need
     1001: thing('ore', ['#c08a5a', '#8a8a9a']),

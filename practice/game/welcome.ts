@@ -5,6 +5,7 @@ import { PHONE_GIFT } from './requests/recharge';
 import { strengths } from './requests/strength';
 import { attributesBean } from './role/body';
 import { tellGems } from './role/gems';
+import { tellTrials } from './role/trials';
 import type { Session } from './Session';
 
 /** What a client hears when its role enters: all that its windows and the map need. */
@@ -37,6 +38,7 @@ export function welcome(session: Session, player: Player): void {
     bounties.show(player);
     payments.tell(player);
     session.send(1021, role.hasPhoneGift ? PHONE_GIFT.taken : PHONE_GIFT.ready);
+    tellTrials(session, player);
     session.send(8002, {
         name: role.name,
         career: role.career,

@@ -176,7 +176,7 @@ const MATERIALS: Record<number, ItemFields> = Object.fromEntries(
 
 const TOKEN = { typeText: '道具', stack: 99, useType: USE.none };
 
-/** Things that rules of the client name; the sample world hands none of them out, so they share one icon. */
+/** Things that rules of the client name; the sample world hands none of them out, so most share one icon. */
 const NAMED: Record<number, string> = {
     28: '名将招募令',
     87: '通行令',
@@ -231,6 +231,8 @@ const NAMED: Record<number, string> = {
 };
 
 const SHARED_ICON = 413;
+/** Those that the main screen shows by a picture of their own. */
+const SHOWN: readonly number[] = [971, 972];
 
 export const things = [
     ...Object.entries({ ...THINGS, ...MATERIALS, ...TRUTHS, ...CARDS }).map(([key, fields]) => {
@@ -238,6 +240,11 @@ export const things = [
         return item(id, { kind: KIND.thing, ways: id in ways ? id : 0, ...fields });
     }),
     ...Object.entries(NAMED).map(([id, name]) =>
-        item(Number(id), { kind: KIND.thing, ...TOKEN, name, icon: SHARED_ICON }),
+        item(Number(id), {
+            kind: KIND.thing,
+            ...TOKEN,
+            name,
+            icon: SHOWN.includes(Number(id)) ? Number(id) : SHARED_ICON,
+        }),
     ),
 ];

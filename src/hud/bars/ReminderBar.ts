@@ -88,8 +88,8 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
         else if (id === Notif.teamApplicationsHint) this.remind('apply', data);
         else if (id === Notif.friendRecordChanged) this.updateFriend(data.type);
         else if (id === Notif.potionOffer) this.showBuyYaoRemind(data);
-        else if (id === Notif.recycleTrialEnded) this.showRemind(this.huishouEnd, true);
-        else if (id === Notif.pickupTrialEnded) this.showRemind(this.shiquEnd, true);
+        else if (id === Notif.recycleTrialEnded) this.showRemind(this.huishouEnd, hasView(UIType.MengZhuLingPop));
+        else if (id === Notif.pickupTrialEnded) this.showRemind(this.shiquEnd, hasView(UIType.MengZhuLingPop));
     }
 
     /** Controls and what a tap on them does; the last word on a control counts. */

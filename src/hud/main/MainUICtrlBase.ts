@@ -18,6 +18,7 @@ import { gameArea } from '#ui/gameArea';
 import { UIBase } from '#ui/UIBase';
 import { registry } from '#world/ai/registry';
 import { MonsterObject } from '#world/entities/objects/MonsterObject';
+import { FBButtonView } from '../extras/FBButtonView';
 import { BloodMainView } from '../target/BloodMainView';
 import { CaiJiProgressCtrl, type Progress } from '../widgets/CaiJiProgressCtrl';
 import { hasView } from '../widgets/hasView';
@@ -57,6 +58,8 @@ export class MainUICtrlBase extends UIBase {
     luoyanchanIconImg: Image | null = null;
     luoyanchanIcon: LuoyanchanIcon | null = null;
     redImg: RedFrame | null = null;
+    /** What only some instances have. */
+    private readonly fbtnView = this.addChild(new FBButtonView());
     private timeOuts: (() => void)[] = [];
 
     override refr(): void {
@@ -65,7 +68,13 @@ export class MainUICtrlBase extends UIBase {
         gd.activity.checkReqActivityData();
         this.bindSubject(gd.player, gd.inst, gd.activity, gd.arpgInst, gd.yabiao, gd.task, gd.funcopen);
         this.bindSubject(gd.honourbattle, gd.union);
+        this.fbtnView.show();
         this.showOrhideAttr(true);
+    }
+
+    override closed(): void {
+        super.closed();
+        this.fbtnView.hide();
     }
 
     override update(...[id, data]: NotifArgs): void {
@@ -95,6 +104,7 @@ export class MainUICtrlBase extends UIBase {
         Object.assign(this, { width, height });
         this.bossblood?.setresize({ width, height });
         this.autoSign.onResize(width, height);
+        this.fbtnView.onResize();
         if (this.wzzbstate) this.wzzbstate.y = height - SAFE_LINE.above;
         if (this.caijiPro) this.placeCaiJi();
     }

@@ -1,0 +1,53 @@
+import { cm } from '#core/cm';
+import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
+import { skinned } from '#kit/skins/skinned';
+import { UIBase } from '#ui/UIBase';
+
+/** A button that only one kind of instance has. */
+export abstract class FBButtonRender extends skinned(UIBase, 'FBButtonRenderSkin') {
+    protected abstract readonly picture: string;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.img_fb.source = this.picture;
+    }
+
+    override refr(): void {
+        super.refr();
+        this.countDown(
+            this.end,
+            left => this.write(left),
+            () => this.write(0),
+        );
+    }
+
+    /** When it is over, in seconds of the server's time. */
+    protected abstract get end(): number;
+
+    private write(left: number): void {
+        this.txt_time.text = DateUtil.getTimeStrHMS(left);
+    }
+}
+
+/** How long the hunt for treasure goes on. */
+export class HJFBButtonRender extends FBButtonRender {
+    protected override readonly picture = 'actbtn_up_5361';
+
+    protected override get end(): number {
+        return gd.arpgInst.endTime;
+    }
+}
+
+const SEARCH = 5;
+const ENDS = 1;
+
+/** How long today's search for the fire dragon goes on. */
+export class HQLButtonRender extends FBButtonRender {
+    protected override readonly picture = 'actbtn_up_8';
+
+    protected override get end(): number {
+        const row = cm.dailyActivityTime[SEARCH];
+        return row ? DateUtil.serverNow() / 1000 + DateUtil.getActivityForeshow(row, ENDS) : 0;
+    }
+}
