@@ -87,8 +87,9 @@ export interface UpgradeLink {
 
 /** What can be done now on this layout and leads to a window that is there. */
 export const openWays = (layout: Layout): UpgradeLink[] =>
-    WAYS.filter(({ id, uiType, isOpen, only }) => {
+    WAYS.filter(({ id, uiType, isOpen, tabs, only }) => {
         const row = cm.woyaobianqiang[id];
         if (!row || (only && only !== layout) || !hasView(uiType)) return false;
+        if (!Logic.checkOpenLevel(uiType, Number(tabs?.()[0] ?? 0))) return false;
         return Logic.checkCondition(row.conditions) && isOpen();
     }).map(({ id, uiType, tabs }) => ({ cfgId: id, link: [1, uiType, ...(tabs?.() ?? [])].join('#') }));

@@ -1,0 +1,52 @@
+import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Notif, type NotifArgs } from '#core/Notif';
+import { getCol } from '#core/text/getCol';
+import { skinned } from '#kit/skins/skinned';
+import { UIBase } from '#ui/UIBase';
+import { clockLine } from './clockLine';
+
+const [TIME, SECONDS] = [4013, 4012];
+const HEADINGS: Readonly<Record<number, string>> = {
+    160190: 'word_settlement_reward_4',
+    160191: 'word_settlement_reward_5',
+};
+/** How the elite wave ended. */
+const RESULTS = ['混沌邪气入侵', '未能清除混沌气息', '成功清除混沌气息'];
+const RUNNING = 0;
+
+/** Follows the waves in the abyss, and the elite that must fall in time. */
+export class H5HomeShenYuan extends skinned(UIBase, 'H5ShenYuanCtrlSkin') {
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.nest);
+        const { cfgId, endTime } = gd.arpgInst;
+        this.img_bg.source = HEADINGS[cfgId] ?? this.img_bg.source;
+        clockLine(this, this.txt_time, endTime, { before: '剩余时间:', style: TIME, after: '剩余时间:已结束' });
+    }
+
+    override update(...[id, data]: NotifArgs): void {
+        if (id !== Notif.nestRunState || !data) return;
+        const { wave, totalWave, totalCount, killCount } = data;
+        this.txt_wave.text =
+            wave === totalWave
+                ? Lang.get('击败最终BOSS')
+                : Lang.get('第{0}层怪物剩余：{1}/{2}', wave, totalCount - killCount, totalCount);
+        this.showElite();
+    }
+
+    private showElite(): void {
+        const { shenYuanTime: elite } = gd.arpgInst;
+        this.txt_tips.text = elite ? Lang.get(RESULTS[elite.result] ?? '') : '';
+        const left = elite?.result === RUNNING ? Math.ceil(elite.endTime - DateUtil.serverNow() / 1000) : 0;
+        this.txt_elite.runs =
+            left > 0
+                ? [
+                      { text: Lang.get('请在') },
+                      { text: String(left), color: getCol(SECONDS) },
+                      { text: Lang.get('秒内击杀精英') },
+                  ]
+                : [];
+    }
+}

@@ -1,0 +1,34 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Notif, type NotifArgs } from '#core/Notif';
+import { getCol } from '#core/text/getCol';
+import { skinned } from '#kit/skins/skinned';
+import { UIBase } from '#ui/UIBase';
+import { clockLine } from './clockLine';
+
+const [COUNT, TIME] = [4013, 4012];
+
+/** Follows the challenge that sponsors may take on. */
+export class H5ZanZhuBossCtrl extends skinned(UIBase, 'H5ZanZhuBossCtrlSkin') {
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.arpgInst);
+        const { cfgId, createTime } = gd.arpgInst;
+        this.showMonsters(1);
+        clockLine(this, this.txt_time, createTime + (cm.duplicate[cfgId]?.totalTime ?? 0), {
+            before: '副本倒计时：',
+            style: TIME,
+            after: '副本已结束',
+        });
+    }
+
+    override update(...[id, data]: NotifArgs): void {
+        if (id === Notif.waveChanged) this.showMonsters(data.monsterCount);
+    }
+
+    private showMonsters(left: number): void {
+        const count = cm.monsterWave[gd.arpgInst.cfgId]?.count ?? 0;
+        this.txt_bo.runs = [{ text: Lang.get('剩余怪物数量：') }, { text: `${left}/${count}`, color: getCol(COUNT) }];
+    }
+}
