@@ -23,7 +23,7 @@ import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
 import { rules } from './game/rules';
 import { activities } from './sample/activities';
-import { ascents, gems, stickPrice, sticks } from './sample/ascents';
+import { ascents, elixirs, gems, stickPrice, sticks } from './sample/ascents';
 import { bosses } from './sample/bosses';
 import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
@@ -100,6 +100,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         ascents,
         gems,
         outfits,
+        elixirs,
         sticks,
         stickPrice,
         loot: id => [...(drops[id] ?? []), ...(finds[id] ?? [])],

@@ -1,8 +1,9 @@
 import { bossSettings } from './bosses';
 import { NEVER } from './conditions';
 import { guildSettings } from './guilds';
+import { ITEM } from './items/ids';
 import { SETS, setPiece } from './items/sets';
-import { gems } from './materials';
+import { gems, MATERIAL } from './materials';
 import { table } from './table';
 
 /** Settings of single rules: one text each; features without content are closed. */
@@ -86,8 +87,8 @@ const VALUES: Record<number, string> = {
     42918: '', // disguise, maps of class 88 (x&cloth#cloth&weapon#weapon&hat#hat)
     42924: '20#10&20#20', // dice prices (currency#price&currency#price)
     42945: '1001#1', // item shown on heaven road
-    42955: '1#1000', // price shown in elixir window
-    42959: '', // elixirs limited by day
+    42955: `${ITEM.boundGold}#300`, // price shown in elixir window
+    42959: String(MATERIAL.elixir), // elixirs limited by day
     42963: '1001#1&1&1001#1', // sponsorship exchange 1 (item#points&yuan&item#count)
     42964: '1001#1&1001#1', // sponsorship exchange 2 (item#points&item#count)
     42965: NEVER, // picks the exchange window

@@ -5,6 +5,9 @@ import type { Quality } from './textstyle';
 export const MATERIAL = {
     starSand: 1221,
     wakingStone: 1222,
+    elixir: 1223,
+    /** The client knows it by this number. */
+    practice: 96,
 } as const;
 
 export interface Material {
@@ -15,6 +18,7 @@ export interface Material {
     /** In the general store; without a price it is not sold. */
     gold?: number;
     typeText?: string;
+    useType?: number;
     attributes?: string;
     equipClass?: number;
     description: string;
@@ -110,6 +114,25 @@ export const materials: readonly Material[] = [
         gold: 60,
         description: '蕴藏灵性的奇石，可唤醒法宝、守护、勋章、玉玺与军鼓。',
     },
+    {
+        id: MATERIAL.elixir,
+        name: '淬体丹',
+        quality: 'purple',
+        icon: 9026,
+        gold: 80,
+        typeText: '丹药',
+        useType: 0, // it is swallowed
+        description: '服用后获得1点淬体点数，可在官职的淬体丹药中分配。每日至多服用20枚。',
+    },
+    {
+        id: MATERIAL.practice,
+        name: '境界丹',
+        quality: 'blue',
+        icon: 9050,
+        gold: 25,
+        typeText: '丹药',
+        description: '凝聚修为的丹药，羽化所需。',
+    },
     ...gems.map(({ material }) => material),
     ...divineStones,
     ...outfitGems.map(({ material }) => material),
@@ -118,5 +141,5 @@ export const materials: readonly Material[] = [
 /** Those that the general store sells, by their rows in it. */
 export const sold: readonly (readonly [offer: number, Material & { gold: number }])[] = materials.flatMap(material => {
     const { id, gold } = material;
-    return gold ? [[id - 1000, { ...material, gold }] as const] : [];
+    return gold ? [[id > 1000 ? id - 1000 : id, { ...material, gold }] as const] : [];
 });

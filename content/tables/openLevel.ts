@@ -15,8 +15,8 @@ const EMPTY = {
         584, 594, 614, 632, 641, 650, 665, 708, 709, 726, 740, 753, 759, 760, 780, 789, 867,
     ],
     growth: [
-        241, 244, 245, 246, 294, 295, 296, 313, 315, 321, 331, 332, 333, 334, 375, 377, 381, 382, 388, 389, 394, 395,
-        454, 461, 497, 498, 499, 500, 502, 546, 558, 568, 570, 586, 606, 699, 848,
+        241, 245, 246, 294, 295, 296, 313, 315, 321, 331, 332, 333, 334, 375, 377, 381, 382, 388, 394, 395, 454, 461,
+        497, 498, 499, 500, 502, 546, 568, 570, 586, 606, 699, 848,
     ],
     'guilds, friends and trade': [376, 543, 591, 615, 619, 645],
     'other servers': [
@@ -103,4 +103,7 @@ export const openLevel = table('open_level', {
     ),
     // the row of the hidden first tab decides on the button of the main screen and its red dot
     526: { ...rowsOf(526), 0: { displaybutton: '4' } },
+    // these have buttons on the main screen
+    558: { 0: { openCondition: '2', displaybutton: '2' } },
+    244: { 0: { openCondition: '4', displaybutton: '4' } },
 });

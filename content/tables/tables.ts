@@ -6,6 +6,7 @@ import * as casting from './casting';
 import { conditions } from './conditions';
 import { constants } from './constants';
 import { effects } from './effects';
+import { elixirs, elixirTiers } from './elixirs';
 import { fate, fateTotals, sticks } from './fate';
 import { global } from './global';
 import { glorySuits } from './glory';
@@ -24,6 +25,7 @@ import { openLevel } from './openLevel';
 import * as others from './others';
 import * as outfits from './outfits';
 import * as pets from './pets';
+import * as ranks from './ranks';
 import { recharges } from './recharges';
 import { signaturePlaces, signatures } from './signatures';
 import * as skillGrowth from './skillGrowth';
@@ -65,9 +67,12 @@ export const tables = {
     compound_id: recipesById,
     conditions,
     cover: casting.insurances,
+    cuitiDanYaocfgs: elixirTiers,
+    cuitiPoint: elixirs,
     damage: skills.damage,
     deliver: { ...world.teleports, ...bosses.waysToBosses },
     duplicate: bosses.bossInstances,
+    douqi: ranks.fightingSpirits,
     effect: effects,
     equipDuanzao: casting.forging,
     event: world.events,
@@ -77,6 +82,7 @@ export const tables = {
     fabaokong: magicSlots,
     global,
     goals: { ...goals, ...huntGoals, ...weeklyGoals, ...guildGoals },
+    guanzhi: ranks.officialRanks,
     guideCfg: guides,
     guideStepCfg: guideSteps,
     guildConfigs: guilds.guildActivities,
@@ -86,6 +92,7 @@ export const tables = {
     hundunDic: casting.spirits,
     jingjietab: bosses.treasureMaps,
     killVip: others.artifactLevels,
+    jingjie: ranks.realms,
     lang,
     liangongfang: trainingRooms,
     longhunronghe: outfits.fusions,

@@ -1,5 +1,5 @@
 import { HEAVEN_CHARM, IRON_3, IRON_6, ITEM } from './items/ids';
-import { sold } from './materials';
+import { MATERIAL, sold } from './materials';
 import { table } from './table';
 
 /** Opens the list of tasks. */
@@ -52,6 +52,8 @@ export const ways = table('wayGeter', {
     [ITEM.yellowTurban]: way('黄巾', 0, LINK.rebels, LINK.boss),
     [ITEM.militaryOrder]: way('渠帅令牌', 0, LINK.boss),
     ...Object.fromEntries(sold.map(([offer, { id, name }]) => [id, way(name, offer, LINK.beasts, LINK.rebels)])),
+    // the window of elixirs asks for it by this number
+    896: way('淬体丹', MATERIAL.elixir - 1000, LINK.beasts, LINK.rebels),
     1640001: way('天命真言', 0, LINK.rebels, LINK.boss),
     1640002: way('狂暴真言', 0, LINK.rebels, LINK.boss),
     1640003: way('守护真言', 0, LINK.rebels, LINK.boss),

@@ -39,6 +39,7 @@ import { outfitRequests } from './requests/outfits';
 import { peopleRequests } from './requests/people';
 import { rechargeRequests } from './requests/recharge';
 import { refusals } from './requests/refusals';
+import { riseRequests } from './requests/rise';
 import { roleRequests } from './requests/role';
 import { signatureRequests } from './requests/signatures';
 import { skillRequests } from './requests/skills';
@@ -94,6 +95,7 @@ const TABLE = handlers({
     ...craftRequests,
     ...fateRequests,
     ...specialGearRequests,
+    ...riseRequests,
     ...outfitRequests,
     ...magicRequests,
     ...gemRequests,

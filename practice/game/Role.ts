@@ -135,6 +135,8 @@ export interface Role {
     setbacks: Partial<Record<Ascent, Record<number, number>>>;
     /** Position of a secret book -> hole -> gem. */
     gems: Record<number, Record<number, number>>;
+    /** Elixirs swallowed on a day, and points that are not spread yet. */
+    elixirs: { day: number; used: number; free: number };
     /** The stick that was drawn (0: none), and how many were drawn and bought on a day. */
     sticks: { day: number; drawn: number; used: number; bought: number };
     /** Recipe -> how near its box is. */

@@ -22,6 +22,7 @@ const later = () => ({
     signatures: { active: [], worn: {} },
     ascents: {},
     setbacks: {},
+    elixirs: { day: 0, used: 0, free: 0 },
     gems: {},
     sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
     awakenings: {},

@@ -17,12 +17,16 @@ import type { Monster } from './field/Monster';
 import type { Player } from './field/Player';
 import type { Drop, Fighter, Gate, Npc, Tomb } from './field/things';
 import type { Belonging } from './Role';
+import { levelsOf } from './role/ascents';
+import { PLAIN, spiritOf } from './role/standing';
 import { rules } from './rules';
 
 /** How the world's things look on the wire. */
 
 /** Positions whose piece everybody sees: weapon, clothes, headgear, shield and riding clothes. */
 export const SEEN_POSITIONS: readonly number[] = [1, 5, 401, 402, 407];
+/** The kind of look by which everybody sees the fighting spirit. */
+const SPIRIT = 203;
 const long = Long.createLongFromNumber;
 
 export const bagItem = ({ lid, itemId, count, bound, cell, refined }: Belonging): BagItem => ({
@@ -73,10 +77,11 @@ export const playerBean = (player: Player): PlayerBean => ({
         const thing = player.role.worn[equipIndex];
         return thing ? [{ equipIndex, itemId: thing.itemId }] : [];
     }),
-    fashionList: Object.entries(player.role.wornLooks).map(([kind, fashionId]) => ({
-        fashionType: Number(kind),
-        fashionId,
-    })),
+    fashionList: Object.entries({ ...player.role.wornLooks, [SPIRIT]: spiritOf(player.role) }).map(
+        ([kind, fashionId]) => ({ fashionType: Number(kind), fashionId }),
+    ),
+    gzLevel: levelsOf(player.role, 'rank')[PLAIN] ?? 0,
+    jingJieCfgId: levelsOf(player.role, 'realm')[PLAIN] ?? 0,
     performerBufferBean: buffs(player),
 });
 

@@ -75,6 +75,8 @@ export type Effect =
     | { readonly does: 'restore'; readonly hp: number; readonly mp: number }
     /** Gives a look of the wardrobe for so many days; 0: for ever. */
     | { readonly does: 'dress'; readonly look: number; readonly days: number }
+    /** Brings a point for tempering the body. */
+    | { readonly does: 'temper' }
     | { readonly does: 'goHome' | 'goAnywhere' | 'unlockCells' }
     /** Brings a position to a level of strengthening. */
     | { readonly does: 'strengthen'; readonly level: number }
@@ -180,7 +182,7 @@ export interface GrowthStep {
 }
 
 /** Everything that a player raises step by step for itself. */
-export type Ascent = 'fate' | 'refining' | 'remoulding' | 'tempering';
+export type Ascent = 'fate' | 'refining' | 'remoulding' | 'tempering' | 'rank' | 'spirit' | 'realm' | 'elixirs';
 
 export interface AscentStep extends GrowthStep {
     /** The least level of the player for the next step. */
@@ -209,6 +211,15 @@ export interface GemData {
     /** What it can become, and of how many; 0: nothing. */
     readonly next: number;
     readonly merged: number;
+}
+
+/** What the points of elixirs can be spent on. */
+export interface ElixirData {
+    most(type: number): number;
+    groupOf(type: number): number;
+    readonly resetPrice: readonly Share[];
+    /** By how much the points raise what the official rank brings, from 0 on. */
+    rankRaise(spread: Readonly<Record<number, number>>): number;
 }
 
 /** A gem that is fused into an outfit. */
@@ -573,6 +584,7 @@ export interface PracticeData {
     skill(id: number): SkillData | undefined;
     readonly crafts: CraftData;
     readonly ascents: Readonly<Record<Ascent, AscentData>>;
+    readonly elixirs: ElixirData;
     readonly outfits: OutfitData;
     readonly gems: ReadonlyMap<number, GemData>;
     readonly sticks: ReadonlyMap<number, StickData>;

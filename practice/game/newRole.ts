@@ -47,6 +47,7 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         signatures: { active: [], worn: {} },
         ascents: {},
         setbacks: {},
+        elixirs: { day: 0, used: 0, free: 0 },
         gems: {},
         sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
         skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),

@@ -43,6 +43,8 @@ export const rules = {
     /** What the healer takes before that. */
     cure: { money: 2, price: 10 },
 
+    /** Elixirs that a body takes a day; the client says so, too. */
+    elixirs: 20,
     /** Fortune sticks a day: free ones, and how many more are sold. */
     sticks: { free: 3, sold: 5 },
 

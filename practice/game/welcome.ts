@@ -5,6 +5,7 @@ import { PHONE_GIFT } from './requests/recharge';
 import { strengths } from './requests/strength';
 import { attributesBean } from './role/body';
 import { tellGems } from './role/gems';
+import { spiritOf } from './role/standing';
 import { tellTrials } from './role/trials';
 import type { Session } from './Session';
 
@@ -33,6 +34,7 @@ export function welcome(session: Session, player: Player): void {
     });
     session.send(13051, strengths(player));
     tellGems(player);
+    session.send(202002, spiritOf(role));
     crafts.tellInsurances(player);
     tasks.show(player);
     bounties.show(player);

@@ -1,9 +1,11 @@
 import { conditions } from '../../content/tables/conditions';
+import { elixirs as elixirRows, elixirTiers } from '../../content/tables/elixirs';
 import { fate, fateTotals, sticks as stickRows, stickWeights } from '../../content/tables/fate';
 import { global } from '../../content/tables/global';
 import { ITEM } from '../../content/tables/items/ids';
+import { fightingSpirits, officialRanks, realms } from '../../content/tables/ranks';
 import { CONSOLATION, gemTiers, REFINED_SETS, refining, remoulding, tempering } from '../../content/tables/specialGear';
-import type { Ascent, AscentData, Attributes, GemData, StickData } from '../game/data';
+import type { Ascent, AscentData, Attributes, ElixirData, GemData, StickData } from '../game/data';
 import { attributesIn, itemData, shares } from './items';
 
 const sum = (levels: Readonly<Record<number, number>>): number =>
@@ -31,6 +33,25 @@ const attempt = (cost: string | undefined, chance = 0) => ({
     chance: chance / 10_000,
     rise: CONSOLATION / 10_000,
 });
+
+const GROUPS = [1, 2];
+
+/** The tier that the points of a group have reached. */
+function elixirTier(group: number, spread: Readonly<Record<number, number>>) {
+    const points = Object.entries(spread).filter(([type]) => elixirRows[type]?.type2 === group);
+    const total = points.reduce((sum, [, count]) => sum + count, 0);
+    return Object.values(elixirTiers)
+        .filter(({ type, count = 0 }) => type === group && count <= total)
+        .at(-1);
+}
+
+const RESET_PRICE = 42955;
+export const elixirs: ElixirData = {
+    most: type => elixirRows[type]?.max ?? 0,
+    groupOf: type => elixirRows[type]?.type2 ?? 0,
+    resetPrice: shares(global[RESET_PRICE]?.value),
+    rankRaise: spread => GROUPS.reduce((sum, group) => sum + (elixirTier(group, spread)?.spAttribute ?? 0), 0) / 10_000,
+};
 
 /** The level of the player that a condition asks for. */
 const levelIn = (condition: string | undefined): number => Number(conditions[condition ?? '']?.conditionParam ?? 0);
@@ -61,6 +82,52 @@ export const ascents: Readonly<Record<Ascent, AscentData>> = {
             const set = REFINED_SETS.filter(({ stars }) => stars <= least).at(-1);
             return { id: 0, attributes: set ? [[1, set.hp], ...ATTACK.map(id => [id, set.attack] as const)] : [] };
         },
+    },
+    // the price of a rank and of a realm stands on the row that is reached
+    rank: {
+        step(_part, level) {
+            const [row, next] = [officialRanks[level], officialRanks[level + 1]];
+            return (
+                row && {
+                    cost: shares(next?.cost),
+                    attributes: [...attributesIn(row.attr), ...attributesIn(row.attr2)],
+                    level: levelIn(next?.condition),
+                }
+            );
+        },
+    },
+    spirit: {
+        step(_part, level) {
+            const [row, next] = [fightingSpirits[level + 1], fightingSpirits[level + 2]];
+            return (
+                row && {
+                    cost: shares(row.costitem),
+                    attributes: attributesIn(row.attr),
+                    level: levelIn(next?.condition),
+                }
+            );
+        },
+    },
+    realm: {
+        step(_part, level, career) {
+            const next = realms[level + 1];
+            return {
+                cost: shares(next?.costtiem),
+                attributes: attributesIn(String(realms[level]?.attr ?? '').split('&')[career - 1]),
+                level: levelIn(next?.condition),
+            };
+        },
+    },
+    elixirs: {
+        step(type, points, career) {
+            const parts = String(elixirRows[type]?.attribute ?? '').split('&');
+            const each = attributesIn(parts[career - 1] ?? parts[0]);
+            return { cost: [], attributes: each.map(([id, value]) => [id, value * points] as const) };
+        },
+        total: spread => ({
+            id: 0,
+            attributes: GROUPS.flatMap(group => attributesIn(elixirTier(group, spread)?.attribute)),
+        }),
     },
     remoulding: {
         needsGear: true,

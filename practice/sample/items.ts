@@ -6,6 +6,7 @@ import { global } from '../../content/tables/global';
 import { guildConditions } from '../../content/tables/guilds';
 import { ITEM, SCRAP, SIGNATURES, STONES } from '../../content/tables/items/ids';
 import { items } from '../../content/tables/items/items';
+import { MATERIAL } from '../../content/tables/materials';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
 import { boxes, recycling, store } from '../../content/tables/trade';
 import type { BoxEntry, Effect, ItemData, Offer, Prize, Share } from '../game/data';
@@ -101,6 +102,7 @@ function effectOf(id: number): Effect | null {
     }
     if (box) return { does: 'open', groups: String(box.items).split(';').map(readGroup) };
     if (restored) return { does: 'restore', ...restored };
+    if (id === MATERIAL.elixir) return { does: 'temper' };
     const signature = SIGNATURES.indexOf(id) + 1;
     if (signature) return { does: 'sign', signature };
     if (STONES[id]) return { does: 'strengthen', level: STONES[id] };

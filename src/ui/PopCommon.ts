@@ -15,7 +15,7 @@ import { closeByOutsideTap } from './manager/outside';
 import { PopUpBase } from './PopUpBase';
 import { TabButton } from './tabs/TabButton';
 import { listTabs, type TabItem } from './tabs/TabItem';
-import { releasePage, showPage, showTabHints, type Tabs } from './tabs/TabPage';
+import { hasPage, releasePage, showPage, showTabHints, type Tabs } from './tabs/TabPage';
 import type { UIBase } from './UIBase';
 
 /** Windows that open on the tab of their second argument. */
@@ -60,7 +60,7 @@ export class PopCommon extends needs<Parts>()(PopUpBase) {
 
     override myCreated(): void {
         super.myCreated();
-        this.radioName = this.tabs.map(tab => tab?.title ?? '');
+        this.radioName = this.tabs.map(tab => (tab && hasPage(tab) ? tab.title : ''));
         this.dropimg = this.topBg;
         mum.resiger(this);
         mum.popMouseStart();

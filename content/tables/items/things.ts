@@ -180,7 +180,6 @@ const TOKEN = { typeText: '道具', stack: 99, useType: USE.none };
 const NAMED: Record<number, string> = {
     28: '名将招募令',
     87: '通行令',
-    96: '境界丹',
     109: '寻龙图·残卷',
     110: '寻龙图·古卷',
     111: '寻龙图·秘卷',

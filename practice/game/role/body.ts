@@ -4,6 +4,7 @@ import type { Role } from '../Role';
 import { rules } from '../rules';
 import { ascentGains } from './ascents';
 import { craftGains } from './Crafts';
+import { elixirGains } from './elixirs';
 import { gemGains } from './gems';
 import { gloryGains } from './glory';
 import { levelOfLook } from './Looks';
@@ -60,6 +61,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...strengthened(data, role).map(gain => gain?.attributes ?? []),
         ...craftGains(data, role),
         ...ascentGains(data, role),
+        elixirGains(data, role),
         ...gemGains(data, role),
         ...magicGains(data, role),
         ...outfitGains(data, role),

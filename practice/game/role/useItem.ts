@@ -5,6 +5,7 @@ import type { Role } from '../Role';
 import { hitPoints } from '../World';
 import { REASON } from './Bag';
 import { showDraw } from './draws';
+import { swallow } from './elixirs';
 import { learnSignature } from './signatures';
 import { strengthenTo } from './strength';
 import { showSpot } from './treasure';
@@ -78,6 +79,8 @@ function perform(
             return 1;
         case 'dress':
             return server.looks.give(player, effect.look, effect.days) ? 1 : 0;
+        case 'temper':
+            return swallow(server, player, times);
         case 'sign':
             return learnSignature(player, effect.signature) ? 1 : 0;
         case 'strengthen':

@@ -1,4 +1,6 @@
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { ITEM } from '#core/tables/item';
 import { receive } from '#main/gallery';
 import { blankAnswer } from '#net/messages/catalogue';
 import { blank } from '#net/messages/codecs';
@@ -8,9 +10,8 @@ import { type WornEquip, wornEquip } from '#net/messages/records/WornEquip';
 
 type Counts = Readonly<Record<number, number>>;
 
-/** Currencies have small numbers; so do potions and ore, but those lie in the bag. */
-const BOUND_GOLD = 499;
-const isCoin = (itemId: number): boolean => itemId < 100 || itemId === BOUND_GOLD;
+const CURRENCY = 1;
+const isCoin = (itemId: number): boolean => cm.item[itemId]?.[ITEM.kind] === CURRENCY;
 
 /** A warrior's best pieces in the sample world, by position. */
 export const SET: Counts = {

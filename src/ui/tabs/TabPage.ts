@@ -1,7 +1,7 @@
 import type { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import type { ItemRenderer } from '#kit/lists/ItemRenderer';
-import { classNamed } from '../classes';
+import { classes, classNamed } from '../classes';
 import { UIBase } from '../UIBase';
 import { TabButton } from './TabButton';
 
@@ -24,6 +24,9 @@ export interface PageHost extends UIBase {
     _openData: UIData | null;
     readonly group_page: Group;
 }
+
+/** Whether the page of a tab is there: one that lies in another folder may not be built yet. */
+export const hasPage = ({ page }: TabPage): boolean => typeof page !== 'string' || classes.find(page) !== undefined;
 
 /** Shows the tab's page in place of the old one. Without a tab, the host has put the new page into `page` itself. */
 export function showPage(host: PageHost, tab: TabPage | null | undefined): void {

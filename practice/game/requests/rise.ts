@@ -1,0 +1,42 @@
+import { handlers } from '../handlers';
+import { ascend, levelsOf } from '../role/ascents';
+import { resetElixirs, spreadElixirs, tellElixirs } from '../role/elixirs';
+import { PLAIN, riseTo, spiritOf } from '../role/standing';
+
+/** What everybody sees of a player: rank, realm and fighting spirit; and the points of elixirs. */
+export const riseRequests = handlers({
+    286001({ player }) {
+        if (player) player.session.send(286003, levelsOf(player.role, 'rank')[PLAIN] ?? 0);
+    },
+    286002({ server, player }) {
+        if (!player || !ascend(server, player, 'rank')) return;
+        const level = levelsOf(player.role, 'rank')[PLAIN] ?? 0;
+        player.session.send(286003, level);
+        riseTo(server, player, 67116, level);
+    },
+    202003({ server, player }) {
+        if (!player || !ascend(server, player, 'spirit')) return;
+        const fashionId = spiritOf(player.role);
+        player.session.send(202004, fashionId);
+        const { world } = server;
+        world.tell(world.fieldOf(player), player, 67111, { lid: player.lid, fashionType: 203, fashionId });
+    },
+    8064({ player }) {
+        if (player) player.session.send(8066, levelsOf(player.role, 'realm')[PLAIN] ?? 0);
+    },
+    8065({ server, player }) {
+        if (!player || !ascend(server, player, 'realm')) return;
+        const level = levelsOf(player.role, 'realm')[PLAIN] ?? 0;
+        player.session.send(8066, level);
+        riseTo(server, player, 67115, level);
+    },
+    232001({ server, player }, points) {
+        if (player) spreadElixirs(server, player, points);
+    },
+    232003({ server, player }, group) {
+        if (player) resetElixirs(server, player, group);
+    },
+    232004({ server, player }) {
+        if (player) tellElixirs(server, player);
+    },
+});

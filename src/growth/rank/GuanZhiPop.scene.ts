@@ -1,0 +1,39 @@
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { SceneState } from '#kit/gallery/scene';
+import { receive, windowScene } from '#main/gallery';
+import { becomeSmith } from '../shared/testRole';
+
+const [GOLD, TURBAN, BONE, GALL] = [499, 1005, 1006, 1004];
+const RICH = { [GOLD]: 9000, [TURBAN]: 30, [BONE]: 9, [GALL]: 20 };
+const TOWN = 10010;
+const SPIRIT = 2;
+
+const rank =
+    (level: number, held: Readonly<Record<number, number>> = RICH): SceneState =>
+    () => {
+        becomeSmith(held);
+        receive(286003, level);
+        uim.show(UIType.GuanZhiPop);
+    };
+
+/** `map`: where the player stands. */
+const spirit =
+    (row: number, map = TOWN): SceneState =>
+    () => {
+        becomeSmith(RICH);
+        gd.map.curMapId = map;
+        receive(202004, row);
+        uim.show(UIType.GuanZhiPop, new UIData(undefined, SPIRIT));
+    };
+
+export default windowScene('GuanZhiPop', {
+    'no rank': rank(0, { [GOLD]: 10 }),
+    rank: rank(4),
+    'highest rank': rank(12),
+    spirit: spirit(5),
+    'spirit far away': spirit(2, 0),
+    'highest spirit': spirit(10),
+});

@@ -1,0 +1,47 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Html } from '#core/Html';
+import type { Row } from '#core/tables/Row';
+import { getCol } from '#core/text/getCol';
+import { readAmounts } from '#core/text/lists';
+import { skinned } from '#kit/skins/skinned';
+import { ItemRendererBase } from '#ui/ItemRendererBase';
+
+const PENDING = 4013;
+const PLAIN = 1;
+const CAREERS = 3;
+
+/** What so many points of an elixir bring; some attributes are shares. */
+export function elixirValue({ attribute, proportion }: Row<'cuitiPoint'>, points: number): string {
+    const parts = attribute.split('&');
+    const own = parts.length === CAREERS ? parts[gd.player.career - 1] : parts[0];
+    const [first] = readAmounts(own ?? '');
+    if (!first) return '';
+    const value = points * proportion * first.count;
+    return (cm.attribute_score[first.id]?.type ?? PLAIN) === PLAIN ? String(value) : `${value / 100}%`;
+}
+
+/** An elixir whose points the player spreads. */
+export class CuitMedicCell extends skinned(ItemRendererBase<Row<'cuitiPoint'>>, 'cuitMedicCellSkin') {
+    protected override toInitUIInfo(): void {
+        this.btn_add.onTap(() => this.change(1));
+        this.btn_minus.onTap(() => this.change(-1));
+    }
+
+    protected override toInitDataBase(): void {
+        const { data } = this;
+        if (!data) return;
+        const spread = gd.cuitiData.getDanyaoByType(data.type)?.count ?? 0;
+        const pending = gd.cuitiData.getChooseDanyaoOne(data.type);
+        this.txt_name.text = data.name;
+        this.txt_value.text = `+${elixirValue(data, spread + pending)}`;
+        this.txt_count.runs = Html.toEle(spread + (pending ? Html.str(` (+${pending})`, getCol(PENDING)) : ''));
+        this.btn_add.visible = spread + pending < data.max;
+        this.btn_minus.visible = pending > 0;
+    }
+
+    private change(sign: number): void {
+        const { data } = this;
+        if (data) gd.cuitiData.setChooseDanyao(data.type, sign * gd.cuitiData.choseChangePoint, data.max);
+    }
+}
