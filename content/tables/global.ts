@@ -1,5 +1,6 @@
 import { bossSettings } from './bosses';
 import { NEVER } from './conditions';
+import { challengeSettings } from './extreme';
 import { guildSettings } from './guilds';
 import { ITEM } from './items/ids';
 import { SETS, setPiece } from './items/sets';
@@ -210,7 +211,6 @@ const VALUES: Record<number, string> = {
     43432: NEVER, // wardrobe: pets
     43434: NEVER, // artifact link of leader bosses
     43435: [...SETS.treasures.positions, ...SETS.rite.positions].map(setPiece).join('#'), // magic-treasure defaults
-    43439: '0#0|0', // extreme challenge times (x#close s|refresh s)
     43440: '0|0|0', // extreme challenge privilege (recharge|duplicate|activity)
     43444: NEVER, // wardrobe: suits
     43448: NEVER, // sixth attribute shows recycling
@@ -239,5 +239,7 @@ const VALUES: Record<number, string> = {
 
 export const global = table(
     'global',
-    Object.fromEntries(Object.entries({ ...VALUES, ...bossSettings }).map(([id, value]) => [id, { value }])),
+    Object.fromEntries(
+        Object.entries({ ...VALUES, ...bossSettings, ...challengeSettings }).map(([id, value]) => [id, { value }]),
+    ),
 );

@@ -7,6 +7,7 @@ import { conditions } from './conditions';
 import { constants } from './constants';
 import { effects } from './effects';
 import { elixirs, elixirTiers } from './elixirs';
+import * as extreme from './extreme';
 import { fate, fateTotals, sticks } from './fate';
 import { global } from './global';
 import { glorySuits } from './glory';
@@ -49,7 +50,7 @@ import * as world from './world';
 export const tables = {
     activebuttons: activityButtons,
     activitygoals: activityGoals,
-    activitys: activities,
+    activitys: { ...activities, ...extreme.challengeActivity },
     announce: others.announcements,
     attribute_score: attributes,
     baoDiZhuanPan: guilds.wheelPrizes,
@@ -71,8 +72,8 @@ export const tables = {
     cuitiPoint: elixirs,
     damage: skills.damage,
     deliver: { ...world.teleports, ...bosses.waysToBosses },
-    duplicate: bosses.bossInstances,
     douqi: ranks.fightingSpirits,
+    duplicate: { ...bosses.bossInstances, ...extreme.challengeInstance },
     effect: effects,
     equipDuanzao: casting.forging,
     event: world.events,
@@ -91,6 +92,8 @@ export const tables = {
     iconLinker: links,
     hundunDic: casting.spirits,
     jingjietab: bosses.treasureMaps,
+    jixianRankCfg: extreme.rankRewards,
+    jixianShanghaiCfg: extreme.damageBands,
     killVip: others.artifactLevels,
     jingjie: ranks.realms,
     lang,

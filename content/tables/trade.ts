@@ -1,4 +1,5 @@
 import { prizeBoxes } from './boxes';
+import { challengeOffers } from './extreme';
 import { guildStore } from './guilds';
 import { equipmentId } from './items/equipment';
 import { HEAVEN_CHARM, ITEM, SCRAP, SIGNATURES } from './items/ids';
@@ -42,6 +43,7 @@ export const store = table('store', {
     ...guildStore,
     3100002: { ...offer(3100002, ITEM.beginnerBox, 1, ITEM.lingfu), sellId: 0 },
     ...wareRows,
+    ...challengeOffers,
 });
 
 export const stores = table('storeClass', { [GENERAL]: { name: '杂货铺' } });

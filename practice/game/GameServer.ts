@@ -3,6 +3,7 @@ import { Activities } from './activities/Activities';
 import { OnlineTime } from './activities/OnlineTime';
 import { Bosses } from './bosses/Bosses';
 import { Bounties } from './bosses/Bounties';
+import { Challenge } from './bosses/Challenge';
 import { Chat } from './Chat';
 import type { MapData, PracticeData, Share } from './data';
 import type { Monster } from './field/Monster';
@@ -159,6 +160,7 @@ export class GameServer {
     readonly works = new Works(this);
     readonly bosses = new Bosses(this);
     readonly bounties = new Bounties(this);
+    readonly challenge = new Challenge(this);
     readonly activities: Activities;
     readonly onlineTime: OnlineTime;
     readonly training: Training;

@@ -1,4 +1,5 @@
 import type { BagItem } from '#net/messages/records/BagItem';
+import type { ChallengeNotes } from './bosses/Challenge';
 import type { BossNotes } from './bosses/notes';
 import type { Ascent, PetData } from './data';
 import type { GuildLife } from './guilds/records';
@@ -161,6 +162,7 @@ export interface Role {
     hunts: Record<number, Hunt>;
     weekly: WeeklyProgress;
     bosses?: BossNotes;
+    challenge?: ChallengeNotes;
     activities: ActivityProgress;
     /** Store row -> how many were bought, ever and on the day with this number. */
     bought: Record<number, { ever: number; day: number; today: number }>;

@@ -151,10 +151,11 @@ export class World implements MonsterWorld {
         if (field) this.tell(field, monster, 69004, hitPoints(monster));
     }
 
-    spawn(field: Field, breed: Monster['breed'], home: { x: number; y: number }): void {
+    spawn(field: Field, breed: Monster['breed'], home: { x: number; y: number }): Monster {
         const monster = new Monster(this.newLid(), breed, home);
         Object.assign(monster, field.grid.nearest(home.x, home.y, field.isBlocked));
         field.add(monster);
+        return monster;
     }
 
     private fieldWith(monster: Monster): Field | undefined {

@@ -506,6 +506,21 @@ export interface BossListing {
     readonly maps: readonly number[];
 }
 
+/** The extreme challenge: where it takes place, what is struck there, and what that brings. */
+export interface ChallengeData {
+    readonly place: Place;
+    readonly target: Breed;
+    /** In ms. */
+    readonly lasts: number;
+    readonly level: number;
+    /** Entries of a day, most that can be bought, and the price of one; and the price of a fight that is skipped. */
+    readonly free: number;
+    readonly most: number;
+    readonly price: Share;
+    readonly quick: Share;
+    readonly bands: readonly { readonly above: number; readonly most: number; readonly rewards: readonly Share[] }[];
+}
+
 /** Promises a reward to whoever kills so many of each. */
 export interface BountyData {
     readonly id: number;
@@ -561,6 +576,7 @@ export interface PracticeData {
         readonly price: Share;
     }[];
     readonly bounties: readonly BountyData[];
+    readonly challenge: ChallengeData;
     readonly offers: readonly Offer[];
     product(id: number): Product | undefined;
     /** What players get who come with their phones. */

@@ -1,7 +1,9 @@
 import { bossInstances, bossLists, bossMaps, bounties, DENS } from '../../content/tables/bosses';
 import { conditions } from '../../content/tables/conditions';
+import { CHALLENGE, challengeActivity, damageBands, ENTRIES } from '../../content/tables/extreme';
 import { global } from '../../content/tables/global';
-import { monsters } from '../../content/tables/monsters';
+import { MONSTER, monsters } from '../../content/tables/monsters';
+import { LAIR } from '../../content/tables/places';
 import type { PracticeData } from '../game/data';
 import { shares } from './items';
 
@@ -17,7 +19,10 @@ const levelOf = (condition = ''): number => Number(conditions[condition]?.condit
 const APART = 4;
 
 /** Bosses, where they are listed, and what is promised for them. */
-export const bosses: Pick<PracticeData, 'bossLists' | 'bossMaps' | 'bossInstances' | 'bossClaims' | 'bounties'> = {
+export const bosses: Pick<
+    PracticeData,
+    'bossLists' | 'bossMaps' | 'bossInstances' | 'bossClaims' | 'bounties' | 'challenge'
+> = {
     bossLists: Object.values(bossLists).map(({ type = 0, showid, mapid }) => ({
         id: type,
         monsters: numbers(showid),
@@ -51,4 +56,21 @@ export const bosses: Pick<PracticeData, 'bossLists' | 'bossMaps' | 'bossInstance
         rewards: shares(reward),
         level: levelOf(condition2),
     })),
+    challenge: {
+        place: { map: LAIR.ruins, x: 30, y: 11 },
+        target: {
+            ...{ id: MONSTER.rebelGiant, name: '演武力士', level: 1, hp: 1_000_000, attack: 1, defence: 0 },
+            ...{ experience: 0, isFierce: false, isBoss: false, away: 0 },
+        },
+        lasts: 60_000,
+        level: 7,
+        free: ENTRIES.free,
+        most: ENTRIES.most,
+        price: { itemId: 6, count: ENTRIES.price },
+        quick: shares(challengeActivity[CHALLENGE.activity]?.remarks)[0] ?? { itemId: 0, count: 0 },
+        bands: Object.values(damageBands).map(({ hurt = '', reward }) => {
+            const [above = 0, most = Number.POSITIVE_INFINITY] = numbers(hurt);
+            return { above, most, rewards: shares(reward) };
+        }),
+    },
 };

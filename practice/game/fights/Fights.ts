@@ -127,6 +127,7 @@ export class Fights {
         const blow = attacker.attack * factor * luck - target.defence;
         const hurt = Math.max(1, Math.round(blow * (isCritical ? attacker.criticalFactor : 1)));
         target.hp = Math.max(0, target.hp - hurt);
+        this.world.server.challenge.struck(attacker, target, hurt);
         return { id: target.lid, plus: isCritical ? HURT.critical : HURT.plain, effectValue: 0, hurt };
     }
 

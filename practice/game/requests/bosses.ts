@@ -41,6 +41,21 @@ export const bossRequests = handlers({
     73048(session) {
         session.refuse('你还没有加入行会');
     },
+    290001({ server, player }) {
+        if (player) server.challenge.show(player);
+    },
+    290003({ server, player }) {
+        if (player) server.challenge.enter(player);
+    },
+    290004({ server, player }) {
+        if (player) server.challenge.skip(player);
+    },
+    290005({ server, player }) {
+        if (player) server.challenge.buy(player);
+    },
+    290007({ server, player }, type) {
+        if (player) server.challenge.showRanking(player, type);
+    },
     108002({ server, player }, id) {
         if (player) server.bounties.claim(player, id);
     },

@@ -115,7 +115,7 @@ export interface magicGridData {
 }
 
 export interface jixianRankData {
-    rank: string;
+    rank: number;
     cfgId: number;
     type: number;
     stage: number;

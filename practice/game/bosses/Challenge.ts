@@ -1,0 +1,166 @@
+import type { In } from '#net/messages/catalogue';
+import { Long } from '#net/messages/Long';
+import type { Share } from '../data';
+import type { Monster } from '../field/Monster';
+import type { Player } from '../field/Player';
+import type { Fighter } from '../field/things';
+import type { GameServer } from '../GameServer';
+import type { Role } from '../Role';
+import { REASON } from '../role/Bag';
+
+const DAY = 86_400_000;
+/** 1970 began on a Thursday; weeks begin on Mondays. */
+const FIRST_MONDAY = 4;
+const DIVISION = 1;
+const [TODAY, THIS_WEEK] = [1, 2];
+const MOST_RANKED = 20;
+const long = Long.createLongFromNumber;
+
+/** What is kept of a player's challenges. */
+export interface ChallengeNotes {
+    day: number;
+    week: number;
+    fights: number;
+    bought: number;
+    daily: number;
+    weekly: number;
+    best: number;
+}
+
+interface Run {
+    target: Monster;
+    damage: number;
+}
+
+/** The extreme challenge: a target that never falls, a minute to strike it, and who has done most. */
+export class Challenge {
+    private readonly runs = new Map<Player, Run>();
+
+    constructor(private readonly server: GameServer) {}
+
+    show(player: Player): void {
+        const { fights, bought, daily, weekly, best } = this.notes(player.role);
+        player.session.send(290002, {
+            day: this.day,
+            dailyHurt: long(daily),
+            weeklyHurt: long(weekly),
+            maxHurt: long(best),
+            privilege: 0,
+            fightCount: fights,
+            buyCount: bought,
+            dailyMaxHurt: long(best),
+            extraCount: bought,
+            usrExtraCount: this.server.data.challenge.free + bought,
+        });
+    }
+
+    showRanking(player: Player, type: number): void {
+        const scores = [...this.scores(type)].sort((a, b) => b.damage - a.damage).slice(0, MOST_RANKED);
+        const beanList: In<290008>['beanList'] = scores.map(({ uid, name, damage }, at) => ({
+            ...{ rank: at + 1, name, parameter: 0, dataValue: long(damage), time: this.server.seconds },
+            roleId: long(uid),
+        }));
+        player.session.send(290008, { type, division: DIVISION, beanList });
+    }
+
+    enter(player: Player): void {
+        const { place, target, lasts, level } = this.server.data.challenge;
+        if (player.hp <= 0 || this.runs.has(player)) return;
+        if (player.role.level < level) return player.session.refuse(`需要达到${level}级`);
+        if (!this.useEntry(player)) return;
+        const { world, clock } = this.server;
+        world.moveTo(player, place.map, place.x, place.y);
+        const field = world.fieldOf(player);
+        const run = { target: world.spawn(field, target, { x: place.x, y: place.y - 2 }), damage: 0 };
+        this.runs.set(player, run);
+        clock.after(lasts, () => {
+            this.runs.delete(player);
+            field.remove(run.target);
+            this.end(player, run.damage);
+        });
+    }
+
+    /** Somebody has been hurt; in a challenge that counts. */
+    struck(attacker: Fighter, target: Fighter, damage: number): void {
+        const run = attacker.kind === 'player' ? this.runs.get(attacker as Player) : undefined;
+        if (!run || run.target !== target) return;
+        target.hp = run.target.maxHp;
+        run.damage += damage;
+        (attacker as Player).session.send(290009, long(run.damage));
+    }
+
+    /** Repeats the best fight without fighting it. */
+    skip(player: Player): void {
+        const { best } = this.notes(player.role);
+        if (!best) return player.session.refuse('请先完成一次挑战');
+        const { quick } = this.server.data.challenge;
+        if (!this.mayEnter(player) || !this.server.charge(player, quick.itemId, quick.count)) return;
+        this.useEntry(player);
+        this.end(player, best);
+    }
+
+    buy(player: Player): void {
+        const notes = this.notes(player.role);
+        const { most, price } = this.server.data.challenge;
+        if (notes.bought >= most) return player.session.refuse('今日已达到购买上限');
+        if (!this.server.charge(player, price.itemId, price.count)) return;
+        notes.bought++;
+        this.show(player);
+    }
+
+    private get day(): number {
+        return Math.floor(this.server.date / DAY);
+    }
+
+    private notes(role: Role): ChallengeNotes {
+        const { day } = this;
+        const week = Math.floor((day - FIRST_MONDAY) / 7);
+        role.challenge ??= { day, week, fights: 0, bought: 0, daily: 0, weekly: 0, best: 0 };
+        const notes = role.challenge;
+        if (notes.day !== day) Object.assign(notes, { day, fights: 0, bought: 0, daily: 0 });
+        if (notes.week !== week) Object.assign(notes, { week, weekly: 0 });
+        return notes;
+    }
+
+    private mayEnter(player: Player): boolean {
+        const { fights, bought } = this.notes(player.role);
+        if (fights < this.server.data.challenge.free + bought) return true;
+        player.session.refuse('次数已用完');
+        return false;
+    }
+
+    private useEntry(player: Player): boolean {
+        if (!this.mayEnter(player)) return false;
+        this.notes(player.role).fights++;
+        this.show(player);
+        return true;
+    }
+
+    private end(player: Player, damage: number): void {
+        const notes = this.notes(player.role);
+        notes.daily += damage;
+        notes.weekly += damage;
+        notes.best = Math.max(notes.best, damage);
+        for (const { itemId, count } of this.rewardOf(damage)) player.bag.give(itemId, count, true);
+        this.server.bagChanged(player, REASON.plain);
+        player.session.send(290006, long(damage));
+        this.show(player);
+    }
+
+    private rewardOf(damage: number): readonly Share[] {
+        const { bands } = this.server.data.challenge;
+        return bands.filter(({ above, most }) => damage > above && damage <= most).at(-1)?.rewards ?? [];
+    }
+
+    /** Neighbours take part, too: one good fight a day. */
+    private *scores(type: number): Generator<{ uid: number; name: string; damage: number }> {
+        const days = type === THIS_WEEK ? ((this.day - FIRST_MONDAY) % 7) + 1 : 1;
+        for (const { player } of this.server.neighbours?.all ?? [])
+            yield { uid: player.lid, name: player.name, damage: 400 * player.role.level * days };
+        for (const role of this.server.saves.roles()) {
+            const { daily, weekly } = this.notes(role);
+            const damage = type === TODAY ? daily : weekly;
+            if (damage > 0) yield { uid: role.uid, name: role.name, damage };
+        }
+    }
+}

@@ -1,0 +1,46 @@
+import { BoxUtil } from '#core/BoxUtil';
+import { cm } from '#core/cm';
+import type { Long } from '#core/contracts/messages';
+import { gd } from '#core/gd';
+import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
+import type { Row } from '#core/tables/Row';
+import { readNumbers } from '#core/text/lists';
+import { skinned } from '#kit/skins/skinned';
+import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { PlayModel } from '#net/messages/groups/PlayModel';
+import { PopUpBase } from '#ui/PopUpBase';
+
+/** The band in which a damage lies: above its lower end, and up to its upper one. */
+export const bandOf = (damage: number): Row<'jixianShanghaiCfg'> | undefined =>
+    Object.values(cm.jixianShanghaiCfg)
+        .filter(({ hurt }) => {
+            const [low = 0, high = Number.POSITIVE_INFINITY] = readNumbers(hurt);
+            return damage > low && damage <= high;
+        })
+        .pop();
+
+/** The end of a fight in the extreme challenge: the damage, and what it brings. */
+export class FightJiXianResultPop extends skinned(PopUpBase, 'FightJiXianResultPopSKin') {
+    override createBlackRect(): void {
+        this.addShade(false);
+    }
+
+    override myCreated(): void {
+        super.myCreated();
+        this.addAutoEventListener(this.leave, this.btn_ok);
+    }
+
+    override refr(): void {
+        super.refr();
+        const damage = (this.opd.data as Long | undefined)?.toNumber() ?? 0;
+        this.txt_fight.text = Lang.get('本轮伤害：{0}', Html.numToWan3(damage));
+        this.list_item.items = BoxUtil.getItemOrBox(bandOf(damage)?.reward ?? '');
+    }
+
+    private leave(): void {
+        if (cm.duplicate[gd.arpgInst.cfgId]) DuplicateModel.ins().send3();
+        else PlayModel.ins().send24();
+        this.closeUI();
+    }
+}
