@@ -25,6 +25,7 @@ import { rules } from './game/rules';
 import { activities } from './sample/activities';
 import { ascents, elixirs, gems, stickPrice, sticks } from './sample/ascents';
 import { bosses } from './sample/bosses';
+import { companion } from './sample/companions';
 import { crafts, finds } from './sample/crafts';
 import { forging } from './sample/forging';
 import { gloryGains } from './sample/glory';
@@ -110,6 +111,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         signature: id => attributesIn(signatures[id]?.attribute),
         recipe: recipeData,
         randomRecipe,
+        companion,
         recyclingGroup,
         teleport(id) {
             const row = tables.deliver[id];

@@ -1,13 +1,49 @@
 import { MODEL } from '../art/data/catalog';
+import { ITEM } from './items/ids';
 import { type ItemRow, item, KIND } from './items/item';
+import { grown } from './items/treasures';
 import { table } from './table';
-
-/** Companions that others have with them. */
 
 const WHITE_TIGER = 101;
 
+/** Three lines of companions; each begins at the row with its own number, and a player without one at the first of all. */
+const LINES = [
+    { type: 2000, name: '白虎', model: MODEL.monster.tiger, attributes: `4#1|5#2|92#1|93#2|94#1|95#2` },
+    { type: 3000, name: '玄熊', model: MODEL.monster.bear, attributes: '6#1|7#2|20#1|21#2' },
+    { type: 4000, name: '苍狼', model: MODEL.monster.wolf, attributes: '1#16' },
+] as const;
+const [NOBODY, LEVELS, STARS] = [99999, 20, 10];
+/** From these levels of a companion on, the player must have reached one, too. */
+const CONDITIONS = [
+    [12, '10'],
+    [6, '8'],
+    [0, ''],
+] as const;
+
+const fodder = (level: number): string =>
+    `${ITEM.wolfPelt}#${2 + Math.floor(level / 2)}&${ITEM.boundGold}#${100 * (level + 1)}`;
+const lookAt = (level: number) => ({
+    group: Math.ceil(level / STARS),
+    tarrating: level ? ((level - 1) % STARS) + 1 : 0,
+    imgstr: 'word_pet_2',
+    imgstr2: 'icon_upgrade_1',
+});
+
 export const companions = table('chongWu', {
-    99999: { id: 99999 }, // starts the chain
+    ...Object.fromEntries(
+        LINES.flatMap(({ type, name, model, attributes }) =>
+            Array.from({ length: LEVELS + 1 }, (_, level) => [
+                type + level,
+                {
+                    ...{ id: type + level, type, level, name, model, attr: grown(attributes, 1 + level / 2) },
+                    ...{ cost: `${ITEM.boundLingfu}#50`, ...lookAt(level) },
+                    conditions: CONDITIONS.find(([from]) => level >= from)?.[1] ?? '',
+                    ...(level < LEVELS && { nextId: type + level + 1, costitem: fodder(level) }),
+                },
+            ]),
+        ),
+    ),
+    [NOBODY]: { id: NOBODY, model: LINES[0].model, nextId: LINES[0].type + 1, costitem: fodder(0) },
     [WHITE_TIGER]: { id: WHITE_TIGER, name: '白虎', model: MODEL.monster.tiger },
 });
 

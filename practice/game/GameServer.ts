@@ -26,6 +26,7 @@ import { blankAnswers } from './requests/blanks';
 import { bossRequests } from './requests/bosses';
 import { boxRequests } from './requests/boxes';
 import { chatRequests } from './requests/chat';
+import { companionRequests } from './requests/companion';
 import { compoundRequests } from './requests/compound';
 import { craftRequests } from './requests/crafts';
 import { fateRequests } from './requests/fate';
@@ -99,6 +100,7 @@ const TABLE = handlers({
     ...riseRequests,
     ...outfitRequests,
     ...magicRequests,
+    ...companionRequests,
     ...gemRequests,
     ...compoundRequests,
     ...treasureRequests,

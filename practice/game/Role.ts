@@ -146,6 +146,8 @@ export interface Role {
     skills: Record<number, number>;
     /** The companion that others see. */
     pet?: PetData;
+    /** The row of the companion that the player raises. */
+    companion?: number;
     /** Skill -> how far it has been awakened. */
     awakenings: Record<number, number>;
     /** Type of inscription -> level. */

@@ -430,6 +430,19 @@ export interface ActivityData {
 }
 
 /** A companion, what it knows and what it wears. */
+/** A player's companion at one of its levels. */
+export interface CompanionData {
+    readonly kind: number;
+    readonly level: number;
+    /** The row of the next level; 0: there is none. */
+    readonly next: number;
+    readonly attributes: Attributes;
+    /** What the next level costs, and what it costs to have this companion instead of another one. */
+    readonly food: readonly Share[];
+    readonly price: readonly Share[];
+    readonly playerLevel: number;
+}
+
 export interface PetData {
     readonly id: number;
     readonly arts: readonly { readonly itemId: number; readonly level: number }[];
@@ -598,6 +611,7 @@ export interface PracticeData {
     /** Skills that a career can learn, by the level at which it does. */
     skillsOf(career: number): readonly SkillData[];
     skill(id: number): SkillData | undefined;
+    companion(id: number): CompanionData | undefined;
     readonly crafts: CraftData;
     readonly ascents: Readonly<Record<Ascent, AscentData>>;
     readonly elixirs: ElixirData;

@@ -9,9 +9,6 @@ const nothing =
         for (const id of ids) session.send(id, blankAnswer(id));
     };
 
-/** The companion that nobody has yet. */
-const FIRST_COMPANION = 99999;
-
 /** Questions about features of which the practice world has no content; clients ask most of them when they enter. */
 export const blankAnswers = handlers({
     4204: (session, activityId) => session.send(4203, { activityId, times: 0, params: [] }),
@@ -37,7 +34,6 @@ export const blankAnswers = handlers({
     234002: nothing(234003),
     235001: nothing(235004),
     237001: nothing(237002),
-    239005: session => session.send(239001, FIRST_COMPANION),
     245001: nothing(245003),
     246001: nothing(246002),
     254001: nothing(254002),

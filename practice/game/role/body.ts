@@ -4,6 +4,7 @@ import type { Role } from '../Role';
 import { rules } from '../rules';
 import { ascentGains } from './ascents';
 import { craftGains } from './Crafts';
+import { companionGains } from './companion';
 import { elixirGains } from './elixirs';
 import { gemGains } from './gems';
 import { gloryGains } from './glory';
@@ -64,6 +65,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         elixirGains(data, role),
         ...gemGains(data, role),
         ...magicGains(data, role),
+        companionGains(data, role),
         ...outfitGains(data, role),
         ...skillGains(data, role),
         gloryGains(data, role),
