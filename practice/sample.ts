@@ -34,7 +34,7 @@ import { hunts } from './sample/hunts';
 import { attributesIn, itemData, offers, recyclingGroup, shares } from './sample/items';
 import { letters } from './sample/letters';
 import { outfits } from './sample/outfits';
-import { product } from './sample/recharges';
+import { bargains, product } from './sample/recharges';
 import { randomRecipe, recipeData } from './sample/recipes';
 import { skillGrowth } from './sample/skillGrowth';
 import { lines } from './sample/tasks';
@@ -85,6 +85,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         })),
         offers,
         product,
+        mysteries: bargains,
         phoneGift: shares(String(global[PHONE_GIFT]?.value).split('|')[1]),
         newcomer: { ...newcomer, items: newcomer.items.map(([itemId, count]) => ({ itemId, count })) },
         neighbours: [neighbour(0), neighbour(1), neighbour(2), neighbour(3)],

@@ -175,5 +175,6 @@ export const activityButtons = table('activebuttons', {
     102: button(102, '开服活动', 5, `536#${GROUP.opening}`, 4),
     103: button(103, 'BOSS挑战', 8, '549#0', 2),
     104: button(104, '三端互通', 13, '566', 6),
+    105: button(105, '神秘商店', 9, '1422#1', 5),
     100061: button(100061, '封测返还', 14, '1424', 4),
 });

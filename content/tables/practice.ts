@@ -290,6 +290,7 @@ export const drops: Record<number, readonly Loot[]> = {
     [MONSTER.rebel]: [
         loot(ITEM.boundGold, 0.8, 50),
         loot(ITEM.yellowTurban, 0.4),
+        loot(ITEM.token, 0.04),
         loot(ITEM.ringBox, 0.05),
         loot(ITEM.largePotion, 0.2),
         loot(IRON_3, 0.05),

@@ -1,4 +1,5 @@
 import { HEAVEN_CHARM, IRON_3, IRON_6, IRON_9, ITEM } from './items/ids';
+import { bargains } from './mystery';
 import { table } from './table';
 
 /** What recharges are listed under: talismans for money, and the coins that replace it. */
@@ -87,6 +88,7 @@ export const firstGifts = table(
 export const recharges = table(
     'recharge',
     Object.fromEntries([
+        ...Object.entries(bargains),
         ...SIZES.map(([rmb, , later], at) => {
             const amount = rmb * 10;
             const name = `${amount}灵符`;

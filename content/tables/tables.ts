@@ -21,6 +21,7 @@ import { lookLevels, looks } from './looks';
 import { magicRecipes, magicSlots } from './magic';
 import { manual, stronger } from './manual';
 import { monsters } from './monsters';
+import { mysteries } from './mystery';
 import { mapNpcs, npcs } from './npcs';
 import { openLevel } from './openLevel';
 import * as others from './others';
@@ -129,6 +130,7 @@ export const tables = {
     skilljinjieSuit: skillGrowth.inscriptionSuits,
     skills_condition: skills.skillLevels,
     soundnormal: world.sounds,
+    shenMiStore: mysteries,
     supervip: others.channels,
     store: trade.store,
     storeClass: trade.stores,

@@ -2,8 +2,8 @@ import { HEAVEN_CHARM, IRON_3, IRON_6, ITEM, SIGNATURES } from './items/ids';
 import { CELL_KEY } from './practice';
 import { table } from './table';
 
-/** The stores of the main screen: rarities for ingots, and what helps a career along for talismans. */
-const [RARITIES, HELP] = [3, 31];
+/** The stores of the main screen: rarities for ingots, and what helps a career along for talismans; and that for materials. */
+const [RARITIES, HELP, MATERIALS] = [3, 31, 32];
 
 /** Who may buy only so many: of a day, of a life; or each one of a day dearer than the one before, in percent. */
 const daily = (most: number): string => `1#${most}`;
@@ -55,5 +55,15 @@ export const wareRows = table('store', {
         [ITEM.runeStone, 6],
         [ITEM.meteorIron, 8, { singleLimit: daily(10) }],
         [ITEM.weaponSoul, 12, { singleLimit: daily(10) }],
+        [ITEM.token, 15, { singleLimit: daily(5) }],
+    ]),
+    ...wares(MATERIALS, ITEM.token, 161, [
+        [ITEM.ironOre, 1],
+        [ITEM.skillBook, 1],
+        [ITEM.runeStone, 1],
+        [ITEM.meteorIron, 2],
+        [ITEM.weaponSoul, 3],
+        [IRON_3, 4, { singleLimit: daily(3) }],
+        [IRON_6, 12, { singleLimit: daily(1) }],
     ]),
 });

@@ -2,6 +2,8 @@ import { HEAVEN_CHARM, IRON_3, IRON_6, ITEM } from './items/ids';
 import { MATERIAL, sold } from './materials';
 import { table } from './table';
 
+/** Opens the store for materials. */
+const MATERIALS = '1#1419';
 /** Opens the list of tasks. */
 const TASKS = '1#301';
 /** Teleports to the scout outside the town. */
@@ -10,13 +12,14 @@ const FIELD = '2#1';
 /** Opens the list of the strong leaders at Cheng Yuanzhi. */
 const BOSSES = '1#549#0#2#725';
 
-const LINK = { tasks: 1, beasts: 2, rebels: 3, boss: 4 };
+const LINK = { tasks: 1, beasts: 2, rebels: 3, boss: 4, materials: 900 };
 
 /** Ways that lead somewhere else. */
 export const links = table('iconLinker', {
     [LINK.tasks]: { id: LINK.tasks, txt: '完成主线任务', link: TASKS, recommend: 1 },
     [LINK.beasts]: { id: LINK.beasts, txt: '猎杀涿水原野的野兽', link: FIELD },
     [LINK.rebels]: { id: LINK.rebels, txt: '扫荡黄巾贼营', link: FIELD, conditions: '8' },
+    [LINK.materials]: { id: LINK.materials, txt: '材料商店兑换', link: MATERIALS },
     [LINK.boss]: { id: LINK.boss, txt: '讨伐渠帅程远志', link: BOSSES, conditions: '2' },
 });
 
@@ -45,11 +48,12 @@ export const ways = table('wayGeter', {
     [ITEM.tigerBone]: way('虎骨', 0, LINK.beasts),
     [ITEM.ironOre]: way('铁矿石', 7, LINK.beasts, LINK.rebels),
     [HEAVEN_CHARM]: way('天工符', 8),
-    [IRON_3]: way('玄铁', 0, LINK.rebels),
-    [IRON_6]: way('玄铁', 0, LINK.boss),
-    [ITEM.skillBook]: way('武学心得', 41, LINK.beasts),
-    [ITEM.runeStone]: way('铭文石', 42, LINK.beasts, LINK.rebels),
+    [IRON_3]: way('玄铁', 0, LINK.materials, LINK.rebels),
+    [IRON_6]: way('玄铁', 0, LINK.materials, LINK.boss),
+    [ITEM.skillBook]: way('武学心得', 41, LINK.materials, LINK.beasts),
+    [ITEM.runeStone]: way('铭文石', 42, LINK.materials, LINK.beasts, LINK.rebels),
     [ITEM.yellowTurban]: way('黄巾', 0, LINK.rebels, LINK.boss),
+    [ITEM.token]: way('神秘信物', 138, LINK.rebels, LINK.boss),
     [ITEM.militaryOrder]: way('渠帅令牌', 0, LINK.boss),
     ...Object.fromEntries(sold.map(([offer, { id, name }]) => [id, way(name, offer, LINK.beasts, LINK.rebels)])),
     // the window of elixirs asks for it by this number

@@ -13,6 +13,7 @@ import { RedPackets } from './guilds/RedPackets';
 import { Works } from './guilds/Works';
 import { handlers } from './handlers';
 import { Line, type LineEnd } from './Line';
+import { MysteryStore } from './MysteryStore';
 import { Neighbours } from './neighbours/Neighbours';
 import { type Newcomer, newRole } from './newRole';
 import { Payments } from './Payments';
@@ -168,6 +169,7 @@ export class GameServer {
     readonly training: Training;
     readonly chat = new Chat(this);
     readonly payments = new Payments(this);
+    readonly mystery = new MysteryStore(this);
     readonly sessions = new Set<Session>();
     world: World;
     neighbours: Neighbours | null = null;

@@ -102,7 +102,7 @@ export class Payments {
 
     private saleable(player: Player, id: number): Product | undefined {
         const product = this.server.data.product(id);
-        if (!product) player.session.refuse('该商品已下架');
+        if (!product || !this.server.mystery.allows(player, id)) player.session.refuse('该商品已下架');
         else if (player.bag.takes(goodsOf(product, player.role.paid), false)) return product;
         else player.session.refuse('背包空间不足');
         return undefined;
@@ -126,6 +126,7 @@ export class Payments {
             coinsToday: coinsToday + coins,
         };
         this.server.bagChanged(player, REASON.plain);
+        this.server.mystery.paid(player, product.id);
         this.tell(player);
         this.server.activities.count(player, 'recharge', product.id, CENTS * product.price);
     }

@@ -169,6 +169,8 @@ export interface Role {
     /** Store row -> how many were bought, ever and on the day with this number. */
     bought: Record<number, { ever: number; day: number; today: number }>;
     paid?: Paid;
+    /** What the mystery store has drawn on the day with this number, and what was bought of it. */
+    mystery?: { day: number; offers: number[]; bought: number[] };
     /** Parts of its payments during the test that have come back, and the day of the last one. */
     rebate?: { draws: number; day: number };
     /** It has had what players of phones get. */

@@ -341,6 +341,14 @@ export interface Product {
     readonly later: readonly Share[];
 }
 
+/** A bargain of the mystery store. `product`: what is paid for it with money, 0: it is sold for money of the game. */
+export interface MysteryOffer extends Share {
+    readonly id: number;
+    readonly money: number;
+    readonly price: number;
+    readonly product: number;
+}
+
 /** One row of a store. */
 export interface Offer extends Share {
     readonly id: number;
@@ -591,6 +599,7 @@ export interface PracticeData {
     readonly bounties: readonly BountyData[];
     readonly challenge: ChallengeData;
     readonly offers: readonly Offer[];
+    readonly mysteries: readonly MysteryOffer[];
     product(id: number): Product | undefined;
     /** What players get who come with their phones. */
     readonly phoneGift: readonly Share[];

@@ -6,6 +6,8 @@ import { openWorld } from './testing/openWorld';
 const [TALISMANS, INGOTS, COIN] = [2, 20, 62];
 /** 30 yuan, and the same again as coins. */
 const [PRODUCT, COINS] = [2, 102];
+/** Rows of the mystery store, and what the second one is sold as, and holds. */
+const [FOR_INGOTS, FOR_MONEY, BARGAIN, OFFICER_BOX] = [1, 12, 201, 3003];
 
 it('hands over what an order was paid for, once, with a gift for the first one of its size', () => {
     const server = openWorld();
@@ -43,4 +45,25 @@ it('takes coins in place of money, but not for coins', () => {
     expect(client.last(39108)).toMatchObject({ lifeTotalRecharge: 30, lifeRealTotalRecharge: 0 });
     client.ask(39104, PRODUCT);
     expect([role.coins[TALISMANS], bag.total(COIN)]).toEqual([300, 10]);
+});
+
+it('sells each bargain of the mystery store once a day, also for money', () => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    const { player } = client;
+    player.role.level = 10;
+    client.ask(106006);
+    const { randomCfgId } = client.last(106007);
+    expect([randomCfgId.length, client.last(106007).buyItem]).toEqual([6, []]);
+    player.role.mystery = { ...(player.role.mystery ?? { day: 0, bought: [] }), offers: [FOR_INGOTS, FOR_MONEY] };
+    player.bag.give(INGOTS, 100, false);
+    client.ask(106005, FOR_INGOTS);
+    expect(client.last(106007).buyItem).toEqual([FOR_INGOTS]);
+    client.ask(106005, FOR_INGOTS);
+    expect(player.role.coins[INGOTS]).toBe(60);
+
+    client.ask(44009, BARGAIN);
+    server.payments.paid(client.last(44010).order_id);
+    expect(player.bag.total(OFFICER_BOX)).toBe(1);
+    expect(client.ask(44009, BARGAIN).at(-1)).toEqual({ id: 7002, data: '该商品已下架' });
 });

@@ -73,6 +73,7 @@ js_gameVars = ${JSON.stringify(settings, null, 2)};
 function apiPay(order) {
   var text = "order=" + encodeURIComponent(order.order_id) + "&page=" + js_gameVars.payPage;
   fetch("${here}/pay?" + text).then(function (reply) { return reply.json(); }).then(function (answer) {
+    answer.product_id = order.product_id;
     order.callback.call(answer);
   });
 }

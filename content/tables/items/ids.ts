@@ -39,6 +39,8 @@ export const ITEM = {
     spiritBox: 3012,
     weaponBox: 3013,
     treasureMap: 4615,
+    /** Pays in stores for materials, and for bargains. */
+    token: 3022812,
     villagersGift: 3031,
     merchantCasket: 3032,
     /** Boxes whose prize is drawn on a strip, a wheel or a ring. */

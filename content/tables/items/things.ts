@@ -49,6 +49,15 @@ const THINGS: Record<number, ItemFields> = {
         icon: ITEM.gold,
         description: '可代替现金充值，一枚抵一元。',
     },
+    [ITEM.token]: {
+        name: '神秘信物',
+        quality: 'purple',
+        typeText: '道具',
+        stack: 999,
+        useType: USE.none,
+        icon: 9076,
+        description: '神秘商人只认此物。贼营之中偶有发现。',
+    },
     [ITEM.rations]: {
         name: '军粮',
         typeText: '食物',
@@ -213,7 +222,6 @@ const NAMED: Record<number, string> = {
     2001011: '行会物资·木',
     2001012: '行会物资·铁',
     2001147: '改名卡',
-    3022812: '神秘商店信物',
     20008067: '乾坤钥匙',
     20009067: '绑定乾坤钥匙',
     20020213: '荣耀寻宝令',

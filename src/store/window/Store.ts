@@ -35,8 +35,10 @@ const MONEY: Readonly<Record<number, readonly number[]>> = {
 const USUAL = [20, 2];
 /** Places of what `MONEY` names. */
 const PLACES = [0, 2, 4];
-/** Place -> money that stands there in every store that shows it: material vouchers, and what the guild pays with. */
-const FIXED: Readonly<Record<number, number>> = { 1: 3022812, 3: 7 };
+export const MATERIAL_VOUCHER = 3022812;
+const GUILD_COINS = 7;
+/** Place -> money that stands there in every store that shows it. */
+const FIXED: Readonly<Record<number, number>> = { 1: MATERIAL_VOUCHER, 3: GUILD_COINS };
 /** A row that is offered by itself when the page is opened with its number. */
 const PROPOSED = 61029;
 
@@ -97,6 +99,7 @@ export class Store extends skinned(UIBase, 'StoreSkin') {
         this.grp_coin.visible = !isMaterial && (Capability.mobileUI || !isGuild);
         this.grp_UnionCoin.visible = isGuild;
         this.grp_xuelong.visible = isMaterial;
+        this.img_money1.source = CommonUtils.getMoneyIcon(MATERIAL_VOUCHER);
         this.txt_desc.visible = storeType === StoreConst.Store_Fengyun;
     }
 

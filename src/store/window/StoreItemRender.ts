@@ -14,7 +14,7 @@ import { askHowMany, showWare } from './ware';
 
 const [SHORT, ENOUGH] = ['4012', '4013'];
 /** Resources of badges. */
-const BADGES = 68;
+export const BADGES = 68;
 
 /** A row of a store: what it sells, for what, and how often. A tap buys it. */
 export class StoreItemRender extends skinned(ItemRendererBase<{ cfg: Row<'store'> }>, 'StoreRenderSkin') {

@@ -37,5 +37,11 @@ export default windowScene('StorePop', {
     ingots: open(StoreRadio.sc, StoreConst.Store_Prop, purse, { 102: 1, 105: 2, 106: 1, 108: 1 }),
     talismans: open(StoreRadio.bs, StoreConst.Store_Gem, purse),
     wishes: open(StoreRadio.xuyuan, StoreConst.Store_XuYuan, purse),
+    materials() {
+        becomeSmith({});
+        gd.bag.itemCount[3022812] = 4;
+        uim.show(UIType.StoreCailiaoPop);
+        list(StoreConst.Store_Limit);
+    },
     'before the list comes': () => void uim.show(UIType.StorePop),
 });

@@ -19,12 +19,15 @@ interface WareCell {
 }
 
 /** Shows what a row sells, and for which money; false: it sells nothing that is known. */
-export function showWare({ item, txt_name, img_money }: WareCell, row: Row<'store'>): boolean {
+export function showWare(
+    { item, txt_name, img_money }: WareCell,
+    row: Pick<Row<'store'>, 'itemId' | 'moneyType'>,
+): boolean {
     const [cell] = BoxUtil.getItemOrBox(row.itemId);
     if (!cell?.config) return false;
     item.data = cell;
     txt_name.runs = Html.getHTML(cell.config[ITEM.name], Logic.getCol(cell.config[ITEM.nameStyle]));
-    img_money.source = CommonUtils.getMoneyIcon(row.moneyType);
+    img_money.source = row.moneyType ? CommonUtils.getMoneyIcon(row.moneyType) : '';
     return true;
 }
 
