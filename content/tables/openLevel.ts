@@ -66,7 +66,6 @@ const LATER_TABS: Record<number, Record<number, number>> = {
 /** Windows that open at a level, by the condition that tells it. */
 const LATER: Record<number, string> = {
     392: '4',
-    506: '4',
     396: '4',
     398: '6',
     401: '4',
@@ -102,7 +101,8 @@ export const openLevel = table('open_level', {
     ...Object.fromEntries(
         Object.keys({ ...EMPTY_TABS, ...LATER, ...LATER_TABS }).map(window => [window, rowsOf(Number(window))]),
     ),
-    // the row of the hidden first tab decides on the button of the main screen and its red dot
+    // the row of the first tab decides from which level on the main screen has their buttons
+    506: { 0: { displaybutton: '4' } },
     526: { ...rowsOf(526), 0: { displaybutton: '4' } },
     // these have buttons on the main screen
     558: { 0: { openCondition: '2', displaybutton: '2' } },

@@ -58,6 +58,10 @@ export default windowScene('FriendPop', {
     'find somebody': () => {
         uim.show(UIType.FriendPop_ss, new UIData(1));
     },
+    'whom to invite': () => {
+        uim.show(UIType.TeamInviteDialog);
+        receive(101018, members);
+    },
     'who wants to join the team': () => {
         receive(
             101011,

@@ -17,6 +17,7 @@ const AGREED = 2;
 /** How long a neighbour thinks. */
 const THINKS = 4000;
 const ALLIANCE = 2;
+const AGREED_ALLIANCE = 1;
 const RELATION_LASTS = 3_600_000;
 const AUTO = 1;
 
@@ -84,6 +85,7 @@ export class Guilds {
         if (!guild) return;
         player.session.send(23005, this.info(player, guild));
         this.tellApplications(guild, player);
+        this.tellSuitors(guild, player);
         this.tellRelations(guild);
     }
 
@@ -240,19 +242,44 @@ export class Guilds {
         if (!guest.session.isPerson) this.soon(() => guest.session.request(23001, Long.from(guild.id)));
     }
 
-    /** War begins at once; an ally has to agree, which the neighbours always do. */
+    /** War begins at once; an ally has to agree. */
     relate(player: Player, id: number, type: number): void {
         const guild = this.leads(player);
         const other = this.all.find(one => one.id === id);
         if (!guild || !other || guild === other) return;
         if ((guild.relations[id]?.until ?? 0) > this.server.date)
             return player.session.refuse('与该行会已有盟约或战事');
+        if (type !== ALLIANCE) return this.bind(guild, other, type);
+        other.suitors = { ...other.suitors, [guild.id]: this.server.seconds };
+        this.tellSuitors(other);
         const leader = this.server.find(this.leaderOf(other));
-        if (type === ALLIANCE && (!leader || leader.session.isPerson)) return player.session.refuse('对方会长没有回应');
+        if (leader && !leader.session.isPerson)
+            this.soon(() => leader.session.request(23123, Long.from(guild.id), AGREED_ALLIANCE));
+    }
+
+    answerSuitor(player: Player, id: number, isWilling: boolean): void {
+        const guild = this.leads(player);
+        const other = this.all.find(one => one.id === id);
+        if (!guild?.suitors?.[id]) return;
+        delete guild.suitors[id];
+        this.tellSuitors(guild);
+        if (isWilling && other) this.bind(guild, other, ALLIANCE);
+    }
+
+    private bind(guild: GuildRecord, other: GuildRecord, type: number): void {
         const until = this.server.date + RELATION_LASTS;
-        guild.relations[id] = other.relations[guild.id] = { type, until };
+        guild.relations[other.id] = other.relations[guild.id] = { type, until };
         for (const side of [guild, other]) this.tellRelations(side);
         this.server.saves.changed();
+    }
+
+    private tellSuitors(guild: GuildRecord, only?: Player): void {
+        const suitors = Object.entries(guild.suitors ?? {}).map(([id, time]) => {
+            const unionId = Number(id);
+            return { unionId, unionName: this.all.find(one => one.id === unionId)?.name ?? '', time };
+        });
+        for (const member of only ? [only] : this.members(guild))
+            if (this.postOf(member.role) >= POST.vice) member.session.send(23122, suitors);
     }
 
     private tellRelations(guild: GuildRecord): void {

@@ -52,6 +52,23 @@ it('takes in whom its leader wants, and bars who has left', () => {
     expect(leader.last(7002)).toBe('退会冷却中');
 });
 
+it('takes in at once whom a member has invited, and allies itself with who agrees', () => {
+    found(leader);
+    const guest = new Client(server).enter('tester2');
+    const other = new Client(server).enter('tester3');
+    other.player.bag.give(GOLD, 2000, false);
+    found(other, '常山');
+    const [own, theirs] = server.guilds.all.map(guild => Long.from(guild.id));
+    leader.ask(23056, id(guest));
+    expect(guest.last(23057)).toMatchObject({ unionName: '桃园', roleName: 'tester1' });
+    guest.ask(23001, own ?? Long.Zero);
+    expect(guildOf(guest)).toBe('桃园');
+    leader.ask(23121, theirs ?? Long.Zero, 2);
+    expect(other.last(23122)).toMatchObject([{ unionName: '桃园' }]);
+    other.ask(23123, own ?? Long.Zero, 1);
+    expect(guest.last(23125)).toMatchObject([{ unionId: theirs, type: 2 }]);
+});
+
 it('shares out a red packet, once to each', () => {
     found(leader);
     leader.player.bag.give(LINGFU, 100, false);

@@ -47,6 +47,8 @@ export interface GuildRecord {
     events: GuildEvent[];
     /** Guild -> war (1) or alliance (2), and until when, in ms. */
     relations: Record<number, { type: number; until: number }>;
+    /** Guilds that want an alliance, and since when, in seconds. */
+    suitors?: Record<number, number>;
     totems: Record<number, { level: number; exp: number }>;
     packets: RedPacket[];
     /** The treasure ground: how often it was opened in a week, and when last, in seconds. */

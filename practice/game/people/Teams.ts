@@ -2,6 +2,7 @@ import type { Answer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
+import { LIST } from './Friends';
 
 const MOST = 5;
 /** Answers to an invitation. */
@@ -108,6 +109,17 @@ export class Teams {
         if (!player.teamsAsking.delete(id) || !isWilling) return;
         if (!team || team.members.length >= MOST) return player.session.refuse('该队伍已解散或人数已满');
         if (!this.of(player)) this.add(team, player);
+    }
+
+    /** Who can be invited: of those who are in the game, players on the same map, friends or members of the guild. */
+    candidates(player: Player, kind: 'near' | 'friends' | 'guild') {
+        const fits = (other: Player): boolean =>
+            kind === 'near'
+                ? other.role.map === player.role.map
+                : kind === 'friends'
+                  ? (player.role.people?.[LIST.friends]?.includes(other.lid) ?? false)
+                  : player.guildName !== '' && other.guildName === player.guildName;
+        return [...this.server.players()].filter(other => other !== player && !this.of(other) && fits(other)).map(card);
     }
 
     /** Teams with somebody in view or on the same map. */

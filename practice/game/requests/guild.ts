@@ -62,6 +62,9 @@ export const guildRequests = handlers({
     23121({ server, player }, id, kind) {
         if (player) server.guilds.relate(player, id.toNumber(), kind);
     },
+    23123({ server, player }, id, answer) {
+        if (player) server.guilds.answerSuitor(player, id.toNumber(), answer === 1);
+    },
     23130({ server, player }, count) {
         if (player) server.works.offer(player, count);
     },

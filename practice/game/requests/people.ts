@@ -55,6 +55,15 @@ export const peopleRequests = handlers({
     101014({ server, player }, id) {
         if (player) server.teams.invite(player, id.toNumber());
     },
+    101017({ server, player }) {
+        player?.session.send(101018, server.teams.candidates(player, 'near'));
+    },
+    101019({ server, player }) {
+        player?.session.send(101020, server.teams.candidates(player, 'friends'));
+    },
+    101021({ server, player }) {
+        player?.session.send(101022, server.teams.candidates(player, 'guild'));
+    },
     101015({ server, player }, answer, id) {
         if (player) server.teams.answer(player, answer === AGREED.team, id.toNumber());
     },

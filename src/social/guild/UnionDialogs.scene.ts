@@ -5,7 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { receive, windowScene } from '#main/gallery';
-import { beMember, held, listGuilds } from './testGuild';
+import { beMember, held, listGuilds, longAgo } from './testGuild';
 
 /** The activity with the guild's offer. */
 const OFFER = 200481;
@@ -28,6 +28,11 @@ export default windowScene('UnionDialogs', {
             { id: 22, memberName: '甘兴霸', memberLevel: 19 },
         ]);
         uim.show(UIType.UnionApplyList);
+    },
+    'offers of alliance': () => {
+        beMember();
+        receive(23122, [{ unionId: 72, unionName: '西凉铁骑', time: longAgo(600) }]);
+        uim.show(UIType.UnionAllianceDialog);
     },
     'a new post': () => {
         beMember(20);

@@ -45,6 +45,10 @@ const groupGroup = group({
         101010: [long],
         // ask nearby teams
         101012: [],
+        // ask who can be invited: players nearby, friends, members of the guild (assumed)
+        101017: [],
+        101019: [],
+        101021: [],
         // invite: roleId (assumed)
         101014: [long],
         // answer invitation: answer, groupId (assumed)

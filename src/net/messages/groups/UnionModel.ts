@@ -247,6 +247,8 @@ const unionGroup = group({
         23072: [],
         // declare war (1) or offer an alliance (2): unionId, kind (fields assumed)
         23121: [long, vint],
+        // answer an offer of alliance: unionId, 1 agree, 0 refuse (assumed)
+        23123: [long, vint],
         // unused
         23128: [],
         // offer: count

@@ -1,10 +1,13 @@
+import { CallBack3 } from '#core/CallBack3';
 import type { GuildInfo, GuildMember, GuildSetting, GuildSummary, In, Long } from '#core/contracts/messages';
 import { UnionConst, type UnionContract } from '#core/contracts/UnionContract';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { emIns, ncm } from '#core/late';
+import { emIns, late, ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { escapeText } from '#core/text/richText';
+import { UnionModel } from '#net/messages/groups/UnionModel';
 import type { Npc } from '#world/entities/Npc';
 import type { Player } from '#world/entities/Player';
 import { GuildWorks } from './GuildWorks';
@@ -189,8 +192,15 @@ export class UnionData extends GuildWorks implements UnionContract {
         this.sendNotif(Notif.guildApplicationsArrived);
     }
 
+    /** Somebody wants the player in his guild. */
     updateBeInvitedInfo(record: In<23057>): void {
         this.beInvitedInfo = record;
+        const { roleName, unionName, unionId } = record;
+        const text = Lang.get('{0}邀请你加入行会“{1}”，是否同意？', escapeText(roleName), escapeText(unionName));
+        const answered = new CallBack3((answer: number) => {
+            if (answer === late.AlertDialog.AGREE) UnionModel.ins().send1(unionId);
+        });
+        late.AlertDialog.showAlert(text, '', [Lang.get('拒绝'), Lang.get('同意')], answered);
     }
 
     setUnionRelation(record: In<23125>): void {
