@@ -4,7 +4,10 @@ import { table } from './table';
 
 /** What a game server counts for an activity's goals. */
 export type Counted =
-    { does: 'login' | 'level' | 'recharge' | 'online' } | { does: 'kill'; monsters: readonly number[] };
+    | { does: 'login' | 'level' | 'recharge' | 'online' }
+    /** Each day on which so much is reached pays the next goal. */
+    | { does: 'rechargeToday' | 'spendToday'; daily: number }
+    | { does: 'kill'; monsters: readonly number[] };
 
 interface Goal {
     /** Days, levels, kills, cents or seconds. */
@@ -25,9 +28,15 @@ interface Sample {
     counts: Counted;
     goals: readonly Goal[];
     link?: string;
+    /** Activities that its page shows, too. */
+    showGroup?: string;
 }
 
 const GROUP = { opening: 1, welfare: 2, logins: 3 } as const;
+/** Shown by the page of another activity. */
+const NO_PAGE = 0;
+/** Days of the gifts that come one a day. */
+const WEEK = [1, 2, 3, 4, 5, 6, 7];
 const gift = (...things: readonly (readonly [item: number, count: number])[]): string =>
     things.map(([item, count]) => `${item}#${count}`).join('&');
 
@@ -36,6 +45,7 @@ const ONLINE = 2001;
 const LEVELS = 1101;
 const REBELS = 1102;
 const RECHARGES = 1103;
+const [DAILY, DAILY_RECHARGE, DAILY_SPENDING] = [1104, 1105, 1106];
 
 /** The activities of the sample world, each with a row of goals. */
 export const samples: Readonly<Record<number, Sample>> = {
@@ -114,6 +124,46 @@ export const samples: Readonly<Record<number, Sample>> = {
             { goal: 19800, text: '累计充值198元', reward: gift([ITEM.spiritBox, 1], [ITEM.lingfu, 1000]) },
         ],
     },
+    [DAILY]: {
+        name: '每日登录礼',
+        group: GROUP.opening,
+        showType: 21001,
+        days: 7,
+        about: '每日登录、充值、消费，各有好礼相送。',
+        counts: { does: 'login' },
+        goals: WEEK.map(goal => ({
+            goal,
+            text: `登录第${goal}天`,
+            reward: gift([ITEM.potion, 5], [ITEM.boundGold, 200 * goal]),
+        })),
+        showGroup: `${DAILY_RECHARGE}#${DAILY_SPENDING}`,
+    },
+    [DAILY_RECHARGE]: {
+        name: '每日充值礼',
+        group: GROUP.opening,
+        showType: NO_PAGE,
+        days: 7,
+        about: '',
+        counts: { does: 'rechargeToday', daily: 600 },
+        goals: WEEK.map(goal => ({
+            goal,
+            text: `充值第${goal}天`,
+            reward: gift([ITEM.skillBook, 1], [ITEM.lingfu, 20 * goal]),
+        })),
+    },
+    [DAILY_SPENDING]: {
+        name: '每日消费礼',
+        group: GROUP.opening,
+        showType: NO_PAGE,
+        days: 7,
+        about: '',
+        counts: { does: 'spendToday', daily: 50 },
+        goals: WEEK.map(goal => ({
+            goal,
+            text: `消费第${goal}天`,
+            reward: gift([ITEM.ironOre, 3], [ITEM.boundGold, 500 * goal]),
+        })),
+    },
 };
 
 /** The number of an activity's reward for time in the game. */
@@ -125,11 +175,35 @@ const GOAL = 1;
 export const activities = table(
     'activitys',
     Object.fromEntries(
-        Object.entries(samples).map(([key, { name, group, showType, days, about, link = '' }], index) => {
-            const id = Number(key);
-            const time = { timeType: OPEN_DAYS, startTime: 1, overTime: days, showStartTime: 1, showOverTime: days };
-            return [id, { id, name, group, showType, index, remind: 1, description: about, link, ...time }];
-        }),
+        Object.entries(samples).map(
+            ([key, { name, group, showType, days, about, counts, link = '', showGroup = '' }], index) => {
+                const id = Number(key);
+                const time = {
+                    timeType: OPEN_DAYS,
+                    startTime: 1,
+                    overTime: days,
+                    showStartTime: 1,
+                    showOverTime: days,
+                };
+                const param = 'daily' in counts ? counts.daily : '';
+                return [
+                    id,
+                    {
+                        id,
+                        name,
+                        group,
+                        showType,
+                        index,
+                        remind: 1,
+                        description: about,
+                        link,
+                        showGroup,
+                        param,
+                        ...time,
+                    },
+                ];
+            },
+        ),
     ),
 );
 

@@ -306,6 +306,7 @@ export class GameServer {
     /** Takes the price of something; false: the player has been told that it lacks money. */
     charge(player: Player, money: number, price: number): boolean {
         if (player.bag.pay(money, price)) {
+            this.activities.count(player, 'spendToday', money, price);
             this.bagChanged(player, REASON.plain);
             return true;
         }

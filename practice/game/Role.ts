@@ -74,6 +74,8 @@ export interface ActivityProgress {
     counts: Record<number, number>;
     /** Activity -> goals whose rewards were taken. */
     taken: Record<number, number[]>;
+    /** Activity -> when the last one was, in seconds since 1970. */
+    takenAt?: Record<number, number>;
 }
 
 /** What a player has paid. */

@@ -430,7 +430,9 @@ export interface ActivityData {
     /** How many days it runs from the server's opening on. */
     readonly days: number;
     /** What it counts. */
-    readonly does: 'login' | 'level' | 'recharge' | 'online' | GoalData['does'];
+    readonly does: 'login' | 'level' | 'recharge' | 'online' | 'rechargeToday' | 'spendToday' | GoalData['does'];
+    /** Set: each day on which so much is reached pays the next goal. */
+    readonly daily: number;
     /** Of these monsters; empty: any. */
     readonly whats: readonly number[];
     /** `id`: how clients name it where it has a table of its own. */

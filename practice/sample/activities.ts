@@ -9,6 +9,7 @@ export const activities: readonly ActivityData[] = Object.entries(samples).map(
         group,
         days,
         does: counts.does,
+        daily: 'daily' in counts ? counts.daily : 0,
         whats: 'monsters' in counts ? counts.monsters : [],
         goals: goals.map(({ goal, reward }, at) => ({ id: onlineGift(Number(id), at), goal, rewards: shares(reward) })),
     }),

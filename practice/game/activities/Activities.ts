@@ -1,5 +1,5 @@
 import type { ActivityGoalBean } from '#net/messages/groups/ActivityModel';
-import type { ActivityData, GoalData } from '../data';
+import type { ActivityData } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from '../role/Bag';
@@ -62,18 +62,20 @@ export class Activities {
         for (const { itemId, count } of rewards) player.bag.give(itemId, count, true);
         const { taken } = player.role.activities;
         taken[id] = [...(taken[id] ?? []), goal];
+        player.role.activities.takenAt = { ...player.role.activities.takenAt, [id]: this.server.seconds };
         this.server.bagChanged(player, REASON.plain);
         return true;
     }
 
     /** The player has done something that activities may count. */
-    count(player: Player, does: GoalData['does'] | 'recharge', what: number, times = 1): void {
+    count(player: Player, does: ActivityData['does'], what: number, times = 1): void {
         const { counts } = player.role.activities;
         for (const activity of this.open(player)) {
             if (activity.does !== does || (activity.whats.length && !activity.whats.includes(what))) continue;
             const before = counts[activity.id] ?? 0;
             counts[activity.id] = before + times;
-            this.tellProgress(player, activity, before);
+            if (!activity.daily) this.tellProgress(player, activity, before);
+            else if (before < activity.daily) this.showGroup(player, activity.group);
         }
     }
 
@@ -90,6 +92,7 @@ export class Activities {
         if (activities.day === today) return false;
         Object.assign(activities, { day: today, logins: activities.logins + 1 });
         this.server.onlineTime.beginDay(role);
+        for (const { id, daily } of this.server.data.activities) if (daily) delete activities.counts[id];
         session.send(32001, calendar(role, this.server.date));
         this.server.saves.changed();
         return true;
@@ -113,8 +116,16 @@ export class Activities {
     private bean(player: Player, activity: ActivityData, goal: number): ActivityGoalBean {
         const now = this.progress(player, activity);
         const isTaken = player.role.activities.taken[activity.id]?.includes(goal);
-        const rewardState = isTaken ? STATE.taken : now >= goal ? STATE.ready : STATE.open;
+        const isReached = activity.daily ? this.isNext(player, activity, goal) && now >= activity.daily : now >= goal;
+        const rewardState = isTaken ? STATE.taken : isReached ? STATE.ready : STATE.open;
         return { goal, goalType: GOAL, rewardState, rewardState2: 0, leftCount: 0, now, total: goal };
+    }
+
+    /** Gifts that come one a day. */
+    private isNext({ role }: Player, { id, goals }: ActivityData, goal: number): boolean {
+        const { taken, takenAt } = role.activities;
+        const last = (takenAt?.[id] ?? 0) * 1000;
+        return goals[taken[id]?.length ?? 0]?.goal === goal && dayNumber(last) !== dayNumber(this.server.date);
     }
 
     /** Tells of the goals that were not reached before. */

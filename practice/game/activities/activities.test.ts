@@ -4,7 +4,7 @@ import { openWorld } from '../testing/openWorld';
 
 const DAY = 86_400_000;
 const A_MINUTE = 60_000;
-const [LOGINS, LEVELS, REBELS] = [3001, 1101, 1102];
+const [LOGINS, LEVELS, REBELS, SPENDING] = [3001, 1101, 1102, 1106];
 const [LOGIN_GROUP, OPENING] = [3, 1];
 const [ONLINE, FIRST_GIFT] = [2001, 20011];
 const [BANDIT, WOLF] = [1104, 1101];
@@ -67,4 +67,25 @@ it('counts the time in the game, pays for it once, and begins anew each day', ()
     clock.advance(A_MINUTE);
     client.ask(4152, ONLINE);
     expect(client.last(4150)).toMatchObject({ rewardCfgIds: [] });
+});
+
+it('pays one gift for each day on which enough was spent', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const { server, player } = client;
+    const spend = (price: number): unknown => server.activities.count(player, 'spendToday', 0, price);
+    const first = (): unknown[] => states(client, OPENING, SPENDING).slice(0, 3);
+    spend(49);
+    expect(first()).toEqual([0, 0, 0]);
+    spend(1);
+    expect(first()).toEqual([1, 0, 0]);
+    const claimedAt = server.seconds;
+    client.ask(4001, SPENDING, 1, 1, 1);
+    client.ask(4233, SPENDING);
+    const { time } = client.last(4234);
+    expect([first(), time]).toEqual([[2, 0, 0], claimedAt]);
+    server.clock.startedAt += DAY;
+    server.clock.advance(A_MINUTE);
+    expect(first()).toEqual([2, 0, 0]);
+    spend(60);
+    expect(first()).toEqual([2, 1, 0]);
 });

@@ -8,6 +8,9 @@ export const activityRequests = handlers({
     4003({ server, player }, group) {
         if (player) server.activities.showGroup(player, group);
     },
+    4233({ player }, activityId) {
+        player?.session.send(4234, { activityId, time: player.role.activities.takenAt?.[activityId] ?? 0 });
+    },
     4151({ server, player }, gift) {
         if (player) server.onlineTime.claim(player, gift);
     },

@@ -21,7 +21,11 @@ const screen = await openScreen();
 const scene = await loadScene('ActiveButtonsUICtrl');
 let place: Group;
 
+const known = cm.activebuttons;
 beforeEach(async () => {
+    cm.activebuttons = Object.fromEntries(
+        [LOGIN_BUTTON, OPENING_BUTTON].map(id => [id, known[id] ?? row('activebuttons')]),
+    );
     place = await showScene(scene, 'usual');
 });
 afterEach(() => place.dispose());
@@ -53,7 +57,6 @@ it('leads nowhere where a window is missing or a group is over', () => {
     expect(shown()).toEqual(['101!', '102!']);
     tellGoals({}, 8);
     expect(shown()).toEqual([]);
-    delete cm.activebuttons[UNBUILT];
 });
 
 it('folds what may go, calls for it, and gives it back', () => {
@@ -80,6 +83,5 @@ it('hides the left block on some maps', () => {
     };
     cm.global[WITHOUT_LEFT] = { value: '5#7' };
     expect([left(6), left(7)]).toEqual([[`${LEFT}!`], []]);
-    delete cm.activebuttons[LEFT];
     delete cm.global[WITHOUT_LEFT];
 });

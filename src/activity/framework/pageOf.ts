@@ -16,8 +16,8 @@ export function pageOf(row: Activity): (new () => UIBase) | null {
     return name === undefined ? null : classNamed(name, UIBase);
 }
 
-/** False: its page is still to come, so nothing leads there. */
+/** False: another activity's page shows it, or its own is still to come, so nothing leads there. */
 export function hasPage(row: Activity): boolean {
     const name = nameOf(row);
-    return name === undefined || classes.find(name) !== undefined;
+    return name === undefined ? row.showType > 0 : classes.find(name) !== undefined;
 }

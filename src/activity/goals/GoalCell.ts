@@ -1,9 +1,7 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
+import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
-import { UIData } from '#core/UIData';
 import type { Button } from '#kit/Button';
 import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
@@ -27,7 +25,6 @@ export type Offer = 'go' | 'recharge' | null;
 
 /** Kind of activity whose goals lead elsewhere. */
 export const LEADS_ELSEWHERE = 202;
-const RECHARGE_TAB = 2;
 
 /** A goal with its rewards, and the button that claims them. */
 export abstract class GoalCell extends needs<Parts>()(ItemRendererBase<GoalEntry>) {
@@ -67,7 +64,7 @@ export abstract class GoalCell extends needs<Parts>()(ItemRendererBase<GoalEntry
         const { data, offered } = this;
         if (!data) return;
         if (offered === 'go') followLink(data.msg.link);
-        else if (offered === 'recharge') uim.show(UIType.StorePop, new UIData(undefined, RECHARGE_TAB));
+        else if (offered === 'recharge') Logic.openPay();
         else claimGoal(data.config);
     }
 }
