@@ -35,7 +35,7 @@ export const officials: readonly Townsman[] = [
         model: look.elder,
         at: [TOWN, 44, 32],
         says: '学而不行，如射而不中。师门每日皆有历练，去吧，莫负韶光。',
-        services: { 师门任务: '1#453#0', 修行指南: '1#604#0' },
+        services: { 师门任务: '1#453#0', 门派技能: '1#454', 修行指南: '1#604#0' },
     },
     {
         id: OFFICIAL.exorcist,

@@ -29,6 +29,7 @@ import * as outfits from './outfits';
 import * as pets from './pets';
 import * as ranks from './ranks';
 import { recharges } from './recharges';
+import { sectSkills } from './sectSkills';
 import { signaturePlaces, signatures } from './signatures';
 import * as skillGrowth from './skillGrowth';
 import * as skills from './skills';
@@ -104,6 +105,7 @@ export const tables = {
     map: { ...world.maps, ...bosses.lairs },
     mapPlay: bosses.bossMaps,
     mapnpc: mapNpcs,
+    menpaiskill: sectSkills,
     minimap: { ...world.mapPoints, ...bosses.lairPoints },
     monster: monsters,
     monsterSkillEffects: skills.monsterSkillEffects,

@@ -182,7 +182,8 @@ export interface GrowthStep {
 }
 
 /** Everything that a player raises step by step for itself. */
-export type Ascent = 'fate' | 'refining' | 'remoulding' | 'tempering' | 'rank' | 'spirit' | 'realm' | 'elixirs';
+export type Ascent =
+    'fate' | 'refining' | 'remoulding' | 'tempering' | 'rank' | 'spirit' | 'realm' | 'elixirs' | 'sect';
 
 export interface AscentStep extends GrowthStep {
     /** The least level of the player for the next step. */

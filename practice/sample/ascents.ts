@@ -4,6 +4,7 @@ import { fate, fateTotals, sticks as stickRows, stickWeights } from '../../conte
 import { global } from '../../content/tables/global';
 import { ITEM } from '../../content/tables/items/ids';
 import { fightingSpirits, officialRanks, realms } from '../../content/tables/ranks';
+import { sectSkills } from '../../content/tables/sectSkills';
 import { CONSOLATION, gemTiers, REFINED_SETS, refining, remoulding, tempering } from '../../content/tables/specialGear';
 import type { Ascent, AscentData, Attributes, ElixirData, GemData, StickData } from '../game/data';
 import { attributesIn, itemData, shares } from './items';
@@ -116,6 +117,12 @@ export const ascents: Readonly<Record<Ascent, AscentData>> = {
                 attributes: attributesIn(String(realms[level]?.attr ?? '').split('&')[career - 1]),
                 level: levelIn(next?.condition),
             };
+        },
+    },
+    sect: {
+        step(group, level) {
+            const [row, next] = [sectSkills[group]?.[level], sectSkills[group]?.[level + 1]];
+            return { cost: shares(next?.need), attributes: attributesIn(row?.att) };
         },
     },
     elixirs: {

@@ -35,7 +35,6 @@ export const blankAnswers = handlers({
     235001: nothing(235004),
     237001: nothing(237002),
     245001: nothing(245003),
-    246001: nothing(246002),
     254001: nothing(254002),
     256001: nothing(256002),
     257001: nothing(257002),

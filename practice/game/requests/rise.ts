@@ -1,9 +1,17 @@
+import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import { ascend, levelsOf } from '../role/ascents';
 import { resetElixirs, spreadElixirs, tellElixirs } from '../role/elixirs';
 import { PLAIN, riseTo, spiritOf } from '../role/standing';
 
-/** What everybody sees of a player: rank, realm and fighting spirit; and the points of elixirs. */
+/** Clients know a level by its group's hundreds. */
+const tellSect = ({ role, session }: Player): void =>
+    session.send(
+        246002,
+        Object.entries(levelsOf(role, 'sect')).map(([group, level]) => Number(group) * 100 + level),
+    );
+
+/** What everybody sees of a player: rank, realm and fighting spirit; the sect's skills, and the points of elixirs. */
 export const riseRequests = handlers({
     286001({ player }) {
         if (player) player.session.send(286003, levelsOf(player.role, 'rank')[PLAIN] ?? 0);
@@ -29,6 +37,12 @@ export const riseRequests = handlers({
         const level = levelsOf(player.role, 'realm')[PLAIN] ?? 0;
         player.session.send(8066, level);
         riseTo(server, player, 67115, level);
+    },
+    246001({ player }) {
+        if (player) tellSect(player);
+    },
+    246003({ server, player }, group) {
+        if (player && ascend(server, player, 'sect', group)) tellSect(player);
     },
     232001({ server, player }, points) {
         if (player) spreadElixirs(server, player, points);

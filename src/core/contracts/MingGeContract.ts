@@ -22,6 +22,10 @@ export interface MingGeContract extends DataBase {
 
     changeEquip(record: In<280013>): void;
     changeQianghua(record: In<280016>): void;
+    /** Strengthens the stone of a slot. */
+    strengthen(slot: number): void;
+    /** The row of a stone's level; its price leads to the next one. */
+    rowOf(stone: EquipGridData): Row<'liemingshengji'> | undefined;
     findEquipByUseType(row: Row<'item'>): boolean;
     findUpCfg(itemId: number, level: number): Row<'liemingshengji'> | null;
     getCostList(): void;

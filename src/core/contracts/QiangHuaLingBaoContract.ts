@@ -7,7 +7,6 @@ export interface QiangHuaLingBaoContract extends DataBase {
     qianghua: In<269003>;
     libao: In<270002>;
 
-    /** Answers false: no rule is told. */
     checkAllLingbaoEquipRed(): boolean;
     checkEquipRed(row: Row<'qianghualingbao'>): boolean;
     checkEquipRedByPos(position: number): boolean;

@@ -765,7 +765,7 @@ export const NEUTRAL = {
             '[1,2,3,4,5,6]': 'huishouTpes',
         },
         {
-            none: 'changeEquip changeQianghua getCostList getEquip setEquip updateInfo',
+            none: 'changeEquip changeQianghua getCostList getEquip rowOf setEquip strengthen updateInfo',
             false: 'findEquipByUseType getCurListCanDress getMingGeRed',
             null: 'findUpCfg',
         },

@@ -10,8 +10,7 @@ import { careerPart } from '#ui/tips/careerPart';
 export const [NOW, NEXT] = [4007, 4013];
 
 /** Attributes in the colour of a text style, as rich text: one a line. */
-export function attributesIn(text: string | null | undefined, style: number): string {
-    const colour = getCol(style);
+export function attributesIn(text: string | null | undefined, style: number, colour = getCol(style)): string {
     return CommonUtils.getAttrByDisplay3(text, true, colour, colour);
 }
 
