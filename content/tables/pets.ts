@@ -22,11 +22,11 @@ const CONDITIONS = [
 
 const fodder = (level: number): string =>
     `${ITEM.wolfPelt}#${2 + Math.floor(level / 2)}&${ITEM.boundGold}#${100 * (level + 1)}`;
-const lookAt = (level: number) => ({
+const lookAt = (type: number, level: number) => ({
     group: Math.ceil(level / STARS),
     tarrating: level ? ((level - 1) % STARS) + 1 : 0,
-    imgstr: 'word_pet_2',
-    imgstr2: 'icon_upgrade_1',
+    imgstr: `word_upgrade_${type}`,
+    imgstr2: 'icon_upgrade_2',
 });
 
 export const companions = table('chongWu', {
@@ -36,7 +36,7 @@ export const companions = table('chongWu', {
                 type + level,
                 {
                     ...{ id: type + level, type, level, name, model, attr: grown(attributes, 1 + level / 2) },
-                    ...{ cost: `${ITEM.boundLingfu}#50`, ...lookAt(level) },
+                    ...{ cost: `${ITEM.boundLingfu}#50`, ...lookAt(type, level) },
                     conditions: CONDITIONS.find(([from]) => level >= from)?.[1] ?? '',
                     ...(level < LEVELS && { nextId: type + level + 1, costitem: fodder(level) }),
                 },

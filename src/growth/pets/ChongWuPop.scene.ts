@@ -17,6 +17,17 @@ const open =
         uim.show(UIType.ChongWuPop, new UIData(undefined, tab));
     };
 
+const PET_TAB = 4;
+
+/** In the window of everything by which a player rises. */
+const looks =
+    (companion: number): SceneState =>
+    () => {
+        open(0, companion)(undefined as never);
+        uim.hide(UIType.ChongWuPop);
+        uim.show(UIType.GuanZhiPop, new UIData(undefined, PET_TAB));
+    };
+
 export default windowScene('ChongWuPop', {
     'a companion': open(0, 3004),
     'another kind': open(0, 4016),
@@ -24,4 +35,6 @@ export default windowScene('ChongWuPop', {
     rising: open(1, 2013),
     'without food': open(1, 2013, 0),
     'highest level': open(1, 4020),
+    looks: looks(2013),
+    'looks of nobody': looks(NOBODY),
 });
