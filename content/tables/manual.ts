@@ -90,6 +90,7 @@ export const stronger = table('stronger', {
     31: { type: GEAR, name: '个人首领', desc: '独自挑战，每日三次', star: 4, link: '1|1436', condition: '4' },
     32: { type: GEAR, name: '首领图鉴', desc: '天棺守卫，逐图讨伐', star: 2, link: '1|1441', condition: '4' },
     33: { type: GEAR, name: '极限挑战', desc: '一分钟内全力一击，比拼伤害', star: 4, link: '1|1443', condition: '7' },
+    34: { type: GEAR, name: '灵宝地图', desc: '境界越高，去处越多', star: 2, link: '1|1442', condition: '4' },
     21: { type: WEALTH, name: '每周功绩', desc: '连成一线，另有宝箱', star: 5, link: '1|390|2|0|4' },
     22: { type: WEALTH, name: '回收装备', desc: '不用的装备换成金币', star: 4, link: '1|670' },
 });

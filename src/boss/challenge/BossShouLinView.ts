@@ -16,7 +16,7 @@ const LINK_SHOWN = 43434;
 /** Leader bosses. */
 export class BossShouLinView extends skinned(BossTravelPage, 'BossShouLinViewSkin') {
     protected override readonly type1: number = Category.leader;
-    protected override readonly grades: GradeSettings = { names: 37101, conditions: 37102 };
+    protected override readonly grades: GradeSettings | null = { names: 37101, conditions: 37102 };
     /** Whether it leads to the artifact that a boss asks for. */
     protected readonly xiaLvPeiShiShow: boolean = true;
 
@@ -44,16 +44,22 @@ export class BossShouLinView extends skinned(BossTravelPage, 'BossShouLinViewSki
     updateFaQiLinkShow(): void {
         const asked = this.cfg?.link ?? 0;
         this.grp_xialvpeishi.visible =
-            this.xiaLvPeiShiShow &&
-            asked > 0 &&
-            gd.goalVipData.lv < asked &&
-            Logic.checkCondition(globalText(LINK_SHOWN));
+            this.xiaLvPeiShiShow && asked > 0 && gd.goalVipData.lv < asked && this.isLinkOffered();
+    }
+
+    protected isLinkOffered(): boolean {
+        return Logic.checkCondition(globalText(LINK_SHOWN));
+    }
+
+    /** Makes room for what is opened. */
+    protected leave(): void {
+        closeBossWindows();
     }
 
     private openArtifact(): void {
         const asked = this.cfg?.link ?? 0;
         if (asked <= 0) return;
-        closeBossWindows();
+        this.leave();
         Logic.checkLinkOpen(`237#1#${asked - 1}`);
     }
 }
