@@ -194,7 +194,7 @@ export class DateUtil {
     }
 
     /** Seconds since the server's midnight; the device's, until the server has told its own. */
-    private static secondsToday(): number {
+    static secondsToday(): number {
         const now = DateUtil.serverNow();
         const start = gd.serv.curZeroTime || midnight(now);
         return Math.floor((now - start) / 1000);

@@ -17,6 +17,7 @@ import { type EntryBar, H5EntryBtnMgr } from '../widgets/H5EntryBtnMgr';
 import { hasView } from '../widgets/hasView';
 import { BagNotice } from './BagNotice';
 import { EntryGrid } from './EntryGrid';
+import { EventReminder } from './EventReminder';
 import { FightModes } from './FightModes';
 import { HomeUIDownBase } from './HomeUIDownBase';
 import { QuickItems } from './QuickItems';
@@ -48,6 +49,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
     readonly entries = new EntryGrid(this);
     readonly modes = new FightModes(this);
     readonly quickItems = new QuickItems(this, QUICK_ITEMS);
+    readonly eventReminder = new EventReminder(this);
     readonly bagNotice = new BagNotice(() => this.grp_bag2, ...NOTICE);
     readonly state = new StateLine(this);
     /** Windows whose red dot may have changed. */
@@ -80,6 +82,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         this.skillKeys.initSkillBtns();
         this.updateBag();
         this.checkGrpAutoPatrol();
+        this.eventReminder.setActivityStartRemindTime();
     }
 
     override update(...args: NotifArgs): void {
@@ -92,6 +95,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         if (PAGE_DOTS[id]) this.redraw(this.updatePageDots);
         if (id === Notif.bagChanged) this.redraw(data ? this.updateBag : this.updateBagGridNumber);
         else if (id === Notif.cooldownStarted) this.updatekeycd(data.param);
+        else if (id === Notif.serverDayChanged) this.eventReminder.setActivityStartRemindTime();
         else if (id === Notif.systemButtonsFold) this.showOrHideTween(data);
         else if (id === Notif.skillKeySelected) this.skillKeys.showKeySelectEff(data);
         else if (id === Notif.skillKeyDeselected) this.skillKeys.hideKeySelectEff(data);
@@ -124,6 +128,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         super.closed();
         this.state.close();
         this.bagNotice.clear();
+        this.eventReminder.clearActivityOpenBtnRemind();
     }
 
     override updaRedHint(): void {

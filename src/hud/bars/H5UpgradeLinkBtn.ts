@@ -8,11 +8,12 @@ const SIZE = { width: 160, height: 40 };
 
 /** Leads to a system that can make the player stronger now. */
 export class H5UpgradeLinkBtn extends ItemRenderer<UpgradeLink> {
-    private readonly button = this.addChild(Object.assign(new Button(), { style: 'bronzeRow', ...SIZE }));
+    private readonly button = this.addChild(Object.assign(new Button('btn_bronze_s'), SIZE));
 
     constructor() {
         super();
         Object.assign(this, SIZE);
+        Object.assign(this.button.caption, { size: 18, color: 0xfff3c4, stroke: 2 });
         this.button.onTap(() => Logic.checkLinkOpen2(this.data?.link));
     }
 

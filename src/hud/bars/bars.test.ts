@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
+import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { emIns, late, uim } from '#core/late';
 import { Notif } from '#core/Notif';
@@ -145,4 +146,27 @@ it('shows the time of day by the device, and the connection by its latency', () 
     };
     expect([49, 1500].map(latency)).toEqual(['49ms', '999ms']);
     delete page.networkData;
+});
+
+it('reminds of an event at its hours, and again at the next ones', () => {
+    const at = (hour: number, minute = 0): void => {
+        gd.serv.curZeroTime = DateUtil.serverNow() - (hour * 60 + minute) * 60_000;
+        gd.serv.sendNotif(Notif.serverDayChanged);
+    };
+    const shown = (): number => bar.remindGro.children.filter(({ visible }) => visible).length;
+    const hour = (): void => {
+        for (let minute = 0; minute < 60; minute++) screen.frame(60_000);
+    };
+    Object.assign(cm.global, { 43090: { value: '' }, 43091: { value: '600#660|1200#1260&1' } });
+    const before = shown();
+    at(10, 30);
+    expect([shown() - before, gd.activity.checkJiaRiBossH]).toEqual([1, false]);
+    hour();
+    expect(shown()).toBe(before);
+    at(18, 10);
+    expect(gd.activity.checkJiaRiBossH).toBe(true);
+    hour();
+    expect([shown() - before, gd.activity.checkJiaRiBossH]).toEqual([0, false]);
+    hour();
+    expect(shown() - before).toBe(1); // 20:10
 });

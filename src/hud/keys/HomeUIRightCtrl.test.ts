@@ -61,3 +61,17 @@ it('uses the key that is clicked, and keeps what is let go over one', () => {
     GameEventCenter.Instance.dispatcher(GameEvent.dragReleased, drop);
     expect(sent).toEqual([[8031, 8, ITEM, POTION]]);
 });
+
+it('puts what was learnt with fingers on empty keys, and leaves others alone', () => {
+    const skill = (skillId: number, level: number) => ({ skillId, level });
+    const skillDic = { 10101: skill(10101, 1), [FIREBALL]: skill(FIREBALL, 2), 12041: skill(12041, 0) };
+    Object.assign(gd.skill, { roleSkillObject: { skillDic, skilArr: [] } });
+    uim.show(UIType.HomeUIRightCtrl);
+    expect(sent).toEqual([]);
+    gd.player.handyKeys = Array.from({ length: 14 }, (_, index) => ({ index, type: 0, param: 0 }));
+    uim.show(UIType.HomeUIRightCtrl);
+    expect(sent).toEqual([
+        [8031, 0, SKILL, 10101],
+        [8031, 1, SKILL, FIREBALL],
+    ]);
+});

@@ -1,4 +1,3 @@
-import { cm } from '#core/cm';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { mum } from '#core/late';
@@ -9,11 +8,11 @@ import { DragEventData } from '#ui/drag/DragEventData';
 import { PcKeyCode } from '#ui/keys/PcKeyCode';
 import { normalTips } from '#ui/tips/hoverTips';
 import { UIBase } from '#ui/UIBase';
+import { fillEmptyKeys } from './fillEmptyKeys';
 import { Shortcutkey } from './Shortcutkey';
 
 /** The setting that shows the second column, and what a change leaves as it is. */
 const [MORE_KEYS, SAME_SWITCH, SAME_NUMBER] = [1228, 2, -1];
-const SKILL = 1;
 const [IN_COLUMN, PITCH] = [7, 58];
 const PLACE = { right: 116, y: 165 };
 
@@ -35,7 +34,7 @@ export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.showColumns();
         this.updatekeys();
-        fillEmptyKeys();
+        fillEmptyKeys(gd.player.handyKeys);
         mum.resiger(this);
     }
 
@@ -98,16 +97,4 @@ export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {
     private onTouch(): void {
         RoleModel.ins().send23(MORE_KEYS, Number(!this.grp_skill0.visible), SAME_SWITCH, SAME_NUMBER, SAME_NUMBER);
     }
-}
-
-/** Whoever has played with fingers only finds what he has learnt on the keys. */
-function fillEmptyKeys(): void {
-    const { player, skill } = gd;
-    if (player.handyKeys.some(({ param }) => param)) return;
-    Object.values(skill.roleSkillObject?.skillDic ?? {})
-        .filter(({ skillId, level }) => level > 0 && !skill.checkPassiveSkill(skillId) && !cm.skill[skillId]?.passive)
-        .slice(0, player.handyCount)
-        .forEach(({ skillId }, index) => {
-            RoleModel.ins().send31(index, SKILL, skillId);
-        });
 }

@@ -7,6 +7,7 @@ import { clock } from '#platform/clock';
 import type { UIBase } from '#ui/UIBase';
 import { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
 import { registry } from '#world/ai/registry';
+import { fillEmptyKeys } from './fillEmptyKeys';
 import { H5Shortcutkey } from './H5Shortcutkey';
 import { H5ShortcutkeyLarge } from './H5ShortcutkeyLarge';
 import type { KeyPad } from './KeyPad';
@@ -52,6 +53,8 @@ export class SkillKeys {
         gd.player.isfirstHandyKey = false;
         this.changeSkillBtnsPos();
         this.updateSkillInfo();
+        const [large, ...ring] = Object.values(gd.player.mSkillHandDic);
+        fillEmptyKeys(ring, large ? [large.param] : []);
     }
 
     /** The keys have other skills or items. */
