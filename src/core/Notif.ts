@@ -77,9 +77,11 @@ export const Notif = {
     offStoreChanged: 72, // activity
     huntRecordsChanged: 73, // xunbao
     huntWarehouseChanged: 74, // xunbao
+    runeSlotsChanged: 75, // xunbao
     mapHuntCountsChanged: 76, // xunbao
     mapHuntLogChanged: 77, // xunbao
     huntEquipRecord: 78, // xunbao
+    runeImproved: 79, // xunbao
     runeCompounded: 80, // xunbao
     huntDayCountChanged: 81, // xunbao
     huntResultArrived: 82, // xunbao
@@ -712,6 +714,10 @@ interface Payloads {
     [Notif.runeCompounded]: number;
     /** Day count. */
     [Notif.huntDayCountChanged]: number;
+    [Notif.huntBoxListArrived]: number[];
+    [Notif.runeSlotsChanged]: { index: number; itemId: number }[];
+    [Notif.runeImproved]: { msg: unknown; levelNum: number };
+    [Notif.luckyHuntCountChanged]: In<11032>;
     /** Record; reward ids from 4142. */
     [Notif.huntResultArrived]: In<11012> | In<11025> | number[];
     [Notif.huntResultShown]: In<11012>;

@@ -1,8 +1,14 @@
 import type { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import type { Row } from '#core/tables/Row';
-import type { In, Long, SpecialCountBean } from './messages';
+import type { HuntItemBean, In, Long, SpecialCountBean } from './messages';
 import type { DropEntity, ItemGridData, RecordMsg } from './types';
+
+interface RunePlace {
+    index: number;
+    level: number;
+    luck: number;
+}
 
 /** What other code asks of `gd.xunbao`. */
 export interface XunBaoContract extends DataBase {
@@ -29,7 +35,7 @@ export interface XunBaoContract extends DataBase {
     XunBaoShowEff: boolean;
     shenjianInitCreateItem: boolean;
     isXunbao: boolean;
-    xunbaomsg: In<11003> | null;
+    xunbaomsg: { item: (HuntItemBean | null)[] } | null;
     dropEntitys: DropEntity[];
     warehouses: Dict<ItemGridData>;
     lixianWarehouses: Dict<ItemGridData>;
@@ -76,13 +82,11 @@ export interface XunBaoContract extends DataBase {
     checkXunbaoRecycleHint(): boolean;
     isItemShowArrow(cell: ItemGridData): boolean;
     getCountByStr(text: string): boolean;
-    addEffDrop(result: In<11003>): void;
-    grid9expand(n: number): void;
-    checkXunBaoCreate(changed: unknown): void;
+    addEffDrop(result: { item: (HuntItemBean | null)[] } | null): void;
+    checkXunBaoCreate(changed: readonly SpecialCountBean[]): void;
     autoRecycle(): void;
-    checkHuntCheats(kind: number): void;
     setRunesInfo(list: { index: number; itemId: number }[]): void;
     changeRunesInfo(list: { index: number; itemId: number }[]): void;
-    runesImprove(msg: unknown): void;
-    runesPosition(msg: unknown): void;
+    runesImprove(msg: { fightPower: number; runesPositionBean: RunePlace }): void;
+    runesPosition(msg: { fightPower: number; runePositionList: (RunePlace | null)[] }): void;
 }

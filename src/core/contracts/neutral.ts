@@ -129,7 +129,7 @@ export const NEUTRAL = {
         },
         {
             false: 'checkAllLingbaoRed checkRedByPage checkXunbaoRecycleHint isItemShowArrow getCountByStr',
-            none: 'clearXunbaoEntity compoundExtraProbability setActivityRecordsInfo setChangeRecord setEquipRecord setLingbaoResult setRecordsInfo setSZBoxInfo setWareHouseInfo setXunbao8888Info setXunbaoMap showActivityHuntResult showHuntResult udpateShenjiaXunbaoPerson udpateShenjiaXunbaoQuanfu updateChoujiangNew updateCompound2ExtraProbabilityInfo updateLixianWarehouseInfo updateLongZhuData updateTeJieXunBaoCount updateXunbao8888Info updateXunbao8888Log xunbaoEnd runeCompound addEffDrop grid9expand checkXunBaoCreate autoRecycle checkHuntCheats setRunesInfo changeRunesInfo runesImprove runesPosition',
+            none: 'clearXunbaoEntity compoundExtraProbability setActivityRecordsInfo setChangeRecord setEquipRecord setLingbaoResult setRecordsInfo setSZBoxInfo setWareHouseInfo setXunbao8888Info setXunbaoMap showActivityHuntResult showHuntResult udpateShenjiaXunbaoPerson udpateShenjiaXunbaoQuanfu updateChoujiangNew updateCompound2ExtraProbabilityInfo updateLixianWarehouseInfo updateLongZhuData updateTeJieXunBaoCount updateXunbao8888Info updateXunbao8888Log xunbaoEnd runeCompound addEffDrop checkXunBaoCreate autoRecycle setRunesInfo changeRunesInfo runesImprove runesPosition',
         },
     ],
     angler: [

@@ -1,0 +1,202 @@
+import { cm } from '#core/cm';
+import type { In, Long } from '#core/contracts/messages';
+import type { YaBiaoContract } from '#core/contracts/YaBiaoContract';
+import { DataBase } from '#core/DataBase';
+import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { emIns, ncm, uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
+import { EscortModel } from '#net/messages/groups/EscortModel';
+import { Long as LongValue } from '#net/messages/Long';
+import { clock, type Timer } from '#platform/clock';
+
+const FOLLOWS_CART = 4;
+const FAR = 10;
+const A_SECOND = 1000;
+/** Where notices stand. */
+const NOTICE_Y = 150;
+/** Pictures of notices: for the player's own cart, and for the guild's. */
+const PICTURES = {
+    far: ['word_shenlonghy_05', 'word_shenlonghy_08'],
+    attacked: ['word_shenlonghy_06', 'word_shenlonghy_09'],
+    automatic: ['word_shenlonghy_07', 'word_shenlonghy_10'],
+} as const;
+const [LOCAL, CROSS_SERVER] = [1, 2];
+/** The kind of daily activity in which escorts count double. */
+const DOUBLE = 7;
+/** The row that leads to who hands out the carts. */
+const ESCORT_MASTER = 404;
+
+/** The cart that the player escorts. */
+export class YaBiaoData extends DataBase implements YaBiaoContract {
+    emsMaxNum = 0;
+    emsNum = 0;
+    tubao = 0;
+    emsId = 0;
+    /** The cart; zero: there is none. */
+    lid: Long = LongValue.Zero;
+    localRobCount = 0;
+    endTime = 0;
+    /** 1 local, 2 on another server's map. */
+    emsType = 0;
+    emsMaxNumKf = 0;
+    emsNumKf = 0;
+    emsIdKf = 0;
+    kfRobCount = 0;
+    emsMove = 0;
+    isAuto = false;
+    /** Where the cart was seen last. */
+    carGridX: number | undefined;
+    carGridY: number | undefined;
+    _farAway = false;
+    private attackedAt = Number.NEGATIVE_INFINITY;
+    private notice = 0;
+    private autoMark = 0;
+    private check: Timer | null = null;
+    private noticeEnd: Timer | null = null;
+
+    updateEms(record: In<105002>): void {
+        const { countLimit, count, insure, localCfgId, lid, endTime, auto, type } = record;
+        Object.assign(this, { emsMaxNum: countLimit, emsNum: count, tubao: insure, emsId: localCfgId, lid, endTime });
+        Object.assign(this, { isAuto: auto === 1, emsType: type, emsMaxNumKf: record.crossCountLimit });
+        Object.assign(this, { emsNumKf: record.crossCount, emsIdKf: record.crossCfgId });
+        if (lid.isZero()) this.ended();
+        else {
+            this.sendNotif(Notif.escortStarted);
+            if (this.isAuto) this.autoEms();
+            this.startCheck();
+        }
+        this.sendNotif(Notif.escortInfoArrived);
+    }
+
+    getEmsResult(record: In<105003>): void {
+        uim.show(UIType.YaBiaoResult, new UIData(record));
+        uim.hide(UIType.YaBiao);
+        this.ended();
+    }
+
+    updateRobCount({ localRobCount, crossRobCount }: In<105010>): void {
+        this.localRobCount = localRobCount;
+        this.kfRobCount = crossRobCount;
+    }
+
+    updateEmsState(moving: number): void {
+        this.emsMove = moving;
+        this.sendNotif(Notif.escortPauseChanged);
+    }
+
+    /** The player follows the cart by itself. */
+    autoEms(): void {
+        gd.arpgInst.setAutoFight(FOLLOWS_CART);
+    }
+
+    showAutoMark(show: boolean): void {
+        if (show && !this.autoMark) this.autoMark = this.showPicture('automatic');
+        else if (!show && this.autoMark) {
+            ncm.hideImage(this.autoMark);
+            this.autoMark = 0;
+        }
+    }
+
+    /** The carts that the player may escort here; 0: none. */
+    getBiaoCheGroup(): number {
+        const { level } = gd.player;
+        const fits = ({ reinlv, level: least }: Row<'biaoche'>): boolean =>
+            (reinlv > 0 || least > 0) && gd.zhuansheng.lv >= reinlv && level >= least;
+        return this.rowsHere().reduce((group, row) => (fits(row) ? row.group : group), 0);
+    }
+
+    getBiaoCheConCfg(): Row<'biaoche'> | undefined {
+        return this.rowsHere().find(row => row.biaolv === 1);
+    }
+
+    isDoubleEms(): boolean {
+        return Object.values(cm.dailyActivityTime).some(
+            ({ id, activityType }) => activityType === DOUBLE && DateUtil.checkDailyState(id) === 1,
+        );
+    }
+
+    /** Takes a cart, a better one if it was chosen, and goes to who hands it out. */
+    requestStart(cfgId: number): void {
+        if (cfgId > 1 && cfgId > this.emsId) EscortModel.ins().send5(0, 0, 1);
+        EscortModel.ins().send1(1);
+        Logic.deliverToFindNpc(Number.parseInt(cm.bossTiaoZhan[ESCORT_MASTER]?.deliver ?? '', 10) || 0);
+    }
+
+    underAttack(): void {
+        this.attackedAt = clock.now;
+        this.updateNotice();
+    }
+
+    /** Looks once a second how far the cart is. */
+    startCheck(): void {
+        clock.cancel(this.check);
+        this.check = clock.every(A_SECOND, () => this.updateDistance());
+    }
+
+    closeNotice(): void {
+        clock.cancel(this.check);
+        this.check = null;
+        this.carGridX = this.carGridY = undefined;
+        this.clearAttackNotice();
+    }
+
+    getFarWay(): boolean {
+        return gd.union.isUnionYaBiao ? gd.union._farAway : this._farAway;
+    }
+
+    clearAttackNotice(): void {
+        clock.cancel(this.noticeEnd);
+        if (this.notice) ncm.hideImage(this.notice);
+        this.notice = 0;
+    }
+
+    private ended(): void {
+        this.sendNotif(Notif.escortEnded);
+        this.closeNotice();
+    }
+
+    private rowsHere(): Row<'biaoche'>[] {
+        const other = gd.boss.iskuafumap(gd.map.curMapId) ? LOCAL : CROSS_SERVER;
+        return Object.values(cm.biaoche).filter(({ type }) => type !== other);
+    }
+
+    private updateDistance(): void {
+        const { union } = gd;
+        if (union.isUnionYaBiao) {
+            const own = union.biaoCheAllEntityInfo[gd.player.unionid?.toString() ?? '']?.monster;
+            const cart = own ?? union.biaoCheEntityInfo2;
+            union._farAway = !cart || isFar(cart.x, cart.y);
+        } else if (!this.lid.isZero()) {
+            const cart = emIns.getEntity(this.lid.toString());
+            if (cart) [this.carGridX, this.carGridY] = [cart.gridX, cart.gridY];
+            this._farAway = !cart || isFar(cart.gridX, cart.gridY);
+        } else {
+            this._farAway = false;
+            return this.ended();
+        }
+        this.updateNotice();
+    }
+
+    /** What is worse comes first: an attack, then that the cart is out of reach. */
+    private updateNotice(): void {
+        this.clearAttackNotice();
+        const isAttacked = clock.now - this.attackedAt < A_SECOND;
+        if (!isAttacked && !this.getFarWay()) return;
+        this.notice = this.showPicture(isAttacked ? 'attacked' : 'far');
+        this.noticeEnd = clock.after(A_SECOND, () => this.clearAttackNotice());
+    }
+
+    private showPicture(kind: keyof typeof PICTURES): number {
+        return ncm.showImage(PICTURES[kind][gd.union.isUnionYaBiao ? 1 : 0], NOTICE_Y);
+    }
+}
+
+function isFar(x: number, y: number): boolean {
+    const { firstPlayer } = emIns;
+    return !firstPlayer || Math.hypot(x - firstPlayer.gridX, y - firstPlayer.gridY) > FAR;
+}
