@@ -12,13 +12,16 @@ const SAYINGS = [
     '今晚月色不错，客栈喝酒去。',
 ];
 const ANSWERS = ['同去同去！', '哈哈，说得好。', '兄台请了。', '此言有理。', '我先买点药，回头找你。'];
+const FRIENDS = 1;
 const [EVERY, ANSWERS_AFTER] = [45_000, 2500];
 
-/** Stands in the square, talks to everybody, and answers who speaks to it. */
+/** Stands in the square, talks to everybody, answers who speaks to it, and likes whoever does so in private. */
 export class Chatterer extends Neighbour {
     override heard(speaker: Player, channel: number): void {
         if (channel !== CHANNEL.private && channel !== CHANNEL.near && !this.chance(0.5)) return;
         this.server.clock.after(ANSWERS_AFTER, () => this.say(ANSWERS, channel, speaker.lid));
+        if (channel === CHANNEL.private && this.chance(0.5))
+            this.player.session.request(100004, FRIENDS, Long.createLongFromNumber(speaker.lid), '');
     }
 
     protected act(): void {

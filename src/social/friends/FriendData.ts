@@ -3,8 +3,7 @@ import type { FriendBean, In, Long } from '#core/contracts/messages';
 import { DataBase } from '#core/DataBase';
 import { Notif } from '#core/Notif';
 import { PEOPLE } from '../shared/personActions';
-
-const present = (list: readonly (FriendBean | null)[]): FriendBean[] => list.filter(person => person !== null);
+import { present } from '../shared/present';
 
 /** Whom the player knows: friends, recent contacts, enemies, those it does not hear, and those who ask for its friendship. */
 export class FriendData extends DataBase implements FriendContract {

@@ -15,6 +15,7 @@ import type { UnionListInfoRenderer } from './list/UnionListInfoRenderer';
 import type { UnionPositionDialog } from './members/UnionPositionDialog';
 import type { UnionRedPackDialog } from './packets/UnionRedPackDialog';
 import { longAgo } from './testGuild';
+import type { UnionBaoDiZhuanPan } from './works/UnionBaoDiZhuanPan';
 import type { unionJuanXian } from './works/unionJuanXian';
 
 const id = Long.createLongFromNumber;
@@ -96,6 +97,19 @@ it('gives no more than is there and than the day allows', async () => {
     ask(1);
     input_num.write('12');
     expect(window.tap(btn_sure)[0]).toEqual([[23138, 2, 3]]);
+});
+
+it.each([
+    { slot: 0, angle: 22.5 },
+    { slot: 7, angle: 337.5 },
+])('stops the wheel at $angle degrees for slot $slot, and stamps what was won', async ({ slot, angle }) => {
+    await dialogs.show('wheel');
+    const wheel = uim.getUI(UIType.UnionBaoDiZhuanPan) as UnionBaoDiZhuanPan;
+    receive(264008, slot);
+    expect(wheel.btn_cj.touchEnabled).toBe(false);
+    for (let ms = 0; ms < 3200; ms += 100) dialogs.frame(100);
+    expect([wheel.btn_cj.touchEnabled, wheel.rotationGro0.rotation]).toEqual([true, angle]);
+    expect(wheel.list_item.items.getItemAt(slot)).toMatchObject({ param: { state: 1 } });
 });
 
 it('shows which posts are taken', async () => {

@@ -6,6 +6,7 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Notif } from '#core/Notif';
 import { StringUtil } from '#core/StringUtil';
+import { present } from '../../shared/present';
 
 /** Lengths of the three stages of the guild's boss, in seconds, and the pause between two. */
 const [STAGE_LENGTHS, PAUSE] = [16901, 5];
@@ -13,8 +14,6 @@ const [STAGE_LENGTHS, PAUSE] = [16901, 5];
 const [STAGED, INSTANCE] = [69, 87];
 const NEW_CALL = 1;
 const ENDED_CALL = 2;
-
-const present = <T>(list: readonly (T | null)[]): T[] => list.filter((entry): entry is T => entry !== null);
 
 /** What guilds fight for: the castle, challenges and bosses; and their calls for help. */
 export class SiegeRecords extends DataBase {

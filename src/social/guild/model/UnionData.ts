@@ -10,6 +10,7 @@ import { escapeText } from '#core/text/richText';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 import type { Npc } from '#world/entities/Npc';
 import type { Player } from '#world/entities/Player';
+import { present } from '../../shared/present';
 import { GuildWorks } from './GuildWorks';
 
 type Packet = NonNullable<In<23040>['unionRedPackBeanList'][number]>;
@@ -21,8 +22,6 @@ const [WAR, ALLIANCE] = [1, 2];
 /** Strongholds have it among the functions of their NPC. */
 const FLAG = 'qizhi';
 const CALLERS = ['所有成员可使用', '护法以上可使用', '副会长以上可使用'];
-
-const present = <T>(list: readonly (T | null)[]): T[] => list.filter((entry): entry is T => entry !== null);
 
 /** The player's guild, its members, and the other guilds. */
 export class UnionData extends GuildWorks implements UnionContract {

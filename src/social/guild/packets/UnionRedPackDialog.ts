@@ -38,10 +38,11 @@ export class UnionRedPackDialog extends skinned(PopUpBase, 'UnionRedPackDialogSk
         for (const [button, step] of steps) this.addAutoEventListener(step, button);
         this.whenLeft(this.input_money, () => {
             const typed = Math.floor(Number(this.input_money.text));
-            this.setMoney(Math.min(typed || this.money, this.leftMoney));
+            this.setMoney(typed > 0 ? Math.min(typed, this.leftMoney) : this.money);
         });
         this.whenLeft(this.input_num, () => {
-            this.setNum(Math.min(Number(this.input_num.text) || this.num, this.leftMoney));
+            const typed = Number(this.input_num.text);
+            this.setNum(typed > 0 ? Math.min(typed, this.leftMoney) : this.num);
         });
         this.whenLeft(this.input_wish, () => {
             this.txt_desc2.text = this.input_wish.text;

@@ -41,9 +41,10 @@ export class UnionShopItemRender extends skinned(ItemRendererBase<Offer>, 'Union
         this.item.data = goods;
         this.txt_name.text = goods.config[ITEM.name] ?? '';
         this.img_money.source = CommonUtils.getMoneyIcon(data.moneyType);
-        const price = this.price(data);
-        const isPrecise = PRECISE.includes(data.moneyType);
-        this.txt_price.text = isPrecise ? Math.round(100 * price) / 100 : Html.numToWan3(price);
+        const percent = percentOf(data);
+        const price = (gd.store.getStoreItemPrice(data) * (percent ?? 100)) / 100;
+        const short = percent === undefined ? Html.numToWan3 : Html.numToWan5;
+        this.txt_price.text = PRECISE.includes(data.moneyType) ? Math.round(100 * price) / 100 : short(price);
         this.txt_price.style = price > gd.bag.getCount(data.moneyType, true) ? MISSING : MET;
         this.txt_limit.text = limitOf(data);
         const mayBuy = Logic.checkCondition(data.buyCondition);
@@ -53,21 +54,19 @@ export class UnionShopItemRender extends skinned(ItemRendererBase<Offer>, 'Union
         this.btn_buy.visible = mayBuy;
     }
 
-    /** Some things get dearer with each one bought on a day. */
-    private price(row: Offer): number {
-        const price = gd.store.getStoreItemPrice(row);
-        const [kind, , ...percents] = readNumbers(row.singleLimit);
-        if (row.sellId === SILENT || kind !== RISING || !percents.length) return price;
-        const bought = gd.store.storeInfoDic[row.id]?.dayBuyNum ?? 0;
-        return (price * (percents[Math.min(bought, percents.length - 1)] ?? 100)) / 100;
-    }
-
     private buy(): void {
         const { data } = this;
         if (!data) return;
         if (Logic.checkCondition(data.buyCondition)) gd.store.commonBuy(data, 1);
         else ncm.err(cm.conditions[data.buyCondition]?.txt ?? '');
     }
+}
+
+/** Some things change their price with each one bought on a day; `undefined`: this one does not. */
+function percentOf({ id, sellId, singleLimit }: Offer): number | undefined {
+    const [kind, , ...percents] = readNumbers(singleLimit);
+    if (sellId === SILENT || kind !== RISING) return undefined;
+    return percents[Math.min(gd.store.storeInfoDic[id]?.dayBuyNum ?? 0, percents.length - 1)];
 }
 
 function limitOf(row: Offer): string {
