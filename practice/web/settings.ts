@@ -50,6 +50,7 @@ export function pageSettings({ port, version }: Places): string {
         ssl: 0,
         forwardWs: '',
         isMobile: 1,
+        mobileUI: null, // by the device
         isWX: 0,
         isQQ: 0,
         isAdroid: 0,

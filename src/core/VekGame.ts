@@ -65,7 +65,7 @@ export class VekGame {
     /** Starts the game with the classes of the data models. The connection comes later, from the front. */
     init(models: ModelClasses): void {
         readPageSettings();
-        Capability.mobileUI = Boolean(js_gameVars.mobileUI ?? (isMiniGame() || isPhone()));
+        Capability.mobileUI = Number(js_gameVars.mobileUI ?? (isMiniGame() || isPhone())) > 0;
         if (isMiniGame()) {
             if (js_gameVars.lowPerformance) Capability.WXLowCacheSize();
             else Capability.WXHightCacheSize();
