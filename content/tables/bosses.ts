@@ -5,6 +5,8 @@ import { FIELD, LAIR } from './places';
 import { drops } from './practice';
 import { table } from './table';
 
+/** On maps of this class players hear of bosses that are back. */
+const OPEN_LAND = 1;
 /** Leads out of the lairs. */
 const OUT = 1;
 
@@ -12,7 +14,7 @@ const OUT = 1;
 export const DENS: readonly (readonly [map: number, monster: number, x: number, y: number])[] = [
     [LAIR.camp, CHIEF.peiYuanshao, 14, 21],
     [LAIR.camp, CHIEF.guanHai, 28, 22],
-    [LAIR.ruins, CHIEF.guanHai, 22, 25],
+    [LAIR.ruins, CHIEF.guanHai, 22, 28],
     [LAIR.ruins, CHIEF.boCai, 15, 20],
     [LAIR.ruins, CHIEF.zhangMancheng, 28, 19],
 ];
@@ -20,6 +22,7 @@ export const DENS: readonly (readonly [map: number, monster: number, x: number, 
 const lair = (id: number, name: string, condition: string) => ({
     id,
     name,
+    cls: OPEN_LAND,
     img: String(id),
     width: 44 * 48,
     height: 44 * 32,
@@ -115,17 +118,18 @@ const way = (id: number, map: number, x: number, y: number, name: string, text: 
     level,
 });
 
+/** Each ends where the boss does not see the player yet. */
 const WAY = {
-    boss: way(151, FIELD, 47, 33, '涿水原野', '河东高岗', '8'),
+    boss: way(151, FIELD, 48, 38, '涿水原野', '河东高岗', '8'),
     wolfKing: way(152, FIELD, 57, 20, '涿水原野', '城东大道尽头', '1'),
     boarKing: way(153, FIELD, 20, 15, '涿水原野', '城西粮田', '2'),
     bearKing: way(154, FIELD, 57, 60, '涿水原野', '东南密林', '6'),
     rebelGiant: way(155, FIELD, 6, 49, '涿水原野', '黄巾营寨', '8'),
-    peiYuanshao: way(156, LAIR.camp, 17, 23, '卧牛山寨', '西侧大帐', '4'),
-    guanHai: way(157, LAIR.camp, 26, 24, '卧牛山寨', '东侧大帐', '6'),
-    guanHaiToo: way(158, LAIR.ruins, 22, 28, '落雁故垒', '故垒南口', '7'),
-    boCai: way(159, LAIR.ruins, 18, 22, '落雁故垒', '西侧残碑', '8'),
-    zhangMancheng: way(160, LAIR.ruins, 25, 21, '落雁故垒', '东侧祭坛', '9'),
+    peiYuanshao: way(156, LAIR.camp, 20, 26, '卧牛山寨', '西侧大帐', '4'),
+    guanHai: way(157, LAIR.camp, 23, 28, '卧牛山寨', '东侧大帐', '6'),
+    guanHaiToo: way(158, LAIR.ruins, 22, 35, '落雁故垒', '故垒南口', '7'),
+    boCai: way(159, LAIR.ruins, 21, 20, '落雁故垒', '西侧残碑', '8'),
+    zhangMancheng: way(160, LAIR.ruins, 22, 19, '落雁故垒', '东侧祭坛', '9'),
 };
 
 export const waysToBosses = table(

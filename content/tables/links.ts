@@ -78,6 +78,11 @@ export const LINKS: Readonly<Record<string, readonly string[]>> = {
         'global.43488',
         'global.43490',
         'global.43514',
+        'bossTiaoZhan.condition',
+        'duplicate.condition',
+        'jingjietab.conditions',
+        'mapPlay.condition',
+        'xuanShang.condition2',
     ],
     damage: ['buff.piaozi'],
     deliver: [
@@ -88,8 +93,9 @@ export const LINKS: Readonly<Record<string, readonly string[]>> = {
         'global.43092',
         'global.43237',
         'global.43470',
+        'bossTiaoZhan.deliver',
     ],
-    duplicate: ['npc.duplicateId'],
+    duplicate: ['npc.duplicateId', 'bossTiaoZhan.duplicateid'],
     effect: [
         'bufferEffects.effect',
         'event.effectid',
@@ -159,6 +165,9 @@ export const LINKS: Readonly<Record<string, readonly string[]>> = {
         'global.43419',
         'global.43435',
         'global.43469',
+        'jixianRankCfg.reward',
+        'jixianShanghaiCfg.reward',
+        'xuanShang.reward',
     ],
     lang: ['conditions.show'],
     map: [
@@ -171,9 +180,12 @@ export const LINKS: Readonly<Record<string, readonly string[]>> = {
         'global.43053',
         'global.43273',
         'global.43487',
+        'bossTiaoZhan.mapid',
+        'duplicate.mapId',
+        'mapPlay.id',
     ],
     mapnpc: ['goals.mapNpcId', 'task.fnpc', 'task.tnpc'],
-    monster: ['global.43180'],
+    monster: ['global.43180', 'bossTiaoZhan.showid', 'mapPlay.monsterId', 'xuanShang.monsterId'],
     npc: ['deliver.toNpcId', 'mapnpc.npcid', 'global.9901'],
     recharge: ['global.43151', 'global.43174', 'global.43413', 'global.43474'],
     skill: ['map.disableSkill', 'global.42996', 'global.43428'],
@@ -195,6 +207,9 @@ export const LINKS: Readonly<Record<string, readonly string[]>> = {
 
 /** Columns with plain lists of ids; everywhere else "#" ends the id. */
 export const LISTS: ReadonlySet<string> = new Set([
+    'bossTiaoZhan.deliver',
+    'bossTiaoZhan.mapid',
+    'bossTiaoZhan.showid',
     'goals.mapId',
     'map.disableSkill',
     'monster.buff',

@@ -1,4 +1,4 @@
-import { bossInstances, bossLists, bossMaps, bounties, DENS } from '../../content/tables/bosses';
+import { bossInstances, bossLists, bossMaps, bounties, waysToBosses } from '../../content/tables/bosses';
 import { conditions } from '../../content/tables/conditions';
 import { CHALLENGE, challengeActivity, damageBands, ENTRIES } from '../../content/tables/extreme';
 import { global } from '../../content/tables/global';
@@ -14,9 +14,6 @@ const numbers = (text: unknown): number[] =>
         .split('#')
         .map(Number);
 const levelOf = (condition = ''): number => Number(conditions[condition]?.conditionParam ?? 1);
-
-/** How near to a boss an instance begins. */
-const APART = 4;
 
 /** Bosses, where they are listed, and what is promised for them. */
 export const bosses: Pick<
@@ -35,12 +32,10 @@ export const bosses: Pick<
         level: levelOf(condition),
     })),
     bossInstances: new Map(
-        Object.values(bossLists).flatMap(({ duplicateid, showid }) => {
+        Object.values(bossLists).flatMap(({ duplicateid, deliver }) => {
             const row = bossInstances[duplicateid ?? 0];
-            const den = DENS.find(([map, monster]) => map === row?.mapId && monster === Number(showid));
-            if (!row?.id || !den) return [];
-            const [map, , x, y] = den;
-            return [[row.id, { map, x, y: y + APART, level: levelOf(row.condition) }]];
+            const { toMapId: map = 0, x = 0, y = 0 } = waysToBosses[deliver ?? ''] ?? {};
+            return row?.id ? [[row.id, { map, x, y, level: levelOf(row.condition) }]] : [];
         }),
     ),
     bossClaims: String(global[CLAIMS]?.value)

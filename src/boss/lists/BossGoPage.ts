@@ -6,10 +6,12 @@ import { BossListPage } from './BossListPage';
 
 /** A list of single bosses: one button leads to the chosen one. */
 export abstract class BossGoPage extends BossListPage {
-    /** Here the server tells of each row by itself. */
+    /** All rows show their counts, so the server is asked about each. */
     protected override askCounts(): void {
         for (const row of this._list.items.source) XuanshangModel.ins().send3((row as BossRow).type);
     }
+
+    protected override askAbout(): void {}
 
     protected go(): void {
         const way = firstNumber(this.cfg?.deliver);

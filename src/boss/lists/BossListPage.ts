@@ -156,9 +156,14 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
     /** The texts about the chosen boss. */
     protected abstract describe(row: BossRow, monster: Row<'monster'>): void;
 
-    /** Asks how many bosses of the chosen row live on which map. */
+    /** The list stands: asks how many bosses of the chosen row live on which map. */
     protected askCounts(): void {
-        if (this.cfg) XuanshangModel.ins().send3(this.cfg.type);
+        if (this.cfg) this.askAbout(this.cfg);
+    }
+
+    /** The same of a row that has just been chosen. */
+    protected askAbout({ type }: BossRow): void {
+        XuanshangModel.ins().send3(type);
     }
 
     /** More or fewer bosses live, or others are pinned. */
@@ -173,7 +178,7 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
         this.cfg = row;
         this._listIndex = this._list.selectedIndex = this._list.items.getItemIndex(row);
         this.updateInfo();
-        this.askCounts();
+        this.askAbout(row);
     }
 
     private chooseGrade(grade: number): void {

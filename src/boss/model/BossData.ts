@@ -89,6 +89,7 @@ export class BossData extends DataBase implements BossContract {
 
     override sendLoginReq(): void {
         BossModel.ins().send18();
+        this.checkTianGuanData();
     }
 
     updateARPGBoss({ mapType, curNum, maxNum, restoreTime, bosses }: In<73010>): void {
