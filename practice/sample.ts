@@ -22,7 +22,7 @@ import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from '
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
 import { rules } from './game/rules';
-import { activities } from './sample/activities';
+import { activities, dailyGifts } from './sample/activities';
 import { ascents, elixirs, gems, stickPrice, sticks } from './sample/ascents';
 import { bosses } from './sample/bosses';
 import { companion } from './sample/companions';
@@ -78,6 +78,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         letters,
         ...bosses,
         activities,
+        dailyGifts,
         trainingRooms: Object.values(ROOMS).map(({ at: [x, y], experience, price }) => ({
             place: { map: TOWN, x, y },
             experience,

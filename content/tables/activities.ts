@@ -45,7 +45,7 @@ const ONLINE = 2001;
 const LEVELS = 1101;
 const REBELS = 1102;
 const RECHARGES = 1103;
-const [DAILY, DAILY_RECHARGE, DAILY_SPENDING] = [1104, 1105, 1106];
+const [DAILY, DAILY_RECHARGE, DAILY_SPENDING, TODAY] = [1104, 1105, 1106, 1107];
 
 /** The activities of the sample world, each with a row of goals. */
 export const samples: Readonly<Record<number, Sample>> = {
@@ -137,6 +137,15 @@ export const samples: Readonly<Record<number, Sample>> = {
             reward: gift([ITEM.potion, 5], [ITEM.boundGold, 200 * goal]),
         })),
         showGroup: `${DAILY_RECHARGE}#${DAILY_SPENDING}`,
+    },
+    [TODAY]: {
+        name: '今日累充',
+        group: GROUP.opening,
+        showType: 22,
+        days: 9999,
+        about: '当日累计充值达到指定金额，即可领取好礼。<br>每日零点重新累计。',
+        counts: { does: 'recharge' },
+        goals: [],
     },
     [DAILY_RECHARGE]: {
         name: '每日充值礼',
@@ -232,6 +241,19 @@ export const onlineGifts = table(
                     return [id, { id, actType: Number(activity), times: goal, reward }];
                 }),
             ),
+    ),
+);
+
+/** Gifts for what is recharged on one day. */
+export const dailyPay = table(
+    'dailypay',
+    Object.fromEntries(
+        [
+            { money: 0, reward: gift([ITEM.smallPotion, 10], [ITEM.boundGold, 300]) },
+            { money: 600, reward: gift([ITEM.rations, 5], [ITEM.lingfu, 30]) },
+            { money: 3000, reward: gift([ITEM.skillBook, 2], [ITEM.lingfu, 100]) },
+            { money: 9800, reward: gift([ITEM.runeStone, 3], [ITEM.lingfu, 300]) },
+        ].map((row, at) => [at + 1, { ...row, id: at + 1, sequence: at + 1, startTime: 1, overTime: 9999 }]),
     ),
 );
 

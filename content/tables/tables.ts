@@ -1,5 +1,5 @@
 import type { TableName } from '#core/tables/Row';
-import { activities, activityButtons, activityGoals, onlineGifts } from './activities';
+import { activities, activityButtons, activityGoals, dailyPay, onlineGifts } from './activities';
 import { attributes } from './attributes';
 import * as bosses from './bosses';
 import * as casting from './casting';
@@ -72,6 +72,7 @@ export const tables = {
     cover: casting.insurances,
     cuitiDanYaocfgs: elixirTiers,
     cuitiPoint: elixirs,
+    dailypay: dailyPay,
     damage: skills.damage,
     deliver: { ...world.teleports, ...bosses.waysToBosses },
     douqi: ranks.fightingSpirits,

@@ -1,5 +1,6 @@
 import type { Clock } from '#platform/clock';
 import { Activities } from './activities/Activities';
+import { DailyGifts } from './activities/DailyGifts';
 import { OnlineTime } from './activities/OnlineTime';
 import { Bosses } from './bosses/Bosses';
 import { Bounties } from './bosses/Bounties';
@@ -166,6 +167,7 @@ export class GameServer {
     readonly challenge = new Challenge(this);
     readonly activities: Activities;
     readonly onlineTime: OnlineTime;
+    readonly dailyGifts = new DailyGifts(this);
     readonly training: Training;
     readonly chat = new Chat(this);
     readonly payments = new Payments(this);

@@ -128,6 +128,7 @@ export class Payments {
         this.server.bagChanged(player, REASON.plain);
         this.server.mystery.paid(player, product.id);
         this.tell(player);
+        this.server.dailyGifts.tell(player);
         for (const does of ['recharge', 'rechargeToday'] as const)
             this.server.activities.count(player, does, 0, CENTS * product.price);
     }

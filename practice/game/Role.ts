@@ -76,6 +76,8 @@ export interface ActivityProgress {
     taken: Record<number, number[]>;
     /** Activity -> when the last one was, in seconds since 1970. */
     takenAt?: Record<number, number>;
+    /** Gifts for today's recharges that were taken. */
+    gifts?: number[];
 }
 
 /** What a player has paid. */

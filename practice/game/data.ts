@@ -440,6 +440,13 @@ export interface ActivityData {
     readonly goals: readonly { readonly id: number; readonly goal: number; readonly rewards: readonly Share[] }[];
 }
 
+/** What a sum of recharges on one day brings, in cents. */
+export interface DailyGift {
+    readonly id: number;
+    readonly money: number;
+    readonly rewards: readonly Share[];
+}
+
 /** A companion, what it knows and what it wears. */
 /** A player's companion at one of its levels. */
 export interface CompanionData {
@@ -580,6 +587,7 @@ export interface PracticeData {
     /** What waits for a newcomer. */
     readonly letters: readonly Letter[];
     readonly activities: readonly ActivityData[];
+    readonly dailyGifts: readonly DailyGift[];
     readonly trainingRooms: readonly TrainingRoom[];
     readonly bossLists: readonly BossListing[];
     /** Maps that belong to a boss. */

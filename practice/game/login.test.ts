@@ -13,7 +13,7 @@ it('leads a newcomer from the login to the map, and knows the role at the next v
     expect(ids(first)).toEqual([
         ...[1002, 1018, 1029], // nothing more before the client asks: nobody listens while it loads
         ...[
-            1006, 32001, 4150, 8025, 8001, 8003, 9002, 8033, 10002, 13001, 13051, 217003, 202002, 116002, 102003,
+            1006, 32001, 4150, 39106, 8025, 8001, 8003, 9002, 8033, 10002, 13001, 13051, 217003, 202002, 116002, 102003,
             102016, 108001, 1021,
         ],
         ...[10064, 10064, 8070, 8002, 67101, 67102, 100001, 36002, 67102],

@@ -1,5 +1,5 @@
-import { onlineGift, samples } from '../../content/tables/activities';
-import type { ActivityData } from '../game/data';
+import { dailyPay, onlineGift, samples } from '../../content/tables/activities';
+import type { ActivityData, DailyGift } from '../game/data';
 import { shares } from './items';
 
 /** The activities that the practice world counts. */
@@ -14,3 +14,9 @@ export const activities: readonly ActivityData[] = Object.entries(samples).map(
         goals: goals.map(({ goal, reward }, at) => ({ id: onlineGift(Number(id), at), goal, rewards: shares(reward) })),
     }),
 );
+
+export const dailyGifts: readonly DailyGift[] = Object.values(dailyPay).map(({ id = 0, money = 0, reward }) => ({
+    id,
+    money,
+    rewards: shares(reward),
+}));

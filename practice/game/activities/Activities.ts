@@ -21,6 +21,7 @@ export class Activities {
     entered(player: Player): void {
         if (!this.beginDay(player)) player.session.send(32001, calendar(player.role, this.server.date));
         this.server.onlineTime.entered(player);
+        this.server.dailyGifts.tell(player);
     }
 
     showGroup(player: Player, groupId: number): void {
@@ -91,6 +92,7 @@ export class Activities {
         const { activities } = role;
         if (activities.day === today) return false;
         Object.assign(activities, { day: today, logins: activities.logins + 1 });
+        activities.gifts = [];
         this.server.onlineTime.beginDay(role);
         for (const { id, daily } of this.server.data.activities) if (daily) delete activities.counts[id];
         session.send(32001, calendar(role, this.server.date));

@@ -89,3 +89,19 @@ it('pays one gift for each day on which enough was spent', () => {
     spend(60);
     expect(first()).toEqual([2, 1, 0]);
 });
+
+it('gives daily gifts for what was recharged today', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const { server, player } = client;
+    const gifts = (): (number | undefined)[] => client.last(39106).infos.map(gift => gift?.state);
+    expect(gifts()).toEqual([1, 0, 0, 0]);
+    client.ask(39005, 1);
+    expect(gifts()).toEqual([2, 0, 0, 0]);
+    client.ask(39005, 2);
+    expect(client.last(7002)).toBe('当前不能领取');
+    const day = player.role.activities.day;
+    player.role.paid = { products: [], sizes: [], ever: 30, coins: 0, day, today: 30, coinsToday: 0 };
+    server.dailyGifts.tell(player);
+    server.clock.advance(100);
+    expect(gifts()).toEqual([2, 1, 1, 0]);
+});

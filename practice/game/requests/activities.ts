@@ -11,6 +11,9 @@ export const activityRequests = handlers({
     4233({ player }, activityId) {
         player?.session.send(4234, { activityId, time: player.role.activities.takenAt?.[activityId] ?? 0 });
     },
+    39005({ server, player }, gift) {
+        if (player) server.dailyGifts.claim(player, gift);
+    },
     4151({ server, player }, gift) {
         if (player) server.onlineTime.claim(player, gift);
     },

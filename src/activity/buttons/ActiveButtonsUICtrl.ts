@@ -219,6 +219,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     private updateAll(): void {
         this.updateBtn();
         this.updateBtnTxt();
+        this.checkAllButtonAngle();
     }
 
     private unfold(): void {

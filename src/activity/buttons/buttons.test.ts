@@ -56,7 +56,7 @@ it('leads nowhere where a window is missing or a group is over', () => {
     gd.player.sendNotif(Notif.levelChanged);
     expect(shown()).toEqual(['101!', '102!']);
     tellGoals({}, 8);
-    expect(shown()).toEqual([]);
+    expect(shown()).toEqual(['102']);
 });
 
 it('folds what may go, calls for it, and gives it back', () => {

@@ -84,7 +84,8 @@ const SHARED: Tests = {
 
 /** Only for tabs. */
 const TABS: Tests = {
-    21: () => gd.activity.lcRechargeRewardHint(),
+    ...same(() => gd.activity.lcRechargeRewardHint(), 21, 22),
+    24: () => gd.recharge.checkNewLeiChongHint(),
     419: ({ id }) => id === 419 && gd.angler.activitySingleArmHint === 1,
     420: ({ id }) => (id === 420 ? gd.angler.activityArmRecycleHint : gd.angler.activitySuitRecycleHint) === 1,
     220: ({ group }) => anyOf(gd.activity.charge3to4[group]),
