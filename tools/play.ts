@@ -18,7 +18,9 @@ const SCREENS: Readonly<Record<string, { width: number; height: number; touch: b
     desktop: { width: 1280, height: 720, touch: false },
 };
 const FOLDER = '.cache/play';
-const [BEGINS, POLLS] = [15_000, 100];
+const [BEGINS, POLLS] = [30_000, 100];
+/** A page that nobody has used for so long closes. */
+const FORGOTTEN = 15 * 60_000;
 const [, , name = '', ...told] = process.argv;
 const words = told.join(' ').split(/\s+/).filter(Boolean);
 if (!/^\w+$/.test(name) || !words.length) {
@@ -98,12 +100,15 @@ async function stay(kind: string): Promise<void> {
                 return `${verb}: unknown`;
         }
     };
+    let since = Date.now();
+    setInterval(() => Date.now() - since > FORGOTTEN && void act(['quit']), POLLS);
     const obey = async (line: Socket, all: string[]): Promise<void> => {
-        for (const command of all.join(' ').split(',')) {
+        for (const command of all.join(' ').match(/\s*run .*|[^,]+/gs) ?? []) {
             const answer = await act(command.trim().split(/\s+/)).catch(String);
             if (typeof answer === 'string') line.write(`${answer}\n`);
         }
         line.end();
+        since = Date.now();
     };
     createServer({ allowHalfOpen: true }, line => {
         let orders = '';
