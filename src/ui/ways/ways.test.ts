@@ -74,7 +74,7 @@ it('buys as many as are typed, if the player can pay for them, and asks once for
 
 it('takes a way only when its condition holds', () => {
     const way = (level: number) => open(LARGE_POTION, level).list_way.getCell(0) as ZWayGetOfWayItemRender;
-    tap(way(3).grp_m);
+    tap(way(1).grp_m);
     expect([uim.getUI(UIType.ZWayGetDialog) !== undefined, sent.at(-1)?.[0]]).toEqual([true, 16005]);
     uim.hide(UIType.ZWayGetDialog);
     tap(way(8).grp_m);
