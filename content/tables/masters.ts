@@ -15,7 +15,7 @@ export const masters: readonly Townsman[] = [
         model: look.elder,
         at: [TOWN, 40, 22],
         says: '仰观星象，俯察人事。壮士命星微暗，可用星砂点亮；若有疑难，不妨求上一签。',
-        services: { 点亮命星: '1#319#0', 求签问卜: '1#319#0#1' },
+        services: { 点亮命星: '1#319#0', 求签问卜: '1#319#0#1', 猎取命石: '1#1457' },
     },
     {
         id: MASTER.inventor,

@@ -6,6 +6,7 @@ export const MATERIAL = {
     starSand: 1221,
     wakingStone: 1222,
     elixir: 1223,
+    fateCrystal: 1224,
     /** The client knows it by this number. */
     practice: 96,
 } as const;
@@ -123,6 +124,14 @@ export const materials: readonly Material[] = [
         typeText: '丹药',
         useType: 0, // it is swallowed
         description: '服用后获得1点淬体点数，可在官职的淬体丹药中分配。每日至多服用20枚。',
+    },
+    {
+        id: MATERIAL.fateCrystal,
+        name: '命晶',
+        quality: 'blue',
+        icon: 9028,
+        gold: 50,
+        description: '命石化成的晶石，可强化命格中的命石。',
     },
     {
         id: MATERIAL.practice,

@@ -1,9 +1,10 @@
 import { HEAVEN_CHARM, IRON_3, IRON_6, ITEM, SIGNATURES } from './items/ids';
+import { MATERIAL } from './materials';
 import { CELL_KEY } from './practice';
 import { table } from './table';
 
-/** The stores of the main screen: rarities for ingots, and what helps a career along for talismans; and that for materials. */
-const [RARITIES, HELP, MATERIALS] = [3, 31, 32];
+/** The stores of the main screen: rarities for ingots, and what helps a career along for talismans; those for materials and for fate. */
+const [RARITIES, HELP, MATERIALS, FATE] = [3, 31, 32, 133];
 
 /** Who may buy only so many: of a day, of a life; or each one of a day dearer than the one before, in percent. */
 const daily = (most: number): string => `1#${most}`;
@@ -56,6 +57,11 @@ export const wareRows = table('store', {
         [ITEM.meteorIron, 8, { singleLimit: daily(10) }],
         [ITEM.weaponSoul, 12, { singleLimit: daily(10) }],
         [ITEM.token, 15, { singleLimit: daily(5) }],
+    ]),
+    ...wares(FATE, ITEM.lingfu, 171, [
+        [MATERIAL.fateCrystal, 5],
+        [MATERIAL.starSand, 4, { singleLimit: daily(50) }],
+        [MATERIAL.wakingStone, 6, { singleLimit: daily(50) }],
     ]),
     ...wares(MATERIALS, ITEM.token, 161, [
         [ITEM.ironOre, 1],

@@ -25,6 +25,7 @@ const later = () => ({
     elixirs: { day: 0, used: 0, free: 0 },
     gems: {},
     sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
+    fateStones: { found: [], tiers: [], progress: 0, worn: {} },
     awakenings: {},
     inscriptions: {},
     leftAt: 0,

@@ -50,6 +50,7 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         elixirs: { day: 0, used: 0, free: 0 },
         gems: {},
         sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
+        fateStones: { found: [], tiers: [], progress: 0, worn: {} },
         skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),
         awakenings: {},
         inscriptions: {},

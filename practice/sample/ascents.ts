@@ -55,7 +55,8 @@ export const elixirs: ElixirData = {
 };
 
 /** The level of the player that a condition asks for. */
-const levelIn = (condition: string | undefined): number => Number(conditions[condition ?? '']?.conditionParam ?? 0);
+export const levelIn = (condition: string | undefined): number =>
+    Number(conditions[condition ?? '']?.conditionParam ?? 0);
 
 /** What players raise for themselves, as the tables of the client have it. */
 export const ascents: Readonly<Record<Ascent, AscentData>> = {

@@ -18,6 +18,7 @@ import {
 
 const CHESTS = ['wooden-crate', 'chest', 'locked-chest', 'present', 'open-chest', 'open-treasure-chest'];
 const FATES = [
+    ['#d8f8d0', '#3a9a48'],
     ['#c8f0ff', '#3a7ae0'],
     ['#f0d0ff', '#8a3ad8'],
     ['#fff0b0', '#e88a20'],
@@ -77,7 +78,7 @@ export const ownSheets: Record<string, Pictures> = {
     },
     longhunzhanling_json: { bg_long_hun_7: tag('每周', 'purple', 15), bg_long_hun_8: tag('每日', 'green', 15) },
     minggesss_json: {
-        ...many('mgicon_reward_', upTo(5, 2), tier => sign('crystal-ball', FATES[tier - 2] ?? FATES[0], 56)),
+        ...many('mgicon_reward_', upTo(5), tier => sign('crystal-ball', FATES[tier - 1] ?? FATES[0], 56)),
         ...many(
             'mgicon_reward_',
             upTo(5, 2).map(tier => `${tier}_1`),

@@ -2,6 +2,7 @@ import { petThings } from '../pets';
 import { chaosGems } from './chaosGems';
 import { currencies } from './currencies';
 import { equipment } from './equipment';
+import { fateStoneItems } from './fateStones';
 import { forgingThings } from './forging';
 import type { ItemRow } from './item';
 import { magicWeapons } from './magic';
@@ -21,6 +22,7 @@ export const items: Record<number, ItemRow> = Object.fromEntries(
         ...equipment,
         ...setPieces,
         ...petThings,
+        ...fateStoneItems,
     ].map(row => [Number(row[0]), row]),
 );
 

@@ -48,8 +48,6 @@ export const blankAnswers = handlers({
     272001: nothing(272002),
     273001: nothing(273004),
     276001: nothing(276003),
-    280001: nothing(280002),
-    280012: nothing(280011),
     281004: nothing(281005),
     281007: nothing(281011),
     281012: nothing(281015),

@@ -2,6 +2,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { handlers } from '../handlers';
 import { ascend, levelsOf } from '../role/ascents';
+import { collectStones, hunt, strengthenStone, summon, tellChart, tellHunt } from '../role/fateStones';
 import { buyStick, drawStick, exchangeStick, takeStick, tellSticks } from '../role/sticks';
 
 function tellFate({ data }: GameServer, { role, session }: Player): void {
@@ -12,7 +13,7 @@ function tellFate({ data }: GameServer, { role, session }: Player): void {
     });
 }
 
-/** The stars of fate, and fortune sticks. */
+/** The stars of fate, fortune sticks, and fate stones. */
 export const fateRequests = handlers({
     259001({ server, player }) {
         if (player) tellSticks(server, player);
@@ -34,5 +35,23 @@ export const fateRequests = handlers({
     },
     259009({ server, player }) {
         if (player) buyStick(server, player);
+    },
+    280001({ player }) {
+        if (player) tellHunt(player);
+    },
+    280003({ server, player }, tier) {
+        if (player) hunt(server, player, tier);
+    },
+    280005({ server, player }) {
+        if (player) summon(server, player);
+    },
+    280006({ server, player }) {
+        if (player) collectStones(server, player);
+    },
+    280008({ server, player }, slot) {
+        if (player) strengthenStone(server, player, slot.toNumber());
+    },
+    280012({ player }) {
+        if (player) tellChart(player);
     },
 });

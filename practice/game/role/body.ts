@@ -6,6 +6,7 @@ import { ascentGains } from './ascents';
 import { craftGains } from './Crafts';
 import { companionGains } from './companion';
 import { elixirGains } from './elixirs';
+import { fateStoneGains } from './fateStones';
 import { gemGains } from './gems';
 import { gloryGains } from './glory';
 import { levelOfLook } from './Looks';
@@ -63,6 +64,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...craftGains(data, role),
         ...ascentGains(data, role),
         elixirGains(data, role),
+        ...fateStoneGains(data, role),
         ...gemGains(data, role),
         ...magicGains(data, role),
         companionGains(data, role),

@@ -43,5 +43,10 @@ export default windowScene('StorePop', {
         uim.show(UIType.StoreCailiaoPop);
         list(StoreConst.Store_Limit);
     },
+    'for fate stones'() {
+        becomeSmith(purse);
+        uim.show(UIType.MingGeStoreLog);
+        list(StoreConst.MingGe_ShangDian);
+    },
     'before the list comes': () => void uim.show(UIType.StorePop),
 });
