@@ -83,7 +83,7 @@ const VALUES: Record<number, string> = {
     42889: '0#0#600000#600000', // siege city: target, refreshes (x#y#flag ms#boss ms)
     42893: '1#10000|1#5000', // cross siege preview: first, others (item#count&...|item#count&...)
     42901: '0#0', // rider model by sex
-    42905: '0', // cart checkouts a day
+    42905: '3', // cart checkouts a day
     42910: '', // aura by privilege tier
     42918: '', // disguise, maps of class 88 (x&cloth#cloth&weapon#weapon&hat#hat)
     42924: '20#10&20#20', // dice prices (currency#price&currency#price)

@@ -9,16 +9,16 @@ type Ware = readonly [item: number, count: number, money: number, price: number,
 
 const WARES: readonly Ware[] = [
     [ITEM.treasureMap, 2, ITEM.ingots, 40, 60],
-    [ITEM.curioBox, 1, ITEM.ingots, 36, 60],
+    [ITEM.ringBox, 2, ITEM.ingots, 30, 50],
     [IRON_6, 1, ITEM.ingots, 126, 180],
     [IRON_9, 1, ITEM.ingots, 400, 600],
     [ITEM.wheelBox, 3, ITEM.ingots, 72, 120],
     [ITEM.flyingSwallow, 10, ITEM.lingfu, 30, 50],
     [HEAVEN_CHARM, 3, ITEM.lingfu, 21, 30],
     [ITEM.skillBook, 10, ITEM.lingfu, 28, 40],
-    [ITEM.spiritBox, 1, ITEM.lingfu, 180, 300],
+    [ITEM.weaponSoul, 10, ITEM.lingfu, 72, 120],
     [IRON_3, 2, ITEM.token, 3, 5],
-    [ITEM.treasureBox, 1, ITEM.token, 8, 12],
+    [ITEM.dragonSoul, 1, ITEM.token, 8, 12],
 ];
 
 /** The mystery store draws some of these each day. */

@@ -27,6 +27,7 @@ import { mapNpcs, npcs } from './npcs';
 import { openLevel } from './openLevel';
 import * as others from './others';
 import * as outfits from './outfits';
+import * as packs from './packs';
 import * as pets from './pets';
 import * as ranks from './ranks';
 import { recharges } from './recharges';
@@ -53,7 +54,7 @@ import * as world from './world';
 export const tables = {
     activebuttons: activityButtons,
     activitygoals: activityGoals,
-    activitys: { ...activities, ...extreme.challengeActivity },
+    activitys: { ...activities, ...packs.sales, ...extreme.challengeActivity },
     announce: others.announcements,
     attribute_score: attributes,
     baoDiZhuanPan: guilds.wheelPrizes,
@@ -126,7 +127,8 @@ export const tables = {
     shenbingtaozhuang: special.remouldedSets,
     shenbingzhuhun: casting.infusions,
     shenbingzhuhunsuit: casting.infusionSuits,
-    recharge: recharges,
+    purchase: packs.purchases,
+    recharge: { ...recharges, ...packs.packProducts },
     qianghuashoujue: pets.petArts,
     rongyaosuitCfg: glorySuits,
     shenzhuduanzaoSuitCfgs: special.refinedSets,

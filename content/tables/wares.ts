@@ -14,7 +14,12 @@ const rising = (...percents: number[]): string => [5, percents.length, ...percen
 type Ware = readonly [
     item: number,
     price: number,
-    more?: { moneyType?: number; singleLimit?: string; buyCondition?: string },
+    more?: {
+        moneyType?: number;
+        singleLimit?: string;
+        buyCondition?: string;
+        showText?: string;
+    },
 ];
 
 const wares = (sellId: number, moneyType: number, from: number, list: readonly Ware[]) =>
@@ -34,10 +39,46 @@ const wares = (sellId: number, moneyType: number, from: number, list: readonly W
         ]),
     );
 
+/** Packs of one store get cheaper with each of them that was bought. */
+const [PACKS, TOKENS, CART] = [139, 880, 63];
+const packs = (...list: readonly (readonly [name: string, price: number, discount: number, things: string])[]) =>
+    Object.fromEntries(
+        list.map(([remarks, price, discount, itemId], at) => {
+            const id = 171 + at;
+            const cost = { moneyType: ITEM.lingfu, price: String(price), discount };
+            return [id, { id, sellId: PACKS, index: at + 1, singleLimit: daily(1), remarks, itemId, ...cost }];
+        }),
+    );
+
 export const wareRows = table('store', {
+    ...packs(
+        ['补给礼包', 30, 5, `${ITEM.largePotion}#20&${ITEM.rations}#10&${ITEM.returnScroll}#5`],
+        ['寻宝礼包', 60, 8, `${ITEM.treasureMap}#4&${ITEM.ringBox}#2`],
+        ['武学礼包', 80, 10, `${ITEM.skillBook}#15&${ITEM.runeStone}#10`],
+        ['神工礼包', 120, 15, `${IRON_3}#1&${HEAVEN_CHARM}#5&${ITEM.ironOre}#40`],
+        ['名将礼包', 200, 25, `${ITEM.officerBox}#1&${ITEM.weaponSoul}#5&${ITEM.flyingSwallow}#10`],
+    ),
+    ...wares(TOKENS, ITEM.token, 181, [
+        [ITEM.ringBox, 2, { singleLimit: daily(3), showText: '神秘锦囊' }],
+        [ITEM.treasureMap, 2, { singleLimit: daily(5), showText: '藏宝图' }],
+        [ITEM.dragonSoul, 10, { singleLimit: ever(3), showText: '龙魂' }],
+        [HEAVEN_CHARM, 3, { showText: '天工符' }],
+        [IRON_6, 15, { singleLimit: daily(1), showText: '玄铁+6' }],
+        [ITEM.flyingSwallow, 1, { showText: '马踏飞燕' }],
+    ]),
+    ...wares(CART, ITEM.lingfu, 191, [
+        [ITEM.ringBox, 20],
+        [ITEM.treasureMap, 24],
+        [ITEM.skillBook, 5],
+        [ITEM.runeStone, 7],
+        [HEAVEN_CHARM, 11],
+        [CELL_KEY, 20],
+        [ITEM.meteorIron, 9],
+        [ITEM.weaponSoul, 13],
+    ]),
     ...wares(RARITIES, ITEM.ingots, 101, [
         [ITEM.treasureMap, 30, { singleLimit: daily(5) }],
-        [ITEM.curioBox, 60, { singleLimit: daily(3) }],
+        [ITEM.ringBox, 25, { singleLimit: daily(3) }],
         [ITEM.stripBox, 20],
         [ITEM.wheelBox, 40, { singleLimit: daily(10) }],
         [IRON_3, 50, { singleLimit: rising(50, 80, 100, 120, 150) }],

@@ -27,6 +27,7 @@ import { bagRequests } from './requests/bag';
 import { blankAnswers } from './requests/blanks';
 import { bossRequests } from './requests/bosses';
 import { boxRequests } from './requests/boxes';
+import { cartRequests } from './requests/cart';
 import { chatRequests } from './requests/chat';
 import { companionRequests } from './requests/companion';
 import { compoundRequests } from './requests/compound';
@@ -84,6 +85,7 @@ const TABLE = handlers({
     ...boxRequests,
     ...warehouseRequests,
     ...storeRequests,
+    ...cartRequests,
     ...rechargeRequests,
     ...signatureRequests,
     ...strengthRequests,

@@ -82,11 +82,17 @@ export class Payments {
     }
 
     /** What the player has paid so far; nothing is sent of who has paid nothing. */
-    tell({ role, session }: Player): void {
+    tell(player: Player): void {
+        const { role, session } = player;
         if (!role.paid) return;
         const { products, ever, coins } = role.paid;
         const today = role.paid.day === dayNumber(this.server.date) ? role.paid : { today: 0, coinsToday: 0 };
         session.send(39002, products);
+        const packs = Object.entries(this.packsOf(player));
+        session.send(
+            39011,
+            packs.map(([id, count]) => ({ cfgId: Number(id), state: 0, count })),
+        );
         session.send(39108, {
             infos: [],
             dayTotalRecharge: 100 * (today.today + today.coinsToday),
@@ -96,6 +102,11 @@ export class Payments {
         });
     }
 
+    /** Packs that the player has bought today. */
+    private packsOf({ role }: Player): Record<number, number> {
+        return (role.paid?.day === dayNumber(this.server.date) && role.paid.packs) || {};
+    }
+
     private playerOf(uid: number): Player | undefined {
         return [...this.server.players()].find(({ role }) => role.uid === uid);
     }
@@ -103,6 +114,8 @@ export class Payments {
     private saleable(player: Player, id: number): Product | undefined {
         const product = this.server.data.product(id);
         if (!product || !this.server.mystery.allows(player, id)) player.session.refuse('该商品已下架');
+        else if (product.most && (this.packsOf(player)[id] ?? 0) >= product.most)
+            player.session.refuse('已达到购买上限');
         else if (player.bag.takes(goodsOf(product, player.role.paid), false)) return product;
         else player.session.refuse('背包空间不足');
         return undefined;
@@ -113,6 +126,7 @@ export class Payments {
         const { role, bag } = player;
         for (const { itemId, count } of goodsOf(product, role.paid)) bag.give(itemId, count, false);
         const day = dayNumber(this.server.date);
+        const packs = this.packsOf(player);
         const old: Paid = role.paid ?? { products: [], sizes: [], ever: 0, coins: 0, day, today: 0, coinsToday: 0 };
         const [today, coinsToday] = old.day === day ? [old.today, old.coinsToday] : [0, 0];
         const coins = money ? 0 : product.price;
@@ -124,6 +138,7 @@ export class Payments {
             day,
             today: today + money,
             coinsToday: coinsToday + coins,
+            packs: { ...packs, ...(product.most && { [product.id]: (packs[product.id] ?? 0) + 1 }) },
         };
         this.server.bagChanged(player, REASON.plain);
         this.server.mystery.paid(player, product.id);

@@ -91,6 +91,8 @@ export interface Paid {
     day: number;
     today: number;
     coinsToday: number;
+    /** Pack -> how many on that day. */
+    packs?: Record<number, number>;
 }
 
 /** What is kept of a role between two visits. */
@@ -180,6 +182,8 @@ export interface Role {
     /** Store row -> how many were bought, ever and on the day with this number. */
     bought: Record<number, { ever: number; day: number; today: number }>;
     paid?: Paid;
+    /** Store rows that will be paid for together, and how often that was done on the day with this number. */
+    cart?: { rows: number[]; day: number; bought: number };
     /** What the mystery store has drawn on the day with this number, and what was bought of it. */
     mystery?: { day: number; offers: number[]; bought: number[] };
     /** Parts of its payments during the test that have come back, and the day of the last one. */

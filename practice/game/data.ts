@@ -356,6 +356,8 @@ export interface Product {
     /** In yuan. */
     readonly price: number;
     readonly goods: readonly Share[];
+    /** How often it is sold on a day; 0: any number of times. */
+    readonly most: number;
     /** Coins may pay for it, too. */
     readonly isForCoins: boolean;
     /** Products of one size share the gift that comes with the first of them. */
@@ -374,6 +376,10 @@ export interface MysteryOffer extends Share {
 
 /** One row of a store. */
 export interface Offer extends Share {
+    /** What else a pack holds. */
+    readonly others: readonly Share[];
+    /** How much cheaper each pack of its store makes it that is sold out. */
+    readonly discount: number;
     readonly id: number;
     readonly store: number;
     readonly money: number;

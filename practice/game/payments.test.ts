@@ -6,6 +6,8 @@ import { openWorld } from './testing/openWorld';
 const [TALISMANS, INGOTS, COIN] = [2, 20, 62];
 /** 30 yuan, and the same again as coins. */
 const [PRODUCT, COINS] = [2, 102];
+/** Sold twice a day. */
+const PACK = 12012;
 /** Rows of the mystery store, and what the second one is sold as, and holds. */
 const [FOR_INGOTS, FOR_MONEY, BARGAIN, OFFICER_BOX] = [1, 12, 201, 3003];
 
@@ -66,4 +68,17 @@ it('sells each bargain of the mystery store once a day, also for money', () => {
     server.payments.paid(client.last(44010).order_id);
     expect(player.bag.total(OFFICER_BOX)).toBe(1);
     expect(client.ask(44009, BARGAIN).at(-1)).toEqual({ id: 7002, data: '该商品已下架' });
+});
+
+it('sells a pack as often as its activity says, anew each day', () => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    const buy = (): unknown => {
+        const answer = client.ask(44009, PACK).at(-1);
+        if (answer?.id === 44010) server.payments.paid(answer.data.order_id);
+        return answer?.id === 7002 ? answer.data : client.player.role.paid?.packs?.[PACK];
+    };
+    expect([buy(), buy(), buy()]).toEqual([1, 2, '已达到购买上限']);
+    server.clock.advance(86_400_000);
+    expect(buy()).toBe(1);
 });

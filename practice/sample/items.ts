@@ -123,7 +123,7 @@ export const recyclingGroup = (group: number): number[] =>
     Object.values(recycling).flatMap(({ id, type1 }) => (id && type1 === group ? [id] : []));
 
 export const offers: readonly Offer[] = Object.entries(store).map(([key, row]) => {
-    const [{ itemId, count } = { itemId: 0, count: 1 }] = shares(row.itemId);
+    const [{ itemId, count } = { itemId: 0, count: 1 }, ...others] = shares(row.itemId);
     const [limit = 0, most = 0, ...percents] = entries(row.singleLimit, '|')[0] ?? [];
     const { conditionType, conditionParam } = conditions[row.buyCondition ?? ''] ?? {};
     const prices = String(row.price).split('#').map(Number);
@@ -132,6 +132,8 @@ export const offers: readonly Offer[] = Object.entries(store).map(([key, row]) =
         store: row.sellId ?? 0,
         itemId,
         count,
+        others,
+        discount: row.discount ?? 0,
         money: row.moneyType ?? 0,
         prices: limit === RISING ? percents.map(percent => ((prices[0] ?? 0) * percent) / 100) : prices,
         most,

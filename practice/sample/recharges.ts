@@ -1,5 +1,6 @@
 import { ITEM } from '../../content/tables/items/ids';
 import { mysteries } from '../../content/tables/mystery';
+import { packProducts, purchases } from '../../content/tables/packs';
 import { recharges } from '../../content/tables/recharges';
 import { boxes } from '../../content/tables/trade';
 import type { MysteryOffer, Product, Share } from '../game/data';
@@ -21,18 +22,27 @@ export const bargains: readonly MysteryOffer[] = Object.entries(mysteries).flatM
     })),
 );
 
+/** Products that activities sell as packs. */
+const packs = new Map(
+    Object.values(purchases)
+        .flatMap(rows => Object.values(rows))
+        .map(({ recharge = 0, reward, time = 0 }) => [recharge, { goods: shares(reward), most: time }] as const),
+);
+
 /** What is sold for money. */
 export function product(id: number): Product | undefined {
-    const row = recharges[id];
+    const row = recharges[id] ?? packProducts[id];
     if (!row) return undefined;
     const [gift = ''] = String(row.give ?? '').split('#');
     const coins = shares(row.sanguobi);
-    const bargain = bargains.filter(({ product }) => product === id);
+    const pack = packs.get(id);
+    const others = pack?.goods ?? bargains.filter(({ product }) => product === id);
     const talismans = [{ itemId: ITEM.lingfu, count: row.yuanbao ?? 0 }];
     return {
         id,
         price: row.rmb ?? 0,
-        goods: coins.length ? coins : bargain.length ? bargain : talismans,
+        goods: [coins, others, talismans].find(({ length }) => length > 0) ?? [],
+        most: pack?.most ?? 0,
         isForCoins: coins.length === 0,
         size: row.rechargelv ?? 0,
         first: gift ? inBox(boxes[gift]?.items) : [],

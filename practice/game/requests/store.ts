@@ -60,10 +60,11 @@ function buy(session: Session, player: Player, row: number, count: number): void
     if (offer.most && (offer.isDaily ? dayBuyNum : lifeBuyNum) + count > offer.most)
         return session.refuse('已达到购买上限');
     const isBound = server.data.item(offer.money)?.isBound ?? false;
-    const goods = { itemId: offer.itemId, count: offer.count * count };
-    if (!player.bag.takes([goods], isBound)) return session.refuse('背包空间不足');
-    if (!server.charge(player, offer.money, count * priceOf(offer, dayBuyNum))) return;
-    player.bag.give(goods.itemId, goods.count, isBound);
+    const goods = [offer, ...offer.others].map(thing => ({ itemId: thing.itemId, count: thing.count * count }));
+    if (!player.bag.takes(goods, isBound)) return session.refuse('背包空间不足');
+    const price = Math.max(0, priceOf(offer, dayBuyNum) - discountOf(session, player, offer));
+    if (!server.charge(player, offer.money, count * price)) return;
+    for (const thing of goods) player.bag.give(thing.itemId, thing.count, isBound);
     player.role.bought[row] = { ever: lifeBuyNum + count, day, today: dayBuyNum + count };
     server.bagChanged(player, REASON.plain);
     session.send(16004, record(row, player.role, day));
@@ -71,3 +72,10 @@ function buy(session: Session, player: Player, row: number, count: number): void
 
 /** Some things get dearer with each one bought on a day. */
 const priceOf = ({ prices }: Offer, bought: number): number => prices[Math.min(bought, prices.length - 1)] ?? 0;
+
+/** Packs get cheaper with each one of their store that the player has bought out. */
+function discountOf(session: Session, { role }: Player, { store, discount }: Offer): number {
+    if (!discount) return 0;
+    const isOut = ({ id, most }: Offer): boolean => most > 0 && record(id, role, today(session)).dayBuyNum >= most;
+    return discount * session.server.data.offers.filter(offer => offer.store === store && isOut(offer)).length;
+}

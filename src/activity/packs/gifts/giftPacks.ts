@@ -1,0 +1,33 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
+import { ITEM } from '#core/tables/item';
+import type { Row } from '#core/tables/Row';
+import { readNumbers } from '#core/text/lists';
+
+/** A row of a store that an activity sells as a pack. */
+export interface GiftPack {
+    storeCfg: Row<'store'>;
+    /** 0: it is sold out. */
+    len: number;
+}
+
+/** The packs that an activity's `param` names, sold-out ones last; each of these makes the others cheaper. */
+export function giftPacksOf({ id, param }: Row<'activitys'>): GiftPack[] {
+    const rows = readNumbers(String(param)).flatMap(storeId => {
+        const row = cm.store[storeId];
+        if (!row) ncm.err(`${id}${Lang.get('活动，store表没有id为：')}${storeId}`);
+        return row && Logic.checkCondition(row.showCondition) ? row : [];
+    });
+    const packs = rows.map(storeCfg => ({ storeCfg, len: Number(gd.store.getLimitCount(storeCfg) !== 0) }));
+    gd.store.buyNum = packs.filter(({ len }) => !len).length;
+    return packs.sort((a, b) => b.len - a.len);
+}
+
+/** What a pack costs now, as its button says it. */
+export function priceOf({ price, discount, moneyType }: Row<'store'>): string {
+    const now = Number(price) - gd.store.buyNum * discount;
+    return now > 0 ? `${now}${cm.item[moneyType]?.[ITEM.name] ?? ''}` : Lang.get('免费领取');
+}
