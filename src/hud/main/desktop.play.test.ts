@@ -1,0 +1,80 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { emIns, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import type { Control } from '#kit/Control';
+import { AlertReliveDialog } from '#ui/fight/AlertReliveDialog';
+import { playGame } from '../../../tests/harness/game';
+import { HomeUiDownCtrl } from '../bars/HomeUiDownCtrl';
+
+/** Among wolves. */
+const MEADOW = [103, 47, 21] as const;
+const [CAST, ATTACK, POTION] = [69001, 10101, 2001];
+
+js_gameVars.mobileUI = false;
+const game = await playGame();
+const bar = uim.getUI(UIType.HomeUiDownCtrl);
+if (!(bar instanceof HomeUiDownCtrl)) throw new Error('The mouse has no screen');
+uim.hide(UIType.GameMemoryDialog); // what greets the player
+
+const press = (code: string): void => {
+    game.screen.key('keydown', code);
+    game.screen.key('keyup', code);
+    game.play(100);
+};
+const click = (control: Control): void => {
+    const { x, y } = control.toStage(control.width / 2, control.height / 2);
+    game.screen.tap(x, y);
+    game.play(300);
+};
+
+it('opens and closes the windows of the first hour by their buttons', () => {
+    const { btn_role, btn_bag, btn_map, btn_setting } = bar;
+    for (const [button, uiType] of [
+        [btn_role, UIType.RolePop],
+        [btn_bag, UIType.BagPop],
+        [btn_map, UIType.MiniMapPop],
+        [btn_setting, UIType.SystemSetPop],
+    ] as const) {
+        click(button);
+        expect(uim.getUI(uiType), `ui type ${uiType}`).toBeDefined();
+        press('Escape');
+        expect(uim.getUI(uiType), `ui type ${uiType}`).toBeUndefined();
+        uim.hide(UIType.BagPop); // it comes along with the character
+    }
+});
+
+it('casts and heals by the keys that are written on the slots, and fights by itself with Z', () => {
+    game.travel(...MEADOW);
+    game.until(() => gd.player.handyKeys[0]?.param === ATTACK); // the first skill lies there by itself
+    game.sent.length = 0;
+    press('Digit1');
+    game.until(() => game.sent.some(([id]) => id === CAST));
+    gd.arpgInst.setAutoFight();
+    const potion = gd.bag.itemList.find(({ itemId }) => itemId === POTION) ?? expect.fail('There is no potion');
+    game.sent.length = 0;
+    gd.bag.handItems[gd.bag.handItemGridStartIndex + 1] = potion;
+    press('KeyW');
+    expect(game.sent.map(([id]) => id)).toContain(10004);
+    press('KeyZ');
+    expect(gd.arpgInst.autoFightType).toBe(1);
+    press('KeyZ');
+    expect(gd.arpgInst.autoFightType).toBe(3);
+});
+
+it('lets the fallen return by a click', () => {
+    game.travel(...MEADOW);
+    game.role.hp = 1;
+    const wolf = Object.values(emIns.getAllMonster())[0];
+    if (!wolf) return expect.fail('There is no wolf');
+    emIns.selectEntity(wolf.uid);
+    press('Digit1');
+    game.until(() => uim.getUI(UIType.AlertReliveDialog) !== undefined, 60_000);
+    const dialog = uim.getUI(UIType.AlertReliveDialog);
+    if (!(dialog instanceof AlertReliveDialog)) return expect.fail('Nobody asks');
+    game.play(1000);
+    click(dialog.btn_cancel);
+    game.until(() => !game.own.fighterObject.isDead);
+    expect(uim.getUI(UIType.AlertReliveDialog)).toBeUndefined();
+});
