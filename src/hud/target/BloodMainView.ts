@@ -6,8 +6,10 @@ import { BossBloodView } from './BossBloodView';
 import { PlayerBloodView } from './PlayerBloodView';
 
 const PLAYER = 6;
+/** Room for the buttons of activities at the upper edge. */
+const TOP = 98;
 
-/** The head of whom the player has selected, in the middle of the upper edge: a bar for monsters, another one for players. */
+/** The head of whom the player has selected, in the middle below the upper edge: a bar for monsters, another one for players. */
 export class BloodMainView extends UIBase {
     private bar: BloodView | null = null;
 
@@ -36,8 +38,8 @@ export class BloodMainView extends UIBase {
 
     /** Puts it in its place. */
     setresize({ width, height } = gameArea()): void {
-        Object.assign(this, { x: Math.floor((width - (this.bar?.width ?? 0)) / 2), y: 0 });
-        this.bar?.onResize(width, height);
+        Object.assign(this, { x: Math.floor((width - (this.bar?.width ?? 0)) / 2), y: TOP });
+        this.bar?.onResize(width, height - TOP);
     }
 
     override onResize(width: number, height: number): void {
