@@ -18,6 +18,7 @@ import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { tipOn } from '#ui/tips/hoverTips';
 import { showItemTip } from '#ui/tips/itemTips';
 import { UIBase } from '#ui/UIBase';
+import { DropEntity } from '#world/entities/DropEntity';
 
 /** The last find is still being shown for so many ms. */
 const SHOWING = 500;
@@ -105,7 +106,7 @@ export class DigButtonCtrl extends skinned(UIBase, 'DigButtonCtrlSkin') {
     private dig(row: number): void {
         const { xunbao, bag } = gd;
         if (DateUtil.serverNow() - xunbao.xunbaoTime < SHOWING) return;
-        xunbao.clearXunbaoEntity();
+        for (const drop of xunbao.dropEntitys.splice(0)) if (drop instanceof DropEntity) drop.dispose();
         if (xunbao.xunbaoWaAct?.showType === ON_MAP && !xunbao.shenjianInitCreateItem) return;
         const cost = this.costOf(row);
         if (!cost) return;

@@ -46,6 +46,7 @@ it('digs with what the player has; asks once before it buys what lacks', () => {
     gd.xunbao.xunbaoTime -= 300;
     tap(panel.img_dig1);
     expect([question, sent]).toEqual(['', [[11011, HUNT, 1]]]);
+    gd.xunbao.xunbaoTime = -10_000; // long ago
     tap(panel.img_dig2);
     expect(question).toMatch(/^还需要7个.+花费35/);
     question = '';
