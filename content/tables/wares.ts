@@ -99,7 +99,7 @@ export const wareRows = table('store', {
         [ITEM.weaponSoul, 12, { singleLimit: daily(10) }],
         [ITEM.token, 15, { singleLimit: daily(5) }],
     ]),
-    ...wares(FATE, ITEM.lingfu, 171, [
+    ...wares(FATE, ITEM.lingfu, 211, [
         [MATERIAL.fateCrystal, 5],
         [MATERIAL.starSand, 4, { singleLimit: daily(50) }],
         [MATERIAL.wakingStone, 6, { singleLimit: daily(50) }],

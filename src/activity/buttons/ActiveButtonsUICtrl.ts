@@ -18,7 +18,7 @@ import { ActiveButtonUtil } from './ActiveButtonUtil';
 /** Where a button stands. Those of the last group never do. */
 const Place = { rightUp: 0, leftUp: 1, rightUpMini: 2, nowhere: 3 } as const;
 /** From one button to the next, and how many stand in a row. */
-const PITCH = { x: 76, mini: 70, y: 84 };
+const PITCH = { x: 84, mini: 70, y: 84 };
 const ROW = 8;
 const SLIDES = 200;
 /** The small map's width, and room for the button that folds the others. */

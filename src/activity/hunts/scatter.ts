@@ -41,7 +41,7 @@ export function drop(thing: Thing, gridX: number, gridY: number, flies: boolean,
     entity.reset(Long.Zero);
     entity.createComponents(Object.assign(GameObjectCreator.createDrop(thing), { gridX, gridY, isShowBeam }));
     emIns.enterToMapLayer(entity, GROUND);
-    Object.assign(entity, { x, y, gridX, gridY });
+    Object.assign(entity, { x, y });
     const { firstPlayer } = emIns;
     if (flies && firstPlayer) {
         const [aheadX, aheadY] = DirectionUtil.addNode(firstPlayer.gridX, firstPlayer.gridY, firstPlayer.dir);

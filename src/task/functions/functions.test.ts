@@ -140,7 +140,8 @@ it.each([
 ])('gives carts from level 30 and the first rebirth on: $level, $rebirth', ({ rebirth, level, says }) => {
     const cart = row('biaoche', { reinlv: 1, level: 30 });
     Object.assign(gd.yabiao, { getBiaoCheConCfg: () => cart });
-    Object.assign(gd.zhuansheng, { lv: rebirth });
+    cm.zhuansheng[1] = row('zhuansheng', { level: 1 });
+    gd.zhuansheng.updateInfo(rebirth);
     gd.player.level = level;
     uim.show(UIType.NpcNewFunction, new UIData(row('npc', { id: 98, button: '护送' })));
     const window = uim.getUI(UIType.NpcNewFunction) as NpcNewFunction;

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import { MONSTER } from '../../../content/tables/monsters';
 import { playGame } from '../../../tests/harness/game';
 
 const FIELD = 103;
@@ -58,7 +59,7 @@ it('is there when the boss of its task comes back', () => {
     Object.assign(role, { hp: 1_000_000, maxHp: 1_000_000 });
     game.travel(FIELD, 50, 31);
     const field = server.world.fieldOf(role);
-    const boss = [...field.monsters.values()].find(({ breed }) => breed.isBoss);
+    const boss = [...field.monsters.values()].find(({ breed }) => breed.id === MONSTER.boss);
     if (!boss) throw new Error('There is no boss');
     field.remove(boss);
     gd.task.ingTaskid = gd.task.currentMainTask;

@@ -127,7 +127,8 @@ export class UnionData extends GuildWorks implements UnionContract {
 
     /** Writes the guild's name over the player's head. */
     changeUnionName(): void {
-        (emIns.firstPlayer as Player | undefined)?.updateUnionName(this.unionName);
+        const own = emIns.firstPlayer as Partial<Player> | undefined;
+        own?.updateUnionName?.(this.unionName); // scenes have a player who is only data
     }
 
     updateUnionAnnounce(announcement: string): void {
