@@ -23,7 +23,7 @@ export async function benchGame(browser: Browser): Promise<Figure[]> {
     const figure = (name: string, value: number, most: number): Figure => ({ name, value, most, unit: 'ms' });
 
     let began = Date.now();
-    await page.goto(`http://127.0.0.1:${world.port}/?user=bench`, { waitUntil: 'commit' });
+    await page.goto(`http://127.0.0.1:${world.port}/?user=bench&mobileUI=1`, { waitUntil: 'commit' });
     await page.waitForFunction(() => !document.getElementById('h5-loading-page-lay'));
     const login = Date.now() - began;
 
