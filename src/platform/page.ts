@@ -47,6 +47,7 @@ class Page {
     /** Tells everybody that the page was hidden or is back; tests call it, too. */
     show(shown: boolean): void {
         if (shown === this.shown) return;
+        if (shown && this.date) frame.run(this.time(), true); // what waits from now on must not find hours gone by at once
         this.shown = shown;
         if (this.date) this.beat(shown ? 0 : HIDDEN_BEAT);
         for (const listener of [...this.listeners]) {

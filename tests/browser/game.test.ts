@@ -154,17 +154,27 @@ async function hideable(page: Page): Promise<void> {
         performance.now = () => ticks() + away;
         Date.now = () => date() + away;
         Object.defineProperty(document, 'hidden', { get: () => isHidden });
+        let line: WebSocket | undefined;
+        const Line = window.WebSocket;
+        window.WebSocket = class extends Line {
+            constructor(...where: ConstructorParameters<typeof Line>) {
+                super(...where);
+                line = this;
+            }
+        };
         Object.assign(window, {
-            hide(hidden: boolean, ms: number) {
+            hide(hidden: boolean, ms: number, isLost: boolean) {
                 isHidden = hidden;
                 away += ms;
                 document.dispatchEvent(new Event('visibilitychange'));
+                if (isLost) line?.close();
             },
         });
     });
 }
-const hide = ({ player }: Journey, isHidden: boolean, ms = 0): Promise<void> =>
-    player.page.evaluate(([hidden, time]) => Reflect.get(window, 'hide')(hidden, time), [isHidden, ms] as const);
+/** `isLost`: the connection is lost in the same moment. */
+const hide = ({ player }: Journey, isHidden: boolean, ms = 0, isLost = false): Promise<void> =>
+    player.page.evaluate(change => Reflect.get(window, 'hide')(...change), [isHidden, ms, isLost] as const);
 
 async function fight(journey: Journey): Promise<void> {
     const { role } = journey;
@@ -213,7 +223,7 @@ it.concurrent(
             const [place, lines] = [placeOf(journey), player.sockets.length];
             await hide(journey, true);
             if (isEarly) await player.cut();
-            await Promise.all([hide(journey, false, 10 * MINUTE), isEarly ? null : player.cut()]); // later would be another loss
+            await hide(journey, false, 10 * MINUTE, !isEarly);
             await journey.until(() => player.sockets.length > lines, `a new connection ${when}`);
             expect(await journey.find(LOST), when).toBeNull();
             await goesOn(journey, place, when);

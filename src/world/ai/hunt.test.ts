@@ -66,6 +66,7 @@ it('is there when the boss of its task comes back', () => {
     gd.arpgInst.setAutoFight(AUTO_FIGHT);
     game.playUnseen(60_000);
     server.world.spawn(field, { ...boss.breed, hp: 10 }, boss.home);
-    game.playUnseen(40_000);
+    const isFelled = (): boolean => role.role.tasks[1]?.counts[goal] === 1;
+    for (let waited = 0; waited < 240_000 && !isFelled(); waited += 5000) game.playUnseen(5000); // it hunts others meanwhile
     expect(role.role.tasks[1]?.counts[goal]).toBe(1);
 });
