@@ -6,18 +6,14 @@ import { Logic } from '#core/Logic';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { closeBossWindows, type Destination } from '../lists/destinations';
+import { type Destination, goTo } from '../lists/destinations';
 
 const [OPEN, CLOSED] = [240, 49];
 
 /** A map where the chosen boss lives; a tap leads there. */
 export class ShoulingMapRender extends skinned(ItemRendererBase<Destination>, 'ShoulingMapRenderSkin') {
     protected override toInitUIInfo(): void {
-        this.onTap(() => {
-            if (!this.data) return;
-            Logic.deliverToFindNpc(this.data.deliverId);
-            closeBossWindows();
-        });
+        this.onTap(() => this.data && goTo(this.data));
     }
 
     protected override toInitDataBase(): void {

@@ -4,17 +4,13 @@ import { Logic } from '#core/Logic';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { closeBossWindows, type Destination } from './destinations';
+import { type Destination, goTo } from './destinations';
 import { AWAY, HERE } from './respawn';
 
 /** A way to the chosen boss, and how many bosses live at its end. A tap takes it. */
 export class BossDeliverRender extends skinned(ItemRendererBase<Destination>, 'BossDeliverRenderSkin') {
     protected override toInitUIInfo(): void {
-        this.onTap(() => {
-            if (!this.data) return;
-            Logic.deliverToFindNpc(this.data.deliverId);
-            closeBossWindows();
-        });
+        this.onTap(() => this.data && goTo(this.data));
     }
 
     protected override toInitDataBase(): void {

@@ -32,6 +32,12 @@ const WINDOWS = [
     UIType.BossZhizunPop,
 ];
 
+/** Leads there, and out of the lists. */
+export function goTo({ deliverId }: Destination): void {
+    Logic.deliverToFindNpc(deliverId);
+    closeBossWindows();
+}
+
 export const closeBossWindows = (): void => {
     for (const uiType of WINDOWS) uim.hide(uiType);
 };
