@@ -78,8 +78,8 @@ export class TreasureMapStoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyIt
         this.txt_name.text = cell.config[ITEM.name];
         this.txt_name.label.color = Logic.getCol(cell.config[ITEM.nameStyle]);
         this.costImg.source = this.costImg1.source = cfg.rechargeid ? '' : CommonUtils.getMoneyIcon(cfg.moneyType);
-        const isSingle = cell.config[ITEM.stack] === 1;
-        this.maxNum = cfg.rechargeid ? 1 : isSingle ? gd.bag.emptyItemGridCount : limitNum || MOST;
+        const room = cell.config[ITEM.stack] === 1 ? gd.bag.emptyItemGridCount : MOST;
+        this.maxNum = cfg.rechargeid ? 1 : Math.min(room, limitNum || MOST);
         [this.priceLabel.text] = pricesOf(cfg);
         this.choose(initNum);
     }
