@@ -7,7 +7,7 @@ import type { List } from '#kit/lists/List';
 import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../growth/shared/testScene';
+import { watchScene } from '../../tests/harness/scene';
 import type { FriendPop_hy } from './friends/FriendPop_hy';
 import type { FriendPop_ss } from './friends/FriendPop_ss';
 import type { Email } from './mail/Email';

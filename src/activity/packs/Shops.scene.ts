@@ -3,10 +3,10 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import { becomeSmith } from '#growth/shared/testRole';
 import type { SceneState } from '#kit/gallery/scene';
 import { inWindow, receive, windowScene } from '#main/gallery';
 import { list } from '#store/window/StorePop.scene';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { tellGoals } from '../sceneGoals';
 import { ActivityMergeStore } from './shops/ActivityMergeStore';
 

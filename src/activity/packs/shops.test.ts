@@ -3,10 +3,9 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { watchScene } from '#growth/shared/testScene';
 import { receive } from '#main/gallery';
-
 import type { StoreBuyItemAlert } from '#ui/purchases/StoreBuyItemAlert';
+import { watchScene } from '../../../tests/harness/scene';
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { GiftPackCell } from './gifts/GiftPackCell';
 import type { GiftPackPage } from './gifts/GiftPackPage';

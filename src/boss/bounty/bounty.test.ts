@@ -3,7 +3,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../../growth/shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import { preyOf } from './bounties';
 import type { XuanShang } from './XuanShang';
 

@@ -5,7 +5,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../../growth/shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { BossMiZangView } from './BossMiZangView';
 import type { BossShouLinView } from './BossShouLinView';
 

@@ -6,7 +6,7 @@ import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../../growth/shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import { JixianTiaoZhanData } from '../model/JixianTiaoZhanData';
 import { bandOf } from './FightJiXianResultPop';
 import type { JiXianStoreView } from './JiXianStoreView';

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { watchScene } from '../../growth/shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import { BossData } from '../model/BossData';
 import type { BossARPGListPop } from './BossARPGListPop';
 

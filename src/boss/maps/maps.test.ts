@@ -7,7 +7,7 @@ import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../../growth/shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { BossTuLuView } from '../handbook/BossTuLuView';
 import type { BookBossPanel } from './BookBossPanel';
 import { LingBaoBOSSMapPanel } from './LingBaoBOSSMapPanel';

@@ -7,8 +7,8 @@ import { UIType } from '#core/registries/UIType';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import { hasWindow } from '#ui/hasWindow';
+import { Whose } from '#ui/slots/WornTaps';
 import { EquipmentPage } from '../window/EquipmentPage';
-import { Whose } from '../window/WornTaps';
 import { dressLikeOther } from './othersFigure';
 import { viewedCell } from './viewedCells';
 

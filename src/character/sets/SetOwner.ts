@@ -1,7 +1,7 @@
 import type { GridData } from '#core/grids/GridData';
+import { pickUpWorn, WornTaps } from '#ui/slots/WornTaps';
+import { wornCell } from '#ui/slots/wornCells';
 import type { UIBase } from '#ui/UIBase';
-import { pickUpWorn, WornTaps } from '../window/WornTaps';
-import { wornCell } from '../window/wornCells';
 
 /** Whose pieces a window shows. */
 export interface SetOwner {

@@ -4,10 +4,10 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { List } from '#kit/lists/List';
 import type { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
+import { pickUpWorn, WornTaps } from '#ui/slots/WornTaps';
+import { wornCell } from '#ui/slots/wornCells';
 import { dressLikeOwn } from './ownFigure';
 import { RingPage } from './RingPage';
-import { pickUpWorn, WornTaps } from './WornTaps';
-import { wornCell } from './wornCells';
 
 /** The player's special rings and spirit pieces. */
 export class RolePop_tj extends RingPage {

@@ -19,10 +19,10 @@ import { DragEventData } from '#ui/drag/DragEventData';
 import { DragManager } from '#ui/drag/DragManager';
 import { hasWindow } from '#ui/hasWindow';
 import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
+import { pickUpWorn, Whose, WornTaps } from '#ui/slots/WornTaps';
+import { WORN, wornCell } from '#ui/slots/wornCells';
 import { EquipmentPage } from './EquipmentPage';
 import { dressLikeOwn } from './ownFigure';
-import { pickUpWorn, Whose, WornTaps } from './WornTaps';
-import { WORN, wornCell } from './wornCells';
 
 const BAG = 1;
 const SOUNDS_OF_POSITIONS = 1;

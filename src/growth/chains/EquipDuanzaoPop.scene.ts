@@ -4,7 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { inWindow, receive, windowScene } from '#main/gallery';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { EquipDuanzaoPanel } from './EquipDuanzaoPanel';
 
 const [GOLD, CHARM, ORE, PELT] = [499, 2, 1001, 1002];

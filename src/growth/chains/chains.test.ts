@@ -5,7 +5,7 @@ import { receive } from '#main/gallery';
 import { blank } from '#net/messages/codecs';
 import { Long } from '#net/messages/Long';
 import { type WornEquip, wornEquip } from '#net/messages/records/WornEquip';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { ChainWindow } from './ChainWindow';
 import type { EquipDuanzaoPanel } from './EquipDuanzaoPanel';
 

@@ -4,7 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { inWindow, receive, windowScene } from '#main/gallery';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { ShenbingDuanzaoPanel } from './ShenbingDuanzaoPanel';
 
 const WEAPONS = { 330: 113301, 331: 113312, 332: 113323, 354: 113541 };

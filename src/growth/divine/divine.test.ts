@@ -3,7 +3,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { SbZhuHunPop } from './SbZhuHunPop';
 import type { ShenZhuPanel } from './ShenZhuPanel';
 

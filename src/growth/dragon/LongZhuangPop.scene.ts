@@ -5,7 +5,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import type { List } from '#kit/lists/List';
 import { receive, windowScene } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 type Counts = Readonly<Record<number, number>>;
 

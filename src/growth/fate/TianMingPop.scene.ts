@@ -4,7 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 const [SAND, GOLD] = [1221, 499];
 const RICH = { [SAND]: 30, [GOLD]: 2000 };

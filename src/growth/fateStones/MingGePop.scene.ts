@@ -6,7 +6,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { blank } from '#net/messages/codecs';
 import { type EquipItemBean, equipItemBean } from '#net/messages/records/EquipItemBean';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 const [GOLD, CRYSTAL] = [499, 1224];
 const STRENGTHENING = 1;

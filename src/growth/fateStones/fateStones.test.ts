@@ -7,7 +7,7 @@ import { receive } from '#main/gallery';
 import { blank } from '#net/messages/codecs';
 import { Long } from '#net/messages/Long';
 import { type EquipItemBean, equipItemBean } from '#net/messages/records/EquipItemBean';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 
 const scene = await watchScene('TianMingPop');
 await scene.show('unlit'); // with it, tables and models are there

@@ -5,8 +5,8 @@ import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith } from '../shared/testRole';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
+import { becomeSmith } from '../../../tests/harness/smith';
 import type { MingGePanel } from './MingGePanel';
 import type { MingGeQiangHuaPanel } from './MingGeQiangHuaPanel';
 

@@ -2,7 +2,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 const [GOLD, ORE, CHARM, STONE, BETTER_STONE] = [499, 1001, 1011, 1013, 1016];
 const RICH = { [GOLD]: 12_800, [ORE]: 60, [CHARM]: 1 };

@@ -1,33 +1,69 @@
-import { expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../shared/testScene';
-import type { EquipHunDun } from './EquipHunDun';
-import type { EquipHunDunSplit } from './EquipHunDunSplit';
+import { receive } from '#main/gallery';
+import { watchScene } from '../../../tests/harness/scene';
+import { becomeSmith } from '../../../tests/harness/smith';
+import type { BaoshiPanel } from './BaoshiPanel';
+import type { BaoshiPop } from './BaoshiPop';
 
-const BLADE = 130010;
-const scene = await watchScene('HunDunPop');
-const page = () => (uim.getUI(UIType.HunDunPop) as PopCommon).page;
+const scene = await watchScene('BaoshiPop');
+const BOOK = 159;
+const [FIRE, FIRE_2, FIRE_3, BEST_WATER] = [1401, 1402, 1403, 1414];
 
-it('offers only the gems for the chosen piece, and asks to inlay the chosen one', async () => {
-    await scene.show('gems');
-    const { list_item, btn_up, cost } = page() as EquipHunDun;
-    expect([list_item.items.length, cost.visible, scene.tap(btn_up)]).toEqual([1, false, [[], []]]);
-    await scene.show('ready to inlay');
-    const inlaying = page() as EquipHunDun;
-    const { lid, index, hunDunGemId } = inlaying.Item0.data ?? {};
-    expect([hunDunGemId, inlaying.newItem.data?.hunDunGemId, inlaying.cost.visible]).toEqual([0, BLADE, true]);
-    expect(scene.tap(inlaying.btn_up)[0]).toEqual([[13079, lid, BLADE, 0, index]]);
-    await scene.show('no gems');
-    expect((page() as EquipHunDun).txt_tips1.text).toBe('没有魔将装备');
+describe('the page of gems', () => {
+    let page: BaoshiPanel;
+    beforeEach(async () => {
+        await scene.show('gems'); // the first hole of the first book has the simplest gem, the second one the best
+        page = (uim.getUI(UIType.BaoshiPop) as BaoshiPop).page as BaoshiPanel;
+    });
+
+    it('takes a gem out by two quick taps on its hole', () => {
+        scene.tap(page.hole1);
+        scene.frame(450);
+        expect(scene.tap(page.hole1)[0]).toEqual([]);
+        scene.tap(page.hole0); // another hole: its own first tap
+        expect(scene.tap(page.hole0)[0]).toEqual([[217005, BOOK, 0, 0]]);
+    });
+
+    it('sets a gem in by two quick taps, and marks it after a single one', () => {
+        scene.tap(page.hole5);
+        scene.tap(page.hole3);
+        const cell = page.list_gem.getCell(0);
+        if (!cell) throw new Error('No gem is listed');
+        expect([page.btn_up.label, scene.tap(cell)[0]]).toEqual(['一键镶嵌', []]);
+        expect(scene.tap(cell)[0]).toEqual([[217004, BOOK, 3, 1431, 0]]);
+        scene.tap(cell);
+        scene.frame(450);
+        expect(page.btn_up.label).toBe('升 级');
+    });
+
+    it('raises the gem in a hole, which counts as material itself', () => {
+        becomeSmith({ [FIRE]: 1 }, { [BOOK]: 90006 });
+        expect(scene.tap(page.btn_up)).toEqual([[], [expect.stringMatching(/不足$/)]]);
+        becomeSmith({ [FIRE]: 2 }, { [BOOK]: 90006 });
+        expect(scene.tap(page.btn_up)[0]).toEqual([[217006, BOOK, 0, 0, 0]]);
+        scene.tap(page.hole1);
+        expect(scene.tap(page.btn_up)).toEqual([[], ['当前宝石已达最高等级']]);
+    });
+
+    it('asks to wear a book before its holes are shown', () => {
+        const unworn = page.list_book.getCell(5);
+        if (unworn) scene.tap(unworn);
+        expect(scene.errors).toEqual([expect.stringMatching(/^解锁条件：需穿戴.+秘籍$/)]);
+        expect(page.list_book.selectedIndex).toBe(0);
+    });
 });
 
-it('splits the chosen piece, and asks to choose one first', async () => {
-    await scene.show('with gems');
-    const { btn_up, Item, newItem1 } = page() as EquipHunDunSplit;
-    const { lid, index } = Item.data ?? {};
-    expect([scene.tap(btn_up)[0], newItem1.data?.itemId]).toEqual([[[13080, lid, 0, index]], BLADE]);
-    scene.tap(Item);
-    expect(scene.tap(btn_up)).toEqual([[], ['请选择要拆分的装备']]);
+it.each([
+    { what: 'a better one lies in the bag', held: { [FIRE_2]: 1 }, isHinted: true },
+    { what: 'only its like is there', held: { [FIRE]: 9 }, isHinted: false },
+    { what: 'one for another hole is there', held: { [BEST_WATER]: 1 }, isHinted: false },
+    { what: 'another book is worn there', held: { [FIRE_3]: 1 }, book: 90011, isHinted: false },
+])('calls the player to a hole when $what: $isHinted', ({ held, book = 90006, isHinted }) => {
+    becomeSmith(held, { [BOOK]: book });
+    const lingShiList = [{ index: 0, state: 1, lingShiId: FIRE }];
+    receive(217003, { hunShiList: [], baoShiList: [{ mijiIndex: BOOK, lingShiList }], wenYuList: [] });
+    expect(gd.xinfa.checkBaoshiSubHint(BOOK)).toBe(isHinted);
 });

@@ -5,7 +5,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith, SET } from '../shared/testRole';
+import { becomeSmith, SET } from '../../../tests/harness/smith';
 
 const RICH = { 499: 5000 };
 

@@ -4,8 +4,8 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith } from '../shared/testRole';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
+import { becomeSmith } from '../../../tests/harness/smith';
 import type { FaBaoCompound } from './FaBaoCompound';
 import type { FaBaoFenJieCompound } from './FaBaoFenJieCompound';
 

@@ -4,7 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 const [PELT, GOLD, NOBODY] = [1002, 499, 99999];
 

@@ -5,7 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { Image } from '#kit/Image';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { ChongWuLevelUpPanel } from './ChongWuLevelUpPanel';
 import type { ChongWuSelectPanel } from './ChongWuSelectPanel';
 

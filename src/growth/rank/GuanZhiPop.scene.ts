@@ -4,7 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 const [GOLD, TURBAN, BONE, GALL] = [499, 1005, 1006, 1004];
 const RICH = { [GOLD]: 9000, [TURBAN]: 30, [BONE]: 9, [GALL]: 20 };

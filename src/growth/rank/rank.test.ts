@@ -5,8 +5,8 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith } from '../shared/testRole';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
+import { becomeSmith } from '../../../tests/harness/smith';
 import type { DouQiPanel } from './DouQiPanel';
 import type { GuanZhiPanel } from './GuanZhiPanel';
 

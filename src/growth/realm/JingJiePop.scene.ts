@@ -2,7 +2,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 const RICH = { 499: 9000, 96: 30 };
 

@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith } from '../shared/testRole';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
+import { becomeSmith } from '../../../tests/harness/smith';
 import type { JingJieStarItem } from './JingJieStarItem';
 import type { JingjiePanel } from './JingjiePanel';
 

@@ -6,8 +6,8 @@ import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith } from '../shared/testRole';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
+import { becomeSmith } from '../../../tests/harness/smith';
 import type { BaiLianPanel } from './BaiLianPanel';
 import { chanceOf, litStars } from './chance';
 

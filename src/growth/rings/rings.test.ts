@@ -3,7 +3,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { TeJieCuiLianView } from './TeJieCuiLianView';
 
 const scene = await watchScene('BaoshiPop');

@@ -3,9 +3,9 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { row } from '#core/tables/Row';
 import { receive } from '#main/gallery';
+import { watchScene } from '../../../tests/harness/scene';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { isCostHeld } from './heldCost';
-import { becomeSmith } from './testRole';
-import { watchScene } from './testScene';
 
 const scene = await watchScene('TianMingPop');
 await scene.show('unlit'); // with it, tables and models are there

@@ -3,7 +3,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
-import { becomeSmith, SET } from '../shared/testRole';
+import { becomeSmith, SET } from '../../../tests/harness/smith';
 
 const [WEAPON, FIRST, SECOND] = [1, 1, 2];
 

@@ -3,7 +3,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { QianMingPop } from './QianMingPop';
 import type { QianMingView } from './QianMingView';
 

@@ -2,7 +2,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { SceneState } from '#kit/gallery/scene';
 import { windowScene } from '#main/gallery';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 const [GOLD, BRACERS, BELT, BOOTS] = [499, 1031, 1032, 1033];
 

@@ -5,7 +5,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import type { List } from '#kit/lists/List';
 import { windowScene } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith, SET } from '../shared/testRole';
+import { becomeSmith, SET } from '../../../tests/harness/smith';
 
 const [WOLF, TIGER] = [1201, 1202];
 const RICH = { 1: 900, [WOLF]: 3, [TIGER]: 1 };

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { EquipFuHunPop } from './EquipFuHunPop';
 import type { EquipSplitPop } from './EquipSplitPop';
 

@@ -3,8 +3,8 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { SceneState } from '#kit/gallery/scene';
 import { windowScene } from '#main/gallery';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { piecesIn, Source } from '../shared/pieces';
-import { becomeSmith } from '../shared/testRole';
 
 const IMPERIAL = { 701: 117011, 702: 117021 };
 const CRYSTALS = { 501: 115011, 502: 115021, 503: 115031, 504: 115041 };

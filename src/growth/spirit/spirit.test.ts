@@ -5,7 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
 import type { BagEquipRender } from '#ui/slots/BagEquipRender';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { EquipFuLing } from './EquipFuLing';
 
 const scene = await watchScene('EquipFuLingPop');

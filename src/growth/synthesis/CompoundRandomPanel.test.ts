@@ -4,8 +4,8 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
-import { becomeSmith } from '../shared/testRole';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
+import { becomeSmith } from '../../../tests/harness/smith';
 import type { CompoundRandomPanel } from './CompoundRandomPanel';
 import type { HechengPop } from './HechengPop';
 

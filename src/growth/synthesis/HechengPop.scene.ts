@@ -4,7 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
-import { becomeSmith } from '../shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 const [GOLD, ORE, METAL, CHARM, POTION] = [499, 1001, 1021, 1011, 2001];
 const [SABRE, GLAIVE, FLAME_SABRE, RING] = [101110, 101120, 101130, 104010];

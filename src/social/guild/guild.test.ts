@@ -7,7 +7,7 @@ import type { List } from '#kit/lists/List';
 import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../../growth/shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { UnionAct } from './activities/UnionAct';
 import { strongerCamp } from './list/GuildRow';
 import type { UnionListInfo } from './list/UnionListInfo';

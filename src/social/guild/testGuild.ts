@@ -2,7 +2,7 @@ import { gd } from '#core/gd';
 import { receive } from '#main/gallery';
 import type { Answer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
-import { becomeSmith } from '../../growth/shared/testRole';
+import { becomeSmith } from '../../../tests/harness/smith';
 
 /* A player in a guild, for scenes and tests. */
 

@@ -2,8 +2,8 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import { becomeSmith } from '#growth/shared/testRole';
 import { receive, windowScene } from '#main/gallery';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { TreasureMapStoreRadio } from './TreasureMapStorePop';
 
 const TOKEN = 3022812;

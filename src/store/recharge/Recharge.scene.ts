@@ -4,9 +4,9 @@ import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { UIData } from '#core/UIData';
 import { Vars } from '#core/Vars';
-import { becomeSmith } from '#growth/shared/testRole';
 import type { SceneState } from '#kit/gallery/scene';
 import { inWindow, receive, windowScene } from '#main/gallery';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { StoreRadio } from '../window/StorePop';
 import { RechargePop2 } from './RechargePop2';
 

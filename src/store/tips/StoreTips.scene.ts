@@ -2,10 +2,10 @@ import { cm } from '#core/cm';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import { becomeSmith } from '#growth/shared/testRole';
 import { List } from '#kit/lists/List';
 import { rows } from '#kit/lists/layouts';
 import { windowScene } from '#main/gallery';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { CommonSmallRender } from '../pops/CommonSmallRender';
 import { StoreFastBuyRender } from './StoreFastBuyRender';
 

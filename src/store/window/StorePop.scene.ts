@@ -5,9 +5,9 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import { becomeSmith } from '#growth/shared/testRole';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { StoreRadio } from './StorePop';
 
 /** What the server sends of a store; `bought`: row -> how many today and ever. */

@@ -6,7 +6,7 @@ import { showScene } from '#kit/gallery/showScene';
 import { decodeRequest, isRequest } from '#net/messages/catalogue';
 import { wire } from '#net/messages/wire';
 import { AudioManager } from '#ui/sound/AudioManager';
-import { openScreen } from '../../../tests/harness/screen';
+import { openScreen } from './screen';
 
 /** For tests: a scene on a real stage, what its windows send, and what they tell as errors. */
 export async function watchScene(name: string) {

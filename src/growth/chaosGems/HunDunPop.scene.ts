@@ -5,7 +5,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import type { List } from '#kit/lists/List';
 import { windowScene } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith, SET } from '../shared/testRole';
+import { becomeSmith, SET } from '../../../tests/harness/smith';
 
 /** For weapons, and for men's clothes. */
 const [BLADE, ARMOUR] = [130010, 130051];

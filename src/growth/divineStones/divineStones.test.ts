@@ -3,7 +3,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
-import { watchScene } from '../shared/testScene';
+import { watchScene } from '../../../tests/harness/scene';
 import type { EquipShenShiPanel } from './EquipShenShiPanel';
 import type { EquipShenShiSplitPanel } from './EquipShenShiSplitPanel';
 

@@ -4,7 +4,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import type { List } from '#kit/lists/List';
 import { windowScene } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
-import { becomeSmith, SET } from '../shared/testRole';
+import { becomeSmith, SET } from '../../../tests/harness/smith';
 
 const [FIRE, SEA] = [1231, 1232];
 const RICH = { 499: 900, [FIRE]: 2, [SEA]: 1 };
