@@ -166,6 +166,24 @@ it('lets the player log in again after a refusal', async () => {
     expect(roles().txt_input.text).not.toBe('');
 });
 
+it.each([
+    { who: 'nobody', settings: { username: '' }, asked: [] },
+    { who: 'somebody whose token is too old', settings: { token: 'old' }, asked: ['登录信息无效，请重新登录'] },
+])('lets the page log in where it leads straight into a server with $who', async ({ settings, asked }) => {
+    const logins = vi.fn((done: () => void) => {
+        if (logins.mock.calls.length > 1) Object.assign(js_gameVars, { username: 'tester1', token: 'tok-tester1' });
+        done();
+    });
+    Object.assign(globalThis, { login: logins });
+    const server = { serverid: 1, sNum: 1, serverHost: 'game', serverPort: 1234 };
+    const front = await TestFront.open({ qufuType: 3, ...server, ...settings });
+    if (asked.length) await front.confirm();
+    await front.confirm();
+    Object.assign(globalThis, { login: undefined });
+    expect([front.asked, logins.mock.calls.length]).toEqual([[...asked, '暂时无法登录，请稍后再试'], 2]);
+    expect(roles().txt_input.text).toBe(js_gameVars.createRoleMsg?.randomRoleName);
+});
+
 it('opens no socket before the player has agreed, nor to a server in maintenance', async () => {
     const front = await TestFront.open({}, { Agreement: '用户协议', refer: ['二区', 2, 4, 1234, 2, '100'] });
     await front.tap(login().btn_start);

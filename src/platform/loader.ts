@@ -209,7 +209,8 @@ class Loader {
     }
 }
 
-async function readBytes(url: string): Promise<Uint8Array> {
+/** Fetches a file at this very address; `arrived` hears the length of each piece. Throws when it can't be had, or stalls. */
+export async function readBytes(url: string, arrived: (length: number) => void = () => {}): Promise<Uint8Array> {
     const control = new AbortController();
     let timer = clock.after(STALLED, () => control.abort());
     try {
@@ -220,6 +221,7 @@ async function readBytes(url: string): Promise<Uint8Array> {
         const reader = response.body.getReader();
         for (let part = await reader.read(); !part.done; part = await reader.read()) {
             chunks.push(part.value);
+            arrived(part.value.length);
             clock.cancel(timer);
             timer = clock.after(STALLED, () => control.abort());
         }

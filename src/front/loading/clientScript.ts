@@ -1,4 +1,5 @@
 import { js_gameVars } from '#front/settings';
+import { readBytes } from '#platform/loader';
 import { storage } from '#platform/storage';
 
 /** How long the client's scripts are together: as they were last time, at first about this. */
@@ -30,12 +31,13 @@ export async function runScript(address: string, progress: (part: number) => voi
     const load = async (script: string): Promise<void> => {
         if (asked.has(script)) return;
         asked.add(script);
-        const text = await download(script, length => {
+        const bytes = await readBytes(script, length => {
             received += length;
             progress(Math.min(0.99, received / expected));
         });
+        const text = new TextDecoder().decode(bytes);
         const imported = [...text.matchAll(IMPORT)].map(([, name = '']) => new URL(name, script).href);
-        await Promise.all(imported.map(one => load(one).catch(() => {}))); // what is truly missing shows when it runs
+        await Promise.all(imported.map(one => load(one).catch(unlessStalled)));
     };
     const asked = new Set<string>();
     await load(address);
@@ -43,15 +45,7 @@ export async function runScript(address: string, progress: (part: number) => voi
     await import(/* @vite-ignore */ address); // the browser has kept the files
 }
 
-async function download(address: string, arrived: (length: number) => void): Promise<string> {
-    const response = await fetch(address);
-    if (!response.ok || !response.body) throw new Error(`status ${response.status}`);
-    const reader = response.body.getReader();
-    const decoder = new TextDecoder();
-    let text = '';
-    for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
-        text += decoder.decode(piece.value, { stream: true });
-        arrived(piece.value.length);
-    }
-    return text;
+/** What is truly missing shows when the script runs; what never arrives would hold that up for ever. */
+function unlessStalled(error: unknown): void {
+    if (error instanceof Error && error.name === 'AbortError') throw error;
 }

@@ -49,8 +49,26 @@ export class EnterGameInstance implements ConnectionOwner {
             else void ask({ text: '服务器维护中', confirm: '我知道了' });
             return;
         }
-        if (isOn(js_gameVars.isWX)) this.checkFiles(server);
-        else this.doConnect(server);
+        this.whenLoggedIn(() => {
+            if (isOn(js_gameVars.isWX)) this.checkFiles(server);
+            else this.doConnect(server);
+        });
+    }
+
+    /** Goes on once somebody is logged in; at once where nobody can do that. */
+    whenLoggedIn(next: () => void): void {
+        const platform = QFPlatformManager.Instance;
+        if (js_gameVars.username || !platform.canLogin) {
+            next();
+            return;
+        }
+        const answered = async (): Promise<void> => {
+            if (!js_gameVars.username) {
+                await ask({ title: '登录失败', text: '暂时无法登录，请稍后再试', confirm: '重新登录' });
+                this.whenLoggedIn(next);
+            } else next();
+        };
+        platform.login(answered, this);
     }
 
     doConnect(server: NServerData | null): void {

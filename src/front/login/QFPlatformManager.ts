@@ -13,8 +13,12 @@ export class QFPlatformManager {
         return isOn(js_gameVars.isAdroid) || (pageFunction('login') ?? this.miniGame('login')) !== null;
     }
 
-    /** Lets the player log in; `callback` runs on `owner` once `username` and `token` are set. False: nobody can do it. */
+    /** Lets the player log in; `callback` runs on `owner` afterwards, with `username` and `token` set unless it failed. False: nobody can do it. */
     login(callback: () => void, owner: unknown): boolean {
+        if (isOn(js_gameVars.isAdroid)) {
+            this.loginByApp(() => callback.call(owner));
+            return true;
+        }
         const login = pageFunction('login') ?? this.miniGame('login');
         if (login) login(callback, owner);
         else log.info('login 没有实现');
@@ -42,6 +46,16 @@ export class QFPlatformManager {
 
     deleteAccount(): void {
         if (isOn(js_gameVars.isAdroid)) native.send(MessageID.Req_deleteAccount, MessageID.Req_deleteAccount);
+    }
+
+    private loginByApp(next: () => void): void {
+        native.on(MessageID.ResLogin, answer => {
+            log.info(`res from native:${MessageID.ResLogin}`);
+            const [username = '', token = '', v1 = '', v2 = '', v3 = ''] = answer.split(':');
+            Object.assign(js_gameVars, { username, token, v1, v2, v3 });
+            next();
+        });
+        native.send(MessageID.ReqLogin, MessageID.ResLogin);
     }
 
     private miniGame(name: string): ReturnType<typeof adapterFunction> {

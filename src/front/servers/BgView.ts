@@ -1,5 +1,4 @@
 import { EnterGameInstance } from '#front/login/EnterGameInstance';
-import { MessageID } from '#front/login/MessageID';
 import { QFPlatformManager } from '#front/login/QFPlatformManager';
 import { isShown, qufu } from '#front/qufu';
 import { isOn, js_gameVars, numberOf } from '#front/settings';
@@ -12,7 +11,6 @@ import { skinned } from '#kit/skins/skinned';
 import { clock, type Timer } from '#platform/clock';
 import { http } from '#platform/http';
 import { log } from '#platform/log';
-import { native } from '#platform/native';
 import { qrTexture } from '#platform/qr';
 import { stage } from '#platform/stage';
 import type { TextRun } from '#platform/text/TextRun';
@@ -53,7 +51,7 @@ export class BgView extends skinned(Component, 'BgViewSkin') {
     /** Makes sure that the player is logged in and that the recent servers are known, then goes on. */
     checkLoginState(next: () => void = () => {}): void {
         const ready = (): void => {
-            if (this.isDisposed) return;
+            if (this.isDisposed || !js_gameVars.username) return;
             if (qufu.initLastlogin) next();
             else
                 askLatelyList(reply => {
@@ -67,8 +65,7 @@ export class BgView extends skinned(Component, 'BgViewSkin') {
             return;
         }
         log.info('未获取到登录态 执行登录流程....');
-        if (isOn(js_gameVars.isAdroid)) this.loginByApp(ready);
-        else if (!QFPlatformManager.Instance.login(ready, this)) this.errtips('暂时无法登录，请稍后再试', 2);
+        if (!QFPlatformManager.Instance.login(ready, this)) this.errtips('暂时无法登录，请稍后再试', 2);
     }
 
     /** Draws the server that will be entered. */
@@ -158,17 +155,6 @@ export class BgView extends skinned(Component, 'BgViewSkin') {
             else if (this.grp_agemt.visible && !this.checkbox_agemt.selected) this.errtips('请先阅读并勾选协议!');
             else next();
         });
-    }
-
-    private loginByApp(next: () => void): void {
-        native.on(MessageID.ResLogin, answer => {
-            log.info(`res from native:${MessageID.ResLogin}`);
-            if (!answer) return;
-            const [username = '', token = '', v1 = '', v2 = '', v3 = ''] = answer.split(':');
-            Object.assign(js_gameVars, { username, token, v1, v2, v3 });
-            next();
-        });
-        native.send(MessageID.ReqLogin, MessageID.ResLogin);
     }
 
     /** The line with a link for each document that the operator names. */

@@ -47,7 +47,7 @@ export class FrontSteps implements LoginSteps {
         if (scene instanceof SelectServerScene) scene.say(text);
         else {
             await ask({ title: '登录失败', text, confirm: '重新连接' });
-            connection.reconnect();
+            this.entry.whenLoggedIn(() => connection.reconnect());
         }
     }
 

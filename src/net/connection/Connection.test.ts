@@ -32,6 +32,7 @@ it.each([
     { settings: {}, direct: true, address: 'ws://host:9234' },
     { settings: { ssl: 0, forwardWs: 'x' }, direct: false, address: 'ws://host:9234' },
     { settings: { ssl: 1 }, direct: true, address: 'wss://host:9234' },
+    { settings: { ssl: 'true' }, direct: true, address: 'wss://host:9234' },
     { settings: { ssl: '1', forwardWs: 'x' }, direct: false, address: 'wss://relay?ip=host&port=9234' },
 ])('opens $address, and the same one again', ({ settings, direct, address }) => {
     const made = connection(settings);
@@ -67,6 +68,23 @@ it('has one socket only, and hears nothing of one that it gave up', () => {
     sockets.last.closed();
     expect(events).toEqual(['connected']);
     expect(made.connected()).toBe(false);
+});
+
+it('takes a line for lost on which four heartbeats in a row bring nothing back', () => {
+    const made = connection();
+    made.connect('host', 1);
+    sockets.last.opened();
+    const beat = (times: number): void => {
+        for (let time = 0; time < times; time++) made.sendData(1009);
+    };
+    beat(4);
+    sockets.last.received(frameOf(8001));
+    beat(4);
+    expect(events).toEqual(['connected', '8001:0']);
+    beat(1);
+    expect([events.at(-1), sockets.last.isClosed, made.connected()]).toEqual(['lost', true, false]);
+    sockets.last.closed();
+    expect(events.length).toBe(3);
 });
 
 it('cuts messages out of whatever pieces arrive', () => {

@@ -35,6 +35,11 @@ export interface ConnectionSettings {
 }
 
 const HEARTBEAT = 1009;
+/** So many beats in a row, with not a byte from the server, mean a dead line: phones often hear nothing of its end. */
+const MOST_UNHEARD = 4;
+
+/** Pages write switches as numbers, texts or truth values. */
+const isOn = (flag: unknown): boolean => Boolean(flag) && flag !== '0' && flag !== 'false';
 
 /**
  * The one connection to the game server, first the front's and then the client's.
@@ -46,6 +51,8 @@ export class Connection implements IConnection {
     private direct = true;
     private socket: Socket | null = null;
     private isOpen = false;
+    /** Heartbeats since the server was last heard. */
+    private unheard = 0;
     private handler: IReceiveHandler | null = null;
 
     /** `forwarder`: address of the relay that secure sockets may have to take. */
@@ -88,12 +95,18 @@ export class Connection implements IConnection {
     /** Sends one message. Without an open socket it is lost. */
     sendData(id: number, body?: Uint8Array): void {
         if (!this.isOpen) return;
+        if (id === HEARTBEAT && this.unheard++ >= MOST_UNHEARD) {
+            log.info('服务器无响应....');
+            this.drop();
+            this.handler?.disConnect();
+            return;
+        }
         this.socket?.send(frameOf(id, body));
         if (this.settings.mylog && id !== HEARTBEAT) log.info(`send msg to server...${id}`);
     }
 
     private get address(): string {
-        if (!Number(this.settings.ssl)) return `ws://${this.host}:${this.port}`;
+        if (!isOn(this.settings.ssl)) return `ws://${this.host}:${this.port}`;
         if (this.direct) return `wss://${this.host}:${this.port}`;
         return `${this.forwarder()}?ip=${this.host}&port=${this.port}`;
     }
@@ -106,6 +119,7 @@ export class Connection implements IConnection {
             failed: () => this.tell(socket, '连接错误....', false, handler => handler.connectError()),
             closed: () => this.tell(socket, '连接断开....', false, handler => handler.disConnect()),
             received: bytes => {
+                if (socket === this.socket) this.unheard = 0;
                 try {
                     frames.push(bytes, (id, body) => this.hand(socket, id, body));
                 } catch (error) {
@@ -137,6 +151,7 @@ export class Connection implements IConnection {
         const { socket } = this;
         this.socket = null;
         this.isOpen = false;
+        this.unheard = 0;
         socket?.close();
     }
 }
