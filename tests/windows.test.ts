@@ -16,6 +16,7 @@ const SIZES = [
     { size: '1280 x 720', width: 1280, height: 720, notch: 0 },
     { size: '1600 x 720 with a notch', width: 1600, height: 720, notch: 72 },
     { size: '1280 x 960', width: 1280, height: 960, notch: 0 },
+    { size: '1920 x 1080', width: 1920, height: 1080, notch: 0 },
 ];
 
 const messages: readonly ModelClass[] = MODELS;

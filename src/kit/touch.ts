@@ -1,5 +1,6 @@
 import { clock, type Timer } from '#platform/clock';
 import type { Container, FederatedPointerEvent } from '#platform/display';
+import { frame } from '#platform/frame';
 import { input, type Touch } from '#platform/input';
 import type { Control } from './Control';
 
@@ -52,8 +53,37 @@ export function takeTouch(touchId: number): void {
 input.on('begin', ({ id }) => taken.delete(id));
 input.on('cancel', ({ id }) => takeTouch(id));
 
+/** Whoever is under the mouse and wants to know when it leaves. */
+const hovered = new Set<{ control: Control; listener: ControlListener }>();
+
+/** What is closed or hidden under the mouse gets no event of its own. */
+frame.add('layout', () => {
+    for (const hover of hovered) {
+        const { control, listener } = hover;
+        if (isSeen(control)) continue;
+        hovered.delete(hover);
+        const { x, y, button } = input.pointer;
+        listener({ control, target: control, x, y, button, touchId: MOUSE, stop: () => {} });
+    }
+});
+
 /** For `Control.on`. */
 export function listen(control: Control, name: ControlEventName, listener: ControlListener): () => void {
+    const stop = hearOf(control, name, listener);
+    if (name !== 'rollOut') return stop;
+    const hover = { control, listener };
+    const stops = [
+        stop,
+        hearOf(control, 'rollOver', () => hovered.add(hover)),
+        hearOf(control, 'rollOut', () => hovered.delete(hover)),
+    ];
+    return () => {
+        hovered.delete(hover);
+        for (const end of stops) end();
+    };
+}
+
+function hearOf(control: Control, name: ControlEventName, listener: ControlListener): () => void {
     const hear = (event: FederatedPointerEvent): void => {
         if (name === 'tap' && taken.has(event.pointerId)) return;
         listener({
@@ -154,6 +184,14 @@ export function onDrag(control: Control, { start, move, end }: DragListeners): (
 
 /** Fingers tremble. */
 const STEADY = 12;
+
+/** The touch of the mouse has this id in all browsers. */
+const MOUSE = 1;
+
+function isSeen(control: Control): boolean {
+    for (let at: Container | null = control.view; at; at = at.parent) if (!at.visible) return false;
+    return control.isOnStage;
+}
 
 function ownerOf(view: Container | null): Control | null {
     for (let at = view; at; at = at.parent) {

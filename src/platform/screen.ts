@@ -9,6 +9,19 @@ export interface StageSize {
     displayHeight: number;
 }
 
+/** Every window fits into this. */
+const CONTENT_WIDTH = 1280;
+const CONTENT_HEIGHT = 720;
+/** Larger desktop pages show more of the world until this; from there on everything grows. */
+const MOST_ROOM = 1.5;
+
+/** What must fit onto a page of this size, in units. A unit of a desktop page is a pixel, as far as windows stay readable. */
+export function contentSize(isPhone: boolean, across: number, down: number): [width: number, height: number] {
+    const room = Math.min(MOST_ROOM, across / CONTENT_WIDTH, down / CONTENT_HEIGHT);
+    const factor = isPhone ? 1 : Math.max(1, room);
+    return [Math.round(CONTENT_WIDTH * factor), Math.round(CONTENT_HEIGHT * factor)];
+}
+
 /** Turns the screen's size into the stage's size; extend it and set `stage.adapter` to change the rules. */
 export class ScreenAdapter {
     calculateStageSize(

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Container, Graphics, NineSliceSprite, Sprite, Texture } from '#platform/display';
-import { ScreenAdapter } from '#platform/screen';
+import { contentSize, ScreenAdapter } from '#platform/screen';
 import { stage } from '#platform/stage';
 import { openScreen } from '../../tests/harness/screen';
 
@@ -8,10 +8,14 @@ it.each([
     { device: 'phone', screen: [1920, 1080], size: [1280, 720, 1920, 1080] },
     { device: 'long phone', screen: [2400, 1080], size: [1600, 720, 2400, 1080] },
     { device: 'square tablet', screen: [1024, 768], size: [1280, 960, 1024, 768] },
-    { device: 'desktop page', screen: [1366, 657], size: [1498, 720, 1366, 658] },
-    { device: 'tall window', screen: [700, 900], size: [1280, 1646, 700, 900] },
-])('fits the stage to a $device', ({ screen: [width = 0, height = 0], size }) => {
-    expect(Object.values(new ScreenAdapter().calculateStageSize('fixedWide', width, height, 1280, 720))).toEqual(size);
+    { device: 'desktop page', screen: [1366, 657], size: [1498, 720, 1366, 658], isPhone: false },
+    { device: 'larger desktop page', screen: [1600, 900], size: [1600, 900, 1600, 900], isPhone: false },
+    { device: 'large desktop page', screen: [1920, 1080], size: [1920, 1080, 1920, 1080], isPhone: false },
+    { device: 'huge desktop page', screen: [3840, 2160], size: [1920, 1080, 3840, 2160], isPhone: false },
+    { device: 'tall window', screen: [700, 900], size: [1280, 1646, 700, 900], isPhone: false },
+])('fits the stage to a $device', ({ screen: [width = 0, height = 0], size, isPhone = true }) => {
+    const content = contentSize(isPhone, width, height);
+    expect(Object.values(new ScreenAdapter().calculateStageSize('fixedWide', width, height, ...content))).toEqual(size);
 });
 
 it.each([

@@ -7,11 +7,8 @@ import { input, isTextField } from './input';
 import { log } from './log';
 import { native } from './native';
 import { page } from './page';
-import { type ScaleMode, ScreenAdapter, type StageSize } from './screen';
+import { contentSize, type ScaleMode, ScreenAdapter, type StageSize } from './screen';
 
-/** Every window fits into this. */
-const CONTENT_WIDTH = 1280;
-const CONTENT_HEIGHT = 720;
 /** More pixels than this for one unit cost time and are not seen. */
 const SHARPEST = 2;
 /** A graphics context that is not back after this time will not come. */
@@ -31,11 +28,14 @@ export interface Insets {
     bottom: number;
 }
 
-/** The one surface that everything is drawn on, in units: 1280 x 720, wider on long screens, taller on square ones. */
+/**
+ * The one surface that everything is drawn on, in units: 1280 x 720, wider on long screens, taller on square ones, and up to
+ * half as large again on desktop pages.
+ */
 class Stage {
     readonly root = new Container({ label: 'stage', isRenderGroup: true, eventMode: 'static' });
-    width = CONTENT_WIDTH;
-    height = CONTENT_HEIGHT;
+    width = 1280;
+    height = 720;
     /** What a notch or rounded corner covers on each side, in units. */
     readonly safe: Insets = { left: 0, right: 0, top: 0, bottom: 0 };
     /** Where the pointer was last, and the last button pressed: 0 left or a finger, 1 middle, 2 right. */
@@ -148,7 +148,8 @@ class Stage {
             if (canvas.style.width) return; // steady while turned
             [across, down] = [down, across];
         }
-        const size = this.rules.calculateStageSize(this.scaleMode, across, down, CONTENT_WIDTH, CONTENT_HEIGHT);
+        const content = contentSize(isPhone(), across, down);
+        const size = this.rules.calculateStageSize(this.scaleMode, across, down, ...content);
         const density = window.devicePixelRatio || 1;
         const resolution = Math.min((size.displayHeight * density) / size.stageHeight, SHARPEST);
         this.resize(size.stageWidth, size.stageHeight, readInsets(size, across, down), resolution);

@@ -18,7 +18,7 @@ import { showScene } from './showScene';
  */
 
 /** Stage -> the part of its width that a notch covers at the left. */
-const SIZES: Record<string, number> = { '1280x720': 0, '1600x720': 0.045, '1280x960': 0 };
+const SIZES: Record<string, number> = { '1280x720': 0, '1600x720': 0.045, '1280x960': 0, '1920x1080': 0 };
 
 /** Frames without news after which a picture stands: parts of the font are drawn together a little after they arrive. */
 const QUIET = 20;

@@ -277,6 +277,7 @@ export class Scroller extends Group implements ListWindow, Movable {
     }
 
     private flashBars(stays: boolean): void {
+        if (this.isDisposed) return;
         this.scrollBars.x.flash(stays);
         this.scrollBars.y.flash(stays);
     }

@@ -47,6 +47,16 @@ it('sticks to the mouse at the first click and drops at the next one', () => {
     ]);
 });
 
+it('is pulled by a mouse whose button stays down', () => {
+    screen.frame();
+    screen.press(130, 130);
+    screen.move(700, 300);
+    screen.frame();
+    expect(layer.children.map(({ x, y }) => [x, y])).toEqual([[700, 300]]);
+    screen.release(800, 400);
+    expect([drops, layer.children, drag.targetData]).toEqual([[[7, 1, { x: 800, y: 400 }]], [], null]);
+});
+
 it('follows a finger, for which a tap is no drag', () => {
     Capability.mobileUI = true;
     const finger = { id: 2 };

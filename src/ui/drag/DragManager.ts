@@ -16,7 +16,7 @@ import { TipsManager } from '../tips/TipsManager';
 import { DragEventData, type DragRecord } from './DragEventData';
 
 const [ICON, EFFECT] = [40, 48];
-/** A finger that moves less than this taps. */
+/** A finger or mouse that moves less than this taps. */
 const SLACK = 10;
 /** Places that show their item again after the drag: bag, storage, quick bars and so on. */
 const RESTORED: readonly number[] = [1, 2, 3, 6, 7, 33, 35, 41, 42];
@@ -31,7 +31,7 @@ const isRestorable = (control: Control | null): control is Restorable => control
 
 /**
  * Carries one thing at a time under the finger or the mouse; whoever takes it listens to event 13.
- * With a mouse, a click picks it up and the next one lets it go.
+ * With a mouse, a click picks it up, too, and the next one lets it go.
  */
 export class DragManager {
     static readonly instance = new DragManager();
@@ -54,16 +54,15 @@ export class DragManager {
      * @param image what is seen under the pointer, unless there is an `effectId`
      */
     on(target: Control, record: DragRecord, from: number, image: string, _hasEffect = false, effectId = 0): void {
-        if (this.targetData) this.removeEvent();
+        if (this._touchStatus) return; // this press lets go what is carried
+        this.stopEvent();
         Object.assign(this, { target, targetData: record, from, imgSource: image, effectId });
-        this.stops = Capability.mobileUI
-            ? [
-                  input.on('move', touch => this.follow(touch)),
-                  input.on('end', touch => this.mouseUp(touch)),
-                  input.on('cancel', () => this.removeEvent()),
-              ]
-            : [input.on('end', touch => this.mouseUp(touch))];
-        this.stops.push(frame.add('update', () => this.updateTime()));
+        this.stops = [
+            input.on('move', touch => this.follow(touch)),
+            input.on('end', touch => this.mouseUp(touch)),
+            input.on('cancel', () => this.removeEvent()),
+            frame.add('update', () => this.updateTime()),
+        ];
     }
 
     /** Whatever was pressed was only tapped. */

@@ -5,7 +5,7 @@ import { UILayer } from '#core/registries/UIType';
 import { Group } from '#kit/Group';
 import { openViews } from '../../../tests/harness/views';
 import { TipBase } from '../TipBase';
-import { normalTips } from './hoverTips';
+import { normalTips, tipOn } from './hoverTips';
 import { TipKind, TipsManager } from './TipsManager';
 
 /** As wide and high as its data says. */
@@ -92,4 +92,20 @@ it('explains a control while the mouse is over it', () => {
     normalTips(control, '');
     expect(shown(120)).toBeNull();
     control.dispose();
+});
+
+it.each(['is closed', 'hides'] as const)('takes back its tip when the window under the mouse %s', end => {
+    const window = Object.assign(new Group(), { x: 100, y: 400, width: 60, height: 60 });
+    const control = window.addChild(Object.assign(new Group(), { width: 60, height: 60 }));
+    baseLayer.mainLayer.addChild(window);
+    tipOn(control, ({ x, y }) => tips.showTips(TipKind.text, '包裹', 3, x, y));
+    screen.frame();
+    screen.move(120, 430);
+    screen.frame();
+    const before = tips._curTip?.data;
+    if (end === 'hides') window.visible = false;
+    else window.dispose();
+    screen.frame();
+    expect([before, tips._curTip]).toEqual(['包裹', null]);
+    window.dispose();
 });

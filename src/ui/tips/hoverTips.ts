@@ -1,7 +1,6 @@
 import { Capability } from '#core/Capability';
 import type { Control } from '#kit/Control';
 import type { ControlEvent } from '#kit/touch';
-import { frame } from '#platform/frame';
 import { TipKind, TipsManager } from './TipsManager';
 
 /** Opens a tip while the mouse is over a control, or on touch screens by a tap. Answers the function that stops it. */
@@ -31,19 +30,11 @@ export function normalTips(control: Control, text: string, from = 3): void {
 }
 
 function hover(control: Control, text: string, from: number): HoverText {
-    let stopWatching = (): void => {};
-    const close = (): void => {
-        stopWatching();
-        TipsManager.Instance.closeTip();
-    };
+    const close = (): void => TipsManager.Instance.closeTip();
     const stops = [
         control.on('rollOver', () => {
             const { x, y } = control.toStage();
             TipsManager.Instance.showTips(TipKind.text, own.text, from, x, y);
-            stopWatching();
-            stopWatching = frame.add('layout', () => {
-                if (control.isDisposed || !control.isOnStage) close(); // it left the stage under the mouse
-            });
         }),
         control.on('rollOut', close),
     ];
