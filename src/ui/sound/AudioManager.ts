@@ -3,6 +3,7 @@ import type { Observer } from '#core/DataBase';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import { js_gameVars } from '#core/settings';
+import type { Row } from '#core/tables/Row';
 import { page } from '#platform/page';
 import { SoundItem } from '#platform/sound';
 
@@ -32,7 +33,7 @@ export class AudioManager implements Observer {
         return AudioManager.own;
     }
 
-    /** Refuses new sounds; those that play go on. */
+    /** Refuses new sounds. */
     isSoundMute = false;
     /** How often the last map music was to be played; 0: for ever. */
     cityLoop = 0;
@@ -48,8 +49,8 @@ export class AudioManager implements Observer {
         this.takeSettings();
         const row = cm.soundnormal[kind]?.[index];
         if (!page.shown || !row || gd.player.level < row.level) return;
+        if (row.type === MAP_MUSIC) this.changeMusic(row);
         this.playSound(row.file, row.mode === ENDLESS ? 0 : 1, row.mode === ALONE, 0, true, kind);
-        if (row.type === MAP_MUSIC) this.bgmMapDict.set(row.index, row.file);
     }
 
     /** `loops` 0: for ever. `interrupt`: may begin again while it still sounds. `kind` 3: map music, with its own volume. */
@@ -90,21 +91,32 @@ export class AudioManager implements Observer {
         if (id === Notif.settingChanged) this.takeSettings();
     }
 
-    /** Called at each map change. */
+    /** Called whenever the music of a map begins. */
     checkClearOldBgm(): void {
         if (++this.jishu <= RELEASE_AFTER) return;
         this.jishu = 0;
+        const current = this.bgmMapDict.get(gd.map.curMapId);
         for (const [mapId, file] of this.bgmMapDict) {
             if (mapId === gd.map.curMapId) continue;
-            this.disposeSound(file);
+            if (file !== current) this.disposeSound(file); // maps may share their music
             this.bgmMapDict.delete(mapId);
         }
     }
 
+    /** Ends the music of other maps, which plays for ever. */
+    private changeMusic({ index, file }: Row<'soundnormal'>): void {
+        for (const other of this.bgmMapDict.values()) if (other !== file) this._soundDict.get(other)?.stop();
+        this.bgmMapDict.set(index, file);
+        this.checkClearOldBgm();
+    }
+
     private takeSettings(): void {
         const { [MUTE]: mute, [MUSIC_VOLUME]: music, [EFFECT_VOLUME]: effects } = gd.player.settingDic;
-        if (mute) this.isSoundMute = Boolean(mute.state);
         if (effects) this.setSoundVolumn(effects.value / 100);
         if (music) this.changeCityAudioVol(music.value / 100);
+        if (!mute || mute.state === this.isSoundMute) return;
+        this.isSoundMute = mute.state;
+        if (mute.state) this.stopAllSound();
+        else this.playNormal(MAP_MUSIC, gd.map.curMapId);
     }
 }
