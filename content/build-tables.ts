@@ -12,6 +12,9 @@ const SOURCES = [
     'content/art/data',
     'content/art/render',
     'content/build-tables.ts',
+    'content/feature.ts',
+    'content/features.ts',
+    'practice/features',
     'src/core/tables',
 ];
 

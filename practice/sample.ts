@@ -1,21 +1,17 @@
 import { readFile } from 'node:fs/promises';
 import { inflateSync } from 'node:zlib';
 import { buildTables } from '../content/build-tables';
+import { ofFeatures } from '../content/features';
 import { plans } from '../content/maps/plans';
 import { DENS } from '../content/tables/bosses';
-import { conditions } from '../content/tables/conditions';
 import { FILES } from '../content/tables/files';
-import { global } from '../content/tables/global';
 import { hostingPay, yieldAt } from '../content/tables/hosting';
 import { ITEM } from '../content/tables/items/ids';
-import { lookLevels, looks } from '../content/tables/looks';
-import { MONSTER, monsters } from '../content/tables/monsters';
-import { mapNpcs, npcs } from '../content/tables/npcs';
+import { MONSTER } from '../content/tables/monsters';
 import { pickup } from '../content/tables/others';
 import { FIELD, GATES, HOMES, TOWN } from '../content/tables/places';
 import { breeds, drops, growth, neighbours, newcomer, skillNumbers } from '../content/tables/practice';
 import { signatures } from '../content/tables/signatures';
-import { skillLevels } from '../content/tables/skills';
 import { tables } from '../content/tables/tables';
 import { ROOMS } from '../content/tables/training';
 import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from './game/data';
@@ -40,6 +36,18 @@ import { randomRecipe, recipeData } from './sample/recipes';
 import { skillGrowth } from './sample/skillGrowth';
 import { lines } from './sample/tasks';
 import { weekly } from './sample/weekly';
+
+const {
+    conditions,
+    global,
+    mapnpc: mapNpcs,
+    monster: monsters,
+    npc: npcs,
+    skills_condition: skillLevels,
+    title: looks,
+    titlelevel: lookLevels,
+} = tables;
+const moreDrops = ofFeatures('drops');
 
 const VERSION = '100';
 const CHAT_PAUSES = 43459;
@@ -108,7 +116,11 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         sticks,
         stickPrice,
         fateStones,
-        loot: id => [...(drops[id] ?? []), ...(finds[id] ?? [])],
+        loot: id => [
+            ...(drops[id] ?? []),
+            ...(finds[id] ?? []),
+            ...moreDrops.flatMap(([of, loot]) => (Number(of) === id ? loot : [])),
+        ],
         item: itemData,
         look: lookData,
         ...forging,

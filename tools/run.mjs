@@ -4,6 +4,7 @@ import { mkdirSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { rolldown } from 'rolldown';
+import { viteImportGlobPlugin } from 'rolldown/experimental';
 
 const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 
@@ -15,6 +16,7 @@ export async function bundle(entries, folder) {
         cwd: root,
         input: entries,
         platform: 'node',
+        plugins: [viteImportGlobPlugin({ root })],
         external: id => !/^[.#/]/.test(id) && !path.isAbsolute(id),
         resolve: { conditionNames: ['node', 'import'] },
         logLevel: 'warn',

@@ -1,3 +1,4 @@
+import { ofFeatures } from '../features';
 import { ITEM } from './items/ids';
 import { MONSTER } from './monsters';
 import { table } from './table';
@@ -16,7 +17,8 @@ interface Goal {
     reward: string;
 }
 
-interface Sample {
+/** An activity with goals. */
+export interface Sample {
     name: string;
     /** The window, or button, that shows it. */
     group: number;
@@ -49,6 +51,7 @@ const [DAILY, DAILY_RECHARGE, DAILY_SPENDING, TODAY] = [1104, 1105, 1106, 1107];
 
 /** The activities of the sample world, each with a row of goals. */
 export const samples: Readonly<Record<number, Sample>> = {
+    ...Object.fromEntries(ofFeatures('activities')),
     [LOGIN]: {
         name: '每日登录',
         group: GROUP.logins,

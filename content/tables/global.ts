@@ -1,3 +1,4 @@
+import { ofFeatures } from '../features';
 import { bossSettings } from './bosses';
 import { NEVER } from './conditions';
 import { challengeSettings } from './extreme';
@@ -240,6 +241,8 @@ const VALUES: Record<number, string> = {
 export const global = table(
     'global',
     Object.fromEntries(
-        Object.entries({ ...VALUES, ...bossSettings, ...challengeSettings }).map(([id, value]) => [id, { value }]),
+        [...Object.entries({ ...VALUES, ...bossSettings, ...challengeSettings }), ...ofFeatures('global')].map(
+            ([id, value]) => [id, { value }],
+        ),
     ),
 );

@@ -1,33 +1,12 @@
 import type { Row } from '#core/tables/Row';
 import { MODEL } from '../art/data/catalog';
+import { newTownsfolk, ofFeatures } from '../features';
 import { ITEM } from './items/ids';
 import { masters } from './masters';
+import { NPC } from './npcIds';
 import { officials } from './officials';
 import { FIELD, TOWN } from './places';
 import { table } from './table';
-
-/** Townsfolk; each stands on one place, which has the same number. */
-export const NPC = {
-    magistrate: 101,
-    colonel: 102,
-    strategist: 103,
-    horseTrader: 104,
-    smith: 105,
-    physician: 106,
-    innkeeper: 107,
-    storekeeper: 108,
-    recycler: 109,
-    courier: 110,
-    maiden: 111,
-    westGuard: 112,
-    eastGuard: 113,
-    scout: 121,
-    elder: 122,
-    farmer: 123,
-    hunter: 124,
-    fieldCourier: 125,
-    tomb: 9901,
-} as const;
 
 export interface Townsman {
     id: number;
@@ -54,7 +33,7 @@ const SERVICE_TALK = 7;
 
 const { npc: look } = MODEL;
 
-const TOWNSFOLK: readonly Townsman[] = [
+const PEOPLE: readonly Townsman[] = [
     {
         id: NPC.magistrate,
         title: '涿县令·公孙瓒',
@@ -226,7 +205,15 @@ const TOWNSFOLK: readonly Townsman[] = [
     },
     ...officials,
     ...masters,
+    ...newTownsfolk(),
 ];
+
+const SERVICES = ofFeatures('services');
+/** With the windows that features have opened there. */
+const TOWNSFOLK: readonly Townsman[] = PEOPLE.map(one => {
+    const more = SERVICES.filter(([id]) => Number(id) === one.id).map(([, services]) => services);
+    return more.length ? { ...one, services: Object.assign({ ...one.services }, ...more) } : one;
+});
 
 export const npcs = table('npc', {
     ...Object.fromEntries(

@@ -1,3 +1,4 @@
+import { ofFeatures } from '../features';
 import { NEVER } from './conditions';
 import { table } from './table';
 
@@ -92,7 +93,7 @@ const rowsOf = (window: number) =>
         ...Object.entries(LATER_TABS[window] ?? {}).map(([tab, level]) => [tab, { openCondition: String(level) }]),
     ]);
 
-export const openLevel = table('open_level', {
+const ownRows: Record<string, Record<string, object>> = {
     ...Object.fromEntries(
         Object.values(EMPTY)
             .flat()
@@ -107,4 +108,13 @@ export const openLevel = table('open_level', {
     // these have buttons on the main screen
     558: { 0: { openCondition: '2', displaybutton: '2' } },
     244: { 0: { openCondition: '4', displaybutton: '4' } },
-});
+};
+
+/** What features have opened since. */
+for (const [window, tabs] of ofFeatures('opens'))
+    ownRows[window] = {
+        ...ownRows[window],
+        ...Object.fromEntries(Object.entries(tabs).map(([tab, level]) => [tab, { openCondition: String(level) }])),
+    };
+
+export const openLevel = table('open_level', ownRows);

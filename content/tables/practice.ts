@@ -1,3 +1,5 @@
+import { ofFeatures } from '../features';
+import { type Breed, breed, chief, killExperience, type Loot, leader, loot } from './fighters';
 import { equipmentId } from './items/equipment';
 import { IRON_3, IRON_6, ITEM, SCRAP } from './items/ids';
 import { SETS, setPiece } from './items/sets';
@@ -20,28 +22,9 @@ interface Body {
     defence: number;
 }
 
-/**
- * Fighters by level. A monster falls after three or four blows of a player of its level who wears what fits, and kills
- * an idle one in twenty seconds; the numbers jump where better gear can be worn.
- */
-const MONSTER_LEVELS: readonly Omit<Body, 'mp'>[] = [
-    { hp: 65, attack: 16, defence: 2 },
-    { hp: 70, attack: 18, defence: 3 },
-    { hp: 75, attack: 21, defence: 4 },
-    { hp: 115, attack: 28, defence: 5 },
-    { hp: 120, attack: 31, defence: 6 },
-    { hp: 125, attack: 33, defence: 7 },
-    { hp: 130, attack: 35, defence: 8 },
-    { hp: 185, attack: 50, defence: 9 },
-    { hp: 195, attack: 53, defence: 10 },
-    { hp: 213, attack: 55, defence: 11 },
-];
-
 /** Monsters of the own level to kill before the next one: level 2 after 4, level 10 after half an hour. */
 const KILLS = [4, 10, 22, 38, 54, 66, 74, 78, 84];
 const MORE_KILLS = 90;
-
-export const killExperience = (level: number): number => 5 + 5 * level;
 
 /** What careers have more or less of than a warrior. */
 const CAREERS: Record<number, Body> = {
@@ -110,37 +93,8 @@ export const skillNumbers: Record<number, SkillNumbers> = {
     [SKILL.dragon]: skill(3, 10, 9000, 2.3, 7, 1),
 };
 
-export interface Breed extends Omit<Body, 'mp'> {
-    level: number;
-    experience: number;
-    /** Attacks whoever comes near; the others only strike back. */
-    isFierce: boolean;
-    isBoss: boolean;
-}
-
-const breed = (level: number, isFierce: boolean): Breed => ({
-    ...(MONSTER_LEVELS[level - 1] ?? { hp: 200, attack: 70, defence: 10 }),
-    level,
-    experience: killExperience(level),
-    isFierce,
-    isBoss: false,
-});
-
-/** Lets others be, but takes the strength of several to fell. */
-function leader(level: number): Breed {
-    const usual = breed(level, false);
-    return { ...usual, hp: usual.hp * 4, attack: Math.round(usual.attack * 1.15), experience: usual.experience * 5 };
-}
-
-/** Sits in his lair and fights whoever comes near. */
-const chief = (level: number, hp: number): Breed => ({
-    ...breed(level, true),
-    hp,
-    experience: 15 * killExperience(level),
-    isBoss: true,
-});
-
 export const breeds: Record<number, Breed> = {
+    ...Object.fromEntries(ofFeatures('breeds')),
     [MONSTER.wolf]: breed(1, false),
     [MONSTER.boar]: breed(2, false),
     [MONSTER.snake]: breed(3, false),
@@ -161,15 +115,6 @@ export const breeds: Record<number, Breed> = {
     [CHIEF.boCai]: chief(9, 3000),
     [CHIEF.zhangMancheng]: chief(10, 4000),
 };
-
-export interface Loot {
-    itemId: number;
-    count: number;
-    /** 0 to 1. */
-    chance: number;
-}
-
-const loot = (itemId: number, chance: number, count = 1): Loot => ({ itemId, count, chance });
 
 /** Every piece of a tier with the same small chance. */
 function gear(tier: number, chance: number): Loot[] {

@@ -1,4 +1,5 @@
 import type { TableName } from '#core/tables/Row';
+import { withFeatures } from '../features';
 import { activities, activityButtons, activityGoals, dailyPay, onlineGifts } from './activities';
 import { attributes } from './attributes';
 import * as bosses from './bosses';
@@ -51,7 +52,7 @@ import { weeklyGoals, weeklyLines, weeklyTasks } from './weekly';
 import * as world from './world';
 
 /** The tables that the client reads, by the names it knows them by. All others stay empty. */
-export const tables = {
+export const tables = withFeatures({
     activebuttons: activityButtons,
     activitygoals: activityGoals,
     activitys: { ...activities, ...packs.sales, ...extreme.challengeActivity },
@@ -169,7 +170,7 @@ export const tables = {
     zhouchang: weeklyTasks,
     zhouchangreward: weeklyLines,
     zn: manual,
-} satisfies { [N in TableName]?: Written<N> };
+} satisfies { [N in TableName]?: Written<N> });
 
 /** Tables that are read by position or hold no rows. */
 export const plainTables = { item: items, constants };

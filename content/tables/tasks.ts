@@ -1,7 +1,7 @@
 import { equipmentId } from './items/equipment';
 import { ITEM } from './items/ids';
 import { MONSTER } from './monsters';
-import { NPC } from './npcs';
+import { NPC } from './npcIds';
 import { FIELD, HOMES } from './places';
 import { table } from './table';
 

@@ -1,6 +1,7 @@
 import { NEVER } from './conditions';
 import { EFFECT } from './effects';
-import { NPC, npcPoints } from './npcs';
+import { NPC } from './npcIds';
+import { npcPoints } from './npcs';
 import { FIELD, GATES, HOMES, LAIR, TOWN } from './places';
 import { table } from './table';
 import { waysToTraining } from './training';

@@ -7,12 +7,13 @@ import { Bounties } from './bosses/Bounties';
 import { Challenge } from './bosses/Challenge';
 import { Chat } from './Chat';
 import type { MapData, PracticeData, Share } from './data';
+import { features } from './features';
 import type { Monster } from './field/Monster';
 import type { Player } from './field/Player';
 import { Guilds } from './guilds/Guilds';
 import { RedPackets } from './guilds/RedPackets';
 import { Works } from './guilds/Works';
-import { handlers } from './handlers';
+import { type Handlers, handlers } from './handlers';
 import { Line, type LineEnd } from './Line';
 import { MysteryStore } from './MysteryStore';
 import { Neighbours } from './neighbours/Neighbours';
@@ -75,7 +76,7 @@ import { Weekly } from './tasks/Weekly';
 import { World } from './World';
 import { welcome } from './welcome';
 
-const TABLE = handlers({
+const OWN = handlers({
     ...blankAnswers,
     ...refusals,
     ...loginRequests,
@@ -112,6 +113,9 @@ const TABLE = handlers({
     ...peopleRequests,
     ...bossRequests,
 });
+/** With those of all features, which come after the world's own. */
+const allHandlers = (): Handlers => Object.assign({}, OWN, ...features().map(({ requests }) => requests));
+
 const NO_MONEY = 2;
 /** What the client shows once the line is cut. */
 const RESTART = '服务器正在重启，请稍后重新登录';
@@ -175,6 +179,7 @@ export class GameServer {
     readonly payments = new Payments(this);
     readonly mystery = new MysteryStore(this);
     readonly sessions = new Set<Session>();
+    private readonly handlers = allHandlers();
     world: World;
     neighbours: Neighbours | null = null;
     private readonly chances = new Map<string, number>();
@@ -196,6 +201,7 @@ export class GameServer {
             this.neighbours = new Neighbours(this);
         }
         this.teams.start();
+        for (const { start } of features()) start?.(this);
         clock.every(rules.tick, () => this.world.tick());
         clock.every(rules.recovery.every, () => this.world.recover());
         clock.every(rules.saveEvery, () => saves.write());
@@ -240,7 +246,7 @@ export class GameServer {
 
     /** `end`: where the answers go; `null` for a player who needs none. */
     connect(end: LineEnd | null): Session {
-        const session = new Session(this, TABLE, end && new Line(this.clock, this.latency, end));
+        const session = new Session(this, this.handlers, end && new Line(this.clock, this.latency, end));
         this.sessions.add(session);
         return session;
     }

@@ -1,5 +1,6 @@
 import { dayNumber } from './activities/calendar';
 import type { Product, Share } from './data';
+import { features } from './features';
 import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
 import type { Paid } from './Role';
@@ -142,6 +143,7 @@ export class Payments {
         };
         this.server.bagChanged(player, REASON.plain);
         this.server.mystery.paid(player, product.id);
+        for (const one of features()) one.paid?.(this.server, player, product.id, product.price);
         this.tell(player);
         this.server.dailyGifts.tell(player);
         for (const does of ['recharge', 'rechargeToday'] as const)

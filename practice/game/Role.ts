@@ -1,7 +1,7 @@
 import type { BagItem } from '#net/messages/records/BagItem';
 import type { ChallengeNotes } from './bosses/Challenge';
 import type { BossNotes } from './bosses/notes';
-import type { Ascent, PetData } from './data';
+import type { PetData } from './data';
 import type { GuildLife } from './guilds/records';
 import type { Mail } from './people/Mails';
 import type { Idle } from './role/Hosting';
@@ -137,9 +137,9 @@ export interface Role {
     /** Signatures that the player may use, and position -> the one on its gear. */
     signatures: { active: number[]; worn: Record<number, number> };
     /** What the player has raised -> part -> level. */
-    ascents: Partial<Record<Ascent, Record<number, number>>>;
+    ascents: Record<string, Record<number, number>>;
     /** How often the next step has failed by now, by what was to be raised and its part. */
-    setbacks: Partial<Record<Ascent, Record<number, number>>>;
+    setbacks: Record<string, Record<number, number>>;
     /** Position of a secret book -> hole -> gem. */
     gems: Record<number, Record<number, number>>;
     /** Elixirs swallowed on a day, and points that are not spread yet. */
@@ -192,6 +192,8 @@ export interface Role {
     hasPhoneGift?: boolean;
     /** Where the treasure map that was used last leads. */
     treasure?: { itemId: number; deliverId: number; x: number; y: number } | undefined;
+    /** What features keep, by their names. */
+    features?: Record<string, unknown>;
     guild?: GuildLife;
     /** List -> the ids of those on it. */
     people?: Record<number, number[]>;

@@ -1,4 +1,5 @@
 import { wornEquip } from './beans';
+import { features } from './features';
 import type { Player } from './field/Player';
 import { firstSettings } from './firstSettings';
 import { PHONE_GIFT } from './requests/recharge';
@@ -41,6 +42,7 @@ export function welcome(session: Session, player: Player): void {
     payments.tell(player);
     session.send(1021, role.hasPhoneGift ? PHONE_GIFT.taken : PHONE_GIFT.ready);
     tellTrials(session, player);
+    for (const one of features()) one.welcome?.(session.server, player);
     session.send(8002, {
         name: role.name,
         career: role.career,

@@ -1,4 +1,3 @@
-import { conditions } from '../../content/tables/conditions';
 import { elixirs as elixirRows, elixirTiers } from '../../content/tables/elixirs';
 import { fate, fateTotals, sticks as stickRows, stickWeights } from '../../content/tables/fate';
 import { global } from '../../content/tables/global';
@@ -6,8 +5,11 @@ import { ITEM } from '../../content/tables/items/ids';
 import { fightingSpirits, officialRanks, realms } from '../../content/tables/ranks';
 import { sectSkills } from '../../content/tables/sectSkills';
 import { CONSOLATION, gemTiers, REFINED_SETS, refining, remoulding, tempering } from '../../content/tables/specialGear';
+import { tables } from '../../content/tables/tables';
 import type { Ascent, AscentData, Attributes, ElixirData, GemData, StickData } from '../game/data';
 import { attributesIn, itemData, shares } from './items';
+
+const { conditions } = tables;
 
 const sum = (levels: Readonly<Record<number, number>>): number =>
     Object.values(levels).reduce((total, level) => total + level, 0);

@@ -1,11 +1,19 @@
-import { bossInstances, bossLists, bossMaps, bounties, waysToBosses } from '../../content/tables/bosses';
-import { conditions } from '../../content/tables/conditions';
 import { CHALLENGE, challengeActivity, damageBands, ENTRIES } from '../../content/tables/extreme';
 import { global } from '../../content/tables/global';
 import { MONSTER, monsters } from '../../content/tables/monsters';
 import { LAIR } from '../../content/tables/places';
+import { tables } from '../../content/tables/tables';
 import type { PracticeData } from '../game/data';
 import { shares } from './items';
+
+const {
+    bossTiaoZhan: bossLists,
+    conditions,
+    deliver: waysToBosses,
+    duplicate: bossInstances,
+    mapPlay: bossMaps,
+    xuanShang: bounties,
+} = tables;
 
 const CLAIMS = 43250;
 

@@ -1,7 +1,9 @@
-import { conditions } from '../../content/tables/conditions';
 import { companions as rows } from '../../content/tables/pets';
+import { tables } from '../../content/tables/tables';
 import type { CompanionData } from '../game/data';
 import { attributesIn, shares } from './items';
+
+const { conditions } = tables;
 
 export function companion(id: number): CompanionData | undefined {
     const row = rows[id];

@@ -1,10 +1,12 @@
 import { finds, forging, infusionSuits, infusions, insurances, spirits } from '../../content/tables/casting';
-import { conditions } from '../../content/tables/conditions';
 import { global } from '../../content/tables/global';
 import { magicRecipes, magicSlots } from '../../content/tables/magic';
 import { divineStonePrices } from '../../content/tables/specialGear';
+import { tables } from '../../content/tables/tables';
 import type { CraftData, MagicSlot } from '../game/data';
 import { attributesIn, shares } from './items';
+
+const { conditions } = tables;
 
 const [ATTACH, SPLIT] = [39505, 39506];
 const [INLAY, TAKE_OUT] = [43215, 43216];

@@ -1,4 +1,3 @@
-import { conditions } from '../../content/tables/conditions';
 import {
     donations,
     guildActivities,
@@ -12,9 +11,12 @@ import { guildTasks } from '../../content/tables/guildTasks';
 import { ITEM } from '../../content/tables/items/ids';
 import { FIELD, HOMES } from '../../content/tables/places';
 import { neighbours } from '../../content/tables/practice';
+import { tables } from '../../content/tables/tables';
 import type { GuildData } from '../game/data';
 import { attributesIn, shares } from './items';
 import { goalOf } from './tasks';
+
+const { conditions } = tables;
 
 const setting = (id: number): string => guildSettings[id] ?? '';
 const levelIn = (condition: unknown): number => Number(conditions[String(condition ?? '')]?.conditionParam ?? 0);

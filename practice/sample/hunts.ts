@@ -1,5 +1,5 @@
+import { killExperience } from '../../content/tables/fighters';
 import { HUNT, huntLevels, huntRules, hunts as rows } from '../../content/tables/hunts';
-import { killExperience } from '../../content/tables/practice';
 import type { HuntData, HuntTask } from '../game/data';
 import { shares } from './items';
 import { goalOf } from './tasks';

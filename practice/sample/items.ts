@@ -1,6 +1,5 @@
 import { ITEM as COLUMN } from '#core/tables/item';
 import { draws, gifts, groupId } from '../../content/tables/boxes';
-import { conditions } from '../../content/tables/conditions';
 import { buried, digSpots } from '../../content/tables/digs';
 import { global } from '../../content/tables/global';
 import { guildConditions } from '../../content/tables/guilds';
@@ -8,8 +7,11 @@ import { ITEM, SCRAP, SIGNATURES, STONES } from '../../content/tables/items/ids'
 import { items } from '../../content/tables/items/items';
 import { MATERIAL } from '../../content/tables/materials';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
-import { boxes, recycling, store } from '../../content/tables/trade';
+import { tables } from '../../content/tables/tables';
+import { recycling } from '../../content/tables/trade';
 import type { BoxEntry, Effect, ItemData, Offer, Prize, Share } from '../game/data';
+
+const { box: boxes, conditions, store } = tables;
 
 const KINDS = { 1: 'currency', 2: 'equipment', 3: 'thing' } as const;
 const BOUND: readonly number[] = [ITEM.boundGold, ITEM.boundLingfu, ITEM.boundIngots];

@@ -1,10 +1,10 @@
 import { ITEM } from '../../content/tables/items/ids';
 import { mysteries } from '../../content/tables/mystery';
-import { packProducts, purchases } from '../../content/tables/packs';
-import { recharges } from '../../content/tables/recharges';
-import { boxes } from '../../content/tables/trade';
+import { tables } from '../../content/tables/tables';
 import type { MysteryOffer, Product, Share } from '../game/data';
 import { shares } from './items';
+
+const { box: boxes, purchase: purchases, recharge: recharges } = tables;
 
 /** "item-count-…;…" */
 const inBox = (text: unknown): Share[] =>
@@ -31,7 +31,7 @@ const packs = new Map(
 
 /** What is sold for money. */
 export function product(id: number): Product | undefined {
-    const row = recharges[id] ?? packProducts[id];
+    const row = recharges[id];
     if (!row) return undefined;
     const [gift = ''] = String(row.give ?? '').split('#');
     const coins = shares(row.sanguobi);

@@ -1,11 +1,13 @@
-import { conditions } from '../../content/tables/conditions';
 import { guildGoals } from '../../content/tables/guildTasks';
 import { huntGoals } from '../../content/tables/hunts';
 import { GOAL, taskExperience } from '../../content/tables/practice';
+import { tables } from '../../content/tables/tables';
 import { goals, tasks } from '../../content/tables/tasks';
 import { weeklyGoals } from '../../content/tables/weekly';
 import type { GoalData, TaskData } from '../game/data';
 import { shares } from './items';
+
+const { conditions } = tables;
 
 const DOES = Object.fromEntries(Object.entries(GOAL).map(([does, type]) => [type, does as GoalData['does']]));
 

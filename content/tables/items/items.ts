@@ -1,10 +1,11 @@
+import { ofFeatures } from '../../features';
 import { petThings } from '../pets';
 import { chaosGems } from './chaosGems';
 import { currencies } from './currencies';
 import { equipment } from './equipment';
 import { fateStoneItems } from './fateStones';
 import { forgingThings } from './forging';
-import type { ItemRow } from './item';
+import { type ItemRow, item, KIND } from './item';
 import { magicWeapons } from './magic';
 import { setPieces } from './sets';
 import { things } from './things';
@@ -23,6 +24,7 @@ export const items: Record<number, ItemRow> = Object.fromEntries(
         ...setPieces,
         ...petThings,
         ...fateStoneItems,
+        ...ofFeatures('things').map(([id, fields]) => item(Number(id), { kind: KIND.thing, ...fields })),
     ].map(row => [Number(row[0]), row]),
 );
 

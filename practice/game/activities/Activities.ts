@@ -1,5 +1,7 @@
 import type { ActivityGoalBean } from '#net/messages/groups/ActivityModel';
 import type { ActivityData } from '../data';
+import type { Deed } from '../feature';
+import { features } from '../features';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from '../role/Bag';
@@ -69,7 +71,8 @@ export class Activities {
     }
 
     /** The player has done something that activities may count. */
-    count(player: Player, does: ActivityData['does'], what: number, times = 1): void {
+    count(player: Player, does: Deed, what: number, times = 1): void {
+        for (const one of features()) one.did?.(this.server, player, does, what, times);
         const { counts } = player.role.activities;
         for (const activity of this.open(player)) {
             if (activity.does !== does || (activity.whats.length && !activity.whats.includes(what))) continue;
@@ -87,7 +90,8 @@ export class Activities {
     }
 
     /** The role's first moment on a new day; false: it was here today. */
-    private beginDay({ role, session }: Player): boolean {
+    private beginDay(player: Player): boolean {
+        const { role, session } = player;
         const today = dayNumber(this.server.date);
         const { activities } = role;
         if (activities.day === today) return false;
@@ -96,6 +100,7 @@ export class Activities {
         this.server.onlineTime.beginDay(role);
         for (const { id, daily } of this.server.data.activities) if (daily) delete activities.counts[id];
         session.send(32001, calendar(role, this.server.date));
+        for (const one of features()) one.newDay?.(this.server, player);
         this.server.saves.changed();
         return true;
     }

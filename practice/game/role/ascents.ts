@@ -1,20 +1,30 @@
-import type { Ascent, AscentStep, Attributes, PracticeData } from '../data';
+import type { Ascent, AscentData, AscentStep, Attributes, PracticeData } from '../data';
+import { ofFeatures } from '../features';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 
-const countsOf = (all: Partial<Record<Ascent, Record<number, number>>>, ascent: Ascent): Record<number, number> => {
+/** Those of features have names of their own. */
+type Name = Ascent | (string & {});
+
+let ladders: Readonly<Record<string, AscentData>> | undefined;
+function dataOf({ ascents }: PracticeData, name: Name): AscentData | undefined {
+    ladders ??= ofFeatures('ladders');
+    return ascents[name as Ascent] ?? ladders[name];
+}
+
+const countsOf = (all: Record<string, Record<number, number>>, ascent: Name): Record<number, number> => {
     all[ascent] ??= {};
     return all[ascent];
 };
 
-export const levelsOf = ({ ascents }: Role, ascent: Ascent): Record<number, number> => countsOf(ascents, ascent);
+export const levelsOf = ({ ascents }: Role, ascent: Name): Record<number, number> => countsOf(ascents, ascent);
 
 /** How often the next step of a part has failed. */
-export const setbacksOf = ({ setbacks }: Role, ascent: Ascent, part: number): number => setbacks[ascent]?.[part] ?? 0;
+export const setbacksOf = ({ setbacks }: Role, ascent: Name, part: number): number => setbacks[ascent]?.[part] ?? 0;
 
-export const stepOf = ({ data }: GameServer, role: Role, ascent: Ascent, part: number): AscentStep | undefined =>
-    data.ascents[ascent].step(part, levelsOf(role, ascent)[part] ?? 0, role.career);
+export const stepOf = ({ data }: GameServer, role: Role, ascent: Name, part: number): AscentStep | undefined =>
+    dataOf(data, ascent)?.step(part, levelsOf(role, ascent)[part] ?? 0, role.career);
 
 /** What came of an attempt to raise something; `null`: it was refused, and nothing was taken. */
 export type Outcome = 'raised' | 'failed' | null;
@@ -23,7 +33,7 @@ export type Outcome = 'raised' | 'failed' | null;
 export function ascend(
     server: GameServer,
     player: Player,
-    ascent: Ascent,
+    ascent: Name,
     part = 0,
     terms: Partial<AscentStep> = {},
 ): Outcome {
@@ -53,10 +63,11 @@ export function ascend(
 }
 
 /** What everything that was raised adds to a role. */
-export const ascentGains = ({ ascents }: PracticeData, role: Role): Attributes[] =>
+export const ascentGains = (data: PracticeData, role: Role): Attributes[] =>
     Object.entries(role.ascents).flatMap(([ascent, levels]) => {
-        const { needsGear, ...data } = ascents[ascent as Ascent];
-        const counted = Object.entries(levels).filter(([position]) => !needsGear || role.worn[Number(position)]);
-        const parts = counted.map(([part, level]) => data.step(Number(part), level, role.career)?.attributes ?? []);
-        return [...parts, data.total?.(levels).attributes ?? []];
+        const ladder = dataOf(data, ascent);
+        if (!ladder) return [];
+        const counted = Object.entries(levels).filter(([position]) => !ladder.needsGear || role.worn[Number(position)]);
+        const parts = counted.map(([part, level]) => ladder.step(Number(part), level, role.career)?.attributes ?? []);
+        return [...parts, ladder.total?.(levels).attributes ?? []];
     });

@@ -1,5 +1,6 @@
 import type { Answer } from '#net/messages/catalogue';
 import type { PracticeData } from '../data';
+import { features } from '../features';
 import type { Role } from '../Role';
 import { rules } from '../rules';
 import { ascentGains } from './ascents';
@@ -72,6 +73,7 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...skillGains(data, role),
         gloryGains(data, role),
         role.guild?.gains ?? [],
+        ...features().flatMap(({ gains }) => gains?.(role) ?? []),
     ];
     for (const [id, value] of gains.flat()) attributes.set(id, (attributes.get(id) ?? 0) + value);
     const mean = ([least, greatest]: readonly [number, number]): number =>

@@ -1,4 +1,5 @@
 import type { Effect, ItemData } from '../data';
+import { ofFeatures } from '../features';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
@@ -32,14 +33,19 @@ export function useItem(server: GameServer, player: Player, { itemId, lid, count
     const thing = lid ? bag.find(lid) : bag.things.find(one => one.itemId === itemId);
     const item = thing && server.data.item(thing.itemId);
     if (!thing || !item || player.hp <= 0) return;
-    if (!item.effect) return session.refuse('该物品不能直接使用');
+    const use = ofFeatures('uses')[item.id];
+    if (!item.effect && !use) return session.refuse('该物品不能直接使用');
     const whyNot = unfit(item, role);
     if (whyNot) return session.refuse(whyNot);
     if (item.rest && server.clock.now < (player.rests.get(item.rest.group) ?? 0)) return tellRests(server, player);
-    if (item.effect.does === 'draw') return showDraw(server, player, item);
-    if (item.effect.does === 'dig') return showSpot(server, player, item.id, item.effect);
+    if (item.effect?.does === 'draw') return showDraw(server, player, item);
+    if (item.effect?.does === 'dig') return showSpot(server, player, item.id, item.effect);
     const times = Math.max(1, Math.min(count, thing.count));
-    const used = perform(server, player, item.effect, times, param);
+    const used = use
+        ? use(server, player, times, param)
+        : item.effect
+          ? perform(server, player, item.effect, times, param)
+          : 0;
     if (!used) return;
     bag.remove(thing, used);
     if (item.rest) {

@@ -1,0 +1,38 @@
+import { TABLES, type TableName } from '#core/tables/Row';
+import type { Content } from './feature';
+
+/** Every feature's rows, found by their place: nobody keeps a list of them. */
+const FILES = import.meta.glob<{ default: () => Content }>('../practice/features/*/content.ts', { eager: true });
+
+let written: readonly Content[] | undefined;
+const contents = (): readonly Content[] => {
+    written ??= Object.values(FILES).map(file => file.default());
+    return written;
+};
+
+type Entries<T> = [key: string, entry: NonNullable<T>[keyof NonNullable<T>]][];
+
+/** What all features have under this name, entry by entry. */
+export const ofFeatures = <K extends Exclude<keyof Content, 'tables' | 'townsfolk'>>(name: K): Entries<Content[K]> =>
+    contents().flatMap(one => Object.entries(one[name] ?? {}) as Entries<Content[K]>);
+
+export const newTownsfolk = () => contents().flatMap(({ townsfolk = [] }) => townsfolk);
+
+type Node = Record<string, unknown>;
+
+/** Puts the rows of `more` into a table with so many keys. */
+function merge(own: Node, more: Node, keys: number): Node {
+    const merged = { ...own };
+    for (const [key, entry] of Object.entries(more))
+        merged[key] = keys > 1 && key in own ? merge(own[key] as Node, entry as Node, keys - 1) : entry;
+    return merged;
+}
+
+/** The tables with the rows of all features. */
+export function withFeatures<T extends { [N in TableName]?: unknown }>(tables: T): T {
+    const all: Partial<Record<TableName, Node>> = { ...tables } as Partial<Record<TableName, Node>>;
+    for (const { tables: more = {} } of contents())
+        for (const [name, rows] of Object.entries(more) as [TableName, Node][])
+            all[name] = merge(all[name] ?? {}, rows, TABLES[name].keys.length);
+    return all as T;
+}

@@ -1,0 +1,41 @@
+import type { AscentData, Attributes, GoalData } from './data';
+import type { Player } from './field/Player';
+import type { GameServer } from './GameServer';
+import type { Handlers } from './handlers';
+import type { Role } from './Role';
+
+/** What a player does, as activities and tasks count it. */
+export type Deed = GoalData['does'] | 'recharge' | 'rechargeToday' | 'spendToday';
+
+/** What one feature adds to the practice world. All of it is called for players in the game only. */
+export interface Feature {
+    requests?: Handlers;
+    /** What it raises step by step, by names of its own; see `ascend`. */
+    ladders?: Readonly<Record<string, AscentData>>;
+    /** Runs once for each world, for what goes on by itself. */
+    start?(server: GameServer): void;
+    /** What a client hears when its role enters. */
+    welcome?(server: GameServer, player: Player): void;
+    /** The player's first moment on a new day: when it enters, or at midnight. */
+    newDay?(server: GameServer, player: Player): void;
+    /** What it adds to a role's attributes, besides what the ladders give. */
+    gains?(role: Role): readonly Attributes[];
+    /** The player has done something. `what`: monster, thing, map, or the money that was spent. */
+    did?(server: GameServer, player: Player, deed: Deed, what: number, times: number): void;
+    /** The player has paid money for a product; by then its goods are handed over. */
+    paid?(server: GameServer, player: Player, product: number, yuan: number): void;
+    /** Things that it lets players use: answers how many were used up; 0: it did not work. `param`: as the client sent it. */
+    uses?: Readonly<Record<number, (server: GameServer, player: Player, times: number, param: number) => number>>;
+}
+
+/** Only so that its file is checked. */
+export const feature = (own: Feature): Feature => own;
+
+/** What a role keeps of a feature between two visits: `const ringsOf = kept('rings', () => ({ worn: 0 }))`. */
+export const kept =
+    <S>(name: string, create: () => S) =>
+    (role: Role): S => {
+        role.features ??= {};
+        role.features[name] ??= create();
+        return role.features[name] as S;
+    };
