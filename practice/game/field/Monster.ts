@@ -1,7 +1,11 @@
+import type { Spot } from '../data';
 import { directionOf, rules, stepTime } from '../rules';
 import type { Field } from './Field';
+import { findWay } from './findWay';
 import { distance } from './Grid';
 import type { Buff, Fighter, Thing } from './things';
+
+const SEARCH_PAUSE = 2000;
 
 /** What the practice world knows of a monster beyond its table row. */
 export interface Breed {
@@ -47,6 +51,9 @@ export class Monster implements Fighter {
     private nextStep = 0;
     private nextStroll = 0;
     private nextBlow = 0;
+    /** Cells around what stood in its way. */
+    private detour: Spot[] = [];
+    private nextSearch = 0;
 
     constructor(
         readonly lid: number,
@@ -62,8 +69,11 @@ export class Monster implements Fighter {
         this.y = home.y;
     }
 
+    /** On its way home it minds nobody until it is half-way there. */
     hurtBy(attacker: Fighter): void {
-        if (!this.isGoingHome) this.target = attacker;
+        if (this.isGoingHome && distance(this, this.home) > rules.chaseRange / 2) return;
+        this.isGoingHome = false;
+        this.target = attacker;
     }
 
     tick(field: Field, world: MonsterWorld): void {
@@ -113,19 +123,33 @@ export class Monster implements Fighter {
         this.nextStroll = Math.max(world.now, this.nextStep) + 1500 + world.random() * 4000;
     }
 
-    /** One step towards `goal`: straight on, else to either side of what is in the way. */
-    private step(field: Field, world: MonsterWorld, goal: { x: number; y: number }, mode: 1 | 2): void {
+    /** One step towards `goal`, around whatever is in the way. */
+    private step(field: Field, world: MonsterWorld, goal: Spot, mode: 1 | 2): void {
         if (world.now < this.nextStep) return;
-        const ahead = RING.findIndex(([x, y]) => x === Math.sign(goal.x - this.x) && y === Math.sign(goal.y - this.y));
-        for (const turn of [0, 1, -1, 2, -2]) {
-            const [dx, dy] = RING[(ahead + turn + 8) % 8] ?? [0, 0];
-            if (!field.isFree(this.x + dx, this.y + dy)) continue;
-            const isFar = mode === 2 && field.isFree(this.x + 2 * dx, this.y + 2 * dy) && distance(this, goal) > 2;
-            const cells = isFar ? 2 : 1;
-            this.go(field, world, this.x + cells * dx, this.y + cells * dy, isFar ? 2 : 1);
+        const isFree = ({ x, y }: Spot): boolean => field.isFree(x, y);
+        const ahead = { x: this.x + Math.sign(goal.x - this.x), y: this.y + Math.sign(goal.y - this.y) };
+        const [next = ahead] = this.detour;
+        const isAstray = distance(this.detour.at(-1) ?? goal, goal) > 2;
+        if (isAstray || !isFree(next)) this.detour = this.findDetour(field, world, goal);
+        const first = this.detour.shift() ?? ahead;
+        if (!isFree(first)) {
+            this.nextStep = world.now + 400;
             return;
         }
-        this.nextStep = world.now + 400;
+        const second = { x: 2 * first.x - this.x, y: 2 * first.y - this.y };
+        const isStraight = this.detour[0] ? distance(this.detour[0], second) === 0 : distance(this, goal) > 2;
+        const isRun = mode === 2 && isStraight && isFree(second);
+        if (isRun) this.detour.shift();
+        const { x, y } = isRun ? second : first;
+        this.go(field, world, x, y, isRun ? 2 : 1);
+    }
+
+    /** Whoever finds none, as in a crowd, looks again after a while. */
+    private findDetour(field: Field, world: MonsterWorld, goal: Spot): Spot[] {
+        if (world.now < this.nextSearch) return [];
+        const way = findWay(field, this, goal, 1);
+        if (!way.length) this.nextSearch = world.now + SEARCH_PAUSE;
+        return way;
     }
 
     private go(field: Field, world: MonsterWorld, x: number, y: number, mode: 1 | 2): void {
@@ -137,17 +161,5 @@ export class Monster implements Fighter {
         world.moved(this, mode);
     }
 }
-
-/** The eight neighbours, clockwise from above. */
-const RING: readonly (readonly [number, number])[] = [
-    [0, -1],
-    [1, -1],
-    [1, 0],
-    [1, 1],
-    [0, 1],
-    [-1, 1],
-    [-1, 0],
-    [-1, -1],
-];
 
 export const isMonster = (thing: Thing): thing is Monster => thing.kind === 'monster';

@@ -125,6 +125,24 @@ it('lets a monster chase, give up 12 cells from home, run home and heal', () => 
     expect(fighter.last(69004)).toMatchObject({ lid: long(wolf.lid), hp: long(65) });
 });
 
+it('finds its way home around a tent, and then fights again', () => {
+    const boss = face(BOSS);
+    const { player } = fighter;
+    const field = server.world.fieldOf(player);
+    field.place(boss, 48, 18);
+    boss.hurtBy(player);
+    field.place(player, 25, 32);
+    server.clock.advance(1000); // it has lost sight of the player
+    expect(boss.target === null).toBe(true);
+    server.clock.advance(15_000);
+    expect(distance(boss, boss.home)).toBeLessThanOrEqual(5);
+    field.place(player, boss.x - 1, boss.y);
+    fighter.heard.length = 0;
+    strike(boss);
+    server.clock.advance(5000);
+    expect(fighter.all(69002).some(({ attackerId }) => attackerId.equals(long(boss.lid)))).toBe(true);
+});
+
 it.each([
     { breed: WOLF, isFierce: false },
     { breed: BANDIT, isFierce: true },
