@@ -8,7 +8,7 @@ import { Done } from './ArpgFirstPlayerAI';
 import { AutoGuajiAI } from './AutoGuajiAI';
 import { Group, getCareerSkill } from './careerSkills';
 import type { DropChoice } from './drops';
-import { isAlive, isHonourMap, isPlayer, isRival } from './enemies';
+import { isAlive, mayStrike } from './enemies';
 import { isBossGround } from './prey';
 import { isClose } from './ranges';
 import { registry } from './registry';
@@ -121,7 +121,7 @@ export class GuajiAINew extends AutoGuajiAI {
     private chooseDrop(entity: Player): DropEntity | null {
         const choices = this.checkDropSort(entity).filter(({ target }) => this.isInArea(target));
         const treasures = choices.filter(({ beam }) => beam === TREASURE);
-        return (treasures.at(-1) ?? choices[0])?.target ?? null;
+        return (treasures[0] ?? choices[0])?.target ?? null; // always the nearest, else it runs to and fro
     }
 
     /** Goes where the player tapped, and fights on from there. */
@@ -140,17 +140,16 @@ export class GuajiAINew extends AutoGuajiAI {
 
     /** Keeps the target while it lives, else finds the next one. */
     private chooseTarget(entity: Player): Entity | null {
-        let target = registry.find(entity._entityTargetId) ?? null;
-        if (!target || !isAlive(target) || !this.isInArea(target)) {
-            if (entity._entityTargetId) emIns.selectEntity(null);
-            const { arpgInst } = gd;
-            target = this.findEnemy(entity, arpgInst.findMonsterid);
-            arpgInst.findMonsterid = 0;
-            if (target) emIns.selectEntity(target.uid);
-        }
-        if (!target || !isPlayer(target) || !isHonourMap() || isRival(target)) return target;
-        emIns.selectEntity(null);
-        return null;
+        const { arpgInst } = gd;
+        const chosen = registry.find(entity._entityTargetId);
+        const isThere = chosen && isAlive(chosen);
+        if (isThere && mayStrike(chosen) && this.isInArea(chosen)) return chosen;
+        const target = this.findEnemy(entity, arpgInst.findMonsterid);
+        arpgInst.findMonsterid = 0;
+        const isLookedAt = isThere && !mayStrike(chosen);
+        if (target) emIns.selectEntity(target.uid);
+        else if (entity._entityTargetId && !isLookedAt) emIns.selectEntity(null);
+        return target;
     }
 
     /** A skill that the player has pressed meanwhile. */

@@ -36,8 +36,9 @@ export abstract class SteeredAI extends ArpgAI {
 
     /** Steers by the joystick; whatever else was planned is off. */
     checkJoyMove(entity: Player): boolean {
-        const { map, skill } = gd;
+        const { arpgInst, map, skill } = gd;
         if (map.autoMoveDir < 0) return false;
+        arpgInst.findNPCid = 0;
         map.lastTouchedPoint = null;
         entity.pathArr = null;
         this.attacking = false;

@@ -1,6 +1,8 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { ITEM as ITEM_COLUMN } from '#core/tables/item';
+import type { Row } from '#core/tables/Row';
 import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
 import { MONSTER } from '../../../content/tables/monsters';
@@ -176,6 +178,18 @@ it.each([
     train(career, skillIds, chosen);
     expect(getCareerSkill(career, group, null, () => true)).toBe(expected);
     gd.player.settingDic = settingDic;
+});
+
+it('fetches one treasure after the other', () => {
+    const field = game.server.world.fieldOf(game.role);
+    const [left, right] = [21, 29].map(x => ({ x, y: 32 }));
+    for (const place of [left, right])
+        if (place) game.server.world.drops.drop(field, place, { itemId: ITEM.smallPotion, count: 1, ownerId: 0 });
+    game.play(1000);
+    for (const { gameObject } of Object.values(registry.drops()))
+        gameObject.dropdata = { ...gameObject.dropdata, [ITEM_COLUMN.dropBeam]: 454 } as Row<'item'>;
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.until(() => field.drops.size === 0, 10_000);
 });
 
 it('asks for what may be taken, three times at most', () => {

@@ -60,6 +60,10 @@ export function isEnemy(entity: Entity): boolean {
     return isPlayer(entity) && !entity.playerObject.invisible && (isHonourMap() ? isRival(entity) : isFoe(entity));
 }
 
+/** Whether the player may strike it if he wants to: things to gather and carts, too, which nobody attacks by himself. */
+export const mayStrike = (entity: Entity): boolean =>
+    isMonster(entity) ? entity.gameObject.group !== OWN_SIDE : isEnemy(entity);
+
 /** Those that `accept` takes, the nearest to the player first. */
 export function nearest<T extends Entity>(entities: Iterable<T>, accept: (entity: T) => boolean): T[] {
     const { own } = registry;

@@ -41,7 +41,7 @@ it('fights its way back when it is surrounded away from its place', () => {
     server.tasks.show(role);
     game.travel(FIELD, ...place);
     gd.arpgInst.setAutoFight(AUTO_FIGHT);
-    game.travel(FIELD, 47, 42);
+    game.travel(FIELD, 30, 42); // far from the boss, too
     const field = server.world.fieldOf(role);
     const [wolf] = [...field.monsters.values()].filter(({ breed }) => breed.level === 1);
     if (!wolf) throw new Error('There are no wolves');

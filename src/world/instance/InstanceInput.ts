@@ -11,7 +11,7 @@ import { AI } from '../ai/AIManager';
 import { RUN, WALK } from '../ai/ArpgAI';
 import { ArpgFirstPlayerAI } from '../ai/ArpgFirstPlayerAI';
 import { mayTake } from '../ai/drops';
-import { isEnemy, isPlayer } from '../ai/enemies';
+import { isPlayer, mayStrike } from '../ai/enemies';
 import { greetNpc } from '../ai/npcs';
 import { cellsBetween, THRUST } from '../ai/ranges';
 import { registry } from '../ai/registry';
@@ -86,6 +86,7 @@ export abstract class InstanceInput extends InstanceMoves {
         this.held = input.touches.get(pointerId) ?? null;
         const { x, y } = GameSceneManager.Instance.toScene(global.x, global.y);
         if (this.hitTestDown(x, y, button !== RIGHT_BUTTON) !== false) return;
+        arpgInst.findNPCid = 0;
         const { own } = registry;
         if (own && aiOf(own)?.id === AI.autoFight) {
             map.lastTouchedPoint = map.getBlockCellXY(x, y, 1);
@@ -93,7 +94,6 @@ export abstract class InstanceInput extends InstanceMoves {
             return;
         }
         if (GOING.includes(arpgInst.autoFightType)) arpgInst.setAutoFight(); // the player takes over
-        arpgInst.findNPCid = 0;
         this.clickSpace();
         this.leftDown = true;
         this.timers.cancel(this.steering);
@@ -169,8 +169,7 @@ export abstract class InstanceInput extends InstanceMoves {
         emIns.selectEntity(hit.uid);
         if (hit instanceof Npc) return true;
         const isGathered = hit instanceof Monster && hit.monsterObject.config.type === GATHERED;
-        const isFriend = isPlayer(hit) && !isEnemy(hit);
-        if (isFriend || (!isGathered && !attack)) return true;
+        if (!isGathered && !(attack && mayStrike(hit))) return true;
         const cells = cellsBetween(own, hit);
         if (cells <= 1) ai.attack(hit.uid, cells === 1, cells === 0);
         else ai.attack(hit.uid, false, false, levelOf(THRUST) > 0);
@@ -217,7 +216,8 @@ export abstract class InstanceInput extends InstanceMoves {
         const ai = aiOf(own);
         if (GOING.includes(gd.arpgInst.autoFightType)) gd.arpgInst.setAutoFight();
         gd.task.stopAutoTask = false;
-        ai?.preMovePoint(gridX, gridY, standOn);
+        if (ai?.id === AI.autoFight) gd.map.lastTouchedPoint = [gridX, gridY];
+        else ai?.preMovePoint(gridX, gridY, standOn);
         ai?.check(own);
     }
 

@@ -4,14 +4,17 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { ItemEffects } from '#hud/stick/ItemEffects';
+import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { ITEM } from '../../../content/tables/items/ids';
+import { monsterBean } from '../../../practice/game/beans';
 import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import { nearest } from '../ai/enemies';
+import { cellsBetween } from '../ai/ranges';
 import { registry } from '../ai/registry';
 import type { Monster } from '../entities/Monster';
 import { SkillManager } from '../skills/SkillManager';
@@ -150,7 +153,45 @@ it('only looks at other players while the fight mode spares them', () => {
     game.screen.tap(...game.at(27, 31.5));
     game.play(1500);
     expect([requests(CAST, WALK, RUN), game.own._entityTargetId]).toEqual([[], neighbour?.uid]);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.play(1500);
+    expect(requests(CAST, WALK, RUN)).toEqual([]);
     game.server.world.moveTo(other.player, FIELD, 0, 0);
+});
+
+it('visits a tapped NPC while it fights by itself, and forgets him when the player steers elsewhere', () => {
+    game.travel(...SQUARE);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    const [npc] = nearest(Object.values(registry.npcs()), one => cellsBetween(game.own, one) > 4);
+    if (!npc) throw new Error('Nobody is there');
+    const place = [...game.server.world.fieldOf(game.role).fixed.values()].find(({ lid }) => lid === Number(npc.uid));
+    const tap = (): void => game.screen.tap(...game.at(place?.x ?? 0, (place?.y ?? 0) - 1));
+    tap();
+    game.play(300);
+    game.screen.tap(...game.at(game.own.gridX, game.own.gridY + 2));
+    game.play(1000);
+    expect(gd.arpgInst.findNPCid).toBe(0);
+    tap();
+    game.until(() => gd.arpgInst.mDialogNPC === npc, 5000);
+    expect(gd.arpgInst.autoFightType).toBe(AUTO_FIGHT);
+    uim.hideAllUI();
+    gd.arpgInst.mDialogNPC = null;
+});
+
+it('only looks at its own companion', () => {
+    game.travel(...MEADOW);
+    const { world } = game.server;
+    const [wolf] = world.fieldOf(game.role).monsters.values();
+    if (!wolf) throw new Error('There are no wolves');
+    const lid = Long.createLongFromNumber(77);
+    const companion = { ...monsterBean(wolf), lid, x: 47, y: 23, masterId: game.own.realUid };
+    world.send(game.role, 67102, { ...blankAnswer(67102), addMonsters: [companion] });
+    game.play(500);
+    requests();
+    game.screen.tap(...game.at(47, 22.5));
+    game.play(1500);
+    expect([requests(CAST, WALK, RUN), game.own._entityTargetId]).toEqual([[], '77']);
+    world.send(game.role, 67102, { ...blankAnswer(67102), exitIdList: [77] });
 });
 
 it('fetches what lies on the ground, and what the server hands over flies into the bag', () => {
