@@ -1,5 +1,5 @@
 import { gifts } from '../boxes';
-import { cardOf, looks } from '../looks';
+import { cardOf, lookLevels, looks } from '../looks';
 import { materials } from '../materials';
 import type { Quality } from '../textstyle';
 import { ways } from '../ways';
@@ -160,22 +160,20 @@ const TRUTHS: Record<number, ItemFields> = Object.fromEntries(
 const TIERS: readonly Quality[] = ['white', 'white', 'green', 'blue', 'purple', 'orange'];
 /** Things that give a look of the wardrobe; each shows what it gives. */
 const CARDS: Record<number, ItemFields> = Object.fromEntries(
-    Object.entries(looks).map(
-        ([id, { name = '', model = '', specially = 0, quality = 0, showText = '', attribute = '' }]) => [
-            cardOf(Number(id)),
-            {
-                name: `外观卡·${name}`,
-                quality: TIERS[quality] ?? 'white',
-                typeText: '外观',
-                useType: USE.look,
-                useParameter: id,
-                attributes: attribute,
-                model: model || specially,
-                icon: Number.parseInt(model, 10) || ITEM.lingfu,
-                description: `使用后获得外观“${name}”。${showText}。`,
-            },
-        ],
-    ),
+    Object.entries(looks).map(([id, { name = '', model = '', specially = 0, quality = 0, showText = '' }]) => [
+        cardOf(Number(id)),
+        {
+            name: `外观卡·${name}`,
+            quality: TIERS[quality] ?? 'white',
+            typeText: '外观',
+            useType: USE.look,
+            useParameter: id,
+            attributes: lookLevels[Number(id)]?.[0]?.attribute,
+            model: model || specially,
+            icon: Number.parseInt(model, 10) || ITEM.lingfu,
+            description: `使用后获得外观“${name}”。${showText}。`,
+        },
+    ]),
 );
 
 /** What raises a player's own powers. */

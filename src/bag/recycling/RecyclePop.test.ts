@@ -2,18 +2,20 @@ import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import type { BagItem } from '#core/contracts/messages';
 import { gd } from '#core/gd';
+import { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { late, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
 import { receive } from '#main/gallery';
-import { decodeRequest, isRequest } from '#net/messages/catalogue';
+import { blankAnswer, decodeRequest, isRequest } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { AudioManager } from '#ui/sound/AudioManager';
 import { openScreen } from '../../../tests/harness/screen';
 import { receiveBag, sampleItems } from '../testItems';
+import type { BagPop } from '../window/BagPop';
 import type { RecyclePop } from './RecyclePop';
 
 const screen = await openScreen();
@@ -85,6 +87,25 @@ it('ticks a group with all that belongs to it, and follows what the server says'
     receive(10037, { equipLevelIds: [] });
     screen.frame();
     expect([recycling.selectId[group], gd.bag.recycleLids]).toEqual([0, {}]);
+});
+
+it('keeps what was marked and unmarked by hand when something enters the bag, until its group is ticked anew', () => {
+    const item = (lid: number, itemId: number) => sampleItems(1, () => ({ lid: Long.from(lid), itemId, count: 1 }));
+    receiveBag([...item(5, SABRE), ...item(6, SABRE), ...item(7, BETTER)]);
+    screen.frame();
+    recycling.clickRender(cm.huishou[SABRE]);
+    const bag = uim.show(UIType.BagPop) as BagPop;
+    const tap = (lid: number): unknown =>
+        bag.recycleSelect(Object.assign(new BagEquipGridData(), { lid: Long.from(lid) }));
+    const marked = (): string[] => {
+        screen.frame();
+        return Object.keys(gd.bag.recycleLids).sort();
+    };
+    for (const lid of [5, 7]) tap(lid);
+    receive(10003, { ...blankAnswer(10003), itemList: item(8, SABRE) });
+    expect(marked()).toEqual(['6', '7', '8']);
+    for (const _ of ['off', 'on']) recycling.clickRender(cm.huishou[SABRE]);
+    expect(marked()).toEqual(['5', '6', '7', '8']);
 });
 
 it('needs the privilege to recycle by itself', () => {

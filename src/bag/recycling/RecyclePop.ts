@@ -11,7 +11,7 @@ import { skinned } from '#kit/skins/skinned';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { BagWindow } from '../BagWindow';
 import { RecycleSetting } from '../model/recycling';
-import { getOrDeleteLid, markedLids } from './marks';
+import { clearMarks, getOrDeleteLid, keepMarksByHand, markedLids } from './marks';
 
 type Rule = Row<'huishou'>;
 
@@ -52,7 +52,7 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
     override update(id: number, data?: unknown): void {
         super.update(id, data);
         if (id === Notif.bagChanged && data) {
-            gd.bag.recycleLids = {};
+            keepMarksByHand();
             this.redraw(this.showChoice);
         } else if (id === Notif.recycleChoiceChanged) this.redraw(this.showChoice);
         else if (id === Notif.settingChanged && SETTINGS.includes(Number(data))) this.redraw(this.showChoice);
@@ -68,7 +68,7 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
 
     override closed(): void {
         super.closed();
-        gd.bag.recycleLids = {};
+        clearMarks();
         gd.bag.sendNotif(Notif.recycleMarksCleared);
         uim.hide(UIType.RecycleTipsDialog);
         uim.hide(UIType.RecycleSettingDialog);
@@ -122,7 +122,7 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
         if (group === undefined) return;
         for (const id of ids) {
             if (!cm.huishou[id]) break;
-            getOrDeleteLid(id, Boolean(recycleLog[id]));
+            getOrDeleteLid(id, Boolean(recycleLog[id]), true);
         }
         this.selectId[group] = Number(Object.keys(recycleCfg[group] ?? {}).some(id => recycleLog[id]));
         this.showGroups(this.currSelectRadioIndex);

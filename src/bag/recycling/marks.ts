@@ -10,15 +10,44 @@ const DESTINY = 44;
 /** A destiny item that lies in the bag and can still be unlocked. */
 const UNLOCKABLE = 1;
 
-/** Marks everything of an item in the bag for recycling, or takes the marks. What the player could use is left as it is. */
-export function getOrDeleteLid(id: number, mark: boolean): void {
+/** What the player has marked or unmarked himself while the window is open, by its id in the bag. */
+const byHand = new Map<string, boolean>();
+
+export function markByHand({ lid }: BagItem, mark: boolean): void {
+    const key = lid.toString();
+    byHand.set(key, mark);
+    if (mark) gd.bag.recycleLids[key] = lid;
+    else delete gd.bag.recycleLids[key];
+}
+
+export function clearMarks(): void {
+    byHand.clear();
+    gd.bag.recycleLids = {};
+}
+
+/**
+ * Marks everything of an item in the bag for recycling, or takes the marks. What the player could use is left as it is, and
+ * so is what he has marked or unmarked by hand, unless `isNewChoice`.
+ */
+export function getOrDeleteLid(id: number, mark: boolean, isNewChoice = false): void {
     const { bag } = gd;
     const group = cm.huishou[id]?.type1 ?? 0;
     if (!bag.itemCount[id] || !bag.recycleCfg[group]?.[id]) return;
     for (const [key, item] of Object.entries(bag.bagDic)) {
         if (item.itemId !== id || isUseful(item)) continue;
-        if (mark && !isProtected(bag, item)) bag.recycleLids[key] = item.lid;
+        if (isNewChoice) byHand.delete(key);
+        if ((byHand.get(key) ?? mark) && !isProtected(bag, item)) bag.recycleLids[key] = item.lid;
         else delete bag.recycleLids[key];
+    }
+}
+
+/** The bag has changed: only what the player has marked by hand is marked now, as far as it is still there. */
+export function keepMarksByHand(): void {
+    gd.bag.recycleLids = {};
+    for (const [key, mark] of byHand) {
+        const item = gd.bag.bagDic[key];
+        if (item) markByHand(item, mark);
+        else byHand.delete(key);
     }
 }
 

@@ -42,6 +42,8 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
     private phase: keyof typeof PHASES = 'idle';
     /** When the dig ends, in seconds of the server. */
     private overTime = 0;
+    /** It was teleported to the spot, but may be set down beside it. */
+    private isTeleported = false;
     private stopWalk: (() => void) | null = null;
     private stopDig: (() => void) | null = null;
     private mark: { die(): void } | null = null;
@@ -113,6 +115,7 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
         if (answer === late.AlertDialog.CANCEL) return this.travel();
         if (answer !== late.AlertDialog.AGREE) return;
         DeliverModel.ins().send5(this.spot.x, this.spot.y, this.mapid);
+        this.isTeleported = true;
         this.watch();
     }
 
@@ -124,6 +127,7 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
     private findPath(): void {
         if (!this.spot) return;
         this.enter('walking');
+        this.isTeleported = false;
         this.stopWalk?.();
         if (!this.isThere) return;
         gd.map.gotoStagePoint(this.spot.x, this.spot.y, gd.map.curMapId, true);
@@ -147,6 +151,7 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
             this.stopWalk?.();
             return this.enter('arrived');
         }
+        if (this.isTeleported && distance <= REACH) return this.findPath();
         const direction = DirectionUtil.getForwardByGridXY(own.gridX, own.gridY, spot.x, spot.y);
         this.btn.rotation = CommonUtils.getHeroDirByArrow(direction);
     }
@@ -213,6 +218,7 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
 
     /** Nothing is left on the map or running. */
     private leave(): void {
+        this.isTeleported = false;
         this.stopWalk?.();
         this.endDig();
         this.removeEclipse();

@@ -31,6 +31,7 @@ import { CellsOf, isAgreed, offerKeys } from '../cellKeys';
 import { ItemKind } from '../model/kinds';
 import { ifCanRecycle, isProtected } from '../model/recycling';
 import { CELLS_OF_PAGE, Place, showTip } from '../places';
+import { markByHand } from '../recycling/marks';
 import { listBagCells } from './bagCells';
 import { discard } from './discard';
 
@@ -174,8 +175,7 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         const key = String(lid);
         const item = bag.bagDic[key];
         if (!item || !ifCanRecycle(item) || isProtected(bag, item)) return false;
-        if (key in bag.recycleLids) delete bag.recycleLids[key];
-        else bag.recycleLids[key] = item.lid;
+        markByHand(item, !(key in bag.recycleLids));
         this.redraw(this.updateBagList);
         return true;
     }

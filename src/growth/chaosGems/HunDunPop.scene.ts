@@ -1,6 +1,5 @@
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import type { List } from '#kit/lists/List';
 import { windowScene } from '#main/gallery';
@@ -16,8 +15,10 @@ const open =
     (tab: number, held: Readonly<Record<number, number>>, hunDunGemId: number, ...taps: number[]): SceneState =>
     () => {
         becomeSmith(held, SET, { hunDunGemId });
-        uim.show(UIType.HunDunPop, new UIData(undefined, tab));
-        const page = (uim.getUI(UIType.HunDunPop) as PopCommon).page as unknown as {
+        uim.show(UIType.HunDunPop);
+        const view = uim.getUI(UIType.HunDunPop) as PopCommon;
+        if (tab) view.onRadioSelected(tab);
+        const page = view.page as unknown as {
             list_item: List<unknown>;
             choose(entry: unknown): void;
         };

@@ -9,4 +9,9 @@ export class HunDunPop extends PopCommon {
         { title: '镶嵌', page: EquipHunDun, hint: () => gd.angler.equip_hundun_xiangqian },
         { title: '拆分', page: EquipHunDunSplit },
     ];
+
+    /** It always opens on its first tab. */
+    protected override chooseTab(): number {
+        return 0;
+    }
 }

@@ -10,7 +10,7 @@ import { attributesIn, NEXT, NOW } from '../shared/attributes';
 
 const HEADING = 4003;
 /** Where the current attributes stand beside the next ones, and alone. */
-const [ASIDE, ALONE] = [23, 182];
+const [ASIDE, ALONE] = [23, 169];
 
 /** One stage of the infusion of a divine weapon: `data` is [stage, position]. */
 export class SbZhuHunPop extends skinned(PopUpBase, 'SbZhuHunSkin') {

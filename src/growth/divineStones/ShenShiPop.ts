@@ -11,8 +11,7 @@ export class ShenShiPop extends PopCommon {
     ];
 
     /** It always opens on its first tab. */
-    override refr(): void {
-        super.refr();
-        if (this.currSelectRadioIndex) this.onRadioSelected(0);
+    protected override chooseTab(): number {
+        return 0;
     }
 }

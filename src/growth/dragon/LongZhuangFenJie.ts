@@ -4,7 +4,7 @@ import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
 import { LonghunModel } from '#net/messages/groups/LonghunModel';
 import { PieceCell } from '../shared/PieceCell';
-import { piecesIn, Source } from '../shared/pieces';
+import { piecesIn, Source, sourceOf } from '../shared/pieces';
 import { OUTFIT, PRICE, SOCKETS } from './LongZhuangData';
 import { OutfitPage } from './OutfitPage';
 
@@ -40,13 +40,14 @@ export class LongZhuangFenJie extends skinned(OutfitPage, 'LongZhuangFenJieSkin'
     private gemsOf(piece: BagEquipGridData): number[] {
         const { longzhuangdata } = gd;
         const offset = longzhuangdata.offsetType(this.kind);
-        if (this.source === Source.worn) return SOCKETS.map(socket => longzhuangdata.HasAttr(piece, socket, this.kind));
+        if (sourceOf(piece) === Source.worn)
+            return SOCKETS.map(socket => longzhuangdata.HasAttr(piece, socket, this.kind));
         const own = gd.bag.equipList.find(({ lid }) => piece.lid?.equals(lid))?.longHunMix ?? [];
         return SOCKETS.map(socket => own.find(gem => gem?.key === socket + offset)?.value ?? 0);
     }
 
     private split(): void {
-        const { chosen, source, kind } = this;
-        if (chosen?.lid) LonghunModel.ins().send2(chosen.config?.[ITEM.slot] ?? 0, source, chosen.lid, kind);
+        const { chosen, kind } = this;
+        if (chosen?.lid) LonghunModel.ins().send2(chosen.config?.[ITEM.slot] ?? 0, sourceOf(chosen), chosen.lid, kind);
     }
 }

@@ -18,6 +18,7 @@ import { LonghunModel } from '#net/messages/groups/LonghunModel';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { UIBase } from '#ui/UIBase';
+import { placeIn } from '../shared/pieces';
 import { FUSED, OUTFIT, SOCKETS } from './LongZhuangData';
 
 interface Parts {
@@ -85,9 +86,8 @@ export abstract class OutfitPage extends needs<Parts>()(UIBase) {
 
     private relist(): void {
         const pieces = this.pieces();
-        const { lid } = this.chosen ?? {};
         this.list_item.items = pieces;
-        this.list_item.selectedIndex = lid ? pieces.findIndex(piece => piece.lid?.equals(lid)) : -1;
+        this.list_item.selectedIndex = placeIn(pieces, this.chosen);
         this.txt_empty.visible = !pieces.length;
     }
 

@@ -47,6 +47,13 @@ it('lists worn pieces with an empty socket for fusing, and those with gems for s
     expect(scene.tap((page() as LongZhuangFenJie).btn_compound)[0]).toEqual([[247002, 12, 0, Long.from(112), WAR]]);
 });
 
+it('splits the chosen piece where it lies, whatever is listed now', async () => {
+    await scene.show('splitting'); // a worn piece is chosen
+    const view = page() as LongZhuangFenJie;
+    view.rg_source.selectedValue = 2;
+    expect(scene.tap(view.btn_compound)[0]).toEqual([[247002, 12, 0, Long.from(112), WAR]]);
+});
+
 it('follows what the server says of gems', () => {
     const model = gd.longzhuangdata;
     const tell = (resType: number, longhunGemIdList: number[]): unknown => {

@@ -29,6 +29,7 @@ import { showItemTip } from '#ui/tips/itemTips';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 import { showOutcome } from '../shared/outcome';
+import { placeIn } from '../shared/pieces';
 import { canPay, canStrengthen, levelOf, lowestLevel, nameOf, nextPosition, POSITIONS, rowOf } from './strength';
 
 /** What the button does: an attempt, or a stone. */
@@ -91,7 +92,7 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
     }
 
     override update(id: number, data?: unknown): void {
-        if (id === Notif.bagChanged) this.redraw(this.showPage);
+        if (id === Notif.bagChanged) this.redraw(this.showPosition);
         else if (id === Notif.strengthenResult) {
             this.redraw(this.showPage);
             showOutcome(this, data ? 'succeed/shengji' : 'fail/shengji', ...WORDS, Boolean(data));
@@ -110,6 +111,12 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
 
     private choose(position: number): void {
         this.position = position;
+        this.stone = this.item.data = null;
+        this.showPosition();
+    }
+
+    private showPosition(): void {
+        const { position } = this;
         for (const at of POSITIONS) {
             this.part(Label, `txt_level${at}`).text = `+${levelOf(at)}`;
             this.updateHint(this.part(Image, `img_${at}`), canStrengthen(at), 20, 0);
@@ -183,15 +190,18 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
         );
     }
 
-    /** Lists the stones of the bag; none is chosen. */
+    /** Lists the stones of the bag; the chosen one stays chosen as long as it is there. */
     private showStones(): void {
         const stones = gd.bag.itemList
             .map(item => Object.assign(gd.forge.cloneEquip(item), { from: SHOWN }))
             .filter(({ config }) => config?.[ITEM.useType] === STONE);
         this.btn_1.visible = this.btn_2.visible = stones.length > 0 || this.mode === Mode.stone;
-        this.stone = this.item.data = null;
         this.list_item.items = stones;
-        this.list_item.selectedIndex = -1;
+        const at = placeIn(stones, this.stone);
+        this.list_item.selectedIndex = at;
+        const stone = stones[at];
+        if (stone) this.chooseStone(stone);
+        else this.stone = this.item.data = null;
     }
 
     private chooseStone(stone: GridData): void {

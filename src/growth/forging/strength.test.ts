@@ -16,6 +16,7 @@ async function open(held: Readonly<Record<number, number>>, ...levels: number[])
     await scene.show('usual');
     strengthened(levels);
     becomeSmith(held);
+    uim.show(UIType.SmeltPop);
     scene.frame();
     return (uim.getUI(UIType.SmeltPop) as SmeltPop).page as StrengthPanel;
 }
@@ -72,6 +73,28 @@ it('uses the chosen stone on the chosen position', async () => {
     if (stone) scene.tap(stone);
     scene.tap(page.btn_sure);
     expect(scene.tap(page.btn_strength)).toEqual([[[10004, 1, STONE, Long.from(1000), 5]], []]);
+});
+
+it('keeps position and stone when the bag changes, and moves on after a result', async () => {
+    const held = { [STONE]: 2, [GOLD]: 9999, [ORE]: 99 };
+    const page = await open(held, 0);
+    const coin = (): void => {
+        becomeSmith({ ...held, [GOLD]: 10_000 });
+        scene.frame();
+    };
+    scene.tap(page.img_7);
+    coin();
+    expect(scene.tap(page.btn_strength)[0]).toEqual([[13049, 7, false, false]]);
+    receive(13050, { index: 7, level: 1, blessing: 0, success: true });
+    expect(scene.tap(page.btn_strength)[0]).toEqual([[13049, 1, false, false]]);
+    scene.tap(page.btn_2);
+    scene.tap(page.img_5);
+    scene.tap(page.btn_select);
+    const [stone] = page.list_item.cells;
+    if (stone) scene.tap(stone);
+    scene.tap(page.btn_sure);
+    coin();
+    expect(scene.tap(page.btn_strength)[0]).toEqual([[10004, 1, STONE, Long.from(1001), 5]]);
 });
 
 it.each([

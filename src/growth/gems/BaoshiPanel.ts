@@ -19,6 +19,7 @@ import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
 import { XinfaModel } from '#net/messages/groups/XinfaModel';
 import { Long } from '#net/messages/Long';
+import { Shown } from '#ui/life/Shown';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { DoubleTap } from '#ui/slots/DoubleTap';
 import { showItemTip } from '#ui/tips/itemTips';
@@ -40,6 +41,8 @@ export class BaoshiPanel extends skinned(UIBase, 'BaoshiPanelSkin') {
     private selectIndex = 0;
     /** The gem that "升 级" would raise; 0: none is chosen. */
     private selectItemId = 0;
+    /** The chosen hole with what is in it. */
+    private readonly shown = new Shown<string>();
     private readonly holeTaps = new DoubleTap(this, () => {});
     private readonly gemTaps = new DoubleTap<ItemGridData>(this, (gem, x, y) => this.pick(gem, x, y));
 
@@ -136,8 +139,10 @@ export class BaoshiPanel extends skinned(UIBase, 'BaoshiPanelSkin') {
         this.list_gem.items = gems;
         this.txt_empty.visible = !gems.length;
         const picked = gems.findIndex(({ itemId }) => itemId === this.selectItemId);
-        this.list_gem.selectedIndex = gemId ? -1 : picked;
-        this.selectItemId = gemId ? INLAID : picked < 0 ? 0 : this.selectItemId;
+        const isNew = this.shown.isNew(`${selectSubType} ${selectIndex} ${gemId}`);
+        if (isNew || (this.selectItemId && picked < 0))
+            this.selectItemId = gemId ? INLAID : picked < 0 ? 0 : this.selectItemId;
+        this.list_gem.selectedIndex = this.selectItemId > 0 ? picked : -1;
         this.nameButton();
     }
 

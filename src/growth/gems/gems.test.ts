@@ -48,6 +48,18 @@ describe('the page of gems', () => {
         expect(scene.tap(page.btn_up)).toEqual([[], ['当前宝石已达最高等级']]);
     });
 
+    it('raises the gem that was picked in the bag, also after the bag has changed', () => {
+        becomeSmith({ [FIRE]: 9 }, { [BOOK]: 90006 });
+        scene.frame();
+        const cell = page.list_gem.getCell(0);
+        if (cell) scene.tap(cell);
+        scene.frame(450);
+        becomeSmith({ [FIRE]: 10 }, { [BOOK]: 90006 });
+        expect(scene.tap(page.btn_up)[0]).toEqual([[217006, 0, 0, FIRE, 0]]);
+        becomeSmith({}, { [BOOK]: 90006 });
+        expect(scene.tap(page.btn_up)).toEqual([[], [expect.stringMatching(/不足$/)]]);
+    });
+
     it('asks to wear a book before its holes are shown', () => {
         const unworn = page.list_book.getCell(5);
         if (unworn) scene.tap(unworn);

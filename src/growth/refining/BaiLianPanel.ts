@@ -16,6 +16,7 @@ import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
+import { Shown } from '#ui/life/Shown';
 import { careerOrFirst } from '#ui/tips/careerPart';
 import { tipOn } from '#ui/tips/hoverTips';
 import { TipKind, TipsManager } from '#ui/tips/TipsManager';
@@ -38,6 +39,9 @@ const DONE = 1;
 export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
     private position = 0;
     private step: Row<'bailianCfgs'> | undefined;
+    private readonly shown = new Shown<Row<'bailianCfgs'> | undefined>();
+    /** How many pieces of material the player wants to spend; all, until he takes some away. */
+    private wanted = Number.POSITIVE_INFINITY;
     /** How many pieces of material the next attempt takes. */
     private count = 0;
 
@@ -73,6 +77,7 @@ export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
         else if (id === Notif.refiningResult) {
             const clip = data === DONE ? 'succeed/shengji' : 'fail/shengji';
             CommonUtils.showonceEffect(`resource/assets/eff/${clip}`, this, 382, 70);
+            this.shown.forget();
             this.redraw(this.showCost);
         }
     }
@@ -107,7 +112,6 @@ export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
         this.showCost();
     }
 
-    /** Offers as many pieces of material as the player has, up to what one attempt takes. */
     private showCost(): void {
         const { step } = this;
         const material = step?.upgradeItems ?? 0;
@@ -116,15 +120,21 @@ export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
         this.addUseConsumption1(money ? new UseConsumptionOb(money, ' ', null, true, true) : null, this.gp_money);
         this.material.data = material ? GridFactory.createItemGridVo(material, null, 0) : null;
         this.updateHint(this.btn_up, gd.bailiandata.checkUpByPos(this.position));
-        this.count = 0;
-        this.changeCount(Number.POSITIVE_INFINITY);
+        if (this.shown.isNew(step)) this.wanted = Number.POSITIVE_INFINITY;
+        this.showCount();
     }
 
     private changeCount(change: number): void {
+        this.wanted = Math.max(0, this.count + change);
+        this.showCount();
+    }
+
+    /** Offers no more than the player has, and than one attempt takes. */
+    private showCount(): void {
         const { step } = this;
         if (!step) return;
         const held = gd.bag.getCount(step.upgradeItems, true);
-        this.count = Math.max(0, Math.min(this.count + change, step.maximum, held));
+        this.count = Math.min(this.wanted, step.maximum, held);
         this.txt_count.runs = Html.getHTML(this.count, getCol(held ? ENOUGH : SHORT));
         const { each, all } = chanceOf(step, this.count);
         const text = Lang.get('必备材料,每个材料增加{0}%，当前升星成功率', each);

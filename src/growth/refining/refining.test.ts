@@ -28,6 +28,22 @@ it('offers as many stones as there are, and sends how many the player leaves', a
     expect(scene.tap(btn_up)).toEqual([[], [expect.stringMatching(/觉醒石.*不足/)]]);
 });
 
+it('keeps how many stones the player has left when the bag changes', async () => {
+    await scene.show('refining');
+    const page = (uim.getUI(UIType.BaoshiPop) as PopCommon).page as BaiLianPanel;
+    for (const _ of [1, 2]) scene.tap(page.btn_minus);
+    becomeSmith({ [STONE]: 13, [GOLD]: 5000 });
+    scene.frame();
+    expect(page.txt_count.text).toBe('10');
+    becomeSmith({ [STONE]: 4, [GOLD]: 5000 });
+    scene.frame();
+    expect(page.txt_count.text).toBe('4');
+    scene.tap(page.btn_max);
+    becomeSmith({ [STONE]: 6, [GOLD]: 5000 });
+    scene.frame();
+    expect(page.txt_count.text).toBe('6');
+});
+
 it('reckons chances and stars', () => {
     const step = row('bailianCfgs', { probability: 5000 });
     expect(chanceOf(step, 30)).toEqual({ each: 5, all: 150 });

@@ -20,6 +20,8 @@ export interface GemKind {
     readonly splitting: Operation;
     /** Whether prices stay hidden until something is chosen. */
     readonly hidesPrice?: boolean;
+    /** Whether a price that is held exactly still shows as lacking. */
+    readonly needsMore?: boolean;
     /** Above the gems to choose from, and in their place when there are none. */
     readonly caption: string;
     readonly noGems: string;

@@ -69,7 +69,7 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
         entries.sort((a, b) => isReady(b) - isReady(a) || orderOf(b) - orderOf(a));
         list_item.items = entries;
         this.txt_tips1.text = entries.length ? '' : target ? gems.noGems : '没有装备';
-        this.cost.show(gems.attaching.price(soul?.itemId ?? 0));
+        this.cost.show(gems.attaching.price(soul?.itemId ?? 0), gems.needsMore);
         this.cost.visible &&= !gems.hidesPrice || soul !== null;
     }
 

@@ -10,7 +10,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import type { GemKind } from '../shared/GemKind';
 import { showOutcome } from '../shared/outcome';
-import { piecesIn } from '../shared/pieces';
+import { piecesIn, placeIn } from '../shared/pieces';
 import { souls } from './souls';
 
 /** Takes the soul out of a worn piece or one in the bag. */
@@ -56,13 +56,14 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
         const { field } = this.gems;
         const pieces = piecesIn(this.source, (piece, row) => Boolean(piece[field] && row[ITEM.equipClass]));
         this.list_item.items = pieces;
+        this.list_item.selectedIndex = placeIn(pieces, this.chosen);
         this.txt_empty.visible = !pieces.length;
         this.showPrice();
     }
 
     private showPrice(): void {
-        const { splitting, hidesPrice, field } = this.gems;
-        this.cost.show(splitting.price(this.chosen?.[field] ?? 0));
+        const { splitting, hidesPrice, field, needsMore } = this.gems;
+        this.cost.show(splitting.price(this.chosen?.[field] ?? 0), needsMore);
         this.cost.visible &&= !hidesPrice || this.chosen !== null;
     }
 

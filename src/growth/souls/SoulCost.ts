@@ -7,12 +7,14 @@ import { skinned } from '#kit/skins/skinned';
 
 /** What handling a soul costs, and what of it the player has. */
 export class SoulCost extends skinned(Component, 'SoulCostSkin') {
-    show(cost: string): void {
+    /** `needsMore`: a price that is held exactly shows as lacking. */
+    show(cost: string, needsMore = false): void {
         const [price] = readCost(cost);
         this.visible = price !== undefined;
         if (!price) return;
         const held = gd.bag.getCount(price.id, true);
+        const isEnough = needsMore ? held > price.count : held >= price.count;
         this.img_cost.source = CommonUtils.getMoneyIcon(price.id);
-        this.txt_cost.runs = Html.getHTML(`${held}/${price.count}`, held >= price.count ? Html.New101 : Html.New106);
+        this.txt_cost.runs = Html.getHTML(`${held}/${price.count}`, isEnough ? Html.New101 : Html.New106);
     }
 }

@@ -10,6 +10,7 @@ export const souls: GemKind = {
     changed: Notif.soulGemChanged,
     attaching: { rules: 2610, price: () => globalText(39505) },
     splitting: { rules: 2611, price: () => globalText(39506) },
+    needsMore: true,
     caption: '背包装备',
     noGems: '没有可用的魂石',
     cell: EquipFuHunRender,

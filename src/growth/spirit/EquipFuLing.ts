@@ -12,7 +12,7 @@ import { skinned } from '#kit/skins/skinned';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { UIBase } from '#ui/UIBase';
 import { showOutcome } from '../shared/outcome';
-import { piecesIn } from '../shared/pieces';
+import { piecesIn, placeIn, sourceOf } from '../shared/pieces';
 import { FulingCell } from './FulingCell';
 import { CHAOTIC, type Family } from './families';
 
@@ -22,6 +22,7 @@ const IN_BAG = 3;
 /** Raises the spirit of a piece of one family, worn or in the bag. */
 export class EquipFuLing extends skinned(UIBase, 'EquipFulingSkin') {
     protected readonly family: Family = CHAOTIC;
+    private chosen: BagEquipGridData | null = null;
 
     private get source(): number {
         return Number(this.rg_source.selectedValue) - 1;
@@ -61,7 +62,7 @@ export class EquipFuLing extends skinned(UIBase, 'EquipFulingSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.upgradeEquipChosen) this.updateChose();
+        if (id === Notif.upgradeEquipChosen) this.follow();
         else if (id === Notif.bagChanged) this.redraw(this.showPageList);
         else if (id === Notif.chaoticPowerChanged) {
             showOutcome(this, 'succeed/shengji', 382, 70, false);
@@ -81,14 +82,22 @@ export class EquipFuLing extends skinned(UIBase, 'EquipFulingSkin') {
         const pieces = piecesIn(this.source, (_piece, row) => slots.includes(row[ITEM.slot]));
         this.list_item.items = pieces;
         this.txt_no.visible = !pieces.length;
-        const at = pieces.findIndex(({ lid }) => lid && gd.player.choseEquip?.lid?.equals(lid));
+        const at = placeIn(pieces, this.chosen);
         this.list_item.selectedIndex = at;
-        if (pieces[at]) gd.player.choseEquip = pieces[at];
+        if (pieces[at]) this.chosen = gd.player.choseEquip = pieces[at];
+    }
+
+    /** Takes a choice made here: another open window has another family. */
+    private follow(): void {
+        const piece = gd.player.choseEquip;
+        if (piece && !this.family.slots.includes(piece.config?.[ITEM.slot] ?? 0)) return;
+        this.chosen = piece;
+        this.updateChose();
     }
 
     /** Shows the chosen piece, what raising it takes, and what comes of it. */
     updateChose(): void {
-        const piece = gd.player.choseEquip;
+        const piece = this.chosen;
         const row = piece && gd.player.getCfgByEquip(piece);
         const canRise = gd.player.fulingMax(piece, row);
         const [cost] = readCost(row?.cost ?? '');
@@ -108,7 +117,7 @@ export class EquipFuLing extends skinned(UIBase, 'EquipFulingSkin') {
     }
 
     private raiseSpirit(): void {
-        const piece = gd.player.choseEquip;
-        if (piece?.lid) EquipModel.ins().send82(piece.lid, piece.config?.[ITEM.slot] ?? 0, this.source);
+        const piece = this.chosen;
+        if (piece?.lid) EquipModel.ins().send82(piece.lid, piece.config?.[ITEM.slot] ?? 0, sourceOf(piece));
     }
 }

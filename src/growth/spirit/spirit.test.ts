@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
@@ -25,4 +26,13 @@ it('offers nothing at the highest level', async () => {
     await scene.show('at the top');
     const { btn_up, txt_max } = page();
     expect([btn_up.visible, txt_max.visible, txt_max.text]).toEqual([false, true, '当前赋灵已满级']);
+});
+
+it('takes no piece of another family, which another window has chosen', async () => {
+    await scene.show('spirit');
+    const view = page();
+    const { itemId } = view.item.data ?? {};
+    const crystal = Object.assign(GridFactory.createEquipGridVo(115011, null, 1), { index: 501 });
+    gd.player.sendChose(crystal);
+    expect([view.item.data?.itemId, scene.tap(view.btn_up)[0][0]?.[2]]).toEqual([itemId, 701]);
 });

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { receive } from '#main/gallery';
@@ -123,4 +125,30 @@ it.each<{ what: string; held: Held; count: number; items: number[][] }>([
 ])('plans to make something in one go of $what', async ({ held, count, items }) => {
     await open(held);
     expect(planQuick(10103)).toEqual({ count, items: items.map(([id, of]) => ({ id, count: of })) });
+});
+
+it('keeps what the player has set when the bag changes, until another recipe is chosen', async () => {
+    const held = { [CHARM]: 1, [ORE]: 99, [GOLD]: 9999 };
+    const { page } = await open(held, GEAR, WEAPONS, SECOND_TIER);
+    scene.tap(page.check_success);
+    becomeSmith({ ...held, [GOLD]: 10_006 }, {});
+    scene.frame();
+    expect(scene.tap(page.btn_compound)[0]).toEqual([[31003, 4010101, 1, 0]]);
+    gd.bag.sendNotif(Notif.recipeChosen, cm.compound[gd.longzhuangdata.offsetCompoundType(1)]?.[1]?.[0]); // in the dragon's window
+    scene.frame();
+    expect(page.curCfg?.id).toBe(4010101);
+    const [, nextTier] = page.list_group.cells;
+    if (nextTier) scene.tap(nextTier);
+    expect(page.check_success.selected).toBe(true);
+});
+
+it('goes on asking about quick synthesis while the bag changes', async () => {
+    const held = { [ORE]: 99, [GOLD]: 9999 };
+    const { page } = await open(held, RECIPES, METALS, 1, 3);
+    page.btn_quick.selected = gd.bag.quickCompoundBoo = true;
+    scene.tap(page.btn_compound);
+    becomeSmith({ ...held, [GOLD]: 10_006 }, {});
+    scene.frame();
+    expect([page.gp_confirm.visible, scene.tap(page.btn_qd)[0]]).toEqual([true, [[31012, 10103]]]);
+    gd.bag.quickCompoundBoo = false;
 });

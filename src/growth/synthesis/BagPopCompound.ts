@@ -27,6 +27,7 @@ import type { ControlEvent } from '#kit/touch';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
+import { Shown } from '#ui/life/Shown';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { tipOn } from '#ui/tips/hoverTips';
 import { showItemTip } from '#ui/tips/itemTips';
@@ -73,6 +74,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
     protected typeIndex = 0;
     private groupIndex = 0;
     private effect: UISceneEffectAnimation | null = null;
+    private readonly shown = new Shown<Recipe | null>();
 
     protected get types(): List<RecipeType<Groups>> {
         return this.list_type as List<RecipeType<Groups>>;
@@ -125,12 +127,13 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         ];
         this.btn_quick.selected = gd.bag.quickCompoundBoo;
         this.curCfg = null;
-        this.showConfirm(false);
+        this.shown.forget();
         this.updateLists();
     }
 
     override update(...[id, data]: NotifArgs): void {
         if (id === Notif.recipeChosen) {
+            if (!this.isOwn(data)) return;
             this.curCfg = data ?? null;
             this.redraw(this.updateInfo);
         } else if (id === Notif.compoundResult) this.showResult(data);
@@ -216,9 +219,17 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         this.scr_group.scrollTo({ y: this.groups.getCell(Math.max(0, index - ABOVE))?.y ?? 0 });
     }
 
+    /** Whether the news of a chosen recipe comes from the open group here: another open window has recipes, too. */
+    private isOwn(recipe: Recipe | undefined): boolean {
+        const cell = this.groups.getCell(this.groupIndex);
+        const recipes = cell instanceof CompoundBtnDetailedRender ? cell.getThreedArr() : [];
+        return recipe ? recipes.includes(recipe) : !recipes.length;
+    }
+
     /** Shows the chosen recipe. */
     updateInfo(): void {
         const { curCfg: recipe } = this;
+        if (this.shown.isNew(recipe)) this.startAnew(recipe);
         const isApart = recipe?.type4 === APART;
         this.img_title.source = recipe ? `wrod_xthcc_${isApart ? 2 : 1}` : '';
         this.txt_material.text = recipe ? Lang.get(isApart ? '分解可得' : '所需材料') : '';
@@ -238,6 +249,12 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         this.showCertainty(recipe);
         this.updateRate();
         this.showQuick(recipe);
+    }
+
+    /** Another recipe: its certainty item is wanted, and nothing is asked yet. */
+    private startAnew(recipe: Recipe | null): void {
+        gd.bag.compoundSelect = this.check_success.selected = Boolean(recipe?.baiFenbai);
+        this.showConfirm(false);
     }
 
     /** How likely it is to succeed; each failure may have made it likelier. */
@@ -278,7 +295,6 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
     /** An item that makes it certain, if the recipe has one. */
     private showCertainty(recipe: Recipe | null): void {
         const [certain] = readCost(recipe?.baiFenbai ?? '');
-        gd.bag.compoundSelect = this.check_success.selected = certain !== undefined;
         this.effect?.dispose();
         this.effect = null;
         this.gp_success.visible = certain !== undefined && (recipe?.probability ?? CERTAIN) < CERTAIN;
@@ -298,7 +314,6 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
 
     /** How many could be made right from the simplest materials, and what that takes. */
     private showQuick(recipe: Recipe | null): void {
-        this.showConfirm(false);
         const plan = recipe && planQuick(recipe.id);
         this.gp_quick.visible = plan !== null;
         if (!recipe || !plan) return;

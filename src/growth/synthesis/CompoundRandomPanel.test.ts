@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
 import { UIData } from '#core/UIData';
 import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
@@ -34,6 +36,20 @@ it('takes the piece that was put in, and says what lacks', async () => {
     expect(scene.tap(page.btn_compound)).toEqual([[[31010, JEWELS, [Long.from(1001)]]], []]);
     becomeSmith({ [BETTER_RING]: 1, [METAL]: 1, [GOLD]: 199 });
     expect(scene.tap(page.btn_compound)).toEqual([[], ['所需材料不足']]);
+});
+
+it('takes the bound twin of a piece that the player has only so', async () => {
+    const page = await open({ [BETTER_RING]: 1, [METAL]: 1, [GOLD]: 200 });
+    const row = cm.item[RING];
+    if (!row) throw new Error('No ring');
+    const twin = row[ITEM.boundTwin];
+    row[ITEM.boundTwin] = BETTER_RING;
+    scene.tap(page.render_add);
+    const [piece] = page.list_select.cells;
+    if (piece) scene.tap(piece);
+    scene.tap(page.btn_put);
+    expect(scene.tap(page.btn_compound)).toEqual([[[31010, JEWELS, [Long.from(1001)]]], []]);
+    row[ITEM.boundTwin] = twin;
 });
 
 it('shows how near the box is, and calls the player when it is earned', async () => {

@@ -7,6 +7,7 @@ import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
 import { UIData } from '#core/UIData';
@@ -151,7 +152,8 @@ export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
         this.gp_select.visible = false;
         if (!piece) return this.empty();
         const cell = slotOf(piece.itemid, piece.needCount);
-        cell.lid = gd.bag.getLidFromItemId(piece.itemid) ?? null;
+        const twin = Number(cell.config?.[ITEM.boundTwin]);
+        cell.lid = gd.bag.getLidFromItemId(piece.itemid) ?? gd.bag.getLidFromItemId(twin) ?? null;
         this.render_add.data = cell;
         this.img_plus.visible = false;
     }
