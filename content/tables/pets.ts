@@ -1,6 +1,6 @@
 import { MODEL } from '../art/data/catalog';
 import { ITEM } from './items/ids';
-import { type ItemRow, item, KIND } from './items/item';
+import { type ItemRow, item } from './items/item';
 import { grown } from './items/treasures';
 import { table } from './table';
 
@@ -62,6 +62,8 @@ const BEST = 3;
 const SKILL = 1;
 const SKILLS = ['虎啸', '扑杀', '利爪', '铁骨', '灵觉', '疾风'];
 
+/** The kind of gear that pets wear: it lies in a list of its own. */
+const PET_GEAR = 10;
 const [FIRST_POSITION, PIECE] = [190, 120_190];
 const PIECES = [
     { name: '虎纹项圈', icon: 9019 },
@@ -79,7 +81,7 @@ export const petThings: ItemRow[] = [
     ...PIECES.map((piece, at) =>
         item(PIECE + at, {
             ...piece,
-            kind: KIND.thing,
+            kind: PET_GEAR,
             typeText: '侠侣装备',
             quality: 'blue',
             slot: FIRST_POSITION + at,

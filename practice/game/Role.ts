@@ -31,6 +31,8 @@ export interface Belonging {
     /** Where it lies, counted from 0. */
     cell: number;
     refined?: Refinement;
+    /** Of pieces that lie in lists of their own. */
+    piece?: { level: number; data: { key: number; value: number }[] };
 }
 
 export interface Setting {

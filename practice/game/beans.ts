@@ -39,6 +39,19 @@ export const bagItem = ({ lid, itemId, count, bound, cell, refined }: Belonging)
     gridIndex: cell,
 });
 
+/** Pieces that lie in lists of their own. */
+export const specialItem = ({ lid, itemId, count }: Belonging) => ({ uniqueId: long(lid), configId: itemId, count });
+export const beastArt = ({ lid, itemId, count, piece }: Belonging) => ({
+    ...{ uniqueId: long(lid), itemId, count },
+    level: piece?.level ?? 1,
+});
+export const piece = (thing: Belonging) => ({
+    ...specialItem(thing),
+    level: thing.piece?.level ?? 0,
+    birthChartLevel: thing.refined?.birthChartLevel ?? 0,
+    data: thing.piece?.data ?? [],
+});
+
 export const wornEquip = (index: number, { lid, itemId, bound, refined }: Belonging): WornEquip => ({
     ...(blank(wornCodec) as WornEquip),
     ...refined,

@@ -112,6 +112,8 @@ export interface ItemData {
     readonly id: number;
     readonly name: string;
     readonly kind: 'currency' | 'equipment' | 'thing';
+    /** The list of the bag that has it to itself, by the client's kinds of items; 0: it lies in a cell. */
+    readonly section: number;
     /** How many lie in one cell. */
     readonly stack: number;
     /** The same in its bound or free form; 0: there is none. */

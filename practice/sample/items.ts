@@ -60,7 +60,8 @@ const known = new Map(
         const item: ItemData = {
             id,
             name: String(row[COLUMN.plainName]),
-            kind: KINDS[number('kind') as keyof typeof KINDS],
+            kind: KINDS[number('kind') as keyof typeof KINDS] ?? 'thing',
+            section: number('kind') in KINDS ? 0 : number('kind'),
             stack: number('stack'),
             twin: number('boundTwin'),
             isBound: BOUND.includes(id),

@@ -1,5 +1,5 @@
 import { type Answer, blankAnswer } from '#net/messages/catalogue';
-import { bagItem } from '../beans';
+import { bagItem, beastArt, piece, specialItem } from '../beans';
 import type { Share } from '../data';
 import type { Belonging, Role } from '../Role';
 import { Shelf, type ShelfSource } from './Shelf';
@@ -9,6 +9,11 @@ const HAND_CELLS = 5;
 /** The number of the first one; those of the others follow. */
 const FIRST_HAND_CELL = 10_001;
 const isAtHand = ({ cell }: Belonging): boolean => cell >= FIRST_HAND_CELL;
+
+/** Kinds of things that the client keeps in lists of their own, without cells. */
+const SECTION = { mentalArts: 5, beastArts: 7, gems: 8, charts: 9 };
+/** Gear of pets, cards, fate stones and inscriptions share one field. */
+const OTHERS = [10, 11, 12, 13];
 
 /** Why the bag has changed, as far as the client shows it in another way than by lines. */
 export const REASON = {
@@ -103,7 +108,7 @@ export class Bag extends Shelf {
             emptyFastGridCount: this.free,
             maxGridCount: this.cellCount,
             coinList: Object.entries(this.role.coins).map(([id, count]) => ({ itemId: Number(id), count })),
-            itemList: this.things.map(bagItem),
+            ...this.sections(this.things),
         };
     }
 
@@ -117,9 +122,25 @@ export class Bag extends Shelf {
             ...blankAnswer(10003),
             action: reason,
             coinList,
-            itemList: itemList.map(bagItem),
+            ...this.sections(itemList),
             removedIdList,
             emptyFastGridCount: this.free,
+        };
+    }
+
+    /** Each thing in the list that the client keeps for its kind. */
+    private sections(things: readonly Belonging[]) {
+        const of = (section: number) => things.filter(({ itemId }) => this.source.item(itemId)?.section === section);
+        return {
+            itemList: of(0).map(bagItem),
+            rockList: of(SECTION.mentalArts).map(specialItem),
+            baoShiList: of(SECTION.gems).map(specialItem),
+            shouJueList: of(SECTION.beastArts).map(beastArt),
+            tuLuBean: of(SECTION.charts).map(specialItem),
+            otherbagList: OTHERS.flatMap(typeID => {
+                const itemsList = of(typeID).map(piece);
+                return itemsList.length ? [{ typeID, itemsList }] : [];
+            }),
         };
     }
 

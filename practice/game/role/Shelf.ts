@@ -8,6 +8,8 @@ export interface ShelfSource {
     newId(): number;
 }
 
+const NO_CELL = -1;
+
 type Goods = Omit<Belonging, 'cell' | 'lid'> & { lid?: number };
 
 /** Cells with things in them. It remembers what has changed until somebody asks. */
@@ -21,7 +23,7 @@ export class Shelf {
     ) {}
 
     get free(): number {
-        return this.source.cells() - this.things.length;
+        return this.source.cells() - this.things.filter(({ itemId }) => this.takesCell(itemId)).length;
     }
 
     find(lid: number): Belonging | undefined {
@@ -39,6 +41,7 @@ export class Shelf {
         for (const { itemId, count } of shares) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
         let cells = 0;
         for (const [itemId, count] of counts) {
+            if (!this.takesCell(itemId)) continue;
             const stack = this.stackOf(itemId);
             const room = this.stacks(itemId, bound).reduce((sum, thing) => sum + stack - thing.count, 0);
             cells += Math.max(0, Math.ceil((count - room) / stack));
@@ -47,7 +50,7 @@ export class Shelf {
     }
 
     /** Fills up the stacks first; a thing that needs a cell of its own keeps its id. */
-    add({ itemId, bound, refined, ...goods }: Goods): void {
+    add({ itemId, bound, refined, piece, ...goods }: Goods): void {
         const stack = this.stackOf(itemId);
         let { count } = goods;
         for (const thing of this.stacks(itemId, bound)) {
@@ -58,8 +61,8 @@ export class Shelf {
         }
         for (let lid = goods.lid; count > 0; lid = undefined) {
             const more = Math.min(count, stack);
-            const own = { lid: lid ?? this.source.newId(), cell: this.freeCell() };
-            const thing = { ...own, itemId, count: more, bound, refined };
+            const own = { lid: lid ?? this.source.newId(), cell: this.takesCell(itemId) ? this.freeCell() : NO_CELL };
+            const thing = { ...own, itemId, count: more, bound, refined, ...(piece && { piece }) };
             this.things.push(thing);
             this.gone.delete(thing.lid);
             this.changed.add(thing.lid);
@@ -95,6 +98,11 @@ export class Shelf {
     private stacks(itemId: number, bound: boolean): Belonging[] {
         const stack = this.stackOf(itemId);
         return this.things.filter(thing => thing.itemId === itemId && thing.bound === bound && thing.count < stack);
+    }
+
+    /** Pieces of growth systems lie in lists of their own. */
+    protected takesCell(itemId: number): boolean {
+        return !this.source.item(itemId)?.section;
     }
 
     private stackOf(itemId: number): number {

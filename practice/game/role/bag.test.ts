@@ -220,3 +220,14 @@ it('sells for bound money first, and says what lacks', () => {
     owner.ask(16002, 1);
     expect(owner.last(16003).storeInfo[0]).toMatchObject({ dayBuyNum: 0, lifeBuyNum: 27 });
 });
+
+it('keeps the gear of pets in a list of its own, which takes no cells', () => {
+    const COLLAR = 120_190;
+    const free = owner.player.bag.free;
+    give(COLLAR);
+    expect(owner.player.bag.free).toBe(free);
+    owner.ask(10034);
+    const { itemList, otherbagList } = owner.last(10002);
+    expect(itemList.some(item => item?.itemId === COLLAR)).toBe(false);
+    expect(otherbagList.map(one => [one?.typeID, one?.itemsList[0]?.configId])).toEqual([[10, COLLAR]]);
+});
