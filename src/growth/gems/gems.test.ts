@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
@@ -37,6 +38,17 @@ describe('the page of gems', () => {
         scene.tap(cell);
         scene.frame(450);
         expect(page.btn_up.label).toBe('升 级');
+    });
+
+    it('sets a gem in by two quick taps on a phone, too', async () => {
+        Capability.mobileUI = true;
+        await scene.show('gems');
+        page = (uim.getUI(UIType.BaoshiPop) as BaoshiPop).page as BaoshiPanel;
+        scene.tap(page.hole3);
+        const cell = page.list_gem.getCell(0);
+        const sent = [1, 2].map(() => cell && scene.tap(cell)[0]);
+        Capability.mobileUI = false;
+        expect(sent).toEqual([[], [[217004, BOOK, 3, 1431, 0]]]);
     });
 
     it('raises the gem in a hole, which counts as material itself', () => {

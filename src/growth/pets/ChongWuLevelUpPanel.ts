@@ -6,11 +6,13 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
 import { readCost } from '#core/text/lists';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { ChongwuModel } from '#net/messages/groups/ChongwuModel';
+import { hasWindow } from '#ui/hasWindow';
 import { NpcFigure } from '#ui/npc/NpcFigure';
 import { tipOn } from '#ui/tips/hoverTips';
 import { showItemTip } from '#ui/tips/itemTips';
@@ -78,7 +80,7 @@ export class ChongWuLevelUpPanel extends skinned(UIBase, 'ChongWuLevelUpPanelSki
                     ? Html.str(Lang.get('10%(已激活)'), Logic.getCol(ENOUGH))
                     : Html.str('10%', Logic.getCol(ENOUGH)) + Html.str(Lang.get('(未激活)'), Logic.getCol(SHORT))),
         );
-        this.txt_link.visible = !isActive;
+        this.txt_link.visible = !isActive && hasWindow(UIType.MengZhuLingPop);
         this.updateCost();
     }
 

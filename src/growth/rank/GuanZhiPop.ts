@@ -22,6 +22,12 @@ export class GuanZhiPop extends PopCommon {
         this.bindSubject(gd.player, gd.bag);
     }
 
+    /** A link may lead to any of its tabs. */
+    protected override chooseTab(): number {
+        const wanted = Number(this.opd.args[0]);
+        return wanted && this.radioName[wanted] ? wanted : super.chooseTab();
+    }
+
     override update(id: number): void {
         if (HINTS.includes(id)) this.redraw(this.updaRedHint);
         else if (id === Notif.levelRecordArrived) this.showRadio();

@@ -44,10 +44,8 @@ export class QiangHuaLingBaoData extends DataBase implements QiangHuaLingBaoCont
         return row !== undefined && this.checkEquipRed(row);
     }
 
-    /** Whether a worn treasure can be strengthened. */
+    /** The main screen never calls the player to strengthen a treasure. */
     checkAllLingbaoEquipRed(): boolean {
-        return POSITIONS.some(
-            position => gd.player.getEquipByPos(position) !== undefined && this.checkEquipRedByPos(position),
-        );
+        return false;
     }
 }

@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
@@ -42,7 +43,11 @@ export class CuitiDanYaoPop extends skinned(PopCommon, 'cuitidanyaoSkin') {
         this.addAutoEventListener(() => this.forget(), this.btn_cancel);
         this.addAutoEventListener(() => uim.show(UIType.GuanZhiPop), this.btn_close);
         this.addAutoEventListener(() => this.open(this.gp_steps), this.btn_step);
-        this.addAutoEventListener(() => this.open(this.gp_tier), this.btn_tier);
+        if (Capability.mobileUI) this.addAutoEventListener(() => this.open(this.gp_tier), this.btn_tier);
+        else {
+            this.hold(this.btn_tier.on('rollOver', () => this.open(this.gp_tier)));
+            this.hold(this.btn_tier.on('rollOut', () => this.open(null)));
+        }
         this.addAutoEventListener(() => this.open(null), this.gp_tier);
         for (const [points, button] of [
             [1, this.btn_1],
