@@ -298,6 +298,7 @@ export const newcomer = {
         [cardOf(LOOK.starRobe), 1],
         [cardOf(LOOK.goldArmour), 1],
     ],
+    atHand: ITEM.smallPotion,
     cells: 44,
     warehouse: 60,
 } as const;

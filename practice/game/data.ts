@@ -647,6 +647,8 @@ export interface PracticeData {
     readonly newcomer: {
         readonly coins: Readonly<Record<number, number>>;
         readonly items: readonly Share[];
+        /** Which of them lies on the first quick slot. */
+        readonly atHand: number;
         /** Cells of the bag and of the warehouse. */
         readonly cells: number;
         readonly warehouse: number;

@@ -1,7 +1,7 @@
 import type { PracticeData } from './data';
 import { firstSettings } from './firstSettings';
 import type { Role } from './Role';
-import { Bag } from './role/Bag';
+import { Bag, FIRST_HAND_CELL } from './role/Bag';
 import { newIdle } from './role/Hosting';
 import { rules } from './rules';
 import { freshTasks } from './tasks/progress';
@@ -19,7 +19,7 @@ export interface Newcomer {
 /** A newcomer, as it steps out of the role screen. `date`: in ms since 1970. */
 export function newRole(data: PracticeData, { name, sex, career }: Newcomer, date: number, newId: () => number): Role {
     const { hp, mp } = data.growth(career, 1);
-    const { coins, items, cells, warehouse } = data.newcomer;
+    const { coins, items, atHand, cells, warehouse } = data.newcomer;
     const role: Role = {
         uid: newId(),
         name,
@@ -67,5 +67,7 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
     };
     const bag = new Bag(role, { item: data.item, newId });
     for (const { itemId, count } of items) bag.add({ itemId, count, bound: true });
+    const handy = role.bag.find(({ itemId }) => itemId === atHand);
+    if (handy) bag.put(handy.lid, FIRST_HAND_CELL);
     return role;
 }

@@ -107,7 +107,7 @@ export function serverList({ port, socketPort, version }: Places): object {
         tasktemplate: 't1',
         fubentemplate: 'f1',
         edition: '',
-        defaultCheck: '0',
+        defaultCheck: '1',
         isshow: 0,
         Agreement: '用户协议',
         Privacy: '隐私政策',

@@ -129,7 +129,7 @@ it('stands beside the notch of a mini-game host', () => {
     expect([view.x, view.y]).toEqual([150, 40]);
 });
 
-it('is moved by its top edge and stays within reach when the stage shrinks', () => {
+it('is moved by its top edge, and comes back onto the stage when that shrinks or the window is opened again', () => {
     const view = show(KUAFU);
     view.topBg.height = 40; // pictures are not loaded here
     screen.frame();
@@ -138,9 +138,13 @@ it('is moved by its top edge and stays within reach when the stage shrinks', () 
     for (const step of [20, 900]) screen.move(x + step, y + 30);
     screen.release(x + 900, y + 30);
     expect([view.x, view.y]).toEqual([150 + 900, 70]);
-    stage.resize(960, 720);
-    expect([view.x, view.y]).toEqual([960 - 120, 70]);
+    uim.hide(KUAFU);
+    const again = show(KUAFU);
+    const places = [again.x];
+    stage.resize(1000, 720);
+    places.push(again.x);
     stage.resize(1280, 720);
+    expect([places, again.y]).toEqual([[1280 - again.width, 1000 - again.width], 70]);
     uim.uiPoint = {};
 });
 

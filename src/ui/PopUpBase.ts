@@ -99,10 +99,14 @@ export class PopUpBase extends UIBase {
         return list;
     }
 
-    /** In the middle, or where the manager wants it. */
+    /** In the middle, or where the player or the manager wants it, but wholly on the stage. */
     private place(width: number, height: number): void {
         const notch = Number(js_gameVars.adaptationBang) || 0;
-        const middle = [halve(width - notch - this.width) + notch, halve(height - this.height)] as const;
-        [this.x, this.y] = uim.uiPoint[this.uiType] ?? middle;
+        const place = uim.uiPoint[this.uiType];
+        if (place) {
+            place[0] = Math.max(0, Math.min(place[0], width - this.width));
+            place[1] = Math.max(0, Math.min(place[1], height - this.height));
+        }
+        [this.x, this.y] = place ?? [halve(width - notch - this.width) + notch, halve(height - this.height)];
     }
 }

@@ -7,7 +7,7 @@ import { Shelf, type ShelfSource } from './Shelf';
 /** Quick slots count as cells of the bag. */
 const HAND_CELLS = 5;
 /** The number of the first one; those of the others follow. */
-const FIRST_HAND_CELL = 10_001;
+export const FIRST_HAND_CELL = 10_001;
 const isAtHand = ({ cell }: Belonging): boolean => cell >= FIRST_HAND_CELL;
 
 /** Kinds of things that the client keeps in lists of their own, without cells. */

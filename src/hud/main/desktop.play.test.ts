@@ -5,12 +5,15 @@ import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import type { Control } from '#kit/Control';
 import { AlertReliveDialog } from '#ui/fight/AlertReliveDialog';
+import { PopCommon } from '#ui/PopCommon';
 import { playGame } from '../../../tests/harness/game';
 import { HomeUiDownCtrl } from '../bars/HomeUiDownCtrl';
 
 /** Among wolves. */
 const MEADOW = [103, 47, 21] as const;
 const [CAST, ATTACK, POTION] = [69001, 10101, 2001];
+/** Tab of the character. */
+const SKILLS = 4;
 
 js_gameVars.mobileUI = false;
 const game = await playGame();
@@ -45,6 +48,19 @@ it('opens and closes the windows of the first hour by their buttons', () => {
     }
 });
 
+it('opens, turns and closes the character by its two keys', () => {
+    const tab = (): unknown => {
+        const role = uim.getUI(UIType.RolePop);
+        return role instanceof PopCommon && role.currSelectRadioIndex;
+    };
+    const tabs = ['KeyC', 'KeyV', 'KeyV', 'KeyC', 'KeyC'].map(code => {
+        press(code);
+        return tab();
+    });
+    expect(tabs).toEqual([0, SKILLS, false, 0, false]);
+    uim.hide(UIType.BagPop);
+});
+
 it('casts and heals by the keys that are written on the slots, and fights by itself with Z', () => {
     game.travel(...MEADOW);
     game.until(() => gd.player.handyKeys[0]?.param === ATTACK); // the first skill lies there by itself
@@ -52,11 +68,9 @@ it('casts and heals by the keys that are written on the slots, and fights by its
     press('Digit1');
     game.until(() => game.sent.some(([id]) => id === CAST));
     gd.arpgInst.setAutoFight();
-    const potion = gd.bag.itemList.find(({ itemId }) => itemId === POTION) ?? expect.fail('There is no potion');
     game.sent.length = 0;
-    gd.bag.handItems[gd.bag.handItemGridStartIndex + 1] = potion;
-    press('KeyW');
-    expect(game.sent.map(([id]) => id)).toContain(10004);
+    press('KeyQ'); // a newcomer has potions there
+    expect(game.sent).toContainEqual(expect.objectContaining({ 0: 10004, 2: POTION }));
     press('KeyZ');
     expect(gd.arpgInst.autoFightType).toBe(1);
     press('KeyZ');

@@ -26,8 +26,8 @@ export class SSMouseManger implements MouseMoveContract {
     /** Brings moved windows back onto the stage. */
     ressize(): void {
         for (const view of this.views.keys()) {
-            const moved = uim.uiPoint[view.uiType];
-            if (moved) this.moveTo(view, ...moved);
+            const place = uim.uiPoint[view.uiType];
+            if (place) Object.assign(place, this.moveTo(view, ...place));
         }
     }
 
@@ -53,7 +53,7 @@ export class SSMouseManger implements MouseMoveContract {
                 view.ingmove = view.drapbol;
             },
             move: touch => {
-                if (view.ingmove) this.moveTo(view, touch.x - grip.x, touch.y - grip.y);
+                if (view.ingmove) uim.uiPoint[view.uiType] = this.moveTo(view, touch.x - grip.x, touch.y - grip.y);
             },
             end: () => {
                 view.ingmove = false;
@@ -61,10 +61,10 @@ export class SSMouseManger implements MouseMoveContract {
         });
     }
 
-    private moveTo(view: PopUpBase, x: number, y: number): void {
+    private moveTo(view: PopUpBase, x: number, y: number): [x: number, y: number] {
         const { width, height } = gameArea();
         view.x = Math.round(Math.max(LEFT_OVER - view.width, Math.min(x, width - LEFT_OVER)));
         view.y = Math.round(Math.max(0, Math.min(y, height - LEFT_OVER)));
-        uim.uiPoint[view.uiType] = [view.x, view.y];
+        return [view.x, view.y];
     }
 }

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { emIns, uim } from '#core/late';
 import { input } from '#platform/input';
+import { PopCommon } from '../PopCommon';
 import { PcKeyCode } from './PcKeyCode';
 
 /** The keys that open and close windows. Those of skills and items belong to their bars. Answers what ends it. */
@@ -10,7 +11,18 @@ export const listenToKeys = (): (() => void) =>
     input.on('keyDown', key => {
         if (key === PcKeyCode.ESCAPE) uim.hideUIByESC();
         if (!emIns.firstPlayer || input.ctrl || input.alt || key === PcKeyCode.ESCAPE) return;
-        if (gd.player.checkCustomShortCutKey(key)) return;
+        if (closesAgain(key) || gd.player.checkCustomShortCutKey(key)) return;
         const uiType = CommonUtils.getUIByKey(key);
         if (uiType && Logic.checkOpenLevel(uiType, 0, 0, true)) uim.showOrHide(uiType);
     });
+
+/** The key that opened a window closes it, too, while it still shows that tab. */
+function closesAgain(key: number): boolean {
+    const { player } = gd;
+    const link = player.customShortCutkeyUItypes.find(one => player.getCustomShortCutkeyByUIType(one) === key);
+    const [uiType = 0, tab = 0] = link?.split('#').map(Number) ?? [];
+    const window = uim.getUI(uiType);
+    if (!window || (window instanceof PopCommon && window.currSelectRadioIndex !== tab)) return false;
+    uim.hide(uiType);
+    return true;
+}

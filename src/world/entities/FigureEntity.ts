@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { emIns } from '#core/late';
 import { type Filter, Rectangle } from '#platform/display';
@@ -22,7 +23,7 @@ const MOUNT_HEIGHT = 50;
 const PLAYER = 6;
 /** Where a finger or the pointer hits a figure whose picture has not come yet. */
 const REACH = { x: 24, above: 90, below: 10 };
-/** What of a picture's width and height is left out on each side, unless every bit of it counts. */
+/** What of a picture's width and height a finger must not hit, on each side, unless every bit of it counts. */
 const MARGIN = 0.2;
 
 /** Filters cover this much around the feet: frames lie outside the bounds that the display library would take. */
@@ -197,7 +198,7 @@ export abstract class FigureEntity extends Entity {
         const clip = animal.getClip(BODY) ?? animal.getClip(MODEL);
         const box = clip?.frame && clip.texture.trim;
         if (!clip || !box) return Math.abs(left) <= REACH.x && top <= REACH.below && top >= -REACH.above;
-        const margin = exact ? 0 : MARGIN;
+        const margin = exact || !Capability.mobileUI ? 0 : MARGIN;
         const [across, down] = [(left / clip.scale.x - box.x) / box.width, (top / clip.scale.y - box.y) / box.height];
         return across >= margin && across <= 1 - margin && down >= margin && down <= 1;
     }
