@@ -52,6 +52,16 @@ it.each([
     expect(done).toEqual(does);
 });
 
+it('marks where a boss fell, whichever NPC is its tomb', async () => {
+    const panel = await open('field');
+    Object.assign(cm.global, { 9901: row('global', { value: '77001' }) });
+    const at = { x: 960, y: 640 };
+    emIns.getAllNpc = () =>
+        ({ 1: { ...at, gameObject: { npcid: 77001 } }, 2: { ...at, gameObject: { npcid: 9901 } } }) as never;
+    panel.updateTombNpcIcon();
+    expect(panel.grp_tomb.children.length).toBe(1);
+});
+
 it('marks every fourth cell of the way, counted from its end', async () => {
     const panel = await open('field');
     const path = Array.from({ length: 9 }, (_, step) => [10 + step, 20]);

@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { tombNpc } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { emIns, ncm } from '#core/late';
@@ -36,7 +37,6 @@ const FLYING_HORSE = 24;
 const LINK = 4007;
 const TELEPORT = 2;
 const STRONGHOLDS = 61;
-const TOMB = 9901;
 /** Maps that show where each monster belongs. */
 const HUNTING_GROUNDS = [121285, 121286];
 const MONSTER = { name: 4013, size: 10, above: 30 };
@@ -210,7 +210,7 @@ export class MapPanel extends skinned(UIBase, 'mapSkin') {
     updateTombNpcIcon(): void {
         this.grp_tomb.disposeChildren();
         for (const { gameObject, x, y } of Object.values(emIns.getAllNpc()))
-            if (Reflect.get(gameObject, 'npcid') === TOMB)
+            if (Reflect.get(gameObject, 'npcid') === tombNpc())
                 this.put(this.grp_tomb, new Image('h_tomb_icon'), columnAt(x), rowAt(y), 30, 28);
     }
 

@@ -3,6 +3,7 @@ import type { In } from '#core/contracts/messages';
 import type { Entity } from '#core/contracts/types';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { tombNpc } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { emIns, uim } from '#core/late';
 import { mStage } from '#core/mStage';
@@ -20,7 +21,6 @@ import { UIBase } from '#ui/UIBase';
 const SCALE = 14;
 /** Ms between two looks at where the player stands. */
 const FOLLOW = 100;
-const TOMB = 9901;
 const [SAFE, DANGER] = [50, 49];
 /** Kind of point -> its picture. */
 const PICTURES = {
@@ -97,7 +97,7 @@ export class HomeSmallMapCtrl extends skinned(UIBase, 'HomeSmallMapCtrlSkin') {
         this.place(
             this.npcArr,
             PICTURES.npc,
-            of(emIns.getAllNpc()).filter(npc => Reflect.get(npc.gameObject, 'npcid') !== TOMB),
+            of(emIns.getAllNpc()).filter(npc => Reflect.get(npc.gameObject, 'npcid') !== tombNpc()),
         );
         this.place(
             this.playerArr,

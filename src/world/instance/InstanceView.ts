@@ -3,7 +3,7 @@ import { cm } from '#core/cm';
 import type { In, Long, MonsterBean } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
-import { globalNumber } from '#core/globalValue';
+import { tombNpc } from '#core/globalValue';
 import { emIns, late } from '#core/late';
 import { Notif } from '#core/Notif';
 import { js_gameVars } from '#core/settings';
@@ -41,8 +41,6 @@ const MonsterType = { boss: 4, cart: 6, pet: 15 } as const;
 /** Creatures that are never shown: the second one only without a model. */
 const [HIDDEN, BODILESS] = [161017, 161018];
 const GREY = 0xd9d9d9;
-/** The NPC that stands for a boss while it is dead. */
-const TOMB = 9901;
 const TITLE_HEIGHT = 6;
 
 /** Brings in, and takes away, whatever the server puts into the player's view. */
@@ -206,7 +204,7 @@ export abstract class InstanceView extends InstanceBase {
     createNpc({ mid, lid, x, y, nextReliveTime }: In<67107>): void {
         const monster = cm.getMonsterConfig(mid);
         if (!monster) return;
-        const object = GameObjectCreator.createNpc(cm.npc[globalNumber(TOMB)], lid);
+        const object = GameObjectCreator.createNpc(cm.npc[tombNpc()], lid);
         Object.assign(object, { name: monster.name, gridX: x, gridY: y });
         this.tombDic[this.addNpc(object, x, y).uid] = nextReliveTime;
     }

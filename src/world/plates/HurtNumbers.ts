@@ -14,6 +14,10 @@ const MOST = 30;
 /** Numbers so close in time stand side by side. */
 const TOGETHER = 350;
 const GAP = 10;
+/** They rise beside names and bars, so far from the middle and from so far below them: the player's own on the left. */
+const [BESIDE, BELOW] = [46, 48];
+/** Own losses are smaller than what the player does to others. */
+const OWN_SIZE = 0.8;
 
 interface Look {
     color: number;
@@ -55,7 +59,8 @@ export class HurtNumbers {
         if (!value) return;
         const isLoss = value < 0 && kind !== MONEY;
         const special = LOOKS[kind];
-        const { size, color } = !isLoss && kind !== MONEY ? GAIN : (special ?? (isOwn ? OWN_WOUND : ORDINARY));
+        const look = !isLoss && kind !== MONEY ? GAIN : (special ?? (isOwn ? OWN_WOUND : ORDINARY));
+        const size = Math.round(look.size * (isLoss && isOwn ? OWN_SIZE : 1));
         const layout = new TextLayout([{ text: `${isLoss ? '-' : '+'}${Math.abs(Math.round(value))}` }], {
             ...PLAIN,
             size,
@@ -65,12 +70,12 @@ export class HurtNumbers {
         layout.place(layout.width);
         const view = this.idle.pop() ?? new TextView();
         view.write(layout);
-        view.tint = isLoss && isOwn ? OWN_WOUND.color : color;
+        view.tint = isLoss && isOwn ? OWN_WOUND.color : look.color;
         view.pivot.set(layout.width / 2, size / 2);
-        view.x = x + this.besides(owner, layout.width);
+        view.x = x + (isOwn ? -1 : 1) * this.besides(owner, layout.width);
         layer.addChild(view);
         if (this.flying.length >= MOST) this.end(0);
-        this.flying.push({ view, owner, bornAt: clock.now, y, width: layout.width });
+        this.flying.push({ view, owner, bornAt: clock.now, y: y + BELOW, width: layout.width });
         this.place(this.flying.length - 1);
     }
 
@@ -96,15 +101,10 @@ export class HurtNumbers {
         one.view.alpha = Math.min(1, (LASTS - age) / FADES);
     }
 
-    /** How far from the middle there is room: right and left in turns. */
+    /** How far from the middle there is room. */
     private besides(owner: string, width: number): number {
         const others = this.flying.filter(one => one.owner === owner && clock.now - one.bornAt < TOGETHER);
-        const [first] = others;
-        if (!first) return 0;
-        const isRight = others.length % 2 === 1;
-        const between = others.filter((_, index) => index > 0 && (index % 2 === 1) === isRight);
-        const room = between.reduce((sum, one) => sum + one.width + GAP, first.width / 2 + GAP + width / 2);
-        return isRight ? room : -room;
+        return others.reduce((sum, one) => sum + one.width + GAP, BESIDE + width / 2);
     }
 
     private end(at: number): void {

@@ -114,27 +114,27 @@ it.each([
     expect(digits.bmpWidth).toBe(width);
 });
 
-it('lets numbers jump out, rise and vanish, side by side and not too many', () => {
+it('lets numbers jump out, rise and vanish beside the names, the own ones on the left, and not too many', () => {
     const layer = new Container();
-    const hit = (owner: string): void => numbers.show(layer, owner, 100, 200, -50, 0, false);
+    const hit = (owner: string, isOwn = false): void => numbers.show(layer, owner, 100, 200, -50, 0, isOwn);
     const step = (ms: number): void => {
         clock.advance(ms);
         numbers.update();
     };
     hit('5');
     const [number] = layer.children;
-    expect([number?.x, number?.y, number?.scale.x]).toEqual([100, 200, 1.4]);
+    expect([number?.y, number?.scale.x]).toEqual([248, 1.4]);
     step(40);
     expect(number?.scale.x).toBeCloseTo(1.2);
     step(40);
     expect(number?.scale.x).toBe(1);
     hit('5');
-    hit('5');
-    const places = layer.children.map(({ x }) => x - 100);
-    expect([places[0], Math.sign(places[1] ?? 0), Math.sign(places[2] ?? 0)]).toEqual([0, 1, -1]);
-    expect(places[1]).toBeGreaterThan(number?.width ?? 0);
+    hit('6', true);
+    const [first = 0, second = 0, own = 0] = layer.children.map(({ x }) => x - 100);
+    const width = number?.width ?? 0;
+    expect([first - width / 2 > 40, second - first > width, own < -46]).toEqual([true, true, true]);
     step(619);
-    expect(Math.round(number?.y ?? 0)).toBe(140);
+    expect(Math.round(number?.y ?? 0)).toBe(188);
     step(1);
     expect(numbers.size).toBe(2);
     for (let i = 0; i < 40; i++) hit(String(i));
