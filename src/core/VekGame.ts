@@ -156,7 +156,9 @@ export class VekGame {
         this.isActivate = true;
         Capability.onBack = false;
         if (!emIns.firstPlayer) {
-            if (!uim.getUI(ROLE_SCREEN)) host.reload(); // there is no game yet to go back to
+            // without a role screen there is no game yet to go back to
+            if (!uim.getUI(ROLE_SCREEN)) host.reload();
+            else if (this.reconnecting.reconnectActivate) this.reconnecting.doReConnect();
             return;
         }
         for (const player of Object.values(emIns.getAllPlayer())) {

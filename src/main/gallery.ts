@@ -1,6 +1,5 @@
 import { cm } from '#core/cm';
 import { DataManager, type ModelClasses } from '#core/DataManager';
-import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { ConfigManager } from '#core/loading/ConfigManager';
@@ -30,8 +29,6 @@ import { classes } from './classes';
 
 const BACKDROP = 'resource/qufu_resource1/bg_zd_1.jpg';
 const game = VekGame.Instance;
-/** What each model holds before the server has said anything. */
-const unlearned = new Map<object, object>();
 
 /** Makes windows work without a game: with the sample tables, and with models that know nothing yet. */
 export default function setUp(): void {
@@ -47,10 +44,6 @@ export default function setUp(): void {
     uim.init();
     ncm.init();
     stage.onResize(() => game.onResizeHandler());
-    for (const model of Object.values(gd)) {
-        const fields = Object.entries(model).filter(([name]) => name !== 'observers'); // those who listen go by themselves
-        unlearned.set(model, copy(Object.fromEntries(fields)));
-    }
 }
 
 /** What the server would send: the models take it as in the game. */
@@ -84,7 +77,7 @@ export const inWindow =
 function openIn(place: Group, open: SceneState): void | Promise<void> {
     const backdrop = place.addChild(new Image(BACKDROP));
     Object.assign(backdrop, { left: 0, right: 0, top: 0, bottom: 0 });
-    for (const [model, fields] of unlearned) Object.assign(model, copy(fields));
+    DataManager.Instance.forget();
     place.view.addChild(game.offsetView);
     game.onResizeHandler();
     place.onDispose(() => {
@@ -96,13 +89,4 @@ function openIn(place: Group, open: SceneState): void | Promise<void> {
         game.offsetView.removeFromParent(); // it outlives the scene
     });
     return open(place);
-}
-
-/** Copies lists and records; whatever has a class of its own stays the same object. */
-function copy<T>(value: T): T {
-    if (Array.isArray(value)) return value.map(copy) as T;
-    if (value instanceof Map) return new Map(value) as T;
-    if (value instanceof Set) return new Set(value) as T;
-    if (typeof value !== 'object' || value === null || Object.getPrototypeOf(value) !== Object.prototype) return value;
-    return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, copy(inner)])) as T;
 }

@@ -51,6 +51,11 @@ export class Clock {
         if (timer) (timer as Entry).run = null;
     }
 
+    /** Whether something is a timer that waits. */
+    isTimer(value: unknown): value is Timer {
+        return this.heap.includes(value as Entry);
+    }
+
     /** Runs what falls due up to `time`. After a sleep (`slept`) a repeating timer runs once, however many turns it missed. */
     advanceTo(time: number, slept = false, onError: (error: unknown) => void = rethrow): void {
         for (let next = this.heap[0]; next && next.due <= time; next = this.heap[0]) {

@@ -140,24 +140,3 @@ it('unlocks the patrol with its recharge', () => {
     unlocked('61#1');
     expect(player.getDDYBNum()).toBe(30);
 });
-
-it('forgets the last role when the roles are shown', () => {
-    Object.assign(player, { level: 50, attribute: { 1: 5 }, vipAwardDic: { 1: 1 }, freeVipAwardDic: { 2: 1 } });
-    Object.assign(player, { titleId: 3, settingDic: { 1: {} }, isfirstHandyKey: false, sdState: 2 });
-    player.zuoqiState = true;
-    player.havePlayer = false;
-    const { level, attribute, vipAwardDic, freeVipAwardDic, titleId, settingDic, zuoqiState } = player;
-    expect([level, attribute, vipAwardDic, freeVipAwardDic, titleId, settingDic, zuoqiState]).toEqual([
-        0,
-        {},
-        {},
-        {},
-        0,
-        {},
-        false,
-    ]);
-    expect([player.isfirstHandyKey, player.sdState, player.havePlayer]).toEqual([true, 2, false]);
-    news.length = 0;
-    player.setPower(5);
-    expect(news).toEqual([[Notif.powerChanged]]);
-});

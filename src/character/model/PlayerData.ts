@@ -35,24 +35,10 @@ const BINDING_BUTTON = 81;
 const DESKTOP_TIP = 815;
 const STORE = 520;
 const LEVEL_UP_SOUND = 2002;
-/** What stays when the player leaves a role: who listens, and what belongs to the account. */
-const KEPT = ['observers', 'changes', 'isInGame', 'wdState', 'scState', 'sdState', 'bindMobileState'];
-
 /** The player's own role: everything the server said of it, and what follows from a change. */
 export class PlayerData extends UpgradeChecks implements PlayerContract {
-    private isInGame = true;
-
-    /** A role has entered. False while the roles are shown, where all that the last one had is forgotten. */
-    get havePlayer(): boolean {
-        return this.isInGame;
-    }
-
-    set havePlayer(entered: boolean) {
-        this.isInGame = entered;
-        if (entered) return;
-        for (const [field, value] of Object.entries(new PlayerData()))
-            if (!KEPT.includes(field)) Reflect.set(this, field, value);
-    }
+    /** A role has entered; false while the roles are shown. */
+    havePlayer = true;
 
     override sendLoginReq(): void {
         EquipModel.ins().send77();

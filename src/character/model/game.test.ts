@@ -29,7 +29,7 @@ it('drinks by itself until the player is well, at the pace that the server allow
     expect([drunk > 1, drunk < 5]).toEqual([true, true]);
 });
 
-it('forgets a role that is left, and knows everything again when it comes back', () => {
+it('knows everything again when a role that was left comes back', () => {
     const of = () => {
         const { uid, roleName, level, attribute, equipInfo, settingDic, mSkillHandDic, handyKeys } = gd.player;
         const looks = Object.values(equipInfo).map(({ itemId }) => itemId);
@@ -39,8 +39,7 @@ it('forgets a role that is left, and knows everything again when it comes back',
     const line = log.lines.length;
     UserModel.ins().send7();
     game.play(500);
-    const { roleName, level, attribute, looks } = of();
-    expect([roleName, level, attribute, looks, gd.player.havePlayer]).toEqual(['', 0, {}, [], false]);
+    expect(gd.player.havePlayer).toBe(false);
     UserModel.ins().send28(before.uid);
     game.play(3000);
     expect([of(), gd.player.havePlayer]).toEqual([before, true]);

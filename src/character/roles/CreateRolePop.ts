@@ -19,7 +19,10 @@ export class CreateRolePop extends UIBase {
         super.refr();
         this.bindSubject(gd.player, NoticeModel.ins());
         if (js_gameVars.createRoleMsg) Reflect.set(js_gameVars.createRoleMsg, 'lastLoginUid', gd.player.uid);
-        this.roles?.dispose();
+        if (this.roles) {
+            this.roles.rolesListed(); // again, after a lost connection
+            return;
+        }
         this.roles = this.addChild(new CreateRoleUICtrl(actions));
         Object.assign(this.roles, { left: 0, right: 0, top: 0, bottom: 0 });
     }

@@ -98,6 +98,19 @@ export class Reconnect implements GameEventHandler {
         return true;
     }
 
+    /** The server does not let the player in again, as with a login that is too old: only a new page helps. */
+    refused(text: string): void {
+        gd.serv.reconnecting = this.reconnectActivate = false;
+        gd.serv.stopHeartBeats();
+        late.NetManager.Instance.disconnect();
+        late.AlertDialog.showAlert(
+            text,
+            Lang.get('断开连接'),
+            [Lang.get('刷新游戏')],
+            new CallBack3(() => host.reload()),
+        );
+    }
+
     serverReload(): void {
         this.isRestartShown = false;
         this.reloadGame();

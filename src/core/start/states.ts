@@ -80,14 +80,22 @@ export class LoadingState extends StateBase {
     }
 }
 
-/** Waits for the server's role list and for the role. */
+/** Waits for the server to let the role in. */
 export class LoginState extends StateBase {
     override gameState(): number {
         return GameState.login;
     }
 
     override enter(): void {
+        const view = loadingView();
+        view.show();
+        view.setProgress(1, 1);
+        view.setText('正在进入游戏...');
         late.login();
+    }
+
+    override exit(): void {
+        loadingView().hide();
     }
 }
 

@@ -4,6 +4,7 @@ import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { SecondTimerUtil } from '#core/SecondTimerUtil';
+import { VekGame } from '#core/VekGame';
 import type { ChatMessage } from '../messages/groups/ChatModel';
 import type { Takers } from './Takers';
 
@@ -39,12 +40,18 @@ export const ChatControl: Takers = {
 /** The server's word to the player. */
 export const NoticeControl: Takers = {
     7001: texts => ncm.show(texts),
-    7002: text => ncm.err(text),
-    7003: text => ncm.err(text),
+    7002: refused,
+    7003: refused,
     7004: text => {
         late.AlertDialog.showAlert(text, Lang.get('提示'), [Lang.get('确定')], null, true);
     },
 };
+
+/** Whoever is refused on the way back into the game stands in a world that no longer answers. */
+function refused(text: string): void {
+    if (gd.serv.reconnecting) VekGame.Instance.reconnecting.refused(text);
+    else ncm.err(text);
+}
 
 /** Letters. */
 export const EmailControl: Takers = {

@@ -1,4 +1,5 @@
-import { DataManager } from '#core/DataManager';
+import { DataManager, SHARED } from '#core/DataManager';
+import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
@@ -18,11 +19,13 @@ import type { Takers } from './Takers';
 export const LoginControl: Takers = {
     1002: roles => {
         js_gameVars.createRoleMsg = roles;
-        if (gd.serv.reconnecting) UserModel.ins().send28(ownRole());
-        else showRoles();
+        if (!gd.serv.reconnecting) showRoles();
+        else if (uim.getUI(UIType.CreateRolePop)) chooseOn();
+        else UserModel.ins().send28(ownRole());
     },
     1005: data => gd.player.setRandomName(data),
     1006: entered => {
+        if (Vars.roleid && Vars.roleid !== entered.uidStr) DataManager.Instance.forget(SHARED);
         Vars.roleid = entered.uidStr;
         gd.player.createClient = entered.createClient;
         gd.player.initBaseInfo(entered);
@@ -89,6 +92,13 @@ function showRoles(): void {
         gd.player.isfirstHandyKey = true;
     }
     gd.player.havePlayer = false;
+}
+
+/** The line was lost while the player chose a role: the choice goes on. */
+function chooseOn(): void {
+    gd.serv.reconnecting = false;
+    GameEventCenter.Instance.dispatcher(GameEvent.reconnected);
+    uim.show(UIType.CreateRolePop);
 }
 
 /** The role list with a role more: in the first place, or in the second when the first is taken. */

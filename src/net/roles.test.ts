@@ -1,0 +1,91 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { emIns, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import { Vars } from '#core/Vars';
+import type { Control } from '#kit/Control';
+import { host } from '#platform/host';
+import { log } from '#platform/log';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { ITEM } from '../../content/tables/items/ids';
+import { REASON } from '../../practice/game/role/Bag';
+import { playGame } from '../../tests/harness/game';
+import { UserModel } from './messages/groups/UserModel';
+import { NetManager } from './NetManager';
+
+const MAIN_SCREEN = [UIType.MainUICtrlB, UIType.H5HomeUIDownCtrl];
+const game = await playGame();
+NetManager.Instance.rememberServer();
+Object.assign(js_gameVars, { username: 'tester1' });
+Object.assign(gd.serv, { loginName: 'tester1' });
+Vars.token = 'tok-tester1';
+
+function tap(button: Control | undefined): void {
+    if (!button) throw new Error('There is no such button');
+    const { x, y } = button.toStage(button.width / 2, button.height / 2);
+    game.screen.tap(x, y);
+}
+
+/** The line is lost; the player waits for the question and wants to go on. */
+function comeBack(): void {
+    for (const session of [...game.server.sessions]) session.cut();
+    game.play(4000);
+    const [alert] = AlertDlgManager.ins.all;
+    tap(alert?.btn_cancel);
+    game.play(3000);
+}
+
+const isPlaying = (): boolean =>
+    emIns.firstPlayer !== undefined && MAIN_SCREEN.every(type => uim.getUI(type) !== undefined);
+
+it('goes on choosing a role after the line was lost there, and comes into the whole game', () => {
+    const { uid } = gd.player;
+    UserModel.ins().send7();
+    game.play(500);
+    comeBack();
+    expect([uim.getUI(UIType.CreateRolePop) !== undefined, AlertDlgManager.ins.all.length]).toEqual([true, 0]);
+    UserModel.ins().send28(uid);
+    game.play(3000);
+    expect(isPlaying()).toBe(true);
+});
+
+it('lets a second role find nothing of the first, and the first all that it owns', () => {
+    const first = gd.player.uid;
+    const line = log.lines.length;
+    game.role.bag.give(ITEM.ingots, 77, false);
+    game.server.bagChanged(game.role, REASON.plain);
+    game.play(500);
+    const owned = gd.bag.getCount(ITEM.ingots, true);
+    expect(owned).toBeGreaterThan(76);
+    gd.skill.skillCDs[9] = 1e9;
+    gd.chat.onRecivedMsg({ type: 6, content: '密谈' } as never);
+    const hasLine = (): boolean =>
+        Object.values(gd.chat.chatMsgDic).some(lines => lines.some(({ content }) => content.includes('密谈')));
+    const traces = () => [gd.bag.getCount(ITEM.ingots, true), gd.skill.skillCDs, hasLine()];
+    comeBack(); // the same role: nothing is forgotten
+    expect(traces()).toEqual([owned, { 9: 1e9 }, true]);
+    UserModel.ins().send7();
+    game.play(500);
+    UserModel.ins().send3('貂蝉', 2, 2);
+    game.play(3000);
+    expect([gd.player.roleName, isPlaying(), ...traces()]).toEqual(['貂蝉', true, 0, {}, false]);
+    UserModel.ins().send7();
+    game.play(500);
+    UserModel.ins().send28(first);
+    game.play(3000);
+    expect([gd.player.roleName, gd.bag.getCount(ITEM.ingots, true)]).toEqual(['赵子龙', owned]);
+    expect(log.lines.slice(line).filter(text => /Error/.test(text))).toEqual([]);
+});
+
+it('says why it is not let in again, and starts the page anew', () => {
+    let reloads = 0;
+    Object.assign(host, { reload: () => reloads++ });
+    Vars.token = 'old';
+    comeBack();
+    const [alert, ...others] = AlertDlgManager.ins.all;
+    expect([alert?.txt_decs.text, others.length]).toEqual(['登录信息无效，请重新登录', 0]);
+    game.play(10_000);
+    tap(alert?.btn_agree);
+    expect(reloads).toBe(1);
+});
