@@ -1,15 +1,15 @@
 import { Group } from '#kit/Group';
 import type { Container } from '#platform/display';
 
-/** The layers of the screen from the bottom up. */
-const LAYERS = ['scene', 'main', 'pop', 'npc', 'special', 'gains', 'tips', 'cover', 'errors', 'alerts'] as const;
+/** The layers of the screen from the bottom up. Who speaks to the player stays below the windows that the player opens. */
+const LAYERS = ['scene', 'main', 'npc', 'pop', 'special', 'gains', 'tips', 'cover', 'errors', 'alerts'] as const;
 type LayerName = (typeof LAYERS)[number];
 
 /** The layer of ui types by number; all others belong to the main screen. */
 const BY_TYPE: readonly (readonly [first: number, last: number, layer: LayerName])[] = [
     [11, 11, 'cover'], // the loading view
     [300, 799, 'pop'],
-    [800, 800, 'npc'], // who offers a task speaks before any window
+    [800, 800, 'npc'],
     [803, 803, 'tips'],
     [818, 818, 'npc'],
     [801, 849, 'pop'], // dialogs that windows open

@@ -198,7 +198,7 @@ export class VekGame {
         );
         if (alert) alert.bgRect.touchEnabled = false; // the player goes on playing
         if (isMiniGame()) this.requestFastState();
-        if (Vars.client === 1 && !Capability.mobileUI) uim.show(DESKTOP_TIP, new UIData('wd_bg2'));
+        if (Vars.client === 1 && !Capability.mobileUI) uim.offer(DESKTOP_TIP, new UIData('wd_bg2'));
     }
 
     fqCallBack(answer: number): void {

@@ -2,7 +2,6 @@ import { expect, it } from 'vitest';
 import type { UIBase } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
-import { baseLayer } from '#core/MainLayer';
 import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import type { List } from '#kit/lists/List';
@@ -55,8 +54,9 @@ it('never speaks over a window that the player reads', () => {
     uim.show(UIType.RolePop);
     gd.task.gotask(gd.task.currentMainTask);
     game.until(() => talk() !== null);
-    const types = baseLayer.popLayer.children.map(view => Reflect.get(view, 'uiType'));
-    expect([types[0], types.at(-1)]).toEqual([UIType.TaskPanelCtrl, UIType.RolePop]);
+    const [speaks, reads] = [talk(), uim.getUI(UIType.RolePop)].map(view => view?.parent?.view);
+    const layers = reads?.parent?.children ?? [];
+    expect(layers.indexOf(speaks as never)).toBeLessThan(layers.indexOf(reads as never));
     uim.hide(UIType.RolePop);
 });
 
@@ -139,7 +139,6 @@ it('shows why the server refuses a reward, and takes it as soon as there is room
     expect(panel?.txt_refused.text).toBe('背包空间不足');
     game.play(10_000);
     expect([talk() === panel, panel?.btn_do.label, panel?.btn_do.enabled]).toEqual([true, '领取奖励', true]);
-    expect(panel?.parent).toBe(baseLayer.popLayer); // so that the bag can be opened over it
     for (const thing of role.bag.slice(-3)) bag.remove(thing);
     game.server.bagChanged(game.role, REASON.plain);
     game.until(() => gd.task.currentMainTask?.id === 14);

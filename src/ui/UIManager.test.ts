@@ -1,8 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Capability } from '#core/Capability';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer } from '#core/registries/UIType';
 import { log } from '#platform/log';
 import { openViews } from '../../tests/harness/views';
+import { Notice } from './notices/Notice';
 import { PopUpBase } from './PopUpBase';
 import { UIBase } from './UIBase';
 
@@ -110,6 +113,31 @@ it('chooses between two views by the device', () => {
     Capability.mobileUI = true;
     expect(uim.show(226)).toBeInstanceOf(Part);
     Capability.mobileUI = false;
+});
+
+it('lets what nobody asked for wait below the windows that are open', () => {
+    const onTop = (): unknown => Reflect.get(baseLayer.popLayer.children.at(-1) ?? {}, 'uiType');
+    uim.offer(OTHER_ROLE);
+    expect(onTop()).toBe(OTHER_ROLE);
+    uim.show(BAG);
+    uim.offer(547);
+    uim.offer(OTHER_ROLE); // again
+    expect([onTop(), uim.getUI(547) !== undefined]).toEqual([BAG, true]);
+    uim.offer(1420); // nobody has built it, and nobody is told
+    expect(baseLayer.getLayerByUIType(UILayer.errors).children.some(({ height }) => height > 0)).toBe(false);
+});
+
+it('shows gains beside windows at once, and others when the window over them closes', () => {
+    const [gains] = baseLayer.getLayerByUIType(UILayer.gains).children;
+    const lines = (): number => (gains instanceof Notice && gains.visible ? gains.children.length : 0);
+    Object.assign(uim.show(BAG), { x: 700 });
+    ncm.show(['获得 小还丹']);
+    expect(lines()).toBe(1);
+    uim.show(547); // in the middle
+    expect(lines()).toBe(0);
+    ncm.show(['获得 大还丹']);
+    uim.hide(547);
+    expect(lines()).toBe(2);
 });
 
 it('says once that a view is missing', () => {

@@ -11,6 +11,7 @@ import { gameArea } from './gameArea';
 import { GuideManager } from './guide/GuideManager';
 import { MobileGuideManager } from './guide/MobileGuideManager';
 import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS, replacedBy } from './manager/companions';
+import { openWindows } from './manager/openWindows';
 import { isWindow } from './manager/ranges';
 import { viewClass } from './manager/viewClasses';
 import { NpcDialogManager } from './npc/NpcDialogManager';
@@ -96,7 +97,18 @@ export class UIManager implements UIManagerContract {
             throw error;
         }
         if (!open && isWindow(view.uiType)) AudioManager.Instance.playSound(CLICK);
+        ncm.makeRoom();
         return view;
+    }
+
+    /** Opens what the player didn't ask for: below the windows that are open, so that it waits for its turn. */
+    offer(uiType: number, data?: UIData): void {
+        if (!viewClass(Number(uiType))) return;
+        const open = this.getUI(uiType);
+        const place = open ? baseLayer.popLayer.children.indexOf(open) : 0;
+        const waits = openWindows().some(view => view !== open);
+        const view = this.show(uiType, data);
+        if (waits && view.parent === baseLayer.popLayer) baseLayer.popLayer.addChildAt(view, place);
     }
 
     hide(uiType: number): void {
@@ -104,6 +116,7 @@ export class UIManager implements UIManagerContract {
         delete this._views[uiType];
         view?.preDis();
         if (!view) return;
+        ncm.makeRoom();
         for (const type of [uiType, NEIGHBOURS[uiType]?.companion ?? uiType]) {
             if (this.apart.has(type) && this.apart.get(type) === this.uiPoint[type]) delete this.uiPoint[type];
             this.apart.delete(type);

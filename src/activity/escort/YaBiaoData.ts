@@ -74,7 +74,7 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
     }
 
     getEmsResult(record: In<105003>): void {
-        uim.show(UIType.YaBiaoResult, new UIData(record));
+        uim.offer(UIType.YaBiaoResult, new UIData(record));
         uim.hide(UIType.YaBiao);
         this.ended();
     }

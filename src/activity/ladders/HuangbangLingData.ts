@@ -31,6 +31,6 @@ export class HuangbangLingData extends DataBase implements HuangbangLingContract
             this.checkData() &&
             DateUtil.serverNow() - 1000 * (record.time - length) < NEW;
         this.sendNotif(Notif.imperialOrderChanged);
-        if (isNew || isDone) uim.show(UIType.HuangBangPop);
+        if (isNew || isDone) uim.offer(UIType.HuangBangPop);
     }
 }

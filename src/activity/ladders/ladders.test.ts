@@ -62,7 +62,7 @@ describe("the emperor's order", () => {
 
     it('shows itself when it is new, and when it is done', () => {
         const shown: number[] = [];
-        provide({ uim: { show: (uiType: number) => shown.push(uiType) } as never });
+        provide({ uim: { offer: (uiType: number) => shown.push(uiType) } as never });
         gd.serv.servertime = 1_000_000 - clock.now;
         cm.huangbanglingCfg[3] = row('huangbanglingCfg', { times: 600 });
         const data = new HuangbangLingData();

@@ -205,7 +205,7 @@ export abstract class BagChanges extends BagPrompts {
         this.coolDown(row);
         if (row[ITEM.useType] === ItemUseType.rechargeCard && action !== CARDS_TAKEN) {
             const recharge = cm.recharge[readNumbers(String(row[ITEM.useParameter]))[2] ?? 0];
-            if (recharge) uim.show(UIType.RechargeCardPop, new UIData(recharge.rmb * count));
+            if (recharge) uim.offer(UIType.RechargeCardPop, new UIData(recharge.rmb * count));
         }
         this.addLine(itemId, false, times(count));
     }

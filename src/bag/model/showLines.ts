@@ -42,7 +42,7 @@ const BY_ACTION: Dict<(lines: Lines, gains: Gains) => void> = {
     423: dialogLater,
     484: (_lines, gains) => {
         if ((gains[INGOTS] || gains[BOUND_INGOTS]) && !uim.getUI(UIType.CurrencyGainPop))
-            uim.show(UIType.CurrencyGainPop, new UIData(gains));
+            uim.offer(UIType.CurrencyGainPop, new UIData(gains));
     },
     572: floatLater,
     [RECYCLED]: (lines, gains) => (Object.keys(gains).length ? dialogLater(lines, gains) : float(lines)),

@@ -298,7 +298,7 @@ export class BossData extends DataBase implements BossContract {
 
     showWorldBossClosePanel(record: In<209002>): void {
         this.worldBossResultHurtRank = record;
-        uim.show(UIType.YJMLCResultDialog);
+        uim.offer(UIType.YJMLCResultDialog);
     }
 
     private countChallenges({ mapType, curNum, maxNum, restoreTime }: NonNullable<In<73021>[number]>): void {

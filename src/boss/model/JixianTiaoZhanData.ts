@@ -45,7 +45,7 @@ export class JixianTiaoZhanData extends DataBase implements JixianTiaoZhanContra
 
     /** A fight has ended with so much damage. */
     setResultHit(damage: Long): void {
-        uim.show(UIType.FightJiXianResultPop, new UIData(damage));
+        uim.offer(UIType.FightJiXianResultPop, new UIData(damage));
     }
 
     setFubtnHit(damage: Long): void {

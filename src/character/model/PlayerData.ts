@@ -113,7 +113,7 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         if (Vars.client !== 1 || Capability.mobileUI) return;
         const row = Object.values(cm.supervip).find(({ channel }) => channel === Number(Vars.$channel));
         if (row?.terminal === 1) return;
-        if (readNumbers(globalText(DOWNLOAD_LEVELS)).includes(level)) uim.show(DESKTOP_TIP, new UIData());
+        if (readNumbers(globalText(DOWNLOAD_LEVELS)).includes(level)) uim.offer(DESKTOP_TIP, new UIData());
     }
 
     getExpBuff(value: boolean): void {

@@ -14,6 +14,7 @@ export interface NoticeManagerContract {
     init(): void;
     showEquipSuitUp(up: boolean): void;
     setNoticeVisible(visible: boolean): void;
+    makeRoom(): void;
     showImage(image: string, y: number): number;
     hideImage(id: number): void;
     onResize(width: number, height: number): void;

@@ -7,6 +7,7 @@ export interface UIManagerContract {
     escViewType: number[];
 
     show(uiType: number, data?: UIData): UIBase;
+    offer(uiType: number, data?: UIData): void;
     hide(uiType: number): void;
     showOrHide(uiType: number, data?: UIData): void;
     getUI(uiType: number): UIBase | undefined;

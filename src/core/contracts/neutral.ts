@@ -857,7 +857,7 @@ export const NEUTRAL_PARTS = {
     uim: [
         { '{}': 'uiPoint', '[749,686,645]': 'escViewType' },
         {
-            none: 'show hide showOrHide getUI hideAllUI showMain hideArpgEnterUI hideTaskUI hideKuaFuEnterUI onalpha closealpha hideUIByESC init someTipsShowOrHinde showOrHideAllUI checkOpenUi hideWithshowOrHide',
+            none: 'show offer hide showOrHide getUI hideAllUI showMain hideArpgEnterUI hideTaskUI hideKuaFuEnterUI onalpha closealpha hideUIByESC init someTipsShowOrHinde showOrHideAllUI checkOpenUi hideWithshowOrHide',
             false: 'isOtherEscView checkIsH5SpecialTips',
         },
     ],
@@ -865,7 +865,7 @@ export const NEUTRAL_PARTS = {
         {},
         {
             0: 'showImage',
-            none: 'err showAnnounce5 mouseErr showAnnouce showAnnounce3 showSpecialAnnouce show showBiqiTime hideBiqiTime showkfyjTime hidekfyjTime init showEquipSuitUp setNoticeVisible hideImage onResize',
+            none: 'err showAnnounce5 mouseErr showAnnouce showAnnounce3 showSpecialAnnouce show showBiqiTime hideBiqiTime showkfyjTime hidekfyjTime init showEquipSuitUp setNoticeVisible makeRoom hideImage onResize',
         },
     ],
     emIns: [

@@ -97,7 +97,7 @@ export class HomeUIUpCtrl extends skinned(TopBar, 'HomeUIUpSkin') {
             const condition = globalText(OFFER);
             if (!condition || !Logic.checkCondition(condition)) return;
             stop();
-            uim.show(UIType.MengZhuLingPop);
+            uim.offer(UIType.MengZhuLingPop);
             RoleModel.ins().send23(OFFERED, 1, 0, 0, 0);
         });
     }

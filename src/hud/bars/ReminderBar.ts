@@ -133,7 +133,7 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
     /** The mail box is nearly or quite full. */
     showEmailAlert(): void {
         const select = rules.mailBoxAlarm();
-        if (select) uim.show(UIType.EmailAlert, new UIData({ select }));
+        if (select) uim.offer(UIType.EmailAlert, new UIData({ select }));
     }
 
     updateHuangBangLingBtn(): void {

@@ -7,6 +7,7 @@ import { BitmapLabel } from '#kit/BitmapLabel';
 import type { Group } from '#kit/Group';
 import { clock } from '#platform/clock';
 import { redraw } from '#ui/life/redraws';
+import { registry } from '#world/ai/registry';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
 import { Vitals } from './Vitals';
 
@@ -63,6 +64,12 @@ export class StateLine extends Vitals {
         super.update(...news);
         const draw = DRAWS[news[0]];
         if (draw) redraw(this, this[draw]);
+    }
+
+    /** Who has no inner power sees an empty ball here. */
+    override updateInter(): void {
+        const fighter = registry.own?.fighterObject;
+        if (fighter) this.bar.mpGro.show(fighter.delayInner, fighter.maxInner || 100);
     }
 
     /** The device's time of day, with the sun's or the moon's picture. */

@@ -9,6 +9,7 @@ import { BitmapLabel } from '#kit/BitmapLabel';
 import type { Group } from '#kit/Group';
 import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
+import { removeTweens } from '#platform/tween';
 import { forgetRedraws, redraw } from '#ui/life/redraws';
 import type { UIBase } from '#ui/UIBase';
 import { registry } from '#world/ai/registry';
@@ -73,6 +74,7 @@ export class Vitals {
         const [current, needed] = [gd.player.exp.toNumber(), gd.player.upgrade.toNumber()];
         const ratio = Math.min(1, Math.round((current / needed) * 100) / 100);
         const { img_exp } = this.bar;
+        removeTweens(img_exp); // the gain before must not end last
         if (Number.isNaN(ratio)) {
             this.bitl_exp.text = '0.00b';
             img_exp.width = 0;
@@ -89,9 +91,10 @@ export class Vitals {
         if (fighter) this.bar.hpGro.show(fighter.delayhp, fighter.maxHp);
     }
 
+    /** Who has no inner power sees a full ball. */
     updateInter(): void {
-        const fighter = registry.own?.fighterObject;
-        if (fighter) this.bar.mpGro.show(fighter.delayInner, fighter.maxInner || 100);
+        const { delayInner = 0, maxInner = 0 } = registry.own?.fighterObject ?? {};
+        if (registry.own) this.bar.mpGro.show(maxInner ? delayInner : 1, maxInner || 1);
     }
 
     close(): void {

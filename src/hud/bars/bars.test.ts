@@ -14,6 +14,7 @@ import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { clock } from '#platform/clock';
 import { openScreen } from '../../../tests/harness/screen';
+import type { RandomSkillBtn } from '../keys/RandomSkillBtn';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
 
 const screen = await openScreen();
@@ -125,6 +126,34 @@ it.each([
     gd.arpgInst.sendNotif(Notif.ownHpChanged);
     screen.frame();
     expect(bar.hpGro.height).toBe(shows);
+});
+
+it('begins a level with an empty bar, though the gain before was still being drawn', () => {
+    const gain = (exp: number, upgrade: number): void => {
+        Object.assign(gd.player, { exp: Long.createLongFromNumber(exp), upgrade: Long.createLongFromNumber(upgrade) });
+        gd.player.sendNotif(Notif.expChanged);
+        screen.frame();
+        screen.frame(200);
+    };
+    gain(1990, 2000);
+    gain(0, 3000);
+    screen.frame(1000);
+    expect(bar.img_exp.width).toBe(0);
+});
+
+it('lets a skill of the map rest as long as it takes', () => {
+    const MAP_SKILL = 12011;
+    gd.arpgInst.mapskillid = MAP_SKILL;
+    screen.frame(1000);
+    gd.skill.skillCDs[MAP_SKILL] = clock.now + 10_000;
+    gd.player.sendNotif(Notif.cooldownStarted, { type: 1, param: MAP_SKILL });
+    const button = (): RandomSkillBtn => bar.granted.h5exclusiveskillBtn ?? expect.fail('There is no button');
+    const shown = (): string => button().txt_cd.text;
+    for (let second = 0; second < 3; second++) screen.frame(1000);
+    expect([shown(), Reflect.get(button(), 'maskCd') !== null]).toEqual(['CD：7', true]);
+    for (let second = 0; second < 7; second++) screen.frame(1000);
+    expect(shown()).toBe('可使用');
+    gd.arpgInst.mapskillid = 0;
 });
 
 it('shows the time of day by the device, and the connection by its latency', () => {

@@ -21,18 +21,20 @@ const PLACE = 6309;
 const TEST_SERVER = 47382;
 
 /** What developers type; answers whether it was such a command here. */
-const COMMANDS: Readonly<Record<string, () => boolean>> = {
-    '@qv'() {
-        const isTest = Vars.serverid === (Number(js_gameVars.testServer) || TEST_SERVER);
-        if (isTest) uim.show(UIType.GmPop);
-        return isTest;
-    },
-    '@marblecoat': inDebug(() => {
-        js_gameVars.fightError = true;
+const COMMANDS = new Map<string, () => boolean>(
+    Object.entries({
+        '@qv'() {
+            const isTest = Vars.serverid === (Number(js_gameVars.testServer) || TEST_SERVER);
+            if (isTest) uim.show(UIType.GmPop);
+            return isTest;
+        },
+        '@marblecoat': inDebug(() => {
+            js_gameVars.fightError = true;
+        }),
+        '@wuza': inDebug(() => ncm.err(Lang.get('关闭脏区域渲染'))),
+        '@kep': inDebug(() => ncm.err(Lang.get('开启脏区域渲染'))),
     }),
-    '@wuza': inDebug(() => ncm.err(Lang.get('关闭脏区域渲染'))),
-    '@kep': inDebug(() => ncm.err(Lang.get('开启脏区域渲染'))),
-};
+);
 const SHOW_GM = '@qv908';
 
 function inDebug(run: () => void): () => boolean {
@@ -51,7 +53,7 @@ export function checkWords(typed: string, channel: number, isMobile: boolean): s
     if (js_gameVars.disableChat) return refuse('功能维护中!');
     const text = gd.chat.checkMsgSpecialSymbol(typed);
     if (!text.trim()) return refuse('发言内容不能为空');
-    if (COMMANDS[text]?.()) return null;
+    if (COMMANDS.get(text)?.()) return null;
     if (isMobile && text === SHOW_GM && Vars.debug) {
         gd.chat.sendNotif(Notif.gmButtonShown);
         return null;

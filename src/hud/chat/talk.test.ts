@@ -110,6 +110,7 @@ it.each([
 it.each([
     { rule: 'drops what chat does not take', typed: '你%好', text: '你好' },
     { rule: 'says nothing without words', typed: '%%', error: '发言内容不能为空' },
+    { rule: 'takes every word for a word', typed: 'constructor', text: 'constructor' },
     { rule: 'is closed for maintenance', typed: '你好', closed: true, error: '功能维护中!' },
     { rule: 'needs an alliance', typed: '你好', channel: ALLIANCE, error: '请先加入同盟！' },
     { rule: "takes developers' words as words", typed: '@wuza', text: '@wuza' },

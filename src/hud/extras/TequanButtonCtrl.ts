@@ -100,7 +100,7 @@ export class TequanButtonCtrl extends skinned(UIBase, 'TequanButtonCtrlSkin') {
     private closeUIInfo(): void {
         const now = DateUtil.serverNow() / 1000;
         const isOver = this.trials.every(({ end }) => end <= now);
-        if (isOver && hasView(UIType.MengZhuLingPop)) uim.show(UIType.MengZhuLingPop);
+        if (isOver && hasView(UIType.MengZhuLingPop)) uim.offer(UIType.MengZhuLingPop);
         if (isOver || (gd.privilege.zidonghuishou && gd.privilege.pickup > 0)) this.closeUI();
     }
 }

@@ -27,7 +27,7 @@ export class GuajiData extends DataBase implements GuajiContract {
     updateLiXianGuaJiInfo(report: In<260002>): void {
         this.liXianGuaJiInfo = report;
         const mayOpen = gd.player.getSetState(OPENS_ITSELF) === true && !uim.getUI(UIType.FriendPop);
-        if (mayOpen && report.rewardList.length) uim.show(UIType.FriendPop, new UIData(undefined, HOSTING));
+        if (mayOpen && report.rewardList.length) uim.offer(UIType.FriendPop, new UIData(undefined, HOSTING));
         this.sendNotif(Notif.offlineReportArrived);
         gd.angler.checkGuajiHint();
         gd.angler.sendNotif(Notif.redDotsChanged);

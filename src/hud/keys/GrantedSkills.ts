@@ -13,6 +13,7 @@ import { H5ExclusiveSkillBtn } from './H5ExclusiveSkillBtn';
 export class GrantedSkills {
     h5exclusiveskillBtn: H5ExclusiveSkillBtn | null = null;
     private randomskillBtn = false;
+    private shownSkill = 0;
 
     /** `place`: the group for what shows for a while only. */
     constructor(private readonly place: () => Group) {}
@@ -24,14 +25,17 @@ export class GrantedSkills {
 
     /** The map grants a skill, or none any more. */
     updateMapSkill(): void {
-        const hasSkill = cm.skill[gd.arpgInst.mapskillid] !== undefined;
-        if (!hasSkill) {
+        const { mapskillid } = gd.arpgInst;
+        if (mapskillid === this.shownSkill) return;
+        this.shownSkill = mapskillid;
+        if (!cm.skill[mapskillid]) {
             this.h5exclusiveskillBtn?.dispose();
             this.h5exclusiveskillBtn = null;
             return;
         }
         this.h5exclusiveskillBtn ??= this.place().addChild(new H5ExclusiveSkillBtn());
         this.h5exclusiveskillBtn.setState();
+        this.h5exclusiveskillBtn.setCD(); // it may still rest from before
     }
 
     /** A battle has granted a skill. */

@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { js_gameVars } from '#core/settings';
 import { PopCommon } from '#ui/PopCommon';
 import { SystemSet_bh } from './SystemSet_bh';
@@ -6,8 +7,9 @@ import { SystemSet_key } from './SystemSet_key';
 import { SystemSet_sq } from './SystemSet_sq';
 import { SystemSet_zd } from './SystemSet_zd';
 
-/** Whether the game runs where there is no keyboard. */
-const isPhone = (): boolean => Boolean(js_gameVars.isAdroid || js_gameVars.isIOS || js_gameVars.isWX);
+/** Whether the game runs where there is no keyboard: in an app, or by fingers. */
+const isPhone = (): boolean =>
+    Boolean(Capability.mobileUI || js_gameVars.isAdroid || js_gameVars.isIOS || js_gameVars.isWX);
 
 /** The settings. */
 export class SystemSetPop extends PopCommon {

@@ -312,14 +312,14 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         if (uim.getUI(UIType.KuafuNotice) || !gd.kuafu.kuafuTips) return;
         gd.kuafu.kuafuTips = false;
         const [, condition = ''] = globalText(CROSS_SERVER).split('|');
-        if (gd.kuafu.iskuafu && Logic.checkCondition(condition)) uim.show(UIType.KuafuNotice);
+        if (gd.kuafu.iskuafu && Logic.checkCondition(condition)) uim.offer(UIType.KuafuNotice);
     }
 
     /** Some maps come with something to ask for or to show. */
     checkMapId(): void {
         const { curMapId } = gd.map;
         if (SIEGE_MAPS.includes(curMapId)) CrossShabakeModel.ins().send5();
-        if (curMapId === ABYSS_MAP) uim.show(UIType.ShenYuanRankCtrl);
+        if (curMapId === ABYSS_MAP) uim.offer(UIType.ShenYuanRankCtrl);
         else if (uim.getUI(UIType.ShenYuanRankCtrl)) uim.hide(UIType.ShenYuanRankCtrl);
     }
 

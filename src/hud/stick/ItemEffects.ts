@@ -46,14 +46,13 @@ export class ItemEffects {
     itemNum = 0;
     /** Called at the end of each of them. */
     callback: (() => void) | null = null;
-    readonly container = new Group();
+    /** Above every window. */
+    readonly container = untouchable();
+    /** Loot flies over the main screen, but below the windows. */
+    readonly lootContainer = untouchable();
     private readonly queue2: FlyingThing[] = [];
     private endXY: Point = { x: 0, y: 0 };
     private timeid2: Timer | null = null;
-
-    private constructor() {
-        this.container.touchEnabled = this.container.touchChildren = false;
-    }
 
     /** Rewards set out one after the other. */
     add(things: FlyingThing | readonly FlyingThing[]): void {
@@ -108,16 +107,18 @@ export class ItemEffects {
     }
 
     /** Weak devices let the same small light fly for everything. */
-    private flyPlain({ x, y }: Point, end: Point): void {
+    private flyPlain(thing: FlyingThing, end: Point): void {
         const image = this.imgCache.pop() ?? new Image(PLAIN_PICTURE);
+        const { x, y } = thing;
         Object.assign(image, { x, y, scaleX: 2, scaleY: 2, visible: true });
-        this.layer.addChild(image);
+        this.layerOf(thing).addChild(image);
         this.fly(image, end, () => this.bagTweenEnd(image));
     }
 
-    private flyEffect({ x, y, iconEff = 0 }: FlyingThing, end: Point): void {
+    private flyEffect(thing: FlyingThing, end: Point): void {
+        const { x, y, iconEff = 0 } = thing;
         const place = Object.assign(new Group(), { x, y });
-        this.layer.addChild(place);
+        this.layerOf(thing).addChild(place);
         const effect = new UISceneEffectAnimation();
         if (cm.effect[iconEff]) effect.init(place, iconEff);
         this.fly(place, end, () => {
@@ -126,10 +127,11 @@ export class ItemEffects {
         });
     }
 
-    private imageOf({ icon = '', x, y }: FlyingThing): Image {
+    private imageOf(thing: FlyingThing): Image {
+        const { icon = '', x, y } = thing;
         const image = new Image(ResUrl.url(icon, ResKind.item));
         Object.assign(image, { x, y, anchorX: 0.5, anchorY: 0.5 });
-        return this.layer.addChild(image);
+        return this.layerOf(thing).addChild(image);
     }
 
     private fly(thing: Image | Group, end: Point, done: () => void): void {
@@ -172,11 +174,15 @@ export class ItemEffects {
         Logic.showFontEffect(BURST.path, x, y, undefined, 1, BURST.scale);
     }
 
-    /** Above every window. */
-    private get layer(): Group {
+    private layerOf({ isLoot = false }: FlyingThing): Group {
+        if (isLoot) return baseLayer.mainLayer.addChild(this.lootContainer); // to its top
         if (!this.container.parent) baseLayer.getLayerByUIType(UILayer.tips).addChild(this.container);
         return this.container;
     }
+}
+
+function untouchable(): Group {
+    return Object.assign(new Group(), { touchEnabled: false, touchChildren: false });
 }
 
 bagFlight.add3 = thing => ItemEffects.Instance.add3(thing);

@@ -123,7 +123,8 @@ export class BossBloodView extends skinned(BloodView, 'BossBloodViewSkin') {
     }
 
     private setRenewInfo(endTime: number): void {
-        this.timekey1 ??= this.countDown(
+        this.timekey1?.();
+        this.timekey1 = this.countDown(
             endTime,
             left => {
                 this.txt_remind.text = Lang.get('{0}秒后恢复生命', left);

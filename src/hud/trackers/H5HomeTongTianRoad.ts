@@ -34,7 +34,7 @@ export class H5HomeTongTianRoad extends skinned(UIBase, 'H5HomeTongTianRoadSkin'
         const next = cm.tongtian[cfgId > 0 ? cfgId + 1 : FIRST_FLOOR];
         if (next) {
             this.txt_title.text = Lang.get('第{0}层奖励预览', next.num);
-            this.list_reward.items = BoxUtil.getItemOrBox(next.rewards).slice(0, 3);
+            this.list_reward.items = BoxUtil.getItemOrBox(next.rewards);
         }
         this.showDayRewards();
         clockLine(this, this.txt_time, gd.arpgInst.endTime, {

@@ -27,12 +27,10 @@ export class LunHuiTaCtrl extends skinned(UIBase, 'LunHuiTaCtrlSkin') {
         this.txt_go.runs = [{ text: Lang.get('前往下一关'), underline: true }];
         this.txt_go.visible = false;
         this.bindSubject(gd.arpgInst, gd.inst, gd.boss);
-        const { cfgId, createTime, jianjiMonsterInfo } = gd.arpgInst;
+        const { cfgId, createTime } = gd.arpgInst;
         const row = cm.duplicate[cfgId];
         this.txt_name.text = row?.tips ?? '';
-        this.txt_monster.text = jianjiMonsterInfo
-            ? `${jianjiMonsterInfo.monsterTimes}/${jianjiMonsterInfo.monsterCount}`
-            : '';
+        this.showMonsters();
         if (!createTime || !row) return; // the instance has not told when it began
         this.countDown(
             createTime + row.totalTime,
@@ -44,6 +42,7 @@ export class LunHuiTaCtrl extends skinned(UIBase, 'LunHuiTaCtrlSkin') {
     }
 
     override update(...[id, data]: NotifArgs): void {
+        if (id === Notif.waveChanged) this.redraw(this.showMonsters);
         if (id !== Notif.reincarnationFloorEnded) return;
         this.txt_go.visible = data.state === 0;
         if (data.state === 0) return;
@@ -53,7 +52,12 @@ export class LunHuiTaCtrl extends skinned(UIBase, 'LunHuiTaCtrlSkin') {
 
     override closed(): void {
         super.closed();
-        if (this.isEnd && hasView(UIType.LunhuitaPop)) uim.show(UIType.LunhuitaPop);
+        if (this.isEnd && hasView(UIType.LunhuitaPop)) uim.offer(UIType.LunhuitaPop);
+    }
+
+    private showMonsters(): void {
+        const { monsterTimes = 0, monsterCount = 0 } = gd.arpgInst.jianjiMonsterInfo ?? {};
+        this.txt_monster.text = monsterCount ? `${monsterTimes}/${monsterCount}` : '';
     }
 
     private leave(): void {

@@ -49,6 +49,15 @@ it.each([
     expect([/：(\d)/.exec(txt_bo.text)?.[1], txt_time.visible ? txt_time.text : 'false']).toEqual(says);
 });
 
+it('counts the monsters of the tower from the moment when they are known', async () => {
+    gd.arpgInst.jianjiMonsterInfo = null;
+    const tracker = await open('tower', LunHuiTaCtrl);
+    gd.arpgInst.jianjiMonsterInfo = { monsterTimes: 5, monsterCount: 12 } as never;
+    gd.arpgInst.sendNotif(Notif.waveChanged, { monsterCount: 12 });
+    screen.frame();
+    expect(tracker.txt_monster.text).toBe('5/12');
+});
+
 it('leaves the tower once, whether the time or the run is over first', async () => {
     await open('tower', LunHuiTaCtrl);
     gd.arpgInst.createTime = DateUtil.serverNow() / 1000 - 898;

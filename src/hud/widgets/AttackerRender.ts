@@ -5,6 +5,7 @@ import { Notif } from '#core/Notif';
 import { Image } from '#kit/Image';
 import { skinned } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
+import { removeTweens } from '#platform/tween';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { registry } from '#world/ai/registry';
 import type { PlayerObject } from '#world/entities/objects/PlayerObject';
@@ -41,6 +42,7 @@ export class AttackerRender extends skinned(ItemRendererBase<PlayerObject>, 'Kil
     }
 
     private blink(): void {
+        removeTweens(this.img_danger); // the list is drawn each second
         const mark = this.tween(this.img_danger);
         for (const [alpha, ms] of [
             [1, 100],

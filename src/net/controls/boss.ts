@@ -40,7 +40,7 @@ export const BossControl: Takers = {
     73038: data => gd.boss.teamZhaoHuan(data),
     73046: data => gd.boss.updateReliveSet(data),
     73047: data => {
-        uim.show(UIType.BossReviveTips, new UIData(data));
+        uim.offer(UIType.BossReviveTips, new UIData(data));
     },
     158001: data => {
         gd.boss.updateGoldBossNum(data);
@@ -73,7 +73,7 @@ export const NestControl: Takers = {
         DuplicateModel.ins().send3();
     },
     83016: data => {
-        uim.show(UIType.ShenYuanWait, new UIData(data, gd.map.config?.cls));
+        uim.offer(UIType.ShenYuanWait, new UIData(data, gd.map.config?.cls));
         gd.nest.sendNotif(Notif.nestResultArrived, data);
     },
     83017: data => gd.nest.sendNotif(Notif.nestRunState, data),
@@ -186,5 +186,5 @@ function bossIsBack(id: number): void {
     const isMuted = mapType === NO_REMINDER || statics().popMPTypeArr?.includes(mapType);
     if (gd.map.config?.cls !== FIELD || !isFree || isMuted) return;
     if (!gd.boss.isbossRemin || !gd.boss.checkCanShowDialog(id)) return;
-    uim.show(UIType.BossReviveTips, new UIData(id, BossConst.Play_Arpg));
+    uim.offer(UIType.BossReviveTips, new UIData(id, BossConst.Play_Arpg));
 }

@@ -128,7 +128,7 @@ export const UnionControl: Takers = {
     },
     157002: data => gd.union.sendNotif(Notif.guildLordRankArrived, data),
     157005: data => {
-        uim.show(UIType.UnionLzResultDialog, new UIData(data, gd.map.config?.cls));
+        uim.offer(UIType.UnionLzResultDialog, new UIData(data, gd.map.config?.cls));
     },
     157006: data => gd.union.sendNotif(Notif.guildLordRecord157006, data),
     157008: data => gd.union.setUnionLzInfo(data),

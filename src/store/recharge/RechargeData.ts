@@ -156,7 +156,7 @@ export class RechargeData extends DataBase implements RechargeContract {
         const row = gd.activity.getSuperDataByQuDao(Vars.$channel ?? 0);
         if (!row?.money || !row.number || !row.picture || !row.window) return;
         if (this.allChargeState < row.money / 100 || !gd.player.settingDic[NOT_OFFERED]?.state) return;
-        uim.show(UIType.FuliPopSuperMember);
+        uim.offer(UIType.FuliPopSuperMember);
         RoleModel.ins().send23(NOT_OFFERED, 0, SAME_SWITCH, SAME_NUMBER, SAME_NUMBER);
     }
 

@@ -62,7 +62,7 @@ export class TaskData extends TaskTravel implements TaskContract {
         const window = state === TaskState.Accepted ? this.UIOpenDic?.[taskId] : undefined;
         if (window) {
             delete this.UIOpenDic?.[taskId];
-            uim.show(window[0], new UIData(undefined, window[1]));
+            uim.offer(window[0], new UIData(undefined, window[1]));
         }
         if (state === TaskState.Finish) gd.arpgInst.findMonsterid = 0;
         const type = cm.task[taskId]?.type;

@@ -144,7 +144,7 @@ export abstract class TaskTravel extends DataBase {
         const row = cm.task[this.ingTaskid?.id ?? 0];
         const type = row?.type ?? 0;
         const isForCamp = type === TaskType.BanZhuanTask || type === TaskType.JunQingTask;
-        uim.show(WINDOWS[type] ?? UIType.TaskPanelCtrl, isForCamp ? new UIData(row) : undefined);
+        uim.offer(WINDOWS[type] ?? UIType.TaskPanelCtrl, isForCamp ? new UIData(row) : undefined);
     }
 }
 

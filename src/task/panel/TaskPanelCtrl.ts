@@ -4,13 +4,11 @@ import { DateUtil } from '#core/DateUtil';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { NoticeModel } from '#net/messages/groups/NoticeModel';
 import { TaskModel } from '#net/messages/groups/TaskModel';
-import { isWindow } from '#ui/manager/ranges';
 import { NpcFigure } from '#ui/npc/NpcFigure';
 import { UIBase } from '#ui/UIBase';
 import { goalText } from '../model/goalText';
@@ -41,10 +39,6 @@ function hasOwnDialog(): boolean {
     return Boolean(row?.dialog || row?.deliver || row?.wayGet || row?.button);
 }
 
-/** Whether the player has a window open, which nobody who speaks may cover. */
-const isReading = (): boolean =>
-    baseLayer.popLayer.children.some(view => view instanceof UIBase && isWindow(view.uiType));
-
 /** The talk about the task that the player follows: one button accepts it, or hands it in. */
 export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
     private readonly figure = new NpcFigure();
@@ -67,7 +61,6 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         const followed = gd.task.ingTaskid ?? gd.task.currentMainTask;
         this.task = followed && { ...followed };
         this.bindSubject(gd.task, gd.bag, NoticeModel.ins());
-        if (isReading()) baseLayer.popLayer.addChildAt(this, 0);
         this.showTask();
         if (gd.arpgInst.mDialogNPC) this.every(LOOK, () => gd.arpgInst.mDialogNPC || this.closeUI());
     }
@@ -79,7 +72,6 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
             Object.assign(this.txt_refused, { text: String(data), visible: true });
             this.btn_others.visible = false; // the refusal stands in its place
             this.roomAtRefusal = gd.bag.emptyItemGridCount;
-            baseLayer.popLayer.addChild(this); // now the player needs the windows, such as the bag
         }
     }
 

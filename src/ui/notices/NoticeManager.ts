@@ -104,6 +104,11 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
         this.notices?.gains.setVisible(visible);
     }
 
+    /** A window has opened or closed: gains wait while one lies over them. */
+    makeRoom(): void {
+        this.notices?.gains.makeRoom();
+    }
+
     /** Shows a picture in the middle until `hideImage` gets the number that this answers. */
     showImage(image: string, y: number): number {
         const picture = Object.assign(new Image(image), { horizontalCenter: 0, top: y });

@@ -214,7 +214,8 @@ export class DropEntity extends StaticEntity implements ILimitedPoolItem, Effect
         const from = isStill && this._icon?.parent ? this._icon : this.display;
         if (!from?.parent || !dropdata) return;
         const { x, y } = from.getGlobalPosition();
-        bagFlight.add3(isStill ? { x, y, icon: dropdata[ITEM.icon] } : { x, y, iconEff: dropdata[ITEM.iconEffect] });
+        const picture = isStill ? { icon: dropdata[ITEM.icon] } : { iconEff: dropdata[ITEM.iconEffect] };
+        bagFlight.add3({ x, y, ...picture, isLoot: true });
     }
 
     clearDropEff(): void {

@@ -5,6 +5,8 @@ export interface FlyingThing {
     /** The item's icon, or an effect in its place. */
     icon?: string | number;
     iconEff?: number;
+    /** It lay on the map, and flies below the windows. */
+    isLoot?: boolean;
 }
 
 /** Lets things fly into the bag. The main screen has the bag; the entry fills this in. */

@@ -211,7 +211,7 @@ it('fetches what lies on the ground, and what the server hands over flies into t
     game.play(1000);
     expect(requests(PICK_UP)).toEqual([[PICK_UP, Long.createLongFromNumber(drop.lid)]]);
 
-    const { container } = ItemEffects.Instance;
+    const { lootContainer: container } = ItemEffects.Instance;
     game.server.world.send(game.role, 67110, [drop.lid]);
     field.remove(drop);
     game.play(300);

@@ -36,7 +36,7 @@ export function reliveHandle(instance: ArpgInstanceData, record: DeathRecord): v
     if (gd.setting.allmapid.includes(gd.map.curMapId)) gd.setting.mapDeadCount++;
     if (map?.cls === HEAVEN_ROAD) {
         const { cfgId } = gd.tongtianroad;
-        uim.show(ROAD_RESULT, new UIData({ configId: cfgId > 0 ? cfgId : FIRST_ROAD, success: 0 }));
+        uim.offer(ROAD_RESULT, new UIData({ configId: cfgId > 0 ? cfgId : FIRST_ROAD, success: 0 }));
         return;
     }
     if (instance.isDuoqi) {

@@ -81,7 +81,7 @@ export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
 function leaveClass({ id, cls }: Row<'map'>, left: Row<'map'>): void {
     if (id === TOWN && [HONOUR, STRONGHOLDS, LEAGUE].includes(left.cls)) {
         gd.player.sendNotif(Notif.activityButtonsShow);
-    } else if (id === TOWN && left.cls === 53) uim.show(UIType.KuafuPop, new UIData(1, CROSS_SERVER_TAB));
+    } else if (id === TOWN && left.cls === 53) uim.offer(UIType.KuafuPop, new UIData(1, CROSS_SERVER_TAB));
     else if (left.cls === 67 || left.cls === 41) gd.player.sendNotif(Notif.openCrossMapLeft);
     else if (left.cls === 80) {
         gd.player.sendNotif(Notif.openCrossMapLeft);
@@ -125,25 +125,25 @@ export function enterMaphandle({ id, cls }: Row<'map'>): void {
     const task = gd.task.ingTaskid;
     if (task?.state === ACCEPTED && id === HUNTING_GROUND) gd.task.sendNotif(Notif.taskGuide, task);
     if ([HONOUR, KING, STRONGHOLDS].includes(cls)) {
-        uim.show(UIType.PvpTopCtrl);
+        uim.offer(UIType.PvpTopCtrl);
         setVisible(UIType.ActiveButtonsUICtrl, false);
         bottomBar()?.pvpHideUI?.();
     }
     if (gd.zhenYingLuanDou.isLuanDouMap(id)) {
         uim.hideKuaFuEnterUI();
-        uim.show(UIType.ZhenYingLuanDouTitle);
+        uim.offer(UIType.ZhenYingLuanDouTitle);
         setVisible(UIType.ActiveButtonsUICtrl, false);
     }
     if (cls === 93) {
-        uim.show(UIType.ShiMuShaoZhuBtnGroup);
-        uim.show(UIType.ShiMuShaoZhuPanel);
+        uim.offer(UIType.ShiMuShaoZhuBtnGroup);
+        uim.offer(UIType.ShiMuShaoZhuPanel);
     }
     if (id === ISLAND) {
-        uim.show(UIType.ChuanqitafangBtnGroup);
-        uim.show(UIType.ChuanqitafangPanel);
+        uim.offer(UIType.ChuanqitafangBtnGroup);
+        uim.offer(UIType.ChuanqitafangPanel);
     }
     if (OPEN_CROSS_MAPS.includes(cls)) gd.player.sendNotif(Notif.openCrossMapEntered);
-    if (id === ICE_TREASURE) uim.show(UIType.IceRewardCtrl);
+    if (id === ICE_TREASURE) uim.offer(UIType.IceRewardCtrl);
     else if (uim.getUI(UIType.IceRewardCtrl)) hide(UIType.IceRewardCtrl);
     if (cls === LEAGUE) above.closeAlerts();
     if (cls !== 0) hide(UIType.TaskBossTipCtrl);

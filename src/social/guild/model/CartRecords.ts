@@ -85,7 +85,7 @@ export class CartRecords extends SiegeRecords {
         if (monster) monster.lid = Id.Zero;
         if (this.biaoCheEntityInfo2) this.biaoCheEntityInfo2.lid = Id.Zero;
         this.isUnionYaBiao = false;
-        uim.show(UIType.UnionYaBiaoResult);
+        uim.offer(UIType.UnionYaBiaoResult);
         this.sendNotif(Notif.guildEscortResult);
         gd.yabiao.sendNotif(Notif.escortEnded);
         gd.yabiao.closeNotice();
