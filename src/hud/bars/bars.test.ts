@@ -131,7 +131,7 @@ it.each([
 it('begins a level with an empty bar, though the gain before was still being drawn', () => {
     const gain = (exp: number, upgrade: number): void => {
         Object.assign(gd.player, { exp: Long.createLongFromNumber(exp), upgrade: Long.createLongFromNumber(upgrade) });
-        gd.player.sendNotif(Notif.expChanged);
+        gd.player.sendNotif(Notif.expChanged, {} as never);
         screen.frame();
         screen.frame(200);
     };
