@@ -16,6 +16,8 @@ export interface PracticeOptions {
     folders: readonly string[];
     /** Where the roles are kept; without it they end with the run. */
     saves?: string;
+    /** How many hours the world is to be ahead of where it was. */
+    ahead?: number;
     /** Resolves once what `path` needs has been built. */
     ready?(path: string): Promise<void>;
 }
@@ -29,12 +31,13 @@ export interface Practice {
     close(): Promise<void>;
 }
 
+const AN_HOUR = 3_600_000;
 const HOST = '127.0.0.1';
 
 /** Opens the practice world on the loopback address: pages, web service and game server. */
-export async function startPractice({ ready, saves, ...options }: PracticeOptions): Promise<Practice> {
-    const { clock, stop } = runningClock();
+export async function startPractice({ ready, saves, ahead = 0, ...options }: PracticeOptions): Promise<Practice> {
     const file = saves ? new SaveFile(path.join(saves, 'roles.json')) : new SaveFile(null);
+    const { clock, stop } = runningClock(file.moveAhead(Math.trunc(ahead) * AN_HOUR));
     const game = new GameServer({ clock, data: await sampleData(), saves: file, hasNeighbours: true });
     const sockets = await openSockets(options.socketPort).catch(() => openSockets(0)); // pages are told which it is
     sockets.on('connection', socket => join(game, socket));

@@ -29,6 +29,7 @@ const world = await startPractice({
     version: VERSION,
     folders,
     saves: 'saves',
+    ahead: Number(process.env.AHEAD ?? 0),
     ready,
 }).catch((error: NodeJS.ErrnoException) => {
     if (error.code !== 'EADDRINUSE') throw error;

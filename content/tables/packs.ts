@@ -30,7 +30,7 @@ const pack = (name: string, rmb: number, time: number, ...things: Things): Pack 
 
 const SALES: readonly Sale[] = [
     {
-        ...{ id: 1201, name: '超值直购', showType: 46 },
+        ...{ id: 1201, name: '超值直购', showType: 46, about: '超值礼包，每日限购。' },
         packs: [
             pack('壮士礼包', 1, 1, [ITEM.soldierBox, 1], [ITEM.lingfu, 20], [ITEM.potion, 10]),
             pack(
@@ -65,7 +65,7 @@ const SALES: readonly Sale[] = [
         ],
     },
     {
-        ...{ id: 1204, name: '超值礼包', showType: 100210, about: '精选好礼，错过不再有。' },
+        ...{ id: 1204, name: '超值礼包', showType: 100210, about: '精选好礼，每日限购，错过不再有。' },
         packs: [
             pack('', 18, 1, [ITEM.officerBox, 1], [ITEM.lingfu, 300], [ITEM.ringBox, 5], [ITEM.largePotion, 30]),
             pack('', 68, 1, [ITEM.weaponSoul, 6], [ITEM.lingfu, 1200], [IRON_6, 1], [HEAVEN_CHARM, 6]),

@@ -277,6 +277,7 @@ export class GameServer {
         this.guilds.welcome(session.player);
         this.friends.show(session.player);
         this.mails.show(session.player);
+        this.payments.handOver(session.player);
     }
 
     leave(session: Session): void {

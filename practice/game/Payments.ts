@@ -3,13 +3,10 @@ import type { Product, Share } from './data';
 import { features } from './features';
 import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
+import type { Letter } from './people/Mails';
 import type { Paid } from './Role';
 import { REASON } from './role/Bag';
-
-interface Order {
-    uid: number;
-    product: Product;
-}
+import type { SaveFile } from './SaveFile';
 
 /** Coins that pay in place of money, one for a yuan. */
 const COIN = 62;
@@ -22,7 +19,6 @@ const REBATE = [120, 150, 180];
 
 /** What is sold for money: the game server takes orders, and hands over the goods once the web service says that one is paid. */
 export class Payments {
-    private readonly orders = new Map<string, Order>();
     private count = 0;
 
     constructor(private readonly server: GameServer) {}
@@ -32,24 +28,38 @@ export class Payments {
         const product = this.saleable(player, id);
         if (!product) return;
         const orderId = `${player.role.uid}-${this.server.date}-${++this.count}`;
-        this.orders.set(orderId, { uid: player.role.uid, product });
+        this.orders[orderId] = { uid: player.role.uid, product: product.id, isPaid: false };
+        this.server.saves.changed();
         player.session.send(44010, { goodsId: id, order_id: orderId });
     }
 
     /** What an order costs, in yuan; undefined: it is not open. */
     priceOf(orderId: string): number | undefined {
-        return this.orders.get(orderId)?.product.price;
+        const order = this.orders[orderId];
+        return order && !order.isPaid ? this.server.data.product(order.product)?.price : undefined;
     }
 
-    /** The web service has the money. False: there is no such order, or nobody in the game to whom it belongs. */
+    /** The web service has the money. False: there is no such order. Who is away gets the goods on return. */
     paid(orderId: string): boolean {
-        const order = this.orders.get(orderId);
-        const player = order && this.playerOf(order.uid);
-        if (!player) return false;
-        this.orders.delete(orderId);
-        this.deliver(player, order.product, order.product.price);
-        player.session.send(39007, undefined);
+        const order = this.orders[orderId];
+        if (!order || order.isPaid) return false;
+        order.isPaid = true;
+        this.server.saves.changed();
+        const player = this.playerOf(order.uid);
+        if (player) this.handOver(player);
         return true;
+    }
+
+    /** Everything that the player has paid for and not received yet, each order once. */
+    handOver(player: Player): void {
+        for (const [orderId, { uid, product: id, isPaid }] of Object.entries(this.orders)) {
+            if (uid !== player.role.uid || !isPaid) continue;
+            delete this.orders[orderId];
+            const product = this.server.data.product(id);
+            if (!product) continue;
+            this.deliver(player, product, product.price);
+            player.session.send(39007, undefined);
+        }
     }
 
     /** Takes coins in place of money. */
@@ -89,11 +99,7 @@ export class Payments {
         const { products, ever, coins } = role.paid;
         const today = role.paid.day === dayNumber(this.server.date) ? role.paid : { today: 0, coinsToday: 0 };
         session.send(39002, products);
-        const packs = Object.entries(this.packsOf(player));
-        session.send(
-            39011,
-            packs.map(([id, count]) => ({ cfgId: Number(id), state: 0, count })),
-        );
+        session.send(39011, this.counts(player));
         session.send(39108, {
             infos: [],
             dayTotalRecharge: 100 * (today.today + today.coinsToday),
@@ -103,29 +109,51 @@ export class Payments {
         });
     }
 
+    /** Packs that count towards a limit today. */
+    private counts(player: Player) {
+        const ids = new Set([this.packsOf(player), player.role.paid?.packsEver ?? {}].flatMap(Object.keys).map(Number));
+        return [...ids].flatMap(cfgId => {
+            const product = this.server.data.product(cfgId);
+            const count = product?.most ? this.countOf(player, product) : 0;
+            return count ? [{ cfgId, state: 0, count }] : [];
+        });
+    }
+
     /** Packs that the player has bought today. */
     private packsOf({ role }: Player): Record<number, number> {
         return (role.paid?.day === dayNumber(this.server.date) && role.paid.packs) || {};
+    }
+
+    private get orders(): SaveFile['orders'] {
+        return this.server.saves.orders;
     }
 
     private playerOf(uid: number): Player | undefined {
         return [...this.server.players()].find(({ role }) => role.uid === uid);
     }
 
+    /** How many of a pack count towards its limit. */
+    private countOf(player: Player, { id, isDaily }: Product): number {
+        return (isDaily ? this.packsOf(player) : (player.role.paid?.packsEver ?? {}))[id] ?? 0;
+    }
+
     private saleable(player: Player, id: number): Product | undefined {
         const product = this.server.data.product(id);
         if (!product || !this.server.mystery.allows(player, id)) player.session.refuse('该商品已下架');
-        else if (product.most && (this.packsOf(player)[id] ?? 0) >= product.most)
-            player.session.refuse('已达到购买上限');
-        else if (player.bag.takes(goodsOf(product, player.role.paid), false)) return product;
-        else player.session.refuse('背包空间不足');
+        else if (product.most && this.countOf(player, product) >= product.most) player.session.refuse('已达到购买上限');
+        else return product;
         return undefined;
     }
 
     /** `money`: yuan; 0: coins have paid for it. */
     private deliver(player: Player, product: Product, money: number): void {
         const { role, bag } = player;
-        for (const { itemId, count } of goodsOf(product, role.paid)) bag.give(itemId, count, false);
+        const left = goodsOf(product, role.paid).filter(share => {
+            if (!bag.takes([share], false)) return true;
+            bag.give(share.itemId, share.count, false);
+            return false;
+        });
+        if (left.length) this.server.mails.send(player, letterWith(left));
         const day = dayNumber(this.server.date);
         const packs = this.packsOf(player);
         const old: Paid = role.paid ?? { products: [], sizes: [], ever: 0, coins: 0, day, today: 0, coinsToday: 0 };
@@ -140,6 +168,7 @@ export class Payments {
             today: today + money,
             coinsToday: coinsToday + coins,
             packs: { ...packs, ...(product.most && { [product.id]: (packs[product.id] ?? 0) + 1 }) },
+            packsEver: { ...old.packsEver, [product.id]: (old.packsEver?.[product.id] ?? 0) + 1 },
         };
         this.server.bagChanged(player, REASON.plain);
         this.server.mystery.paid(player, product.id);
@@ -156,3 +185,10 @@ const goodsOf = ({ goods, size, first, later }: Product, paid?: Paid): Share[] =
     ...goods,
     ...(paid?.sizes.includes(size) ? later : first),
 ];
+
+const letterWith = (goods: readonly Share[]): Letter => ({
+    title: '充值商品',
+    sender: '系统',
+    content: '背包空间不足，您购买的商品已通过邮件发放，请及时领取。',
+    items: goods.map(({ itemId, count }) => `${itemId}#${count}`).join('&'),
+});

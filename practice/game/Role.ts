@@ -1,4 +1,5 @@
 import type { BagItem } from '#net/messages/records/BagItem';
+import type { Period } from './activities/calendar';
 import type { ChallengeNotes } from './bosses/Challenge';
 import type { BossNotes } from './bosses/notes';
 import type { PetData } from './data';
@@ -93,8 +94,9 @@ export interface Paid {
     day: number;
     today: number;
     coinsToday: number;
-    /** Pack -> how many on that day. */
+    /** Pack -> how many on that day, and ever. */
     packs?: Record<number, number>;
+    packsEver?: Record<number, number>;
 }
 
 /** What is kept of a role between two visits. */
@@ -181,8 +183,8 @@ export interface Role {
     bosses?: BossNotes;
     challenge?: ChallengeNotes;
     activities: ActivityProgress;
-    /** Store row -> how many were bought, ever and on the day with this number. */
-    bought: Record<number, { ever: number; day: number; today: number }>;
+    /** Store row -> how many were bought, ever and in the last day, week and month with a purchase. */
+    bought: Record<number, { ever: number; spans?: Partial<Record<Period, [number: number, count: number]>> }>;
     paid?: Paid;
     /** Store rows that will be paid for together, and how often that was done on the day with this number. */
     cart?: { rows: number[]; day: number; bought: number };

@@ -39,6 +39,16 @@ interface Saved {
     guilds?: GuildRecord[];
     /** Name of a neighbour -> its role's id. */
     neighbours?: Record<string, number>;
+    /** How many ms the world is ahead of the machine's clock. */
+    ahead?: number;
+    /** What was ordered and not handed over yet, by the order's number. */
+    orders?: Record<string, Order>;
+}
+
+export interface Order {
+    uid: number;
+    product: number;
+    isPaid: boolean;
 }
 
 /** All accounts in one file; written beside it first, so that a crash never leaves half a file. */
@@ -57,6 +67,18 @@ export class SaveFile {
         const account = { name, lastUid: 0, roles: [] };
         this.data.accounts.push(account);
         return account;
+    }
+
+    /** Moves the world's date on, for good; answers how far it is ahead by now. */
+    moveAhead(by: number): number {
+        this.data.ahead = (this.data.ahead ?? 0) + Math.max(0, by);
+        if (by > 0) this.isDirty = true;
+        return this.data.ahead;
+    }
+
+    get orders(): Record<string, Order> {
+        this.data.orders ??= {};
+        return this.data.orders;
     }
 
     get guilds(): GuildRecord[] {

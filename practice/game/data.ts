@@ -1,3 +1,4 @@
+import type { Period } from './activities/calendar';
 import type { Grid } from './field/Grid';
 import type { Breed } from './field/Monster';
 import type { Letter } from './people/Mails';
@@ -358,8 +359,9 @@ export interface Product {
     /** In yuan. */
     readonly price: number;
     readonly goods: readonly Share[];
-    /** How often it is sold on a day; 0: any number of times. */
+    /** How often it is sold, on a day or at all; 0: any number of times. */
     readonly most: number;
+    readonly isDaily: boolean;
     /** Coins may pay for it, too. */
     readonly isForCoins: boolean;
     /** Products of one size share the gift that comes with the first of them. */
@@ -391,8 +393,8 @@ export interface Offer extends Share {
     readonly most: number;
     /** The guild's level that it asks for; 0: none. */
     readonly guildLevel: number;
-    /** The limit begins anew each day. */
-    readonly isDaily: boolean;
+    /** When its limit begins anew. */
+    readonly period: Period;
     /** The least level of who buys it. */
     readonly level: number;
 }

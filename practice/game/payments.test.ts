@@ -82,3 +82,19 @@ it('sells a pack as often as its activity says, anew each day', () => {
     server.clock.advance(86_400_000);
     expect(buy()).toBe(1);
 });
+
+it('keeps what was paid for while the player was away, and sends by letter what the bag has no room for', () => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    client.ask(44009, PACK);
+    const { order_id: order } = client.last(44010);
+    const { player } = client;
+    while (player.bag.free > 0) player.bag.add({ itemId: 101110, count: 1, bound: false });
+    client.leave();
+    expect([server.payments.paid(order), server.payments.paid(order)]).toEqual([true, false]);
+    const again = new Client(server).enter('tester1');
+    expect([again.all(39007).length, again.last(39011)]).toMatchObject([1, [{ cfgId: PACK, count: 1 }]]);
+    expect(again.player.role.mails?.[0]?.items).toMatch(/^\d+#\d+/);
+    again.leave();
+    expect(new Client(server).enter('tester1').all(39007)).toEqual([]);
+});

@@ -9,6 +9,7 @@ import { MATERIAL } from '../../content/tables/materials';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
 import { tables } from '../../content/tables/tables';
 import { recycling } from '../../content/tables/trade';
+import type { Period } from '../game/activities/calendar';
 import type { BoxEntry, Effect, ItemData, Offer, Prize, Share } from '../game/data';
 
 const { box: boxes, conditions, store } = tables;
@@ -19,7 +20,7 @@ const BOUND: readonly number[] = [ITEM.boundGold, ITEM.boundLingfu, ITEM.boundIn
 const GIVES_LOOK = 4;
 /** The limit of what gets dearer with each one bought on a day, and the kinds of limits that begin anew then. */
 const RISING = 5;
-const DAILY: readonly number[] = [1, RISING];
+const PERIODS: Readonly<Record<number, Period>> = { 1: 'day', [RISING]: 'day', 4: 'week', 6: 'month' };
 /** The condition that asks for a level. */
 const OF_LEVEL = 1;
 
@@ -141,7 +142,7 @@ export const offers: readonly Offer[] = Object.entries(store).map(([key, row]) =
         prices: limit === RISING ? percents.map(percent => ((prices[0] ?? 0) * percent) / 100) : prices,
         most,
         guildLevel: Number(guildConditions[row.buyCondition ?? '']?.conditionParam ?? 0),
-        isDaily: DAILY.includes(limit),
+        period: PERIODS[limit] ?? 'ever',
         level: conditionType === OF_LEVEL ? Number(conditionParam) : 0,
     };
 });

@@ -22,11 +22,18 @@ export const bargains: readonly MysteryOffer[] = Object.entries(mysteries).flatM
     })),
 );
 
+/** Packs whose limit begins anew each day say so. */
+const DAILY = '每日';
+
 /** Products that activities sell as packs. */
 const packs = new Map(
-    Object.values(purchases)
-        .flatMap(rows => Object.values(rows))
-        .map(({ recharge = 0, reward, time = 0 }) => [recharge, { goods: shares(reward), most: time }] as const),
+    Object.entries(purchases)
+        .flatMap(([activity, rows]) => Object.values(rows).map(row => ({ ...row, activity })))
+        .map(({ activity, recharge = 0, reward, time = 0, desc = '' }) => {
+            const { name = '', description = '' } = tables.activitys[activity] ?? {};
+            const isDaily = `${desc}${name}${description}`.includes(DAILY);
+            return [recharge, { goods: shares(reward), most: time, isDaily }] as const;
+        }),
 );
 
 /** What is sold for money. */
@@ -43,6 +50,7 @@ export function product(id: number): Product | undefined {
         price: row.rmb ?? 0,
         goods: [coins, others, talismans].find(({ length }) => length > 0) ?? [],
         most: pack?.most ?? 0,
+        isDaily: pack?.isDaily ?? false,
         isForCoins: coins.length === 0,
         size: row.rechargelv ?? 0,
         first: gift ? inBox(boxes[gift]?.items) : [],

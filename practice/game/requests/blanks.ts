@@ -20,7 +20,7 @@ export const blankAnswers = handlers({
     4286: nothing(4287),
     8071: nothing(8072),
     8073: nothing(8074),
-    11033: (session, activityId) => session.send(11034, { activityId, activityItemPoolBean: [] }),
+    11033: (session, activityId) => session.send(11032, { activityId, specialPersonList: [] }),
     56007: nothing(56001, 56009),
     126017: nothing(126018),
     126044: nothing(126045),

@@ -1,12 +1,11 @@
 import type { Answer } from '#net/messages/catalogue';
+import { type Period, periodNumber } from '../activities/calendar';
 import type { Offer } from '../data';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import type { Role } from '../Role';
 import { REASON } from '../role/Bag';
 import type { Session } from '../Session';
-
-const DAY = 86_400_000;
 
 /** What the stores sell. */
 export const storeRequests = handlers({
@@ -21,33 +20,37 @@ export const storeRequests = handlers({
             state: 0,
             nextFreshTime: 0,
             storeClassId: store,
-            storeInfo: offers.map(({ id }) => record(id, player.role, today(session))),
+            storeInfo: offers.map(({ id }) => record(id, player.role, server.date)),
         });
     },
     16005(session, row) {
         if (!session.player) return;
-        const { dayBuyNum } = record(row, session.player.role, today(session));
+        const { dayBuyNum } = record(row, session.player.role, session.server.date);
         session.send(16006, { storeId: row, maxCount: dayBuyNum, dayCount: dayBuyNum });
     },
 });
 
-const today = ({ server }: Session): number => Math.floor(server.date / DAY);
-
-function record(storeId: number, { bought }: Role, day: number): NonNullable<Answer<16004>> {
-    const known = bought[storeId] ?? { ever: 0, day, today: 0 };
-    const dayBuyNum = known.day === day ? known.today : 0;
+/** What a role has bought of a row in the current span of each kind. */
+function record(storeId: number, { bought }: Role, date: number): NonNullable<Answer<16004>> {
+    const { ever = 0, spans = {} } = bought[storeId] ?? {};
+    const countIn = (period: Period): number => {
+        const [number, count = 0] = spans[period] ?? [];
+        return number === periodNumber(date, period) ? count : 0;
+    };
     return {
         storeId,
-        dayBuyNum,
-        weekBuyNum: dayBuyNum,
-        lifeBuyNum: known.ever,
+        dayBuyNum: countIn('day'),
+        weekBuyNum: countIn('week'),
+        lifeBuyNum: ever,
         serverDayBuyNum: 0,
         serverLifeBuyNum: 0,
         buyState: 0,
         isDiscount: 0,
-        serverMonthNum: known.ever,
+        serverMonthNum: countIn('month'),
     };
 }
+
+const COUNT = { day: 'dayBuyNum', week: 'weekBuyNum', month: 'serverMonthNum', ever: 'lifeBuyNum' } as const;
 
 function buy(session: Session, player: Player, row: number, count: number): void {
     const { server } = session;
@@ -55,19 +58,21 @@ function buy(session: Session, player: Player, row: number, count: number): void
     if (!offer || count < 1) return session.refuse('该商品已下架');
     if ((server.guilds.of(player.role)?.level ?? 0) < offer.guildLevel) return session.refuse('行会等级不足');
     if (player.role.level < offer.level) return session.refuse(`需要达到${offer.level}级`);
-    const day = today(session);
-    const { dayBuyNum, lifeBuyNum } = record(row, player.role, day);
-    if (offer.most && (offer.isDaily ? dayBuyNum : lifeBuyNum) + count > offer.most)
-        return session.refuse('已达到购买上限');
+    const now = record(row, player.role, server.date);
+    if (offer.most && now[COUNT[offer.period]] + count > offer.most) return session.refuse('已达到购买上限');
     const isBound = server.data.item(offer.money)?.isBound ?? false;
     const goods = [offer, ...offer.others].map(thing => ({ itemId: thing.itemId, count: thing.count * count }));
     if (!player.bag.takes(goods, isBound)) return session.refuse('背包空间不足');
-    const price = Math.max(0, priceOf(offer, dayBuyNum) - discountOf(session, player, offer));
+    const price = Math.max(0, priceOf(offer, now.dayBuyNum) - discountOf(session, player, offer));
     if (!server.charge(player, offer.money, count * price)) return;
     for (const thing of goods) player.bag.give(thing.itemId, thing.count, isBound);
-    player.role.bought[row] = { ever: lifeBuyNum + count, day, today: dayBuyNum + count };
+    const spans = (['day', 'week', 'month'] as const).map(period => [
+        period,
+        [periodNumber(server.date, period), now[COUNT[period]] + count],
+    ]);
+    player.role.bought[row] = { ever: now.lifeBuyNum + count, spans: Object.fromEntries(spans) };
     server.bagChanged(player, REASON.plain);
-    session.send(16004, record(row, player.role, day));
+    session.send(16004, record(row, player.role, server.date));
 }
 
 /** Some things get dearer with each one bought on a day. */
@@ -76,6 +81,6 @@ const priceOf = ({ prices }: Offer, bought: number): number => prices[Math.min(b
 /** Packs get cheaper with each one of their store that the player has bought out. */
 function discountOf(session: Session, { role }: Player, { store, discount }: Offer): number {
     if (!discount) return 0;
-    const isOut = ({ id, most }: Offer): boolean => most > 0 && record(id, role, today(session)).dayBuyNum >= most;
+    const isOut = ({ id, most }: Offer): boolean => most > 0 && record(id, role, session.server.date).dayBuyNum >= most;
     return discount * session.server.data.offers.filter(offer => offer.store === store && isOut(offer)).length;
 }
