@@ -96,7 +96,7 @@ export const totems = table(
                         cost: 40 * (level + 1),
                         quantity: 20,
                         des: level ? `全体成员${name}+${each * level}` : `激活后提升全体成员的${name}`,
-                        condition: level === 3 ? (OF_LEVEL[3] ?? '') : '',
+                        condition: OF_LEVEL[Math.min(3, Math.max(2, level))] ?? '',
                         nextlevel: level < HIGHEST_TOTEM ? level + 1 : 0,
                     },
                 ]),

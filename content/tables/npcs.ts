@@ -40,8 +40,8 @@ const PEOPLE: readonly Townsman[] = [
         name: '公孙瓒',
         model: look.official,
         at: [TOWN, 38, 14],
-        says: '黄巾贼势浩大，涿郡危在旦夕。壮士若有报国之志，可去校场寻邹校尉。',
-        topics: { 黄巾之乱: '张角兄弟以太平道惑众，天下八州一时俱反，头裹黄巾，号称“苍天已死，黄天当立”。' },
+        says: '黄巾未平，涿郡仍危。壮士可去校场寻邹校尉报国，亦可加入行会，与同袍共守此城。',
+        services: { 加入行会: '1#506' },
     },
     {
         id: NPC.colonel,

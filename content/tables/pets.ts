@@ -8,7 +8,7 @@ const WHITE_TIGER = 101;
 
 /** Three lines of companions; each begins at the row with its own number, and a player without one at the first of all. */
 const LINES = [
-    { type: 2000, name: '白虎', model: MODEL.monster.tiger, attributes: `4#1|5#2|92#1|93#2|94#1|95#2` },
+    { type: 2000, name: '白虎', model: MODEL.monster.whiteTiger, attributes: `4#1|5#2|92#1|93#2|94#1|95#2` },
     { type: 3000, name: '玄熊', model: MODEL.monster.bear, attributes: '6#1|7#2|20#1|21#2' },
     { type: 4000, name: '苍狼', model: MODEL.monster.wolf, attributes: '1#16' },
 ] as const;
@@ -44,7 +44,7 @@ export const companions = table('chongWu', {
         ),
     ),
     [NOBODY]: { id: NOBODY, model: LINES[0].model, nextId: LINES[0].type + 1, costitem: fodder(0) },
-    [WHITE_TIGER]: { id: WHITE_TIGER, name: '白虎', model: MODEL.monster.tiger },
+    [WHITE_TIGER]: { id: WHITE_TIGER, name: '白虎', model: MODEL.monster.whiteTiger },
 });
 
 const [ART, BOOK] = [120_001, 7];

@@ -213,6 +213,7 @@ const VOICES: readonly (readonly [model: number, sound: number])[] = [
     [monster.boar, VOICE.boar],
     [monster.snake, VOICE.snake],
     [monster.tiger, VOICE.tiger],
+    [monster.whiteTiger, VOICE.tiger],
     [monster.bear, VOICE.tiger],
     [monster.bat, VOICE.ghost],
     [monster.bandit, VOICE.man],

@@ -2,6 +2,7 @@ import { equipmentId } from './items/equipment';
 import { ITEM } from './items/ids';
 import { MONSTER } from './monsters';
 import { NPC } from './npcIds';
+import { OFFICIAL } from './officials';
 import { FIELD, HOMES } from './places';
 import { table } from './table';
 
@@ -73,10 +74,10 @@ export const goals = table('goals', {
         text: '野猪獠牙 {0}/{3}',
     }),
     801: goal(801, kill('snake', '青蛇', 8)),
-    1001: goal(1001, kill('tiger', '猛虎', 6)),
     1201: goal(1201, { type: GOAL.recycle, count: 1, link: RECYCLING, caption: '回收', text: '旧装备 {0}/{3}' }),
-    1301: goal(1301, kill('rebel', '黄巾贼兵', 12)),
-    1401: goal(1401, kill('boss', '渠帅程远志', 1)),
+    1301: goal(1301, kill('tiger', '猛虎', 6)),
+    1401: goal(1401, kill('rebel', '黄巾贼兵', 12)),
+    1501: goal(1501, kill('boss', '渠帅程远志', 1)),
     20201: told(20201, kill('wolf', '苍狼', 10)),
     20202: told(20202, kill('bandit', '山贼', 15)),
     20203: told(20203, kill('bat', '血蝠', 20)),
@@ -160,44 +161,73 @@ const LINE: Record<number, Main> = {
         describe: '猎户说对岸的猛虎快要下山了。请你回去告诉村老，早作防备。',
         from: NPC.hunter,
         to: NPC.elder,
-        rewards: `${ITEM.boundGold}#500&${equipmentId(5, 0, 2)}#1&${ITEM.spiritBox}#1&${ITEM.lingfu}#50`,
-    },
-    10: {
-        name: '为民除虎',
-        describe: '猛虎盘踞在东南的密林。除掉它们，再告诉猎户这个好消息。',
-        from: NPC.elder,
-        to: NPC.hunter,
-        goals: '1001',
-        condition: '6',
         // a better belt than the one of task 7, so that there is something to recycle
-        rewards: `${ITEM.boundGold}#800&${equipmentId(6, 0, 2)}#1&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
+        rewards: `${ITEM.boundGold}#500&${equipmentId(5, 0, 2)}#1&${equipmentId(6, 0, 2)}#1&${ITEM.spiritBox}#1&${ITEM.lingfu}#50`,
     },
     12: {
         name: '清点行装',
-        describe: '行军不宜负重。在背包里回收一件不用的装备，然后向斥候报到。',
-        from: NPC.hunter,
+        describe: '行军不宜负重。换上新得的护具，在背包里回收一件不用的装备，然后向斥候报到。',
+        from: NPC.elder,
         to: NPC.scout,
         goals: '1201',
         rewards: `${ITEM.boundGold}#800&${ITEM.officerBox}#1&${ITEM.lingfu}#50`,
     },
     13: {
-        name: '踏破贼营',
-        describe: '西南的营寨是黄巾贼的前哨。击溃贼兵，断其臂膀。',
+        name: '为民除虎',
+        describe: '猛虎盘踞在东南的密林。除掉它们，再告诉猎户这个好消息。',
         from: NPC.scout,
         to: NPC.hunter,
         goals: '1301',
+        condition: '6',
+        rewards: `${ITEM.boundGold}#800&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
+    },
+    14: {
+        name: '踏破贼营',
+        describe: '西南的营寨是黄巾贼的前哨。击溃贼兵，断其臂膀。',
+        from: NPC.hunter,
+        to: NPC.hunter,
+        goals: '1401',
         condition: '8',
         rewards: `${ITEM.boundGold}#1200&${equipmentId(4, 0, 3)}#1&${ITEM.weaponBox}#1&${ITEM.lingfu}#50`,
     },
-    14: {
+    15: {
         name: '斩将夺旗',
         describe: '渠帅程远志就在河东的高岗上。将其击败，回城向邹校尉报捷！',
         from: NPC.hunter,
         to: NPC.colonel,
-        goals: '1401',
+        goals: '1501',
         condition: '9',
         showboss: 1,
         rewards: `${ITEM.boundGold}#3000&${ITEM.lingfu}#100&${ITEM.flyingSwallow}#10`,
+    },
+    // the way on: whom to ask for work on every day
+    17: {
+        name: '首领悬赏',
+        describe: '涿郡之围已解，但余党未尽。都尉严纲悬赏四方首领，每日都可领取。',
+        from: NPC.colonel,
+        to: OFFICIAL.captain,
+        rewards: `${ITEM.boundGold}#1000&${ITEM.largePotion}#10`,
+    },
+    19: {
+        name: '师门历练',
+        describe: '水镜先生司马徽每日为后进安排历练，经验丰厚。前去拜会。',
+        from: OFFICIAL.captain,
+        to: OFFICIAL.sage,
+        rewards: `${ITEM.boundGold}#1000&${ITEM.skillBook}#10`,
+    },
+    20: {
+        name: '功过有簿',
+        describe: '日积月累，必有重赏。功曹田畴记着每周的功绩，去看看还差些什么。',
+        from: OFFICIAL.sage,
+        to: OFFICIAL.clerk,
+        rewards: `${ITEM.boundGold}#1000&${ITEM.runeStone}#10`,
+    },
+    21: {
+        name: '结伴同行',
+        describe: '乱世之中，独木难支。加入一个行会，与同袍共守涿郡；县令公孙瓒另有话说。',
+        from: OFFICIAL.clerk,
+        to: NPC.magistrate,
+        rewards: `${ITEM.boundGold}#2000&${ITEM.lingfu}#100`,
     },
 };
 
@@ -294,8 +324,8 @@ const WINDOW = { bag: 541, recycling: 670 };
 
 /** Tasks of which the client knows that newcomers need a hint. */
 export const guides = table('guideCfg', {
-    5: { [ACCEPTED]: { id: 5, num: 1 } },
-    12: { [ACCEPTED]: { id: 12, num: 1 } },
+    5: { [ACCEPTED]: { id: 5, num: -1 } },
+    12: { [ACCEPTED]: { id: 12, num: -1 } },
 });
 
 export const guideSteps = table('guideStepCfg', {

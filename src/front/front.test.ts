@@ -41,7 +41,7 @@ it('leads a new player to the loading bar on one socket', async () => {
     await front.tap(roles().btn_carrer3);
     await front.tap(roles().btn_tj);
     expect(SceneManager.scene).toBeInstanceOf(LoadingScene);
-    expect(front.sent).toEqual([1106, 1001, 1004, 1003, 1028, 44030]);
+    expect(front.sent).toEqual([1106, 1001, 1004, 1004, 1003, 1028, 44030]);
     expect(front.sockets.length).toBe(1);
     const { createRoleMsg, acceptedUid } = js_gameVars;
     expect(createRoleMsg).toMatchObject({ sex1: 2, career1: 3 });
@@ -71,7 +71,7 @@ it('makes the role by itself 30 seconds after the last choice', async () => {
     expect(front.sent).not.toContain(1003);
     await front.wait(16);
     await front.settle();
-    expect(front.sent).toEqual([1106, 1001, 1003, 1028, 44030]);
+    expect(front.sent).toEqual([1106, 1001, 1004, 1003, 1028, 44030]); // a woman is offered a name of her own
     expect(js_gameVars.createRoleMsg?.sex1).toBe(2);
 });
 

@@ -55,6 +55,16 @@ it('adds up what counts together, and keeps the chosen mail in sight', async () 
     expect(page<Email>().email?.title).toBe('T2');
 });
 
+it('reads only the mail that it shows, which stays open as it goes down in the list', async () => {
+    await window.show('no mail');
+    const unread = [1, 2, 3].map(key => ({ ...mail(key), state: 0 }));
+    receive(36002, unread);
+    window.frame();
+    receive(36002, [unread[0] ?? null, unread[1] ?? null, { ...mail(3), state: 2 }]);
+    window.frame();
+    expect([window.sent, page<Email>().email?.title]).toEqual([[[36003, Long.createLongFromNumber(3)]], 'T3']);
+});
+
 it.each([
     { link: 'item|1|5|123456789012', sends: [[13016, Long.createFromStr('123456789012'), 5]] },
     { link: 'deliver|1', sends: [[72001, 1]] },

@@ -120,7 +120,7 @@ it('leads a newcomer through the main line to its end', () => {
         if (game.role.hp > 0) game.role.hp = game.role.maxHp; // nor has it brought the potions and the gear
         for (const [id, task] of game.sent.splice(0)) if (id === 102002 && Number(task) < 200_000) handedIn.add(task);
     }
-    expect([...handedIn]).toEqual([1, 2, 3, 4, 5, 7, 8, 9, 10, 12, 13, 14]);
+    expect([...handedIn]).toEqual([1, 2, 3, 4, 5, 7, 8, 9, 12, 13, 14, 15, 17, 19, 20, 21]);
     expect(gd.task.currentMainTask).toBeNull();
 });
 
@@ -130,9 +130,9 @@ it('shows why the server refuses a reward, and takes it as soon as there is room
     sellLoot();
     while (bag.takes([{ itemId: spare, count: 1 }], true)) bag.give(spare, 1, true);
     game.server.bagChanged(game.role, REASON.plain);
-    role.tasks[TaskType.Main] = { id: 13, state: TaskState.Finish, counts: { 1301: 12 } };
+    role.tasks[TaskType.Main] = { id: 14, state: TaskState.Finish, counts: { 1401: 12 } };
     game.server.tasks.show(game.role);
-    game.until(() => gd.task.currentMainTask?.id === 13);
+    game.until(() => gd.task.currentMainTask?.id === 14);
     gd.task.gotask(gd.task.currentMainTask);
     game.until(() => talk()?.txt_refused.visible === true, 60_000);
     const panel = talk();
@@ -141,13 +141,13 @@ it('shows why the server refuses a reward, and takes it as soon as there is room
     expect([talk() === panel, panel?.btn_do.label, panel?.btn_do.enabled]).toEqual([true, '领取奖励', true]);
     for (const thing of role.bag.slice(-3)) bag.remove(thing);
     game.server.bagChanged(game.role, REASON.plain);
-    game.until(() => gd.task.currentMainTask?.id === 14);
+    game.until(() => gd.task.currentMainTask?.id === 15);
 });
 
 it('shows the boss that a task asks for', () => {
-    game.role.role.tasks[TaskType.Main] = { id: 14, state: TaskState.Accepted, counts: {} };
+    game.role.role.tasks[TaskType.Main] = { id: 15, state: TaskState.Accepted, counts: {} };
     game.server.tasks.show(game.role);
-    game.until(() => gd.task.currentMainTask?.id === 14);
+    game.until(() => gd.task.currentMainTask?.id === 15);
     game.travel(103, 36, 46);
     game.play(2000);
     tap(tracker().taskRenderDic[TaskType.Main]);

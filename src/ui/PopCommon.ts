@@ -126,7 +126,8 @@ export class PopCommon extends needs<Parts>()(PopUpBase) {
     }
 
     /** Shows the page of a tab. Windows that make their pages themselves put the new one into `page` first. */
-    onRadioSelected(tab: number): void {
+    onRadioSelected(wanted: number): void {
+        const tab = this.withPage(wanted);
         this.currSelectRadioIndex = tab;
         this.occupation.selectedValue = tab;
         this.raiseChosen();
@@ -159,6 +160,14 @@ export class PopCommon extends needs<Parts>()(PopUpBase) {
             0,
             this.radioName.findIndex((name, tab) => name && isShown(tab)),
         );
+    }
+
+    /** Links may name a tab whose page does not exist: the first one that has a page stands in for it. */
+    private withPage(tab: number): number {
+        const entry = this.tabs[tab];
+        if (!entry || hasPage(entry)) return tab;
+        const first = this.tabs.findIndex(other => other && hasPage(other));
+        return first < 0 ? tab : first;
     }
 
     /** Tabs overlap: the chosen one lies on top. */

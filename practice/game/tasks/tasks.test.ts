@@ -60,7 +60,7 @@ it.each([1, 2, 3])(
         const hero = new Adventurer(server);
         hero.enter('tester1', { career });
         while (server.clock.now < 40 * MINUTE && !(hero.isDone && hero.eyes.level >= 10)) server.clock.advance(MINUTE);
-        expect(hero.handedIn).toEqual([1, 2, 3, 4, 5, 7, 8, 9, 10, 12, 13, 14]);
+        expect(hero.handedIn).toEqual([1, 2, 3, 4, 5, 7, 8, 9, 12, 13, 14, 15, 17, 19, 20, 21]);
         expect(hero.eyes.tasks.get(202)?.taskId).toBeGreaterThan(202_003); // the chapters go on beside them
         const reached = (hero.reached.get(10) ?? 0) / MINUTE;
         expect(reached).toBeGreaterThan(18);

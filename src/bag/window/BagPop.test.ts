@@ -23,7 +23,7 @@ import type { BagPop } from './BagPop';
 const screen = await openScreen();
 const scene = await loadScene('BagPop');
 const [POTION, SABRE] = [2001, 101110];
-const MORE_THAN_DOUBLE_TAP = 401;
+const MORE_THAN_DOUBLE_TAP = 501;
 const PAGE = 48;
 let place: Group | null = null;
 let bag: BagPop;
@@ -134,7 +134,7 @@ it('wears and uses by a double tap, and tells of a thing by a single one', () =>
     expect(sent.map(([id]) => id)).toEqual([13017, 10004]);
     expect(sent[1]).toEqual([10004, 1, POTION, 8, 0]);
     tapCell(1);
-    screen.frame(MORE_THAN_DOUBLE_TAP);
+    for (let i = 0; i < 2; i++) screen.frame(MORE_THAN_DOUBLE_TAP);
     tapCell(1);
     expect([sent.length, told]).toEqual([2, [POTION]]);
 });

@@ -213,7 +213,11 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
             this.text_err.visible = false;
         });
         this.rg_carrer.onChange(career => this.changeLook(Number(career), this.nowsex));
-        this.rg_sex.onChange(sex => this.changeLook(this.nowcarrer, Number(sex)));
+        this.rg_sex.onChange(value => {
+            const sex = Number(value);
+            if (sex !== this.nowsex && !this.hasTyped) this.actions.askName(sex); // a man's name is none for a woman
+            this.changeLook(this.nowcarrer, sex);
+        });
         this.btn_ok.onTap(() => {
             this.takeCode();
             this.checkCreateRole();

@@ -41,7 +41,7 @@ const compare = (a: MailBean, b: MailBean): number =>
 export class Email extends skinned(UIBase, 'EmailSkin') {
     showList: MailBean[] = [];
     itemArr: GridData[] = [];
-    /** The place of the shown mail; -1: the player has chosen none. */
+    /** The place of the shown mail; -1: the first one is to be shown. */
     select = -1;
     email: MailBean | undefined;
 
@@ -71,6 +71,7 @@ export class Email extends skinned(UIBase, 'EmailSkin') {
         super.refr();
         this.bindSubject(gd.email);
         this.select = -1;
+        this.email = undefined;
         this.updateEmailList();
     }
 
@@ -90,7 +91,8 @@ export class Email extends skinned(UIBase, 'EmailSkin') {
         this.showList = [...gd.email.emails].sort(compare);
         const count = this.showList.length;
         const place = this.showList.findIndex(({ id }) => shown?.equals(id));
-        if (this.select > -1) this.select = Math.min(place < 0 ? this.select : place, count - 1);
+        // what has been read goes down in the list, and stays open
+        this.select = Math.min(place < 0 ? this.select : place, count - 1);
         this.list_mail.items = this.showList;
         this.list_mail.selectedIndex = Math.max(0, this.select);
         this.btn_deleteAll.visible = this.btn_getAll.visible = count > 0;

@@ -108,7 +108,10 @@ export abstract class TaskTravel extends DataBase {
         const link = task.state === TaskState.Accepted ? goToGoal(task) : null;
         if (task.state === TaskState.NotAccepted) goToNpc(row, row.fnpc, To.giver);
         else if (link === null) goToNpc(row, row.tnpc, To.taker);
-        else this.workshop = windowOf(link);
+        else {
+            this.workshop = windowOf(link);
+            this.dealGuide(); // who has lost it finds it again
+        }
     }
 
     /** Takes the reward of a task that nobody has to be told of. */

@@ -18,7 +18,7 @@ const open =
 export default windowScene('TaskPanelCtrl', {
     offer: open(4, TaskState.NotAccepted, [{ goalId: 401, curCount: 0 }]),
     reward: open(7, TaskState.Finish, [{ goalId: 701, curCount: 5 }]),
-    'under way': open(14, TaskState.Accepted, [{ goalId: 1401, curCount: 0 }]),
+    'under way': open(15, TaskState.Accepted, [{ goalId: 1501, curCount: 0 }]),
     refused: () => {
         open(13, TaskState.NotAccepted)();
         const panel = uim.getUI(UIType.TaskPanelCtrl);

@@ -15,7 +15,7 @@ import { checkshowlist1, MobileTaskSecondView } from './MobileTaskSecondView';
 import { isTask, MobileTaskViewItem, type TrackerEntry } from './MobileTaskViewItem';
 
 /** Heights: a row without goals, each goal, the room below a row, and a guide row. */
-const [HEAD, GOAL, GAP, GUIDE] = [39, 19, 3, 61];
+const [HEAD, GOAL, GAP, GUIDE] = [34, 24, 3, 61];
 const EFFECT = {
     clip: 'resource/assets/eff/gameui/y_task_complete',
     place: { x: -14, y: -13, scaleX: 0.75, scaleY: 0.8 },

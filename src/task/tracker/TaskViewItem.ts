@@ -25,7 +25,7 @@ export class TaskViewItem extends MobileTaskViewItem {
         const { data } = this;
         const isHunt = isTask(data) && data.type === TaskType.BOSSTASK && data.state === TaskState.Accepted;
         this.btn_map.visible = isHunt && cm.item[MAPS[0]] !== undefined;
-        this.height = 42 + 19 * Math.max(1, this.arrayc1.length);
+        this.height = 37 + 24 * Math.max(1, this.arrayc1.length);
     }
 
     /** Uses the first map that the bag holds, or shows where to get one. */

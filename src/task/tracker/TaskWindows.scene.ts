@@ -3,7 +3,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { receive, windowScene } from '#main/gallery';
 
-const boss = { taskId: 14, state: 2, goalDataList: [{ goalId: 1401, curCount: 0 }] };
+const boss = { taskId: 15, state: 2, goalDataList: [{ goalId: 1501, curCount: 0 }] };
 
 export default windowScene('TaskWindows', {
     boss: () => {

@@ -100,7 +100,7 @@ it('hunts what the task asks for, and begins no fight with a boss for anything e
         return Object.values(registry.monsters()).find(monster => monster === prey)?.monsterObject.monsterid;
     };
     const { boss, bandit, wolf } = MONSTER;
-    expect([[], [1401], [20202], [401]].map(goals => preyFor(goals))).toEqual([boss, boss, bandit, wolf]);
+    expect([[], [1501], [20202], [401]].map(goals => preyFor(goals))).toEqual([boss, boss, bandit, wolf]);
     expect([[], [20202]].map(goals => preyFor(goals, true))).toEqual([boss, bandit]);
     gd.task.ingTaskid = null;
 });

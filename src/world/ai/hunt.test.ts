@@ -52,7 +52,7 @@ it('fights its way back when it is surrounded away from its place', () => {
 
 it('is there when the boss of its task comes back', () => {
     const { role, server } = game;
-    const [task, goal] = [14, 1401];
+    const [task, goal] = [15, 1501];
     gd.arpgInst.setAutoFight();
     role.role.tasks[1] = { id: task, state: ACCEPTED, counts: {} };
     server.tasks.show(role);

@@ -94,7 +94,10 @@ export class UnionPopRedInfo extends skinned(UIBase, 'UnionPopRedInfoSkin') {
     /** The glow behind the packets turns as long as there are some. */
     private turn(): () => void {
         this.img_eff.rotation = 0;
-        const turning = this.tween(this.img_eff).to({ rotation: FULL_TURN }, TURNS, Easing.Linear.None).loop();
+        const turning = this.tween(this.img_eff)
+            .to({ rotation: FULL_TURN }, TURNS, Easing.Linear.None)
+            .set({ rotation: 0 })
+            .loop();
         return () => {
             turning.stop();
             this.stopTurning = null;

@@ -6,10 +6,6 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 
 /** Something that a totem takes: "type&item#count&progress". */
 export class TuTengUpCell extends skinned(ItemRendererBase<string>, 'TuTengUpCellSkin') {
-    protected override toInitUIInfo(): void {
-        this.item.keepTaps();
-    }
-
     protected override toInitDataBase(): void {
         const [, cost = '', progress = ''] = this.data?.split('&') ?? [];
         const [cell] = BoxUtil.getItemOrBox(cost);
