@@ -161,12 +161,12 @@ const LINE: Record<number, Main> = {
         describe: '猎户说对岸的猛虎快要下山了。请你回去告诉村老，早作防备。',
         from: NPC.hunter,
         to: NPC.elder,
-        // a better belt than the one of task 7, so that there is something to recycle
-        rewards: `${ITEM.boundGold}#500&${equipmentId(5, 0, 2)}#1&${equipmentId(6, 0, 2)}#1&${ITEM.spiritBox}#1&${ITEM.lingfu}#50`,
+        // a second belt like that of task 7, so that there is something to recycle
+        rewards: `${ITEM.boundGold}#500&${equipmentId(5, 0, 2)}#1&${equipmentId(6, 0, 1)}#1&${ITEM.spiritBox}#1&${ITEM.lingfu}#50`,
     },
     12: {
         name: '清点行装',
-        describe: '行军不宜负重。换上新得的护具，在背包里回收一件不用的装备，然后向斥候报到。',
+        describe: '行军不宜负重。村老送的旧护具用不上，在背包里回收一件，然后向斥候报到。',
         from: NPC.elder,
         to: NPC.scout,
         goals: '1201',
@@ -179,7 +179,7 @@ const LINE: Record<number, Main> = {
         to: NPC.hunter,
         goals: '1301',
         condition: '6',
-        rewards: `${ITEM.boundGold}#800&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
+        rewards: `${ITEM.boundGold}#800&${equipmentId(6, 0, 2)}#1&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
     },
     14: {
         name: '踏破贼营',
