@@ -1,8 +1,10 @@
 import { type Answer, blankAnswer } from '#net/messages/catalogue';
-import { shownItem } from './beans';
+import { wornEquip } from './beans';
 import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
 import { LIST } from './people/Friends';
+import type { Belonging } from './Role';
+import { gemListsWith } from './role/outfits';
 
 export const CHANNEL = { world: 1, guild: 2, near: 4, team: 5, camp: 6, alliance: 7, otherServers: 8, private: 100 };
 /** Where nobody could hear it, since the practice world has no such bonds. */
@@ -31,14 +33,18 @@ export class Chat {
         if ([...text].length > LONGEST) return session.refuse('发言内容过长');
         const hearers = this.gather(player, to, channel);
         if (!hearers) return;
+        const shown = (index: number, thing: Belonging) => {
+            const position = index || (this.server.data.item(thing.itemId)?.slot ?? 0);
+            return { ...wornEquip(index, thing), beanList: gemListsWith(role, thing, position) };
+        };
         const message: Answer<6004> = {
             ...blankAnswer(6004),
             type: channel,
             content: text,
             otherMsgBean: { sendUid: role.uid, sendName: role.name },
             itemInfoBeans: [
-                ...lids.flatMap(lid => player.bag.find(lid) ?? []).map(thing => shownItem(0, thing)),
-                ...positions.flatMap(at => (role.worn[at] ? [shownItem(at, role.worn[at])] : [])),
+                ...lids.flatMap(lid => player.bag.find(lid) ?? []).map(thing => shown(0, thing)),
+                ...positions.flatMap(at => (role.worn[at] ? [shown(at, role.worn[at])] : [])),
             ],
         };
         for (const hearer of hearers) hearer.session.send(6004, message);

@@ -11,7 +11,6 @@ import {
 } from '#net/messages/groups/MapModel';
 import { Long } from '#net/messages/Long';
 import { type BagItem, bagItem as bagItemCodec } from '#net/messages/records/BagItem';
-import type { EquipItemBean } from '#net/messages/records/EquipItemBean';
 import { type WornEquip, wornEquip as wornCodec } from '#net/messages/records/WornEquip';
 import type { Monster } from './field/Monster';
 import type { Player } from './field/Player';
@@ -60,9 +59,6 @@ export const wornEquip = (index: number, { lid, itemId, bound, refined }: Belong
     itemId,
     bind: Number(bound),
 });
-
-/** A piece that somebody shows in the chat. */
-export const shownItem = (index: number, thing: Belonging): EquipItemBean => wornEquip(index, thing);
 
 const buffs = ({ buffs }: Fighter) =>
     buffs.map(({ id, bid, endsAt }) => ({ cfgId: id, bid: long(bid), endTime: endsAt, param: '' }));

@@ -6,6 +6,7 @@ import { wornEquip } from '../beans';
 import type { PetData } from '../data';
 import type { Role } from '../Role';
 import { isMantra, truthsOf } from './mantra';
+import { gemLists } from './outfits';
 
 /** Kinds of looks that a figure shows. */
 const LOOK = { weapon: 0, clothes: 1, hat: 7 };
@@ -39,7 +40,9 @@ export function look(role: Role): Answer<6007> {
             subtype: index,
             uniqueId: lid,
             itemId,
+            shenBingZhuHunLevel: role.infusions[index] ?? 0,
         })),
+        beanList: gemLists(role),
         killGodList: among('dragon').map(({ index, itemId }) => ({ index, itemId, fromBean: null, longHunMix: [] })),
         lbList: among('rings').map(({ index, itemId }) => ({ index, itemId })),
         artifactList: among('civil').map(thing => wornEquip(thing.index, thing)),

@@ -5,6 +5,7 @@ import { openWorld } from '../testing/openWorld';
 
 const [GOLD, ATTACK_2, DEFENCE, LIFE, ZODIAC_GEM] = [499, 1512, 1521, 1531, 1541];
 const [POSITION, TEETH, WAR] = [11, 110011, 1];
+const EVERYBODY = 1;
 const lid = Long.from(50);
 
 it('fuses gems into a piece, which keeps them wherever it is, and gives them back', () => {
@@ -21,6 +22,15 @@ it('fuses gems into a piece, which keeps them wherever it is, and gives them bac
     expect(client.last(247004)?.longhunGemIdList).toEqual([ATTACK_2, DEFENCE, LIFE]);
     client.ask(247001, POSITION, 0, lid, [LIFE], WAR); // that socket is taken
     expect([client.all(7002).length, bag.total(LIFE), bag.total(GOLD)]).toEqual([1, 1, 240]);
+    client.ask(6003, Long.Zero, EVERYBODY, '看！', [], [POSITION]);
+    client.send(6006, Long.createLongFromNumber(client.player.lid));
+    client.server.clock.advance(50);
+    const shown = [client.last(6004).itemInfoBeans[0]?.beanList, client.last(6007).beanList];
+    const gemsThere = shown.map(lists => lists?.find(list => list?.index === POSITION)?.bean.map(gem => gem?.value));
+    expect(gemsThere).toEqual([
+        [ATTACK_2, DEFENCE, LIFE],
+        [ATTACK_2, DEFENCE, LIFE],
+    ]);
     client.server.wardrobe.takeOff(client.player, POSITION);
     client.ask(247002, POSITION, 1, lid, WAR);
     expect([ATTACK_2, DEFENCE, LIFE].map(gem => bag.total(gem))).toEqual([2, 2, 2]);

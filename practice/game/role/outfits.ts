@@ -22,15 +22,21 @@ export const isOutfit = (position: number): boolean => ALL.includes(position);
 const gemsIn = (piece: Belonging | undefined): { key: number; value: number }[] =>
     (piece?.refined?.longHunMix ?? []).flatMap(gem => gem ?? []);
 
-/** Tells which gems lie in what is worn at these positions. */
+const gemList = (index: number, piece: Belonging | undefined) => ({
+    index,
+    bean: gemsIn(piece).map(({ key, value }) => ({ type: key, value })),
+});
+
+/** Which gems lie in what is worn at these positions. */
+export const gemLists = ({ worn }: Role, positions: readonly number[] = ALL) =>
+    positions.map(index => gemList(index, worn[index]));
+
+/** The same with another piece in its place, as if it were worn. */
+export const gemListsWith = (role: Role, piece: Belonging, position: number) =>
+    isOutfit(position) ? [...gemLists(role).filter(({ index }) => index !== position), gemList(position, piece)] : [];
+
 export function tellOutfits({ role, session }: Player, positions: readonly number[] = ALL): void {
-    session.send(
-        247007,
-        positions.map(index => ({
-            index,
-            bean: gemsIn(role.worn[index]).map(({ key, value }) => ({ type: key, value })),
-        })),
-    );
+    session.send(247007, gemLists(role, positions));
 }
 
 const worn = ({ outfits }: PracticeData, role: Role, kind: number): OutfitGem[] =>

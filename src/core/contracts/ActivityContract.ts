@@ -118,7 +118,7 @@ export interface ActivityContract extends DataBase {
     dailyKillMonsterInfo: In<4275> | null;
     carTagExchangeInfo: In<4273> | null;
     equipCollectProgress: In<4128>;
-    singleLimitArr: Dict<{ recycleCfgId: number; times: number; status: number }>;
+    singleLimitArr: Dict<In<4078>>;
     lastFirstGetMsg: In<4078> | null;
     recycleLog: In<4072>;
     RecycleArr: Dict<{ recycleCfgId: number; times: number }>;

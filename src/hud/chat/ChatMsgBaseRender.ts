@@ -136,7 +136,7 @@ export class ChatMsgBaseRender extends ItemRenderer<ChatLine> {
     private addItemRender(x: number): void {
         const shown = (this.data as ChatMessage).itemInfoBeans[0];
         if (!shown) return;
-        const { itemId, lid, time, bind, fromBean, jiPinBean, extraType, extraVlaue } = shown;
+        const { itemId, lid, time, bind, fromBean, jiPinBean, extraType, extraVlaue, beanList } = shown;
         const grid = GridFactory.createEquipGridVoBag(
             ...([itemId, lid, 1, SHOWN_IN_CHAT, time, bind, fromBean, null, jiPinBean, false] as const),
             extraType,
@@ -145,7 +145,7 @@ export class ChatMsgBaseRender extends ItemRenderer<ChatLine> {
         this.item = this.addChild(new BagEquipRender());
         Object.assign(this.item, { x: x + 4, y: 2, scaleX: SLOT_SCALE, scaleY: SLOT_SCALE });
         this.item.data = Logic.getEquipCopy(grid);
-        this.item.data.from = SHOWN_IN_CHAT;
+        Object.assign(this.item.data, { from: SHOWN_IN_CHAT, beanList });
     }
 
     /** Lays the channel's colour below each line of the text. */

@@ -6,8 +6,8 @@ import type { Group } from '#kit/Group';
 import { receive, windowScene } from '#main/gallery';
 import { blankAnswer } from '#net/messages/catalogue';
 import { blank } from '#net/messages/codecs';
+import { type LinkedItem, linkedItem } from '#net/messages/groups/ChatModel';
 import { Long } from '#net/messages/Long';
-import { type EquipItemBean, equipItemBean } from '#net/messages/records/EquipItemBean';
 import { fill } from '../main/Hud.scene';
 import { ChatPagePanel } from './ChatPagePanel';
 import { PAGES, type Page } from './ChatWindow';
@@ -18,7 +18,7 @@ function say(type: number, sender: number, sendName: string, content: string, it
     const message = { ...blankAnswer(6004), type, content };
     message.otherMsgBean = { sendUid: Long.createLongFromNumber(sender), sendName };
     const lid = Long.createLongFromNumber(5);
-    if (itemId) message.itemInfoBeans = [{ ...(blank(equipItemBean) as EquipItemBean), lid, itemId }];
+    if (itemId) message.itemInfoBeans = [{ ...(blank(linkedItem) as LinkedItem), lid, itemId }];
     receive(6004, message);
 }
 

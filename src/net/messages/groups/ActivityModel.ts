@@ -27,6 +27,9 @@ export const rankFigureBean = rec({
 });
 export type RankFigureBean = Value<typeof rankFigureBean>;
 
+// Assumed: the order and types of the fields.
+export const firstDropBean = rec({ recycleCfgId: vint, times: vint, status: vint, playNames: list(string) });
+
 const activityGroup = group({
     group: 4,
     in: {
@@ -117,7 +120,7 @@ const activityGroup = group({
         // hand in counts (assumed)
         4064: list(opt(rec({ recycleCfgId: vint, times: vint }))),
         // first drops (assumed)
-        4065: list(opt(rec({ recycleCfgId: vint, times: vint, status: vint }))),
+        4065: list(opt(firstDropBean)),
         // hand in count (assumed)
         4066: rec({ recycleCfgId: vint, times: vint }),
         // investment marker (assumed)
@@ -135,7 +138,7 @@ const activityGroup = group({
         // fourfold day (assumed)
         4076: rec({ activityId: vint, specialDay: vint }),
         // first drop (assumed)
-        4078: rec({ recycleCfgId: vint, times: vint, status: vint }),
+        4078: firstDropBean,
         // hunt sum (assumed)
         4079: rec({ activityId: vint, huntCount: vint }),
         // suit power (fields assumed)
@@ -389,6 +392,7 @@ const activityGroup = group({
             rechargeMoney: vint,
             dianQiuRandomBeanList: list(opt(rec({ cfgId: vint, randomNumber: vint }))),
             randomNumber: vint,
+            obtainCount: vint,
         }),
         // lucky boss (assumed)
         4259: rec({
@@ -428,6 +432,7 @@ const activityGroup = group({
             rechargeCount: vint,
             rewardIndex: list(vint),
             rewardList: list(vint),
+            allBeans: list(opt(rec({ name: string, cfgId: vint, time: long }))),
         }),
         // activity states (assumed)
         4283: list(opt(rec({ key: vint, value: vint }))),

@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { beastSkill } from '../records/BeastSkill';
 import { chongWuEquipItem } from '../records/ChongWuEquipItem';
-import { equipItemBean } from '../records/EquipItemBean';
+import { equipItemFields } from '../records/EquipItemBean';
 import { fromBean } from '../records/FromBean';
 import { jiPinBean } from '../records/JiPinBean';
 import { keyValueBean } from '../records/KeyValueBean';
@@ -12,12 +12,19 @@ import { platformBadge } from '../records/PlatformBadge';
 import { stonePage } from '../records/StonePage';
 import { wornEquip } from '../records/WornEquip';
 
+/** Gems by position of war soul and zodiac pieces. */
+const gemLists = list(opt(rec({ index: vint, bean: list(opt(rec({ type: vint, value: vint }))) })));
+
+// Assumed: that the gems come last.
+export const linkedItem = rec({ ...equipItemFields, beanList: gemLists });
+export type LinkedItem = Value<typeof linkedItem>;
+
 // Assumed: the order and types of the fields.
 export const chatMessage = rec({
     type: vint,
     content: string,
     otherMsgBean: opt(rec({ sendUid: long, sendName: string })),
-    itemInfoBeans: list(opt(equipItemBean)),
+    itemInfoBeans: list(opt(linkedItem)),
     bean: opt(platformBadge),
     extraBean: opt(platformBadge),
 });
@@ -50,6 +57,8 @@ export const viewedEquip = rec({
     longAndXiaHun: list(opt(keyValueBean)),
     refinementLevel: vint,
     chaoticPowerLevel: vint,
+    shenBingZhuHunLevel: vint,
+    shenBingGaiZaoLevel: vint,
 });
 export type ViewedEquip = Value<typeof viewedEquip>;
 
@@ -91,7 +100,7 @@ export const otherPlayer = rec({
     qianMingBeanList: list(opt(rec({ index: vint, fashionId: vint }))),
     qiangHuaBean: list(opt(rec({ index: vint, level: vint }))),
     LingNengBaiLianBean: list(opt(rec({ type: vint, level: vint }))),
-    beanList: list(opt(rec({ index: vint, bean: list(opt(rec({ type: vint, value: vint }))) }))),
+    beanList: gemLists,
     ZhuLinglevel: list(opt(rec({ type: vint, level: vint }))),
 });
 export type OtherPlayer = Value<typeof otherPlayer>;

@@ -2,7 +2,7 @@ import { byte, list, long, opt, rec, type Value, vint } from '../codecs';
 import { fromBean } from './FromBean';
 import { jiPinBean } from './JiPinBean';
 
-export const equipItemBean = rec({
+export const equipItemFields = {
     index: vint,
     lid: long,
     itemId: vint,
@@ -33,5 +33,6 @@ export const equipItemBean = rec({
     chaoticPowerLevel: vint,
     birthChartLevel: vint,
     data: list(opt(rec({ key: vint, value: vint }))),
-});
+};
+export const equipItemBean = rec(equipItemFields);
 export type EquipItemBean = Value<typeof equipItemBean>;
