@@ -2,6 +2,7 @@ import type { Observer } from '#core/DataBase';
 import { GameEvent, GameEventCenter, type GameEventHandler } from '#core/GameEventCenter';
 import { gcm, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
+import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import type { Group } from '#kit/Group';
@@ -9,7 +10,7 @@ import { Component } from '#kit/skins/Component';
 import type { ControlListener } from '#kit/touch';
 import { Easing, removeTweens, type Tween } from '#platform/tween';
 import { CostWidgets } from './costs/CostWidgets';
-import type { UseConsumptionOb } from './costs/UseConsumptionOb';
+import { UseConsumptionOb } from './costs/UseConsumptionOb';
 import { gameArea } from './gameArea';
 import { ViewHint } from './hints/ViewHint';
 import { Holdings } from './life/Holdings';
@@ -145,6 +146,13 @@ export class UIBase extends Component implements Observer, GameEventHandler {
         for (const control of controls) this.holdings.add(control.onTap(event => handler.call(this, event)));
     }
 
+    /** Opens and closes the text with these rules by a button. */
+    addHelp(button: Control, rules: number | (() => number | undefined)): void {
+        const open = (): unknown =>
+            uim.showOrHide(UIType.HelpDescPop, new UIData(typeof rules === 'number' ? rules : rules()));
+        this.addAutoEventListener(open, button);
+    }
+
     /** Runs a method of the view before the next picture: once, however often it is asked for. */
     redraw(draw: () => void): void {
         redraw(this, draw);
@@ -200,6 +208,11 @@ export class UIBase extends Component implements Observer, GameEventHandler {
     /** The same in a group. */
     addUseConsumption1(cost: UseConsumptionOb | null, parent: Group, x = 0, y = 0, visible = true): void {
         this.costWidgets.show('', cost, parent, x, y, visible);
+    }
+
+    /** The usual form of that: what is held beside what is needed, and ways to get more. An empty `label` says what it is. */
+    addCost(parent: Group, cost: string | null | undefined, label = ' '): void {
+        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, label, null, true, true) : null, parent);
     }
 
     clearUseConsumption(): void {

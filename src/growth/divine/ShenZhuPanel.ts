@@ -3,11 +3,9 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
@@ -29,7 +27,7 @@ export class ShenZhuPanel extends skinned(UIBase, 'ShenZhuSkin') {
     override myCreated(): void {
         super.myCreated();
         this.addAutoEventListener(() => this.cast(), this.btn_up1);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
     }
 
     override refr(): void {

@@ -16,7 +16,7 @@ import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { TipKind, TipsManager } from '#ui/tips/TipsManager';
 import { UIBase } from '#ui/UIBase';
 import { itemAttributes, NEXT, NOW } from '../shared/attributes';
-import { type Step, stageOf, suitText, type WeaponEntry, wornWeapons } from './weapons';
+import { infusionText, type Step, stageOf, type WeaponEntry, wornWeapons } from './weapons';
 
 const RULES = 2717;
 const ATTENTION = 4012;
@@ -51,10 +51,10 @@ export class ShenbingDuanzaoPanel extends skinned(UIBase, 'ShenbingDuanzaoPanelS
         });
         this.addAutoEventListener(() => this.forge(), this.btn_up);
         this.addAutoEventListener(
-            ({ x, y }) => TipsManager.Instance.showTips(TipKind.text, suitText(), FROM_PAGE, x, y, 1, 200),
+            ({ x, y }) => TipsManager.Instance.showTips(TipKind.text, infusionText(), FROM_PAGE, x, y, 1, 200),
             this.btn_suit,
         );
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
     }
 
     override refr(): void {

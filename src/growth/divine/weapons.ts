@@ -1,10 +1,9 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
-import { attributesIn } from '../shared/attributes';
+import { type Suit, suitText } from '../shared/suitText';
 
 export type Step = Row<'equipDuanzao'>;
 
@@ -42,17 +41,18 @@ export const wornWeapons = (): WeaponEntry[] =>
 /** The second name of an infusion's level: that of its stage. */
 export const stageOf = (level: Row<'shenbingzhuhun'> | null | undefined): string => level?.name.split('|')[1] ?? '';
 
-const [HEADING, NAMES, MET, SHORT] = [4003, 4007, 4013, 4012];
+const [HEADING, IDLE, MET, SHORT] = [4003, 4007, 4013, 4012];
 
 /** What the infusions of several weapons add together: now, and next. */
-export function suitText(): string {
+export function infusionText(): string {
     const [current, count, next, nextCount] = gd.sbzhuhunData.getSuits();
     if (!current) return '';
-    const line = (suit: Row<'shenbingzhuhunsuit'>, reached: number): string =>
-        `${Html.str(suit.desc, getCol(HEADING))}(${reached}/${suit.number})  `;
-    const isMet = count >= current.number;
-    const style = isMet ? MET : NAMES;
-    const now = `${line(current, count)}${Html.str(isMet ? '已激活' : '未激活', getCol(style))}<br>${attributesIn(current.attribute, style)}`;
+    const suitOf = ({ desc, number, attribute }: Row<'shenbingzhuhunsuit'>, reached: number): Suit => ({
+        ...{ name: desc, isActive: reached >= number, count: `(${reached}/${number})`, attribute },
+    });
+    const [met, idle] = [getCol(MET), getCol(IDLE)];
+    const look = { name: getCol(HEADING), state: [met, idle], gains: [met, idle] } as const;
+    const now = suitText([suitOf(current, count)], look);
     if (!next) return now;
-    return `${now}<br>${line(next, nextCount)}${Html.str('未激活', getCol(SHORT))}<br>${attributesIn(next.attribute, NAMES)}`;
+    return `${now}<br>${suitText([suitOf(next, nextCount)], { ...look, state: [met, getCol(SHORT)] })}`;
 }

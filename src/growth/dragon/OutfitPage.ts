@@ -2,12 +2,9 @@ import { CommonUtils } from '#core/CommonUtils';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
-import { uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
-import { UIData } from '#core/UIData';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import { Label } from '#kit/Label';
@@ -15,7 +12,6 @@ import type { List } from '#kit/lists/List';
 import type { RadioGroup } from '#kit/RadioGroup';
 import { needs } from '#kit/skins/skinned';
 import { LonghunModel } from '#net/messages/groups/LonghunModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { UIBase } from '#ui/UIBase';
 import { placeIn } from '../shared/pieces';
@@ -48,10 +44,7 @@ export abstract class OutfitPage extends needs<Parts>()(UIBase) {
         this.hold(this.rg_source.onChange(() => this.relist()));
         this.hold(this.list_item.onItemTap(piece => this.choose(piece as BagEquipGridData)));
         this.addAutoEventListener(() => this.choose(null), this.item_chose);
-        this.addAutoEventListener(
-            () => uim.showOrHide(UIType.HelpDescPop, new UIData(this.rules[this.kind])),
-            this.btn_help,
-        );
+        this.addHelp(this.btn_help, () => this.rules[this.kind]);
     }
 
     override refr(): void {
@@ -112,7 +105,7 @@ export abstract class OutfitPage extends needs<Parts>()(UIBase) {
     protected showPrice(which: number, count: number): string {
         const [each] = readCost(gd.longzhuangdata.getDefaultCost(this.kind, which) ?? '');
         const cost = each && count ? `${each.id}#${each.count * count}` : '';
-        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true) : null, this.gp_cost);
+        this.addCost(this.gp_cost, cost);
         return cost;
     }
 

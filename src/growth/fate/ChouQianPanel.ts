@@ -7,13 +7,11 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { FateModel } from '#net/messages/groups/FateModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
@@ -54,7 +52,7 @@ export class ChouQianPanel extends skinned(UIBase, 'ChouQianSkin') {
                 gd.chouqian.ChouQianPanTick = isOn;
             }),
         );
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
         this.hold(
             tipOn(this.img_cost, ({ x, y }) =>
                 showItemTip(GridFactory.createItemGridVo(this.costId, null, 0), x, y, FROM_COST),

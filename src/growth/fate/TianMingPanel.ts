@@ -9,7 +9,6 @@ import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { FateModel } from '#net/messages/groups/FateModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { tipOn } from '#ui/tips/hoverTips';
 import { TipKind, TipsManager } from '#ui/tips/TipsManager';
@@ -84,6 +83,6 @@ export class TianMingPanel extends skinned(UIBase, 'TianMingSkin') {
         this.txt_no.visible = row !== undefined && !row.attribute;
         this.txt_max.visible = row !== undefined && !next;
         const cost = row?.cost;
-        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true) : null, this.gp_cost);
+        this.addCost(this.gp_cost, cost);
     }
 }

@@ -10,7 +10,6 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
-import { UIData } from '#core/UIData';
 import { Button } from '#kit/Button';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
@@ -49,7 +48,7 @@ export class MingGePanel extends skinned(UIBase, 'MingGePanelSkin') {
         this.addAutoEventListener(this.summon, this.uiImage);
         this.addAutoEventListener(() => uim.show(UIType.LieMingYuLangPop), this.img);
         this.addAutoEventListener(() => uim.show(UIType.MingGeStoreLog), this.stopImg);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
         this.hold(
             this.check_skip.onChange(isOn => {
                 gd.mingge.MingGeTick = isOn;

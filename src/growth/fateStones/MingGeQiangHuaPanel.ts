@@ -11,7 +11,6 @@ import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { hasWindow } from '#ui/hasWindow';
 import { PopUpBase } from '#ui/PopUpBase';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
@@ -38,7 +37,7 @@ export class MingGeQiangHuaPanel extends skinned(PopUpBase, 'MingGeQiangHuaPanel
         this.addAutoEventListener(() => gd.mingge.strengthen(this.selectIndex), this.btn_up);
         this.addAutoEventListener(this.closeUI, this.btn_beibao);
         this.addAutoEventListener(() => uim.show(UIType.TongTianLuPop, new UIData()), this.btn_open);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
     }
 
     override refr(): void {
@@ -89,7 +88,7 @@ export class MingGeQiangHuaPanel extends skinned(PopUpBase, 'MingGeQiangHuaPanel
         this.isdown.visible = row !== undefined && !next;
         const cost = row?.needItem;
         this.upGroup.visible = Boolean(cost);
-        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true) : null, this.gp_cost);
+        this.addCost(this.gp_cost, cost);
         this.updateHint(this.btn_up, isCostHeld(cost));
     }
 }

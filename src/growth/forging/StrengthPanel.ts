@@ -13,7 +13,6 @@ import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
-import { UIData } from '#core/UIData';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
@@ -21,7 +20,6 @@ import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { EquipModel } from '#net/messages/groups/EquipModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { tipOn } from '#ui/tips/hoverTips';
@@ -30,6 +28,7 @@ import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 import { showOutcome } from '../shared/outcome';
 import { placeIn } from '../shared/pieces';
+import { showStars, starsOf } from '../shared/stars';
 import { canPay, canStrengthen, levelOf, lowestLevel, nameOf, nextPosition, POSITIONS, rowOf } from './strength';
 
 /** What the button does: an attempt, or a stone. */
@@ -39,8 +38,8 @@ const HELP = 2652;
 /** Shows where materials come from. */
 const MATERIAL_LINK = 43426;
 const [MET, SHORT, TOP] = [4013, 4012, 4003];
-const STARS = 10;
-const TIERS = 10;
+/** From this level on there are no pictures of stars. */
+const MOST = 100;
 const PREVIEW = 1.44;
 /** Where the frame of the chosen position stands: left and right, and from row to row. */
 const FRAME = { x: [-5, 290 - 5], y: [9, 85, 161, 236, 312] } as const;
@@ -73,7 +72,7 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
         this.addAutoEventListener(this.strengthen, this.btn_strength);
         this.addAutoEventListener(() => uim.show(UIType.BossTaskPop), this.txt_link);
         this.addAutoEventListener(() => uim.showOrHide(UIType.StrengthSuitAlert), this.img_suit);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(HELP)), this.btn_tips);
+        this.addHelp(this.btn_tips, HELP);
         this.addAutoEventListener(this.checkLock, this.txt_check2);
         this.hold(tipOn(this.txt_check2, event => this.showLock(event)));
         this.txt_link.runs = Html.getHTML(Lang.get('材料获取'), getCol(MET), true);
@@ -138,7 +137,9 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
         const level = levelOf(this.position);
         const row = rowOf(this.position);
         if (!row) return;
-        this.showStars(level);
+        showStars(starsOf(this, 'img_qhStar'), level, tier =>
+            level < MOST ? `icon_tipszy_${String(tier).padStart(2, '0')}` : '',
+        );
         this.showBonus(this.att1, row, NOW);
         this.txt_nextAttTitle.text = Lang.get('下级属性');
         const next = row.nextLevel ? rowOf(this.position, row.nextLevel) : undefined;
@@ -155,15 +156,6 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
         this.showCost(row, !isStone && row.nextLevel > 0);
     }
 
-    private showStars(level: number): void {
-        const [tier, within] = [Math.floor(level / STARS), level % STARS];
-        for (let star = 1; star <= STARS; star++) {
-            const shown = star <= within ? tier + 1 : tier;
-            this.part(Image, `img_qhStar${star}`).source =
-                tier < TIERS ? `icon_tipszy_${String(shown).padStart(2, '0')}` : '';
-        }
-    }
-
     private showBonus(label: Label, row: Row<'buweiQianghua'> | undefined, style: number): void {
         label.runs = Html.toEle(attributesIn(row?.attribute, style) || Html.str(Lang.get('无属性'), getCol(style)));
     }
@@ -173,7 +165,7 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
         this.check1.visible = isPaid && row.conversion !== '';
         this.txt_man.visible = !isPaid;
         if (isPaid) {
-            this.addUseConsumption1(new UseConsumptionOb(row.consumeItem, '', null, true, true), this.gp_cost);
+            this.addCost(this.gp_cost, row.consumeItem, '');
             this.txt_rate.text = `${Lang.get('成功率')}${row.successProbability / 100}%`;
         } else this.clearUseConsumption();
         const [lock] = readCost(row.lockItem);

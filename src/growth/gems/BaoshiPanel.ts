@@ -10,7 +10,6 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
-import { UIData } from '#core/UIData';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
@@ -62,7 +61,7 @@ export class BaoshiPanel extends skinned(UIBase, 'BaoshiPanelSkin') {
             this.addAutoEventListener(({ x, y }) => this.tapHole(hole, x, y), this.part(Group, `hole${hole}`));
         this.addAutoEventListener(this.inlayOrRaise, this.btn_up);
         this.addAutoEventListener(() => XinfaModel.ins().send8(INLAY.gem), this.btn_xiexia);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
         this.txt_preview.runs = Html.getHTML(Lang.get('宝石预览'), getCol(NEXT), true);
         this.addAutoEventListener(() => uim.show(UIType.BaoshiYulanAlert), this.txt_preview);
         const glow = Object.assign(new MovieClip('resource/assets/eff/baoshi'), { x: -150, y: -130 });

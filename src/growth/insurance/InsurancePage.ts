@@ -4,10 +4,7 @@ import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
-import { UIData } from '#core/UIData';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import type { Label } from '#kit/Label';
@@ -49,7 +46,7 @@ export abstract class InsurancePage extends needs<Parts>()(UIBase) {
         this.hold(this.rg_source.onChange(() => this.updateRadioInfo()));
         this.hold(this.list_item.onItemTap(piece => this.choose(piece as BagEquipGridData)));
         this.addAutoEventListener(() => this.clearRenderInfo(), this.render);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
     }
 
     override refr(): void {

@@ -3,17 +3,14 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import type { GridData } from '#core/grids/GridData';
 import { Lang } from '#core/Lang';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { type Amount, readAmounts, readCost } from '#core/text/lists';
-import { UIData } from '#core/UIData';
 import { vertical } from '#kit/layouts';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { MagicweaponModel } from '#net/messages/groups/MagicweaponModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIBase } from '#ui/UIBase';
 import { CompoundItemRender } from '../synthesis/CompoundItemRender';
 import { FaBaoFirstRender, type RecipeGroup } from './FaBaoFirstRender';
@@ -47,7 +44,7 @@ export class FaBaoCompound extends skinned(UIBase, 'FaBaoCompoundSkin') {
         this.hold(this.groups.onItemTap((_group, { index }) => this.chooseGroup(index)));
         this.hold(this.recipes.onItemTap((_recipe, { index }) => this.chooseRecipe(index)));
         this.addAutoEventListener(this.compound, this.btn_compound);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(HELP)), this.btn_help);
+        this.addHelp(this.btn_help, HELP);
     }
 
     override refr(): void {
@@ -110,10 +107,7 @@ export class FaBaoCompound extends skinned(UIBase, 'FaBaoCompoundSkin') {
             cell.visible = cell.includeInLayout = result !== undefined;
             cell.data = result ? slotOf(result) : null;
         }
-        this.addUseConsumption1(
-            fee ? new UseConsumptionOb(`${fee.id}#${fee.count}`, '', null, true, true) : null,
-            this.gp_cost,
-        );
+        this.addCost(this.gp_cost, fee && `${fee.id}#${fee.count}`, '');
         this.txt_info.text = text;
     }
 

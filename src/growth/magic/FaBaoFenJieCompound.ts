@@ -5,13 +5,11 @@ import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
-import { UIData } from '#core/UIData';
 import { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
 import { MagicweaponModel } from '#net/messages/groups/MagicweaponModel';
@@ -60,7 +58,7 @@ export class FaBaoFenJieCompound extends skinned(UIBase, 'FaBaoFenJieCompoundSki
         this.addAutoEventListener(this.takeOut, this.btn_fenli);
         this.addAutoEventListener(this.unlock, this.btn_agree);
         this.addAutoEventListener(this.closeQuestion, this.btn_cancel, this.btn_hide);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(HELP)), this.btn_help);
+        this.addHelp(this.btn_help, HELP);
     }
 
     override refr(): void {

@@ -18,11 +18,11 @@ import { tipOn } from '#ui/tips/hoverTips';
 import { showItemTip } from '#ui/tips/itemTips';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
+import { showStars, starsOf } from '../shared/stars';
 
 const [ENOUGH, SHORT] = [4013, 49];
 /** The goal privilege that makes companions stronger, and the way to it. */
 const [PRIVILEGE, WAY] = [7, '237#1#6'];
-const STARS = 10;
 /** The picture of a star without a tier. */
 const UNLIT = 6;
 const COSTS = [0, 1];
@@ -68,7 +68,7 @@ export class ChongWuLevelUpPanel extends skinned(UIBase, 'ChongWuLevelUpPanelSki
         if (row) {
             this.img_title.source = row.type ? `word_upgrade_${row.type}` : '';
             this.figure.init(this.grp_model, row.model, SCALE);
-            this.showStars(row.level);
+            showStars(starsOf(this, 'img_star', 0), row.level, tier => `icon_upgrade_${tier || UNLIT}`);
         }
         this.txt_attr.runs = Html.toEle(attributesIn(row?.attr, NOW));
         this.txt_next.runs = Html.toEle(attributesIn(next?.attr, NEXT));
@@ -82,15 +82,6 @@ export class ChongWuLevelUpPanel extends skinned(UIBase, 'ChongWuLevelUpPanelSki
         );
         this.txt_link.visible = !isActive && hasWindow(UIType.MengZhuLingPop);
         this.updateCost();
-    }
-
-    /** Ten levels light the stars of a tier, one after the other. */
-    private showStars(level: number): void {
-        const [tier, lit] = [Math.floor(level / STARS), level % STARS];
-        for (let star = 0; star < STARS; star++) {
-            const own = star < lit ? tier + 1 : tier;
-            this.part(Image, `img_star${star}`).source = `icon_upgrade_${own || UNLIT}`;
-        }
     }
 
     private updateCost(): void {

@@ -7,14 +7,13 @@ import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
-import { Image } from '#kit/Image';
 import { skinned } from '#kit/skins/skinned';
 import { ChongwuModel } from '#net/messages/groups/ChongwuModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { hasWindow } from '#ui/hasWindow';
 import { NpcFigure } from '#ui/npc/NpcFigure';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
+import { showStars, starsOf } from '../shared/stars';
 
 const STARS = 10;
 const UNLIT = 'tool_icon_stars_0';
@@ -86,7 +85,7 @@ export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
 
     private updateCost(): void {
         const cost = this.row?.costitem;
-        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, '', null, true, true) : null, this.gp_cost);
+        this.addCost(this.gp_cost, cost, '');
         this.updateHint(this.btn_up, gd.chongWu.getLevelUpHint());
     }
 
@@ -103,8 +102,7 @@ export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
         this.btn_right.visible = this.shown < Math.min(row.group + 1, looks.length - 1);
         const lit = look.group === row.group ? row.tarrating : look.group < row.group ? STARS : 0;
         this.grp_stars.visible = look.group > 0;
-        for (let star = 1; star <= STARS; star++)
-            this.part(Image, `img_star${star}`).source = star <= lit ? look.imgstr2 : UNLIT;
+        showStars(starsOf(this, 'img_star'), lit, tier => (tier ? look.imgstr2 : UNLIT));
     }
 
     private rise(): void {

@@ -4,16 +4,13 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { FenghaoModel } from '#net/messages/groups/FenghaoModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { UIBase } from '#ui/UIBase';
@@ -41,7 +38,7 @@ export class DouQiPanel extends skinned(UIBase, 'DouQiPanelSkin') {
         this.addAutoEventListener(() => {
             Logic.deliverToFindNpc(cm.douqi[this.row?.nextId ?? 0]?.deliverid ?? 0, true);
         }, this.txt_link);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
     }
 
     override refr(): void {
@@ -70,7 +67,7 @@ export class DouQiPanel extends skinned(UIBase, 'DouQiPanelSkin') {
         this.txt_link.visible = next !== undefined && !isThere;
         this.updateHint(this.btn_up, isThere && gd.douqi.checkUpgrade());
         const cost = isThere ? row?.costitem : '';
-        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true) : null, this.gp_cost);
+        this.addCost(this.gp_cost, cost);
         if (!row) return;
         const notice = (text: string): string => Html.str(Lang.get(text), getCol(NOTICE));
         this.cur_attr.runs = Html.toEle(attributesIn(row.attr, NOW) || notice('提升斗气可获得属性加成!'));

@@ -11,7 +11,6 @@ import { getCol } from '#core/text/getCol';
 import type { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { GuanzhiModel } from '#net/messages/groups/GuanzhiModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { hasWindow } from '#ui/hasWindow';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UIBase } from '#ui/UIBase';
@@ -88,7 +87,7 @@ export class GuanZhiPanel extends skinned(UIBase, 'GuanZhiPanelSkin') {
     updateCost(): void {
         const { next } = this;
         const cost = next?.cost;
-        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true) : null, this.gp_cost);
+        this.addCost(this.gp_cost, cost);
         const style = Logic.checkCondition(next?.condition) ? MET : MISSING;
         this.txt_condition.runs = Html.getHTML(Logic.getConditionShow(next?.condition ?? ''), getCol(style));
         this.updateHint(this.btn_up, gd.guanzhi.checkCost());

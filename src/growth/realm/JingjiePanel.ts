@@ -4,14 +4,10 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { RoleModel } from '#net/messages/groups/RoleModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { careerOrFirst } from '#ui/tips/careerPart';
@@ -38,7 +34,7 @@ export class JingjiePanel extends skinned(UIBase, 'JingJieSkin') {
         this.txt_get.runs = Html.getHTML(Lang.get('修炼值获取'), getCol(LINK), true);
         this.addAutoEventListener(() => quickGetItem(PRACTICE), this.txt_get);
         this.addAutoEventListener(this.rise, this.btn_up);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
     }
 
     override refr(): void {
@@ -75,8 +71,7 @@ export class JingjiePanel extends skinned(UIBase, 'JingJieSkin') {
         this.txt_max.visible = !next;
         this.grp_up.visible = next !== undefined;
         this.cost = next?.costtiem ?? '';
-        const cost = this.cost ? new UseConsumptionOb(this.cost, Lang.get('消耗：'), null, true, true) : null;
-        this.addUseConsumption1(cost, this.gp_cost);
+        this.addCost(this.gp_cost, this.cost, '');
         this.updateHint(this.btn_up, gd.player.jingJieRed());
         this.showAura(effect);
     }

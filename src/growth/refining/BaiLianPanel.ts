@@ -4,31 +4,27 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
-import { UIData } from '#core/UIData';
-import { Image } from '#kit/Image';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { EquipModel } from '#net/messages/groups/EquipModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { Shown } from '#ui/life/Shown';
 import { careerOrFirst } from '#ui/tips/careerPart';
 import { tipOn } from '#ui/tips/hoverTips';
 import { TipKind, TipsManager } from '#ui/tips/TipsManager';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
+import { showStars, starsOf } from '../shared/stars';
 import { BaiLianRender, showPosition } from './BaiLianRender';
 import { chanceOf, litStars } from './chance';
 
 /** Position -> the picture of its name. */
 const TITLES: Readonly<Record<number, number>> = { 319: 3, 320: 5, 321: 4, 322: 2, 323: 1 };
 const [LIT, DARK] = ['ph_icon_stars_1', 'ph_icon_stars_2'];
-const STARS = 10;
 const [SHORT, ENOUGH] = [4012, 4013];
 const RULES = 2705;
 const FROM_PAGE = 3;
@@ -53,7 +49,7 @@ export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
         this.addAutoEventListener(() => this.changeCount(this.step?.xs ?? 0), this.btn_plus);
         this.addAutoEventListener(() => this.changeCount(-(this.step?.xs ?? 0)), this.btn_minus);
         this.addAutoEventListener(() => this.refine(), this.btn_up);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
         this.hold(
             tipOn(this.btn_suit, ({ x, y }) => {
                 const text = gd.bailiandata.getAttrStr().join('\n');
@@ -108,7 +104,7 @@ export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
         this.txt_max.visible = !next;
         this.btn_up.visible = next !== undefined;
         const lit = litStars(gd.bailiandata.getLevelByPos(position));
-        for (let at = 0; at < STARS; at++) this.part(Image, `star${at}`).source = at < lit ? LIT : DARK;
+        showStars(starsOf(this, 'star', 0), lit, tier => (tier ? LIT : DARK));
         this.showCost();
     }
 
@@ -117,7 +113,7 @@ export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
         const material = step?.upgradeItems ?? 0;
         this.grp_cost.visible = material > 0;
         const money = material ? step?.money : '';
-        this.addUseConsumption1(money ? new UseConsumptionOb(money, ' ', null, true, true) : null, this.gp_money);
+        this.addCost(this.gp_money, money);
         this.material.data = material ? GridFactory.createItemGridVo(material, null, 0) : null;
         this.updateHint(this.btn_up, gd.bailiandata.checkUpByPos(this.position));
         if (this.shown.isNew(step)) this.wanted = Number.POSITIVE_INFINITY;

@@ -2,15 +2,12 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { ShenbingremouldModel } from '#net/messages/groups/ShenbingremouldModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
@@ -37,7 +34,7 @@ export class ShenBingGaiZaoView extends skinned(UIBase, 'ShenBingGaiZaoSkin') {
             }),
         );
         this.addAutoEventListener(this.remould, this.btn_up);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
         new UISceneEffectAnimation().init(this.grp_effect, EFFECT);
     }
 
@@ -94,7 +91,7 @@ export class ShenBingGaiZaoView extends skinned(UIBase, 'ShenBingGaiZaoSkin') {
     private showCost(chosen: Remoulded | undefined): void {
         this.grp_up.visible = chosen !== undefined;
         const cost = chosen ? remouldCost(chosen.row) : '';
-        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true) : null, this.gp_cost);
+        this.addCost(this.gp_cost, cost);
         this.updateHint(this.btn_up, canRemould(chosen?.row));
         if (!chosen) return;
         const { extraProbability = 0 } = gd.shenbinggaizao.getInfoByPos(chosen.row.pos) ?? {};

@@ -5,16 +5,12 @@ import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { EquipModel } from '#net/messages/groups/EquipModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn } from '../shared/attributes';
 import { canTemper, levelOfRing, rowOfRing, TeJieCuiLianItem } from './TeJieCuiLianItem';
@@ -43,7 +39,7 @@ export class TeJieCuiLianView extends skinned(UIBase, 'TejieCuiLianSkin') {
             }),
         );
         this.addAutoEventListener(this.temper, this.btn_up);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_help);
+        this.addHelp(this.btn_help, RULES);
     }
 
     override refr(): void {
@@ -91,7 +87,7 @@ export class TeJieCuiLianView extends skinned(UIBase, 'TejieCuiLianSkin') {
         );
         this.grp_up.visible = ring !== undefined && next !== undefined;
         const cost = now?.needItem;
-        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true) : null, this.gp_cost);
+        this.addCost(this.gp_cost, cost);
         if (!ring) return;
         const { rate = 0 } = gd.player.getCurCuiLianInfo(ring.index) ?? {};
         this.txt_chance.text = `${Lang.get('淬炼成功率')}${(rate + (now?.probability ?? 0)) / 100}%`;

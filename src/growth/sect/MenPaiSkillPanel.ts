@@ -10,7 +10,6 @@ import { readCost } from '#core/text/lists';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { SectskillModel } from '#net/messages/groups/SectskillModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 import { iconOf, MenPaiSkillBtn, nameOf } from './MenPaiSkillBtn';
@@ -61,7 +60,7 @@ export class MenPaiSkillPanel extends skinned(UIBase, 'MenPaiSkillPanelSkin') {
         this.txt_max.visible = !next;
         this.grp_up.visible = Boolean(next);
         const cost = next?.need;
-        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true) : null, this.gp_cost);
+        this.addCost(this.gp_cost, cost);
         this.updateHint(this.btn_up, gd.sectSkill.canLevelUp(selectGroup));
     }
 

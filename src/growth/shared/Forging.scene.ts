@@ -6,7 +6,6 @@ import { inWindow, receive, windowScene } from '#main/gallery';
 import { blank } from '#net/messages/codecs';
 import { Long } from '#net/messages/Long';
 import { type WornEquip, wornEquip } from '#net/messages/records/WornEquip';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIBase } from '#ui/UIBase';
 import { itemAttributes, NEXT, NOW } from './attributes';
 import { PieceCell } from './PieceCell';
@@ -45,7 +44,7 @@ class ForgingPage extends skinned(UIBase, 'ForgingPageSkin') {
         if (!piece.config) return;
         this.txt_cur_attr.runs = Html.toEle(itemAttributes(piece.config, NOW));
         this.txt_next_attr.runs = Html.toEle(itemAttributes(piece.config, NEXT));
-        this.addUseConsumption1(new UseConsumptionOb('499#1200&1001#5', '', null, true, true), this.gp_cost);
+        this.addCost(this.gp_cost, '499#1200&1001#5', '');
     }
 }
 

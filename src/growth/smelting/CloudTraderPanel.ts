@@ -16,7 +16,6 @@ import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { BourseModel } from '#net/messages/groups/BourseModel';
 import { RoleModel } from '#net/messages/groups/RoleModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIBase } from '#ui/UIBase';
 import { CloudTraderEquipRender1, CloudTraderEquipRender2, CloudTraderSetRenger, type Shown } from './furnaceCells';
 
@@ -55,7 +54,7 @@ export class CloudTraderPanel extends skinned(UIBase, 'CloudTraderPanelSkin') {
         };
         this.addAutoEventListener(() => showSettings(!this.setGro.visible), this.btn_set);
         this.addAutoEventListener(() => showSettings(false), this.btn_close, this.btn_sure);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(HELP)), this.btn_desc);
+        this.addHelp(this.btn_desc, HELP);
         this.hold(this.btn_auto.onChange(isOn => this.switchAutomatic(isOn)));
     }
 
@@ -132,10 +131,7 @@ export class CloudTraderPanel extends skinned(UIBase, 'CloudTraderPanelSkin') {
             this.costId = cost.id;
             this.needCount += cost.count;
         }
-        const cost = this.costId
-            ? new UseConsumptionOb(`${this.costId}#${this.needCount}`, '', null, true, true)
-            : null;
-        this.addUseConsumption1(cost, this.gp_cost);
+        this.addCost(this.gp_cost, this.costId ? `${this.costId}#${this.needCount}` : null, '');
     }
 
     /** Shows what may come of it; now and then the ring turns over. */

@@ -2,11 +2,8 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import type { GemKind } from '../shared/GemKind';
@@ -35,10 +32,7 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
         this.addAutoEventListener(() => this.clear(), this.Item0);
         this.addAutoEventListener(() => this.chooseSoul(null), this.Item1);
         this.addAutoEventListener(() => this.setIn(), this.btn_up);
-        this.addAutoEventListener(
-            () => uim.showOrHide(UIType.HelpDescPop, new UIData(this.gems.attaching.rules)),
-            this.btn_help,
-        );
+        this.addHelp(this.btn_help, () => this.gems.attaching.rules);
     }
 
     override refr(): void {

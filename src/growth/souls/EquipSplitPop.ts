@@ -1,11 +1,9 @@
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import type { GemKind } from '../shared/GemKind';
@@ -29,10 +27,7 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
         this.hold(this.list_item.onItemTap(entry => this.choose(entry as BagEquipGridData)));
         this.addAutoEventListener(() => this.choose(null), this.Item);
         this.addAutoEventListener(() => this.split(), this.btn_up);
-        this.addAutoEventListener(
-            () => uim.showOrHide(UIType.HelpDescPop, new UIData(this.gems.splitting.rules)),
-            this.btn_help,
-        );
+        this.addHelp(this.btn_help, () => this.gems.splitting.rules);
     }
 
     override refr(): void {

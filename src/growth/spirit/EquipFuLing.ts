@@ -2,12 +2,9 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Html } from '#core/Html';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { UIBase } from '#ui/UIBase';
@@ -41,10 +38,7 @@ export class EquipFuLing extends skinned(UIBase, 'EquipFulingSkin') {
             }),
         );
         this.addAutoEventListener(() => this.raiseSpirit(), this.btn_up);
-        this.addAutoEventListener(
-            () => uim.showOrHide(UIType.HelpDescPop, new UIData(this.family.rules)),
-            this.btn_help,
-        );
+        this.addHelp(this.btn_help, () => this.family.rules);
     }
 
     override refr(): void {

@@ -26,7 +26,6 @@ import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { Shown } from '#ui/life/Shown';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { tipOn } from '#ui/tips/hoverTips';
@@ -95,7 +94,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         this.addAutoEventListener(this.compound, this.btn_compound);
         this.addAutoEventListener(this.quickly, this.btn_qd);
         this.addAutoEventListener(() => this.showConfirm(false), this.btn_qx);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(QUICK_HELP)), this.txt_lang);
+        this.addHelp(this.txt_lang, QUICK_HELP);
         this.hold(
             this.btn_quick.onChange(isOn => {
                 gd.bag.quickCompoundBoo = isOn;
@@ -289,7 +288,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         this.gp_costs.visible = coins.length > 0;
         if (!coins.length) return this.clearUseConsumption();
         const cost = coins.map(coin => `${coin.id}#${materialNeeded(coin)}`).reverse();
-        this.addUseConsumption1(new UseConsumptionOb(cost.join('&'), '', null, true, true), this.gp_cost);
+        this.addCost(this.gp_cost, cost.join('&'), '');
     }
 
     /** An item that makes it certain, if the recipe has one. */

@@ -14,7 +14,6 @@ import { UIData } from '#core/UIData';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
-import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIBase } from '#ui/UIBase';
 import { CompoundBaoDi } from './CompoundBaoDi';
 import { CompoundFirstRender1, type RecipeType } from './CompoundFirstRender';
@@ -54,7 +53,7 @@ export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
         this.addAutoEventListener(this.putIn, this.btn_put);
         this.addAutoEventListener(this.tapBeside, this.rect_back);
         this.addAutoEventListener(this.compound, this.btn_compound);
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(HELP)), this.btn_help);
+        this.addHelp(this.btn_help, HELP);
     }
 
     override refr(): void {
@@ -124,10 +123,7 @@ export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
             cell.data = isShown ? slotOf(material.id, material.count) : null;
         }
         const coins = materials.filter(({ id }) => COINS.includes(id)).map(({ id, count }) => `${id}#${count}`);
-        this.addUseConsumption1(
-            coins.length ? new UseConsumptionOb(coins.join('&'), '', null, true, true) : null,
-            this.gp_cost,
-        );
+        this.addCost(this.gp_cost, coins.join('&'), '');
     }
 
     private openCandidates(): void {
