@@ -16,6 +16,7 @@ import { findChromium } from './chromium';
 const SCREENS: Readonly<Record<string, { width: number; height: number; touch: boolean }>> = {
     phone: { width: 780, height: 360, touch: true },
     desktop: { width: 1280, height: 720, touch: false },
+    large: { width: 1920, height: 1080, touch: false },
 };
 const FOLDER = '.cache/play';
 const [BEGINS, POLLS] = [30_000, 100];
@@ -26,7 +27,7 @@ const words = told.join(' ').split(/\s+/).filter(Boolean);
 if (!/^\w+$/.test(name) || !words.length) {
     console.error('npm run -s play -- NAME COMMAND [, COMMAND …]');
     console.error(
-        'open [phone|desktop], see, tap X Y, read TEXT, hold X Y TO_X TO_Y MS, key KEY, wait MS, run SCRIPT, quit',
+        'open [phone|desktop|large], see, tap X Y, read TEXT, hold X Y TO_X TO_Y MS, key KEY, wait MS, run SCRIPT, quit',
     );
     process.exit(2);
 }

@@ -17,7 +17,7 @@ export const field: MapPlan = {
     covers: {
         meadow: [{ round: [44, 17, 20, 9] }, { round: [18, 31, 16, 9] }, { round: [34, 57, 16, 9] }],
         litter: [{ round: [53, 53, 22, 18] }, { round: [5, 31, 12, 8] }],
-        crops: [{ box: [3, 12, 9, 4] }, { box: [14, 12.4, 7, 3] }, { box: [4, 17.4, 6.4, 2.4] }],
+        crops: [{ box: [3, 12, 9, 4] }, { box: [14, 12.4, 7, 3] }, { box: [11, 23, 8, 2.6] }],
         earth: [
             {
                 line: [
@@ -268,6 +268,7 @@ export const field: MapPlan = {
         { round: [32, 3.4, 70, 7], count: 130, kinds: ['tree', 'pine', 'darkTree'], gap: 70 },
     ],
     clearings: [
+        { round: [15, 24, 11, 4] },
         { round: [50, 49, 7, 4] },
         { round: [55, 54, 8, 5] },
         { round: [48, 60, 7, 4] },

@@ -19,11 +19,11 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
         [41, 19],
     ],
     boar: [
-        [7, 20],
-        [2, 21],
-        [12, 21],
-        [9, 21],
-        [4, 20],
+        [15, 24],
+        [11, 23],
+        [19, 24],
+        [17, 23],
+        [13, 25],
     ],
     snake: [
         [19, 32],

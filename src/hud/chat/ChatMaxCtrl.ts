@@ -16,6 +16,8 @@ import { isBetweenServers } from './sending';
 
 const CHANNELS = [0, 1, 4, 2, 5, 7, 100, 3];
 const HEIGHTS = { low: 96, high: 550 };
+/** What is left free around the lines. */
+const LINES = { below: 44, above: 14, aboveFew: 6 };
 /** Distances from the bottom bar's left edge and from the lower edge. */
 const [BESIDE, ABOVE] = [274, 9];
 /** What is typed, on the light background that shows meanwhile, and else. */
@@ -107,8 +109,8 @@ export class ChatMaxCtrl extends skinned(ChatWindow, 'ChatMaxCtrlSkin') {
         const bottom = this.y + this.height;
         this.height = isHigh ? HEIGHTS.high : HEIGHTS.low;
         this.y = bottom - this.height;
-        this.img_high.visible = this.btn_chat.visible = isHigh;
-        this.img_low.visible = !isHigh;
+        this.btn_chat.visible = isHigh;
+        this.scroller.maxHeight = this.height - LINES.below - (isHigh ? LINES.above : LINES.aboveFew); // lines stand at its foot
     }
 
     private showChannels(isShown: boolean): void {

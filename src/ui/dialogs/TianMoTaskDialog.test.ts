@@ -38,5 +38,9 @@ it('shows how far each line of demon tasks has come, and claims what is done', a
     gd.tianmo.sendNotif(Notif.demonTasksChanged);
     screen.frame();
     expect(lines()[0]).toEqual([5, '1/20', 1]);
+    gd.tianmo.tianMoTaskInfo = { taskInfo: [], reward: [1, 5] };
+    gd.tianmo.sendNotif(Notif.demonTasksChanged);
+    screen.frame();
+    expect(lines()[0]).toEqual([5, '20/20', 3]);
     place.dispose();
 });

@@ -40,13 +40,25 @@ export class TianMoTaskDialog extends skinned(UIBase, 'TianMoTaskDialogSkin') {
 /** How far the line has come that begins with this row. */
 function currentOf(first: Row<'tianmoTask'>): DemonTask {
     const { taskInfo = [], reward = [] } = gd.tianmo.tianMoTaskInfo ?? {};
-    const { id, next, type, rate } = first;
-    if (reward.includes(id) && next === id) return { cfg: first, count: `${rate}/${rate}`, state: TaskState.taken };
+    const { type } = first;
+    const last = lastOf(first);
+    if (reward.includes(last.id)) return { cfg: last, count: `${last.rate}/${last.rate}`, state: TaskState.taken };
     for (const entry of taskInfo) {
         const cfg = cm.tianmoTask[entry?.key ?? 0];
         if (!entry || cfg?.type !== type || reward.includes(cfg.id)) continue;
         const state = entry.value === cfg.rate ? TaskState.done : TaskState.open;
         return { cfg, count: `${entry.value}/${cfg.rate}`, state };
     }
-    return { cfg: first, count: `0/${rate}`, state: TaskState.open };
+    return { cfg: first, count: `0/${first.rate}`, state: TaskState.open };
+}
+
+/** The one with which a line ends: it is its own next one. */
+function lastOf(first: Row<'tianmoTask'>): Row<'tianmoTask'> {
+    const passed = new Set([first]);
+    for (const row of passed) {
+        const next = cm.tianmoTask[row.next];
+        if (!next || passed.has(next)) return row;
+        passed.add(next);
+    }
+    return first;
 }

@@ -54,6 +54,8 @@ export class PlateBase {
     private readonly texts = new Map<number, PlateText>();
     private readonly _colorSet = new Map<number, number>();
     private bars: PlateBars | null = null;
+    /** What is left of the hit points, 0 to 1; also while there is no bar. */
+    private share = 1;
     private digits: BloadBmps | null = null;
     private hasShield = false;
     private hasDigits = false;
@@ -130,9 +132,10 @@ export class PlateBase {
         career = 1,
         extra = 0,
     ): void {
+        this.share = maxHp > 0 ? Math.min(1, Math.max(0, hp / maxHp)) : 0;
         if (!isShown && !this.bars) return; // nothing of it could be seen
         const bars = this.takeBars();
-        bars.blood.part = maxHp > 0 ? Math.min(1, Math.max(0, hp / maxHp)) : 0;
+        bars.blood.part = this.share;
         if (isShown && gd.player.getSetState(SHOW_BARS)) bars.blood.isShown = true;
         if (isShown && gd.player.getSetState(SHOW_HIT_POINTS)) this.hasDigits = true;
         bars.redraw();
@@ -279,6 +282,7 @@ export class PlateBase {
     private takeBars(): PlateBars {
         if (!this.bars) {
             this.bars = this.view.addChildAt(new PlateBars(), 0);
+            this.bars.blood.part = this.share;
             this.locateY();
         }
         return this.bars;

@@ -92,6 +92,13 @@ it('stands over another plate that it would cover, and comes down again', () => 
 
 const barsOf = (): PlateBars | undefined => plate.view.children.find(child => child instanceof PlateBars);
 
+it('shows how hurt somebody is whose bar comes later', () => {
+    plate.setBlood(30, 100);
+    expect(barsOf()).toBeUndefined();
+    plate.showBlood();
+    expect(barsOf()?.blood.part).toBe(0.3);
+});
+
 it('fills its bar, never beyond the end, and shows a shield only when there is one', () => {
     plate.setBlood(150, 100, true);
     const bars = barsOf();

@@ -28,7 +28,7 @@ export class UnionCreateDialog extends skinned(PopUpBase, 'UnionCreateDialogSkin
 
     override myCreated(): void {
         super.myCreated();
-        const isRandom = js_gameVars.disableUnionNameInput === true;
+        const isRandom = Boolean(js_gameVars.disableUnionNameInput);
         this.textinput.enabled = !isRandom;
         this.textinput.prompt = Lang.get(isRandom ? PROMPTS.random : PROMPTS.typed);
         this.textinput.label.color = getCol(INK);

@@ -38,7 +38,7 @@ export class UnionRedPackDialog extends skinned(PopUpBase, 'UnionRedPackDialogSk
         for (const [button, step] of steps) this.addAutoEventListener(step, button);
         this.whenLeft(this.input_money, () => {
             const typed = Math.floor(Number(this.input_money.text));
-            this.setMoney(typed > 0 ? Math.min(typed, this.leftMoney) : this.money);
+            this.setMoney(typed > 0 ? typed : this.money);
         });
         this.whenLeft(this.input_num, () => {
             const typed = Number(this.input_num.text);
