@@ -342,7 +342,7 @@ export class AnglerData extends RedDotQueue implements AnglerContract {
     }
 
     checkPersonalBossHint(_notify = true): void {
-        this.personalBossHint = this.hasEntered && gd.boss.checkPersonalBossHint();
+        this.personalBossHint = false; // the window behind its button does not lead to these bosses
     }
 
     checkWorldBossAngler(_notify = true): void {
@@ -462,9 +462,7 @@ export class AnglerData extends RedDotQueue implements AnglerContract {
     }
 
     private byFeature(check: string, notify: boolean): void {
-        const rule = FEATURE_RULES.get(check);
-        if (!rule) return;
-        rule(this);
+        FEATURE_RULES.get(check)?.(this);
         this.told(notify);
     }
 }

@@ -47,7 +47,10 @@ export const ActivityControl: Takers = {
         const row = cm.activitys[125];
         if (row) ActivityModel.ins().send3(row.group);
     },
-    4034: data => gd.activity.setSevenDayInfo(data),
+    4034: data => {
+        gd.activity.setSevenDayInfo(data);
+        gd.angler.checkSevenAngler();
+    },
     4036: data => {
         if (delayData.push(data) === 1) TimeOutManager.instance.setTimer(doCheckData, null, 200);
     },
@@ -133,7 +136,10 @@ export const ActivityControl: Takers = {
     4141: data => gd.xunbao.setChangeRecord(data),
     4142: data => gd.xunbao.xunbaoEnd(data),
     4147: data => gd.activity.updateCMDResFengYunBiShengTargetTypeCountMessage(data),
-    4149: data => gd.activity.changeSevenGiftInfo(data),
+    4149: data => {
+        gd.activity.changeSevenGiftInfo(data);
+        gd.angler.checkSevenAngler();
+    },
     4150: data => {
         gd.activity.onlineTimeInfo[data.activityId] = data;
         gd.activity.sendNotif(Notif.onlineTimeChanged);

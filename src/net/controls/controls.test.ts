@@ -82,6 +82,14 @@ it('counts treasure hunts by treasure, and apart from them the own ones', () => 
     expect(counts.mock.calls).toEqual([[{ specialList, personCount: 6 }, 1]]);
 });
 
+it('looks for a reward of the seven days whenever its goals, its gifts or the day have changed', () => {
+    const look = vi.spyOn(gd.angler, 'checkSevenAngler');
+    receive(4034, blankAnswer(4034));
+    receive(4149, blankAnswer(4149));
+    receive(32001, blankAnswer(32001));
+    expect(look).toHaveBeenCalledTimes(3);
+});
+
 it('shows old chat messages four a second, the oldest first', () => {
     const shown = vi.spyOn(gd.chat, 'onRecivedMsg');
     const pulledMsgs = Array.from({ length: 10 }, (_, n) => ({ type: 1, content: String(9 - n) }));

@@ -30,12 +30,12 @@ export const UnionControl: Takers = {
     23017: data => gd.union.changeMemberPosition(data),
     23021: data => gd.union.changeUnionActiveInfo(data),
     23024: data => gd.union.changeUnionSettingInfo(data),
-    23025: hint => {
-        gd.angler.union_active = hint;
+    23025: count => {
+        gd.angler.union_active = Number(count > 0);
         gd.angler.checkUnionAngler();
     },
-    23026: hint => {
-        gd.angler.union_apply = hint;
+    23026: count => {
+        gd.angler.union_apply = Number(count > 0);
         gd.angler.checkUnionAngler();
     },
     23028: data => {

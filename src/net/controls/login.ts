@@ -75,7 +75,10 @@ export const FuliControl: Takers = {
 
 /** The server's calendar. */
 export const OnlineControl: Takers = {
-    32001: data => gd.online.setOpenDay(data),
+    32001: data => {
+        gd.online.setOpenDay(data);
+        gd.angler.checkSevenAngler(); // each day has goals of its own
+    },
 };
 
 /** Until 1006 has come, only the front knows which role plays. */

@@ -4,7 +4,7 @@ import { Notif } from '#core/Notif';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 import { PopCommon } from '#ui/PopCommon';
 import type { Tabs } from '#ui/tabs/TabPage';
-import { hasActivityHint } from './activities/hints';
+import { hasActivityHint, hasTaskHint } from './activities/hints';
 import { UnionAct } from './activities/UnionAct';
 import { UnionPopInfo } from './info/UnionPopInfo';
 import { UnionListInfo } from './list/UnionListInfo';
@@ -13,7 +13,7 @@ import { UnionPopMember } from './members/UnionPopMember';
 const LIST = { title: '行会列表', page: UnionListInfo };
 const GUESTS: Tabs = [LIST];
 const MEMBERS: Tabs = [
-    { title: '行会信息', page: UnionPopInfo, hint: () => gd.task.getUnionTaskRed() || gd.task.getUnintBaotuRed() },
+    { title: '行会信息', page: UnionPopInfo, hint: hasTaskHint },
     { title: '行会成员', page: UnionPopMember, hint: () => gd.angler.union_apply === 1 },
     { title: '行会活动', page: UnionAct, hint: hasActivityHint },
     LIST,

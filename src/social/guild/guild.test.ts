@@ -63,6 +63,15 @@ it('lets only those who lead make war or peace, and never on the own guild', asy
     expect(offers()).toEqual(Array(3).fill([false, false]));
 });
 
+it('calls for two applicants as for one, and for what waits in its window', async () => {
+    await window.show('donations');
+    const calls = (): number[] => [gd.angler.union_apply, gd.angler.union_show];
+    receive(23026, 2);
+    expect(calls()).toEqual([1, 1]);
+    receive(23060); // the guild is no more
+    expect(calls()).toEqual([0, 0]);
+});
+
 it('grabs the newest red packet that is left', async () => {
     await window.show('red packets');
     const { btn_q } = activity<{ btn_q: Control }>();

@@ -1,3 +1,4 @@
+import { redDotRule } from '#core/AnglerData';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
@@ -18,3 +19,11 @@ export function isHinted(activity: number): boolean {
 }
 
 export const hasActivityHint = (): boolean => Object.keys(HINTS).some(activity => isHinted(Number(activity)));
+
+/** Whether the guild's tasks have something to give. */
+export const hasTaskHint = (): boolean => gd.task.getUnionTaskRed() || gd.task.getUnintBaotuRed();
+
+// The guild calls for what its own window has a dot for.
+redDotRule('checkUnionAngler', angler => {
+    angler.union_show = Number(gd.union.haveUnion && (hasTaskHint() || hasActivityHint()));
+});
