@@ -9,7 +9,7 @@ interface Extras {
     mapDatas: Record<number, Uint8Array>;
     /** The pictures of the cells of the map that is open, where it is drawn from cells. */
     originalData: MapCells | null;
-    /** Values for the namespace `constants`. */
+    /** Values for the namespace `constants` (assumed). */
     constants: Record<string, unknown>;
     getMonsterConfig(monsterId: number): Row<'monster'> | null;
 }

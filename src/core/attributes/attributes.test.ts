@@ -67,5 +67,6 @@ it('adds what else raises an item, in two blocks', () => {
 it('sums attributes', () => {
     expect(CommonUtils.getNewAttr(['4#1|5#2', '5#3', ''])).toBe('4#1|5#5');
     expect(CommonUtils.mergeAttrObj([{ 5: 7 }])).toEqual({ 4: 0, 5: 7 });
+    expect(CommonUtils.getAttributeBycareer('4#10&92#10', 3)).toBe('4#10');
     expect(CommonUtils.getAttributeBycareer2('1#4#9|2#4#8|0#5#7|#6#6')).toBe('4#9|5#7|6#6');
 });

@@ -23,10 +23,10 @@ export const getAttrMapByKeyValue = (types: readonly number[], values: readonly 
 
 export const getAttrValue = (entries: readonly string[], id: number): number => getAttrMap(entries)[id] ?? 0;
 
-/** The part of a text that is for a career: one of three joined by "&", or the whole text. */
+/** The part of a text that is for a career: one of exactly three joined by "&", else the first. */
 export function getAttributeBycareer(text: string, career = gd.player.career): string {
-    if (!text.includes('&')) return text;
-    return text.split('&')[Math.max(0, career - 1)] ?? '';
+    const parts = text.split('&');
+    return parts[parts.length === 3 ? Math.max(0, career - 1) : 0] ?? '';
 }
 
 /** Entries "career#id#value" of the player's career, and those for all, as "id#value". */

@@ -6,7 +6,7 @@ export interface ConditionItem {
     readonly fields: string[];
 }
 
-/** Items joined by "&" must all hold; of alternatives joined by "|", one must. */
+/** Items joined by "&" must all hold; of alternatives joined by "|" (assumed), one must. */
 const read = onceByText<readonly (readonly ConditionItem[])[]>(text =>
     text
         .split('|')

@@ -14,7 +14,7 @@ export function getModleBySex(sex: number, model: string | number): number {
     return (sex === FEMALE ? models[1] : undefined) ?? models[0] ?? 0;
 }
 
-/** The hair of a bare head. */
+/** The hair of a bare head (models assumed). */
 export const getHatModel = (_career: number, sex: number): number => (sex === FEMALE ? 9104 : 9103);
 
 /** The model of one layer of a character: the title's, the item's, or the bare body's. */

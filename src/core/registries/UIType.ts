@@ -1,5 +1,6 @@
 /**
  * The windows that open by number, by the names of their classes; beside each what it is opened with.
+ * Numbers from 1400 to 1473 are assumed: links and conditions of an operator's tables may call these windows otherwise.
  * The top bar has two classes for one number: `H5HomeUIUpCtrl` is the one for touch screens.
  */
 export const UIType = {

@@ -1,6 +1,7 @@
 /**
  * How tables are declared: the keys from the outermost in, then the columns with the value that means "not set",
  * 0 for a number and '' for a text. The row types follow from these values.
+ * "(assumed)" in a comment: no operator's table has confirmed this name, or all names of the table.
  */
 export type Columns = Record<string | number, string | number>;
 

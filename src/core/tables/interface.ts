@@ -80,12 +80,12 @@ export const screen = {
         equipid: '', // pieces, "#"
         desc: '', // text
     }),
-    /** guide of each task and state. */
+    /** guide of each task and state (assumed). */
     guideCfg: rows(['task id', 'task state'], {
         id: 0, // guide id
         num: 0, // times it may start, negative without end
     }),
-    /** steps of a guide. */
+    /** steps of a guide (assumed). */
     guideStepCfg: lists(['guide id'], {
         id: 0, // step id; 39 and 40 open a link
         uiType: 0, // window pointed into
@@ -367,7 +367,7 @@ export const screen = {
         award: '', // reward
         desc: '', // text
     }),
-    /** the alert table: confirmations opened by id. */
+    /** the alert table: confirmations opened by id (assumed). */
     tipsBox: rows(['alert id'], {
         text: '', // message with {0} {1}
         title: '', // title, may be empty

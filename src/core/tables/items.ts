@@ -245,7 +245,7 @@ export const items = {
         desc: '', // text
         attribute: '', // attributes
     }),
-    /** ways that lead elsewhere than to a store. */
+    /** ways that lead elsewhere than to a store (assumed). */
     iconLinker: rows(['link id'], {
         id: 0, // link id
         txt: '', // label

@@ -150,8 +150,8 @@ export const world = {
         mapType: 0, // kind of entry
         condition: '', // entry condition (condition)
         sort: 0, // order
-        monsterId: 0, // field boss (monster)
-        showRewards: '', // field boss rewards
+        monsterId: 0, // field boss (monster) (assumed)
+        showRewards: '', // field boss rewards (assumed)
     }),
     /** models that exist in the reduced set (existence only). */
     mini_modelInfo: rows(['model id'], {}),
@@ -230,7 +230,7 @@ export const world = {
         title: '', // dialog title
         model: 0, // model id
         canselect: 0, // set: not selectable
-        dialog: 0, // kind of dialog, 4 when not set
+        dialog: 0, // kind of dialog, 4 when not set (assumed)
         depiction: '', // dialog texts
         deliver: mixed, // teleports or entries, form by dialog kind
         wayGet: '', // way#item&way#item: item ways

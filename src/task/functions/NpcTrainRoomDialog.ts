@@ -13,7 +13,7 @@ import { NpcTrainRoomBtn, type TrainRoom } from './NpcTrainRoomBtn';
 
 /** The main task that sends the player here for the first time. */
 const GUIDED_TASK = 23;
-/** What is said first, and the rules. */
+/** What is said first, and the rules (numbers assumed). */
 const TEXT = { main: 2921, rules: 2922 };
 const [LEAVE, BACK, RULES] = ['退  出', '返  回', '查看练功房规则'];
 /** So many rooms are told of in the texts. */

@@ -1,4 +1,4 @@
-/** NPCs whose menus do something of their own; the numbers are those of the table. */
+/** NPCs whose menus do something of their own (numbers assumed). */
 export const NpcId = {
     /** In the palace of the castle. */
     sbkhg: 9911,

@@ -74,7 +74,7 @@ export class MainTaskUI extends skinned(UIBase, 'MainTaskUISkin') {
         if (!chosen) return;
         const row = shownRow(chosen);
         this.txt_desc.runs = Html.toEle(row.describe);
-        this.goal_list.items = row.goals.split('&').flatMap(id => {
+        this.goal_list.items = row.goals.split(/[&|]/).flatMap(id => {
             const goal = cm.goals[id];
             return goal ? { taskId: row.id, goal } : [];
         });

@@ -66,6 +66,9 @@ it('fills in the texts of the table, and hides older ones until it is answered',
     expect([open(), first.visible]).toEqual([[first], true]);
     AlertDlgManager.ins.destroy();
     expect([open(), answers]).toEqual([[], []]);
+    cm.tipsBox[88] = row('tipsBox');
+    expect(AlertDialog.showAlertById(88, callback).txt_decs.text).toBe('是否确定？');
+    AlertDlgManager.ins.destroy();
 });
 
 it('refuses when its time is up, and keeps an offer on the main screen', () => {

@@ -85,16 +85,9 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
     ): AlertDialog {
         const row = cm.tipsBox[id];
         if (!row) log.once(`alert ${id}`, `There is no alert ${id}`);
-        const {
-            text = Lang.get('是否确定？'),
-            title = '',
-            buttons = '',
-            showClose = 0,
-            showselect = 0,
-            time = 0,
-        } = row ?? {};
+        const { text = '', title = '', buttons = '', showClose = 0, showselect = 0, time = 0 } = row ?? {};
         const labels = buttons ? buttons.split('#') : [Lang.get('取消'), Lang.get('确定')];
-        const shown = Lang.get(text, ...(values ?? []));
+        const shown = Lang.get(text || '是否确定？', ...(values ?? []));
         const alert = AlertDialog.showAlert(shown, title, labels, callback, showClose > 0, true, showselect > 0);
         alert.nowid = id;
         if (time) alert.closeAt(Math.floor(DateUtil.serverNow() / 1000) + time);

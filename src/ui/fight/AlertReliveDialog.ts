@@ -50,7 +50,7 @@ export class AlertReliveDialog extends skinned(UIBase, 'AlertReliveDialogSkin') 
         const { text = '', title = '', buttons = '' } = cm.tipsBox[id] ?? {};
         this.txt_title.text = title || Lang.get('重伤');
         this.txt_decs.runs = Html.toEle(Lang.get(text, ...param.map(value => escapeText(String(value)))));
-        const [home = '', here] = (buttons || '回城复活').split('#');
+        const [home = '', here] = (buttons || (cost ? '回城复活#原地复活' : '回城复活')).split('#');
         this.btn_cancel.label = home;
         this.btn_agree.label = here ?? '';
         this.btn_agree.visible = here !== undefined;
