@@ -1,5 +1,6 @@
 import { TABLES, type TableName } from '#core/tables/Row';
 import type { Content } from './feature';
+import type { Written } from './tables/table';
 
 /** Every feature's rows, found by their place: nobody keeps a list of them. */
 const FILES = import.meta.glob<{ default: () => Content }>('../practice/features/*/content.ts', { eager: true });
@@ -29,10 +30,12 @@ function merge(own: Node, more: Node, keys: number): Node {
 }
 
 /** The tables with the rows of all features. */
-export function withFeatures<T extends { [N in TableName]?: unknown }>(tables: T): T {
+export function withFeatures<T extends { [N in TableName]?: unknown }>(
+    tables: T,
+): T & { [N in Exclude<TableName, keyof T>]?: Written<N> } {
     const all: Partial<Record<TableName, Node>> = { ...tables } as Partial<Record<TableName, Node>>;
     for (const { tables: more = {} } of contents())
         for (const [name, rows] of Object.entries(more) as [TableName, Node][])
             all[name] = merge(all[name] ?? {}, rows, TABLES[name].keys.length);
-    return all as T;
+    return all as T & { [N in Exclude<TableName, keyof T>]?: Written<N> };
 }

@@ -18,7 +18,7 @@ import type { LookData, MapData, NeighbourData, PracticeData, SkillData } from '
 import { Grid } from './game/field/Grid';
 import type { Breed } from './game/field/Monster';
 import { rules } from './game/rules';
-import { activities, dailyGifts } from './sample/activities';
+import { activities, dailyGifts, fundOf, fundPrice } from './sample/activities';
 import { ascents, elixirs, gems, stickPrice, sticks } from './sample/ascents';
 import { bosses } from './sample/bosses';
 import { companion } from './sample/companions';
@@ -88,6 +88,8 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         ...bosses,
         activities,
         dailyGifts,
+        fundPrice,
+        fundOf,
         trainingRooms: Object.values(ROOMS).map(({ at: [x, y], experience, price }) => ({
             place: { map: TOWN, x, y },
             experience,

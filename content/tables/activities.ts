@@ -8,7 +8,11 @@ export type Counted =
     | { does: 'login' | 'level' | 'recharge' | 'online' }
     /** Each day on which so much is reached pays the next goal. */
     | { does: 'rechargeToday' | 'spendToday'; daily: number }
-    | { does: 'kill'; monsters: readonly number[] };
+    | { does: 'kill'; monsters: readonly number[] }
+    /** Days since the fund was bought on which the player came; `price`: talismans, unless money pays for it. */
+    | { does: 'fund'; price?: number }
+    /** A feature of its own says how far the player is. */
+    | { does: 'own' };
 
 interface Goal {
     /** Days, levels, kills, cents or seconds. */
@@ -276,5 +280,14 @@ export const activityButtons = table('activebuttons', {
     104: button(104, '三端互通', 13, '566', 6),
     105: button(105, '神秘商店', 9, '1422#1', 5),
     106: button(106, '超值特惠', 14, '536#83', 3),
+    // what sells, draws and fights; each shows once it has something to offer
+    301: button(301, '珍宝商行', 15, '536#51', 5),
+    302: button(302, '基金战令', 16, '536#52', 6),
+    303: button(303, '充值豪礼', 17, '536#53', 4),
+    304: button(304, '寻宝', 18, '536#54', 6),
+    305: button(305, '幸运转盘', 19, '536#55', 7),
+    306: button(306, '炼狱大陆', 20, '536#100', 8),
+    307: button(307, '首领来袭', 21, '536#56', 7),
+    308: button(308, '征战', 22, '536#57', 9),
     100061: button(100061, '封测返还', 7, '1424', 4),
 });

@@ -33,7 +33,9 @@ export const forWearer = (career: number, from: number): number => Number(forCar
 export const conditions = table('conditions', {
     1: level(1, 1),
     2: level(2, 2),
+    3: level(3, 3),
     4: level(4, 4),
+    5: level(5, 5),
     6: level(6, 6),
     7: level(7, 7),
     8: level(8, 8),

@@ -1,6 +1,7 @@
 import type { Clock } from '#platform/clock';
 import { Activities } from './activities/Activities';
 import { DailyGifts } from './activities/DailyGifts';
+import { Funds } from './activities/Funds';
 import { OnlineTime } from './activities/OnlineTime';
 import { Bosses } from './bosses/Bosses';
 import { Bounties } from './bosses/Bounties';
@@ -174,6 +175,7 @@ export class GameServer {
     readonly activities: Activities;
     readonly onlineTime: OnlineTime;
     readonly dailyGifts = new DailyGifts(this);
+    readonly funds = new Funds(this);
     readonly training: Training;
     readonly chat = new Chat(this);
     readonly payments = new Payments(this);

@@ -172,6 +172,7 @@ export class Payments {
         };
         this.server.bagChanged(player, REASON.plain);
         this.server.mystery.paid(player, product.id);
+        this.server.funds.paid(player, product.id);
         for (const one of features()) one.paid?.(this.server, player, product.id, product.price);
         this.tell(player);
         this.server.dailyGifts.tell(player);

@@ -463,7 +463,16 @@ export interface ActivityData {
     /** How many days it runs from the server's opening on. */
     readonly days: number;
     /** What it counts. */
-    readonly does: 'login' | 'level' | 'recharge' | 'online' | 'rechargeToday' | 'spendToday' | GoalData['does'];
+    readonly does:
+        | 'login'
+        | 'level'
+        | 'recharge'
+        | 'online'
+        | 'rechargeToday'
+        | 'spendToday'
+        | 'fund'
+        | 'own'
+        | GoalData['does'];
     /** Set: each day on which so much is reached pays the next goal. */
     readonly daily: number;
     /** Of these monsters; empty: any. */
@@ -620,6 +629,9 @@ export interface PracticeData {
     readonly letters: readonly Letter[];
     readonly activities: readonly ActivityData[];
     readonly dailyGifts: readonly DailyGift[];
+    /** What a fund costs in talismans, and which fund a product for money is; 0: none. */
+    fundPrice(activity: number): number;
+    fundOf(product: number): number;
     readonly trainingRooms: readonly TrainingRoom[];
     readonly bossLists: readonly BossListing[];
     /** Maps that belong to a boss. */

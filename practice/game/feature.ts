@@ -24,18 +24,11 @@ export interface Feature {
     did?(server: GameServer, player: Player, deed: Deed, what: number, times: number): void;
     /** The player has paid money for a product; by then its goods are handed over. */
     paid?(server: GameServer, player: Player, product: number, yuan: number): void;
+    /** How far the player is in an activity that only this feature counts; `undefined`: it isn't one of its own. */
+    progress?(server: GameServer, player: Player, activity: number): number | undefined;
     /** Things that it lets players use: answers how many were used up; 0: it did not work. `param`: as the client sent it. */
     uses?: Readonly<Record<number, (server: GameServer, player: Player, times: number, param: number) => number>>;
 }
 
 /** Only so that its file is checked. */
 export const feature = (own: Feature): Feature => own;
-
-/** What a role keeps of a feature between two visits: `const ringsOf = kept('rings', () => ({ worn: 0 }))`. */
-export const kept =
-    <S>(name: string, create: () => S) =>
-    (role: Role): S => {
-        role.features ??= {};
-        role.features[name] ??= create();
-        return role.features[name] as S;
-    };

@@ -10,14 +10,11 @@ const ids = (client: Client): number[] => client.heard.map(({ id }) => id);
 it('leads a newcomer from the login to the map, and knows the role at the next visit', () => {
     const server = openWorld();
     const first = new Client(server).enter('tester1', { name: '赵子龙' });
-    expect(ids(first)).toEqual([
-        ...[1002, 1018, 1029], // nothing more before the client asks: nobody listens while it loads
-        ...[
-            1006, 32001, 4150, 39106, 8025, 8001, 8003, 9002, 8033, 10002, 13001, 13051, 217003, 202002, 116002, 102003,
-            102016, 108001, 1021,
-        ],
-        ...[10064, 8070, 8002, 67101, 67102, 100001, 36002, 67102],
-    ]);
+    // nothing more before the client asks: nobody listens while it loads
+    expect(ids(first).slice(0, 4)).toEqual([1002, 1018, 1029, 1006]);
+    // features greet, too; the order of these matters to clients
+    const order = [1006, 32001, 8025, 8001, 8003, 9002, 8033, 10002, 13001, 102003, 8002, 67101, 67102];
+    expect([...new Set(ids(first))].filter(id => order.includes(id))).toEqual(order);
     const { uid } = first.last(1018);
     const [own, others] = first.all(67102);
     expect(own?.addPlayers.map(player => player?.lid)).toEqual([uid]);

@@ -1,4 +1,5 @@
 import { dailyPay, onlineGift, samples } from '../../content/tables/activities';
+import { tables } from '../../content/tables/tables';
 import type { ActivityData, DailyGift } from '../game/data';
 import { shares } from './items';
 
@@ -20,3 +21,14 @@ export const dailyGifts: readonly DailyGift[] = Object.values(dailyPay).map(({ i
     money,
     rewards: shares(reward),
 }));
+
+export function fundPrice(activity: number): number {
+    const counts = samples[activity]?.counts;
+    return counts?.does === 'fund' ? (counts.price ?? 0) : 0;
+}
+
+/** Each fund's first day names what is paid for it. */
+export function fundOf(product: number): number {
+    const funds = Object.entries(tables.activitytouzi ?? {});
+    return Number(funds.find(([, days]) => product > 0 && days[0]?.recharge === product)?.[0] ?? 0);
+}

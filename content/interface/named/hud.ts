@@ -124,6 +124,14 @@ const ENTRIES = {
     12: 'horse-head',
     13: 'smartphone',
     14: 'receive-money',
+    15: 'cut-diamond',
+    16: 'cash',
+    17: 'gift-of-knowledge',
+    18: 'treasure-map',
+    19: 'cartwheel',
+    20: 'rolling-dices',
+    21: 'horned-helm',
+    22: 'rally-the-troops',
 } as const;
 
 /** An entry's sign on its coin, as large as the head-up display shows it. */

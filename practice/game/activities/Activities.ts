@@ -6,6 +6,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from '../role/Bag';
 import { calendar, dayNumber } from './calendar';
+import { fundDays } from './Funds';
 
 const STATE = { open: 0, ready: 1, taken: 2 };
 const GOAL = 1;
@@ -24,6 +25,7 @@ export class Activities {
         if (!this.beginDay(player)) player.session.send(32001, calendar(player.role, this.server.date));
         this.server.onlineTime.entered(player);
         this.server.dailyGifts.tell(player);
+        this.server.funds.tell(player);
     }
 
     showGroup(player: Player, groupId: number): void {
@@ -83,6 +85,12 @@ export class Activities {
         }
     }
 
+    /** A feature counts this activity by itself, and the player has come further. */
+    changed(player: Player, id: number): void {
+        const activity = this.open(player).find(one => one.id === id);
+        if (activity) this.showGroup(player, activity.group);
+    }
+
     /** The player has risen by some levels. */
     risen(player: Player, from: number): void {
         for (const activity of this.open(player))
@@ -98,6 +106,7 @@ export class Activities {
         Object.assign(activities, { day: today, logins: activities.logins + 1 });
         activities.gifts = [];
         this.server.onlineTime.beginDay(role);
+        this.server.funds.beginDay(role);
         for (const { id, daily } of this.server.data.activities) if (daily) delete activities.counts[id];
         session.send(32001, calendar(role, this.server.date));
         for (const one of features()) one.newDay?.(this.server, player);
@@ -115,9 +124,13 @@ export class Activities {
         return this.server.data.activities.filter(({ days }) => day <= days);
     }
 
-    private progress({ role }: Player, { id, does }: ActivityData): number {
+    private progress(player: Player, { id, does }: ActivityData): number {
+        const { role } = player;
         if (does === 'login') return role.activities.logins;
-        return does === 'level' ? role.level : (role.activities.counts[id] ?? 0);
+        if (does === 'level') return role.level;
+        if (does === 'fund') return fundDays(role, id);
+        if (does === 'own') return features().flatMap(one => one.progress?.(this.server, player, id) ?? [])[0] ?? 0;
+        return role.activities.counts[id] ?? 0;
     }
 
     private bean(player: Player, activity: ActivityData, goal: number): ActivityGoalBean {

@@ -8,6 +8,9 @@ export const activityRequests = handlers({
     4003({ server, player }, group) {
         if (player) server.activities.showGroup(player, group);
     },
+    4067({ server, player }, activityId) {
+        if (player) server.funds.buy(player, activityId);
+    },
     4233({ player }, activityId) {
         player?.session.send(4234, { activityId, time: player.role.activities.takenAt?.[activityId] ?? 0 });
     },

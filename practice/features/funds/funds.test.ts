@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+
+const [FOR_MONEY, FOR_TALISMANS, PRODUCT, GROUP] = [52001, 52002, 300, 52];
+const [TALISMANS, A_DAY] = [2, 86_400_000];
+
+it('pays a part of a fund on each day on which its buyer comes, each once', () => {
+    const server = openWorld();
+    let client = new Client(server).enter('tester1');
+    const states = () => {
+        client.ask(4003, GROUP);
+        const funds = client.last(4004).activities;
+        return funds.map(one => one?.goalBean.map(goal => goal?.rewardState).join(''));
+    };
+    expect(states()).toEqual(['0000000', '0000000']);
+    client.ask(44009, PRODUCT);
+    server.payments.paid(client.last(44010).order_id);
+    client.ask(4067, FOR_TALISMANS);
+    expect([states(), client.all(7002)]).toEqual([['1000000', '0000000'], []]); // it has no talismans
+    client.player.bag.give(TALISMANS, 250, false);
+    client.ask(4067, FOR_TALISMANS);
+    expect([client.last(4071), client.player.role.coins[TALISMANS]]).toEqual([[FOR_MONEY, FOR_TALISMANS], 100]);
+    client.ask(4001, FOR_MONEY, 1, 1, 1);
+    client.ask(4001, FOR_MONEY, 1, 2, 1);
+    expect(states()).toEqual(['2000000', '1000000']);
+    client.leave();
+    server.clock.startedAt += 3 * A_DAY;
+    client = new Client(server).enter('tester1');
+    expect(states()).toEqual(['2100000', '1100000']);
+});
