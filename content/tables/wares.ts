@@ -45,7 +45,7 @@ const packs = (...list: readonly (readonly [name: string, price: number, discoun
     Object.fromEntries(
         list.map(([remarks, price, discount, itemId], at) => {
             const id = 171 + at;
-            const cost = { moneyType: ITEM.lingfu, price: String(price), discount };
+            const cost = { moneyType: ITEM.lingfu, price: String(price), originalPrice: 2 * price, discount };
             return [id, { id, sellId: PACKS, index: at + 1, singleLimit: daily(1), remarks, itemId, ...cost }];
         }),
     );

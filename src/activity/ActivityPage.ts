@@ -4,10 +4,12 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { ResKind, ResUrl } from '#core/ResUrl';
 import { UIType } from '#core/registries/UIType';
 import { type Row, row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
+import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
 import { UIBase } from '#ui/UIBase';
 
@@ -16,11 +18,20 @@ const DAY = 86_400;
 
 interface TimeTexts {
     prefix?: string;
+    /** Text style of the prefix; `null`: the label's own. */
+    prefixStyle?: number | null;
     /** Text style of what is left; none: the label's own. */
     style?: number;
     /** Stands behind the prefix when the time is over. */
     over?: string;
+    /** Stands alone when the time is over. */
+    ended?: string;
+    /** The time runs out while the page is open. */
+    end?: () => void;
 }
+
+/** What a picture's name begins with -> where it goes; `other`: all others. */
+type PicturePlaces = Partial<Record<'title' | 'bg' | 'banner' | 'free' | 'other', Image>>;
 
 /** Base of the pages that the windows of activities show: `opd.data` is the activity's row. */
 export abstract class ActivityPage extends UIBase {
@@ -41,17 +52,44 @@ export abstract class ActivityPage extends UIBase {
         gd.angler.updateAnglerChange();
     }
 
-    /** Lets a label count down to the activity's end. One without a time keeps what the label says. */
-    protected showTimeLeft(label: Label, texts: TimeTexts = {}, activity = this.actMsg): void {
-        const { prefix = '活动倒计时：', style, over = '活动已结束' } = texts;
+    /**
+     * Lets a label count down to the activity's end. Answers the seconds that are left, 0 when it is over, or `null` for one
+     * without a time: then the label keeps what it says.
+     */
+    protected showTimeLeft(label: Label, texts: TimeTexts = {}, activity = this.actMsg): number | null {
+        const { prefix = '活动倒计时：', prefixStyle = PREFIX, style, over = '活动已结束', ended, end } = texts;
         const time = ActivityTimeUtil.checkActivityLastTime(activity);
-        if (!time) return;
-        const colour = style === undefined ? undefined : getCol(style);
-        this.countDown(time.endtime, left => {
-            const shown = left > DAY ? DateUtil.getLeftTimeStr2(left) : DateUtil.getLeftTimeStr3(left);
-            const rest = left > 0 ? Html.str(shown, colour) : Lang.get(over);
-            label.runs = Html.toEle(Html.str(Lang.get(prefix), getCol(PREFIX)) + rest);
-        });
+        if (!time) return null;
+        const styled = (text: string, number?: number | null): string =>
+            Html.str(text, typeof number === 'number' ? getCol(number) : undefined);
+        const before = styled(Lang.get(prefix), prefixStyle);
+        let isOpening = true; // a page that opens after the end learns it from the answer
+        this.countDown(
+            time.endtime,
+            left => {
+                const shown = left > DAY ? DateUtil.getLeftTimeStr2(left) : DateUtil.getLeftTimeStr3(left);
+                const behind = left > 0 ? styled(shown, style) : Lang.get(over);
+                label.runs = Html.toEle(left === 0 && ended ? Lang.get(ended) : before + behind);
+            },
+            () => !isOpening && end?.(),
+        );
+        isOpening = false;
+        return Math.max(0, time.timedis);
+    }
+
+    /** From when to when the activity runs. */
+    protected showPeriod(label: Label, prefix = '活动时间：'): void {
+        const time = ActivityTimeUtil.checkActivityLastTime(this.actMsg);
+        if (time) label.text = Lang.get(prefix) + time.timelimit;
+    }
+
+    /** "title_…&bg_…": pictures that the activity brings along, in place of those of the skin. */
+    protected showPictures(places: PicturePlaces, names = String(this.actMsg.picture || '')): void {
+        for (const name of names.split('&').filter(Boolean)) {
+            const [kind = ''] = name.split('_');
+            const place = places[kind as keyof PicturePlaces] ?? places.other;
+            if (place) place.source = ResUrl.url(name, ResKind.activity);
+        }
     }
 
     /** What the activity is about. */

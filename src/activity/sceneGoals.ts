@@ -1,8 +1,14 @@
 import { cm } from '#core/cm';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
+import type { SceneState } from '#kit/gallery/scene';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
+import { type LentRows, lendRows } from '../../tests/harness/rows';
 import { goalsOf } from './model/ActivityGoals';
 import { groupBy } from './model/groupBy';
 
@@ -40,3 +46,32 @@ export function tellGoals(standings: Dict<Standing>, day = 3): void {
         gd.angler.checkActivityAngler(true, Number(group));
     }
 }
+
+/** The activity that `openActivity` makes, its goals, days, packs … */
+export const SCENE_ACTIVITY = 990_001;
+/** Called "节日狂欢". */
+const SCENE_GROUP = 6;
+
+interface Sample {
+    /** Columns of the activity's row. */
+    row?: Partial<Row<'activitys'>>;
+    /** Rows of other tables that the page reads. */
+    rows?: LentRows;
+    /** What the server has told before the page opens, and after it. */
+    before?: () => void;
+    after?: () => void;
+}
+
+/** For scenes: the page of a show type, in the window of activities; its activity lasts as long as the scene. */
+export const openActivity =
+    (showType: number, { row = {}, rows = {}, before, after }: Sample = {}): SceneState =>
+    place => {
+        const usual = { id: SCENE_ACTIVITY, group: SCENE_GROUP, name: '活动', showType, remind: 1 };
+        const time = { timeType: 1, startTime: 1, overTime: 7, showStartTime: 1, showOverTime: 7 };
+        const activity = { ...usual, ...time, ...row };
+        lendRows(place, { ...rows, activitys: { ...rows.activitys, [activity.id]: activity } });
+        tellGoals({});
+        before?.();
+        uim.show(UIType.ActivityPop, new UIData(undefined, activity.group, activity.id));
+        after?.();
+    };

@@ -1,9 +1,10 @@
+import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { compileSkins } from '../skins/compile';
 import { windowFiles } from './window';
 
-/** npm run new -- window store/StorePop 520: writes the class, the skin and the scene of a window with the parts it needs. */
+/** npm run new -- window store/StorePop 520: writes the class, the skin and the scene of a window with the parts it needs; for an activity's page the cells of its list, too. */
 const [what, target = '', uiType = '0'] = process.argv.slice(2);
 const name = path.basename(target);
 if (what !== 'window' || !/^[A-Za-z]\w*$/.test(name) || !/^\d+$/.test(uiType)) {
@@ -13,7 +14,8 @@ if (what !== 'window' || !/^[A-Za-z]\w*$/.test(name) || !/^\d+$/.test(uiType)) {
 
 const folder = path.join('src', path.dirname(target));
 const sources = new Set(readdirSync('src', { recursive: true, encoding: 'utf8' }).map(file => path.parse(file).name));
-const files = windowFiles(name, Number(uiType), other => sources.has(other));
+const up = `${path.relative(path.dirname(target), 'activity') || '.'}/`;
+const files = windowFiles(name, Number(uiType), other => sources.has(other), up);
 const taken = Object.keys(files).find(file => existsSync(path.join(folder, file)));
 if (taken) {
     console.error(`${path.join(folder, taken)} is there already.`);
@@ -24,4 +26,5 @@ for (const [file, text] of Object.entries(files)) {
     writeFileSync(path.join(folder, file), text);
     console.log(path.join(folder, file));
 }
+spawnSync('node_modules/.bin/biome', ['check', '--write', folder]);
 compileSkins({ root: process.cwd() });

@@ -12,9 +12,10 @@ it('writes a skin that compiles and has all parts, for every window', () => {
         const wanted = new Map<string, string[]>();
         for (const [name, plan] of Object.entries(views)) {
             const files = windowFiles(name, 0, skin => wanted.has(skin));
-            const skin = Object.keys(files).find(file => file.endsWith('.xml'));
-            if (!skin) continue;
-            writeFileSync(path.join(folder, skin), files[skin] ?? '');
+            for (const [file, text] of Object.entries(files))
+                if (file.endsWith('.xml')) writeFileSync(path.join(folder, file), text);
+            const skin = `${'skin' in plan ? plan.skin : `${name}Skin`}.xml`;
+            if (!files[skin]) continue;
             const parts = 'parts' in plan ? Object.values(plan.parts).flatMap(ids => ids.split(' ')) : [];
             wanted.set(path.basename(skin, '.xml'), parts);
         }
@@ -35,4 +36,16 @@ it('opens windows by their number and shows pages by themselves', () => {
     expect(scene('Brand', 7777)).toContain('uim.show(7777)');
     expect(scene('Store', 0)).toContain('inWindow(() => new Store())');
     expect(windowFiles('MapPanel', 0, () => false)['MapPanel.ts']).toContain("extends skinned(UIBase, 'mapSkin')");
+});
+
+it('gives pages of activities a cell for their list, and opens them as the game does', () => {
+    const files = windowFiles('ActivityZhiGou', 0, () => false, '../../');
+    expect(Object.keys(files)).toEqual([
+        'ActivityZhiGou.ts',
+        'ActivityZhiGouSkin.xml',
+        'ActivityZhiGouRenderSkin.xml',
+        'ActivityZhiGou.scene.ts',
+    ]);
+    expect(files['ActivityZhiGou.ts']).toContain("from '../../ActivityPage'");
+    expect(files['ActivityZhiGou.scene.ts']).toContain('openActivity(100, {');
 });

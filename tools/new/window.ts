@@ -1,5 +1,6 @@
 import { UIType } from '#core/registries/UIType';
-import { arrange } from './arrange';
+import { activityPageFiles, showTypeOf } from './activityPage';
+import { arrange, type KnownPart } from './arrange';
 import views from './views.json';
 
 /** What is known of a window before it is built. */
@@ -68,16 +69,22 @@ const PAGE: Frame = { width: 900, height: 576, edges: [10, 6, 10, 6] };
 
 /**
  * The files of a new window by their names: its class, its skin unless others have it already, and its scene.
- * `exists`: whether there is a skin, or a class, of a name.
+ * `exists`: whether there is a skin, or a class, of a name; `up`: the way to the folder of activities, for their pages.
  */
-export function windowFiles(name: string, uiType: number, exists: (name: string) => boolean): Record<string, string> {
+export function windowFiles(
+    name: string,
+    uiType: number,
+    exists: (name: string) => boolean,
+    up = '../',
+): Record<string, string> {
     const plan = PLANS[name] ?? { kind: uiType ? 'window' : 'page' };
     const { base = 'UIBase', skin = `${name}Skin`, parts } = plan;
+    const slot = exists(SLOT) ? SLOT : 'Image source="slot"';
+    if (showTypeOf(name)) return activityPageFiles({ name, skin, parts: partsOf(plan), slot, up }, exists);
     const isPlain = TABBED.includes(base) && !parts && !plan.skin;
     return {
         [`${name}.ts`]: isPlain ? tabbedText(name, base) : classText(name, base, skin),
-        ...(!isPlain &&
-            !exists(skin) && { [`${skin}.xml`]: skinText(plan, exists(SLOT) ? SLOT : 'Image source="slot"') }),
+        ...(!isPlain && !exists(skin) && { [`${skin}.xml`]: skinText(plan, slot) }),
         [`${name}.scene.ts`]: sceneText(name, uiType || (plan.uiType ?? 0)),
     };
 }
@@ -99,13 +106,16 @@ export class ${name} extends ${base} {
 }
 `;
 
-function skinText({ kind, base, parts = {} }: Plan, slot: string): string {
+const partsOf = ({ parts = {} }: Plan): KnownPart[] =>
+    Object.entries(parts).flatMap(([kind, ids]) => ids.split(' ').map(id => ({ kind, id })));
+
+function skinText(plan: Plan, slot: string): string {
+    const { kind, base } = plan;
     const { width, height, edges, markup, has = [], ...more } = base === 'PopCommon' ? TABS : (FRAMES[kind] ?? PAGE);
-    const names = Object.entries(parts).flatMap(([part, ids]) => ids.split(' ').map(id => ({ kind: part, id })));
     const [left, top, right, bottom] = edges;
     const area = { left, top, width: width - left - right, height: height - top - bottom, ...more };
     const placed = arrange(
-        names.filter(({ id }) => !has.includes(id)),
+        partsOf(plan).filter(({ id }) => !has.includes(id)),
         area,
         slot,
     );

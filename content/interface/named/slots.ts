@@ -148,6 +148,7 @@ export const slots: Pictures = {
     ...many('ngrid_zhe', upTo(9), discount => tag(`${discount}折`, 'red')),
     ...many('ngrid_times', upTo(10, 2), times => tag(`${times}倍`, 'gold')),
     ngrid_gailv: tag('概率', 'blue'),
+    pack_cheaper: tag('降价', 'red', 20),
     mc_icon0: tag('概率', 'blue'),
     word_tipsjb_1: tag('保', 'green'),
     tip_worn: tag('已装备', 'green', 15),

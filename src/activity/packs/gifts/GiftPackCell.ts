@@ -8,7 +8,7 @@ import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import type { BagEquipRender } from '#ui/slots/BagEquipRender';
-import { type GiftPack, priceOf } from './giftPacks';
+import { type GiftPack, priceText } from './giftPacks';
 
 interface Parts {
     txt_name: Label;
@@ -35,9 +35,14 @@ export abstract class GiftPackCell extends needs<Parts>()(ItemRendererBase<GiftP
         this.item.data = first ?? null;
         this.list_item.items = others;
         const left = gd.store.getLimitCount(row);
-        this.txt_limit.text = `${Lang.get('次数：')}${left}/${readNumbers(row.singleLimit)[1] ?? 0}`;
-        this.btn_buy.visible = left > 0;
-        this.img_sq.visible = left <= 0;
-        this.btn_buy.label = priceOf(row);
+        this.txt_limit.text = left < 0 ? '' : this.limitText(left, readNumbers(row.singleLimit)[1] ?? 0);
+        this.btn_buy.visible = left !== 0; // less than 0: without a limit
+        this.img_sq.visible = left === 0;
+        this.btn_buy.label = priceText(row);
+    }
+
+    /** How often it may still be bought. */
+    protected limitText(left: number, most: number): string {
+        return `${Lang.get('次数：')}${left}/${most}`;
     }
 }

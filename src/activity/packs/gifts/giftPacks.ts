@@ -26,8 +26,18 @@ export function giftPacksOf({ id, param }: Row<'activitys'>): GiftPack[] {
     return packs.sort((a, b) => b.len - a.len);
 }
 
-/** What a pack costs now, as its button says it. */
-export function priceOf({ price, discount, moneyType }: Row<'store'>): string {
-    const now = Number(price) - gd.store.buyNum * discount;
-    return now > 0 ? `${now}${cm.item[moneyType]?.[ITEM.name] ?? ''}` : Lang.get('免费领取');
+/** What a pack costs now. */
+export const priceOf = ({ price, discount }: Row<'store'>): number => Number(price) - gd.store.buyNum * discount;
+
+/** The same, as its button says it. */
+export function priceText(row: Row<'store'>): string {
+    const now = priceOf(row);
+    return now > 0 ? `${now}${cm.item[row.moneyType]?.[ITEM.name] ?? ''}` : Lang.get('免费领取');
 }
+
+/** What the packs of an activity cost; 0: none is listed. */
+export const moneyOf = ({ param }: Row<'activitys'>): number =>
+    readNumbers(String(param))
+        .flatMap(storeId => cm.store[storeId] ?? [])
+        .filter(({ showCondition }) => Logic.checkCondition(showCondition))
+        .reduce((_, { moneyType }) => moneyType, 0);

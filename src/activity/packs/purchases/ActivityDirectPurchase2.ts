@@ -21,10 +21,10 @@ class ActivityDirectPurchase2Render extends skinned(PurchaseCard, 'ActivityDirec
 export class ActivityDirectPurchase2 extends skinned(PurchaseStripPage, 'ActivityDirectPurchase2Skin') {
     protected override readonly cell = ActivityDirectPurchase2Render;
 
-    protected override showPictures(names: string): void {
+    protected override dress(): void {
         if (this.actMsg.id === OWN) {
             this.img_bg.source = 'resource/assets/jpg/totalbg/bg_so_1.jpg';
             this.img_title.source = 'title_zhigou_1';
-        } else if (this.actMsg.id !== PLAIN) super.showPictures(names);
+        } else if (this.actMsg.id !== PLAIN) super.dress();
     }
 }

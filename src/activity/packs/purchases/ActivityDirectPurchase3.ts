@@ -29,5 +29,5 @@ class ActivityDirectPurchase3Render extends skinned(PurchaseCell, 'ActivityDirec
 export class ActivityDirectPurchase3 extends skinned(PurchaseStripPage, 'ActivityDirectPurchase3Skin') {
     protected override readonly cell = ActivityDirectPurchase3Render;
 
-    protected override showPictures(): void {}
+    protected override dress(): void {}
 }

@@ -1,4 +1,3 @@
-import { ResKind, ResUrl } from '#core/ResUrl';
 import type { Image } from '#kit/Image';
 import type { Scroller } from '#kit/lists/Scroller';
 import { needs } from '#kit/skins/skinned';
@@ -24,7 +23,7 @@ export abstract class PurchaseStripPage extends needs<Parts>()(PurchasePage) {
     override refr(): void {
         super.refr();
         this.markSeen();
-        this.showPictures(String(this.actMsg.picture || ''));
+        this.dress();
     }
 
     updateArrow(): void {
@@ -33,11 +32,9 @@ export abstract class PurchaseStripPage extends needs<Parts>()(PurchasePage) {
         this.arrow_right.visible = scrollX < endX;
     }
 
-    /** "title_…&bg_…": pictures in place of those of the skin. */
-    protected showPictures(names: string): void {
-        for (const name of names.split('&')) {
-            const place = /^(title|banner)_/.test(name) ? this.img_title : name.startsWith('bg_') ? this.img_bg : null;
-            if (place) place.source = ResUrl.url(name, ResKind.activity);
-        }
+    /** Shows the activity's own pictures. */
+    protected dress(): void {
+        const { img_title: title, img_bg: bg } = this;
+        this.showPictures({ title, banner: title, bg });
     }
 }
