@@ -32,10 +32,8 @@ const EMPTY = {
 const EMPTY_TABS: Record<number, readonly number[]> = {
     390: [1, 3],
     460: [0, 1, 3],
-    501: [2],
     518: [1, 2],
     589: [2],
-    609: [1],
 };
 
 /** Single tabs that open at a level, as window -> tab -> level. */
@@ -105,6 +103,8 @@ const ownRows: Record<string, Record<string, object>> = {
     // the row of the first tab decides from which level on the main screen has their buttons
     506: { 0: { displaybutton: '4' } },
     526: { ...rowsOf(526), 0: { displaybutton: '4' } },
+    // the keys of the touch screen: any condition here hides them from the mouse
+    504: { ...rowsOf(504), 0: { conceal: '1' } },
     // these have buttons on the main screen
     558: { 0: { openCondition: '2', displaybutton: '2' } },
     244: { 0: { openCondition: '4', displaybutton: '4' } },

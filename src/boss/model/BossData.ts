@@ -89,7 +89,7 @@ export class BossData extends DataBase implements BossContract {
 
     override sendLoginReq(): void {
         BossModel.ins().send18();
-        this.checkTianGuanData();
+        this.checkTianGuanData(); // the red dots of the sky coffins live on the answers
     }
 
     updateARPGBoss({ mapType, curNum, maxNum, restoreTime, bosses }: In<73010>): void {

@@ -25,7 +25,7 @@ beforeEach(() => {
         for (const key of Object.keys(table)) delete table[key];
     provide({
         ncm: Object.assign(Object.create(null), { show: (texts: string[]) => lines.push(texts) }),
-        uim: Object.assign(Object.create(null), { show: (uiType: number) => opened.push(uiType) }),
+        uim: Object.assign(Object.create(null), { offer: (uiType: number) => opened.push(uiType) }),
         AudioManager: { playSound() {}, playNormal() {}, stopAllSound() {} },
     });
     Object.assign(Vars, { serverid: 7, username: 'tester' });

@@ -22,7 +22,7 @@ export interface TaskContract extends DataBase {
     h5TaskTouchbol: boolean;
     bosstaskShowAlert: boolean;
     firstautoGoTask: boolean;
-    isIngTaskGo: boolean;
+    readonly isIngTaskGo: boolean;
     stopAutoTask: boolean;
     unfoldDic: Dict<boolean>;
 
@@ -42,6 +42,7 @@ export interface TaskContract extends DataBase {
     /** In place. */
     sortList(rows: Row<'sevendayGoalCfg'>[]): void;
     transForTask(task: TaskInfo, forced?: boolean): void;
+    jumpToNpc(): void;
     upAllSevenTaskState(): boolean;
     updateBossTaskInfo(record: In<102007>): void;
     updateChuMoTaskInfo(record: In<102016>): void;

@@ -290,7 +290,7 @@ export const NEUTRAL = {
         {
             0: 'getTypeFirstTask getTaskPinkID',
             false: 'canUpSevenTask canUpSevenTaskByGroup getUnintBaotuRed getUnionTaskRed getXingGuanTaskRed upAllSevenTaskState',
-            none: 'dailyTaskUpdate deleteDailyTask gotask setAllTaskInfo showXingGuanTip sortList transForTask updateBossTaskInfo updateChuMoTaskInfo updateRecoverytimes UpdateTaskProcess completeAutoTask checkChangePos showpanel setgoaltask dealGuide',
+            none: 'dailyTaskUpdate deleteDailyTask gotask setAllTaskInfo showXingGuanTip sortList transForTask jumpToNpc updateBossTaskInfo updateChuMoTaskInfo updateRecoverytimes UpdateTaskProcess completeAutoTask checkChangePos showpanel setgoaltask dealGuide',
             null: 'getDayReward getSevenTaskInfo',
         },
     ],

@@ -230,6 +230,7 @@ export interface DropEntity extends Entity {
 
 export interface Player extends Entity {
     fighterObject: PlayerObject;
+    initShenli(): void;
 }
 
 /** The name plate and the bars over an entity. */

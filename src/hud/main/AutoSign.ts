@@ -24,8 +24,8 @@ export class AutoSign {
     shiquImg: Button | null = null;
     /** The state that is shown; none before the first. */
     fightstate: number | null = null;
-    /** A tap on the sign brings the player to the task's goal at once. */
-    flyshoes = false;
+    /** A tap on the sign brings the player to the task's NPC at once. */
+    flyshoes = true;
     private size = { width: 0, height: 0 };
 
     constructor(private readonly frame: Group) {}
@@ -53,7 +53,6 @@ export class AutoSign {
             this.autoEff = this.frame.addChild(new MovieClip());
             this.autoEff.onTap(() => this.transtask());
         }
-        this.autoEff.touchEnabled = state === GO && this.flyshoes && gd.task.isIngTaskGo;
         if (state === ESCORT) {
             gd.yabiao.showAutoMark(true);
             this.rest();
@@ -98,15 +97,15 @@ export class AutoSign {
         const x = Math.floor(width / 2) - PLACE.left;
         const above = isOnPatrol ? PLACE.onPatrol : PLACE.above;
         const y = height - above - (Capability.mobileUI ? 0 : PLACE.mouse);
-        if (this.autoEff) Object.assign(this.autoEff, { x, y });
+        const canJump = this.fightstate === GO && this.flyshoes && gd.task.isIngTaskGo;
+        if (this.autoEff) Object.assign(this.autoEff, { x, y, touchEnabled: canJump });
         const below = isOnPatrol ? HAND.onPatrol : HAND.below;
         if (this.shiquImg) Object.assign(this.shiquImg, { x: x + HAND.right, y: y + below });
     }
 
     /** Jumps to where the task leads. */
     private transtask(): void {
-        const task = gd.task.ingTaskid;
-        if (task) gd.task.transForTask(task);
+        if (gd.task.isIngTaskGo) gd.task.jumpToNpc();
     }
 
     private showShiQu(): void {

@@ -61,7 +61,7 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, 'ActivityAdvanceSkin
         this.timekey1 = this.countDown(
             DateUtil.serverNow() / 1000 + (isAhead ? this.opentime : this.overtime),
             left => this.showTime(isAhead ? '距离开始：{0}' : '距离结束：{0}', left),
-            () => this.showInfo(),
+            () => (isAhead ? this.showInfo() : this.closeUI()),
         );
     }
 

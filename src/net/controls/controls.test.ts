@@ -141,7 +141,7 @@ it.each([
 ])(
     'reminds of a boss that is back: $why',
     ({ opens = false, cls = 1, mainUIState = 0, mapType = 1, isbossRemin = true }) => {
-        const show = vi.spyOn(late.uim, 'show');
+        const offer = vi.spyOn(late.uim, 'offer');
         vi.spyOn(gd.boss, 'checkCanShowDialog').mockReturnValue(true);
         const boss = { mapcfg: { mapType }, dieState: 1 } as (typeof gd.boss.arpgBossInfoDic)[number];
         gd.boss.arpgBossInfoDic[9] = boss;
@@ -150,7 +150,7 @@ it.each([
         gd.map.config = { cls } as typeof gd.map.config;
         receive(73016, 9);
         expect(boss.dieState).toBe(0);
-        expect(show.mock.calls.map(([type, data]) => [type, data?.data])).toEqual(
+        expect(offer.mock.calls.map(([type, data]) => [type, data?.data])).toEqual(
             opens ? [[UIType.BossReviveTips, 9]] : [],
         );
     },

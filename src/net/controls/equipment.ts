@@ -1,7 +1,7 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { EquipGridData } from '#core/grids/EquipGridData';
-import { late } from '#core/late';
+import { emIns, late } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Takers } from './Takers';
 
@@ -80,7 +80,10 @@ export const ZhuxianControl: Takers = {
 
 /** Divine weapons. */
 export const ShenBingControl: Takers = {
-    89011: data => gd.shenbing.SetXinTequan(data),
+    89011: data => {
+        gd.shenbing.SetXinTequan(data);
+        emIns.firstPlayer?.initShenli();
+    },
 };
 
 /** Refined spirit roots. */

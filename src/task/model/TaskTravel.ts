@@ -44,7 +44,6 @@ export abstract class TaskTravel extends DataBase {
     isAutoGoTask = true;
     /** The main task starts once the player stands on a map. */
     firstautoGoTask = false;
-    isIngTaskGo = false;
     ingkill = false;
     stopAutoTask = false;
     isAutoTransfer = true;
@@ -112,6 +111,17 @@ export abstract class TaskTravel extends DataBase {
             this.workshop = windowOf(link);
             this.dealGuide(); // who has lost it finds it again
         }
+    }
+
+    /** The player walks to the NPC of the followed task. */
+    get isIngTaskGo(): boolean {
+        return this.ingTaskid !== null && gd.arpgInst.findNPCid > 0;
+    }
+
+    /** The server takes the player to that NPC at once. */
+    jumpToNpc(): void {
+        const { ingTaskid: task } = this;
+        if (task) TaskModel.ins().send4(task.id, task.state === TaskState.NotAccepted ? To.giver : To.taker, 0);
     }
 
     /** Takes the reward of a task that nobody has to be told of. */

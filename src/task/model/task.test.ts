@@ -30,9 +30,11 @@ const main = (...args: Parameters<typeof bean>): void =>
 
 beforeEach(() => {
     wire.send = (id, bytes) => done.push([id, ...(decodeRequest(id as OutId, new InBuffer(bytes)) as unknown[])]);
+    const open = (uiType: number, data?: UIData) => done.push(['opened', uiType, data?.data ?? data?.args[0]]);
     provide({
         uim: Object.assign(Object.create(null), {
-            show: (uiType: number, data?: UIData) => done.push(['opened', uiType, data?.data ?? data?.args[0]]),
+            show: open,
+            offer: open,
             hide: (uiType: number) => done.push(['closed', uiType]),
             hideTaskUI() {},
         }),

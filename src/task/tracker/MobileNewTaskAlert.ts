@@ -4,6 +4,7 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { Notif, type NotifArgs } from '#core/Notif';
+import type { Row } from '#core/tables/Row';
 import { Vars } from '#core/Vars';
 import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
@@ -59,7 +60,10 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         super.refr();
         const { player, task, xuanShang, yabiao, cangbaotu, boss, douqi, group, setting } = gd;
         this.bindSubject(player, task, xuanShang, yabiao, cangbaotu, boss, douqi, group, setting);
-        this.every(LOOK, () => this.resume());
+        this.every(LOOK, () => {
+            this.resume();
+            this.lookAtGuides();
+        });
         this.updateTaskList();
     }
 
@@ -106,9 +110,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
 
     /** Below the tasks: what can be done every day. */
     setlist1(): void {
-        const rows = Object.values(cm.taskguide).sort((a, b) => a.index - b.index);
-        for (const row of rows) {
-            if (!Logic.checkCondition(row.condition) || !checkshowlist1(row)) continue;
+        for (const row of shownGuides()) {
             const view = new MobileTaskSecondView();
             view.data = row;
             view.y = this.taskheight;
@@ -168,6 +170,15 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         this.goOn();
     }
 
+    /** Some counts of the guides change without any news. */
+    private lookAtGuides(): void {
+        const types = shownGuides().map(({ type }) => type);
+        const shown = Object.values(this.taskRender1Dic);
+        if (types.length !== shown.length || types.some(type => !this.taskRender1Dic[type]))
+            return this.redraw(this.updateTaskList);
+        for (const view of shown) if (view.checktype()) view.settype();
+    }
+
     private goOn(): void {
         const { task } = gd;
         if (task.isAutoGoTask) task.gotask(task.currentMainTask);
@@ -209,6 +220,12 @@ export function currentEntries(): TrackerEntry[] {
     const hasBounty = minType !== undefined && !finishXuanShang && cm.xuanShang[minType] !== undefined;
     return hasBounty ? [...tasks, { type: TaskType.xuanshang, data: minType }] : tasks;
 }
+
+/** What can be done today, in its order. */
+const shownGuides = (): Row<'taskguide'>[] =>
+    Object.values(cm.taskguide)
+        .filter(row => Logic.checkCondition(row.condition) && checkshowlist1(row))
+        .sort((a, b) => a.index - b.index);
 
 /** Whether a hunt has just ended for somebody on another map. */
 function leavesSpoils(task: TaskInfo | null): boolean {

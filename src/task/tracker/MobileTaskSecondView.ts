@@ -15,7 +15,7 @@ interface GuideCount {
 
 const mapCount = (key: number) => (): number => gd.boss.arpgMapInfo[key]?.curNum ?? 0;
 const materials = (): number =>
-    [28001, 28002, 28003, 28004].reduce((sum, key) => sum + (gd.boss.materialbossdic[key] ?? 0), 0);
+    [28001, 28002, 28003, 28004].reduce((sum, key) => sum + (gd.boss.dupCountData[key] ?? 0), 0);
 
 /** Guide type -> how often the player may do it today. */
 const COUNTS: Readonly<Record<number, GuideCount>> = {

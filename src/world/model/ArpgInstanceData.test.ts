@@ -34,9 +34,11 @@ beforeEach(() => {
     done.length = news.length = 0;
     for (const table of [cm.map, cm.conditions]) for (const key of Object.keys(table)) delete table[key];
     wire.send = (id, bytes) => done.push([id, ...(decodeRequest(id as OutId, new InBuffer(bytes)) as unknown[])]);
+    const open = (uiType: number, data?: UIData) => done.push(['opens', uiType, data?.data, ...(data?.args ?? [])]);
     provide({
         uim: Object.assign(Object.create(null), {
-            show: (uiType: number, data?: UIData) => done.push(['opens', uiType, data?.data, ...(data?.args ?? [])]),
+            show: open,
+            offer: open,
             hide: (uiType: number) => done.push(['closes', uiType]),
             getUI: () => undefined,
         }),
