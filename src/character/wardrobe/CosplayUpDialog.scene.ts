@@ -5,7 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { receive, windowScene } from '#main/gallery';
 
-const [TITLE, ROBE, GOWN] = [1002, 1101, 1103];
+const [TITLE, ROBE, GOWN, SABRE] = [1002, 1101, 1103, 1201];
 
 function open(titleId: number, slot: number, level = 10): void {
     Object.assign(gd.player, { career: 1, sex: 1, level });
@@ -20,6 +20,7 @@ function open(titleId: number, slot: number, level = 10): void {
 
 export default windowScene('CosplayUpDialog', {
     clothes: () => open(ROBE, 1),
+    weapon: () => open(SABRE, 1),
     'a title that is too dear': () => open(TITLE, 3),
     'level too low': () => open(ROBE, 2, 3),
     'highest level': () => open(ROBE, 5),

@@ -7,6 +7,7 @@ import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import type { Row } from '#core/tables/Row';
+import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { TitleModel } from '#net/messages/groups/TitleModel';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
@@ -23,12 +24,22 @@ const TITLES: Readonly<Record<number, string>> = {
     [title_type.fazhen]: '魂环升级',
     [title_type.pet]: '宠物升级',
 };
-/** Looks that a figure wears; all others are models or effects of their own. */
-const ON_FIGURE: readonly number[] = [title_type.cloth, title_type.weapon, title_type.douli, title_type.title];
 const [NAMES, VALUES, FULL] = [4007, 4013, 4012];
-const FEET = { x: 200, y: 380 };
-/** Where titles stand. */
-const ABOVE = 64;
+/** Where, and how large, the player's figure shows a look that is only a part of it. */
+const ON_FIGURE: Readonly<Record<number, { x: number; y: number; scale: number }>> = {
+    [title_type.weapon]: { x: 205, y: 215, scale: 0.8 },
+    [title_type.douli]: { x: 205, y: 215, scale: 0.8 },
+    [title_type.title]: { x: 205, y: 215, scale: 0.55 },
+};
+/** Where the looks of each kind stand; each row moves its own from there. */
+const PLACES: Readonly<Record<number, readonly [x: number, y: number]>> = {
+    [title_type.cloth]: [140, 70],
+    [title_type.zuoqi]: [250, 180],
+    [title_type.title]: [205, 180],
+    [title_type.fazhen]: [140, 0],
+    [title_type.pet]: [240, 200],
+    [title_type.douqi]: [215, 190],
+};
 /** Raising this title refreshes a button of its store. */
 const STORE_TITLE = 5000;
 
@@ -38,11 +49,11 @@ export class CosplayUpDialog extends skinned(PopUpBase, 'CosplayUpDialogSkin') {
     /** What else of its kind can be raised or is worn. */
     private others: Look[] = [];
     private figure: UIPlayerAnimation | null = null;
-    private readonly model = Object.assign(new UISceneEffectAnimation(), FEET);
+    private readonly model = new UISceneEffectAnimation();
 
     override myCreated(): void {
         super.myCreated();
-        this.figure = Object.assign(new UIPlayerAnimation(this.gro_model), FEET);
+        this.figure = new UIPlayerAnimation(this.gro_model);
         this.addAutoEventListener(() => TitleModel.ins().send23(this.titleId), this.btn_up);
         this.addAutoEventListener(() => this.step(-1), this.btn_left);
         this.addAutoEventListener(() => this.step(1), this.btn_right);
@@ -120,24 +131,29 @@ export class CosplayUpDialog extends skinned(PopUpBase, 'CosplayUpDialogSkin') {
     }
 
     private updateEffInfo(): void {
-        this.figure?.dispose();
-        this.model.dispose();
-        Object.assign(this.model, FEET);
+        const { figure, model, gro_model } = this;
+        figure?.dispose();
+        model.dispose();
         this.img_title.source = '';
         const look = cm.title[this.titleId];
-        if (!look) return;
+        if (!look || !figure) return;
         this.txt_title.text = Lang.get(TITLES[look.type] ?? '升级');
         this.txt_name.text = look.name;
-        const { player } = gd;
-        if (!ON_FIGURE.includes(look.type)) {
-            if (Number(look.model)) this.model.init1(this.gro_model, Number(look.model));
-            return;
-        }
-        const { sex, equipInfo, fashionId, weaponId, douliId } = player;
-        const field = (WORN_FIELD as Readonly<Record<number, WornField>>)[look.type];
-        this.figure?.init({ sex, equipInfo, fashionId, weaponId, douliId, ...(field && { [field]: look.id }) }, 1.2);
+        const [x, y] = PLACES[look.type] ?? [0, 0];
+        const [dx = 0, dy = 0] = readNumbers(look.position);
+        const place = { x: x + dx, y: y + dy, scale: look.zoom || 1 };
+        const worn = ON_FIGURE[look.type] ?? (look.type === title_type.cloth ? place : null);
+        const { sex, equipInfo, fashionId, weaponId, douliId } = gd.player;
+        const own = Logic.getModleBySex(sex, look.model);
+        Object.assign(model, { x: place.x, y: place.y });
+        if (worn) {
+            Object.assign(figure, { x: worn.x, y: worn.y });
+            const field = (WORN_FIELD as Readonly<Record<number, WornField>>)[look.type];
+            const looks = { sex, equipInfo, fashionId, weaponId, douliId, ...(field && { [field]: look.id }) };
+            figure.init(looks, worn.scale);
+        } else if (own) model.init1(gro_model, own, undefined, undefined, place.scale * 100);
         if (look.type !== title_type.title) return;
-        if (look.specially) Object.assign(this.model, { y: ABOVE }).init(this.gro_model, look.specially);
+        if (look.specially) model.init(gro_model, look.specially, look.zoom * 100);
         else this.img_title.source = look.model ? ResUrl.url(look.model, ResKind.look) : '';
     }
 }

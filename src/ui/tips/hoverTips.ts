@@ -37,6 +37,7 @@ function hover(control: Control, text: string, from: number): HoverText {
             TipsManager.Instance.showTips(TipKind.text, own.text, from, x, y);
         }),
         control.on('rollOut', close),
+        control.on('press', close), // it would lie on what the button opens
     ];
     const own: HoverText = {
         text,
