@@ -87,7 +87,7 @@ export class Journey {
         const line = player.sockets.length;
         const hears = (id: number): Promise<void> =>
             this.until(() => player.sockets[line]?.received.includes(id) ?? false, `message ${id}`);
-        await player.tap(...AGREE);
+        if (isNew) await player.tap(...AGREE); // ticked for whoever was here before
         await player.tap(...START);
         await hears(ROLES);
         await player.settle();

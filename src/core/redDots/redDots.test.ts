@@ -75,7 +75,7 @@ it('lets features rule their own dots', () => {
 it('dots a red packet that still has a share for the player', () => {
     const packet = { isGet: false, isNull: false };
     const dot = (...packets: object[]): number => {
-        Object.assign(gd.union, { unionRedPackList: packets });
+        Object.assign(gd.union, { haveUnion: true, unionRedPackList: packets });
         angler.checkUnionAngler();
         return angler.union_redpackage;
     };

@@ -41,7 +41,8 @@ export function canRebirth(): boolean {
 export const hasRechargeReward = (): boolean => gd.recharge.dayPayRewards.some(({ state }) => state === READY);
 
 /** Whether somebody of the guild gave something that the player has not taken yet. */
-export const hasRedPacket = (): boolean => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull);
+export const hasRedPacket = (): boolean =>
+    gd.union.haveUnion && gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull);
 
 /** Whether merged servers offer something to the player's VIP level that was not bought yet. */
 export function canBuyMergedGoods(): boolean {

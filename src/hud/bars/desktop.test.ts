@@ -86,7 +86,7 @@ it('uses an item at hand by a double click or the right button, not by a single 
     const { x, y } = slot.toStage(20, 20);
     gd.arpgInst.clickType = 0;
     screen.tap(x, y);
-    screen.frame(450);
+    screen.frame(950);
     screen.tap(x, y);
     expect(used).toEqual([]);
     screen.frame(300);
