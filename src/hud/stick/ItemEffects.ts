@@ -185,4 +185,5 @@ function untouchable(): Group {
     return Object.assign(new Group(), { touchEnabled: false, touchChildren: false });
 }
 
+bagFlight.add2 = (things, x, y) => ItemEffects.Instance.add2(things, x, y);
 bagFlight.add3 = thing => ItemEffects.Instance.add3(thing);

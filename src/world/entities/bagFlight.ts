@@ -9,5 +9,8 @@ export interface FlyingThing {
     isLoot?: boolean;
 }
 
-/** Lets things fly into the bag. The main screen has the bag; the entry fills this in. */
-export const bagFlight: { add3(thing: FlyingThing): void } = { add3() {} };
+/** Lets things fly into the bag, or (`add2`) one after the other to a point of the stage. The main screen fills this in. */
+export const bagFlight: {
+    add2(things: readonly FlyingThing[], x: number, y: number): void;
+    add3(thing: FlyingThing): void;
+} = { add2() {}, add3() {} };

@@ -1,0 +1,41 @@
+import { cm } from '#core/cm';
+import type { In } from '#core/contracts/messages';
+import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
+import { skinned } from '#kit/skins/skinned';
+import { RingHuntPage, wonItems } from './RingHuntPage';
+
+const MILESTONE = 1000;
+
+/** The hunt for special rings. */
+export class ActivityTeJieXunBao extends skinned(RingHuntPage, 'ActivityTeJieXunBaoSkin') {
+    protected override readonly resultNews = Notif.huntResultShown;
+    protected override readonly countNews = Notif.ringHuntCountsChanged;
+    protected override readonly confirms = { runs: true, reveals: false };
+
+    protected override get famous(): number {
+        return Number(this.actMsg.param);
+    }
+
+    protected override get counted(): number {
+        return (gd.xunbao.teJieXunBaoCountDic[this.actMsg.id] ?? 0) % MILESTONE;
+    }
+
+    protected override get milestone(): number {
+        const { id } = this.actMsg;
+        return Object.values(cm.fortreasures).reduce(
+            (last, { activityId, num }) => (activityId === id && num ? num - 1 : last),
+            super.milestone,
+        );
+    }
+
+    protected override placesOf(result: unknown): number[] {
+        if ((result as In<11012> | null)?.activityId !== this.actMsg.id) return [];
+        const shown = this.shownTreasures.map(({ itemId }) => itemId);
+        return wonItems(result).flatMap(prize => (shown.includes(prize) ? shown.indexOf(prize) : []));
+    }
+
+    protected override showRules(): void {
+        this.showHelp();
+    }
+}

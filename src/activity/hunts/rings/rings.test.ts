@@ -1,0 +1,45 @@
+import { expect, it } from 'vitest';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { receive } from '#main/gallery';
+import { blankAnswer } from '#net/messages/catalogue';
+import { Long } from '#net/messages/Long';
+import { watchScene } from '../../../../tests/harness/scene';
+import type { ActivityPop } from '../../framework/ActivityPop';
+import { SCENE_ACTIVITY as ID } from '../../sceneGoals';
+import type { RingHuntPage } from './RingHuntPage';
+
+const scene = await watchScene('RingHunts');
+const page = (): RingHuntPage => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as RingHuntPage;
+const counts = (count: number) => ({
+    ...blankAnswer(11032),
+    activityId: ID,
+    specialPersonList: [{ treasure: 'HUNT_TOTAL_NUM', count }],
+});
+
+it.each([
+    { state: 'lucky', count: 500, text: '0/499', one: [11011, ID, 1], ten: [11011, ID, 10] },
+    { state: 'honours', count: 500, text: '0/499', one: [4138, ID, 1], ten: [4138, ID, 2] },
+    { state: 'rings', count: 1234, text: '234/499', one: [11011, ID, 1], ten: [11011, ID, 10] },
+])('$state: hunts, and counts to the next milestone', async ({ state, count, text, one, ten }) => {
+    await scene.show(state);
+    receive(11032, counts(count));
+    scene.frame();
+    expect(page().txt_bar.text).toBe(text);
+    expect(scene.tap(page().btn_one)[0]).toEqual([one]);
+    expect(scene.tap(page().btn_ten)[0]).toEqual([ten]);
+});
+
+it('tells that a result was seen, after a run only where the server waits for that', async () => {
+    await scene.show('lucky');
+    receive(11012, {
+        ...blankAnswer(11012),
+        activityId: ID,
+        item: [{ uniqueId: Long.Zero, itemId: 2, count: 50, jiPinBean: null }],
+    });
+    expect(scene.sent).toEqual([[4139, ID, 1]]);
+    await scene.show('arrow runs');
+    expect([page().btn_one.enabled, page().btn_ten.enabled]).toEqual([false, false]);
+    for (let at = 0; at < 60; at++) scene.frame(100);
+    expect([page().btn_one.enabled, scene.sent]).toEqual([true, []]);
+});
