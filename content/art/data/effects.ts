@@ -19,7 +19,9 @@ export type EffectKind =
     | 'glow'
     | 'flag'
     | 'stars'
-    | 'title';
+    | 'title'
+    | 'formation'
+    | 'footprint';
 
 export interface EffectLook {
     kind: EffectKind;
@@ -172,5 +174,11 @@ export const EFFECTS = {
         rate: 10,
         solid: true,
     },
+    jadeRing: { id: 7501, name: '魂环·青', look: { kind: 'formation', colours: GREEN }, frames: 12, rate: 10 },
+    iceRing: { id: 7502, name: '魂环·蓝', look: { kind: 'formation', colours: ICE }, frames: 12, rate: 10 },
+    fireRing: { id: 7503, name: '魂环·赤', look: { kind: 'formation', colours: FIRE }, frames: 12, rate: 10 },
+    jadeSteps: { id: 7511, name: '足迹·青', look: { kind: 'footprint', colours: GREEN }, frames: 12, rate: 12 },
+    iceSteps: { id: 7512, name: '足迹·蓝', look: { kind: 'footprint', colours: ICE }, frames: 12, rate: 12 },
+    fireSteps: { id: 7513, name: '足迹·赤', look: { kind: 'footprint', colours: FIRE }, frames: 12, rate: 12 },
     stars: { id: 7306, name: '眩晕', look: { kind: 'stars', colours: GOLD }, frames: 8, rate: 10 },
 } satisfies Record<string, Effect>;

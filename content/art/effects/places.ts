@@ -80,6 +80,84 @@ export const PLACES = {
             });
         },
     },
+    /** A circle with the eight trigrams that turns under its owner's feet. */
+    formation: {
+        width: 268,
+        height: 190,
+        x: 134,
+        y: 122,
+        draw(light, { t, look: { colours } }) {
+            const [hot, mid, low] = colours;
+            const { random } = light;
+            const pulse = 0.9 + 0.1 * Math.sin(t * TURN);
+            light.glow(0, 0, 120, low, 0.34 * pulse, 1, 0.5);
+            light.onGround(() => {
+                light.ring(112, 5, mid, 0.9 * pulse);
+                light.ring(104, 1.4, hot, 0.9);
+                light.ring(62, 2.6, mid, 0.8);
+                light.g.rotate((t * Math.PI) / 4); // an eighth of a turn looks the same
+                trigrams(light, 84, hot, 0.95);
+                light.g.rotate((-t * Math.PI) / 2);
+                for (let i = 0; i < 4; i++) {
+                    light.g.rotate(Math.PI / 2);
+                    light.line(
+                        [
+                            [-44, -44],
+                            [44, -44],
+                        ],
+                        1.6,
+                        mid,
+                        0.7,
+                    );
+                }
+            });
+            for (let i = 0; i < 26; i++) {
+                const [angle, far, late] = [random() * TURN, 60 + random() * 52, random()];
+                const way = (t + late) % 1;
+                const y = Math.sin(angle) * far * 0.5 - way * 62;
+                light.star(
+                    Math.cos(angle) * far,
+                    y,
+                    (1.4 + random() * 2.4) * swell(way),
+                    i & 1 ? mid : hot,
+                    swell(way),
+                );
+            }
+        },
+    },
+    /** A flower of light that opens where somebody has stepped, and fades. */
+    footprint: {
+        width: 110,
+        height: 100,
+        x: 55,
+        y: 68,
+        draw(light, { t, look: { colours } }) {
+            const [hot, mid, low] = colours;
+            const strength = swell(t) ** 0.6;
+            const size = 34 * ease(t * 2);
+            light.glow(0, 0, size * 1.3, low, 0.5 * strength, 1, 0.5);
+            light.onGround(() => {
+                const { g } = light;
+                g.rotate(t * 0.8);
+                for (let petal = 0; petal < 6; petal++) {
+                    g.rotate(TURN / 6);
+                    g.fillStyle = tint(petal & 1 ? mid : hot, 0.7 * strength);
+                    g.beginPath();
+                    g.moveTo(0, 0);
+                    g.quadraticCurveTo(size * 0.42, -size * 0.5, 0, -size);
+                    g.quadraticCurveTo(-size * 0.42, -size * 0.5, 0, 0);
+                    g.fill();
+                }
+                light.ring(size * 1.1, 1.6, mid, 0.7 * strength);
+            });
+            for (let i = 0; i < 9; i++) {
+                const [angle, late] = [light.random() * TURN, light.random() * 0.4];
+                const way = clamp((t - late) / 0.6);
+                const y = Math.sin(angle) * 12 - way * 44;
+                light.star(Math.cos(angle) * 26, y, 3 * swell(way), hot, swell(way));
+            }
+        },
+    },
     arrival: {
         width: 180,
         height: 300,

@@ -4,11 +4,11 @@ import type { GridData } from '#core/grids/GridData';
 import type { Group } from '#kit/Group';
 import { skinned } from '#kit/skins/skinned';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
+import { WornSlot } from '#ui/slots/WornSlot';
 import { showWornTip, type Whose } from '#ui/slots/WornTaps';
 import { TipsManager } from '#ui/tips/TipsManager';
 import { UIBase } from '#ui/UIBase';
 import { FEET } from './ownFigure';
-import { WornSlot } from './WornSlot';
 
 const [WEAPON, CLOTHES, SHIELD, FURTHER] = [1, 5, 402, 319];
 /** Positions on the head; the head itself stands for the first one that is worn. */

@@ -1,4 +1,4 @@
-import { EquipItemRender } from '#ui/slots/EquipItemRender';
+import { EquipItemRender } from './EquipItemRender';
 
 /** A position of the character, large enough for a thumb. */
 export class WornSlot extends EquipItemRender {
