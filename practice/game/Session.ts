@@ -53,6 +53,12 @@ export class Session {
         this.send(7002, why);
     }
 
+    /** For arguments of few meanings: a request in which one has no meaning is refused. */
+    understands(isMeant: boolean): boolean {
+        if (!isMeant) this.refuse('请求参数有误');
+        return isMeant;
+    }
+
     /** Takes bytes as they come from the socket; a damaged request is dropped. */
     received(bytes: Uint8Array): void {
         this.frames.push(bytes, (id, body) => {

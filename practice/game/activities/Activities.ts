@@ -9,7 +9,8 @@ import { calendar, dayNumber } from './calendar';
 import { fundDays } from './Funds';
 
 const STATE = { open: 0, ready: 1, taken: 2 };
-const GOAL = 1;
+/** The type of goals that everybody can reach. */
+export const GOAL = 1;
 const A_MINUTE = 60_000;
 
 /** Activities with goals: counts what players do, and pays for it. */

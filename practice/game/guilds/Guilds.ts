@@ -19,7 +19,13 @@ const THINKS = 4000;
 const ALLIANCE = 2;
 const AGREED_ALLIANCE = 1;
 const RELATION_LASTS = 3_600_000;
-const AUTO = 1;
+const SETTING = { admission: 1, callers: 2 };
+
+/** Whom it takes in without asking, and from which post on members may call all others. */
+const settingsOf = ({ isOpen, minLevel, callers = 0 }: GuildRecord) => [
+    { settingType: SETTING.admission, value: Number(isOpen), limitLevel: minLevel },
+    { settingType: SETTING.callers, value: callers, limitLevel: 0 },
+];
 
 const PLACES = ['涿郡', '常山', '南阳', '江东', '西川', '陇右', '辽东', '荆襄'];
 const BANDS = ['义勇', '铁骑', '豪杰', '水师', '白马', '青锋'];
@@ -223,11 +229,13 @@ export class Guilds {
         this.changed(guild);
     }
 
-    setAdmission(player: Player, isOpen: boolean, minLevel: number): void {
+    set(player: Player, type: number, value: number, minLevel: number): void {
         const guild = this.leads(player);
         if (!guild) return;
-        Object.assign(guild, { isOpen, minLevel: Math.max(1, minLevel) });
-        this.tell(guild, 23024, { settingType: AUTO, value: Number(isOpen), limitLevel: guild.minLevel });
+        if (type === SETTING.admission) Object.assign(guild, { isOpen: value === 1, minLevel: Math.max(1, minLevel) });
+        else guild.callers = value;
+        const setting = settingsOf(guild).find(({ settingType }) => settingType === type);
+        if (setting) this.tell(guild, 23024, setting);
         this.server.saves.changed();
     }
 
@@ -327,7 +335,7 @@ export class Guilds {
             unionEventBean: guild.events.map(event => ({ ...event, removeExp: 0 })),
             ...{ contribution, contributionHistory: contributedEver, allianceId: 0 },
             memberInfo: members.sort((a, b) => b.position - a.position || b.memberLevel - a.memberLevel),
-            unionSetting: [{ settingType: AUTO, value: Number(guild.isOpen), limitLevel: guild.minLevel }],
+            unionSetting: settingsOf(guild),
         };
     }
 

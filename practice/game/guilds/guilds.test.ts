@@ -52,6 +52,18 @@ it('takes in whom its leader wants, and bars who has left', () => {
     expect(leader.last(7002)).toBe('退会冷却中');
 });
 
+it('keeps who may call all members apart from whom it takes in', () => {
+    found(leader);
+    leader.ask(23023, 1, 1, 40);
+    leader.ask(23023, 2, 2, 0);
+    leader.ask(23010);
+    expect(leader.last(23005).unionSetting).toEqual([
+        { settingType: 1, value: 1, limitLevel: 40 },
+        { settingType: 2, value: 2, limitLevel: 0 },
+    ]);
+    expect(leader.ask(23023, 3, 1, 1)).toMatchObject([{ id: 7002 }]);
+});
+
 it('takes in at once whom a member has invited, and allies itself with who agrees', () => {
     found(leader);
     const guest = new Client(server).enter('tester2');

@@ -43,6 +43,8 @@ export interface GuildRecord {
     /** Whoever has the level joins at once, or has to ask. */
     isOpen: boolean;
     minLevel: number;
+    /** From which post on members may call all others: 0 everybody, 1, 2 leaders. */
+    callers?: number;
     /** The newest first. */
     events: GuildEvent[];
     /** Guild -> war (1) or alliance (2), and until when, in ms. */

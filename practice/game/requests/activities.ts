@@ -1,9 +1,11 @@
+import { GOAL } from '../activities/Activities';
 import { handlers } from '../handlers';
 
 /** Groups of activities, and the rewards of their goals. */
 export const activityRequests = handlers({
-    4001({ server, player }, activityId, _type, goal) {
-        if (player) server.activities.claim(player, activityId, goal);
+    4001({ server, player }, activityId, type, goal, always) {
+        if (player?.session.understands(type === GOAL && always === 1))
+            server.activities.claim(player, activityId, goal);
     },
     4003({ server, player }, group) {
         if (player) server.activities.showGroup(player, group);

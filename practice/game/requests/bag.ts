@@ -1,3 +1,4 @@
+import type { Long } from '#net/messages/Long';
 import { distance } from '../field/Grid';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
@@ -49,11 +50,13 @@ export const bagRequests = handlers({
             rules.pickUpRange,
         );
     },
-    13017({ server, player }, _always, _roleId, position, lid) {
-        if (player) server.wardrobe.wear(player, lid.toNumber(), position);
+    13017({ server, player }, always, wearer, position, lid) {
+        if (player?.session.understands(always === 1 && isSelf(player, wearer)))
+            server.wardrobe.wear(player, lid.toNumber(), position);
     },
-    13003({ server, player }, _always, _roleId, position) {
-        if (player) server.wardrobe.takeOff(player, position);
+    13003({ server, player }, always, wearer, position) {
+        if (player?.session.understands(always === 1 && isSelf(player, wearer)))
+            server.wardrobe.takeOff(player, position);
     },
     277001({ player }) {
         player?.session.send(277002, truthsOf(player.role));
@@ -71,6 +74,9 @@ export const bagRequests = handlers({
         if (player) server.looks.takeOff(player, id);
     },
 });
+
+/** Some windows name the player, others nobody. */
+const isSelf = ({ lid }: Player, wearer: Long): boolean => wearer.isZero() || wearer.toNumber() === lid;
 
 function recycle({ server }: Session, player: Player, lids: ReadonlySet<number>): void {
     const things = player.bag.things.filter(({ lid, itemId }) => lids.has(lid) && yieldOf(itemId).length > 0);

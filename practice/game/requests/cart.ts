@@ -13,17 +13,19 @@ const DISCOUNTS = [10, 10, 9, 8, 7];
 
 /** Things that are paid for together. */
 export const cartRequests = handlers({
-    16014(session) {
-        if (session.player) show(session, session.player);
+    16014(session, never) {
+        if (session.player && session.understands(never === 0)) show(session, session.player);
     },
-    16016(session, _, row) {
+    16016(session, never, row) {
+        if (!session.understands(never === 0)) return;
         change(session, rows => (isSold(session, row) && rows.length < PLACES ? [...new Set([...rows, row])] : rows));
     },
-    16017(session, _, row) {
+    16017(session, never, row) {
+        if (!session.understands(never === 0)) return;
         change(session, rows => rows.filter(one => one !== row));
     },
-    16018(session) {
-        if (session.player) buy(session, session.player);
+    16018(session, never) {
+        if (session.player && session.understands(never === 0)) buy(session, session.player);
     },
 });
 

@@ -1,5 +1,7 @@
 import { handlers } from '../handlers';
 
+const WORN = 0;
+
 /** What workshops do with gear. */
 export const craftRequests = handlers({
     31019({ server, player }, id, choice) {
@@ -11,8 +13,10 @@ export const craftRequests = handlers({
     13044({ server, player }, lid, source, slot) {
         if (player) server.crafts.splitSoul(player, lid.toNumber(), source, slot);
     },
-    13082({ server, player }, lid) {
-        if (player) server.crafts.raiseSpirit(player, lid.toNumber());
+    13082({ server, player }, lid, slot, source) {
+        const piece = player && (source === WORN ? player.role.worn[slot] : player.bag.find(lid.toNumber()));
+        if (player?.session.understands(piece?.lid === lid.toNumber()))
+            server.crafts.raiseSpirit(player, lid.toNumber());
     },
     116001({ server, player }, lid) {
         if (player) server.crafts.insure(player, lid.toNumber());

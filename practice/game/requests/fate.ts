@@ -42,8 +42,8 @@ export const fateRequests = handlers({
     280003({ server, player }, tier) {
         if (player) hunt(server, player, tier);
     },
-    280005({ server, player }) {
-        if (player) summon(server, player);
+    280005({ server, player }, always) {
+        if (player?.session.understands(always === 5)) summon(server, player);
     },
     280006({ server, player }) {
         if (player) collectStones(server, player);

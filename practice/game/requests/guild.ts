@@ -2,6 +2,11 @@ import { handlers } from '../handlers';
 
 const LONGEST_NOTICE = 200;
 const AGREED = 2;
+const ON_OFF = [0, 1];
+/** Setting -> its values: admission, and who may call all members. */
+const SETTINGS: Readonly<Record<number, readonly number[]>> = { 1: ON_OFF, 2: [0, 1, 2] };
+/** The other kind of red packets is for sieges. */
+const FOR_GUILD = 1;
 
 /** Guilds: who is in, and what members do. */
 export const guildRequests = handlers({
@@ -11,8 +16,9 @@ export const guildRequests = handlers({
     23001({ server, player }, id) {
         if (player) server.guilds.apply(player, id.toNumber());
     },
-    23004({ server, player }, name, _always, isOpen, minLevel) {
-        if (player) server.guilds.found(player, name, isOpen === 1, minLevel);
+    23004({ server, player }, name, always, isOpen, minLevel) {
+        if (player?.session.understands(always === 1 && ON_OFF.includes(isOpen)))
+            server.guilds.found(player, name, isOpen === 1, minLevel);
     },
     23006({ server, player }, text) {
         const guild = player && server.guilds.leads(player);
@@ -38,11 +44,12 @@ export const guildRequests = handlers({
     23019({ server, player }, member, post) {
         if (player) server.guilds.promote(player, member.toNumber(), post);
     },
-    23023({ server, player }, _type, isOpen, minLevel) {
-        if (player) server.guilds.setAdmission(player, isOpen === 1, minLevel);
+    23023({ server, player }, type, value, minLevel) {
+        if (player?.session.understands(SETTINGS[type]?.includes(value) ?? false))
+            server.guilds.set(player, type, value, minLevel);
     },
-    23036({ server, player }, _kind, money, wish, count) {
-        if (player) server.packets.give(player, money, wish, count);
+    23036({ server, player }, kind, money, wish, count) {
+        if (player?.session.understands(kind === FOR_GUILD)) server.packets.give(player, money, wish, count);
     },
     23037({ server, player }, id) {
         if (player) server.packets.grab(player, id.toNumber());

@@ -40,11 +40,11 @@ export const peopleRequests = handlers({
     101004({ server, player }) {
         if (player) server.teams.found(player);
     },
-    101006({ server, player }) {
-        if (player) server.teams.leave(player);
+    101006({ server, player }, team) {
+        if (player?.session.understands(team.toNumber() === player.teamId)) server.teams.leave(player);
     },
-    101007({ server, player }, _always, id) {
-        if (player) server.teams.accept(player, id.toNumber());
+    101007({ server, player }, always, id) {
+        if (player?.session.understands(always === 1)) server.teams.accept(player, id.toNumber());
     },
     101010({ server, player }, id) {
         if (player) server.teams.apply(player, id.toNumber());

@@ -22,8 +22,8 @@ export const riseRequests = handlers({
         player.session.send(286003, level);
         riseTo(server, player, 67116, level);
     },
-    202003({ server, player }) {
-        if (!player || !ascend(server, player, 'spirit')) return;
+    202003({ server, player }, always) {
+        if (!player?.session.understands(always === 1) || !ascend(server, player, 'spirit')) return;
         const fashionId = spiritOf(player.role);
         player.session.send(202004, fashionId);
         const { world } = server;
@@ -44,8 +44,9 @@ export const riseRequests = handlers({
     246003({ server, player }, group) {
         if (player && ascend(server, player, 'sect', group)) tellSect(player);
     },
-    232001({ server, player }, points) {
-        if (player) spreadElixirs(server, player, points);
+    232001({ server, player }, points, group) {
+        const isOfGroup = points.every(point => point && server.data.elixirs.groupOf(point.type) === group);
+        if (player?.session.understands(isOfGroup)) spreadElixirs(server, player, points);
     },
     232003({ server, player }, group) {
         if (player) resetElixirs(server, player, group);

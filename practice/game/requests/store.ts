@@ -9,8 +9,8 @@ import type { Session } from '../Session';
 
 /** What the stores sell. */
 export const storeRequests = handlers({
-    16001(session, row, count) {
-        if (session.player) buy(session, session.player, row, count);
+    16001(session, row, count, never) {
+        if (session.player && session.understands(never === 0)) buy(session, session.player, row, count);
     },
     16002(session, store) {
         const { server, player } = session;

@@ -26,8 +26,9 @@ export const travelRequests = handlers({
         if (goal.level > player.role.level) return player.session.refuse(`需要达到${goal.level}级`);
         server.world.moveTo(player, goal.map, goal.x, goal.y);
     },
-    72004(session, x, y) {
-        if (session.player) fly(session, session.player, session.player.role.map, x, y);
+    72004(session, x, y, always) {
+        if (session.player && session.understands(always === 1))
+            fly(session, session.player, session.player.role.map, x, y);
     },
     72005(session, x, y, map) {
         if (session.player) fly(session, session.player, map, x, y);

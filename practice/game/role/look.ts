@@ -5,6 +5,7 @@ import { type ChongWuEquipItem, chongWuEquipItem } from '#net/messages/records/C
 import { wornEquip } from '../beans';
 import type { PetData } from '../data';
 import type { Role } from '../Role';
+import { levelsOf } from './ascents';
 import { isMantra, truthsOf } from './mantra';
 import { gemLists } from './outfits';
 
@@ -41,6 +42,7 @@ export function look(role: Role): Answer<6007> {
             uniqueId: lid,
             itemId,
             shenBingZhuHunLevel: role.infusions[index] ?? 0,
+            shenBingGaiZaoLevel: levelsOf(role, 'remoulding')[index] ?? 0,
         })),
         beanList: gemLists(role),
         killGodList: among('dragon').map(({ index, itemId }) => ({ index, itemId, fromBean: null, longHunMix: [] })),
