@@ -14,6 +14,7 @@ import { GameEvent, GameEventCenter } from '../GameEventCenter';
 import { gd } from '../gd';
 import { late, provide } from '../late';
 import { ConfigManager } from '../loading/ConfigManager';
+import { loadingView } from '../loading/LoadingView';
 import { mStage } from '../mStage';
 import { ServerData } from '../ServerData';
 import { js_gameVars } from '../settings';
@@ -110,6 +111,7 @@ it('loads until notices can be written and the player can log in, and asks when 
     expect(calls).toEqual([question, question, question, 'notices', 'login']);
     expect(Object.keys(cm.map)).toEqual(['7']);
     expect(states.curState?.gameState()).toBe(GameState.login);
+    expect(loadingView().parent).toBeTruthy(); // until the world takes its place
     expect(cm.mapDatas).toEqual({ 101: new Uint8Array([1, 2, 3]), 102: new Uint8Array([9]) });
     expect(log.lines).toContain('解压后的地图文件大小为22字节');
 });

@@ -80,6 +80,14 @@ export class LoadingState extends StateBase {
     }
 }
 
+/** Covers the stage until the home state begins. */
+export function showEntering(): void {
+    const view = loadingView();
+    view.show();
+    view.setProgress(1, 1);
+    view.setText('正在进入游戏...');
+}
+
 /** Waits for the server to let the role in. */
 export class LoginState extends StateBase {
     override gameState(): number {
@@ -87,15 +95,8 @@ export class LoginState extends StateBase {
     }
 
     override enter(): void {
-        const view = loadingView();
-        view.show();
-        view.setProgress(1, 1);
-        view.setText('正在进入游戏...');
+        showEntering();
         late.login();
-    }
-
-    override exit(): void {
-        loadingView().hide();
     }
 }
 
@@ -109,6 +110,7 @@ export class HomeState extends StateBase {
 
     override enter(): void {
         this.enterCount++;
+        loadingView().hide();
         const ready = (): void => {
             late.GameSceneManager.Instance.resize();
             if (!isQuDaoGameMap(gd.map.curMapId)) enterCheckNewPlayer();

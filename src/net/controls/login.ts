@@ -3,11 +3,12 @@ import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
-import { late, uim } from '#core/late';
+import { emIns, late, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { PlatformManager, ReportKind } from '#core/PlatformManager';
 import { UIType } from '#core/registries/UIType';
 import { isMiniGame, js_gameVars } from '#core/settings';
+import { showEntering } from '#core/start/states';
 import { Vars } from '#core/Vars';
 import { log } from '#platform/log';
 import type { In } from '../messages/catalogue';
@@ -50,6 +51,7 @@ export const LoginControl: Takers = {
     1026: data => gd.player.sendNotif(Notif.inviteCodeRefused, data),
     1029: () => {
         uim.hide(UIType.CreateRolePop);
+        if (!emIns.firstPlayer) showEntering();
         UserModel.ins().send8();
         gd.player.havePlayer = true;
         if (gd.player.createRole) gd.operData.reportPlatformInfo(1);

@@ -120,7 +120,7 @@ function baseData(role: In<8002>): void {
         Logic.hideAllPopup();
         GameEventCenter.Instance.dispatcher(GameEvent.reconnected);
     }
-    const isPlaying = GameStateManager.Instance.curState?.gameState() === GameState.map;
+    const isPlaying = GameStateManager.Instance.curState?.gameState() === GameState.map && emIns.firstPlayer;
     if (!reconnecting || !isPlaying) {
         GameStateManager.Instance.changeGameState(GameState.home);
         if (js_gameVars.APIlocation && !Number(js_gameVars.qufuTest ?? 0)) reportLogin(role);
