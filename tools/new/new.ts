@@ -15,7 +15,7 @@ if (what !== 'window' || !/^[A-Za-z]\w*$/.test(name) || !/^\d+$/.test(uiType)) {
 const folder = path.join('src', path.dirname(target));
 const sources = new Set(readdirSync('src', { recursive: true, encoding: 'utf8' }).map(file => path.parse(file).name));
 const up = `${path.relative(path.dirname(target), 'activity') || '.'}/`;
-const files = windowFiles(name, Number(uiType), other => sources.has(other), up);
+const files = windowFiles(name, Number(uiType), other => sources.has(other), up, path.dirname(target));
 const taken = Object.keys(files).find(file => existsSync(path.join(folder, file)));
 if (taken) {
     console.error(`${path.join(folder, taken)} is there already.`);

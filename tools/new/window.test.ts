@@ -19,6 +19,12 @@ it('writes a skin that compiles and has all parts, for every window', () => {
             const parts = 'parts' in plan ? Object.values(plan.parts).flatMap(ids => ids.split(' ')) : [];
             wanted.set(path.basename(skin, '.xml'), parts);
         }
+        const raising = windowFiles('Raising', 0, () => false, '../', 'growth/any');
+        writeFileSync(path.join(folder, 'RaisingSkin.xml'), raising['RaisingSkin.xml'] ?? '');
+        const used = [...(raising['Raising.ts'] ?? '').matchAll(/this\.([a-z]+_\w+|roleGro)/g)].map(
+            ([, id]) => id ?? '',
+        );
+        wanted.set('RaisingSkin', used);
         const skins = compileSkins({ root: process.cwd(), folders: [folder, 'src/kit', 'src/ui'], write: false });
         const made = new Map(skins.map(({ name, parts }) => [name, parts]));
         for (const [name, parts] of wanted)

@@ -1,6 +1,7 @@
 import { UIType } from '#core/registries/UIType';
 import { activityPageFiles, showTypeOf } from './activityPage';
 import { arrange, type KnownPart } from './arrange';
+import { growthPageFiles, isGrowth } from './growthPage';
 import views from './views.json';
 
 /** What is known of a window before it is built. */
@@ -69,18 +70,22 @@ const PAGE: Frame = { width: 900, height: 576, edges: [10, 6, 10, 6] };
 
 /**
  * The files of a new window by their names: its class, its skin unless others have it already, and its scene.
- * `exists`: whether there is a skin, or a class, of a name; `up`: the way to the folder of activities, for their pages.
+ * `exists`: whether there is a skin, or a class, of a name; `up`: the way to the folder of activities, for their pages;
+ * `folder`: where it will lie.
  */
 export function windowFiles(
     name: string,
     uiType: number,
     exists: (name: string) => boolean,
     up = '../',
+    folder = '',
 ): Record<string, string> {
     const plan = PLANS[name] ?? { kind: uiType ? 'window' : 'page' };
     const { base = 'UIBase', skin = `${name}Skin`, parts } = plan;
     const slot = exists(SLOT) ? SLOT : 'Image source="slot"';
     if (showTypeOf(name)) return activityPageFiles({ name, skin, parts: partsOf(plan), slot, up }, exists);
+    if (isGrowth(folder) && plan.kind === 'page' && base === 'UIBase' && !parts && !exists(skin))
+        return growthPageFiles(name, skin, sceneText(name, 0));
     const isPlain = TABBED.includes(base) && !parts && !plan.skin;
     return {
         [`${name}.ts`]: isPlain ? tabbedText(name, base) : classText(name, base, skin),
