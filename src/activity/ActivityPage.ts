@@ -84,11 +84,13 @@ export abstract class ActivityPage extends UIBase {
     }
 
     /** "title_…&bg_…": pictures that the activity brings along, in place of those of the skin. */
-    protected showPictures(places: PicturePlaces, names = String(this.actMsg.picture || '')): void {
-        for (const name of names.split('&').filter(Boolean)) {
+    protected showPictures(places: PicturePlaces, resources: number = ResKind.activity): void {
+        for (const name of String(this.actMsg.picture || '')
+            .split('&')
+            .filter(Boolean)) {
             const [kind = ''] = name.split('_');
             const place = places[kind as keyof PicturePlaces] ?? places.other;
-            if (place) place.source = ResUrl.url(name, ResKind.activity);
+            if (place) place.source = ResUrl.url(name, resources);
         }
     }
 

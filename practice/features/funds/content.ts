@@ -12,7 +12,7 @@ const FUNDS = [
         id: 52001,
         name: '七日基金',
         showType: 100201,
-        about: '购买后每日登录可领取基金收益。',
+        about: '七日基金',
         counts: { does: 'fund' as const },
     },
     {
