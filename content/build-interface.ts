@@ -7,8 +7,10 @@ import { heroTerrace, title } from './interface/front-scenes';
 import type { Recipe } from './interface/named/recipes';
 import { paint } from './interface/paint';
 import { gateAtSunset, riverAtDawn } from './interface/scenes/scenes';
+import { brushLetters, writeBrush } from './interface/sheets/brush';
 import { encode, JPEG_QUALITY, writeSheet } from './interface/sheets/pack';
 import { runJobs } from './interface/threads';
+import { tables } from './tables/tables';
 
 const SOURCES = ['content/interface', 'content/icons', 'content/build-interface.ts'];
 /** Equipment is drawn from what figures wear. */
@@ -16,12 +18,14 @@ const ICON_SOURCES = [
     'content/icons',
     'content/interface/paint.ts',
     'content/interface/front-heroes.ts',
+    'content/interface/named/figures.ts',
     'content/art/effects',
     'content/art/figures',
     'content/art/render',
     'content/art/data',
     'content/art/sheet.ts',
 ];
+const FONT_SOURCES = ['content/interface/sheets', 'content/interface/text.ts'];
 const FRONT = 'qufu_resource1';
 
 /** The names of pictures that the game's skins show; the front has a sheet of its own. */
@@ -98,10 +102,12 @@ export async function buildInterface({
     await buildPart('front', mark, out, buildFront);
     if (only === 'front') return;
     const shown = shownNames();
+    const letters = brushLetters(Object.values(tables.activitys).map(({ name = '' }) => name));
     await Promise.all([
         buildPart('interface', fingerprint([], mark, ...shown), out, write =>
             runJobs('content/interface/worker.ts', shown, write, progress),
         ),
+        buildPart('brush', fingerprint(FONT_SOURCES, letters), out, write => writeBrush(letters, write)),
         buildPart('icons', fingerprint(ICON_SOURCES), out, write => runJobs('content/icons/worker.ts', null, write)),
     ]);
 }

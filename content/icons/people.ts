@@ -1,10 +1,12 @@
 import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
 import { MONSTERS, type Monster } from '../art/data/monsters';
+import { TOWNSFOLK, type Townsman } from '../art/data/townsfolk';
 import { DOWN } from '../art/figures/actions';
 import { painter } from '../art/figures/paint';
 import type { Picture } from '../art/render/draw';
 import { encode } from '../art/sheet';
 import { HEROES, heroJobs } from '../interface/front-heroes';
+import { heroFigure } from '../interface/named/figures';
 import { circlePath, fill, inside, paint, radial } from '../interface/paint';
 import type { Job } from '../interface/threads';
 
@@ -20,6 +22,26 @@ const heroes = HEROES.map(
         async write =>
             write(`assets/ui/single/img_carrer${key}.png`, await encode(painter({ person: who })('preview', 0, DOWN))),
 );
+
+/** The room of a figure on a page; it stands on the lower edge. */
+const [ROOM_W, ROOM_H] = [220, 200];
+const figure =
+    (name: string, drawing: Parameters<typeof painter>[0]): Job =>
+    async write => {
+        const still = canvasOf(painter(drawing)('preview', 0, DOWN));
+        const scale = Math.min(1.1, ROOM_W / still.width, ROOM_H / still.height);
+        const picture = paint(ROOM_W, ROOM_H, g => {
+            g.imageSmoothingQuality = 'high';
+            const [w, h] = [still.width * scale, still.height * scale];
+            g.drawImage(still, (ROOM_W - w) / 2, ROOM_H - h, w, h);
+        });
+        write(`assets/ui/single/${name}.png`, await picture.encode('png'));
+    };
+const figures = [
+    ...HEROES.map(([key, { who }]) => figure(heroFigure(key), { person: who })),
+    ...Object.entries<Monster>(MONSTERS).map(([name, monster]) => figure(`fig_${name}`, { monster })),
+    ...Object.entries<Townsman>(TOWNSFOLK).map(([name, { person }]) => figure(`fig_${name}`, { person })),
+];
 
 const HEAD = 80;
 /** A monster's portrait: from the chest up, or what is broad as a whole. */
@@ -44,4 +66,4 @@ const heads = Object.values<Monster>(MONSTERS).map(
         },
 );
 
-export const peopleJobs: readonly Job[] = [...heroJobs, ...heroes, ...heads];
+export const peopleJobs: readonly Job[] = [...heroJobs, ...heroes, ...heads, ...figures];

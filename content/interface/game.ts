@@ -5,6 +5,8 @@ import { addressOf } from './cache';
 import { kit } from './kit/kit';
 import { defaultPicture } from './named/defaults';
 import { emojiPictures } from './named/emojis';
+import { FIGURES } from './named/figures';
+import { general } from './named/general';
 import { hud } from './named/hud';
 import { hudBottom, hudPhone, hudTop, worldPlates } from './named/numbers';
 import { ownSheets } from './named/own-sheets';
@@ -15,6 +17,7 @@ import { slots } from './named/slots';
 import { wordPictures } from './named/words';
 import { type KitPicture, kitPictures } from './names';
 import { circlePath, paint } from './paint';
+import { BRUSH, BRUSH_FILE } from './sheets/brush';
 import { fonts, writeFont } from './sheets/fonts';
 import { encode, JPEG_QUALITY, writeSheet } from './sheets/pack';
 import type { Job } from './threads';
@@ -45,7 +48,7 @@ const skillPictures: Pictures = Object.fromEntries(
 
 /** Sheets that the game loads with its views, so that their pictures are found by their plain names. */
 const gameSheets: Record<string, { pictures: Pictures; flat?: boolean; late?: boolean }> = {
-    [COMMON]: { pictures: { ...kitRecipes, ...slots, ...hud, ...places, ...emojiPictures } },
+    [COMMON]: { pictures: { ...kitRecipes, ...slots, ...hud, ...places, ...general, ...emojiPictures } },
     'word-sheet_json': { pictures: wordPictures, flat: true, late: true },
     home_up_json: { pictures: hudTop, flat: true },
     home_down_json: { pictures: hudBottom, flat: true },
@@ -75,7 +78,7 @@ export function gameJobs(shown: readonly string[]): Job[] {
         config.resources[name] = { type: 'sheet', url: addressOf(`${fileOf(name)}.json`), ...(late && { late }) };
         jobs.push(write => writeSheet(fileOf(name), pictures, write, flat));
     };
-    const missing = shown.filter(name => !(name in namedPictures));
+    const missing = shown.filter(name => !(name in namedPictures) && !FIGURES.includes(name));
     const singles: [string, Recipe][] = [];
     for (const [name, { pictures, flat, late }] of Object.entries(gameSheets)) {
         const small: Pictures = {};
@@ -92,6 +95,9 @@ export function gameJobs(shown: readonly string[]): Job[] {
         config.resources[key] = { type: 'image', url: addressOf(file) };
         jobs.push(single(file, recipe));
     }
+    for (const name of FIGURES)
+        config.resources[name] = { type: 'image', url: addressOf(`${FOLDER}/single/${name}.png`) };
+    config.resources[BRUSH] = { type: 'font', url: addressOf(`${BRUSH_FILE}.json`) };
     for (const [name, recipe] of Object.entries(photos)) jobs.push(single(`assets/jpg/${name}`, recipe));
     for (const [name, style] of Object.entries(fonts)) {
         const file = `assets/font/${name.replace(/_fnt$/, '')}`;

@@ -3,22 +3,36 @@ import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import type { Context } from './paint';
 import { linear } from './paint';
 
-/** The shipped font's weights that pictures use. */
-export type Weight = 500 | 900;
+/** The shipped font's weights that pictures use, and the brush of titles. */
+export type Weight = 500 | 900 | 'brush';
 
 const require = createRequire(import.meta.url);
 const registered = new Set<Weight>();
 
-/** A font setting of the shipped font: digits and letters come from its latin file. */
+const fileOf = (part: string, weight: Weight): string =>
+    weight === 'brush'
+        ? `@fontsource/ma-shan-zheng/files/ma-shan-zheng-${part}-400-normal.woff2`
+        : `@fontsource/noto-sans-sc/files/noto-sans-sc-${part}-${weight}-normal.woff2`;
+
+/** Whether the brush is installed; it may be left out, and titles are plainer then. */
+function hasBrush(): boolean {
+    try {
+        return Boolean(require.resolve(fileOf('latin', 'brush')));
+    } catch {
+        return false;
+    }
+}
+
+/** A font setting of the shipped font: digits and letters come from its latin file. What the brush lacks is written plainly. */
 export function font(size: number, weight: Weight = 500): string {
     if (!registered.has(weight)) {
         registered.add(weight);
-        for (const part of ['latin', 'chinese-simplified']) {
-            const file = `@fontsource/noto-sans-sc/files/noto-sans-sc-${part}-${weight}-normal.woff2`;
-            GlobalFonts.registerFromPath(require.resolve(file), `${part} ${weight}`);
-        }
+        if (weight !== 'brush' || hasBrush())
+            for (const part of ['latin', 'chinese-simplified'])
+                GlobalFonts.registerFromPath(require.resolve(fileOf(part, weight)), `${part} ${weight}`);
     }
-    return `${size}px "latin ${weight}", "chinese-simplified ${weight}"`;
+    const own = `${size}px "latin ${weight}", "chinese-simplified ${weight}"`;
+    return weight === 'brush' ? own + font(size, 900).slice(`${size}px`.length).replace(/^/, ',') : own;
 }
 
 export function textWidth(text: string, size: number, weight: Weight = 900): number {

@@ -11,7 +11,9 @@ import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
 import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
+import { PageFace } from '#ui/heads/PageFace';
 import { UIBase } from '#ui/UIBase';
+import { showFace } from './framework/activityFace';
 
 const PREFIX = 50;
 const DAY = 86_400;
@@ -42,6 +44,8 @@ export abstract class ActivityPage extends UIBase {
         super.refr();
         this.actMsg = this.opd.data as Row<'activitys'>;
         this.bindSubject(gd.activity);
+        const face = this.getChildByName('head_face');
+        if (face instanceof PageFace) showFace(face, this.actMsg);
     }
 
     /** The activity's dot may have called only until somebody looked. */

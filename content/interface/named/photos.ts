@@ -1,4 +1,5 @@
-import { circlePath, type Draw, fill, linear, radial } from '../paint';
+import { gold } from '../materials';
+import { apart, circlePath, type Draw, fill, linear, radial } from '../paint';
 import { scene } from '../scenes/scenes';
 import { fromKit, many, type Pictures, type Recipe, roundButton, upTo } from './recipes';
 
@@ -10,6 +11,57 @@ const page = (hour: Parameters<typeof scene>[0], place: Parameters<typeof scene>
         scene(hour, place, `${hour}${place}${w}`)(g, w, h);
         g.fillStyle = linear(g, 0, h * 0.3, 0, h, 'rgba(16, 6, 10, 0)', 'rgba(16, 6, 10, 0.55)');
         g.fillRect(0, 0, w, h);
+    },
+});
+
+/** Hour -> the landscape at the head of a page, and how far down in it the head lies. */
+const HEADS = {
+    dawn: ['peaks', 0.4],
+    sunset: ['gate', 0.45],
+    war: ['camp', 0.42],
+    night: ['tower', 0.36],
+    jade: ['river', 0.42],
+    violet: ['tower', 0.4],
+} as const;
+const [HEAD_W, HEAD_H] = [900, 130];
+
+/** The head of a page: a band of landscape, dark where the name stands and bright behind the figure. */
+const head = (hour: keyof typeof HEADS): Recipe => ({
+    w: HEAD_W,
+    h: HEAD_H,
+    draw(g, w, h) {
+        const [place, down] = HEADS[hour];
+        const whole = w * 0.56;
+        apart(g, () => {
+            g.translate(0, -whole * down);
+            scene(hour, place, `head ${hour}`)(g, w, whole);
+        });
+        g.fillStyle = linear(
+            g,
+            0,
+            0,
+            w * 0.62,
+            0,
+            'rgba(30, 8, 12, 0.86)',
+            'rgba(40, 10, 14, 0.6)',
+            'rgba(40, 10, 14, 0)',
+        );
+        g.fillRect(0, 0, w, h);
+        apart(g, () => {
+            g.globalCompositeOperation = 'lighter';
+            g.fillStyle = radial(g, w - 130, h * 0.6, 230, [
+                'rgba(255, 190, 90, 0.5)',
+                'rgba(255, 150, 60, 0.2)',
+                'rgba(255, 120, 40, 0)',
+            ]);
+            g.fillRect(0, 0, w, h);
+        });
+        g.strokeStyle = gold(g, 0, 0, w, h);
+        g.lineWidth = 3;
+        g.strokeRect(1.5, 1.5, w - 3, h - 3);
+        g.strokeStyle = 'rgba(255, 226, 150, 0.35)';
+        g.lineWidth = 1;
+        g.strokeRect(7.5, 7.5, w - 15, h - 15);
     },
 });
 
@@ -51,6 +103,9 @@ export const photos: Pictures = {
     'totalbg/sgp_bfsr_bg_1.png': page('jade', 'river'),
     'totalbg/start_bg_1.png': page('dawn', 'gate'),
     'totalbg/start_bg_2.png': page('sunset', 'tower'),
+    ...Object.fromEntries(
+        (Object.keys(HEADS) as (keyof typeof HEADS)[]).map(hour => [`heads/${hour}.jpg`, head(hour)]),
+    ),
     'pop_bg/bg_operation_1.png': fromKit('panel_small', 330, 190),
     'KingEquip/k1.jpg': page('violet', 'tower', 900, 560),
     'activity/act_sports_bg_1.jpg': page('sunset', 'camp'),

@@ -1,4 +1,5 @@
 import { BEADS, bead, coins, die, egg, emblem, mark, redPacket, tier } from './emblems';
+import { cardWith, ingots } from './general';
 import {
     CARD,
     card,
@@ -200,7 +201,7 @@ export const places: Pictures = {
     ...many('bg_tianxuan_rank', upTo(6), i => card(190, 80, tier(6 - i))),
     bg_hfcz_1: fromKit('paper', 420, 260),
     ...many('bg_dbcz_', upTo(3), i =>
-        card(220, 300, [CARD.blue, CARD.purple, CARD.red][i - 1] ?? CARD.blue, 'two-coins'),
+        cardWith(220, 300, [CARD.blue, CARD.purple, CARD.red][i - 1] ?? CARD.blue, ingots(i, 130)),
     ),
     diamond_bg_1: fromKit('row_paper', 200, 110),
     books_bg_1: fromKit('row', 200, 110),

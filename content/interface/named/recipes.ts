@@ -67,12 +67,17 @@ export function dimmed(name: KitPicture, w?: number, h?: number): Recipe {
     };
 }
 
-/** A line of words as wide as they need. */
+/** Smaller words would be hard to read in brush letters. */
+const BRUSH_FROM = 26;
+
+/** A line of words as wide as they need; large ones are written with the brush. */
 export function word(text: string, size = 26, ink: Ink = 'gold'): Recipe {
     const [colours, edge] = INKS[ink];
-    const w = Math.ceil(textWidth(text, size) + size * 0.36);
+    const weight = size < BRUSH_FROM ? 900 : 'brush';
+    const large = weight === 'brush' ? size * 1.12 : size; // its letters are small
+    const w = Math.ceil(textWidth(text, large, weight) + size * 0.36);
     const h = Math.ceil(size * 1.34);
-    return { w, h, draw: g => letters(g, text, w / 2, h / 2, { size, colours, edge }) };
+    return { w, h, draw: g => letters(g, text, w / 2, h / 2, { size: large, weight, colours, edge }) };
 }
 
 /** Words below each other. */

@@ -1,12 +1,13 @@
 import type { FontFile } from '#platform/pictures';
 import { type Ink, inkOf } from '../named/recipes';
 import { paint } from '../paint';
-import { letters, textWidth } from '../text';
+import { letters, textWidth, type Weight } from '../text';
 import { arrange, encode } from './pack';
 
-interface FontStyle {
+export interface FontStyle {
     size: number;
     ink: Ink;
+    weight?: Weight;
     letters?: string;
     /** Characters that look like others. */
     shown?: Readonly<Record<string, string>>;
@@ -52,13 +53,16 @@ export const fonts: Record<string, FontStyle> = {
 /** Draws a font's glyphs on one page and says where they are. */
 export async function writeFont(
     file: string,
-    { size, ink, letters: text = NUMBER, shown = {} }: FontStyle,
+    { size, ink, weight, letters: text = NUMBER, shown = {} }: FontStyle,
     write: (name: string, data: Buffer) => void,
 ): Promise<void> {
     const edgeWidth = Math.max(2, size * 0.15);
     const margin = Math.ceil(edgeWidth / 2 + 1);
     const lineHeight = Math.ceil(size * 1.25);
-    const glyphs = [...new Set(text)].map(letter => ({ letter, adv: textWidth(shown[letter] ?? letter, size) }));
+    const glyphs = [...new Set(text)].map(letter => ({
+        letter,
+        adv: textWidth(shown[letter] ?? letter, size, weight),
+    }));
     const boxes = glyphs.map(({ letter, adv }) =>
         letter.trim() ? { w: Math.ceil(adv) + 2 * margin, h: lineHeight + 2 * margin } : { w: 1, h: 1 },
     );
@@ -70,6 +74,7 @@ export async function writeFont(
             if (place && letter.trim())
                 letters(g, shown[letter] ?? letter, place.x + margin, place.y + place.h / 2, {
                     size,
+                    weight,
                     colours,
                     edge,
                     edgeWidth,

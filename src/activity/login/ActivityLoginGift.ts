@@ -37,6 +37,7 @@ export class ActivityLoginGift extends skinned(ActivityPage, 'ActivityLoginGiftS
         this.recharge = cm.activitys[recharge];
         this.consumption = cm.activitys[consumption];
         this.img_title.source = id === FIRST ? 'title_deng_lu_1' : group === ONLINE_GROUP ? 'online_bg_1' : '';
+        this.head_face.named = !this.img_title.source;
         this.showTimeLeft(this.txt_time, { prefix: '活动剩余时间：' });
         this.askStamps();
     }

@@ -25,6 +25,7 @@ export class ActivityDirectPurchase2 extends skinned(PurchaseStripPage, 'Activit
         if (this.actMsg.id === OWN) {
             this.img_bg.source = 'resource/assets/jpg/totalbg/bg_so_1.jpg';
             this.img_title.source = 'title_zhigou_1';
+            this.head_face.named = false;
         } else if (this.actMsg.id !== PLAIN) super.dress();
     }
 }

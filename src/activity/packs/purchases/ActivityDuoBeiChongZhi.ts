@@ -32,6 +32,7 @@ export class ActivityDuoBeiChongZhi extends skinned(PurchasePage, 'ActivityDuoBe
         super.refr();
         const { picture, description } = this.actMsg;
         if (picture) this.img_title.source = String(picture);
+        this.head_face.named = !this.img_title.source;
         this.txt_desc.runs = Html.toEle(description);
     }
 }

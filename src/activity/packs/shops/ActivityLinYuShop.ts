@@ -48,12 +48,16 @@ export class ActivityLinYuShop extends skinned(ActivityShop, 'ActivityLinYuShopS
         this.itemBgSource = cell; // the list comes later
         if (background) this.img_bg.source = `resource/assets/jpg/activity/${background}.jpg`;
         if (title) this.img_title.source = title;
+        this.head_face.named = !title;
         if (description) this.img_desc.source = description;
     }
 
     override updateCoin(): void {
         super.updateCoin();
-        if (this.moneyType === JADE) this.img_title.source = 'word_lmsc_3';
+        if (this.moneyType === JADE) {
+            this.img_title.source = 'word_lmsc_3';
+            this.head_face.named = false;
+        }
         const name = this.moneyType === PAGES ? Lang.get('残页') : (cm.item[this.moneyType]?.[ITEM.name] ?? '');
         this.btn_qh.label = `${Lang.get('获得')}${name}`;
     }

@@ -1,0 +1,65 @@
+import { Component } from '#kit/skins/Component';
+import { skinned } from '#kit/skins/skinned';
+
+/** The landscapes, by the hour that they show. */
+export type Hour = 'dawn' | 'sunset' | 'war' | 'night' | 'jade' | 'violet';
+
+/** The face of a page: its name in brush letters before a landscape, and a figure or treasure in the light. */
+export class PageFace extends skinned(Component, 'PageFaceSkin') {
+    private shown = { named: true, title: '', figure: 'art_gift', hour: 'sunset' };
+
+    override createChildren(): void {
+        super.createChildren();
+        this.draw();
+    }
+
+    /** False where the page has a picture of its own name. */
+    get named(): boolean {
+        return this.shown.named;
+    }
+
+    set named(named: boolean) {
+        this.change({ named });
+    }
+
+    get title(): string {
+        return this.shown.title;
+    }
+
+    set title(title: string) {
+        this.change({ title });
+    }
+
+    /** A picture "art_…" or "fig_…"; '' for none. */
+    get figure(): string {
+        return this.shown.figure;
+    }
+
+    set figure(figure: string) {
+        this.change({ figure });
+    }
+
+    /** Which landscape: dawn, sunset, war, night, jade or violet. */
+    get hour(): string {
+        return this.shown.hour;
+    }
+
+    set hour(hour: string) {
+        this.change({ hour });
+    }
+
+    private change(news: Partial<typeof this.shown>): void {
+        Object.assign(this.shown, news);
+        if (this.isCreated) this.draw();
+    }
+
+    private draw(): void {
+        const { named, title, figure, hour } = this.shown;
+        this.txt_title.text = named ? title : '';
+        this.img_ground.source = `resource/assets/jpg/heads/${hour}.jpg`;
+        const isTreasure = figure.startsWith('art_');
+        this.img_treasure.source = isTreasure ? figure : '';
+        this.img_figure.source = isTreasure ? '' : figure;
+        this.img_light.visible = figure !== '';
+    }
+}
