@@ -6,7 +6,7 @@ export type Hour = 'dawn' | 'sunset' | 'war' | 'night' | 'jade' | 'violet';
 
 /** The face of a page: its name in brush letters before a landscape, and a figure or treasure in the light. */
 export class PageFace extends skinned(Component, 'PageFaceSkin') {
-    private shown = { named: true, title: '', figure: 'art_gift', hour: 'sunset' };
+    private shown = { named: true, title: '', figure: 'art_gift', hour: 'sunset', ground: '' };
 
     override createChildren(): void {
         super.createChildren();
@@ -48,15 +48,24 @@ export class PageFace extends skinned(Component, 'PageFaceSkin') {
         this.change({ hour });
     }
 
+    /** A picture in place of the landscape. */
+    get ground(): string {
+        return this.shown.ground;
+    }
+
+    set ground(ground: string) {
+        this.change({ ground });
+    }
+
     private change(news: Partial<typeof this.shown>): void {
         Object.assign(this.shown, news);
         if (this.isCreated) this.draw();
     }
 
     private draw(): void {
-        const { named, title, figure, hour } = this.shown;
+        const { named, title, figure, hour, ground } = this.shown;
         this.txt_title.text = named ? title : '';
-        this.img_ground.source = `resource/assets/jpg/heads/${hour}.jpg`;
+        this.img_ground.source = ground || `resource/assets/jpg/heads/${hour}.jpg`;
         const isTreasure = figure.startsWith('art_');
         this.img_treasure.source = isTreasure ? figure : '';
         this.img_figure.source = isTreasure ? '' : figure;
