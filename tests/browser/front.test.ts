@@ -40,8 +40,8 @@ async function open(query = '', screen = undefined as typeof PHONE | undefined):
     await player.waitForLogin();
 }
 
-const logIn = async (): Promise<void> => {
-    await player.tap(...AGREE);
+const logIn = async (isNew = true): Promise<void> => {
+    if (isNew) await player.tap(...AGREE); // ticked for whoever was here before
     await player.tap(...START);
     await player.hears(1002);
     await player.settle();
@@ -73,7 +73,7 @@ it.each([
         await player.close();
 
         await open('', screen);
-        await logIn();
+        await logIn(false);
         await player.tap(...PLAY);
         await handedOver();
         expect(await given()).toEqual(first);
