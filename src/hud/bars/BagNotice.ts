@@ -12,6 +12,8 @@ type Notice = UIBase & { closeCallback?: CallBack3 | (() => void) | null };
 /** Says that the bag is nearly full, unless it empties itself or the player wants to hear no more of it. */
 export class BagNotice {
     bagTip: Notice | null = null;
+    /** Cells that were free when the player closed it; `null`: there has been room since. */
+    private closedAt: number | null = null;
 
     constructor(
         private readonly place: () => Group,
@@ -21,8 +23,12 @@ export class BagNotice {
 
     updateBagGridNumber(): void {
         const { emptyItemGridCount, autoRecycleBoo, bagFullTipTag } = gd.bag;
-        if (emptyItemGridCount > FEW_CELLS || autoRecycleBoo) return this.clear();
-        if (this.bagTip || !bagFullTipTag) return;
+        if (emptyItemGridCount > FEW_CELLS || autoRecycleBoo) {
+            this.closedAt = null;
+            return this.clear();
+        }
+        const isKnown = this.closedAt !== null && (emptyItemGridCount > 0 || this.closedAt === 0);
+        if (this.bagTip || !bagFullTipTag || isKnown) return;
         const notice: Notice | null = makeNamed('BagFullTip', UIBase);
         if (!notice) return;
         this.bagTip = Object.assign(notice, {
@@ -30,6 +36,7 @@ export class BagNotice {
             y: this.y,
             closeCallback: () => {
                 this.bagTip = null;
+                this.closedAt = gd.bag.emptyItemGridCount;
             },
         });
         this.place().addChild(notice).show();

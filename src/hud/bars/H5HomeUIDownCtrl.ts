@@ -33,8 +33,8 @@ const [ENTRIES, OUT] = [32, -300];
 const RUNS = 2;
 /** How drags call the slots of this bar. */
 const QUICK_ITEMS = 33;
-/** Where the notice of a full bag stands: left of the bag's button, clear of the windows in the middle. */
-const NOTICE = [-256, -27] as const;
+/** Where the notice of a full bag stands, beside the buttons of the windows. */
+const NOTICE = [-280, -27] as const;
 
 /**
  * The bottom bar of the touch screen. Its right corner shows one of two faces: the skill keys, or the buttons of the windows.

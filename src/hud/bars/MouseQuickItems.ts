@@ -12,13 +12,16 @@ const LETTER = { x: 4, y: -4, size: 18, stroke: 3, color: 0xfff3c4, wrap: false 
 
 /** Tells the letter that uses it. */
 class LetteredSlot extends QuickSlot {
-    protected override readonly emptyAlpha = 0.6;
     private readonly letter = new Label();
 
     protected override dataChanged(): void {
         super.dataChanged();
         const key = gd.player.keysindex[gd.player.handyCount + this.itemIndex] ?? 0;
         this.addChild(Object.assign(this.letter, LETTER, { text: PcKeyCode.getStrByCode(key) }));
+    }
+
+    protected override emptyAlpha(): number {
+        return 0.6;
     }
 }
 

@@ -10,17 +10,21 @@ import type { BottomBar } from './BottomBar';
 /** Where a drag may come from beside these slots: the bag, and the artifacts that are worn. */
 const [FROM_BAG, FROM_WORN] = [1, 41];
 
-/** An empty slot is seen, but not before the map. */
+/** The first of the empty slots is seen a little; the others take what is dragged there all the same. */
 const EMPTY = 0.35;
 
 /** A slot for an item that is used at once. */
 export class QuickSlot extends RealBagEquipRender {
-    protected readonly emptyAlpha: number = EMPTY;
     protected override readonly shape = { scale: 50 / 60, count: { y: 30, width: 50 } };
 
     protected override dataChanged(): void {
         super.dataChanged();
-        this.alpha = this.data?.isNull ? this.emptyAlpha : 1;
+        this.alpha = this.data?.isNull ? this.emptyAlpha() : 1;
+    }
+
+    protected emptyAlpha(): number {
+        const { handItemGridStartIndex: first, handItems } = gd.bag;
+        return this.itemIndex === 0 || handItems[first + this.itemIndex - 1] ? EMPTY : 0;
     }
 }
 

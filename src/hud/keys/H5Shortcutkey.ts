@@ -115,6 +115,13 @@ export class H5Shortcutkey extends Group {
         }
     }
 
+    /** Whether it is seen while it is empty; it takes touches all the same. */
+    showEmpty(isSeen: boolean): void {
+        if (!this.txt_null) return;
+        this.txt_null.visible = isSeen;
+        this.back.alpha = isSeen ? this.emptyAlpha : 0;
+    }
+
     /** The ring has been turned: the key stays upright. */
     updateByChangePos(): void {
         this.rotation = -this.getRotation();

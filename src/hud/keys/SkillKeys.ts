@@ -57,11 +57,15 @@ export class SkillKeys {
         fillEmptyKeys(ring, large ? [large.param] : []);
     }
 
-    /** The keys have other skills or items. */
+    /** The keys have other skills or items. Of the empty ones the first is seen: that is room enough. */
     updateSkillInfo(): void {
+        let isFirst = true;
         for (const [index, key] of this.skillBtnsDic) {
             const record = gd.player.mSkillHandDic[index];
-            if (record) key.setInfo(record);
+            if (!record) continue;
+            key.setInfo(record);
+            key.showEmpty(isFirst);
+            if (!record.param) isFirst = false;
         }
     }
 

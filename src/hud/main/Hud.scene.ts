@@ -163,6 +163,10 @@ export default windowScene('Hud', {
         gd.skill.skillCDs[12011] = clock.now + 8400;
         gd.player.sendNotif(Notif.cooldownStarted, { type: 1, param: 12011 });
     }),
+    'full bag': open(bar => {
+        Object.assign(gd.bag, { emptyItemGridCount: 2, bagFullTipTag: true });
+        bar.updateBag();
+    }),
     'in danger': open(() => {
         constants.HpTipsSet = [30, 50];
         Object.assign(emIns.firstPlayer?.fighterObject ?? {}, { delayhp: 120 });
