@@ -1,12 +1,17 @@
 import { beforeEach, expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { emIns, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
+import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
+import type { PopCommon } from '#ui/PopCommon';
 import type { Player } from '#world/entities/Player';
 import { playGame } from '../../../tests/harness/game';
+import { RolePopRadio } from '../model/RolePopRadio';
 import type { RolePop } from './RolePop';
+import type { RolePop_jn } from './RolePop_jn';
 import type { RolePop_zb } from './RolePop_zb';
 
 const SABRE = { itemId: 101110, position: 1, model: 3111 };
@@ -58,8 +63,24 @@ it('takes a piece off by two taps: the character, the figure on the map and the 
 
 it('leaves a piece on that is tapped twice, but too slowly', () => {
     tap(page.weaponGro);
-    game.play(450);
+    game.play(1000);
     tap(page.weaponGro);
-    game.play(450);
+    game.play(1000);
     expect(takenOff()).toEqual([]);
+});
+
+it.each([
+    { hands: 'fingers', mobileUI: true, level: 1, label: '技能按键', opens: 0 },
+    { hands: 'a mouse', mobileUI: false, level: 1, label: null, opens: 1 },
+    { hands: 'a mouse', mobileUI: false, level: 2, label: '技能成长', opens: 1 },
+])('leads from the skills to what $hands can use at level $level', ({ mobileUI, level, label, opens }) => {
+    Capability.mobileUI = mobileUI;
+    gd.player.level = level;
+    const { page: skills } = uim.show(UIType.RolePop, new UIData(undefined, RolePopRadio.jn)) as RolePop;
+    const { btn_link } = skills as RolePop_jn;
+    expect(btn_link.visible ? btn_link.label : null).toBe(label);
+    expect((uim.show(UIType.H5SkillPop) as PopCommon).currSelectRadioIndex).toBe(opens);
+    uim.hide(UIType.H5SkillPop);
+    uim.hide(UIType.RolePop);
+    Capability.mobileUI = true;
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import type { BagFullTip } from '#bag/window/BagFullTip';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
@@ -154,6 +155,24 @@ it('lets a skill of the map rest as long as it takes', () => {
     for (let second = 0; second < 7; second++) screen.frame(1000);
     expect(shown()).toBe('可使用');
     gd.arpgInst.mapskillid = 0;
+});
+
+it('says that the bag is nearly full, and once it is closed not before the bag is quite full', () => {
+    const isTold = (emptyItemGridCount: number): boolean => {
+        Object.assign(gd.bag, { emptyItemGridCount });
+        gd.bag.sendNotif(Notif.bagChanged, false as never);
+        screen.frame();
+        return bar.bagNotice.bagTip !== null;
+    };
+    const close = (): void => {
+        const notice = bar.bagNotice.bagTip as BagFullTip;
+        notice.clickHanler({ control: notice.btn_close } as never);
+    };
+    expect([isTold(6), isTold(5)]).toEqual([false, true]);
+    close();
+    expect([isTold(4), isTold(1), isTold(0)]).toEqual([false, false, true]);
+    close();
+    expect([isTold(0), isTold(6), isTold(5)]).toEqual([false, false, true]);
 });
 
 it('shows the time of day by the device, and the connection by its latency', () => {

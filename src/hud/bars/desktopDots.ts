@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { UIType } from '#core/registries/UIType';
+import { pageCalls } from '../widgets/pageCalls';
 import type { WindowButtonName } from './windowButtons';
 
 interface Dot {
@@ -47,8 +48,10 @@ export const DOTS: Partial<Record<WindowButtonName, Dot>> = {
     btn_jingjie: {
         isOn: () =>
             gd.player.jingJieRed() ||
-            gd.xunbao.checkAllLingbaoRed() ||
-            gd.qianghualingbao.checkAllLingbaoEquipRed() ||
+            pageCalls(
+                'LingBaoPanel',
+                () => gd.xunbao.checkAllLingbaoRed() || gd.qianghualingbao.checkAllLingbaoEquipRed(),
+            ) ||
             gd.boss.checkFeishengshilianHint(),
         gate: UIType.JingJiePop,
         page: 1,
@@ -57,8 +60,8 @@ export const DOTS: Partial<Record<WindowButtonName, Dot>> = {
         isOn: () =>
             gd.angler.guanzhiHint ||
             gd.angler.douqiHint ||
-            gd.angler.zs_levelup ||
-            gd.fame.checkZqUp() ||
+            pageCalls('ZhuanShengUI', () => gd.angler.zs_levelup) ||
+            pageCalls('ZuoQiUpView', () => gd.fame.checkZqUp()) ||
             gd.cuitiData.checkDanyaoRed(),
         gate: UIType.GuanZhiPop,
     },
@@ -100,7 +103,7 @@ export const DOTS: Partial<Record<WindowButtonName, Dot>> = {
         look: NEW,
     },
     btn_cuiti: {
-        isOn: () => gd.inherit.checkRed() || gd.shenwei.checkRed(),
+        isOn: () => gd.inherit.checkRed() || pageCalls('ShenWeiPanel', () => gd.shenwei.checkRed()),
         gate: UIType.CuiTiTuLuPop,
         page: 0,
         look: NEW,

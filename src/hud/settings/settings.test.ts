@@ -46,6 +46,11 @@ it('keeps what the player sets, and follows it', () => {
     expect([kept(VIEW)?.value, game.scene.curscale / before]).toEqual([0, expect.closeTo(1 / 1.5)]);
 });
 
+it('has no page with keyboard keys where fingers play', () => {
+    const titles = (): string[] => (uim.show(UIType.SystemSetPop) as SystemSetPop).radioName;
+    expect(titles()).toEqual(['基础', '保护', '拾取', '', '战斗']);
+});
+
 it('switches protection and what is shown, and leaves their numbers alone', () => {
     const page = open(1, SystemSet_bh);
     const tap = (list: typeof page.list_rules | typeof page.list_shown, index: number): void => {

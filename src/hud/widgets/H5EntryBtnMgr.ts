@@ -6,6 +6,7 @@ import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { clock } from '#platform/clock';
 import { hasView } from './hasView';
+import { pageCalls } from './pageCalls';
 
 /** The bar whose buttons it marks. */
 export interface EntryBar {
@@ -45,8 +46,7 @@ const DOTS = new Map<number, () => boolean>([
     [
         UIType.SmeltPop,
         () =>
-            gd.mingge.mingGeUpRed ||
-            gd.mingge.minggeDress ||
+            pageCalls('MingGeEquip', () => gd.mingge.mingGeUpRed || gd.mingge.minggeDress) ||
             gd.angler.shenbingduanzaoHint ||
             gd.sbzhuhunData.checkAllred() ||
             gd.angler.strengthHint ||
@@ -57,8 +57,10 @@ const DOTS = new Map<number, () => boolean>([
         UIType.JingJiePop,
         () =>
             gd.player.jingJieRed() ||
-            gd.xunbao.checkAllLingbaoRed() ||
-            gd.qianghualingbao.checkAllLingbaoEquipRed() ||
+            pageCalls(
+                'LingBaoPanel',
+                () => gd.xunbao.checkAllLingbaoRed() || gd.qianghualingbao.checkAllLingbaoEquipRed(),
+            ) ||
             gd.boss.checkFeishengshilianHint(),
     ],
     [
@@ -96,12 +98,12 @@ const DOTS = new Map<number, () => boolean>([
         () =>
             gd.angler.guanzhiHint ||
             gd.angler.douqiHint ||
-            gd.angler.zs_levelup ||
-            gd.fame.checkZqUp() ||
+            pageCalls('ZhuanShengUI', () => gd.angler.zs_levelup) ||
+            pageCalls('ZuoQiUpView', () => gd.fame.checkZqUp()) ||
             gd.cuitiData.checkDanyaoRed() ||
             gd.angler.chongwuHint,
     ],
-    [UIType.CuiTiTuLuPop, () => gd.inherit.checkRed() || gd.shenwei.checkRed()],
+    [UIType.CuiTiTuLuPop, () => gd.inherit.checkRed() || pageCalls('ShenWeiPanel', () => gd.shenwei.checkRed())],
 ]);
 
 /** Which windows have a button behind the toggle of the bottom bar, which tab it opens, and its red dot. */

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { late } from '#core/late';
+import { late, provide } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { SecondTimerUtil } from '#core/SecondTimerUtil';
@@ -32,6 +32,19 @@ it.each([
     const data = { ...blankAnswer(10003), action };
     receive(10003, data);
     expect(change.mock.calls).toEqual([[data, ...flags]]);
+});
+
+it('draws the aura of privileges as soon as they are gained', () => {
+    const before = late.emIns;
+    const drawn: number[] = [];
+    const firstPlayer = { initShenli: () => drawn.push(gd.shenbing.tequanInfo) };
+    provide({ emIns: Object.assign(Object.create(before), { firstPlayer }) });
+    vi.spyOn(gd.shenbing, 'SetXinTequan').mockImplementation(level => {
+        gd.shenbing.tequanInfo = level;
+    });
+    receive(89011, 2);
+    expect(drawn).toEqual([2]);
+    provide({ emIns: before });
 });
 
 it('puts a new role into the first free place of the role list', () => {

@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { row } from '#core/tables/Row';
+import { loadScene } from '#kit/gallery/scenes';
+import { showScene } from '#kit/gallery/showScene';
+import { openScreen } from '../../../tests/harness/screen';
+import { MobileNewTaskAlert } from './MobileNewTaskAlert';
+
+const [VALLEY, MATERIALS] = [20, 14];
+const screen = await openScreen();
+const place = await showScene(await loadScene('TaskWindows'), 'boss');
+
+it('follows counts of which nobody brings news', () => {
+    let left = 5;
+    gd.boss.getYsValleyCount = () => left;
+    gd.boss.dupCountData = {};
+    cm.taskguide = {
+        1: row('taskguide', { index: 1, type: VALLEY, title: '秘境' }),
+        2: row('taskguide', { index: 2, type: MATERIALS, title: '材料', disappear: 1 }),
+    };
+    const tracker = place.addChild(new MobileNewTaskAlert());
+    tracker.show();
+    const shown = (): string[] => {
+        screen.frame(2000);
+        screen.frame();
+        return Object.values(tracker.taskRender1Dic).map(({ txt_desc }) => txt_desc.text.trim());
+    };
+    expect(shown()).toEqual(['5次']);
+    left = 4;
+    gd.boss.dupCountData = { 28001: 2 };
+    expect(shown()).toEqual(['2次', '4次']);
+    left = 3;
+    expect(shown()).toEqual(['2次', '3次']);
+    tracker.preDis();
+    cm.taskguide = {};
+});
