@@ -18,7 +18,7 @@ const [TOWN, FIELD] = [10010, 103];
 const COURIER = { id: 110, from: [29, 53] } as const;
 const SCOUT = 121;
 const SMITH = { id: 105, from: [18, 32] } as const;
-const MAGISTRATE = { id: 101, from: [33, 18] } as const;
+const STRATEGIST = { id: 103, from: [40, 52] } as const;
 
 let game: Awaited<ReturnType<typeof playGame>>;
 const talk = (): NpcDeliverAndWaygetDialog | null => {
@@ -84,10 +84,10 @@ it('speaks of the followed task first, and offers its services from there', () =
 });
 
 it('tells further texts and comes back to the first words', () => {
-    const dialog = speakTo(MAGISTRATE);
+    const dialog = speakTo(STRATEGIST);
     const [first] = dialog.list_wayget.children;
     tap(first);
-    expect([dialog.txt_desc.visible, dialog.txt_desc1.text.slice(0, 4)]).toEqual([false, '张角兄弟']);
+    expect([dialog.txt_desc.visible, dialog.txt_desc1.text.slice(0, 4)]).toEqual([false, '不求同年']);
     tap(dialog.grp_return);
     expect([dialog.txt_desc.visible, dialog.txt_desc1.visible, dialog.grp_return.visible]).toEqual([
         true,
