@@ -68,11 +68,13 @@ it('reads only the mail that it shows, which stays open as it goes down in the l
 it.each([
     { link: 'item|1|5|123456789012', sends: [[13016, Long.createFromStr('123456789012'), 5]] },
     { link: 'deliver|1', sends: [[72001, 1]] },
-    { link: 'deliver|', sends: [] },
-])('follows the link "$link"', async ({ link, sends }) => {
+    { link: 'deliver|1|4711', sends: [[72001, 1]], npc: 4711 },
+    { link: 'deliver||4711', sends: [] },
+])('follows the link "$link"', async ({ link, sends, npc = 0 }) => {
     await window.show('no mail');
+    gd.arpgInst.findNPCid = 0;
     onLinkHandler(link, { x: 0, y: 0 });
-    expect(window.sent).toEqual(sends);
+    expect([window.sent, gd.arpgInst.findNPCid]).toEqual([sends, npc]);
 });
 
 it('counts those whom the player does not hear, and adds somebody by name', async () => {

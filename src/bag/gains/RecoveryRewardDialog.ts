@@ -3,8 +3,8 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
+import { writeSetting } from '#core/writeSetting';
 import { skinned } from '#kit/skins/skinned';
-import { RoleModel } from '#net/messages/groups/RoleModel';
 import { input } from '#platform/input';
 import { PopUpBase } from '#ui/PopUpBase';
 import { SHOW_REWARDS } from '../model/showLines';
@@ -58,6 +58,6 @@ export class RecoveryRewardDialog extends skinned(PopUpBase, 'RecoveryRewardDial
     }
 
     private choose(isOn: boolean): void {
-        RoleModel.ins().send23(SHOW_REWARDS, Number(isOn), 0, gd.player.settingDic[SHOW_REWARDS]?.value ?? 0, -1);
+        writeSetting(SHOW_REWARDS, { state: isOn, value: gd.player.settingDic[SHOW_REWARDS]?.value ?? 0 });
     }
 }

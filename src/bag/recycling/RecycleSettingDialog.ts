@@ -1,8 +1,8 @@
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
+import { writeSetting } from '#core/writeSetting';
 import { skinned } from '#kit/skins/skinned';
 import type { ToggleButton } from '#kit/ToggleButton';
-import { RoleModel } from '#net/messages/groups/RoleModel';
 import { PopUpBase } from '#ui/PopUpBase';
 import { RecycleSetting } from '../model/recycling';
 
@@ -39,6 +39,6 @@ export class RecycleSettingDialog extends skinned(PopUpBase, 'RecycleSettingDial
 
 /** A protection ends only once the server has agreed. */
 function choose(setting: number, button: ToggleButton, isOn: boolean): void {
-    RoleModel.ins().send23(setting, Number(isOn), 0, -1, -1);
+    writeSetting(setting, { state: isOn });
     if (isOn) button.selected = false;
 }

@@ -9,7 +9,7 @@ import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { UIData } from '#core/UIData';
-import { RoleModel } from '#net/messages/groups/RoleModel';
+import { writeSetting } from '#core/writeSetting';
 import type { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { keyNumber } from '#platform/keys';
@@ -103,7 +103,7 @@ export abstract class PlayerKeys extends RefinedEquipment {
     checkPickupLevel(): void {
         for (const rows of Object.values(cm.pickup)) {
             for (const { id, noCondtion } of Object.values(rows)) {
-                if (noCondtion && Logic.checkCondition(noCondtion)) RoleModel.ins().send23(id, 0, 0, -1, -1);
+                if (noCondtion && Logic.checkCondition(noCondtion)) writeSetting(id, { state: false, state1: false });
             }
         }
     }

@@ -1,4 +1,3 @@
-import { RoleModel } from '#net/messages/groups/RoleModel';
 import { Capability } from '../Capability';
 import { cm } from '../cm';
 import type { Long } from '../contracts/messages';
@@ -9,6 +8,7 @@ import { Html } from '../Html';
 import { uim } from '../late';
 import { Notif } from '../Notif';
 import { readNumbers } from '../text/lists';
+import { writeSetting } from '../writeSetting';
 
 const RED_NAMES = 34902;
 const ATTACK_FACTORS = 39510;
@@ -34,7 +34,7 @@ export function enterCheckNewPlayer(): void {
     Capability.isNewPlayer = isNew;
     const { currentMainTask } = gd.task;
     if (isNew) {
-        RoleModel.ins().send23(NEW_PLAYER, 0, 0, 0, -1);
+        writeSetting(NEW_PLAYER, { state: false, state1: false, value: 0 });
         gd.task.sendNotif(Notif.taskListChanged, currentMainTask ?? undefined);
         uim.show(WELCOME);
     } else {

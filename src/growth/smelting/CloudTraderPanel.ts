@@ -12,10 +12,10 @@ import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { readCost, readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
+import { writeSetting } from '#core/writeSetting';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { BourseModel } from '#net/messages/groups/BourseModel';
-import { RoleModel } from '#net/messages/groups/RoleModel';
 import { UIBase } from '#ui/UIBase';
 import { CloudTraderEquipRender1, CloudTraderEquipRender2, CloudTraderSetRenger, type Shown } from './furnaceCells';
 
@@ -28,7 +28,6 @@ const PLACES = 48;
 const FURNACE = 8;
 /** The setting of automatic smelting; what else its request carries stays as it is. */
 const AUTOMATIC = 2006;
-const SAME = -1;
 const AUTOMATIC_LEVEL = 240;
 
 /** Turns gear that is good for nothing else into materials. */
@@ -158,8 +157,7 @@ export class CloudTraderPanel extends skinned(UIBase, 'CloudTraderPanelSkin') {
     }
 
     private switchAutomatic(isOn: boolean): void {
-        if (!isOn || cm.killVip[gd.goalVipData.lv]?.Melting === 1)
-            return RoleModel.ins().send23(AUTOMATIC, Number(isOn), 0, SAME, SAME);
+        if (!isOn || cm.killVip[gd.goalVipData.lv]?.Melting === 1) return writeSetting(AUTOMATIC, { state: isOn });
         this.btn_auto.selected = false;
         ncm.err(Lang.get('需激活神兵·灵魂收割'));
     }

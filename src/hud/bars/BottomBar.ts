@@ -9,6 +9,7 @@ import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
+import { writeSetting } from '#core/writeSetting';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import type { Image } from '#kit/Image';
@@ -17,7 +18,6 @@ import type { List } from '#kit/lists/List';
 import type { Scroller } from '#kit/lists/Scroller';
 import { MovieClip } from '#kit/MovieClip';
 import { needs } from '#kit/skins/skinned';
-import { RoleModel } from '#net/messages/groups/RoleModel';
 import { TitleModel } from '#net/messages/groups/TitleModel';
 import type { Npc } from '#world/entities/Npc';
 import { GrantedSkills } from '../keys/GrantedSkills';
@@ -271,7 +271,8 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         arpgInst.setAutoFight(arpgInst.autoFightType === FIGHT ? MANUAL : FIGHT);
         const endless = player.getSettingValue(SUPER_FIGHT);
         if (arpgInst.autoFightType !== MANUAL || !endless) return;
-        if (endless.state) RoleModel.ins().send23(SUPER_FIGHT, 0, 0, endless.value, endless.value2);
+        const { state, value, value2 } = endless;
+        if (state) writeSetting(SUPER_FIGHT, { state: false, value, value2 });
         if (uim.getUI(UIType.SuperGuajiPop)) uim.hide(UIType.SuperGuajiPop);
     }
 

@@ -4,11 +4,11 @@ import { Logic } from '#core/Logic';
 import { mum, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { writeSetting } from '#core/writeSetting';
 import { BitmapLabel } from '#kit/BitmapLabel';
 import type { Button } from '#kit/Button';
 import { skinned } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
-import { RoleModel } from '#net/messages/groups/RoleModel';
 import { input } from '#platform/input';
 import { PcKeyCode } from '#ui/keys/PcKeyCode';
 import { normalTips } from '#ui/tips/hoverTips';
@@ -98,7 +98,7 @@ export class HomeUIUpCtrl extends skinned(TopBar, 'HomeUIUpSkin') {
             if (!condition || !Logic.checkCondition(condition)) return;
             stop();
             uim.offer(UIType.MengZhuLingPop);
-            RoleModel.ins().send23(OFFERED, 1, 0, 0, 0);
+            writeSetting(OFFERED, { state: true, state1: false, value: 0, value2: 0 });
         });
     }
 }

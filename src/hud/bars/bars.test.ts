@@ -66,7 +66,7 @@ it('ends the endless fight with the auto-fight', () => {
     screen.tap(x, y);
     expect([gd.arpgInst.autoFightType, sent.some(([id]) => id === 8023)]).toEqual([1, false]);
     screen.tap(x, y);
-    expect([gd.arpgInst.autoFightType, sent.find(([id]) => id === 8023)]).toEqual([3, [8023, 1178, 0, 0, 103, 4]]);
+    expect([gd.arpgInst.autoFightType, sent.find(([id]) => id === 8023)]).toEqual([3, [8023, 1178, 0, 2, 103, 4]]);
 });
 
 it('shows a window as soon as all its tabs are open, four buttons below each other', () => {

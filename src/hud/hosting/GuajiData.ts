@@ -7,8 +7,8 @@ import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
+import { writeSetting } from '#core/writeSetting';
 import { GuajisystemModel } from '#net/messages/groups/GuajisystemModel';
-import { writeSetting } from '../settings/writeSetting';
 
 /** The tab of the social window. */
 const HOSTING = 3;

@@ -2,6 +2,7 @@ import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { mum } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { writeSetting } from '#core/writeSetting';
 import { skinned } from '#kit/skins/skinned';
 import { RoleModel } from '#net/messages/groups/RoleModel';
 import { DragEventData } from '#ui/drag/DragEventData';
@@ -12,7 +13,7 @@ import { fillEmptyKeys } from './fillEmptyKeys';
 import { Shortcutkey } from './Shortcutkey';
 
 /** The setting that shows the second column, and what a change leaves as it is. */
-const [MORE_KEYS, SAME_SWITCH, SAME_NUMBER] = [1228, 2, -1];
+const MORE_KEYS = 1228;
 const [IN_COLUMN, PITCH] = [7, 58];
 const PLACE = { right: 116, y: 165 };
 
@@ -95,6 +96,6 @@ export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {
 
     /** Shows the second column, or hides it. */
     private onTouch(): void {
-        RoleModel.ins().send23(MORE_KEYS, Number(!this.grp_skill0.visible), SAME_SWITCH, SAME_NUMBER, SAME_NUMBER);
+        writeSetting(MORE_KEYS, { state: !this.grp_skill0.visible });
     }
 }

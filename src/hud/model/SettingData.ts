@@ -8,7 +8,7 @@ import { globalNumber } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
-import { RoleModel } from '#net/messages/groups/RoleModel';
+import { writeSetting } from '#core/writeSetting';
 import { clock, type Timer } from '#platform/clock';
 import { isAlive } from '#world/ai/enemies';
 import { registry } from '#world/ai/registry';
@@ -25,7 +25,6 @@ const MOST_SCROLLS = 999;
 /** The settings of the three potions, the best one first. */
 const POTIONS = [1232, 1231, 1230] as const;
 const [BUY_SCROLLS, SUPER_FIGHT, DEATHS] = [1180, 1178, 1179];
-const SAME = 2;
 const HOME_TO_HEAL = 2;
 const ATTACK_EVERY = 2000;
 const TRAVEL = 3000;
@@ -95,7 +94,7 @@ export class SettingData extends DataBase implements SettingContract {
         if (!wanted?.state) return;
         this.stopcheck();
         if (limit?.state && this.mapDeadCount >= limit.value) {
-            RoleModel.ins().send23(SUPER_FIGHT, 0, SAME, wanted.value, wanted.value2);
+            writeSetting(SUPER_FIGHT, { state: false, value: wanted.value, value2: wanted.value2 });
             return;
         }
         if (limit && !limit.state && this.mapDeadCount > 0) return;

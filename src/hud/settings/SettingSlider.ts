@@ -1,8 +1,8 @@
 import { gd } from '#core/gd';
+import { writeSetting } from '#core/writeSetting';
 import type { Label } from '#kit/Label';
 import type { Slider } from '#kit/Slider';
 import { clock, type Timer } from '#platform/clock';
-import { writeSetting } from './writeSetting';
 
 /** The server hears of the number once the finger has rested for so many ms. */
 const REST = 200;

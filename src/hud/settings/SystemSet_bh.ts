@@ -4,11 +4,11 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
+import { flipSetting } from '#core/writeSetting';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { SettingSlider } from './SettingSlider';
-import { flipSetting } from './writeSetting';
 
 interface Rule {
     id: number;

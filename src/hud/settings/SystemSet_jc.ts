@@ -7,6 +7,7 @@ import { ExternalMessageID, PlatformManager } from '#core/PlatformManager';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars, qufu } from '#core/settings';
 import { UIData } from '#core/UIData';
+import { flipSetting, writeSetting } from '#core/writeSetting';
 import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { UserModel } from '#net/messages/groups/UserModel';
@@ -19,7 +20,6 @@ import { VIEW_SCALE } from '../model/viewScale';
 import { hasView } from '../widgets/hasView';
 import { PersonalInfoPages } from './PersonalInfoPages';
 import { SettingSlider } from './SettingSlider';
-import { flipSetting, writeSetting } from './writeSetting';
 
 const [MUTE, MUSIC, EFFECTS] = [1121, 1162, 1163];
 const SWITCH_ROLE = 181;

@@ -5,6 +5,7 @@ import { Logic } from '#core/Logic';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import type { Row } from '#core/tables/Row';
+import { flipSetting, writeSetting } from '#core/writeSetting';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
@@ -12,7 +13,6 @@ import { levelOf } from '#world/ai/skills';
 import { CHOSEN, SWITCHED } from './fightSkills';
 import type { FightSkill } from './GuaJiZhanDouItem';
 import { SettingSlider } from './SettingSlider';
-import { flipSetting, writeSetting } from './writeSetting';
 
 const [SUPER_FIGHT, DEATHS] = [1178, 1179];
 /** Heights of the skills, with and without the choices below them. */

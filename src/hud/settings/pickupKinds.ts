@@ -2,7 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
-import { writeSetting } from './writeSetting';
+import { writeSetting } from '#core/writeSetting';
 
 /** The switches of what lies on the ground: whether its name shows, and whether it is picked up. */
 export const SWITCHES = ['state1', 'state'] as const;

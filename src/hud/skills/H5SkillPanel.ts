@@ -1,9 +1,9 @@
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { writeSetting } from '#core/writeSetting';
 import type { Group } from '#kit/Group';
 import { skinned } from '#kit/skins/skinned';
-import { RoleModel } from '#net/messages/groups/RoleModel';
 import { DragEventData } from '#ui/drag/DragEventData';
 import { UIBase } from '#ui/UIBase';
 import { getCircularPoint, type Point } from './circle';
@@ -15,7 +15,6 @@ const ON_WHEEL = 1174;
 const LARGE = 1.3;
 const SLIDE = 200;
 /** What a change of a setting leaves as it is. */
-const [SAME_SWITCH, SAME_NUMBER] = [2, -1];
 
 /** The learnt skills, and the keys of the main screen on which they are put. */
 export class H5SkillPanel extends skinned(UIBase, 'H5SkillPanelSkin') {
@@ -98,7 +97,7 @@ export class H5SkillPanel extends skinned(UIBase, 'H5SkillPanelSkin') {
     }
 
     private choose(isOnWheel: boolean): void {
-        RoleModel.ins().send23(ON_WHEEL, Number(isOnWheel), SAME_SWITCH, SAME_NUMBER, SAME_NUMBER);
+        writeSetting(ON_WHEEL, { state: isOnWheel });
     }
 
     /** A skill was let go: on a key, or beside all of them, which takes it off its key. */

@@ -4,7 +4,8 @@ import type { Codec, Sent, Value } from './codecs';
  * The messages of one group. An id is the group's number times 1000 plus the message's own.
  * The comment beside each message says what it is for. "(assumed)" there: no server has confirmed the order and types of
  * its fields, so a server with another layout needs that line changed and nothing else; "(fields assumed)": the fields
- * themselves are this client's choice.
+ * themselves are this client's choice; "(id assumed)": so is the id, which may mean something else to a server or nothing;
+ * "(value 2 assumed)": so is what this value means.
  */
 export interface GroupDef {
     readonly group: number;

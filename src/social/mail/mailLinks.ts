@@ -1,5 +1,6 @@
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { Long } from '#net/messages/Long';
 import { onLink } from '#ui/links/onLink';
@@ -19,6 +20,8 @@ export function onLinkHandler(link: string, place: { x: number; y: number }): vo
     if (action === 'deliver') {
         if (!first) return;
         if (second) gd.arpgInst.findNPCid = Number(second);
+        DeliverModel.ins().send1(Number(first));
+        return;
     }
     onLink(link, place);
     if (action === 'open') for (const uiType of FROM) uim.hide(uiType);

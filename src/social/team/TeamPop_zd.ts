@@ -6,10 +6,10 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { UIData } from '#core/UIData';
+import { writeSetting } from '#core/writeSetting';
 import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import { GroupModel } from '#net/messages/groups/GroupModel';
-import { RoleModel } from '#net/messages/groups/RoleModel';
 import { hasWindow } from '#ui/hasWindow';
 import { UIBase } from '#ui/UIBase';
 import { ask } from '../shared/ask';
@@ -21,7 +21,6 @@ const UITYPE = { MY_TEAN: 0, OTHER_TEAM: 1 } as const;
 const TOKEN = 8276;
 /** Settings of who joins without being asked: everybody, and members of the own guild. */
 const [EVERYBODY, OWN_GUILD] = [1173, 1239];
-const [SAME_SWITCH, SAME] = [2, -1];
 const ACCEPT = 1;
 
 /** The player's team, and others nearby. */
@@ -100,7 +99,7 @@ export class TeamPop_zd extends skinned(UIBase, 'TeamPop_zdSkin') {
 
     /** Whoever waits is taken in at once. */
     private saveSetting(setting: number, isOn: boolean): void {
-        RoleModel.ins().send23(setting, Number(isOn), SAME_SWITCH, Number(isOn), SAME);
+        writeSetting(setting, { state: isOn, value: Number(isOn) });
         if (!isOn) return;
         for (const application of gd.group.applyInfor ?? []) {
             const applicant = application?.basicPlayerBean;

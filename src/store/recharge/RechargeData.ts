@@ -9,7 +9,7 @@ import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { Vars } from '#core/Vars';
-import { RoleModel } from '#net/messages/groups/RoleModel';
+import { writeSetting } from '#core/writeSetting';
 import { log } from '#platform/log';
 import { askRebate, type RebateReply } from './rebate';
 
@@ -24,7 +24,6 @@ const TAKEN = 2;
 const [PHONE_BUTTON, PAGE_BUTTON, FIRST_BUTTON] = [109, 24, 17];
 /** Setting that is on until the player has been offered the membership. */
 const NOT_OFFERED = 3033;
-const [SAME_SWITCH, SAME_NUMBER] = [2, -1];
 const DRAWS = 3;
 
 const present = <T>(list: readonly (T | null)[]): T[] => list.flatMap(entry => entry ?? []);
@@ -157,7 +156,7 @@ export class RechargeData extends DataBase implements RechargeContract {
         if (!row?.money || !row.number || !row.picture || !row.window) return;
         if (this.allChargeState < row.money / 100 || !gd.player.settingDic[NOT_OFFERED]?.state) return;
         uim.offer(UIType.FuliPopSuperMember);
-        RoleModel.ins().send23(NOT_OFFERED, 0, SAME_SWITCH, SAME_NUMBER, SAME_NUMBER);
+        writeSetting(NOT_OFFERED, { state: false });
     }
 
     getRechargeBackStatus(): void {

@@ -53,8 +53,9 @@ export class RewardShow extends skinned(PopUpBase, 'RewardShowSkin') {
         this.closeUI();
     }
 
-    private claim(kind: number): void {
+    /** `type`: 2 for the second track. */
+    private claim(type: number): void {
         const { reward } = this;
-        if (typeof reward === 'object') ActivityModel.ins().send1(reward.activityid, 1, reward.goal, kind);
+        if (typeof reward === 'object') ActivityModel.ins().send1(reward.activityid, type, reward.goal, 1);
     }
 }

@@ -15,6 +15,7 @@ import { openScreen } from '../../../tests/harness/screen';
 import { type GradeRank, GradeRankRender } from './GradeRankRender';
 import type { JiangLiAlert } from './JiangLiAlert';
 import type { BoxReward } from './JiangLiRender';
+import type { RewardShow } from './RewardShow';
 import type { YJMLCResultDialog } from './YJMLCResultDialog';
 
 const screen = await openScreen();
@@ -36,6 +37,13 @@ it('adds a prize for everybody after ten places', () => {
     const few = places(2036, 10);
     expect([few.length, few[9]]).toEqual([10, { rank: 10, boxid: 2045, canyu: false }]);
     expect(places(2049, 11)[10]).toEqual({ rank: 11, boxid: 2059, canyu: true });
+});
+
+it('claims a reward of the second track as such', () => {
+    const reward = uim.show(UIType.RewardShow, new UIData({ activityid: 77, goal: 9 }, 0, 1, {}, 5)) as RewardShow;
+    const { x, y } = reward.btn_left.toStage(20, 20);
+    screen.tap(x, y);
+    expect(sent).toEqual([[4001, 77, 2, 9, 1]]);
 });
 
 it('leaves the battlefield once, half a minute after the world boss has fallen', () => {

@@ -7,8 +7,8 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
+import { writeSetting } from '#core/writeSetting';
 import { CheatcheckModel } from '#net/messages/groups/CheatcheckModel';
-import { RoleModel } from '#net/messages/groups/RoleModel';
 import { above } from './above';
 
 /** The town that every way leads back to. */
@@ -49,7 +49,9 @@ const bottomBar = (): (UIBase & { pvpShowUI?(): void; pvpHideUI?(): void }) | un
 
 function stopSuperAutoFight(): void {
     const setting = gd.player.settingDic[SUPER_AUTO_FIGHT];
-    if (setting) RoleModel.ins().send23(SUPER_AUTO_FIGHT, 0, 0, setting.value, setting.value2);
+    if (!setting) return;
+    const { value, value2 } = setting;
+    writeSetting(SUPER_AUTO_FIGHT, { state: false, value, value2 });
 }
 
 const isInstance = (mapId: number): boolean => Boolean(cm.duplicate[mapId] || cm.mapPlay[mapId]);

@@ -482,7 +482,7 @@ const activityGroup = group({
         4151: [vint],
         // ask online time: activityId
         4152: [vint],
-        // claim dragon beads: id, count
+        // claim dragon beads: activityId, milestone count
         4165: [vint, vint],
         // buy direct: activityId, left
         4167: [vint, vint],

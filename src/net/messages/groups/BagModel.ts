@@ -95,20 +95,20 @@ const bagGroup = group({
         10064: rec({ type: vint, isOpen: vint, endTime: vint, params: list(opt(rec({ value: vint }))) }),
     },
     out: {
-        // use item: count, itemId, lid, param (assumed)
+        // use item: count, itemId, lid, param, 1 opens bag cells, 2 those of the warehouse (value 2 assumed)
         10004: [vint, vint, long, vint],
         // recycle: lids (assumed)
         10007: [list(long)],
         // ask warehouse
         10021: [],
-        // into the warehouse, out of the warehouse: lid, count (free ids)
+        // into the warehouse, out of the warehouse: lid, count (id assumed)
         10024: [long, vint],
         10025: [long, vint],
         // sort warehouse
         10028: [],
         // offer in trade: lid, itemId, count (assumed)
         10029: [long, vint, vint],
-        // set quick use: lid, slot (assumed)
+        // set quick use: lid, slot; a bag cell, from 0, takes it back (value assumed)
         10033: [long, vint],
         // one key
         10034: [],

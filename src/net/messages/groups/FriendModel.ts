@@ -23,7 +23,7 @@ const friendGroup = group({
     out: {
         // add player: kind, roleId, name
         100004: [vint, long, string],
-        // take off a list: kind 1 friends, 3 enemies, 4 blacklist; roleId (assumed)
+        // take off a list: kind 1 friends, 3 enemies, 4 blacklist; roleId (id assumed)
         100006: [vint, long],
         // answer friend: answer, roleId (assumed)
         100007: [vint, long],

@@ -45,7 +45,7 @@ const groupGroup = group({
         101010: [long],
         // ask nearby teams
         101012: [],
-        // ask who can be invited: players nearby, friends, members of the guild (assumed)
+        // ask who can be invited: players nearby, friends, members of the guild (id assumed)
         101017: [],
         101019: [],
         101021: [],

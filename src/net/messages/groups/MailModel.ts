@@ -26,11 +26,11 @@ const mailGroup = group({
         36007: long,
     },
     out: {
-        // read: id (assumed)
+        // read: id (id assumed)
         36003: [long],
-        // take out what lies in them: ids (assumed)
+        // take out what lies in them: ids (id assumed)
         36005: [list(long)],
-        // throw away: ids (assumed)
+        // throw away: ids (id assumed)
         36006: [list(long)],
     },
 });

@@ -202,7 +202,7 @@ const mapGroup = group({
         67132: rec({ mapId: vint, monsterList: list(string), monsterTimeList: list(string) }),
     },
     out: {
-        // revive: where (assumed)
+        // revive: 1 at home, 2 on the spot for its price (value 2 assumed)
         67025: [vint],
         // change fight mode: mode (assumed)
         67029: [vint],

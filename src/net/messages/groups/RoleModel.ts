@@ -120,7 +120,7 @@ const roleGroup = group({
         8009: [vint],
         // change setting: id, state, state1, value, value2 (assumed)
         8023: [vint, byte, byte, vint, vint],
-        // set shortcut key: index, type, param (assumed)
+        // set shortcut key: index, type, param; 0 and 0 clear it (value 0 assumed)
         8031: [vint, vint, vint],
         // dragon function
         8046: [],

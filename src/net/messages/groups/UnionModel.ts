@@ -229,9 +229,9 @@ const unionGroup = group({
         23010: [],
         // answer application: roleIds, answer (assumed)
         23018: [list(long), vint],
-        // change post: roleId, position, -1 to send the member away (fields assumed)
+        // change post: roleId, position, -1 to send the member away (id assumed)
         23019: [long, vint],
-        // change guild setting: settingType, value, levelLimit (assumed)
+        // change guild setting: settingType 1 admission, 2 who may call all members (value 2 assumed), value, levelLimit
         23023: [vint, vint, vint],
         // send red packet: kind, amount, wish, shares (assumed)
         23036: [vint, vint, string, vint],
@@ -241,13 +241,13 @@ const unionGroup = group({
         23039: [],
         // dissolve guild
         23059: [],
-        // invite to the guild: roleId (assumed)
+        // invite to the guild: roleId (id assumed)
         23056: [long],
         // enter guild map
         23072: [],
-        // declare war (1) or offer an alliance (2): unionId, kind (fields assumed)
+        // declare war (1) or offer an alliance (2): unionId, kind (id assumed)
         23121: [long, vint],
-        // answer an offer of alliance: unionId, 1 agree, 0 refuse (assumed)
+        // answer an offer of alliance: unionId, 1 agree, 0 refuse (id assumed)
         23123: [long, vint],
         // unused
         23128: [],

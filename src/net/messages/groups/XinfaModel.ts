@@ -23,7 +23,7 @@ const xinfaGroup = group({
         217004: [vint, vint, vint, vint],
         // take out: position, slot, kind
         217005: [vint, vint, vint],
-        // compound jade: position, slot, itemId, kind
+        // compound jade: position, slot, itemId, kind (for gems, kind 0: assumed)
         217006: [vint, vint, vint, vint],
         // inlay all: kind
         217007: [vint],
