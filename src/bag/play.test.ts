@@ -21,16 +21,17 @@ function tapTwice(cells: List, index: number): void {
 }
 
 it('carries things into the warehouse and back', () => {
+    const HORSES = 24;
     uim.show(UIType.StoragePop);
     game.play(500);
     const [bag, storage] = [uim.getUI(UIType.BagPop) as BagPop, uim.getUI(UIType.StoragePop) as StoragePop];
     const places = (): unknown[] => [
-        gd.bag.getCount(POTION),
+        gd.bag.getCount(HORSES),
         gd.bag.storageList.map(({ itemId, count }) => [itemId, count]),
     ];
     expect(places()).toEqual([10, []]);
-    tapTwice(bag.itemContainer, 0);
-    expect(places()).toEqual([0, [[POTION, 10]]]);
+    tapTwice(bag.itemContainer, 3);
+    expect(places()).toEqual([0, [[HORSES, 10]]]);
     tapTwice(storage.itemContainer, 0);
     expect(places()).toEqual([10, []]);
 });

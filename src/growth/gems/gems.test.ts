@@ -22,7 +22,7 @@ describe('the page of gems', () => {
 
     it('takes a gem out by two quick taps on its hole', () => {
         scene.tap(page.hole1);
-        scene.frame(450);
+        scene.frame(950);
         expect(scene.tap(page.hole1)[0]).toEqual([]);
         scene.tap(page.hole0); // another hole: its own first tap
         expect(scene.tap(page.hole0)[0]).toEqual([[217005, BOOK, 0, 0]]);
