@@ -1,0 +1,93 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { BoxUtil } from '#core/BoxUtil';
+import { cm } from '#core/cm';
+import { checkLinkOpen } from '#core/gating/links';
+import { gd } from '#core/gd';
+import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { getCol } from '#core/text/getCol';
+import { UIData } from '#core/UIData';
+import { skinned } from '#kit/skins/skinned';
+import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import { hasWindow } from '#ui/hasWindow';
+import { GradePunchingRender, type RankRow } from './GradePunchingRender';
+import { CUTS, Kind, MEASURES } from './measures';
+import { nextScore, placesOf } from './places';
+import { RankingPage } from './RankingPage';
+
+const [NAME, VALUE, PICTURES] = [46, 50, 69];
+const CUTS_BACKGROUND = 'resource/assets/jpg/activity/bg_djcb_1.jpg';
+
+/** A ranking: who holds each place, what the player has reached, and how far the next place is. */
+export class ActivityGradePunching extends skinned(RankingPage, 'ActivityGradePunchingSkin') {
+    protected override readonly ownNews = [Notif.ownActivityRankChanged, Notif.spendCountChanged, Notif.bagChanged];
+    /** What the player was ranked by last. */
+    private ranked = 0;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.list_item.itemRenderer = GradePunchingRender;
+        this.addAutoEventListener(() => uim.show(UIType.ActivityGradeRankPop, new UIData(this.actMsg)), this.btn_look);
+        this.addAutoEventListener(() => checkLinkOpen(String(this.actMsg.link)), this.btn_up);
+    }
+
+    override refr(): void {
+        super.refr();
+        const { id, group, activityType } = this.actMsg;
+        this.bindSubject(gd.bag, gd.angler);
+        if (activityType === Kind.ingots) this.markSeen();
+        this.showTimeLeft(this.txt_time, {
+            prefix: '活动倒计时:',
+            prefixStyle: null,
+            ended: '活动已结束',
+            end: this.ended,
+        });
+        this.txt_desc.runs = Html.toEle(ActivityTimeUtil.getActivtyDesc(this.actMsg));
+        this.btn_look.visible = hasWindow(UIType.ActivityGradeRankPop);
+        if (activityType === Kind.money || activityType === Kind.hunts) ActivityModel.ins().send251(id);
+        ActivityModel.ins().send3(group);
+    }
+
+    override updateInfo(): void {
+        const { id, activityType: type } = this.actMsg;
+        const bands = cm.activityranks[id] ?? [];
+        const places = placesOf(bands, this.holders);
+        const own = places.find(({ holder }) => holder?.rid.equals(gd.player.uid));
+        const next = nextScore(places, own, ({ param }) => param.toNumber());
+        this.ranked = own?.holder?.param.toNumber() ?? this.ranked;
+        this.list_item.items = places.map(
+            ({ rank, band, holder }): RankRow => ({
+                ...{ rank, type, config: band, msg: holder },
+                ...{ isSelf: holder !== null && holder === own?.holder, nextScore: next },
+            }),
+        );
+        this.list_reward.items = BoxUtil.getItemOrBox(bands[bands.length - 1]?.showReward ?? '');
+        const rank = own ? String(own.rank) : Lang.get('未上榜');
+        this.txt_rank.runs = Html.toEle(Lang.get('我的排名：') + Html.str(rank, getCol(VALUE)));
+        this.showMeasure(next);
+    }
+
+    private showMeasure(target: number): void {
+        const { id, activityType, picture, link } = this.actMsg;
+        const measure = MEASURES[activityType];
+        const [name = '', value = '', rest = ''] =
+            measure?.tell({ activity: this.actMsg, target, ranked: this.ranked }) ?? [];
+        const label = (text: string): string => Html.str(Lang.get(text), getCol(NAME));
+        this.txt_info.runs = Html.toEle(`${label(name)}${value}${label(rest)}`);
+        const button = measure?.button ?? '';
+        this.btn_up.label = Lang.get(typeof button === 'string' ? button : button(id));
+        this.btn_up.visible = button !== '' && link !== '';
+        if (picture) this.showPictures({ other: this.img_title }, PICTURES);
+        else if (measure?.title) this.img_title.source = measure.title;
+        if (id === CUTS) this.img_bg.source = CUTS_BACKGROUND;
+    }
+
+    /** The window lists anew what still runs, or closes. */
+    private readonly ended = (): void => {
+        const { id: actid } = this.actMsg;
+        gd.activity.sendNotif(Notif.activityWindowMove, { actid, sub: 0, acttype: 0 });
+    };
+}
