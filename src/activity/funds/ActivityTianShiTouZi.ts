@@ -14,6 +14,7 @@ export class ActivityTianShiTouZi extends skinned(FundPage, 'ActivityTianShiTouZ
 
     protected override opened(): void {
         this.img_title.source = 'tianshitouzi_json.word_angel_1';
+        this.head_face.named = false;
     }
 
     protected override showTime(): void {

@@ -62,6 +62,7 @@ export class ActivityTouZiHaoli extends skinned(FundPage, 'ActivityTouZiHaoliSki
         this.img_title_1.visible = this.img_bg_1.visible = isPlain;
         if (picture) this.showPictures({ free: this.img_free, other: this.img_title }, PICTURES);
         else this.img_title.source = OWN_TITLES[showType === 100213 ? id : 0] ?? TITLES[showType] ?? '';
+        this.head_face.named = !isPlain && !this.img_title.source;
     }
 
     /** Claimable ones first. */

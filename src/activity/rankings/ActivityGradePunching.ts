@@ -82,6 +82,7 @@ export class ActivityGradePunching extends skinned(RankingPage, 'ActivityGradePu
         this.btn_up.visible = button !== '' && link !== '';
         if (picture) this.showPictures({ other: this.img_title }, PICTURES);
         else if (measure?.title) this.img_title.source = measure.title;
+        this.head_face.named = !this.img_title.source;
         if (id === CUTS) this.img_bg.source = CUTS_BACKGROUND;
     }
 

@@ -13,6 +13,11 @@ export class ActivityTeJieXunBao extends skinned(RingHuntPage, 'ActivityTeJieXun
     protected override readonly countNews = Notif.ringHuntCountsChanged;
     protected override readonly confirms = { runs: true, reveals: false };
 
+    override refr(): void {
+        super.refr();
+        this.txt_name.text = this.actMsg.name;
+    }
+
     protected override get famous(): number {
         return Number(this.actMsg.param);
     }

@@ -45,7 +45,7 @@ const rows = (): LentRows => ({
 /** `won`: places of the ring. */
 const open = (showType: number, won: readonly number[] = [], runs = false) =>
     openActivity(showType, {
-        row: { name: '荣耀寻宝', activityType: 7, param: '101130' },
+        row: { name: '特戒寻宝', activityType: 7, param: '101130' },
         rows: rows(),
         before: () => {
             becomeSmith({ [TICKET]: 12 });
