@@ -17,6 +17,10 @@ const made = (part: number, career: number, tier: number, metal: number): string
         `${ITEM.boundGold}#600`,
     ].join('&');
 
+/** What there is to do, and the link that leads there. */
+const entry = (name: string, about: string, link: string): string =>
+    `<font color="#ffe440">${name}</font>　<u><a href="event:${link}"><font color="#4ce05a">前往</font></a></u><br>${about}<br>`;
+
 /** The entries of the manual. */
 export const manual = table('zn', {
     1: {
@@ -37,10 +41,10 @@ export const manual = table('zn', {
         type: PAGE.text,
         typeName: '每日必做',
         text: [
-            '<font color="#ffe440">师门任务</font>：水镜先生司马徽处接取，每日十次，奖励可多倍领取。',
-            '<font color="#ffe440">降妖除魔</font>：道人于吉处接取，每日五次。',
-            '<font color="#ffe440">首领悬赏</font>：都尉严纲处接取，四级开启，星级越高赏赐越丰。',
-            '<font color="#ffe440">每周功绩</font>：功曹田畴处查看，连成一线另有宝箱。',
+            entry('师门任务', '水镜先生每日安排十次历练，奖励可多倍领取。', '1#453#0'),
+            entry('降妖除魔', '道人于吉每日托付五次。', '1#678#0'),
+            entry('首领悬赏', '四级开启，星级越高，赏赐越丰。', '1#532#0'),
+            entry('每周功绩', '连成一线，另有宝箱。', '1#390#2#0#4'),
         ].join('<br>'),
     },
     3: {

@@ -26,7 +26,7 @@ const [PRIVILEGE, WAY] = [7, '237#1#6'];
 /** The picture of a star without a tier. */
 const UNLIT = 6;
 const COSTS = [0, 1];
-const SCALE = 2;
+const SCALE = 3;
 
 /** Raises the companion, level by level. */
 export class ChongWuLevelUpPanel extends skinned(UIBase, 'ChongWuLevelUpPanelSkin') {

@@ -17,7 +17,7 @@ import { showStars, starsOf } from '../shared/stars';
 
 const STARS = 10;
 const UNLIT = 'tool_icon_stars_0';
-const SCALE = 2;
+const SCALE = 3;
 
 /** The looks that a companion has had and will have, and the way to its next level. */
 export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {

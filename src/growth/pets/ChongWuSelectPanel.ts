@@ -23,7 +23,7 @@ const KINDS = [
     { type: 4000, title: 'word_pet_3' },
 ] as const;
 const ALERT = { choose: 204, change: 205 };
-const SCALE = 2;
+const SCALE = 3;
 
 /** Which companion goes with the player. */
 export class ChongWuSelectPanel extends skinned(UIBase, 'ChongWuSelectPanelSkin') {

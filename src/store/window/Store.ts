@@ -58,6 +58,7 @@ export class Store extends skinned(UIBase, 'StoreSkin') {
         this.bindSubject(gd.store, gd.bag);
         this.storeType = Number(this.opd.data ?? StoreConst.Store_Prop);
         this.list_item.items = [];
+        this.grp_none.visible = false; // until the store has answered
         this.sc.scrollTo({ y: 0 });
         this.showMoneyIcon();
         this.updateBagMoney();
@@ -79,7 +80,9 @@ export class Store extends skinned(UIBase, 'StoreSkin') {
 
     /** Lists what the store offers. */
     updateBaseInfo(): void {
-        this.list_item.items = offered(this.storeType).map(cfg => ({ cfg }));
+        const offers = offered(this.storeType);
+        this.list_item.items = offers.map(cfg => ({ cfg }));
+        this.grp_none.visible = !offers.length;
     }
 
     updateBagMoney(): void {
