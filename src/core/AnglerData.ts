@@ -126,7 +126,9 @@ export class AnglerData extends RedDotQueue implements AnglerContract {
             this.activity_groups[key] = dots;
             for (const [id, { goalBean }] of Object.entries(activities)) {
                 const dot = activityDot(Number(id), Number(key), goalBean, recycle);
-                if (dot !== undefined) dots[id] = flag(dot);
+                if (dot === undefined || dots[id] === flag(dot)) continue;
+                dots[id] = flag(dot);
+                changed = true; // a window shows the dots of single activities
             }
             const hint = Object.values(dots).includes(1) ? 1 : 2;
             if (this.activity_groups_hint[key] === hint) continue;

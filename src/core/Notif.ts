@@ -889,7 +889,7 @@ interface Payloads {
     /** 1 own, 2 server-wide. */
     [Notif.mapHuntProgress]: number;
     /** Card record. */
-    [Notif.cardFlipped]: In<4175>;
+    [Notif.cardFlipped]: In<4175>['FanPaiInfoBean'];
     /** Value. */
     [Notif.weaponPrivilegeChanged]: number;
     [Notif.talentRaised]: unknown;

@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { packsLeft } from '../model/ActivityPurchases';
+import { isComing } from './pageOf';
 
 type Activity = Row<'activitys'>;
 type Test = (row: Activity) => boolean;
@@ -31,6 +32,7 @@ const isCardReady: Test = ({ param }) => {
 /** By show type, for tabs and for buttons of the main screen. */
 const SHARED: Tests = {
     1: row => !isSeen(row) && gd.activity.checkStoreAngler(row),
+    24: () => gd.recharge.checkNewLeiChongHint(),
     46: row => !isSeen(row) && packsLeft(row.id).length > 0,
     422: row => !isSeen(row) && gd.activity.ContractLevel !== 3,
     161: row => (isSeen(row) ? own(row) : !gd.activity.RechargeIsOver(row.id)),
@@ -85,7 +87,6 @@ const SHARED: Tests = {
 /** Only for tabs. */
 const TABS: Tests = {
     ...same(() => gd.activity.lcRechargeRewardHint(), 21, 22),
-    24: () => gd.recharge.checkNewLeiChongHint(),
     419: ({ id }) => id === 419 && gd.angler.activitySingleArmHint === 1,
     420: ({ id }) => (id === 420 ? gd.angler.activityArmRecycleHint : gd.angler.activitySuitRecycleHint) === 1,
     220: ({ group }) => anyOf(gd.activity.charge3to4[group]),
@@ -108,7 +109,7 @@ const TABS: Tests = {
     ...same(({ id }) => gd.activity.checkBaoKuHint(id), 290, 29001),
     100215: row => {
         const other = linked(row);
-        return other !== undefined && gd.activity.checkOnlineTimeHint(other);
+        return own(row) || (other !== undefined && gd.activity.checkOnlineTimeHint(other));
     },
     100012: ({ id }) => gd.activity.shoulingshilianHint(id),
     100221: () => gd.activity.checkLieshashangchengHint(),
@@ -178,7 +179,7 @@ export function groupDot(group: number): boolean {
     let dot = false;
     for (const id of Object.keys(gd.angler.activity_groups[group] ?? {})) {
         const row = cm.activitys[id];
-        if (row?.remind !== 1 || !ActivityTimeUtil.checkActivityState(row)) continue;
+        if (row?.remind !== 1 || !ActivityTimeUtil.checkActivityState(row) || isComing(row)) continue;
         if (row.showType !== ALWAYS_COUNTS && !checkCondition(row.conditions)) continue;
         const { showType, activityType } = row;
         if (activityType === Type.packs || activityType === Type.mergeServer) {

@@ -16,6 +16,12 @@ export function pageOf(row: Activity): (new () => UIBase) | null {
     return name === undefined ? null : classNamed(name, UIBase);
 }
 
+/** Its page is still to come, so nobody can open it. */
+export function isComing(row: Activity): boolean {
+    const name = nameOf(row);
+    return name !== undefined && classes.find(name) === undefined;
+}
+
 /** False: another activity's page shows it, or its own is still to come, so nothing leads there. */
 export function hasPage(row: Activity): boolean {
     const name = nameOf(row);

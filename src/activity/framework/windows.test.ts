@@ -12,7 +12,7 @@ import { UIBase } from '#ui/UIBase';
 import { openScreen } from '../../../tests/harness/screen';
 import { FuLiDaTingUI } from '../welfare/FuLiDaTingUI';
 import { ActivityPop } from './ActivityPop';
-import { tabDot } from './activityDots';
+import { groupDot, tabDot } from './activityDots';
 
 const GROUP = 60;
 const EMPTY = 61;
@@ -125,4 +125,28 @@ it.each([
     expect([first, tabDot(activity, false)]).toEqual([before, after]);
     gd.activity.isFirstOpenLim = {};
     delete cm.purchase[5];
+});
+
+it('calls from a button only for what can be opened', () => {
+    const [BUILT, COMING] = [PLAIN, 511];
+    const dot = (showType: number): boolean => {
+        define(5, { remind: 1, showType });
+        gd.angler.activity_groups[GROUP] = { 5: 1 };
+        return groupDot(GROUP);
+    };
+    classes.find = name => (name === 'ActivityKaoShang' ? undefined : (find(name) ?? UIBase));
+    Object.assign(gd.activity, { checkKaoshanglingHint: () => true });
+    expect([dot(BUILT), dot(COMING)]).toEqual([true, false]);
+    classes.find = name => find(name) ?? UIBase;
+    expect(dot(COMING)).toBe(true);
+});
+
+it('lets the button and the tab of each day’s recharge agree', () => {
+    define(5, { remind: 1, showType: 24 });
+    gd.angler.activity_groups[GROUP] = { 5: 0 };
+    const activity = cm.activitys[5] ?? row('activitys');
+    Object.assign(gd.recharge, { dayPayRewardsNew: { 1: { cfgId: 1, state: 1 } } });
+    expect([tabDot(activity, false), groupDot(GROUP)]).toEqual([true, true]);
+    Object.assign(gd.recharge, { dayPayRewardsNew: {} });
+    expect([tabDot(activity, false), groupDot(GROUP)]).toEqual([false, false]);
 });

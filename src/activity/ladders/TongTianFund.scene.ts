@@ -16,9 +16,9 @@ const open =
                 reward: `2#${goals * 10}&2003#${goals}`,
             }),
         );
-        Object.assign(gd.activity, { maxRound: 1, tongTianIsFinishDic: { 10: 1, 20: 1 } });
+        gd.activity.maxRound = 1;
         receive(235004, { configId: 100012, yestConfigId: 0, receive: 0 });
-        receive(4269, { alreadyPass: ['10', '20'], round: 1, senior, rewardList: [1] });
+        receive(4269, { alreadyPass: ['10#1', '20#1'], round: 1, senior, rewardList: [1] });
         uim.show(UIType.TongTianFundView);
     };
 

@@ -279,10 +279,9 @@ export abstract class ActivityChanges extends ActivityEvents {
         this.fanpaiInfo[activityId] = FanPaiInfoBean;
     }
 
-    updateSingleFanpai(record: In<4175>): void {
-        const { activityId, FanPaiInfoBean } = record;
+    updateSingleFanpai({ activityId, FanPaiInfoBean }: In<4175>): void {
         this.fanpaiInfo[activityId] = [...(this.fanpaiInfo[activityId] ?? []), FanPaiInfoBean];
-        this.sendNotif(Notif.cardFlipped, record);
+        this.sendNotif(Notif.cardFlipped, FanPaiInfoBean);
     }
 
     updateBaokuData(record: In<4177>): void {

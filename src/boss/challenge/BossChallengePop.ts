@@ -1,4 +1,5 @@
 import { gd } from '#core/gd';
+import { UIData } from '#core/UIData';
 import { PopCommon } from '#ui/PopCommon';
 import { BossMiZangView } from './BossMiZangView';
 import { BossShouLinView } from './BossShouLinView';
@@ -12,6 +13,13 @@ export class BossChallengePop extends PopCommon {
         { title: '异界', page: BossYiJieView },
         { title: '图录', page: 'BossAtlas' },
     ];
+
+    /** What it was opened with counts for the first page only; grades of one list mean nothing on another. */
+    override onRadioSelected(tab: number): void {
+        gd.boss.bossSel = 1;
+        super.onRadioSelected(tab);
+        this.opd = new UIData();
+    }
 
     override dispose(): void {
         super.dispose();

@@ -6,6 +6,7 @@ import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
+import { BossAtlas } from '../atlas/BossAtlas';
 import type { BossMiZangView } from './BossMiZangView';
 import type { BossShouLinView } from './BossShouLinView';
 
@@ -49,4 +50,13 @@ it('shows what a welfare boss still leaves, and leads to it or to the privilege 
     expect([page.txt_num.text, gd.xuanShang.checkFuLiBossGuiShuTimes()]).toEqual(['归属次数: 0次', false]);
     const { deliver = '' } = page.cfg ?? {};
     expect(scene.tap(page.btn_gojisha)[0]).toEqual([[72001, Number(deliver)]]);
+});
+
+it.each([1, 2, 3])('lists bosses on tab %i after it was opened with a grade of the first one', async tab => {
+    await scene.show('strong leaders');
+    const button = window()?.radioList?.cells[tab];
+    if (button) scene.tap(button);
+    const page = window()?.page as BossShouLinView | BossAtlas;
+    const list = page instanceof BossAtlas ? (page.page as BossShouLinView) : page;
+    expect([list._list.items.length > 0, list.cfg !== null]).toEqual([true, true]);
 });

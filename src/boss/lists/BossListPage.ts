@@ -82,7 +82,7 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
         const { gradeTabs, grades } = this;
         if (!gradeTabs || !grades) return;
         const all = readGrades(grades);
-        if (all.some(({ value, isOpen }) => !isOpen && value === this.rememberedGrade))
+        if (!all.some(({ value, isOpen }) => isOpen && value === this.selectRadioValue))
             this.selectRadioValue = this.rememberedGrade = 1;
         gradeTabs.removeChildren();
         const group = new RadioGroup();

@@ -133,6 +133,20 @@ it('dots the activities that run', () => {
     expect([angler.activity_groups[1], told.length]).toEqual([{ 7: 0, 8: 0 }, 2]);
 });
 
+it('tells of every activity whose dot changes, also in a group that has one', () => {
+    for (const id of [7, 8]) cm.activitys[id] = row('activitys', { id, timeType: 1, startTime: 1, overTime: 9 });
+    const record = (activityId: number, rewardState: number) => ({
+        activityId,
+        goalBean: [{ goal: 1, goalType: 2, rewardState, rewardState2: 0, leftCount: 0, now: 0, total: 0 }],
+    });
+    Object.assign(gd.activity, { getActivityGoal: () => row('activitygoals', {}) });
+    for (const second of [0, 1, 1]) {
+        gd.activity.activitygroups = { 1: { 7: record(7, 1), 8: record(8, second) } };
+        angler.checkActivityAngler();
+    }
+    expect(told).toEqual([Notif.redDotsChanged, Notif.redDotsChanged]);
+});
+
 it.each([
     [19, 1, false],
     [25, 9, false],

@@ -143,6 +143,7 @@ export const ActivityControl: Takers = {
     4150: data => {
         gd.activity.onlineTimeInfo[data.activityId] = data;
         gd.activity.sendNotif(Notif.onlineTimeChanged);
+        gd.angler.updateAnglerChange();
     },
     4153: data => gd.activity.sendNotif(Notif.activityRecord4153, data),
     4163: data => gd.activity.updateInvestmentInfo(data),

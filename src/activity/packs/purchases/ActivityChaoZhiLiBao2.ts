@@ -37,6 +37,7 @@ class ActivityChaoZhiLiBaoRender3 extends skinned(ValuePack, 'ActivityChaoZhiLiB
 /** Packs that hold more than they cost. */
 export class ActivityChaoZhiLiBao2 extends skinned(PurchasePage, 'ActivityChaoZhiLiBaoSkin2') {
     protected override readonly cell = ActivityChaoZhiLiBaoRender3;
+    protected override readonly timeText = '';
 
     override refr(): void {
         super.refr();

@@ -15,6 +15,8 @@ interface Parts {
 /** An activity that sells packs for money. */
 export abstract class PurchasePage extends needs<Parts>()(ActivityPage) {
     protected abstract readonly cell: RendererClass;
+    /** Stands before the time that is left. */
+    protected readonly timeText: string = '活动倒计时：';
 
     override myCreated(): void {
         super.myCreated();
@@ -25,7 +27,7 @@ export abstract class PurchasePage extends needs<Parts>()(ActivityPage) {
         super.refr();
         this.bindSubject(gd.recharge);
         this.updateInfo();
-        this.showTimeLeft(this.txt_time);
+        this.showTimeLeft(this.txt_time, { prefix: this.timeText });
     }
 
     override update(id: number): void {
