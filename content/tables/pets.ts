@@ -1,4 +1,5 @@
 import { MODEL } from '../art/data/catalog';
+import { armour, attack, gains, life, price, spellArmour } from './growing';
 import { ITEM } from './items/ids';
 import { type ItemRow, item } from './items/item';
 import { grown } from './items/treasures';
@@ -49,10 +50,10 @@ export const companions = table('chongWu', {
 
 const [ART, BOOK] = [120_001, 7];
 const ARTS = [
-    { name: '猛攻', icon: 9062, quality: 'blue' },
-    { name: '护主', icon: 9011, quality: 'green' },
-    { name: '迅捷', icon: 9066, quality: 'purple' },
-    { name: '嗜血', icon: 9067, quality: 'orange' },
+    { name: '猛攻', icon: 9062, quality: 'blue', attributes: gains(...attack(4)) },
+    { name: '护主', icon: 9011, quality: 'green', attributes: gains(...life(60)) },
+    { name: '迅捷', icon: 9066, quality: 'purple', attributes: gains(...armour(6), ...spellArmour(6)) },
+    { name: '嗜血', icon: 9067, quality: 'orange', attributes: gains(...attack(10), ...life(80)) },
 ] as const;
 const artOf = (at: number): number => ART + at;
 
@@ -76,7 +77,10 @@ const PIECES = [
 
 export const petThings: ItemRow[] = [
     ...ARTS.map((art, at) =>
-        item(artOf(at), { ...art, name: `兽决·${art.name}`, kind: BOOK, typeText: '兽决', rank: at + 1 }),
+        item(artOf(at), {
+            ...{ ...art, name: `兽决·${art.name}`, kind: BOOK, typeText: '兽决', rank: at + 1 },
+            ...{ order: at + 1, recycling: `${ITEM.boundGold}#${200 * (at + 1)}` },
+        }),
     ),
     ...PIECES.map((piece, at) =>
         item(PIECE + at, {
@@ -84,18 +88,33 @@ export const petThings: ItemRow[] = [
             kind: PET_GEAR,
             typeText: '侠侣装备',
             quality: 'blue',
+            rank: 20,
+            recycling: `${ITEM.boundGold}#500`,
             slot: FIRST_POSITION + at,
             description: '侠侣佩戴的装备。',
         }),
     ),
 ];
 
+/** What each level of an art adds, and the price of the next one: first further arts, then other things. */
 export const petArts = table(
     'qianghuashoujue',
     Object.fromEntries(
         ARTS.map(({ name }, at) => [
             artOf(at),
-            Object.fromEntries([1, 2, 3].map(level => [level, { level, name: `${name}·${'一二三'[level - 1]}重` }])),
+            Object.fromEntries(
+                [1, 2, 3].map(level => [
+                    level,
+                    {
+                        ...{ level, name: `${name}·${'一二三'[level - 1]}重` },
+                        ...(level > 1 && { attr2: gains(...life(30 * (at + 1) * (level - 1))) }),
+                        ...(level < 3 && {
+                            nextId: level + 1,
+                            needItem: price([artOf(at), level], [ITEM.boundGold, 500 * level * (at + 1)]),
+                        }),
+                    },
+                ]),
+            ),
         ]),
     ),
 );
@@ -105,7 +124,7 @@ export const petSkills = table(
     Object.fromEntries(SKILLS.map((name, at) => [SKILL + at, { id: SKILL + at, name, desc: `${name}：侠侣的技能` }])),
 );
 
-/** Nobody strengthens them here. */
+/** Each position at first; what follows belongs to the pets' equipment. */
 export const petStrengths = table(
     'petEquipStreng',
     Object.fromEntries(

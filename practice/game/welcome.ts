@@ -6,6 +6,7 @@ import { PHONE_GIFT } from './requests/recharge';
 import { strengths } from './requests/strength';
 import { attributesBean } from './role/body';
 import { tellGems } from './role/gems';
+import { isPetGear } from './role/petGear';
 import { spiritOf } from './role/standing';
 import { tellTrials } from './role/trials';
 import type { Session } from './Session';
@@ -30,7 +31,9 @@ export function welcome(session: Session, player: Player): void {
     sendKeys(session, player);
     session.send(10002, bag.all());
     session.send(13001, {
-        equipList: Object.entries(role.worn).map(([position, thing]) => wornEquip(Number(position), thing)),
+        equipList: Object.entries(role.worn).flatMap(([position, thing]) =>
+            isPetGear(Number(position)) ? [] : [wornEquip(Number(position), thing)],
+        ),
         fightPower: Math.round(wardrobe.power(player)),
     });
     session.send(13051, strengths(player));

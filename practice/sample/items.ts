@@ -77,7 +77,7 @@ const known = new Map(
             smelting: SCRAP.some(scrap => scrap === id)
                 ? { cost: shares(row[COLUMN.smelting]), products: SMELTED }
                 : null,
-            recycling: id in recycling ? shares(row[COLUMN.recycling]) : [],
+            recycling: id in recycling || !(number('kind') in KINDS) ? shares(row[COLUMN.recycling]) : [],
             rest: group ? { group, ms: rests[group] ?? 0 } : null,
             effect: effectOf(id),
         };

@@ -5,6 +5,7 @@ import { REASON } from './Bag';
 import { CHAOS_GEM } from './chaosGems';
 import { isMantra, truthsOf } from './mantra';
 import { isOutfit, tellOutfits } from './outfits';
+import { isPetGear, tellPetPiece } from './petGear';
 
 /** Kinds of gear that are worn on both hands: position -> the other one. */
 /** They are set into other gear. */
@@ -56,10 +57,12 @@ export class Wardrobe {
         const { world, growth } = this.server;
         const thing = player.role.worn[position];
         const changeEquip = thing && wornEquip(position, thing);
-        player.session.send(13005, {
-            equipChange: [{ equipIndex: position, changeEquip }],
-            fightPower: Math.round(this.power(player)),
-        });
+        if (isPetGear(position)) tellPetPiece(player, position);
+        else
+            player.session.send(13005, {
+                equipChange: [{ equipIndex: position, changeEquip }],
+                fightPower: Math.round(this.power(player)),
+            });
         this.server.bagChanged(player, reason);
         growth.shape(player);
         if (isMantra(position)) player.session.send(277002, truthsOf(player.role));

@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest';
+import { ITEM } from '../../../content/tables/items/ids';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+
+const JADE = 1393;
+const LIFE = 1;
+
+it('counts what is done each day, gives a box once for its points, and raises the pendant for jade', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const { role, bag, body } = client.player;
+    client.ask(56007);
+    expect(client.last(56001)).toMatchObject({ dailyPoint: 10, dailyRewardDrawList: [] }); // for coming
+    client.ask(56002, 2);
+    expect(client.all(56003)).toEqual([]);
+    client.ask(56002, 1);
+    expect([client.last(56003), bag.total(JADE)]).toEqual([{ rewardDrawList: [1] }, 2]);
+    client.ask(56002, 1);
+    expect([client.all(56003), bag.total(JADE)]).toEqual([[], 2]);
+    role.coins = { [ITEM.boundLingfu]: 30, [ITEM.boundGold]: 400 };
+    client.ask(56005, 2);
+    expect([client.last(56001).dailyPoint, bag.total(ITEM.boundLingfu)]).toEqual([50, 0]);
+    const life = body.attributes.get(LIFE) ?? 0;
+    client.ask(56008);
+    expect(client.all(56009)).toEqual([]); // one jade is lacking
+    bag.give(JADE, 1, true);
+    client.ask(56008);
+    expect([client.last(56009), client.player.body.attributes.get(LIFE)]).toEqual([2, life + 50]);
+});
