@@ -141,6 +141,8 @@ export interface ItemData {
     /** Things of a group rest together, for so many ms. */
     readonly rest: { readonly group: number; readonly ms: number } | null;
     readonly effect: Effect | null;
+    /** Pays for so much of a purchase in talismans that costs at least `least`. */
+    readonly voucher: { readonly least: number; readonly worth: number } | null;
 }
 
 /** Something in the wardrobe: a title, clothes, the look of a weapon. */

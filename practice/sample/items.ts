@@ -4,6 +4,7 @@ import { buried, digSpots } from '../../content/tables/digs';
 import { global } from '../../content/tables/global';
 import { guildConditions } from '../../content/tables/guilds';
 import { ITEM, SCRAP, SIGNATURES, STONES } from '../../content/tables/items/ids';
+import type { ItemRow } from '../../content/tables/items/item';
 import { items } from '../../content/tables/items/items';
 import { MATERIAL } from '../../content/tables/materials';
 import { CELL_KEY, lent, restores, rests } from '../../content/tables/practice';
@@ -18,6 +19,8 @@ const KINDS = { 1: 'currency', 2: 'equipment', 3: 'thing' } as const;
 const BOUND: readonly number[] = [ITEM.boundGold, ITEM.boundLingfu, ITEM.boundIngots];
 /** The use of things that give a look of the wardrobe. */
 const GIVES_LOOK = 4;
+/** The use of vouchers. */
+const PAYS = 53;
 /** The limit of what gets dearer with each one bought on a day, and the kinds of limits that begin anew then. */
 const RISING = 5;
 const PERIODS: Readonly<Record<number, Period>> = { 1: 'day', [RISING]: 'day', 4: 'week', 6: 'month' };
@@ -80,12 +83,19 @@ const known = new Map(
             recycling: id in recycling || !(number('kind') in KINDS) ? shares(row[COLUMN.recycling]) : [],
             rest: group ? { group, ms: rests[group] ?? 0 } : null,
             effect: effectOf(id),
+            voucher: voucherIn(row),
         };
         return [id, item];
     }),
 );
 
 export const itemData = (id: number): ItemData | undefined => known.get(id);
+
+function voucherIn(row: ItemRow): ItemData['voucher'] {
+    if (row[COLUMN.useType] !== PAYS) return null;
+    const [[least = 0, worth = 0] = []] = entries(row[COLUMN.useParameter], '&');
+    return { least, worth };
+}
 
 function effectOf(id: number): Effect | null {
     const row = items[id];

@@ -29,3 +29,15 @@ it('sells no more than the limit of a day, at the price of the day, and only to 
     server.clock.advance(86_400_000);
     expect(buy(LATER)).toBe(undefined);
 });
+
+it('takes a voucher for a part of the price, once, and only where the purchase is large enough', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const { bag } = client.player;
+    const [TALISMANS, VOUCHER, CRYSTALS] = [2, 3411, 211];
+    bag.give(TALISMANS, 1000, false);
+    bag.give(VOUCHER, 1, false);
+    const before = bag.total(TALISMANS);
+    const buy = (count: number) => client.ask(16001, CRYSTALS, count, VOUCHER).find(({ id }) => id === 7002)?.data;
+    expect([buy(19), buy(20), buy(20)]).toEqual(['请求参数有误', undefined, '请求参数有误']);
+    expect([before - bag.total(TALISMANS), bag.total(VOUCHER)]).toEqual([85, 0]);
+});

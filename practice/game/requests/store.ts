@@ -9,8 +9,8 @@ import type { Session } from '../Session';
 
 /** What the stores sell. */
 export const storeRequests = handlers({
-    16001(session, row, count, never) {
-        if (session.player && session.understands(never === 0)) buy(session, session.player, row, count);
+    16001(session, row, count, voucher) {
+        if (session.player) buy(session, session.player, row, count, voucher);
     },
     16002(session, store) {
         const { server, player } = session;
@@ -52,7 +52,10 @@ function record(storeId: number, { bought }: Role, date: number): NonNullable<An
 
 const COUNT = { day: 'dayBuyNum', week: 'weekBuyNum', month: 'serverMonthNum', ever: 'lifeBuyNum' } as const;
 
-function buy(session: Session, player: Player, row: number, count: number): void {
+/** Talismans, their bound form, and wish coins. */
+const VOUCHER_MONEY = [2, 6, 20010300];
+
+function buy(session: Session, player: Player, row: number, count: number, voucher: number): void {
     const { server } = session;
     const offer = server.data.offers.find(({ id }) => id === row);
     if (!offer || count < 1) return session.refuse('该商品已下架');
@@ -64,7 +67,11 @@ function buy(session: Session, player: Player, row: number, count: number): void
     const goods = [offer, ...offer.others].map(thing => ({ itemId: thing.itemId, count: thing.count * count }));
     if (!player.bag.takes(goods, isBound)) return session.refuse('背包空间不足');
     const price = Math.max(0, priceOf(offer, now.dayBuyNum) - discountOf(session, player, offer));
-    if (!server.charge(player, offer.money, count * price)) return;
+    const off = voucher ? server.data.item(voucher)?.voucher : { least: 0, worth: 0 };
+    const fits = off && off.least <= count * price && (!voucher || VOUCHER_MONEY.includes(offer.money));
+    if (!session.understands(Boolean(fits) && (!voucher || player.bag.total(voucher) > 0)) || !off) return;
+    if (!server.charge(player, offer.money, Math.max(0, count * price - off.worth))) return;
+    if (voucher) player.bag.pay(voucher, 1);
     for (const thing of goods) player.bag.give(thing.itemId, thing.count, isBound);
     const spans = (['day', 'week', 'month'] as const).map(period => [
         period,
