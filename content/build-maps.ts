@@ -1,9 +1,10 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
 import { type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
 import { encode } from './interface/sheets/pack';
+import { type Further, furtherMaps } from './maps/further';
 import { Pool } from './maps/Pool';
 import { paintMap } from './maps/paintMap';
 import { plans } from './maps/plans';
@@ -38,17 +39,26 @@ async function cut(map: Canvas, id: number, write: Write): Promise<void> {
     );
 }
 
-/** A map in the atlas of all small maps. */
+/** The pictures of a map that lies on the land of another one. */
+function copy({ id, like }: Further, out: string, write: Write): void {
+    write(`assets/mapimg/${id}.jpg`, readFileSync(path.join(out, `assets/mapimg/${like}.jpg`)));
+    const tiles = path.join(out, `assets/map/${like}`);
+    for (const tile of readdirSync(tiles)) write(`assets/map/${id}/${tile}`, readFileSync(path.join(tiles, tile)));
+}
+
+/** A map in the atlas of all small maps, which has so many in a row. */
 const SMALL = { width: 216, height: 144 };
+const IN_A_ROW = 9;
 
 /** Puts all finished maps, small, on one picture. */
 async function gather(ids: readonly number[], out: string, write: Write): Promise<void> {
     const { width: w, height: h } = SMALL;
-    const atlas = createCanvas(w * ids.length, h);
+    const atlas = createCanvas(w * Math.min(IN_A_ROW, ids.length), h * Math.ceil(ids.length / IN_A_ROW));
+    const places = ids.map((id, i) => ({ id, x: w * (i % IN_A_ROW), y: h * Math.floor(i / IN_A_ROW) }));
     const g = atlas.getContext('2d');
-    for (const [i, id] of ids.entries())
-        g.drawImage(await loadImage(path.join(out, `assets/mapimg/${id}.jpg`)), i * w, 0, w, h);
-    const frames = Object.fromEntries(ids.map((id, i) => [id, { x: i * w, y: 0, w, h }]));
+    for (const { id, x, y } of places)
+        g.drawImage(await loadImage(path.join(out, `assets/mapimg/${id}.jpg`)), x, y, w, h);
+    const frames = Object.fromEntries(places.map(({ id, x, y }) => [id, { x, y, w, h }]));
     write('assets/minimap/minimap.png', await encode(atlas, true));
     write('assets/minimap/minimap.json', JSON.stringify({ frames }));
 }
@@ -73,7 +83,10 @@ export async function buildMaps({
             progress?.(index + 1, chosen.length);
         }
         if (only === 'first' && existsSync(path.join(out, 'assets/minimap/minimap.json'))) return; // with more maps on it
-        const ids = chosen.map(({ id }) => id);
+        const further = only === 'first' ? [] : furtherMaps();
+        for (const one of further)
+            await buildPart(`map${one.id}`, `${mark} ${one.like}`, out, write => copy(one, out, write));
+        const ids = [...chosen, ...further].map(({ id }) => id);
         await buildPart('minimap', `${mark} ${ids}`, out, write => gather(ids, out, write));
     } finally {
         await (pool as Pool | null)?.close();

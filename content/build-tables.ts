@@ -1,6 +1,7 @@
 import { deflateSync } from 'node:zlib';
 import { TABLES } from '#core/tables/Row';
 import { type BuildTarget, buildPart, fingerprint, type Write } from './interface/cache';
+import { furtherMaps } from './maps/further';
 import { Layout } from './maps/Layout';
 import { plans } from './maps/plans';
 import { FILES } from './tables/files';
@@ -59,7 +60,9 @@ function writeTables(version: string, write: Write): void {
         const share = Object.fromEntries(all.filter((_, i) => i % FILES.tableFiles === file));
         write(FILES.tables(file, version), JSON.stringify(share));
     }
-    write(FILES.mapPack(version), packMaps(plans.map(plan => ({ id: plan.id, cells: new Layout(plan).cells() }))));
+    const cells = new Map(plans.map(plan => [plan.id, new Layout(plan).cells()]));
+    for (const { id, like } of furtherMaps()) cells.set(id, cells.get(like) ?? new Uint8Array());
+    write(FILES.mapPack(version), packMaps([...cells].map(([id, own]) => ({ id, cells: own }))));
     write(FILES.resourceVersions(version), '{}');
     write(FILES.positions, '{}');
 }

@@ -1,4 +1,5 @@
 import type { TableName } from '#core/tables/Row';
+import type { FurtherMap } from './maps/further';
 import type { Sample } from './tables/activities';
 import type { Breed, Loot } from './tables/fighters';
 import type { ItemFields } from './tables/items/item';
@@ -20,6 +21,11 @@ export interface Content {
     townsfolk?: readonly Townsman[];
     /** Activities whose goals the game server counts by itself. */
     activities?: Record<number, Sample>;
+    /** Further maps on land that stands already; each gets its row of `map`, its cells and its pictures. */
+    maps?: Record<number, FurtherMap>;
+    /** Instances and maps that two townsmen offer: the drillmaster those of one player, the herald those of many. */
+    trials?: Record<number, true>;
+    battles?: Record<number, true>;
     breeds?: Record<number, Breed>;
     /** What monsters leave besides what they leave anyway. */
     drops?: Record<number, readonly Loot[]>;

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { inflateSync } from 'node:zlib';
 import { buildTables } from '../content/build-tables';
 import { ofFeatures } from '../content/features';
+import { furtherMaps } from '../content/maps/further';
 import { plans } from '../content/maps/plans';
 import { DENS } from '../content/tables/bosses';
 import { FILES } from '../content/tables/files';
@@ -28,6 +29,7 @@ import { forging } from './sample/forging';
 import { gloryGains } from './sample/glory';
 import { guilds } from './sample/guilds';
 import { hunts } from './sample/hunts';
+import { instances } from './sample/instances';
 import { attributesIn, itemData, offers, recyclingGroup, shares } from './sample/items';
 import { letters } from './sample/letters';
 import { outfits } from './sample/outfits';
@@ -57,7 +59,7 @@ const PHONE_GIFT = 13901;
 export async function sampleData(out = 'resource'): Promise<PracticeData> {
     await buildTables({ out, version: VERSION });
     const cells = readMaps(inflateSync(await readFile(`${out}/${FILES.mapPack(VERSION)}`)));
-    const maps = plans.map(({ id, columns, rows, start }): MapData => {
+    const maps = [...plans, ...furtherMaps()].map(({ id, columns, rows, start }): MapData => {
         const [x = 0, y = 0] = start;
         return {
             id,
@@ -86,6 +88,8 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         guilds,
         letters,
         ...bosses,
+        instances,
+        breed: id => (breeds[id] ? breedOf(id) : undefined),
         activities,
         dailyGifts,
         fundPrice,

@@ -258,7 +258,7 @@ export const bossLists = table('bossTiaoZhan', {
     })),
 });
 
-const KIND = { coffin: 1002, personal: 119 };
+const KIND = { coffin: 120, personal: 119 };
 
 const instance = (name: Listed, id: number, duplicateType: number, showName: string) => ({
     id,

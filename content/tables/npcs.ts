@@ -1,6 +1,7 @@
 import type { Row } from '#core/tables/Row';
 import { MODEL } from '../art/data/catalog';
 import { newTownsfolk, ofFeatures } from '../features';
+import { heralds } from './heralds';
 import { ITEM } from './items/ids';
 import { masters } from './masters';
 import { NPC } from './npcIds';
@@ -205,6 +206,7 @@ const PEOPLE: readonly Townsman[] = [
     },
     ...officials,
     ...masters,
+    ...heralds(),
     ...newTownsfolk(),
 ];
 

@@ -1,3 +1,4 @@
+import { LAIRS } from '../maps/lands';
 import type { MONSTER } from './monsters';
 
 type Cell = readonly [x: number, y: number];
@@ -6,7 +7,7 @@ type Cell = readonly [x: number, y: number];
 export const TOWN = 10010;
 export const FIELD = 103;
 /** The hideouts of the Yellow Turbans. The handbook has pictures for maps of these numbers. */
-export const LAIR = { camp: 160001, ruins: 160002 } as const;
+export const LAIR = LAIRS;
 
 /** Where the monsters of the field live; each wanders around its own cell. */
 export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cell[]]>> = {

@@ -1,5 +1,6 @@
 import type { TableName } from '#core/tables/Row';
 import { withFeatures } from '../features';
+import { furtherRows } from '../maps/further';
 import { activities, activityButtons, activityGoals, dailyPay, onlineGifts } from './activities';
 import { attributes } from './attributes';
 import * as bosses from './bosses';
@@ -110,7 +111,7 @@ export const tables = withFeatures({
     liemingyulan: fateStones.fateChances,
     longhunronghe: outfits.fusions,
     longhunsuit: outfits.outfitSuits,
-    map: { ...world.maps, ...bosses.lairs },
+    map: { ...world.maps, ...bosses.lairs, ...furtherRows() },
     mapPlay: bosses.bossMaps,
     mapnpc: mapNpcs,
     menpaiskill: sectSkills,

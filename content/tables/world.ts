@@ -1,3 +1,4 @@
+import { ofFeatures } from '../features';
 import { NEVER } from './conditions';
 import { EFFECT } from './effects';
 import { NPC } from './npcIds';
@@ -91,7 +92,10 @@ export const sounds = table('soundnormal', {
     [MUSIC]: {
         [TOWN]: { file: 'town', mode: LOOPS, type: MUSIC, index: TOWN },
         ...Object.fromEntries(
-            [FIELD, ...Object.values(LAIR)].map(id => [id, { file: 'field', mode: LOOPS, type: MUSIC, index: id }]),
+            [FIELD, ...Object.values(LAIR), ...ofFeatures('maps').map(([id]) => Number(id))].map(id => [
+                id,
+                { file: 'field', mode: LOOPS, type: MUSIC, index: id },
+            ]),
         ),
     },
 });

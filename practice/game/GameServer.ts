@@ -15,6 +15,8 @@ import { Guilds } from './guilds/Guilds';
 import { RedPackets } from './guilds/RedPackets';
 import { Works } from './guilds/Works';
 import { type Handlers, handlers } from './handlers';
+import { isChampion } from './instances/champions';
+import { Instances } from './instances/Instances';
 import { Line, type LineEnd } from './Line';
 import { MysteryStore } from './MysteryStore';
 import { Neighbours } from './neighbours/Neighbours';
@@ -172,6 +174,7 @@ export class GameServer {
     readonly bosses = new Bosses(this);
     readonly bounties = new Bounties(this);
     readonly challenge = new Challenge(this);
+    readonly instances: Instances;
     readonly activities: Activities;
     readonly onlineTime: OnlineTime;
     readonly dailyGifts = new DailyGifts(this);
@@ -195,6 +198,8 @@ export class GameServer {
         this.random = random ?? Math.random;
         this.onError = onError ?? (error => console.error(error));
         this.world = new World(this);
+        this.instances = new Instances(this);
+        this.instances.open();
         this.training = new Training(this);
         this.activities = new Activities(this);
         this.onlineTime = new OnlineTime(this);
@@ -263,7 +268,7 @@ export class GameServer {
     }
 
     isNameTaken(name: string): boolean {
-        return this.saves.isNameTaken(name) || Boolean(this.neighbours?.isNamed(name));
+        return this.saves.isNameTaken(name) || isChampion(name) || Boolean(this.neighbours?.isNamed(name));
     }
 
     enter(session: Session, role: Role): void {
@@ -358,6 +363,7 @@ export class GameServer {
         this.clock.after(after, () => {
             this.close();
             this.world = new World(this);
+            this.instances.open();
             if (this.neighbours) this.neighbours = new Neighbours(this);
         });
     }

@@ -2,7 +2,7 @@ import type { BagItem } from '#net/messages/records/BagItem';
 import type { Period } from './activities/calendar';
 import type { ChallengeNotes } from './bosses/Challenge';
 import type { BossNotes } from './bosses/notes';
-import type { PetData } from './data';
+import type { PetData, Place } from './data';
 import type { GuildLife } from './guilds/records';
 import type { Mail } from './people/Mails';
 import type { Idle } from './role/Hosting';
@@ -182,6 +182,8 @@ export interface Role {
     weekly: WeeklyProgress;
     bosses?: BossNotes;
     challenge?: ChallengeNotes;
+    /** Where it stood before it entered an instance; it comes back there. */
+    outside?: Place | null;
     activities: ActivityProgress;
     /** Store row -> how many were bought, ever and in the last day, week and month with a purchase. */
     bought: Record<number, { ever: number; spans?: Partial<Record<Period, [number: number, count: number]>> }>;

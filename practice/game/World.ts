@@ -18,7 +18,10 @@ const NOBODY = 999;
 
 /** All maps, and how their changes reach the players who see them. */
 export class World implements MonsterWorld {
+    /** The maps that are open to all. */
     readonly fields = new Map<number, Field>();
+    /** Further copies, each for one run. */
+    readonly copies = new Set<Field>();
     readonly fights: Fights;
     readonly drops: Drops;
     private nextLid = 1_000_000;
@@ -49,7 +52,7 @@ export class World implements MonsterWorld {
 
     tick(): void {
         if (!this.server.isWatched) return;
-        for (const field of this.fields.values()) {
+        for (const field of this.all()) {
             if (!field.players.size) continue;
             for (const monster of field.monsters.values()) if (monster.hp > 0) monster.tick(field, this);
             for (const player of field.players.values()) {
@@ -72,28 +75,41 @@ export class World implements MonsterWorld {
 
     enter(session: Session, role: Role): Player {
         const player = new Player(role, session);
+        this.server.instances.back(player);
         if (player.hp <= 0 || !this.fields.has(role.map)) {
             Object.assign(role, this.server.data.home);
             player.hp = player.maxHp;
         }
-        this.fieldOf(player).add(player);
+        const field = this.fieldOf(player);
+        field.add(player);
+        field.run?.arrived(player);
         return player;
     }
 
     leave(player: Player): void {
-        this.fieldOf(player).remove(player);
+        const field = this.fieldOf(player);
+        field.remove(player);
+        field.run?.cut(player);
     }
 
     fieldOf(player: Player): Field {
-        const field = this.fields.get(player.role.map);
+        const field = player.field ?? this.fields.get(player.role.map);
         if (!field) throw new Error(`There is no map ${player.role.map}`);
         return field;
     }
 
-    /** To the free cell nearest to a place, on this map or another one; the client is told. */
-    moveTo(player: Player, map: number, x: number, y: number): void {
+    /**
+     * To the free cell nearest to a place, on this map or another one; the client is told. Whoever plays on a copy of the
+     * map stays on it; `to` leads to another one.
+     */
+    moveTo(
+        player: Player,
+        map: number,
+        x: number,
+        y: number,
+        to = player.field?.id === map ? player.field : this.fields.get(map),
+    ): void {
         const from = this.fieldOf(player);
-        const to = this.fields.get(map);
         if (!to) return;
         const cell = to.grid.nearest(x, y, to.isBlocked);
         player.nextStepAt = this.now;
@@ -103,19 +119,25 @@ export class World implements MonsterWorld {
             return;
         }
         from.remove(player);
+        from.run?.left(player);
+        player.field = this.copies.has(to) ? to : null;
+        if (!player.field) player.role.outside = null;
         Object.assign(player.role, { map, ...cell });
         player.seen.clear();
         player.reachedFor = [];
         to.add(player);
+        to.run?.arrived(player);
         this.showMap(player);
         this.server.mapChanged(player);
     }
 
-    /** The first two messages of a map: which one it is, and the player on it. */
+    /** The first messages of a map: which instance it is, which map, and the player on it; then how the game stands. */
     showMap(player: Player): void {
         const { map, x, y } = player.role;
+        this.server.instances.show(player);
         this.send(player, 67101, { mapId: map, x, y });
         this.send(player, 67102, { ...blankAnswer(67102), addPlayers: [playerBean(player)] });
+        this.fieldOf(player).run?.greet(player);
     }
 
     /** Where somebody of the townsfolk stands, by the number of his place. */
@@ -159,8 +181,13 @@ export class World implements MonsterWorld {
     }
 
     private fieldWith(monster: Monster): Field | undefined {
-        for (const field of this.fields.values()) if (field.monsters.has(monster.lid)) return field;
+        for (const field of this.all()) if (field.monsters.get(monster.lid) === monster) return field;
         return undefined;
+    }
+
+    private *all(): Generator<Field> {
+        yield* this.fields.values();
+        yield* this.copies;
     }
 
     /** At most one view message a tick. */
@@ -175,7 +202,7 @@ export class World implements MonsterWorld {
             addItems: of('drop').map(drop => dropBean(drop, date - this.now)),
             addNpcs: of('npc').map(npcBean),
             addPlayers: of('player').map(playerBean),
-            addMonsters: of('monster').map(monsterBean),
+            addMonsters: of('monster').map(monster => monsterBean(monster, player.side)),
             addEvents: of('event').map(eventBean),
         };
         if (faults.sendTwice) view.addMonsters.push(...view.addMonsters);

@@ -69,6 +69,8 @@ export const playerBean = (player: Player): PlayerBean => ({
     rid: long(player.lid),
     name: player.name,
     sid: 1,
+    group: player.side,
+    zhenYing: player.side,
     unionName: player.guildName,
     groupId: long(player.teamId),
     sex: player.role.sex,
@@ -94,10 +96,12 @@ export const playerBean = (player: Player): PlayerBean => ({
     performerBufferBean: buffs(player),
 });
 
-export const monsterBean = (monster: Monster): MonsterBean => ({
+/** `side`: the one of whoever sees it. */
+export const monsterBean = (monster: Monster, side: number): MonsterBean => ({
     ...(blank(monsterCodec) as MonsterBean),
     lid: long(monster.lid),
     mid: monster.breed.id,
+    group: Number(side > 0 && monster.side === side),
     x: monster.x,
     y: monster.y,
     dir: monster.dir,

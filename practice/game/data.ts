@@ -1,6 +1,7 @@
 import type { Period } from './activities/calendar';
 import type { Grid } from './field/Grid';
 import type { Breed } from './field/Monster';
+import type { InstanceData } from './instances/Instances';
 import type { Letter } from './people/Mails';
 
 export interface Spot {
@@ -643,8 +644,8 @@ export interface PracticeData {
         readonly monster: number;
         readonly level: number;
     }[];
-    /** Instance -> where it begins. */
-    readonly bossInstances: ReadonlyMap<number, Place & { readonly level: number }>;
+    readonly instances: ReadonlyMap<number, InstanceData>;
+    breed(id: number): Breed | undefined;
     /** Groups of bosses that leave something only so many times a day: those that are free, and the price of more. */
     readonly bossClaims: readonly {
         readonly group: number;

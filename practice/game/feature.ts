@@ -2,6 +2,7 @@ import type { AscentData, Attributes, GoalData } from './data';
 import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
 import type { Handlers } from './handlers';
+import type { RunKind } from './instances/RunKind';
 import type { Role } from './Role';
 
 /** What a player does, as activities and tasks count it. */
@@ -10,6 +11,9 @@ export type Deed = GoalData['does'] | 'recharge' | 'rechargeToday' | 'spendToday
 /** What one feature adds to the practice world. All of it is called for players in the game only. */
 export interface Feature {
     requests?: Handlers;
+    /** Instances and battlefields by their row of `duplicate`, and event maps by their map. */
+    runs?: Readonly<Record<number, RunKind>>;
+    events?: Readonly<Record<number, RunKind>>;
     /** What it raises step by step, by names of its own; see `ascend`. */
     ladders?: Readonly<Record<string, AscentData>>;
     /** Runs once for each world, for what goes on by itself. */

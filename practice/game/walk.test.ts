@@ -62,7 +62,7 @@ it('takes whoever steps into a gate to the other map', () => {
     const walker = new Client(openWorld()).enter('tester1');
     walker.stand(TOWN, 32, 62);
     walker.ask(WALK, 32, 63, 1);
-    const [entry, view] = walker.heard;
+    const [, entry, view] = walker.heard;
     expect(entry).toMatchObject({ id: 67101, data: { mapId: FIELD, x: 32, y: 14 } });
     expect(view).toMatchObject({ id: 67102, data: { addPlayers: [{ x: 32, y: 14 }], exitIdList: [] } });
 });

@@ -6,14 +6,7 @@ import { tables } from '../../content/tables/tables';
 import type { PracticeData } from '../game/data';
 import { shares } from './items';
 
-const {
-    bossTiaoZhan: bossLists,
-    conditions,
-    deliver: waysToBosses,
-    duplicate: bossInstances,
-    mapPlay: bossMaps,
-    xuanShang: bounties,
-} = tables;
+const { bossTiaoZhan: bossLists, conditions, mapPlay: bossMaps, xuanShang: bounties } = tables;
 
 const CLAIMS = 43250;
 
@@ -21,13 +14,10 @@ const numbers = (text: unknown): number[] =>
     String(text ?? '')
         .split('#')
         .map(Number);
-const levelOf = (condition = ''): number => Number(conditions[condition]?.conditionParam ?? 1);
+export const levelOf = (condition = ''): number => Number(conditions[condition]?.conditionParam ?? 1);
 
 /** Bosses, where they are listed, and what is promised for them. */
-export const bosses: Pick<
-    PracticeData,
-    'bossLists' | 'bossMaps' | 'bossInstances' | 'bossClaims' | 'bounties' | 'challenge'
-> = {
+export const bosses: Pick<PracticeData, 'bossLists' | 'bossMaps' | 'bossClaims' | 'bounties' | 'challenge'> = {
     bossLists: Object.values(bossLists).map(({ type = 0, showid, mapid }) => ({
         id: type,
         monsters: numbers(showid),
@@ -39,13 +29,6 @@ export const bosses: Pick<
         monster: monsterId,
         level: levelOf(condition),
     })),
-    bossInstances: new Map(
-        Object.values(bossLists).flatMap(({ duplicateid, deliver }) => {
-            const row = bossInstances[duplicateid ?? 0];
-            const { toMapId: map = 0, x = 0, y = 0 } = waysToBosses[deliver ?? ''] ?? {};
-            return row?.id ? [[row.id, { map, x, y, level: levelOf(row.condition) }]] : [];
-        }),
-    ),
     bossClaims: String(global[CLAIMS]?.value)
         .split('|')
         .map(entry => {

@@ -5,8 +5,6 @@ import { mark, notesOf } from './notes';
 
 /** Challenges on boss maps: how many there are, and after how many seconds one comes back. */
 const CHALLENGES = { most: 10, restored: 600 };
-/** How often an instance can be entered on a day. */
-const ENTRIES = 3;
 
 /** Maps that belong to a boss, and instances in which one waits. */
 export class BossMaps {
@@ -78,22 +76,6 @@ export class BossMaps {
         for (const { session } of this.server.players()) session.send(73016, field.id);
     }
 
-    showInstance(player: Player, id: number): void {
-        if (this.server.data.bossInstances.has(id))
-            player.session.send(71045, { duplicateId: id, count: this.entriesLeft(player, id) });
-    }
-
-    enterInstance(player: Player, id: number): void {
-        const instance = this.server.data.bossInstances.get(id);
-        if (!instance || player.hp <= 0) return player.session.refuse('无法进入该副本');
-        if (player.role.level < instance.level) return player.session.refuse(`需要达到${instance.level}级`);
-        if (this.entriesLeft(player, id) <= 0) return player.session.refuse('剩余挑战次数不足');
-        const { entered } = notesOf(this.server, player);
-        entered[id] = (entered[id] ?? 0) + 1;
-        this.showInstance(player, id);
-        this.server.world.moveTo(player, instance.map, instance.x, instance.y);
-    }
-
     /** Back to where the way out of the map leads. */
     leave(player: Player): void {
         const [gate] = this.server.mapData(player.role.map)?.gates ?? [];
@@ -102,10 +84,6 @@ export class BossMaps {
 
     private isAt({ id }: Field, monster: number): boolean {
         return this.server.data.bossMaps.some(one => one.map === id && one.monster === monster);
-    }
-
-    private entriesLeft(player: Player, id: number): number {
-        return ENTRIES - (notesOf(this.server, player).entered[id] ?? 0);
     }
 
     /** Challenges that the player has left; one after the other comes back. */

@@ -103,11 +103,11 @@ it('lets challengers onto the map of a boss, and gives used challenges back one 
 });
 
 it('opens an instance three times a day', () => {
-    const [[id, place] = []] = server.data.bossInstances;
-    if (!id || !place) throw new Error('There is none');
+    const id = 28101;
     for (const left of [2, 1, 0]) {
         client.ask(71002, id);
-        expect([client.last(71045), client.player.role.map]).toEqual([{ duplicateId: id, count: left }, place.map]);
+        expect([client.last(71045), client.player.role.map]).toEqual([{ duplicateId: id, count: left }, CAMP]);
+        client.ask(71003);
     }
     client.ask(71002, id);
     expect(client.last(7002)).toBe('剩余挑战次数不足');

@@ -10,8 +10,6 @@ export interface BossNotes {
     /** Group of bosses -> drops that were taken, and those bought on top. */
     taken: Record<number, number>;
     bought: Record<number, number>;
-    /** Instance -> how often it was entered. */
-    entered: Record<number, number>;
     /** Challenges on boss maps that are used up, and when the next one comes back, in seconds since 1970. */
     spent: number;
     restoredAt: number;
@@ -30,7 +28,6 @@ const fresh = (): BossNotes => ({
     day: 0,
     taken: {},
     bought: {},
-    entered: {},
     spent: 0,
     restoredAt: 0,
     pinned: [],
@@ -45,7 +42,7 @@ const fresh = (): BossNotes => ({
 export function notesOf(server: GameServer, { role }: Player): BossNotes {
     role.bosses ??= fresh();
     const day = Math.floor(server.date / DAY);
-    if (role.bosses.day !== day) Object.assign(role.bosses, { day, taken: {}, bought: {}, entered: {} });
+    if (role.bosses.day !== day) Object.assign(role.bosses, { day, taken: {}, bought: {} });
     return role.bosses;
 }
 

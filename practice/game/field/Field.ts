@@ -1,3 +1,4 @@
+import type { Run } from '../instances/Run';
 import { rules } from '../rules';
 import { distance, type Grid } from './Grid';
 import type { Monster } from './Monster';
@@ -15,6 +16,8 @@ export class Field {
     readonly fixed = new Map<number, Npc | Gate | Tomb>();
     /** Boss -> when it fell last, in ms since 1970. */
     readonly bossFell = new Map<number, number>();
+    /** What is played here. */
+    run: Run | null = null;
     /** Cell -> who blocks it. */
     private readonly blockers = new Map<number, Monster | Npc>();
 
@@ -121,6 +124,21 @@ export class Field {
         for (const player of this.players.values()) {
             const far = distance(player, to);
             if (far <= range && accept(player) && (!best || far < distance(best, to))) best = player;
+        }
+        return best;
+    }
+
+    /** The nearest one whom a monster may strike: players, and in battles monsters of other sides. */
+    nearestFoe(to: Monster, range: number): Player | Monster | undefined {
+        const isFoe = (one: Player | Monster): boolean =>
+            one.hp > 0 && !(to.side && to.side === one.side) && !this.grid.isSafe(one.x, one.y);
+        const player = this.nearestPlayer(to, range, isFoe);
+        if (!this.run) return player;
+        let best: Player | Monster | undefined = player;
+        for (const monster of this.monsters.values()) {
+            const far = distance(monster, to);
+            if (monster.side === to.side || far > range || !isFoe(monster)) continue;
+            if (!best || far < distance(best, to)) best = monster;
         }
         return best;
     }

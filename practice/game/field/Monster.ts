@@ -47,6 +47,15 @@ export class Monster implements Fighter {
     y: number;
     /** Whom it fights; the last one who hurt it wins. */
     target: Fighter | null = null;
+    side = 0;
+    /** It never leaves its place. */
+    isStill = false;
+    /** Its side loses with it; it strikes nobody. */
+    isWard = false;
+    /** How far it strikes. */
+    reach = 1;
+    /** Where it marches, place by place; whom it meets it fights first. */
+    way: Spot[] = [];
     private isGoingHome = false;
     private nextStep = 0;
     private nextStroll = 0;
@@ -58,7 +67,7 @@ export class Monster implements Fighter {
     constructor(
         readonly lid: number,
         readonly breed: Breed,
-        readonly home: { readonly x: number; readonly y: number },
+        public home: Spot,
     ) {
         this.name = breed.name;
         this.hp = breed.hp;
@@ -71,12 +80,19 @@ export class Monster implements Fighter {
 
     /** On its way home it minds nobody until it is half-way there. */
     hurtBy(attacker: Fighter): void {
+        if (this.isStill) return;
         if (this.isGoingHome && distance(this, this.home) > rules.chaseRange / 2) return;
         this.isGoingHome = false;
         this.target = attacker;
     }
 
     tick(field: Field, world: MonsterWorld): void {
+        if (this.isWard) return;
+        if (this.isStill) {
+            const target = field.nearestFoe(this, this.reach);
+            if (target) this.strike(world, target);
+            return;
+        }
         if (this.isGoingHome) {
             if (distance(this, this.home) <= 1) this.arriveHome(world);
             else this.step(field, world, this.home, 2);
@@ -88,16 +104,24 @@ export class Monster implements Fighter {
             if (isLost || distance(this, this.home) > rules.chaseRange) {
                 this.target = null;
                 this.isGoingHome = true;
-            } else if (distance(this, target) <= 1) this.strike(world, target);
+            } else if (distance(this, target) <= this.reach) this.strike(world, target);
             else this.step(field, world, target, distance(this, target) > 3 ? 2 : 1);
             return;
         }
         if (this.breed.isFierce) {
-            this.target =
-                field.nearestPlayer(this, rules.sightRange, p => p.hp > 0 && !field.grid.isSafe(p.x, p.y)) ?? null;
+            this.target = field.nearestFoe(this, rules.sightRange) ?? null;
             if (this.target) return;
         }
+        if (this.way.length) return this.march(field, world);
         if (world.now >= this.nextStroll) this.wander(field, world);
+    }
+
+    /** Wherever it is led away, it comes back to its way there. */
+    private march(field: Field, world: MonsterWorld): void {
+        const [next] = this.way;
+        if (next && distance(this, next) > 1) this.step(field, world, next, 1);
+        else this.way.shift();
+        this.home = { x: this.x, y: this.y };
     }
 
     private arriveHome(world: MonsterWorld): void {

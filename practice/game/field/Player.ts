@@ -4,6 +4,7 @@ import { type Body, bodyOf } from '../role/body';
 import type { Draw } from '../role/draws';
 import { Warehouse } from '../role/Warehouse';
 import type { Session } from '../Session';
+import type { Field } from './Field';
 import type { Buff, Fighter } from './things';
 
 /** A role on a map, whether a person or a neighbour plays it. */
@@ -25,6 +26,9 @@ export class Player implements Fighter {
     /** 0 peace … 4 everybody; whoever has 4 may be struck and strikes. */
     fightMode = 0;
     deaths = 0;
+    side = 0;
+    /** The copy of a map on which it plays; `null`: it stands on the map that is open to all. */
+    field: Field | null = null;
     guildName = '';
     /** 0: it is in no team. */
     teamId = 0;

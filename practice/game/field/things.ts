@@ -60,4 +60,6 @@ export interface Fighter extends Thing {
     /** How much harder its critical blows are. */
     readonly criticalFactor: number;
     readonly buffs: Buff[];
+    /** In battles; 0: none. */
+    side: number;
 }

@@ -1,3 +1,4 @@
+import type { Place } from '../data';
 import type { Field } from '../field/Field';
 import { isMonster, type Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
@@ -20,13 +21,18 @@ export class Deaths {
 
     /** At home, free of charge, or on the spot where it fell. */
     revive(player: Player, isHome: boolean): void {
-        if (player.hp > 0) return;
-        const { world } = this;
+        const { run } = this.world.fieldOf(player);
+        if (player.hp > 0 || run?.revives) return; // there one comes back by itself
         if (!isHome && !this.paysToStay(player)) return;
+        this.rise(player, isHome ? this.world.server.data.home : undefined);
+    }
+
+    /** Alive and well, where it fell or elsewhere. */
+    rise(player: Player, place?: Place, field = place && this.world.fields.get(place.map)): void {
+        const { world } = this;
         player.hp = player.maxHp;
         player.role.mp = player.maxMp;
-        const { home } = world.server.data;
-        if (isHome) world.moveTo(player, home.map, home.x, home.y);
+        if (place) world.moveTo(player, place.map, place.x, place.y, field);
         world.tell(world.fieldOf(player), player, 67105, {
             lid: player.lid,
             hp: player.hp,
@@ -50,8 +56,15 @@ export class Deaths {
     private monsterFell(field: Field, monster: Monster, killer: Fighter): void {
         const { server } = this.world;
         const { breed, home } = monster;
-        this.world.drops.fall(field, monster, killer);
-        if (killer.kind === 'player') server.killed(killer as Player, monster);
+        if (killer.kind === 'player') {
+            this.world.drops.fall(field, monster, killer);
+            server.killed(killer as Player, monster);
+        }
+        if (field.run && !field.run.isOpen) {
+            server.clock.after(rules.corpseLies, () => field.remove(monster));
+            field.run.fell(monster, killer);
+            return;
+        }
         let tomb: Tomb | undefined;
         server.clock.after(rules.corpseLies, () => {
             field.remove(monster);
@@ -74,15 +87,21 @@ export class Deaths {
     private playerFell(field: Field, player: Player, killer: Fighter): void {
         player.deaths++;
         if (killer.kind === 'player') this.world.server.friends.met(player, killer as Player, LIST.enemies);
+        const { run } = field;
+        run?.fell(player, killer);
+        const autoReliveTime = run?.revives ? run.lies(player) : rules.autoRevive;
         this.world.send(player, 67127, {
             killerName: killer.name,
             dieCount: player.deaths,
-            autoReliveTime: rules.autoRevive,
+            autoReliveTime,
             leftFreeReliveCount: 0,
         });
+        if (!autoReliveTime) return;
         const died = player.deaths;
-        this.world.server.clock.after(rules.autoRevive, () => {
-            if (player.hp <= 0 && player.deaths === died && field.players.has(player.lid)) this.revive(player, true);
+        this.world.server.clock.after(autoReliveTime, () => {
+            if (player.hp > 0 || player.deaths !== died || field.players.get(player.lid) !== player) return;
+            if (run?.revives) this.rise(player, run.placeOf(player), field);
+            else this.revive(player, true);
         });
     }
 }

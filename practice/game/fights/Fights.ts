@@ -57,9 +57,10 @@ export class Fights {
 
     isEnemy(field: Field, player: Player, other: Fighter): boolean {
         if (other.hp <= 0 || other.lid === player.lid) return false;
-        if (isMonster(other)) return true;
+        const isOfSide = player.side > 0 && player.side === other.side;
+        if (isMonster(other)) return !isOfSide;
         return (
-            STRIKES_PLAYERS.includes(player.fightMode) &&
+            (player.side ? !isOfSide : STRIKES_PLAYERS.includes(player.fightMode)) &&
             !field.grid.isSafe(player.x, player.y) &&
             !field.grid.isSafe(other.x, other.y)
         );

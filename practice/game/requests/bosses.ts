@@ -12,16 +12,16 @@ export const bossRequests = handlers({
         session.send(30022, []);
     },
     71002({ server, player }, id) {
-        if (player) server.bosses.maps.enterInstance(player, id);
+        if (player) server.instances.enter(player, id);
     },
     71003({ server, player }) {
-        if (player) server.bosses.maps.leave(player);
+        if (player) server.instances.leave(player);
     },
     71044({ server, player }, id) {
-        if (player) server.bosses.maps.showInstance(player, id);
+        if (player) server.instances.tellEntries(player, id);
     },
     73003({ server, player }, mapId) {
-        if (player) server.bosses.maps.enter(player, mapId);
+        if (player && !server.instances.visit(player, mapId)) server.bosses.maps.enter(player, mapId);
     },
     73009({ server, player }, mapType) {
         if (player) server.bosses.maps.show(player, mapType);

@@ -5,8 +5,8 @@ import { TAN_MI_HUOQILIN } from '#core/logic/instances';
  * only have to differ from them.
  */
 export const HomeRightActiveType = {
-    CangJinGe_PD: 101,
-    CangJinGe_ZD: 102,
+    CangJinGe_PD: 76,
+    CangJinGe_ZD: 77,
     CrownFall: 103,
     ShiMuShaoZhu: 104,
     TIANGONG: 105,
@@ -17,7 +17,7 @@ export const HomeRightActiveType = {
     bhlz: 110,
     bingdongbaozang: 111,
     bingdongbaozang2: 112,
-    biqi: 113,
+    biqi: 3,
     boomdrop: 114,
     cbtboss: 115,
     chuanqitafang: 116,

@@ -184,7 +184,7 @@ it('only looks at its own companion', () => {
     const [wolf] = world.fieldOf(game.role).monsters.values();
     if (!wolf) throw new Error('There are no wolves');
     const lid = Long.createLongFromNumber(77);
-    const companion = { ...monsterBean(wolf), lid, x: 47, y: 23, masterId: game.own.realUid };
+    const companion = { ...monsterBean(wolf, 0), lid, x: 47, y: 23, masterId: game.own.realUid };
     world.send(game.role, 67102, { ...blankAnswer(67102), addMonsters: [companion] });
     game.play(500);
     requests();

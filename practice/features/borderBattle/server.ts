@@ -1,0 +1,56 @@
+import { Long } from '#net/messages/Long';
+import { MONSTER } from '../../../content/tables/monsters';
+import { feature } from '../../game/feature';
+import type { Run } from '../../game/instances/Run';
+import type { Seat } from '../../game/instances/Seat';
+import { shares } from '../../sample/items';
+import { BATTLE, BY_PLACE, BY_SCORE, prizes } from './content';
+
+const BOSS_EVERY = 120;
+const MIDDLE = { x: 28, y: 20 };
+
+/** All fighters, the best first. */
+const ranked = ({ seats }: Run): Seat[] => [...seats.values()].sort((a, b) => b.points - a.points || b.kills - a.kills);
+
+const nextBoss = (run: Run): number =>
+    run.startedAt + BOSS_EVERY * (Math.floor((run.server.seconds - run.startedAt) / BOSS_EVERY) + 1);
+
+export default feature({
+    runs: {
+        [BATTLE]: {
+            sides: [
+                { seats: 5, start: { x: 5, y: 20 }, bots: true },
+                { seats: 5, start: { x: 50, y: 20 }, bots: true },
+            ],
+            points: { kill: 10, boss: 50 },
+            everySecond(run) {
+                if ((run.server.seconds - run.startedAt) % BOSS_EVERY === 0)
+                    run.place({ breed: MONSTER.boss, at: MIDDLE });
+            },
+            tell(run, { lid, side, session }) {
+                const all = ranked(run);
+                const own = run.seats.get(lid);
+                session.send(79011, side);
+                session.send(
+                    79004,
+                    all.map(({ uid, name, points, kills }, at) => ({
+                        ...{ rank: at + 1, name, score: points, killCount: kills },
+                        self: Number(uid === lid),
+                    })),
+                );
+                session.send(79007, { rank: 1 + all.findIndex(({ uid }) => uid === lid), score: own?.points ?? 0 });
+                session.send(79013, own?.kills ?? 0);
+                session.send(79014, { bossref: nextBoss(run), buffref: Long.Zero });
+            },
+            ended(run, player) {
+                const place = 1 + ranked(run).findIndex(({ uid }) => uid === player.lid);
+                const score = run.seats.get(player.lid)?.points ?? 0;
+                const rows = Object.values(prizes);
+                const byScore = rows.filter(({ type, needPoints = 0 }) => type === BY_SCORE && needPoints <= score);
+                const byPlace = rows.find(({ type, needPoints = 0 }) => type === BY_PLACE && needPoints >= place);
+                run.server.instances.pay(player, [...shares(byScore.at(-1)?.reward), ...shares(byPlace?.reward)]);
+                player.session.send(79012);
+            },
+        },
+    },
+});

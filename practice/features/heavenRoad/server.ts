@@ -1,0 +1,65 @@
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { FIRST_FLOOR, floors, guardsOf, TOWER } from './content';
+
+/** `passed`: the highest floor, 0 for none; `before`: the highest one at the end of the last day. */
+const roadOf = kept('heavenRoad', () => ({ passed: 0, before: 0, isPaid: false }));
+const PLACE = { x: 22, y: 24 };
+
+const floorAhead = ({ role }: Player): number => (roadOf(role).passed || FIRST_FLOOR - 1) + 1;
+
+function tell(player: Player): void {
+    const { passed, before, isPaid } = roadOf(player.role);
+    player.session.send(235004, { configId: passed, yestConfigId: before, receive: Number(isPaid) });
+}
+
+function claim(server: GameServer, player: Player): void {
+    const road = roadOf(player.role);
+    const floor = floors[road.before];
+    if (!floor || road.isPaid) return player.session.refuse('没有可领取的奖励');
+    road.isPaid = true;
+    server.instances.pay(player, shares(floor.dayRewards));
+    tell(player);
+}
+
+export default feature({
+    runs: {
+        [TOWER]: {
+            revival: { at: 'never' },
+            whyNot: player => (floors[floorAhead(player)] ? undefined : '已登临绝顶'),
+            begun(run) {
+                for (const player of run.people)
+                    run.send({ ...guardsOf(floors[floorAhead(player)]?.num ?? 1), from: PLACE });
+            },
+            ended(run, player, hasWon) {
+                const configId = floorAhead(player);
+                const floor = floors[configId];
+                if (hasWon && floor) {
+                    roadOf(player.role).passed = configId;
+                    run.server.instances.pay(player, shares(floor.rewards));
+                    tell(player);
+                } else run.server.instances.pay(player, shares(floor?.show));
+                // the client itself tells the dead that they have failed
+                if (player.hp > 0) player.session.send(235005, { configId, success: Number(hasWon) });
+            },
+        },
+    },
+    newDay(_server, { role }) {
+        const road = roadOf(role);
+        Object.assign(road, { before: road.passed, isPaid: false });
+    },
+    requests: {
+        235001({ player }) {
+            if (player) tell(player);
+        },
+        235002({ server, player }) {
+            if (player) server.instances.enter(player, TOWER);
+        },
+        235003({ server, player }) {
+            if (player) claim(server, player);
+        },
+    },
+});

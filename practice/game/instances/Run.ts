@@ -1,0 +1,338 @@
+import type { Place, Spot } from '../data';
+import type { Field } from '../field/Field';
+import { isMonster, type Monster } from '../field/Monster';
+import type { Player } from '../field/Player';
+import type { Fighter } from '../field/things';
+import type { GameServer } from '../GameServer';
+import { Champion } from '../neighbours/Champion';
+import { freeChampion } from './champions';
+import type { RunKind, Stand, Wave } from './RunKind';
+import { Seat } from './Seat';
+
+const [SECOND, TELLS_EVERY] = [1000, 3];
+/** Between two waves, and from the end until everybody is put out. */
+const [PAUSE, AFTERMATH] = [2000, 30_000];
+/** How far from each other those of a wave appear. */
+const APART = 2;
+const KEPT = 60;
+const REVIVAL = 5;
+const [FIGHT_FOR_SIDE, PEACE] = [8, 0];
+const PLAYERS = 1;
+
+/** What is the same for all runs of an instance. */
+export interface RunPlan {
+    /** Row of `duplicate`; 0: the map is open to all and has none. */
+    readonly id: number;
+    readonly kind: RunKind;
+    /** In seconds; 0: without end. */
+    readonly lasts: number;
+    readonly start: Spot;
+    readonly waves: readonly Wave[];
+}
+
+/** One game of an instance, a battlefield or an event map: who takes part, what comes there, and how it ends. */
+export class Run {
+    /** By role id. */
+    readonly seats = new Map<number, Seat>();
+    /** In seconds since 1970; `endsAt` is 0 if nothing ends it. */
+    readonly startedAt: number;
+    readonly endsAt: number;
+    /** The last wave that has come, from 1 on. */
+    wave = 0;
+    hasBegun = false;
+    isOver = false;
+    /** Side -> its points. */
+    readonly points: number[] = [];
+    /** Those of the present wave who live. */
+    readonly foes = new Set<Monster>();
+    private readonly champions: Champion[] = [];
+    private seconds = 0;
+
+    constructor(
+        readonly server: GameServer,
+        readonly plan: RunPlan,
+        readonly field: Field,
+    ) {
+        field.run = this;
+        this.startedAt = server.seconds;
+        this.endsAt = plan.lasts && this.startedAt + plan.lasts;
+        for (const stand of plan.kind.stands ?? []) this.place(stand);
+    }
+
+    get id(): number {
+        return this.plan.id;
+    }
+
+    get kind(): RunKind {
+        return this.plan.kind;
+    }
+
+    /** An event map, which everybody enters and leaves as he likes. */
+    get isOpen(): boolean {
+        return this.plan.id === 0;
+    }
+
+    get sides(): RunKind['sides'] & object {
+        return this.kind.sides ?? [{ seats: 1 }];
+    }
+
+    /** Everybody who stands there and isn't a bot. */
+    get people(): Player[] {
+        return [...this.seats.values()].flatMap(({ player, isBot }) => (player && !isBot ? player : []));
+    }
+
+    get isDeserted(): boolean {
+        return !this.isOpen && [...this.seats.values()].every(({ isBot }) => isBot);
+    }
+
+    /** The side with most room for people; `undefined`: there is none left. */
+    freeSide(): number | undefined {
+        const people = (side: number): number =>
+            [...this.seats.values()].filter(seat => seat.side === side && !seat.isBot).length;
+        const free = this.sides.map(({ seats }, at) => ({ side: at + 1, left: seats - people(at + 1) }));
+        return free.filter(({ left }) => left > 0).sort((a, b) => b.left - a.left)[0]?.side;
+    }
+
+    /** A bot makes room for a person. */
+    take(uid: number, name: string, side: number): void {
+        const seats = [...this.seats.values()].filter(seat => seat.side === side);
+        if (seats.length >= (this.sides[side - 1]?.seats ?? 0)) this.dismiss(seats.find(({ isBot }) => isBot));
+        this.seats.set(uid, new Seat(uid, name, side, false));
+    }
+
+    startOf(side: number): Spot {
+        return this.sides[side - 1]?.start ?? this.plan.start;
+    }
+
+    get middle(): Spot {
+        const starts = this.sides.map((_, at) => this.startOf(at + 1));
+        const mean = (of: 'x' | 'y'): number => Math.round(starts.reduce((sum, at) => sum + at[of], 0) / starts.length);
+        return { x: mean('x'), y: mean('y') };
+    }
+
+    /** Somebody stands on the map now, for the first time or again. */
+    arrived(player: Player): void {
+        if (this.isOpen && !this.seats.has(player.lid)) this.take(player.lid, player.name, PLAYERS);
+        const seat = this.seats.get(player.lid);
+        if (!seat) return;
+        seat.player = player;
+        seat.keptUntil = Number.POSITIVE_INFINITY;
+        player.side = seat.side;
+        if (this.sides.length > 1) player.fightMode = FIGHT_FOR_SIDE;
+        if (seat.isBot) return;
+        this.fill(player);
+        if (!this.hasBegun && !this.kind.waits) this.begin();
+    }
+
+    /** What a client hears after the map. */
+    greet(player: Player): void {
+        if (this.sides.length > 1) this.server.world.send(player, 67126, player.fightMode);
+        this.kind.tell?.(this, player);
+    }
+
+    /** Somebody has left by his own will. */
+    left(player: Player): void {
+        if (player.side && this.sides.length > 1) {
+            player.fightMode = PEACE;
+            this.server.world.send(player, 67126, PEACE);
+        }
+        player.side = 0;
+        this.seats.delete(player.lid);
+        this.changed();
+    }
+
+    /** The line was cut: the seat waits for a while. */
+    cut({ lid }: Player): void {
+        const seat = this.seats.get(lid);
+        if (!seat) return;
+        seat.player = null;
+        seat.keptUntil = this.server.clock.now + SECOND * (this.kind.keeps ?? KEPT);
+        if (this.isOpen) this.seats.delete(lid);
+    }
+
+    /** The first wave comes, or the next one at once. */
+    begin(): void {
+        if (!this.hasBegun) {
+            this.hasBegun = true;
+            this.kind.begun?.(this);
+        }
+        this.nextWave();
+    }
+
+    place({ breed, at, side = 0, role, reach = 1 }: Stand): Monster | undefined {
+        const data = this.server.data.breed(breed);
+        if (!data) return undefined;
+        const monster = this.server.world.spawn(this.field, data, at);
+        Object.assign(monster, { side, isStill: role !== undefined, isWard: role === 'ward', reach });
+        if (!side) this.foes.add(monster);
+        return monster;
+    }
+
+    /** Monsters come together, in a square around a place. */
+    send({ breed, count, from, way = [] }: Wave): void {
+        const data = this.server.data.breed(breed);
+        const across = Math.ceil(Math.sqrt(count));
+        const middle = Math.floor(across / 2);
+        for (let i = 0; data && i < count; i++) {
+            const x = from.x + APART * ((i % across) - middle);
+            const y = from.y + APART * (Math.floor(i / across) - middle);
+            const monster = this.server.world.spawn(this.field, data, { x, y });
+            monster.way = [...way];
+            this.foes.add(monster);
+        }
+    }
+
+    score(seat: Seat, points: number): void {
+        if (this.isOver || !points) return;
+        seat.points += points;
+        this.scoreFor(seat.side, points);
+    }
+
+    scoreFor(side: number, points: number): void {
+        if (this.isOver) return;
+        const total = (this.points[side] ?? 0) + points;
+        this.points[side] = total;
+        this.changed();
+        if (this.kind.goal && total >= this.kind.goal) this.end(side);
+    }
+
+    /** Some times a second. */
+    tick(): void {
+        if (this.server.isWatched && !this.isOver) for (const champion of this.champions) champion.tick();
+        const seconds = this.server.seconds - this.startedAt;
+        if (seconds === this.seconds) return;
+        this.seconds = seconds;
+        for (const { uid, keptUntil } of this.seats.values())
+            if (this.server.clock.now >= keptUntil) this.seats.delete(uid);
+        if (this.isOver) return;
+        this.kind.everySecond?.(this);
+        if (seconds % TELLS_EVERY === 0) this.changed();
+        if (this.endsAt && this.server.seconds >= this.endsAt) this.end(this.leader());
+    }
+
+    /** Tells everybody how it stands. */
+    changed(): void {
+        if (!this.isOver) for (const player of this.people) this.kind.tell?.(this, player);
+    }
+
+    fell(fallen: Fighter, killer: Fighter): void {
+        const by = this.seats.get(killer.lid);
+        const { kill = 0, boss = 0, monster = 0 } = this.kind.points ?? {};
+        if (isMonster(fallen)) {
+            this.foes.delete(fallen);
+            if (by) this.score(by, fallen.breed.isBoss ? boss : monster);
+            this.kind.fell?.(this, fallen, by);
+            if (fallen.isWard) this.end(this.sides.length > 1 ? 3 - fallen.side : 0);
+            else if (!this.foes.size && this.sides.length < 2) this.cleared();
+            this.changed();
+            return;
+        }
+        const seat = this.seats.get(fallen.lid);
+        if (seat) seat.deaths++;
+        if (by) {
+            by.kills++;
+            this.score(by, kill);
+        }
+        this.kind.fell?.(this, fallen as Player, by);
+        this.changed();
+        this.checkLosses(seat?.side ?? 0);
+    }
+
+    /** Whether it says how the fallen come back; else they do as on any map. */
+    get revives(): boolean {
+        return this.kind.revival ? this.kind.revival.at !== 'home' : !this.isOpen;
+    }
+
+    /** How long a fallen player lies, in ms; 0: to the end. */
+    lies({ lid }: Player): number {
+        const { after = REVIVAL, at, most = Number.POSITIVE_INFINITY } = this.kind.revival ?? {};
+        return at === 'never' || (this.seats.get(lid)?.deaths ?? 0) > most ? 0 : SECOND * after;
+    }
+
+    /** Where a player comes back. */
+    placeOf({ side }: Player): Place {
+        return { map: this.field.id, ...this.startOf(side) };
+    }
+
+    /** `winner`: a side; 0: nobody. */
+    end(winner: number): void {
+        if (this.isOver || this.isOpen) return;
+        this.isOver = true;
+        for (const { player, side, isBot } of [...this.seats.values()]) {
+            if (!player || isBot) continue;
+            const hasWon = side === winner;
+            this.pay(player, hasWon);
+            this.kind.ended?.(this, player, hasWon);
+        }
+        this.server.clock.after(AFTERMATH, () => {
+            for (const player of this.people) this.server.instances.leave(player);
+        });
+    }
+
+    close(): void {
+        this.isOver = true;
+        for (const seat of [...this.seats.values()]) if (seat.isBot) this.dismiss(seat);
+    }
+
+    private pay(player: Player, hasWon: boolean): void {
+        const shares = (hasWon ? this.kind.won : this.kind.lost) ?? [];
+        this.server.instances.pay(player, shares);
+    }
+
+    private nextWave(): void {
+        const wave = this.plan.waves[this.wave];
+        if (!wave || this.isOver) return;
+        this.wave++;
+        this.send(wave);
+        this.changed();
+    }
+
+    private cleared(): void {
+        if (this.wave >= this.plan.waves.length) return this.end(PLAYERS);
+        const { wave } = this;
+        this.server.clock.after(PAUSE, () => {
+            if (this.wave === wave) this.nextWave();
+        });
+    }
+
+    /** A side loses when nobody of it may come back. */
+    private checkLosses(side: number): void {
+        const { at, most = at === 'never' ? 0 : undefined } = this.kind.revival ?? {};
+        if (most === undefined) return;
+        const own = [...this.seats.values()].filter(seat => seat.side === side);
+        if (own.every(({ deaths }) => deaths > most)) this.end(this.sides.length > 1 ? 3 - side : 0);
+    }
+
+    /** Whoever has most points when the time is up; 0: nobody, or two have as many. */
+    private leader(): number {
+        if (this.sides.length < 2) return 0;
+        const most = Math.max(0, ...this.points.filter(Boolean));
+        const best = this.sides.map((_, at) => at + 1).filter(side => (this.points[side] ?? 0) === most);
+        return best.length === 1 ? (best[0] ?? 0) : 0;
+    }
+
+    /** Champions of the level of whoever has come take what is free. */
+    private fill({ role }: Player): void {
+        for (const [at, { seats, bots }] of this.sides.entries()) {
+            const side = at + 1;
+            for (let left = seats - this.taken(side); bots && left > 0; left--) {
+                const { server } = this;
+                const self = freeChampion(server, { level: role.level, map: this.field.id, ...this.startOf(side) });
+                const uid = server.saves.idOf(self.name);
+                this.seats.set(uid, new Seat(uid, self.name, side, true));
+                this.champions.push(new Champion(server, self, this));
+            }
+        }
+    }
+
+    private taken(side: number): number {
+        return [...this.seats.values()].filter(seat => seat.side === side).length;
+    }
+
+    private dismiss(seat: Seat | undefined): void {
+        const at = this.champions.findIndex(({ player }) => player.lid === seat?.uid);
+        const [champion] = at < 0 ? [] : this.champions.splice(at, 1);
+        champion?.player.session.close();
+        if (seat) this.seats.delete(seat.uid);
+    }
+}
