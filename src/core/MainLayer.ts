@@ -1,8 +1,8 @@
 import { Group } from '#kit/Group';
 import type { Container } from '#platform/display';
 
-/** The layers of the screen from the bottom up. Who speaks to the player stays below the windows that the player opens. */
-const LAYERS = ['scene', 'main', 'npc', 'pop', 'special', 'gains', 'tips', 'cover', 'errors', 'alerts'] as const;
+/** The layers of the screen from the bottom up. Offers and talks stay below the windows that the player opens. */
+const LAYERS = ['scene', 'main', 'special', 'npc', 'pop', 'gains', 'tips', 'cover', 'errors', 'alerts'] as const;
 type LayerName = (typeof LAYERS)[number];
 
 /** The layer of ui types by number; all others belong to the main screen. */

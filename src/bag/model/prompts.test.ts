@@ -58,7 +58,7 @@ const lose = (...ids: number[]): void =>
     gd.bag.change({ ...blankAnswer(10003), emptyFastGridCount: 40, removedIdList: ids.map(id => Long.from(id)) });
 const onScreen = (): string[] =>
     baseLayer
-        .getLayerByUIType(UILayer.tips)
+        .getLayerByUIType(UILayer.offers)
         .children.flatMap(view => (view instanceof ItemPrompt ? String(view.entry?.lid) : []));
 /** Taps the button of a prompt, once it has slid in. */
 function accept(prompt: unknown): void {

@@ -406,6 +406,7 @@ export const UIType = {
 export const UILayer = {
     tips: 803,
     npcDialogs: 818,
+    offers: 850,
     gains: 859,
     errors: 995,
     alerts: 2001,

@@ -57,7 +57,7 @@ export abstract class ItemPrompt extends needs<Parts>()(UIBase) {
 
     /** Brings it onto the screen. */
     showSelf(): void {
-        baseLayer.getLayerByUIType(UILayer.tips).addChild(this);
+        baseLayer.getLayerByUIType(UILayer.offers).addChild(this);
         this.show();
         const { width, height } = gameArea();
         this.onResize(width, height);
