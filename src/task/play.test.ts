@@ -43,6 +43,13 @@ it('goes on with a trip that was cut short', () => {
     game.until(() => talk() !== null);
 });
 
+it('jumps to the NPC that the player walks to', () => {
+    gd.task.gotask(gd.task.currentMainTask);
+    game.until(() => gd.task.isIngTaskGo && game.own.isMove);
+    gd.task.jumpToNpc();
+    expect(game.until(() => talk() !== null, 3000)).toBeLessThan(3000);
+});
+
 it('ends a talk once the player steers away from it', () => {
     game.until(() => talk() !== null);
     steer(6);

@@ -5,6 +5,7 @@ import { Logic } from '#core/Logic';
 import { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import { MovieClip } from '#kit/MovieClip';
+import { Rect } from '#kit/Rect';
 import { pickupServer } from '#world/ai/drops';
 import { registry } from '#world/ai/registry';
 
@@ -14,6 +15,8 @@ const SUPER_FIGHT = 1178;
 const PICKUP_BUTTON = 34401;
 /** Left of the middle, and above the lower edge; higher while the player patrols. */
 const PLACE = { left: 110, above: 270, onPatrol: 320, mouse: 40 };
+/** Size of the words of the sign. */
+const AREA = { width: 220, height: 64 };
 /** The button beside the sign. */
 const HAND = { right: 180, below: 34, onPatrol: 68 };
 
@@ -26,6 +29,7 @@ export class AutoSign {
     fightstate: number | null = null;
     /** A tap on the sign brings the player to the task's NPC at once. */
     flyshoes = true;
+    jumpArea: Rect | null = null;
     private size = { width: 0, height: 0 };
 
     constructor(private readonly frame: Group) {}
@@ -49,10 +53,7 @@ export class AutoSign {
     }
 
     private showState(state: number): void {
-        if (!this.autoEff) {
-            this.autoEff = this.frame.addChild(new MovieClip());
-            this.autoEff.onTap(() => this.transtask());
-        }
+        this.autoEff ??= this.frame.addChild(new MovieClip());
         if (state === ESCORT) {
             gd.yabiao.showAutoMark(true);
             this.rest();
@@ -97,10 +98,23 @@ export class AutoSign {
         const x = Math.floor(width / 2) - PLACE.left;
         const above = isOnPatrol ? PLACE.onPatrol : PLACE.above;
         const y = height - above - (Capability.mobileUI ? 0 : PLACE.mouse);
-        const canJump = this.fightstate === GO && this.flyshoes && gd.task.isIngTaskGo;
-        if (this.autoEff) Object.assign(this.autoEff, { x, y, touchEnabled: canJump });
+        if (this.autoEff) Object.assign(this.autoEff, { x, y });
+        this.letJump(x, y);
         const below = isOnPatrol ? HAND.onPatrol : HAND.below;
         if (this.shiquImg) Object.assign(this.shiquImg, { x: x + HAND.right, y: y + below });
+    }
+
+    /** The film takes no touches: an area in its place does, while the player walks for a task. */
+    private letJump(x: number, y: number): void {
+        const canJump = this.fightstate === GO && this.flyshoes && gd.task.isIngTaskGo;
+        if (canJump && !this.jumpArea) {
+            this.jumpArea = this.frame.addChild(new Rect(0x000000, 0));
+            this.jumpArea.onTap(() => this.transtask());
+        } else if (!canJump) {
+            this.jumpArea?.dispose();
+            this.jumpArea = null;
+        }
+        if (this.jumpArea) Object.assign(this.jumpArea, { x, y, ...AREA });
     }
 
     /** Jumps to where the task leads. */

@@ -11,7 +11,7 @@ import { openScreen } from '../../../tests/harness/screen';
 import { MainUICtrlB } from '../widgets/MainUICtrlB';
 
 const [ATTRIBUTES, ENDLESS] = [42976, 1178];
-const [FIGHTS, STOPS] = [1, 3];
+const [FIGHTS, WALKS, STOPS] = [1, 2, 3];
 const screen = await openScreen();
 const scene = await loadScene('Hud');
 let place: Group | null = null;
@@ -51,4 +51,21 @@ it('says that the player fights by himself, unless he fights without end', () =>
     expect(says(FIGHTS, false)).toBe(true);
     expect(says(STOPS, false)).toBe(false);
     expect([says(FIGHTS, true), says(FIGHTS, true)]).toEqual([false, false]); // told twice
+});
+
+it('jumps to the NPC of the task by a tap on the sign, but lets taps through while the player walks elsewhere', () => {
+    const root = uim.getUI(UIType.MainUICtrlB);
+    if (!(root instanceof MainUICtrlB)) return expect.fail('There is no main screen');
+    const jumps: number[] = [];
+    gd.task.jumpToNpc = () => void jumps.push(gd.arpgInst.findNPCid);
+    const walk = (findNPCid: number): void => {
+        Object.assign(gd.arpgInst, { findNPCid });
+        Object.assign(gd.task, { ingTaskid: { id: 7, type: 1, state: 3, goalDataList: [] } });
+        gd.arpgInst.sendNotif(Notif.autoModeChanged, WALKS);
+        screen.tap(640, 480);
+    };
+    walk(0);
+    walk(103);
+    walk(0);
+    expect(jumps).toEqual([103]);
 });
