@@ -2,6 +2,8 @@ import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { MONSTER } from '../../../content/tables/monsters';
 import { playGame } from '../../../tests/harness/game';
+import type { GuajiAINew } from './GuajiAINew';
+import { cellsBetween } from './ranges';
 
 const FIELD = 103;
 const [AUTO_FIGHT, ACCEPTED] = [1, 2];
@@ -47,7 +49,8 @@ it('fights its way back when it is surrounded away from its place', () => {
     if (!wolf) throw new Error('There are no wolves');
     for (let i = 0; i < 8; i++) server.world.spawn(field, wolf.breed, role.role);
     game.playUnseen(120_000);
-    expect(Math.hypot(game.own.gridX - place[0], game.own.gridY - place[1])).toBeLessThan(16);
+    const { guajipoint } = game.own._entityAI as GuajiAINew;
+    expect(cellsBetween(game.own, { gridX: guajipoint?.x ?? 0, gridY: guajipoint?.y ?? 0 })).toBeLessThan(16);
 });
 
 it('is there when the boss of its task comes back', () => {

@@ -124,11 +124,13 @@ it('walks up to a tapped monster and strikes until it falls, bars and fall in ti
     game.travel(...MEADOW);
     const monster = nearestMonster();
     const { fighterObject } = monster;
+    const blow = vi.spyOn(game.server.world, 'strike').mockImplementation(() => {}); // its own casts would be counted, too
     requests();
     tapOn(monster);
     game.until(() => fighterObject.truehp < fighterObject.maxHp);
     expect(fighterObject.delayhp).toBe(fighterObject.maxHp); // the blade is still on its way
     expect(SkillManager.Instance.size).toBe(1); // the server's answer has started no cast of its own
+    blow.mockRestore();
     const delay = game.until(() => fighterObject.delayhp < fighterObject.maxHp);
     expect(delay).toBeGreaterThan(150);
     expect(delay).toBeLessThan(350);
