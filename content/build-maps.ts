@@ -22,15 +22,15 @@ async function cut(map: Canvas, id: number, write: Write): Promise<void> {
         height: number,
         x: number,
         y: number,
-        size = 1,
+        from: { width: number; height: number } = { width, height },
     ): Promise<void> => {
         const canvas = createCanvas(width, height);
-        canvas.getContext('2d').drawImage(map, x, y, width / size, height / size, 0, 0, width, height);
+        canvas.getContext('2d').drawImage(map, x, y, from.width, from.height, 0, 0, width, height);
         write(file, await canvas.encode('jpeg', QUALITY));
     };
     const columns = Math.ceil(map.width / TILE.width);
     const rows = Math.ceil(map.height / TILE.height);
-    await piece(`assets/mapimg/${id}.jpg`, WHOLE.width, WHOLE.height, 0, 0, WHOLE.width / map.width);
+    await piece(`assets/mapimg/${id}.jpg`, WHOLE.width, WHOLE.height, 0, 0, map);
     await Promise.all(
         Array.from({ length: columns * rows }, (_, n) => {
             const [x, y] = [(n % columns) * TILE.width, Math.floor(n / columns) * TILE.height];

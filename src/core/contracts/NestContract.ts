@@ -5,9 +5,11 @@ import type { In, NestTeam } from './messages';
 export interface NestContract extends DataBase {
     teamData: NestTeam | null;
     rewardinfo: In<83018> | null;
+    progress: In<83017> | null;
 
     setKillList(record: In<83002>): void;
     setTeamInfo(record: NestTeam): void;
     setTeamList(record: In<83004>): void;
+    updateProgress(record: In<83017>): void;
     getScoreById(id: number): number;
 }

@@ -261,7 +261,10 @@ export const NEUTRAL = {
             '""': 'getFightModelStr',
         },
     ],
-    nest: [{ null: 'teamData rewardinfo' }, { none: 'setKillList setTeamInfo setTeamList', '-1': 'getScoreById' }],
+    nest: [
+        { null: 'teamData rewardinfo progress' },
+        { none: 'updateProgress setKillList setTeamInfo setTeamList', '-1': 'getScoreById' },
+    ],
     kuafu: [{ '[]': 'bossList', false: 'iskuafu kuafuTips', none: 'tiliState' }, { none: 'enterInKuafu setListData' }],
     friend: [
         { '[]': 'friendList zuijinList choudiList hmdList applyList' },

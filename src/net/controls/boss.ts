@@ -76,7 +76,7 @@ export const NestControl: Takers = {
         uim.offer(UIType.ShenYuanWait, new UIData(data, gd.map.config?.cls));
         gd.nest.sendNotif(Notif.nestResultArrived, data);
     },
-    83017: data => gd.nest.sendNotif(Notif.nestRunState, data),
+    83017: data => gd.nest.updateProgress(data),
     83018: data => {
         gd.nest.rewardinfo = data;
     },

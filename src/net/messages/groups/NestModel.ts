@@ -11,6 +11,8 @@ export const nestTeam = rec({
 });
 export type NestTeam = Value<typeof nestTeam>;
 
+const rewards = list(opt(rec({ uid: long, cfgId: vint, roleName: string })));
+
 const nestGroup = group({
     group: 83,
     in: {
@@ -24,12 +26,12 @@ const nestGroup = group({
         83012: nothing,
         // team closed (assumed)
         83015: nothing,
-        // wait window (fields assumed)
-        83016: rec({ duplicateId: vint, endTime: vint }),
+        // run over (assumed)
+        83016: rewards,
         // progress (assumed)
         83017: rec({ wave: vint, totalWave: vint, totalCount: vint, killCount: vint }),
         // card rewards (assumed)
-        83018: list(opt(rec({ uid: long, cfgId: vint, roleName: string }))),
+        83018: rewards,
     },
     out: {},
 });
