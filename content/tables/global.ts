@@ -201,7 +201,7 @@ const VALUES: Record<number, string> = {
     43413: '', // products that raise it
     43415: NEVER, // wardrobe: famous generals
     43416: `13#8|25#${NEVER}`, // martial set slots (count#condition|...)
-    43417: `${NEVER}#${NEVER}#${NEVER}#${NEVER}#4#4`, // state page line groups (c#c#c#c#c#c)
+    43417: '', // state page line groups (c#c#c#c#c#c); empty: all
     43418: SETS.civil.positions.map(setPiece).join('#'), // civil set defaults
     43419: SETS.martial.positions.map(setPiece).join('#'), // martial set defaults
     43426: '4', // strengthening material link
