@@ -254,7 +254,7 @@ export const title: Draw = (g, w, h) => {
             apart(g, () => {
                 g.translate(x + (i - 0.5) * size * 1.14, y);
                 g.transform(1, 0, -0.07, 1.04, 0, 0);
-                g.font = font(size, 900);
+                g.font = font(size * 1.12, 'brush');
                 g.textAlign = 'center';
                 g.textBaseline = 'alphabetic';
                 g.lineJoin = 'miter';
@@ -280,7 +280,7 @@ export const title: Draw = (g, w, h) => {
     face(['#8a3c12', '#6a2a0c'], 1.5, 2.5);
     face(['#fffef4', '#fff6d0'], -1.2, -1.6);
     face(['#fff8d8', '#ffe596', '#ffbe48', '#dc741e', '#ffc860'], 0, 0);
-    letters(g, '逐  鹿  天  下', x, h * 0.91, { size: h * 0.13, colours: GOLD, edge: '#3a1208' });
+    letters(g, '逐  鹿  天  下', x, h * 0.91, { size: h * 0.155, weight: 'brush', colours: GOLD, edge: '#3a1208' });
     for (const side of [-1, 1]) {
         const [near, far] = [x + side * w * 0.2, x + side * w * 0.42];
         g.fillStyle = linear(g, near, 0, far, 0, 'rgba(255, 214, 130, 1)', 'rgba(255, 214, 130, 0)');

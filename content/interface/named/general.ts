@@ -251,31 +251,37 @@ const light = (colour: string, size = 320): Recipe => ({
     },
 });
 
-/** The dark table that something is made on: a ring of gold lines in the light of a forge. */
+/** The dark table that something is made on, in the light of a forge. */
 const forge: Recipe = {
-    w: 520,
-    h: 400,
+    w: 400,
+    h: 300,
     draw(g, w, h) {
         roundPath(g, 0, 0, w, h, 8);
         fill(g, radial(g, w / 2, h / 2, w * 0.62, ['#6a3420', '#3a1816', '#1a0a0c', '#120809']));
-        apart(g, () => {
-            g.translate(w / 2, h / 2);
-            for (const [radius, width] of [
-                [176, 1.4],
-                [168, 3],
-                [104, 1.4],
-            ] as const) {
-                circlePath(g, 0, 0, radius);
-                stroke(g, 'rgba(232, 188, 98, 0.42)', width);
-            }
-            for (let i = 0; i < 24; i++) {
-                g.rotate(Math.PI / 12);
-                diamond(g, 168, 0, i % 3 ? 3 : 6, 'rgba(255, 220, 140, 0.62)');
-            }
-            g.globalAlpha = 0.09;
-            g.fillStyle = '#ffd890';
-            flatSign(g, 'yin-yang', 0, 0, 200);
-        });
+    },
+};
+
+/** The ring of gold lines on it; sockets lie on the outer one. */
+const forgeRing: Recipe = {
+    w: 420,
+    h: 420,
+    draw(g, w, h) {
+        g.translate(w / 2, h / 2);
+        for (const [radius, width] of [
+            [208, 1.4],
+            [200, 3],
+            [120, 1.4],
+        ] as const) {
+            circlePath(g, 0, 0, radius);
+            stroke(g, 'rgba(232, 188, 98, 0.42)', width);
+        }
+        for (let i = 0; i < 24; i++) {
+            g.rotate(Math.PI / 12);
+            diamond(g, 200, 0, i % 3 ? 3 : 6, 'rgba(255, 220, 140, 0.62)');
+        }
+        g.globalAlpha = 0.09;
+        g.fillStyle = '#ffd890';
+        flatSign(g, 'yin-yang', 0, 0, 230);
     },
 };
 
@@ -326,5 +332,6 @@ export const general: Pictures = {
     light_purple: light('#b05aff'),
     light_jade: light('#3ad8a0'),
     forge_table: forge,
+    forge_ring: forgeRing,
     forge_link: link,
 };
