@@ -21,7 +21,11 @@ const SALES = [
         packs: [
             { name: '新秀礼包', now: 50, things: price([ITEM.soldierBox, 1], [ITEM.largePotion, 20]) },
             { name: '校尉礼包', now: 120, things: price([ITEM.officerBox, 1], [ITEM.weaponSoul, 4]) },
-            { name: '将军礼包', now: 260, things: price([ITEM.treasureBox, 1], [ITEM.dragonSoul, 2], [ITEM.skillBook, 20]) },
+            {
+                name: '将军礼包',
+                now: 260,
+                things: price([ITEM.treasureBox, 1], [ITEM.dragonSoul, 2], [ITEM.skillBook, 20]),
+            },
         ],
     },
 ].map(sale => ({

@@ -69,6 +69,9 @@ export const pendants = table(
     ),
 );
 
+/** The way to where jade comes from. */
+const TO_GOALS = 910;
+
 /** A pendant of jade that grows with what its wearer does each day. */
 export default content(() => ({
     tables: {
@@ -78,7 +81,8 @@ export default content(() => ({
         lang: {
             2747: '完成每日目标可获得积分，积分达到要求即可领取宝箱。\n宝箱中的灵玉可用来提升玉佩，玉佩等级越高，属性越强。\n积分、目标与宝箱每日零点重置。',
         },
-        wayGeter: { [JADE]: { name: '灵玉', iconLink: '1#390#2#0#1' } },
+        iconLinker: { [TO_GOALS]: { id: TO_GOALS, txt: '完成每日目标', link: '1#390#2#0#1' } },
+        wayGeter: { [JADE]: { name: '灵玉', iconLink: String(TO_GOALS) } },
     },
     things: {
         [JADE]: {
