@@ -32,6 +32,7 @@ const DEALS = '每日特惠';
 /** Store packs beside the money that they cost. */
 export abstract class OpeningPackPage extends needs<Parts>()(StorePackPage) {
     isDayGift = false;
+    protected readonly hasDeals: boolean = true;
     private money: OwnMoney | null = null;
 
     override myCreated(): void {
@@ -41,7 +42,7 @@ export abstract class OpeningPackPage extends needs<Parts>()(StorePackPage) {
 
     override refr(): void {
         super.refr();
-        this.isDayGift = this.actMsg.name === DEALS;
+        this.isDayGift = this.hasDeals && this.actMsg.name === DEALS;
         const { img_banner: banner, img_title: title, img_bg: bg } = this;
         this.showPictures({ banner, title, bg });
         for (const part of [this.gro, this.txt_time, this.txt_time0]) part.visible = !this.isDayGift;

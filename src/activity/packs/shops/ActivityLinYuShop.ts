@@ -1,25 +1,23 @@
 import { cm } from '#core/cm';
 import { quickGetItem } from '#core/costs/quickGetItem';
-import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Lang } from '#core/Lang';
 import { ResUrl } from '#core/ResUrl';
 import { ITEM } from '#core/tables/item';
-import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityShop } from './ActivityShop';
-import { ShopCell, shownItem } from './ShopCell';
+import { ShopCell } from './ShopCell';
 
 /** Money with a title, a name or a background of its own. */
 const [JADE, PAGES, DIAMONDS] = [112, 40051184, 84];
 const BACKGROUNDS: Readonly<Record<number, string>> = { [DIAMONDS]: 'diamond_bg_1', [PAGES]: 'books_bg_1' };
 const BADGES = 68;
-const OPENS = 2;
 /** From here on the limit takes a second line. */
 const LONG = 100;
 
 class ActivityLinYuShopRender extends skinned(ShopCell, 'ActivityLinYuShopRenderSkin') {
     protected override readonly colon = ':';
+    protected override readonly looksIntoBoxes = true;
 
     protected override toInitDataBase(): void {
         super.toInitDataBase();
@@ -29,12 +27,6 @@ class ActivityLinYuShopRender extends skinned(ShopCell, 'ActivityLinYuShopRender
         this.img_bg.source = bg || (BACKGROUNDS[cfg.moneyType] ?? 'bg_lmsc_1');
         const [, most = 0] = readNumbers(cfg.singleLimit);
         if (most >= LONG) this.txt_limit.text = this.txt_limit.text.replace(this.colon, `${this.colon}\n`);
-    }
-
-    protected override itemOf(row: Row<'store'>): ItemGridData | undefined {
-        const [id = 0] = readNumbers(row.itemId);
-        const isShown = cm.item[id]?.[ITEM.useType] === OPENS && cm.box[id]?.isShow;
-        return (isShown && shownItem(id)) || super.itemOf(row);
     }
 }
 

@@ -1,5 +1,6 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { CommonUtils } from '#core/CommonUtils';
+import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import type { ItemGridData } from '#core/grids/ItemGridData';
@@ -8,6 +9,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
@@ -30,6 +32,8 @@ interface Parts {
 
 const [ENOUGH, SHORT] = [50, 49];
 const DAILY = 1;
+/** The use of boxes. */
+const OPENS = 2;
 
 /** How often a row may still be bought: by the player, else by all of them; empty without a limit. */
 export function limitText(row: Row<'store'>, colon: string): string {
@@ -43,6 +47,8 @@ export function limitText(row: Row<'store'>, colon: string): string {
 /** A row of such a shop. A tap asks how many to buy. */
 export abstract class ShopCell extends needs<Parts>()(ItemRendererBase<ShopWare>) {
     protected readonly colon: string = '：';
+    /** A box that may show what it holds stands for its first thing. */
+    protected readonly looksIntoBoxes: boolean = false;
 
     protected override toInitUIInfo(): void {
         this.item.keepTaps();
@@ -63,8 +69,11 @@ export abstract class ShopCell extends needs<Parts>()(ItemRendererBase<ShopWare>
         this.txt_limit.text = limitText(cfg, this.colon);
     }
 
-    protected itemOf({ itemId }: Row<'store'>): ItemGridData | undefined {
+    private itemOf({ itemId }: Row<'store'>): ItemGridData | undefined {
         const [id = 0, count = 1] = readNumbers(itemId);
+        const isShown = this.looksIntoBoxes && cm.item[id]?.[ITEM.useType] === OPENS && cm.box[id]?.isShow;
+        const [first] = isShown ? BoxUtil.getAllBox(id) : [];
+        if (first) return first;
         return GridFactory.createItemGridVo(id, null, count);
     }
 
@@ -77,6 +86,3 @@ export abstract class ShopCell extends needs<Parts>()(ItemRendererBase<ShopWare>
         uim.show(UIType.StoreBuyItemAlert, new UIData(info));
     }
 }
-
-/** The first thing of a box that shows what it holds. */
-export const shownItem = (itemId: number): ItemGridData | undefined => BoxUtil.getAllBox(itemId)[0];
