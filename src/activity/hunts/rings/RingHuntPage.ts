@@ -14,6 +14,7 @@ import { readCost } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import type { Button } from '#kit/Button';
 import type { CheckBox } from '#kit/CheckBox';
+import type { Control } from '#kit/Control';
 import type { Group } from '#kit/Group';
 import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
@@ -21,6 +22,7 @@ import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
+import { hasWindow } from '#ui/hasWindow';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { ActivityPage } from '../../ActivityPage';
 import { ArrowRun } from '../../draws/ArrowRun';
@@ -95,12 +97,9 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
         });
         this.addAutoEventListener(() => this.hunt(1), this.btn_one);
         this.addAutoEventListener(() => this.hunt(10), this.btn_ten);
-        this.addAutoEventListener(() => uim.show(UIType.XunBaoPopWarehouse), this.btn_warehouse);
-        this.addAutoEventListener(() => uim.show(UIType.XunbaoGailvPop, new UIData(this.actMsg.id)), this.txt_ran);
-        this.addAutoEventListener(
-            () => uim.show(UIType.XunbaoDuiHuanPop, new UIData(this.actMsg.activityType)),
-            this.txt_duihuan,
-        );
+        this.leadTo(this.btn_warehouse, UIType.XunBaoPopWarehouse);
+        this.leadTo(this.txt_ran, UIType.XunbaoGailvPop, () => this.actMsg.id);
+        this.leadTo(this.txt_duihuan, UIType.XunbaoDuiHuanPop, () => this.actMsg.activityType);
         this.addAutoEventListener(this.showRules, this.btn_tips);
     }
 
@@ -186,6 +185,12 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
 
     private hunt(times: 1 | 10): void {
         this.isHunting = this.pay(times) || this.isHunting;
+    }
+
+    /** Nothing leads to a window that is missing. */
+    private leadTo(way: Control, uiType: number, data?: () => number): void {
+        way.visible = hasWindow(uiType);
+        this.addAutoEventListener(() => uim.show(uiType, new UIData(data?.())), way);
     }
 
     private showCount(): void {
