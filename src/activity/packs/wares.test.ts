@@ -75,7 +75,7 @@ describe('a hidden store', () => {
     });
 
     it('asks before it takes money for that, until the player has had enough of it', async () => {
-        await scene.show('hidden, waiting');
+        await scene.show('hidden and waiting');
         const { btn_refresh } = pageOf<ActivityShenMiStore>();
         expect(scene.tap(btn_refresh)[0]).toEqual([]);
         expect((AlertDlgManager.ins.all as AlertDialog[]).map(({ nowid }) => nowid)).toEqual([191]);

@@ -1,0 +1,111 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { BoxUtil } from '#core/BoxUtil';
+import { cm } from '#core/cm';
+import { DateUtil } from '#core/DateUtil';
+import { FilterUtil } from '#core/FilterUtil';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
+import { Notif } from '#core/Notif';
+import { ResUrl } from '#core/ResUrl';
+import { ITEM } from '#core/tables/item';
+import { readNumbers } from '#core/text/lists';
+import { Button } from '#kit/Button';
+import { Group } from '#kit/Group';
+import { Label } from '#kit/Label';
+import { List } from '#kit/lists/List';
+import { skinned } from '#kit/skins/skinned';
+import { StoreModel } from '#net/messages/groups/StoreModel';
+import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
+import { CreateItemRenderNocount } from '#ui/slots/CreateItemRenderNocount';
+import { ActivityPage } from '../../ActivityPage';
+
+/** The parts of the second pack have this at the end of their names. */
+const PACKS = ['', '2'];
+const [SOME, NONE] = ['4013', '4012'];
+const [BACKGROUNDS, TITLES] = [51, 52];
+const DAY = 86_400;
+const STANDS = 99;
+/** Activity -> where the pictures of its figures want them, beside the usual place. */
+const PLACES: Readonly<Record<number, readonly (readonly [x: number, y: number] | undefined)[]>> = {
+    40012: [[96, 147]],
+    40025: [[96, 147]],
+    40031: [
+        [50, 40],
+        [50, 40],
+    ],
+    40038: [[90, 150]],
+    200364: [[20, -30]],
+};
+/** One activity has its days elsewhere. */
+const [MOVED, DAYS_PLACE] = [200364, { x: 349, y: 190 }];
+
+/** One or two outfits, worn by a figure. */
+export class ActivityShiZhuangDianTang extends skinned(ActivityPage, 'ActivityShiZhuangDianTangSkin') {
+    private figures: UIPlayerAnimation[] = [];
+
+    override myCreated(): void {
+        super.myCreated();
+        this.figures = PACKS.map(pack => new UIPlayerAnimation(this.part(Group, `effGroup${pack}`)));
+        for (const [at, pack] of PACKS.entries()) {
+            this.part(List, `list_item${pack}`).itemRenderer = CreateItemRenderNocount;
+            this.addAutoEventListener(() => this.clickHandler(at), this.part(Button, `btn_buy${pack}`));
+        }
+        this.hold(() => {
+            for (const figure of this.figures) figure.dispose();
+        });
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.store);
+        StoreModel.ins().send2(this.stores[0]?.sellId ?? 0); // answered by `storeListArrived`
+        const [title, background, days] = String(this.actMsg.picture || '').split('&');
+        if (title) this.titile_bg.source = ResUrl.url(title, TITLES);
+        if (background) this.bg.source = ResUrl.url(background, BACKGROUNDS);
+        this.img_time_bg.visible = this.txt_time_day.visible = Boolean(days);
+        if (days) this.img_time_bg.source = ResUrl.url(days, TITLES);
+        if (this.actMsg.id === MOVED) Object.assign(this.img_time_bg, DAYS_PLACE);
+        this.showTimeLeft(this.txt_time);
+        const time = ActivityTimeUtil.checkActivityLastTime(this.actMsg);
+        if (time) this.txt_time_day.text = Math.ceil((time.endtime - DateUtil.serverNow() / 1000) / DAY);
+        this.updateInfo();
+    }
+
+    override update(id: number): void {
+        if (id === Notif.storePurchased || id === Notif.storeListArrived) this.redraw(this.updateInfo);
+    }
+
+    updateInfo(): void {
+        const { stores } = this;
+        const models = String(this.actMsg.timeText).split('&').map(Number);
+        for (const [at, pack] of PACKS.entries()) {
+            const row = stores[at];
+            this.part(Group, `grp${at + 1}`).visible = row !== undefined;
+            if (!row) continue;
+            this.part(List, `list_item${pack}`).items = BoxUtil.getItemOrBox(row.itemId);
+            this.figures[at]?.init3(gd.player.sex, 0, models[at] ?? 0, 0, 1, STANDS);
+            const place = PLACES[this.actMsg.id]?.[at];
+            if (place) Object.assign(this.part(Group, `effGroup${pack}`), { x: place[0], y: place[1] });
+            const left = gd.store.getLimitCount(row);
+            const count = this.part(Label, `numLabel${pack}`);
+            count.text = Math.max(0, left);
+            count.style = left > 0 ? SOME : NONE;
+            this.part(Label, `numLabel${pack}s`).text = `/${readNumbers(row.singleLimit)[1] ?? 0}`;
+            const button = this.part(Button, `btn_buy${pack}`);
+            button.label = `${row.price}${cm.item[row.moneyType]?.[ITEM.name] ?? ''}`;
+            button.touchEnabled = left > 0;
+            button.filters = left > 0 ? null : [FilterUtil.FILTER_GRAY];
+        }
+    }
+
+    private get stores() {
+        return readNumbers(String(this.actMsg.param)).flatMap(id => cm.store[id] ?? []);
+    }
+
+    private clickHandler(at: number): void {
+        const row = this.stores[at];
+        if (!ActivityTimeUtil.checkActivityState(this.actMsg)) ncm.err(Lang.get('活动暂未开启！'));
+        else if (row) gd.store.commonBuy(row, 1);
+    }
+}
