@@ -48,6 +48,8 @@ export class Monster implements Fighter {
     /** Whom it fights; the last one who hurt it wins. */
     target: Fighter | null = null;
     side = 0;
+    /** It attacks whoever comes near. */
+    isFierce: boolean;
     /** It never leaves its place. */
     isStill = false;
     /** Its side loses with it; it strikes nobody. */
@@ -70,6 +72,7 @@ export class Monster implements Fighter {
         public home: Spot,
     ) {
         this.name = breed.name;
+        this.isFierce = breed.isFierce;
         this.hp = breed.hp;
         this.maxHp = breed.hp;
         this.attack = breed.attack;
@@ -108,7 +111,7 @@ export class Monster implements Fighter {
             else this.step(field, world, target, distance(this, target) > 3 ? 2 : 1);
             return;
         }
-        if (this.breed.isFierce) {
+        if (this.isFierce) {
             this.target = field.nearestFoe(this, rules.sightRange) ?? null;
             if (this.target) return;
         }

@@ -90,7 +90,7 @@ export class Instances {
         const field = new Field(map.id, map.grid);
         for (const gate of map.gates) field.add({ ...gate, kind: 'event', lid: world.newLid() });
         const waves = [
-            ...row.waves.map(wave => ({ ...wave, from: kind.wavesFrom ?? map.start })),
+            ...row.waves.map(wave => ({ ...wave, from: kind.wavesFrom ?? map.start, way: kind.marches })),
             ...(kind.waves ?? []),
         ];
         const plan: RunPlan = { id, kind, lasts: row.lasts, start: map.start, waves };

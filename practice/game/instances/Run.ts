@@ -178,6 +178,7 @@ export class Run {
             const y = from.y + APART * (Math.floor(i / across) - middle);
             const monster = this.server.world.spawn(this.field, data, { x, y });
             monster.way = [...way];
+            monster.isFierce ||= way.length > 0;
             this.foes.add(monster);
         }
     }
@@ -290,6 +291,7 @@ export class Run {
     private cleared(): void {
         if (this.wave >= this.plan.waves.length) return this.end(PLAYERS);
         const { wave } = this;
+        if (this.kind.called) return;
         this.server.clock.after(PAUSE, () => {
             if (this.wave === wave) this.nextWave();
         });

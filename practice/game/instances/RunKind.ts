@@ -49,10 +49,13 @@ export interface RunKind {
     readonly stands?: readonly Stand[];
     /** Where the waves of its row appear; else at the start of the map. */
     readonly wavesFrom?: Spot;
+    /** Along which places they march; not given: they stay where they appear. */
+    readonly marches?: readonly Spot[];
     /** Besides those that the row names. */
     readonly waves?: readonly Wave[];
-    /** The first wave waits for `run.begin()`. */
+    /** The first wave waits for `run.begin()`; with `called` each of them does. */
     readonly waits?: boolean;
+    readonly called?: boolean;
 
     /** What a fallen player, a boss or any other monster brings to the side that felled it. */
     readonly points?: { readonly kill?: number; readonly boss?: number; readonly monster?: number };

@@ -68,7 +68,7 @@ export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
         setVisible(UIType.ActiveButtonsUICtrl, true);
     }
     if (left.cls === 93) hide(UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel);
-    if (mapId === ISLAND) hide(UIType.ChuanqitafangBtnGroup, UIType.ChuanqitafangPanel);
+    if (left.id === ISLAND) hide(UIType.ChuanqitafangBtnGroup, UIType.ChuanqitafangPanel);
     if (left.cls === 17) gd.arpgInst.playerMonsterArr = [];
     const instance = cm.duplicate[left.id];
     if (instance) {

@@ -1,0 +1,95 @@
+import { gd } from '#core/gd';
+import { globalText } from '#core/globalValue';
+import { Lang } from '#core/Lang';
+import { emIns, ncm } from '#core/late';
+import { Notif } from '#core/Notif';
+import { getCol } from '#core/text/getCol';
+import { readNumbers } from '#core/text/lists';
+import { skinned } from '#kit/skins/skinned';
+import { ChuanqitafangModel } from '#net/messages/groups/ChuanqitafangModel';
+import { UIBase } from '#ui/UIBase';
+import { placeAboveChat } from './placeAboveChat';
+
+/** The setting of the towers. */
+const TOWERS = 43316;
+const [ENOUGH, LACKING] = [4013, 4012];
+
+/** Picks a tower, builds it where the player stands, and starts the waves. */
+export class ChuanqitafangBtnGroup extends skinned(UIBase, 'ChuanqitafangBtnGroupSkin') {
+    override myCreated(): void {
+        super.myCreated();
+        const { btn_ta1, btn_ta2, btn_ta3 } = this;
+        [btn_ta1, btn_ta2, btn_ta3].forEach((button, at) => {
+            this.addAutoEventListener(() => this.pick(at + 1), button);
+        });
+        this.frames.forEach((frame, at) => {
+            this.addAutoEventListener(() => this.pick(at + 1), frame);
+        });
+        this.addAutoEventListener(this.build, this.btn_build);
+        this.addAutoEventListener(this.start, this.btn_start);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.chuanqitafang);
+        this.showPrices();
+        this.select(0);
+        this.img_tips.visible = true;
+    }
+
+    override update(id: number): void {
+        if (id === Notif.towerDefenceChanged) this.redraw(this.showPrices);
+    }
+
+    override onResize(width: number, height: number): void {
+        placeAboveChat(this, width, height);
+    }
+
+    private get frames() {
+        return [this.img_select1, this.img_select2, this.img_select3];
+    }
+
+    private get score(): number {
+        return gd.chuanqitafang.chuanqitafangInfo?.scroe ?? 0;
+    }
+
+    private showPrices(): void {
+        [this.txt_ta1, this.txt_ta2, this.txt_ta3].forEach((label, at) => {
+            const price = priceOf(at + 1);
+            label.text = Lang.get('{0}积分', price);
+            label.color = getCol(gd.chuanqitafang.chuanqitafangInfo && this.score >= price ? ENOUGH : LACKING);
+        });
+    }
+
+    /** The tower that is picked is let go by a second tap. */
+    private pick(tower: number): void {
+        this.select(gd.chuanqitafang.selectIndex === tower ? 0 : tower);
+        this.img_tips.visible = false;
+    }
+
+    private select(tower: number): void {
+        gd.chuanqitafang.selectIndex = tower;
+        this.frames.forEach((frame, at) => {
+            frame.visible = at + 1 === tower;
+        });
+        this.btn_build.visible = tower > 0;
+        this.btn_start.visible = !tower;
+    }
+
+    private build(): void {
+        const { selectIndex } = gd.chuanqitafang;
+        const own = emIns.firstPlayer;
+        if (this.score < priceOf(selectIndex)) ncm.err(Lang.get('积分不足'));
+        else if (own) {
+            ChuanqitafangModel.ins().send3(selectIndex, own.gridX, own.gridY);
+            this.select(0);
+        }
+    }
+
+    private start(): void {
+        this.img_start.visible = false;
+        ChuanqitafangModel.ins().send4();
+    }
+}
+
+const priceOf = (tower: number): number => readNumbers(globalText(TOWERS).split('|')[tower - 1] ?? '')[1] ?? 0;

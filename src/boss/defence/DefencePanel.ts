@@ -1,0 +1,32 @@
+import { Capability } from '#core/Capability';
+import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { skinned } from '#kit/skins/skinned';
+import { UIBase } from '#ui/UIBase';
+
+/** Room for the map at the right edge; the one on touch screens is wider. */
+const MAP = { touch: 152, mouse: 130 };
+
+/** How a defence stands: its wave, who is left of it, the score, and the time. */
+export abstract class DefencePanel extends skinned(UIBase, 'DefencePanelSkin') {
+    override refr(): void {
+        super.refr();
+        const { endTime } = gd.arpgInst;
+        if (endTime > 0) this.countDown(endTime, left => this.showTime(left));
+        else this.showTime(0);
+    }
+
+    override onResize(width: number): void {
+        this.x = width - this.width - (Capability.mobileUI ? MAP.touch : MAP.mouse);
+        this.y = 0;
+    }
+
+    protected showWave(wave: number, waves: number): void {
+        this.label_wave.text = Lang.get('第{0}波，共{1}波', wave, waves);
+    }
+
+    private showTime(left: number): void {
+        this.label_time.text = left > 0 ? DateUtil.getLeftTimeStr4(left) : '00:00';
+    }
+}
