@@ -65,10 +65,10 @@ export const ownSheets: Record<string, Pictures> = {
         ...many('bg_extracting_', upTo(7, 2), i => fortuneStick(VERDICTS[i - 2] ?? '', i > 5 ? 'red' : 'white')),
     },
     huasheng_json: {
-        ...many('icon_hua_sheng_', upTo(6, 0), tier => tierStar(tier, 34)),
+        ...many('icon_hua_sheng_', upTo(6, 0), tier => tierStar(tier + 1, 34)),
         ...many(
             'icon_hua_sheng_',
-            upTo(6, 0).map(tier => `${tier}_0`),
+            upTo(6, 0).map(tier => `${tier}_${tier}`),
             () => tierStar(0, 34),
         ),
         word_rebirth_5: word('化圣', 28),

@@ -1,5 +1,6 @@
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { becomeSmith, SET } from '../../../tests/harness/smith';
@@ -12,7 +13,7 @@ const PIECES = { 601: 110601, 602: 110602 };
 
 /** Levels of ring and footprints, and the suit that is reached. */
 const formation =
-    (ring: number, footprints: number, suit: number, held: Readonly<Record<number, number>>): SceneState =>
+    (ring: number, footprints: number, suit: number, held: Readonly<Record<number, number>>, tab = 0): SceneState =>
     () => {
         becomeSmith(held, { ...SET, ...PIECES });
         const bean = { baoJi: 0, zhuFuTime: 0 };
@@ -21,10 +22,10 @@ const formation =
             magicCircleBeanList: [
                 { ...bean, type: 1, level: ring, progress: ring < 10 ? 20 : 0 },
                 null,
-                { ...bean, type: 3, level: footprints, progress: 0 },
+                { ...bean, type: 3, level: footprints, progress: footprints && footprints < 10 ? 40 : 0 },
             ],
         });
-        uim.show(UIType.ZhenFaPop);
+        uim.show(UIType.ZhenFaPop, new UIData(undefined, tab));
     };
 
 const RICH = { [GOLD]: 9000, [JADE]: 40 };
@@ -38,4 +39,7 @@ export default windowScene('ZhenFaPop', {
         if (page) ZhenFaTaoZhuangTip.openOn(page);
     },
     'at the end': formation(10, 5, 2, RICH),
+    footprints: formation(5, 3, 1, RICH, 1),
+    'no footprints': formation(5, 0, 0, {}, 1),
+    'last footprints': formation(5, 10, 1, RICH, 1),
 });
