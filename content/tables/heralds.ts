@@ -1,10 +1,8 @@
 import { MODEL } from '../art/data/catalog';
 import { ofFeatures } from '../features';
+import { HERALD } from './npcIds';
 import type { Townsman } from './npcs';
 import { TOWN } from './places';
-
-/** Those who lead players into instances; each stands on one place, which has the same number. */
-const HERALD = { drillmaster: 161, marshal: 162 } as const;
 
 const { npc: look } = MODEL;
 const TALK_OF_INSTANCES = 1;
@@ -13,6 +11,7 @@ const listed = (name: 'trials' | 'battles'): string =>
         .map(([id]) => id)
         .join('#');
 
+/** Each stands on one place, which has the same number. */
 export const heralds = (): readonly Townsman[] => [
     {
         id: HERALD.drillmaster,
@@ -31,5 +30,14 @@ export const heralds = (): readonly Townsman[] => [
         at: [TOWN, 35, 45],
         says: '两军对垒，生死一瞬。各处战场随时可去，功劳自有军册记下。',
         more: { dialog: TALK_OF_INSTANCES, duplicateId: listed('battles'), little: '战场' },
+    },
+    {
+        id: HERALD.gatekeeper,
+        title: '方士·左慈',
+        name: '左慈',
+        model: look.elder,
+        at: [TOWN, 30, 45],
+        says: '高塔、金阁、深渊，皆在一念之间。壮士想从哪一扇门进去？',
+        services: { 通天之路: '1#703' },
     },
 ];

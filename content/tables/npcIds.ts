@@ -20,3 +20,6 @@ export const NPC = {
     fieldCourier: 125,
     tomb: 9901,
 } as const;
+
+/** Those who lead players into instances. */
+export const HERALD = { drillmaster: 161, marshal: 162, gatekeeper: 163 } as const;

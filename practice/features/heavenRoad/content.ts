@@ -61,4 +61,5 @@ export default content(() => ({
     },
     maps: { [TOWER]: { on: 'ruins', name: '通天之路', more: { cls: TOWER_MAPS, canBuyRelive: NO_REVIVAL } } },
     trials: { [TOWER]: true },
+    opens: { 703: { 0: 5 } },
 }));

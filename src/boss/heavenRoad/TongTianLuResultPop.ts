@@ -1,0 +1,84 @@
+import { BoxUtil } from '#core/BoxUtil';
+import { CallBack3 } from '#core/CallBack3';
+import { cm } from '#core/cm';
+import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { late, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { skinned } from '#kit/skins/skinned';
+import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { TongtianroadModel } from '#net/messages/groups/TongtianroadModel';
+import { PopUpBase } from '#ui/PopUpBase';
+
+const SECONDS = 5;
+const WAY_OUT = 123_140;
+const LEAVING = '是否离开通天之路？';
+
+/** How a floor of the road to heaven has ended; it goes on by itself after a while. */
+export class TongTianLuResultPop extends skinned(PopUpBase, 'TongTianLuResultPopSKin') {
+    isSuccess = true;
+    /** The tower goes on above, here. */
+    private hasNext = false;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.addAutoEventListener(this.clickNext, this.btn_next);
+        this.addAutoEventListener(() => this.clickExit(true), this.btn_back);
+    }
+
+    override refr(): void {
+        super.refr();
+        const { configId = 0, success = 0 } = (this.opd.data ?? {}) as { configId?: number; success?: number };
+        const floor = cm.tongtian[configId];
+        const next = cm.tongtian[floor?.nextId ?? 0];
+        this.isSuccess = success !== 0;
+        this.hasNext = next !== undefined && Logic.checkCondition(next.mapConditions);
+        this.img_result0.visible = this.img_result2.visible = this.isSuccess;
+        this.img_result1.visible = this.img_result3.visible = this.txt_info.visible = !this.isSuccess;
+        this.btn_next.visible = !this.isSuccess || this.hasNext;
+        this.btn_next.label = Lang.get(this.isSuccess ? '继续挑战' : '重新挑战');
+        this.list_item.items = BoxUtil.getItemOrBox((this.isSuccess ? floor?.rewards : floor?.show) ?? '');
+        if (!this.isSuccess) DuplicateModel.ins().send3();
+        this.showTime();
+    }
+
+    private showTime(): void {
+        const text = this.isSuccess && this.hasNext ? '{0}秒后进入下一层' : '{0}秒后退出';
+        this.countDown(
+            DateUtil.serverNow() / 1000 + SECONDS,
+            left => {
+                this.txt_time.text = Lang.get(text, left);
+            },
+            () => (this.isSuccess && this.hasNext ? this.clickNext() : this.clickExit(false)),
+        );
+    }
+
+    private clickNext(): void {
+        TongtianroadModel.ins().send2();
+        this.closeUI();
+    }
+
+    /** Whoever has failed stands outside already. */
+    private clickExit(asks: boolean): void {
+        const { isSuccess } = this;
+        this.closeUI();
+        if (!isSuccess) return;
+        if (asks) showExAlert(LEAVING);
+        else leave();
+    }
+}
+
+function showExAlert(text: string): void {
+    if (!cm.map[gd.map.curMapId]) return;
+    const { AlertDialog } = late;
+    const answered = new CallBack3((answer: number) => answer === AlertDialog.AGREE && leave());
+    AlertDialog.showAlert(Lang.get(text), '', [Lang.get('取消'), Lang.get('确定')], answered);
+}
+
+function leave(): void {
+    if (uim.getUI(UIType.DigButtonCtrl)) uim.hide(UIType.DigButtonCtrl);
+    if (cm.duplicate[gd.arpgInst.cfgId]?.mapId === gd.map.curMapId) DuplicateModel.ins().send3();
+    else Logic.deliverToFindNpc(WAY_OUT, true);
+}
