@@ -17,11 +17,15 @@ export interface Art {
     all: Promise<void>;
 }
 
+/** Builds the tables and what windows show, which tests need, too. */
+export const buildWindows = (): Promise<unknown> =>
+    Promise.all([buildTables({ out, version: VERSION }), buildInterface({ out })]);
+
 /** Builds the sample world's files into `resource/`, the soonest needed first; what has not changed is kept. */
 export function buildArt(): Art {
     const front = buildInterface({ out, only: 'front' });
     const first = front.then(async () => {
-        await Promise.all([buildTables({ out, version: VERSION }), buildInterface({ out }), buildSounds({ out })]);
+        await Promise.all([buildWindows(), buildSounds({ out })]);
         await buildMaps({ out, only: 'first' });
         await buildFigures({ out, only: 'first' });
     });

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 /** Puts a file into place at once: who reads it meanwhile gets the old one or the new one, never a part. */
@@ -23,6 +23,18 @@ export function readText(file: string): string | null {
     } catch {
         return null;
     }
+}
+
+let count = 0;
+
+/** A new folder of this program's own below `place`; those of programs that have ended are removed. */
+export function ownFolder(place: string): string {
+    mkdirSync(place, { recursive: true });
+    for (const name of readdirSync(place))
+        if (!isRunning(Number.parseInt(name, 10))) rmSync(path.join(place, name), { recursive: true, force: true });
+    const folder = path.join(place, `${process.pid}-${++count}`);
+    mkdirSync(folder);
+    return folder;
 }
 
 /** Whether a program of this number still runs. */

@@ -1,56 +1,92 @@
-import { spawnSync } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { constants, setPriority, tmpdir } from 'node:os';
 import path from 'node:path';
+import { buildWindows } from './art';
 import { wrongDirections } from './directions';
 import { prepare } from './prepare';
 
 /**
- * Types, lint, import directions and tests; ends with "N passed, N failed".
- * With --quick the browser's journeys stay out; further arguments go to vitest.
+ * Types, lint, import directions, tests and a browser's journeys, all at once; ends with "N passed, N failed".
+ * With --quick the journeys stay out; further arguments go to vitest.
  */
-const args = process.argv.slice(2);
-const quick = args.includes('--quick');
-const report = path.join(tmpdir(), `tests-${process.pid}.json`); // others may test this checkout, too
-let broken = 0;
+interface Outcome {
+    text: string;
+    passed: number;
+    failed: number;
+}
 
-function run(title: string, command: string, rest: string[]): void {
-    const { status } = spawnSync(`node_modules/.bin/${command}`, rest, { stdio: 'inherit' });
-    if (status === 0) return;
-    broken++;
-    console.error(`${title}: failed`);
+const args = process.argv.slice(2).filter(arg => arg !== '--quick');
+const isQuick = process.argv.includes('--quick');
+const running = new Set<ChildProcess>();
+for (const signal of ['SIGINT', 'SIGTERM'] as const)
+    process.once(signal, () => {
+        for (const child of running) child.kill(signal);
+        process.exit(1);
+    });
+
+/** Runs a program of a package; answers what it printed and whether all was well. */
+function run(command: string, rest: string[], priority = 0): Promise<{ text: string; isWell: boolean }> {
+    const env = { ...process.env, ...(process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }) };
+    const child = spawn(`node_modules/.bin/${command}`, rest, { env, stdio: ['ignore', 'pipe', 'pipe'] });
+    if (child.pid) setPriority(child.pid, priority);
+    running.add(child);
+    const parts: Buffer[] = [];
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', part => parts.push(part));
+    return new Promise((resolve, reject) => {
+        child.on('error', reject);
+        child.on('close', code => {
+            running.delete(child);
+            resolve({ text: Buffer.concat(parts).toString().trim(), isWell: code === 0 });
+        });
+    });
+}
+
+async function check(command: string, ...rest: string[]): Promise<Outcome> {
+    const { text, isWell } = await run(command, rest);
+    return { text: isWell ? '' : text, passed: 0, failed: isWell ? 0 : 1 };
+}
+
+function directions(): Outcome {
+    const wrong = wrongDirections('src');
+    return { text: wrong.join('\n'), passed: 0, failed: wrong.length ? 1 : 0 };
+}
+
+async function test(config: string, priority?: number): Promise<Outcome> {
+    const report = path.join(tmpdir(), `tests-${process.pid}-${path.basename(path.dirname(config))}.json`);
+    const reporters = ['--reporter=minimal', '--reporter=json', `--outputFile.json=${report}`];
+    const { text, isWell } = await run('vitest', ['run', '--config', config, ...reporters, ...args], priority);
+    let [passed, failed] = [0, 0];
+    try {
+        const counts = JSON.parse(readFileSync(report, 'utf8')) as Record<string, number>;
+        passed = counts.numPassedTests ?? 0;
+        failed = counts.numFailedTests ?? 0;
+    } catch {} // it did not come so far
+    rmSync(report, { force: true });
+    // a file that did not load has no test of its own to fail
+    return {
+        text: isWell ? '' : text.replace(/\n*JSON report.*/, ''),
+        passed,
+        failed: isWell ? 0 : Math.max(1, failed),
+    };
 }
 
 await prepare();
-run('types', 'tsc', []);
-run('lint', 'biome', ['check', '--error-on-warnings', '.']);
-const wrong = wrongDirections('src');
-if (wrong.length) {
-    broken++;
-    console.error(`import directions: failed\n${wrong.join('\n')}`);
+const parts: Record<string, Promise<Outcome>> = {
+    types: check('tsc'),
+    lint: check('biome', 'check', '--error-on-warnings', '.'),
+    'import directions': Promise.resolve(directions()),
+    // journeys happen in real time, so the others leave them the machine
+    tests: buildWindows().then(() => test('vitest.config.ts', constants.priority.PRIORITY_BELOW_NORMAL)),
+    ...(!isQuick && { journeys: test('tests/browser/vitest.config.ts') }),
+};
+const sum = { passed: 0, failed: 0 };
+for (const [title, part] of Object.entries(parts)) {
+    const { text, passed, failed } = await part;
+    if (text) console.log(`\n${text}\n`);
+    console.log(`${title}: ${passed ? `${passed} passed, ${failed} failed` : failed ? 'failed' : 'passed'}`);
+    sum.passed += passed;
+    sum.failed += failed;
 }
-const projects = quick ? ['--project', 'node'] : [];
-const { status } = spawnSync(
-    'node_modules/.bin/vitest',
-    [
-        'run',
-        '--reporter=dot',
-        '--reporter=json',
-        `--outputFile.json=${report}`,
-        ...projects,
-        ...args.filter(arg => arg !== '--quick'),
-    ],
-    { stdio: 'inherit' },
-);
-let [passed, failed] = [0, 0];
-try {
-    const counts = JSON.parse(readFileSync(report, 'utf8')) as Record<string, number>;
-    passed = counts.numPassedTests ?? 0;
-    failed = counts.numFailedTests ?? 0;
-} catch {
-    broken++;
-}
-rmSync(report, { force: true });
-if (status !== 0 && failed === 0) broken++; // a file that did not load has no test of its own to fail
-console.log(`${passed} passed, ${failed + broken} failed`);
-process.exit(failed + broken ? 1 : 0);
+console.log(`${sum.passed} passed, ${sum.failed} failed`);
+process.exit(sum.failed ? 1 : 0);

@@ -1,14 +1,10 @@
 import { defineConfig } from 'vitest/config';
-import { skins } from '../../tools/skins/vite-plugin';
-import { packedDisplay } from '../harness/pack';
-
-const root = process.cwd();
+import { bundled } from '../harness/bundled';
 
 /** `npm run endure`: one long run by itself, in a process whose memory can be measured. */
 export default defineConfig({
-    root,
-    plugins: [skins()],
-    resolve: { alias: await packedDisplay(root) },
+    root: process.cwd(),
+    plugins: [bundled()],
     test: {
         include: ['tests/endurance/hours.ts'],
         setupFiles: ['./tests/setup.ts'],

@@ -61,9 +61,7 @@ it('keeps the ids of a group together, and has no id twice', () => {
 
 /** Lines "< id value bytes" for what the server sends, "> id arguments bytes" for requests: some of every group. */
 it('writes the fields in the order in which the server has them', () => {
-    const lines = readFileSync(new URL('catalogue.bytes.txt', import.meta.url), 'utf8')
-        .trim()
-        .split('\n');
+    const lines = readFileSync('src/net/messages/catalogue.bytes.txt', 'utf8').trim().split('\n');
     for (const line of lines) {
         const [, way, id, value = '', bytes] = /^([<>]) (\d+) (.*) ([0-9a-f]+)$/.exec(line) ?? [];
         const codecs = way === '<' ? [incoming.get(Number(id))] : outgoing.get(Number(id));

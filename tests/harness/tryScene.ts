@@ -1,8 +1,8 @@
-import { expect, it } from 'vitest';
+import { expect } from 'vitest';
 import { GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { baseLayer } from '#core/MainLayer';
-import { loadScene, sceneNames } from '#kit/gallery/scenes';
+import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
 import { MODELS } from '#net/messages/catalogue';
 import type { ModelClass } from '#net/messages/messageModel';
@@ -10,7 +10,7 @@ import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { log } from '#platform/log';
 import { tweenCount } from '#platform/tween';
-import { openScreen } from './harness/screen';
+import { openScreen } from './screen';
 
 const SIZES = [
     { size: '1280 x 720', width: 1280, height: 720, notch: 0 },
@@ -41,10 +41,8 @@ function leftovers() {
 /** A window that throws or lacks a part says so in the log, since it must not stop the game. */
 const errorsSince = (line: number): string[] => log.lines.slice(line).filter(text => /^\w*Error: /.test(text));
 
-/** A crowd takes a minute to paint without a graphics card. */
-const names = sceneNames.filter(name => name !== 'Crowd');
-
-it.each(names)('%s opens and closes twice on every stage and leaves nothing behind', async name => {
+/** Opens and closes a scene in all its states, twice on every stage. */
+export async function tryScene(name: string): Promise<void> {
     const { states, ...scene } = await loadScene(name);
     for (const { size, width, height, notch } of SIZES) {
         const screen = await openScreen(width, height, { left: notch, right: 0, top: 0, bottom: 0 });
@@ -63,4 +61,4 @@ it.each(names)('%s opens and closes twice on every stage and leaves nothing behi
             expect({ size, state, errors: errorsSince(line), more }).toEqual({ size, state, errors: [], more: [] });
         }
     }
-});
+}
