@@ -1,14 +1,10 @@
 import { defineConfig } from 'vitest/config';
-import { skins } from '../../tools/skins/vite-plugin';
-import { packedDisplay } from '../harness/pack';
-
-const root = process.cwd();
+import { bundled } from '../harness/bundled';
 
 /** `npm run picture`: draws scenes of the gallery without a browser. */
 export default defineConfig({
-    root,
-    plugins: [skins()],
-    resolve: { alias: await packedDisplay(root) },
+    root: process.cwd(),
+    plugins: [bundled()],
     test: {
         include: ['tests/pictures/draw.ts'],
         setupFiles: ['./tests/setup.ts'],
