@@ -26,6 +26,8 @@ export interface Feature {
     gains?(role: Role): readonly Attributes[];
     /** The player has done something. `what`: monster, thing, map, or the money that was spent. */
     did?(server: GameServer, player: Player, deed: Deed, what: number, times: number): void;
+    /** The player has bought so many of a store's row. */
+    bought?(server: GameServer, player: Player, row: number, count: number): void;
     /** The player has paid money for a product; by then its goods are handed over. */
     paid?(server: GameServer, player: Player, product: number, yuan: number): void;
     /** How far the player is in an activity that only this feature counts; `undefined`: it isn't one of its own. */

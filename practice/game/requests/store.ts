@@ -1,6 +1,7 @@
 import type { Answer } from '#net/messages/catalogue';
 import { type Period, periodNumber } from '../activities/calendar';
 import type { Offer } from '../data';
+import { features } from '../features';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import type { Role } from '../Role';
@@ -31,7 +32,7 @@ export const storeRequests = handlers({
 });
 
 /** What a role has bought of a row in the current span of each kind. */
-function record(storeId: number, { bought }: Role, date: number): NonNullable<Answer<16004>> {
+export function record(storeId: number, { bought }: Role, date: number): NonNullable<Answer<16004>> {
     const { ever = 0, spans = {} } = bought[storeId] ?? {};
     const countIn = (period: Period): number => {
         const [number, count = 0] = spans[period] ?? [];
@@ -80,6 +81,7 @@ function buy(session: Session, player: Player, row: number, count: number, vouch
     player.role.bought[row] = { ever: now.lifeBuyNum + count, spans: Object.fromEntries(spans) };
     server.bagChanged(player, REASON.plain);
     session.send(16004, record(row, player.role, server.date));
+    for (const one of features()) one.bought?.(server, player, row, count);
 }
 
 /** Some things get dearer with each one bought on a day. */

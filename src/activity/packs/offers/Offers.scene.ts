@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
+import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { list } from '#store/window/StorePop.scene';
 import { becomeSmith } from '../../../../tests/harness/smith';
@@ -20,22 +21,34 @@ const fold = (activityid: number, name: string, recharge: number) => ({
     ...{ activityid, name, recharge, moneyType: 2, offprice: 10 },
     reward: '3022812#10&2#100&106030#1',
 });
-const oneYuan = (state: number) =>
-    openActivity(5566, {
-        row: { name: '一元礼包' },
-        rows: {
-            activitys: Object.fromEntries(
-                OTHERS.map(id => [id, { id, showType: 5566, timeType: 1, startTime: 1, overTime: 7 }]),
-            ),
-            onefold: {
-                [SCENE_ACTIVITY]: fold(SCENE_ACTIVITY, '壮士礼包', 600),
-                [OTHERS[0] ?? 0]: fold(OTHERS[0] ?? 0, '将校礼包', 3000),
-                [OTHERS[1] ?? 0]: fold(OTHERS[1] ?? 0, '至尊礼包', 9800),
+/** Those of the sample world stay away. */
+const alone = (showType: number) =>
+    Object.fromEntries(
+        Object.values(cm.activitys)
+            .filter(row => row.showType === showType)
+            .map(({ id }) => [id, { id }]),
+    );
+const oneYuan =
+    (state: number): SceneState =>
+    place =>
+        openActivity(5566, {
+            row: { name: '一元礼包' },
+            rows: {
+                activitys: {
+                    ...alone(5566),
+                    ...Object.fromEntries(
+                        OTHERS.map(id => [id, { id, showType: 5566, timeType: 1, startTime: 1, overTime: 7 }]),
+                    ),
+                },
+                onefold: {
+                    [SCENE_ACTIVITY]: fold(SCENE_ACTIVITY, '壮士礼包', 600),
+                    [OTHERS[0] ?? 0]: fold(OTHERS[0] ?? 0, '将校礼包', 3000),
+                    [OTHERS[1] ?? 0]: fold(OTHERS[1] ?? 0, '至尊礼包', 9800),
+                },
             },
-        },
-        before,
-        after: unlocked(state, 600),
-    });
+            before,
+            after: unlocked(state, 600),
+        })(place);
 
 const CHOICES = '2#100|3022812#5|104030#1|106030#1';
 const choose = (after?: () => void) =>
