@@ -1,3 +1,4 @@
+import type { Row } from '#core/tables/Row';
 import { ofFeatures } from '../features';
 import { ITEM } from './items/ids';
 import { MONSTER } from './monsters';
@@ -19,6 +20,8 @@ interface Goal {
     goal: number;
     text: string;
     reward: string;
+    /** What a pass adds to it. */
+    extra?: string;
 }
 
 /** An activity with goals. */
@@ -36,6 +39,8 @@ export interface Sample {
     link?: string;
     /** Activities that its page shows, too. */
     showGroup?: string;
+    /** Further columns of its row. */
+    more?: Partial<Row<'activitys'>>;
 }
 
 const GROUP = { opening: 1, welfare: 2, logins: 3 } as const;
@@ -192,7 +197,7 @@ export const activities = table(
     'activitys',
     Object.fromEntries(
         Object.entries(samples).map(
-            ([key, { name, group, showType, days, about, counts, link = '', showGroup = '' }], index) => {
+            ([key, { name, group, showType, days, about, counts, link = '', showGroup = '', more }], index) => {
                 const id = Number(key);
                 const time = {
                     timeType: OPEN_DAYS,
@@ -216,6 +221,7 @@ export const activities = table(
                         showGroup,
                         param,
                         ...time,
+                        ...more,
                     },
                 ];
             },
@@ -228,9 +234,9 @@ export const activityGoals = table(
     Object.fromEntries(
         Object.entries(samples).map(([id, { goals }]) => [
             id,
-            goals.map(({ goal, text, reward }, index) => ({
+            goals.map(({ goal, text, reward, extra = '' }, index) => ({
                 ...{ id: Number(id), type: GOAL, goal, index },
-                ...{ goalShow: text, showReward: reward },
+                ...{ goalShow: text, showReward: reward, extraReward: extra },
             })),
         ]),
     ),

@@ -3,51 +3,64 @@ import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 
 const GROUP = 52;
-/** Paid with money, and with talismans. */
-const [PRODUCT, PRICE] = [300, 200];
+const TALISMANS = 200;
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 
-const FUNDS = [
+interface Fund {
+    id: number;
+    name: string;
+    showType: number;
+    about: string;
+    /** How much dearer it is than the smallest one, and how much more it pays. */
+    worth: number;
+    /** What is paid for it, unless talismans are. */
+    product?: number;
+    yuan?: number;
+    showGroup?: string;
+}
+
+const FUNDS: readonly Fund[] = [
+    { id: 52001, name: '七日基金', showType: 100201, about: '七日基金', worth: 1, product: 300, yuan: 30 },
+    { id: 52002, name: '灵符基金', showType: 501, about: '消耗灵符投资，连续七日收获。', worth: 1 },
+    { id: 52003, name: '进阶基金', showType: 1002, about: '一次投入，七日丰收。', worth: 2, product: 301, yuan: 68 },
     {
-        id: 52001,
-        name: '七日基金',
-        showType: 100201,
-        about: '七日基金',
-        counts: { does: 'fund' as const },
+        ...{ id: 52004, name: '双倍基金', showType: 100214, about: '30元投资', worth: 1, product: 302, yuan: 30 },
+        showGroup: '52005',
     },
-    {
-        id: 52002,
-        name: '灵符基金',
-        showType: 501,
-        about: '消耗灵符投资，连续七日收获。',
-        counts: { does: 'fund' as const, price: PRICE },
-    },
+    { id: 52005, name: '双倍豪华基金', showType: 0, about: '98元投资', worth: 4, product: 303, yuan: 98 },
+    { id: 52006, name: '丰收基金', showType: 20046, about: '投资之后，每来一日便有收获。', worth: 2 },
 ];
-const rewardOf = (day: number): string => price([ITEM.lingfu, 30 + 20 * day], [ITEM.skillBook, day]);
+
+const rewardOf = (day: number, worth: number): string =>
+    price([ITEM.lingfu, worth * (30 + 20 * day)], [ITEM.skillBook, worth * day]);
 
 /** Funds: bought once, paid out day by day. */
 export default content(() => ({
     activities: Object.fromEntries(
-        FUNDS.map(({ id, ...fund }) => [
+        FUNDS.map(({ id, name, showType, about, worth, product, showGroup = '' }) => [
             id,
             {
-                ...fund,
-                group: GROUP,
-                days: 14,
-                goals: DAYS.map(day => ({ goal: day, text: `第${day}天`, reward: rewardOf(day) })),
+                ...{ name, showType, about, showGroup, group: GROUP, days: 14 },
+                counts: { does: 'fund' as const, ...(!product && { price: worth * TALISMANS }) },
+                more: { param: product ?? `0#${worth * TALISMANS}` },
+                goals: DAYS.map(day => ({ goal: day, text: `第${day}天`, reward: rewardOf(day, worth) })),
             },
         ]),
     ),
     tables: {
         activitytouzi: Object.fromEntries(
-            FUNDS.map(({ id, counts }) => [
+            FUNDS.map(({ id, worth, product }) => [
                 id,
                 DAYS.map(day => ({
-                    ...{ id, day, reward: rewardOf(day), activityType: 1, days: 14 },
-                    ...(day === 1 && !('price' in counts) && { recharge: PRODUCT }),
+                    ...{ id, day, reward: rewardOf(day, worth), activityType: 1, days: 14 },
+                    ...(day === 1 && product && { recharge: product }),
                 })),
             ]),
         ),
-        recharge: { [PRODUCT]: { id: PRODUCT, rmb: 30, name: '七日基金', desc: '七日基金', chongzhileixing: 2 } },
+        recharge: Object.fromEntries(
+            FUNDS.flatMap(({ name, product: id, yuan: rmb }) =>
+                id ? [[id, { id, rmb, name, desc: name, chongzhileixing: 2 }]] : [],
+            ),
+        ),
     },
 }));

@@ -10,7 +10,9 @@ it('pays a part of a fund on each day on which its buyer comes, each once', () =
     let client = new Client(server).enter('tester1');
     const states = () => {
         client.ask(4003, GROUP);
-        const funds = client.last(4004).activities;
+        const funds = client
+            .last(4004)
+            .activities.filter(one => [FOR_MONEY, FOR_TALISMANS].includes(one?.activityId ?? 0));
         return funds.map(one => one?.goalBean.map(goal => goal?.rewardState).join(''));
     };
     expect(states()).toEqual(['0000000', '0000000']);

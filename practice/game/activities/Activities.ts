@@ -1,5 +1,5 @@
 import type { ActivityGoalBean } from '#net/messages/groups/ActivityModel';
-import type { ActivityData } from '../data';
+import type { ActivityData, Share } from '../data';
 import type { Deed } from '../feature';
 import { features } from '../features';
 import type { Player } from '../field/Player';
@@ -46,11 +46,20 @@ export class Activities {
         const { rewardState } = this.bean(player, activity, goal);
         if (rewardState !== STATE.ready)
             return player.session.refuse(rewardState === STATE.taken ? '奖励已经领取' : '尚未达成领取条件');
-        if (!this.pay(player, id, reward)) return;
+        if (this.pay(player, id, reward)) this.tellGoal(player, activity, goal);
+    }
+
+    /** Whether a pass pays for a goal, too, and has not yet. */
+    isDoubled(player: Player, activity: ActivityData, goal: number): boolean {
+        return this.bean(player, activity, goal).rewardState2 === STATE.ready;
+    }
+
+    /** What a claim has changed. */
+    tellGoal(player: Player, activity: ActivityData, goal: number): void {
         const { leftCount, rewardState: state, rewardState2: state2 } = this.bean(player, activity, goal);
         player.session.send(4002, {
             group: activity.group,
-            activityId: id,
+            activityId: activity.id,
             goal,
             type: GOAL,
             leftCount,
@@ -61,15 +70,22 @@ export class Activities {
 
     /** Hands over a reward that is due; false: the bag has no room for it. */
     pay(player: Player, id: number, { goal, rewards }: ActivityData['goals'][number]): boolean {
+        if (!this.give(player, rewards)) return false;
+        const { taken } = player.role.activities;
+        taken[id] = [...(taken[id] ?? []), goal];
+        player.role.activities.takenAt = { ...player.role.activities.takenAt, [id]: this.server.seconds };
+        return true;
+    }
+
+    /** False: the bag has no room for it, and the player knows. */
+    give(player: Player, rewards: readonly Share[]): boolean {
         if (!player.bag.takes(rewards, true)) {
             player.session.refuse('背包空间不足');
             return false;
         }
         for (const { itemId, count } of rewards) player.bag.give(itemId, count, true);
-        const { taken } = player.role.activities;
-        taken[id] = [...(taken[id] ?? []), goal];
-        player.role.activities.takenAt = { ...player.role.activities.takenAt, [id]: this.server.seconds };
         this.server.bagChanged(player, REASON.plain);
+        this.server.saves.changed();
         return true;
     }
 
@@ -139,7 +155,9 @@ export class Activities {
         const isTaken = player.role.activities.taken[activity.id]?.includes(goal);
         const isReached = activity.daily ? this.isNext(player, activity, goal) && now >= activity.daily : now >= goal;
         const rewardState = isTaken ? STATE.taken : isReached ? STATE.ready : STATE.open;
-        return { goal, goalType: GOAL, rewardState, rewardState2: 0, leftCount: 0, now, total: goal };
+        const pass = isReached ? features().flatMap(one => one.doubles?.(player, activity.id) ?? [])[0] : undefined;
+        const rewardState2 = pass?.taken.includes(goal) ? STATE.taken : pass ? STATE.ready : STATE.open;
+        return { goal, goalType: GOAL, rewardState, rewardState2, leftCount: 0, now, total: goal };
     }
 
     /** Gifts that come one a day. */

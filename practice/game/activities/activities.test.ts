@@ -43,7 +43,7 @@ it('counts kills of the right monsters, and levels, and tells of them at once', 
     server.growth.gain(player, 1000);
     server.clock.advance(100);
     const progress = client.all(4012).map(({ activityId, goal, now, state }) => [activityId, goal, now, state]);
-    expect(progress.slice(0, 2)).toEqual([
+    expect(progress.filter(([activity]) => activity === REBELS).slice(0, 2)).toEqual([
         [REBELS, 20, 20, 1],
         [REBELS, 60, 20, 0],
     ]);

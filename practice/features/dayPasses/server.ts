@@ -1,0 +1,73 @@
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { passes, productOf, TIER } from './content';
+
+const TALISMANS = 2;
+
+interface Pass {
+    taken: number[];
+    /** Whether the tiers for money of the game, and for money, were bought. */
+    money: number;
+    rmb: number;
+}
+
+const passesOf = kept<Record<number, Pass>>('dayPasses', () => ({}));
+
+function passOf({ role }: Player, id: number): Pass {
+    const all = passesOf(role);
+    all[id] ??= { taken: [], money: 0, rmb: 0 };
+    return all[id];
+}
+
+const ALL = Object.keys(passes).map(Number);
+
+function tell(player: Player, activityId: number): void {
+    const { taken, money, rmb } = passOf(player, activityId);
+    player.session.send(4267, {
+        ...{ activityId, rewardList: taken, moneyInvestment: money, rmbInvestment: rmb },
+        openActivityLoginDay: player.role.activities.logins,
+    });
+}
+
+const tellAll = (_server: GameServer, player: Player): void => {
+    for (const id of ALL) tell(player, id);
+};
+
+export default feature({
+    welcome: tellAll,
+    newDay: tellAll,
+    paid(_server, player, product) {
+        const id = ALL.find(one => productOf(one) === product);
+        if (id === undefined) return;
+        passOf(player, id).rmb = 1;
+        tell(player, id);
+    },
+    requests: {
+        4266({ server, player }, rowId) {
+            const row = Object.values(passes)
+                .flat()
+                .find(({ id }) => id === rowId);
+            if (!player || !row?.activityId) return;
+            const pass = passOf(player, row.activityId);
+            const owns = [true, pass.money > 0, pass.rmb > 0][(row.type ?? 0) - 1];
+            if (!owns || player.role.activities.logins < (row.day ?? 0))
+                return player.session.refuse('尚未达成领取条件');
+            if (pass.taken.includes(rowId)) return player.session.refuse('奖励已经领取');
+            if (!server.activities.give(player, shares(row.reward))) return;
+            pass.taken.push(rowId);
+            tell(player, row.activityId);
+        },
+        4268({ server, player }, activityId) {
+            if (!player || activityId !== TIER.activity) return;
+            const pass = passOf(player, activityId);
+            if (pass.money) return player.session.refuse('已经解锁');
+            if (!server.charge(player, TALISMANS, TIER.talismans)) return;
+            pass.money = 1;
+            server.saves.changed();
+            tell(player, activityId);
+        },
+    },
+});

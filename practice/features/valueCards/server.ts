@@ -1,0 +1,70 @@
+import { dayNumber } from '../../game/activities/calendar';
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { CARDS, cardDays } from './content';
+
+const DAY = 86_400;
+
+interface Held {
+    /** Midnight before it was bought, and the end of its last day; in seconds. */
+    begin: number;
+    end: number;
+    /** The day on which the last reward was claimed. */
+    claimed: number;
+}
+
+/** Cards by their type. */
+const cardsOf = kept<Record<number, Held>>('valueCards', () => ({}));
+const midnight = (date: number): number => new Date(date).setHours(0, 0, 0, 0) / 1000;
+
+function rowToday(server: GameServer, { type, days, product }: (typeof CARDS)[number], { begin }: Held) {
+    const passed = dayNumber(server.date) - dayNumber(begin * 1000);
+    return cardDays[type]?.[product]?.[passed % days];
+}
+
+function tell(server: GameServer, player: Player): void {
+    player.session.send(
+        4244,
+        CARDS.flatMap(card => {
+            const held = cardsOf(player.role)[card.type];
+            if (!held || held.end <= server.seconds) return [];
+            const { id = 0 } = rowToday(server, card, held) ?? {};
+            const reward = held.claimed === dayNumber(server.date) ? [id] : [];
+            return { type: card.type, cfgId: card.product, beginTime: held.begin, endTime: held.end, reward };
+        }),
+    );
+}
+
+export default feature({
+    newDay: tell,
+    paid(server, player, product) {
+        const card = CARDS.find(one => one.product === product);
+        if (!card) return;
+        const cards = cardsOf(player.role);
+        const old = cards[card.type];
+        const isRunning = old !== undefined && old.end > server.seconds;
+        const held = isRunning ? old : { begin: midnight(server.date), end: midnight(server.date), claimed: 0 };
+        cards[card.type] = { ...held, end: held.end + card.days * DAY };
+        tell(server, player);
+    },
+    requests: {
+        4243({ server, player }) {
+            if (player) tell(server, player);
+        },
+        4242({ server, player }, rowId, activityId) {
+            const card = CARDS.find(({ id }) => id === activityId);
+            const held = player && card && cardsOf(player.role)[card.type];
+            if (!player || !card) return;
+            if (!held || held.end <= server.seconds) return player.session.refuse('尚未激活');
+            const row = rowToday(server, card, held);
+            const today = dayNumber(server.date);
+            if (row?.id !== rowId || held.claimed === today) return player.session.refuse('奖励已经领取');
+            if (!server.activities.give(player, shares(row.rate))) return;
+            held.claimed = today;
+            tell(server, player);
+        },
+    },
+});

@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+
+const [WEEK, PRODUCT, A_DAY] = [200018, 330, 86_400_000];
+
+it('gives a reward a day for a week, and then no more', () => {
+    const server = openWorld();
+    let client = new Client(server).enter('tester1');
+    client.ask(44009, PRODUCT);
+    server.payments.paid(client.last(44010).order_id);
+    const claimed = (row: number) => {
+        client.ask(4242, row, WEEK);
+        client.ask(4243, WEEK);
+        return client.last(4244)[0]?.reward;
+    };
+    expect([claimed(1002), claimed(1001)]).toEqual([[], [1001]]);
+    const comeBack = (days: number) => {
+        client.leave();
+        server.clock.startedAt += days * A_DAY;
+        client = new Client(server).enter('tester1');
+    };
+    comeBack(6);
+    expect(claimed(1007)).toEqual([1007]);
+    comeBack(1);
+    expect(claimed(1001)).toBeUndefined();
+});
