@@ -26,7 +26,7 @@ export default content(() => ({
             description: '侠侣领悟新兽决时，可守住已锁定的技能。',
         },
     },
-    opens: { 294: { 0: 4 }, 295: { 0: 4 } },
+    opens: { 296: { 2: 4, 3: 4 }, 294: { 0: 4 }, 295: { 0: 4 } },
     drops: {
         [MONSTER.wolf]: [loot(WOLF ?? 0, 0.03)],
         [MONSTER.bear]: [loot(BEAR ?? 0, 0.03)],

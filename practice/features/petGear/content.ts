@@ -157,7 +157,7 @@ export default content(() => ({
             ]),
         ),
     },
-    opens: { 331: { 0: 4 }, 332: { 0: 4 }, 333: { 0: 4 }, 334: { 0: 4 } },
+    opens: { 296: { 4: 4 }, 331: { 0: 4 }, 332: { 0: 4 }, 333: { 0: 4 }, 334: { 0: 4 } },
     drops: {
         [MONSTER.wolf]: [loot(UNKNOWN, 0.02), loot(SPIRIT_STONE, 0.1)],
         [MONSTER.bear]: [loot(UNKNOWN + 1, 0.03), loot(UNKNOWN + 4, 0.03), loot(SPIRIT_STONE, 0.1)],

@@ -1,5 +1,5 @@
 import { cm } from '#core/cm';
-import type { BagItem, BeastSkill, CoinEntry, In, Long, SpecialItem } from '#core/contracts/messages';
+import type { BagItem, BeastSkill, ChongWuEquipItem, CoinEntry, In, Long, SpecialItem } from '#core/contracts/messages';
 import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
@@ -32,7 +32,7 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
     shoujueList: BeastSkill[] = [];
     tuluList: SpecialItem[] = [];
     tujianList: SpecialItem[] = [];
-    petEquipList: SpecialItem[] = [];
+    petEquipList: ChongWuEquipItem[] = [];
     MingGeEquipList: SpecialItem[] = [];
     wenzhouList: SpecialItem[] = [];
     talentCardList: SpecialItem[] = [];
@@ -96,7 +96,7 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
         this.itemCount = {};
         this.coins = {};
         this.takeCoins(record.coinList, false);
-        const group = (kind: number): SpecialItem[] =>
+        const group = (kind: number): ChongWuEquipItem[] =>
             present(record.otherbagList).flatMap(({ typeID, itemsList }) =>
                 typeID === kind ? present(itemsList) : [],
             );

@@ -1,7 +1,7 @@
 import type { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import type { Row } from '#core/tables/Row';
-import type { BagItem, BeastSkill, In, Long, SpecialItem } from './messages';
+import type { BagItem, BeastSkill, ChongWuEquipItem, In, Long, SpecialItem } from './messages';
 import type { BagEquipGridData, EquipGridData, GridData, UIBase } from './types';
 
 /** What other code asks of `gd.bag`. */
@@ -17,7 +17,7 @@ export interface BagContract extends DataBase {
     xinfaList: SpecialItem[];
     baoshiList: SpecialItem[];
     tuluList: SpecialItem[];
-    petEquipList: SpecialItem[];
+    petEquipList: ChongWuEquipItem[];
     MingGeEquipList: SpecialItem[];
     wenzhouList: SpecialItem[];
     shoujueList: BeastSkill[];
