@@ -137,3 +137,14 @@ it('gear pays itself in parts, one on each day on which its buyer comes', () => 
     const later = new Client(client.server).enter('tester1');
     expect((later.player.role.mails ?? []).filter(({ items }) => items === '2#120')).toHaveLength(1);
 });
+
+it('a recharge begins three days of gifts', () => {
+    const client = enter();
+    client.ask(4196, 173001, 1);
+    client.pay(12340); // 6 yuan
+    for (const id of [1, 2]) client.ask(4196, 173001, id);
+    expect([client.told(4195).at(-1)?.rewardList, client.refusals]).toEqual([[1], 2]);
+    client.server.clock.advance(A_DAY);
+    client.ask(4196, 173001, 2);
+    expect(client.told(4195).at(-1)).toMatchObject({ rewardList: [1, 2], cfgId: 3 });
+});

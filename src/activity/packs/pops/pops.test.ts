@@ -1,0 +1,75 @@
+import { describe, expect, it } from 'vitest';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import type { Control } from '#kit/Control';
+import { Image } from '#kit/Image';
+import { receive } from '#main/gallery';
+import { watchScene } from '../../../../tests/harness/scene';
+import type { FirstChargeDialog } from '../first/FirstChargeDialog';
+import type { SanRiHaoLiAlertDialog } from '../first/SanRiHaoLiAlertDialog';
+import type { ActivityLimitSur } from './ActivityLimitSur';
+import type { ActivityXianShiJingXi } from './ActivityXianShiJingXi';
+import type { MilingStore } from './MilingStore';
+
+const scene = await watchScene('Pops');
+const windowOf = <W>(uiType: number): W => uim.getUI(uiType) as W;
+
+describe('offers for a short time', () => {
+    it('have a tab for each pack, which sells its own', async () => {
+        await scene.show('generals');
+        const page = windowOf<ActivityLimitSur>(UIType.ActivityLimitSur);
+        const tab = (at: number) => page.grp_tabs.children[at] as Control;
+        expect(page.btn_go.label).toBe('￥6');
+        scene.tap(tab(1));
+        expect(page.btn_go.label).toBe('￥30');
+        receive(39011, [{ cfgId: 2, state: 0, count: 3 }]);
+        scene.frame();
+        expect([page.btn_go.label, page.btn_go.enabled]).toEqual(['已购买', false]);
+        scene.tap(tab(0));
+        expect([page.btn_go.label, page.btn_go.enabled]).toEqual(['￥6', true]);
+        receive(39011, []);
+    });
+
+    it('can be rows of a store, as long as they are not sold out', async () => {
+        await scene.show('goods');
+        const page = windowOf<ActivityLimitSur>(UIType.ActivityLimitSur);
+        expect(page.grp_tabs.children).toHaveLength(4); // of five
+        expect(scene.tap(page.btn_go)[0]).toEqual([[16001, 171, 1, 0]]);
+    });
+});
+
+it('a surprise is claimed once enough was recharged', async () => {
+    await scene.show('surprise');
+    const { btn_go, btn_get, text_curMoney } = windowOf<ActivityXianShiJingXi>(UIType.ActivityXianShiJingXi);
+    expect([text_curMoney.text, btn_go.visible, btn_get.visible]).toEqual(['12/30', true, false]);
+});
+
+it('only the first two rows of a store are offered side by side', async () => {
+    await scene.show('two rows of a store');
+    const { btn_buy2 } = windowOf<MilingStore>(UIType.MilingStore);
+    expect(scene.tap(btn_buy2)[0]).toEqual([[16001, 172, 1, 0]]);
+});
+
+it('the first recharges open on the day that can be claimed', async () => {
+    await scene.show('first recharges');
+    const page = windowOf<FirstChargeDialog>(UIType.FirstChargeDialog);
+    expect([1, 2, 3].map(day => page.part(Image, `hint_Img${day}`).visible)).toEqual([true, true, false]);
+    expect(scene.tap(page.btn_get)[0]).toEqual([[4001, 17020, 1, 3000, 1]]);
+});
+
+it.each([
+    { state: 'before three days', tips: ['', '', ''], claims: false },
+    { state: 'three days', tips: ['', '明天可领取', '后天可领取'], claims: true },
+    { state: 'three days later', tips: ['', '明天可领取', '后天可领取'], claims: false },
+])('$state', async ({ state, tips, claims }) => {
+    await scene.show(state);
+    const page = windowOf<SanRiHaoLiAlertDialog>(UIType.SanRiHaoLiAlertDialog);
+    const told = [1, 2, 3].map(tab => {
+        page.onSelected(tab);
+        return page.label_getTip.text;
+    });
+    expect(told).toEqual(tips);
+    page.onSelected(1);
+    expect(page.btn_get.visible).toBe(claims);
+    if (claims) expect(scene.tap(page.btn_get)[0]).toEqual([[4196, 173001, 1]]);
+});
