@@ -135,8 +135,6 @@ const ENTRIES = {
     23: 'diamond-trophy',
     24: 'chest',
     25: 'gold-bar',
-    26: 'locked-chest',
-    27: 'gold-stack',
 } as const;
 
 /** An entry's sign on its coin, as large as the head-up display shows it. */

@@ -35,8 +35,10 @@ export const gifts = [
     { day: 3, reward: price([ITEM.treasureBox, 1], [ITEM.dragonSoul, 2], [ITEM.lingfu, 200]) },
 ].map((gift, at) => ({ ...gift, id: at + 1, group: 1 }));
 
-const button = (id: number, icon: number, name: string, data: string) => ({
-    ...{ id, icon, name, data, text: name, group: 0, index: id, showCondition: '2' },
+/** Where buttons stand on the main screen: beside the small map, and below the player's head. */
+const [RIGHT, LEFT] = [0, 1];
+const button = (id: number, group: number, icon: number, name: string, data: string) => ({
+    ...{ id, group, icon, name, data, text: name, index: id, showCondition: '2' },
 });
 
 /** What the first recharges bring, at once and on the days after them. */
@@ -75,8 +77,8 @@ export default content(() => ({
         },
         activityQiYuCfg: { [THREE_DAYS]: gifts },
         activebuttons: {
-            17: button(17, 23, '首充豪礼', `${WINDOW}`),
-            309: button(309, 24, '三日好礼', `${GIFT_WINDOW}#${THREE_DAYS}`),
+            17: button(17, RIGHT, 23, '首充豪礼', `${WINDOW}`),
+            309: button(309, LEFT, 24, '三日好礼', `${GIFT_WINDOW}#${THREE_DAYS}`),
         },
     },
 }));

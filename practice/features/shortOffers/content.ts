@@ -1,6 +1,7 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { IRON_6, IRON_9, ITEM } from '../../../content/tables/items/ids';
+import { NPC } from '../../../content/tables/npcIds';
 
 const [OFFERS, LANDS, SURPRISE] = [641, 650, 561];
 const [GENERALS, LAND_PACKS] = [554, 650];
@@ -26,14 +27,13 @@ const PACKS = [
 ].map(pack => ({ ...pack, product: 10 * pack.id }));
 
 const SURPRISE_ID = 51051;
-
-const button = (id: number, icon: number, name: string, data: string) => ({
-    ...{ id, icon, name, data, text: name, group: 0, index: id, showCondition: '5' },
-});
+/** Where buttons stand on the main screen: below the player's head. */
+const LEFT = 1;
 
 /** Offers in windows of their own. */
 export default content(() => ({
     opens: { [OFFERS]: { 0: 5 }, [LANDS]: { 0: 5 }, [SURPRISE]: { 0: 5 } },
+    services: { [NPC.magistrate]: { 拜会名将: `1#${OFFERS}#${GENERALS}#${OFFER_GROUP}`, 游历诸郡: `1#${LANDS}` } },
     activities: {
         [SURPRISE_ID]: {
             ...{ name: '限时惊喜', group: SURPRISE_GROUP, showType: SURPRISE_TYPE, days: 14, about: '' },
@@ -70,9 +70,10 @@ export default content(() => ({
             ]),
         ),
         activebuttons: {
-            310: button(310, 25, '名将特惠', `${OFFERS}#${GENERALS}#${OFFER_GROUP}`),
-            311: button(311, 26, '大陆宝典', `${LANDS}`),
-            312: button(312, 27, '限时惊喜', `${SURPRISE}#${SURPRISE_ID}`),
+            310: {
+                ...{ id: 310, group: LEFT, index: 310, icon: 25, showCondition: '5' },
+                ...{ name: '限时惊喜', text: '限时惊喜', data: `${SURPRISE}#${SURPRISE_ID}` },
+            },
         },
     },
 }));

@@ -2,6 +2,7 @@ import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import { gd } from '#core/gd';
+import { UIType } from '#core/registries/UIType';
 import { isMiniGame, js_gameVars } from '#core/settings';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -15,6 +16,8 @@ type Button = Row<'activebuttons'>;
 export const Special = { service: 228, community: 111, dreamland: 999 } as const;
 const WITHOUT_WINDOW: readonly number[] = Object.values(Special);
 export const ACTIVITY_WINDOW = 536;
+const [FIRST_RECHARGES, THREE_DAYS] = [17020, 173001];
+const TAKEN = 2;
 
 /** The window that a button opens, and what it is opened with. */
 export const linkOf = ({ data }: Button): readonly [uiType: number, first: number, second: number] => {
@@ -35,11 +38,24 @@ const hasActivity = (group: number): boolean =>
         row => row.group === group && !row.isNotShow && hasPage(row) && gd.activity.checkOneActivityOpen(row),
     );
 
+/** Windows of their own -> whether they have given everything. */
+const FINISHED: Readonly<Record<number, ((first: number) => boolean) | undefined>> = {
+    [UIType.FirstChargeDialog]: () => isAllTaken(FIRST_RECHARGES),
+    [UIType.SanRiHaoLiAlertDialog]: activity => gd.activity.isQiYuFinish(activity || THREE_DAYS),
+    [UIType.ActivityXianShiJingXi]: isAllTaken,
+};
+
+function isAllTaken(activity: number): boolean {
+    const beans = gd.activity.activitygroups[cm.activitys[activity]?.group ?? 0]?.[activity]?.goalBean ?? [];
+    return beans.length > 0 && beans.every(bean => bean?.rewardState === TAKEN);
+}
+
 /** Whether a button stands on the main screen now: no button leads to a window that is missing or empty. */
 export function isButtonShown(row: Button): boolean {
     if (!isForThisChannel(row) || !row.showCondition.split('&').every(id => checkCondition(id))) return false;
     if (row.id === Special.service) return Boolean(js_gameVars.isAdroid);
     if (row.clickLink || WITHOUT_WINDOW.includes(row.id)) return true;
     const [uiType, group] = linkOf(row);
+    if (FINISHED[uiType]?.(group)) return false;
     return hasWindow(uiType) && (uiType !== ACTIVITY_WINDOW || hasActivity(group));
 }
