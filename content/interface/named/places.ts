@@ -26,6 +26,9 @@ const signs = (
     many(prefix, upTo(names.length + first - 1, first), (_, i) => sign(names[i] ?? 'gem-pendant', colours, size));
 
 /** Cards, emblems, rows and signs that single windows name. */
+/** What the tomb raiders' factions work with. */
+const FACTIONS = ['fire-ring', 'bow-arrow', 'mountains', 'gauntlet'];
+
 export const places: Pictures = {
     // map and tabs
     btn_chosen_02: dimmed('btn_bronze_s', 116, 40),
@@ -160,18 +163,11 @@ export const places: Pictures = {
     ),
     ...many('sgp_wardrobe_bg_card_', upTo(7, 0), i => card(130, 190, tier(i))),
     bg_zbjm_02: card(130, 190, CARD.grey),
-    ...many('sgp_mj_select_bg_', upTo(3), i =>
-        card(
-            230,
-            380,
-            [CARD.red, CARD.blue, CARD.jade][i - 1] ?? CARD.red,
-            ['gauntlet', 'bow-arrow', 'fire-ring'][i - 1],
-        ),
+    ...many('sgp_mj_select_bg_', upTo(4), i =>
+        card(230, 380, [CARD.gold, CARD.blue, CARD.jade, CARD.red][i - 1] ?? CARD.red, FACTIONS[i - 1]),
     ),
-    ...many('sgp_mj_select_', upTo(3), () => fromKit('slot_on', 238, 388)),
-    ...many('sgp_mj_skill_', upTo(3), i =>
-        roundButton(['gauntlet', 'bow-arrow', 'fire-ring'][i - 1] ?? 'gauntlet', ['#7a5a2c', '#301c0c'], 64),
-    ),
+    ...many('sgp_mj_select_', upTo(4), () => fromKit('slot_on', 238, 388)),
+    ...many('sgp_mj_skill_', upTo(4), i => roundButton(FACTIONS[i - 1] ?? 'gauntlet', ['#7a5a2c', '#301c0c'], 64)),
     ...many('bg_shenweiboss_', upTo(12), i =>
         card(200, 300, tier(i), ['daemon-skull', 'horned-skull', 'dragon-head', 'tiger-head'][i % 4]),
     ),
