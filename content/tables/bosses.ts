@@ -265,6 +265,7 @@ const instance = (name: Listed, id: number, duplicateType: number, showName: str
     mapId: BOSS[name][1].map,
     duplicateType,
     groupId: id,
+    totalTime: 600,
     showName,
     tips: showName,
     condition: BOSS[name][1].level,

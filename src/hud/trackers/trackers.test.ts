@@ -24,6 +24,7 @@ let place: Group | null = null;
 
 async function open<T>(state: string, kind: new () => T): Promise<T> {
     place?.dispose();
+    uim.hide(UIType.LunhuitaPop); // it opens when a tower is left
     place = await showScene(scene, state);
     screen.frame();
     sent.length = 0;

@@ -81,6 +81,12 @@ export const ARPGEntityControl: Takers = {
         gd.arpgInst.jiqingpaodianData = data;
         gd.arpgInst.sendNotif(Notif.wineTablesChanged, data);
     },
+    71059: ({ bookItemid, bookDugIndexs, bookReward }) => {
+        const rewards = bookReward.filter(reward => reward !== null);
+        Object.assign(gd.cangbaotu, { bookItemid, bookDugIndexs, bookReward: rewards });
+        gd.cangbaotu.sendNotif(Notif.treasureBookChanged);
+    },
+    71060: state => gd.cangbaotu.getCbtBossState(state),
     71064: data => {
         gd.boss.fireMonkeyInfo = data;
         gd.boss.sendNotif(Notif.fireMonkeyChanged);

@@ -63,10 +63,14 @@ const duplicateGroup = group({
         71056: rec({ monsterTimes: vint, monsterCount: vint }),
         // wine tables (assumed)
         71057: list(string),
-        // reserved
-        71059: skipped,
-        // reserved
-        71060: skipped,
+        // treasure book (assumed)
+        71059: rec({
+            bookItemid: vint,
+            bookDugIndexs: list(vint),
+            bookReward: list(opt(rec({ itemId: list(vint), count: list(vint) }))),
+        }),
+        // instance boss, 1 killed (assumed)
+        71060: vint,
         // reserved
         71061: skipped,
         // fire monkey (assumed)

@@ -1,0 +1,41 @@
+import { payOf } from '../../../content/tables/instanceBoxes';
+import { feature } from '../../game/feature';
+import type { RunKind } from '../../game/instances/RunKind';
+import { shares } from '../../sample/items';
+import { CAVE, FLOORS } from './content';
+
+const PLACE = { x: 22, y: 22 };
+const WAITING = 1;
+/** Players whose floor is cleared and its reward not taken. */
+const waiting = new WeakMap<object, number>();
+
+const floor = (at: number): RunKind => ({
+    wavesFrom: PLACE,
+    whyNot: ({ field }) => (at > 0 && field?.run?.id !== CAVE + at - 1 ? '请从第一层开始' : undefined),
+    tell(run, { session }) {
+        if (!run.isOver) session.send(208003, { duplicateId: run.id, rewardState: 0 });
+    },
+    ended(run, player, hasWon) {
+        if (!hasWon) return;
+        waiting.set(player, run.id);
+        player.session.send(208003, { duplicateId: run.id, rewardState: WAITING });
+    },
+});
+
+export default feature({
+    runs: Object.fromEntries(FLOORS.map((_, at) => [CAVE + at, floor(at)])),
+    requests: {
+        208001({ server, player }) {
+            const run = player && server.instances.of(player);
+            const at = (run?.id ?? 0) - CAVE;
+            if (!player || !run?.isOver || !FLOORS[at]) return;
+            if (FLOORS[at + 1]) server.instances.enter(player, run.id + 1);
+            else server.instances.leave(player);
+        },
+        208002({ server, player }, id) {
+            if (!player || waiting.get(player) !== id) return;
+            waiting.delete(player);
+            server.instances.pay(player, shares(payOf(FLOORS[id - CAVE]?.box ?? 0)));
+        },
+    },
+});

@@ -1,0 +1,76 @@
+import { content } from '../../../content/feature';
+import { PAY, payBoxes } from '../../../content/tables/instanceBoxes';
+import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+
+/** The map of all trials; the first one has the same number. */
+const MAP = 160011;
+
+interface Trial {
+    name: string;
+    kind: number;
+    level: number;
+    lasts: number;
+    waves: readonly (readonly [mid: number, count: number])[];
+    box: number;
+}
+
+const wolves = [MONSTER.wolf, 10] as const;
+
+/** Small instances for one player, told apart by what follows them on the screen. */
+export const TRIALS: Readonly<Record<number, Trial>> = {
+    [MAP]: {
+        ...{ name: '稻草守卫', kind: 122, level: 4, lasts: 600, box: PAY.small },
+        waves: [wolves, [MONSTER.boar, 10], [MONSTER.bandit, 8]],
+    },
+    160021: {
+        ...{ name: '灵宠试炼', kind: 130, level: 5, lasts: 600, box: PAY.small },
+        waves: [
+            [MONSTER.snake, 10],
+            [MONSTER.bat, 10],
+            [MONSTER.bear, 6],
+        ],
+    },
+    160022: {
+        ...{ name: '异火塔', kind: 108, level: 6, lasts: 480, box: PAY.medium },
+        waves: [
+            [MONSTER.wolfKing, 1],
+            [MONSTER.boarKing, 1],
+            [MONSTER.bearKing, 1],
+        ],
+    },
+    160023: {
+        ...{ name: '赞助挑战', kind: 137, level: 7, lasts: 300, box: PAY.medium },
+        waves: [[MONSTER.rebel, 12]],
+    },
+    160024: { name: '尸王殿', kind: 138, level: 7, lasts: 300, box: PAY.medium, waves: [[MONSTER.rebelGiant, 1]] },
+    160025: { name: '爆装秘境', kind: 114, level: 7, lasts: 300, box: PAY.medium, waves: [[CHIEF.guanHai, 1]] },
+    160026: { name: '封神台', kind: 117, level: 8, lasts: 300, box: PAY.medium, waves: [[CHIEF.boCai, 1]] },
+    160027: { name: '仙境', kind: 118, level: 8, lasts: 300, box: PAY.large, waves: [[CHIEF.boCai, 1]] },
+    160028: { name: '轮回地狱', kind: 131, level: 9, lasts: 300, box: PAY.large, waves: [[CHIEF.zhangMancheng, 1]] },
+    160030: { name: '行会首领', kind: 134, level: 9, lasts: 300, box: PAY.large, waves: [[CHIEF.zhangMancheng, 1]] },
+    160031: { name: '血炼神殿', kind: 135, level: 9, lasts: 300, box: PAY.large, waves: [[MONSTER.boss, 1]] },
+};
+
+const waveId = (trial: number | string, at: number): number => 100 * Number(trial) + at;
+
+export default content(() => ({
+    tables: {
+        box: payBoxes,
+        monsterWave: Object.fromEntries(
+            Object.entries(TRIALS).flatMap(([id, { waves }]) => [
+                ...waves.map(([mid, count], at) => [waveId(id, at), { mid, count }] as const),
+                [id, { mid: waves[0]?.[0] ?? 0, count: waves[0]?.[1] ?? 0 }] as const,
+            ]),
+        ),
+        duplicate: Object.fromEntries(
+            Object.entries(TRIALS).map(([key, { name, kind, level, lasts, waves, box }]) => {
+                const id = Number(key);
+                const mWaveid = waves.map((_, at) => waveId(id, at)).join('&');
+                const shown = { showName: name, tips: name, showRewards: String(box), totalTime: lasts, mWaveid };
+                return [id, { id, mapId: MAP, duplicateType: kind, groupId: id, condition: String(level), ...shown }];
+            }),
+        ),
+    },
+    maps: { [MAP]: { on: 'camp', name: '试炼之地' } },
+    trials: Object.fromEntries(Object.keys(TRIALS).map(id => [id, true] as const)),
+}));
