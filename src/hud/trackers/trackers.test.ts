@@ -24,9 +24,9 @@ let place: Group | null = null;
 
 async function open<T>(state: string, kind: new () => T): Promise<T> {
     place?.dispose();
-    uim.hide(UIType.LunhuitaPop); // it opens when a tower is left
     place = await showScene(scene, state);
     screen.frame();
+    uim.hide(UIType.LunhuitaPop); // it opens when a tower is left
     sent.length = 0;
     const { ui } = uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
     return ui instanceof kind ? ui : expect.fail(`The panel shows something else for ${state}`);
