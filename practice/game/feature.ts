@@ -32,6 +32,8 @@ export interface Feature {
     paid?(server: GameServer, player: Player, product: number, yuan: number): void;
     /** How far the player is in an activity that only this feature counts; `undefined`: it isn't one of its own. */
     progress?(server: GameServer, player: Player, activity: number): number | undefined;
+    /** Claims a reward that lies in tables of its own; false: the activity is none of those. */
+    claims?(server: GameServer, player: Player, activity: number, goal: number): boolean;
     /** Whether a pass of the player's doubles what the goals of an activity pay, and which of these it has paid for. */
     doubles?(player: Player, activity: number): { taken: readonly number[] } | undefined;
     /** Things that it lets players use: answers how many were used up; 0: it did not work. `param`: as the client sent it. */

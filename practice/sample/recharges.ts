@@ -25,10 +25,22 @@ export const bargains: readonly MysteryOffer[] = Object.entries(mysteries).flatM
 /** Packs whose limit begins anew each day say so. */
 const DAILY = '每日';
 
+/** Packs of activities that count how many were bought have a table of their own. */
+const counted = Object.entries(tables.m_spbox ?? {}).flatMap(([activity, rows]) =>
+    Object.values(rows).map(({ recharge, reward, limit, name }) => ({
+        activity,
+        recharge,
+        reward,
+        time: limit,
+        desc: name,
+    })),
+);
+
 /** Products that activities sell as packs. */
 const packs = new Map(
     Object.entries(purchases)
         .flatMap(([activity, rows]) => Object.values(rows).map(row => ({ ...row, activity })))
+        .concat(counted)
         .map(({ activity, recharge = 0, reward, time = 0, desc = '' }) => {
             const { name = '', description = '' } = tables.activitys[activity] ?? {};
             const isDaily = `${desc}${name}${description}`.includes(DAILY);

@@ -14,7 +14,7 @@ import {
     textButton,
     upTo,
 } from './recipes';
-import { glow, wheel } from './wheels';
+import { dialPointer, glow, wheel } from './wheels';
 
 const signs = (
     prefix: string,
@@ -209,7 +209,9 @@ export const places: Pictures = {
     bg_truth_2: slotFor('sun-radiations', 72),
     zmboss_bg_light_1: fromKit('paper_box', 400, 120),
     bg_red_bag5: redPacket,
-    bg_guild_wheel: wheel,
+    bg_guild_wheel: wheel(),
+    bg_wheel_10: wheel(10),
+    dial_pointer: dialPointer,
     bg_guild_glow: glow,
     pp_bg_eggs_1: egg(false),
     pp_bg_eggs_2: egg(true),

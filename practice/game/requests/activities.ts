@@ -1,10 +1,12 @@
 import { GOAL } from '../activities/Activities';
+import { features } from '../features';
 import { handlers } from '../handlers';
 
 /** Groups of activities, and the rewards of their goals. */
 export const activityRequests = handlers({
     4001({ server, player }, activityId, type, goal, always) {
-        if (player?.session.understands(type === GOAL && always === 1))
+        if (!player?.session.understands(type === GOAL && always === 1)) return;
+        if (!features().some(one => one.claims?.(server, player, activityId, goal)))
             server.activities.claim(player, activityId, goal);
     },
     4003({ server, player }, group) {

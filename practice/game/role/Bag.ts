@@ -25,6 +25,8 @@ export const REASON = {
     exchanged: 484,
     /** Things only come back. */
     returned: 142,
+    /** The gains are shown once the wheel has stopped. */
+    turned: 825,
 } as const;
 
 /** What a role carries, and its money. */

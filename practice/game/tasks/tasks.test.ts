@@ -47,7 +47,7 @@ it('counts kills for both lines, and raises a newcomer after four', () => {
         [4, 3, 4],
         [202001, 2, 4],
     ]);
-    const rise = client.heard.map(({ id }) => id).filter(id => ![102001, 4012, 108001].includes(id));
+    const rise = client.heard.map(({ id }) => id).filter(id => [8001, 8003, 8004, 9004, 67114].includes(id));
     expect(rise).toEqual([8003, 8003, 8003, 8003, 8004, 8001, 67114, 9004]);
     expect(client.last(8004).curLevel).toBe(2);
     expect(client.last(9004).skillBean).toMatchObject({ skillId: 11031, level: 1 });

@@ -17,9 +17,13 @@ export const leftOf = ({ id, time }: Pack): number => time - (gd.recharge.Purcha
 export const isBoughtOut = (pack: Pack): boolean =>
     gd.recharge.PurchaseInfo[pack.id] !== undefined && leftOf(pack) === 0;
 
+/** The packs of an activity as their table has them; sold-out ones keep their place. */
+export const listedPacks = (activityId: number): Pack[] =>
+    Object.values(cm.purchase[activityId] ?? {}).filter(({ show }) => Logic.checkCondition(show));
+
 /** The packs that an activity sells for money: in their order, sold-out ones last. */
 export function packsOf(activityId: number): Pack[] {
-    const packs = Object.values(cm.purchase[activityId] ?? {}).filter(({ show }) => Logic.checkCondition(show));
+    const packs = listedPacks(activityId);
     const soldOut = new Map(packs.map(pack => [pack.id, Number(leftOf(pack) <= 0)]));
     const order = ({ id }: Pack): number => soldOut.get(id) ?? 0;
     return packs.sort((a, b) => order(a) - order(b) || a.index - b.index);

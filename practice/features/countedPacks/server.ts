@@ -1,0 +1,34 @@
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import { kept } from '../../game/role/kept';
+import { COUNTED, products, STEPS } from './content';
+
+/** Packs that were bought, and the milestones that were claimed. */
+const boughtOf = kept('countedPacks', () => ({ count: 0, taken: [] as number[] }));
+
+function tell({ role, session }: Player): void {
+    const { count, taken } = boughtOf(role);
+    const nothing = { totalCount: 0, giftBean: [], tokenBean: [] };
+    session.send(4114, { activityId: COUNTED, ...nothing, count, rewardList: taken });
+}
+
+export default feature({
+    welcome: (_server, player) => tell(player),
+    paid(_server, player, product) {
+        if (!products.includes(product)) return;
+        boughtOf(player.role).count++;
+        tell(player);
+    },
+    requests: {
+        4170({ server, player }, activityId, milestone) {
+            const [count, itemId] = STEPS[milestone - 1] ?? [];
+            if (!player || activityId !== COUNTED || !count || !itemId) return;
+            const bought = boughtOf(player.role);
+            if (bought.count < count) return player.session.refuse('尚未达成领取条件');
+            if (bought.taken.includes(milestone)) return player.session.refuse('奖励已经领取');
+            if (!server.activities.give(player, [{ itemId, count: 1 }])) return;
+            bought.taken.push(milestone);
+            tell(player);
+        },
+    },
+});

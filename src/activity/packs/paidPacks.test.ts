@@ -1,0 +1,64 @@
+import { expect, it } from 'vitest';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { receive } from '#main/gallery';
+import { watchScene } from '../../../tests/harness/scene';
+import type { ActivityPop } from '../framework/ActivityPop';
+import type { BaoJiZhuanPan } from '../recharge/payWheel/BaoJiZhuanPan';
+import type { ActivityWangZheLianGou } from './bargains/ActivityWangZheLianGou';
+import type { ActivityZhiGou } from './direct/ActivityZhiGou';
+import type { ContentLiBaoNew } from './timed/ContentLiBaoNew';
+import type { TimedPackCell } from './timed/TimedPackCell';
+import type { TimedPackPage } from './timed/TimedPackPage';
+
+const scene = await watchScene('PaidPacks');
+const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
+const free = (): TimedPackCell => page<TimedPackPage>().list_item.getCell(0) as TimedPackCell;
+
+it('claims the milestones that were reached, each once', async () => {
+    await scene.show('with milestones');
+    const { step_0, step_1, step_2, rect } = page<ActivityZhiGou>();
+    expect([step_0, step_1, step_2].map(step => scene.tap(step)[0])).toEqual([[], [[4170, 53021, 2]], []]);
+    expect(Math.round(rect.width)).toBe(283); // 4 of 6
+});
+
+it('lets a free pack be claimed once its time has come', async () => {
+    await scene.show('a free one later');
+    expect([free().btn_buy.visible, free().hint_Img.visible]).toEqual([false, false]);
+    scene.frame(289_000);
+    for (let second = 0; second < 3; second++) scene.frame(1000);
+    expect(scene.tap(free().btn_buy)[0]).toEqual([[4001, 53031, 1, 2, 1]]);
+});
+
+it('asks the server once when the time of a free pack has come', async () => {
+    await scene.show('bundles');
+    scene.frame(299_500);
+    scene.sent.length = 0;
+    for (let second = 0; second < 5; second++) scene.frame(1000);
+    expect(scene.sent.filter(([id]) => id === 4003)).toEqual([[4003, 53]]);
+    const bundles = page<ContentLiBaoNew>();
+    scene.tap(bundles.btn_r);
+    expect([bundles.gps.visible, bundles.list_show.items.length]).toEqual([true, 2]);
+});
+
+it('buys no more at once than a day allows', async () => {
+    await scene.show('many at once');
+    const shop = page<ActivityWangZheLianGou>();
+    const set = (count: string) => {
+        shop.text_num.write(count);
+        return shop.txt_totalPrice.text;
+    };
+    expect([set('5'), set('99'), set('0')]).toEqual(['总价：400', '总价：1600', '总价：80']);
+});
+
+it('turns the wheel to the sector that the server has drawn', async () => {
+    await scene.show('a wheel');
+    const wheel = page<BaoJiZhuanPan>();
+    const record = { activityId: 53051, rechargeCount: 10, rewardIndex: [], rewardList: [1], allBeans: [] };
+    receive(4280, { ...record, currentIndex: 10 });
+    scene.frame(100);
+    expect([wheel.gro_go.touchEnabled, wheel.btn_recharge.enabled]).toEqual([false, false]);
+    for (let at = 0; at < 40; at++) scene.frame(100);
+    expect([Math.round(wheel.rotationGro.rotation % 360), wheel.rotationGro0.visible]).toEqual([347, true]);
+    expect([wheel.gro_go.touchEnabled, wheel.btn_recharge.enabled]).toEqual([true, false]);
+});
