@@ -1,0 +1,75 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import { Vars } from '#core/Vars';
+import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { NetManager } from '#net/NetManager';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { playGame } from '../../../tests/harness/game';
+import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
+
+const [GUARDS, TOWERS, CAVE, TRIAL] = [160014, 160160, 160041, 160011];
+const game = await playGame();
+NetManager.Instance.rememberServer();
+Object.assign(js_gameVars, { username: 'tester1' });
+Object.assign(gd.serv, { loginName: 'tester1' });
+Vars.token = 'tok-tester1';
+game.role.role.level = 10;
+gd.player.level = 10;
+
+const panel = (): H5RightActiveCtrl => uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
+const tracker = (): string => panel().ui?.constructor.name ?? '';
+const isOpen = (...types: number[]): boolean[] => types.map(type => Boolean(uim.getUI(type)));
+
+function enter(id: number): void {
+    DuplicateModel.ins().send2(id);
+    game.play(1500);
+}
+
+function fall(): void {
+    const { role, server } = game;
+    role.hp = 0;
+    server.world.fights.deaths.fell(server.world.fieldOf(role), role, role);
+    game.play(500);
+}
+
+/** The line is lost; the player waits for the question and goes on. */
+function loseLine(): void {
+    for (const session of [...game.server.sessions]) session.cut();
+    game.play(4000);
+    const button = AlertDlgManager.ins.all[0]?.btn_cancel ?? expect.fail('Nobody is asked');
+    const { x, y } = button.toStage(button.width / 2, button.height / 2);
+    game.screen.tap(x, y);
+    game.play(3000);
+}
+
+const DEFENCE = [UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel];
+
+it('follows a defence through death and a cut line, and is gone outside', () => {
+    enter(GUARDS);
+    expect([gd.map.curMapId, tracker(), isOpen(...DEFENCE)]).toEqual([GUARDS, 'H5ShiMuShaoZhu', [true, true]]);
+    const { createTime, endTime } = gd.arpgInst;
+    fall();
+    game.play(6000);
+    expect([game.role.hp > 0, gd.map.curMapId, tracker()]).toEqual([true, GUARDS, 'H5ShiMuShaoZhu']);
+    loseLine();
+    expect([gd.map.curMapId, tracker(), isOpen(...DEFENCE)]).toEqual([GUARDS, 'H5ShiMuShaoZhu', [true, true]]);
+    expect([gd.arpgInst.createTime, gd.arpgInst.endTime]).toEqual([createTime, endTime]);
+    DuplicateModel.ins().send3();
+    game.play(1500);
+    expect([tracker(), isOpen(...DEFENCE), gd.arpgInst.cfgId]).toEqual(['', [false, false], 0]);
+});
+
+it('changes with the instance, from one to the next', () => {
+    enter(TOWERS);
+    expect([tracker(), isOpen(UIType.ChuanqitafangBtnGroup)]).toEqual(['H5Chuanqitafang', [true]]);
+    enter(TRIAL);
+    expect([gd.arpgInst.cfgId, isOpen(UIType.ChuanqitafangBtnGroup)]).toEqual([TRIAL, [false]]);
+    enter(CAVE);
+    expect(gd.arpgInst.cfgId).toBe(CAVE);
+    DuplicateModel.ins().send3();
+    game.play(1500);
+    expect(tracker()).toBe('');
+});
