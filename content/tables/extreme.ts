@@ -1,6 +1,6 @@
 import { HEAVEN_CHARM, IRON_3, IRON_6, ITEM } from './items/ids';
 import { cardOf, LOOK } from './looks';
-import { CHIEF } from './monsters';
+import { CHIEF, MONSTER } from './monsters';
 import { LAIR } from './places';
 import { table } from './table';
 
@@ -33,10 +33,18 @@ export const challengeInstance = table('duplicate', {
         id: CHALLENGE.instance,
         mapId: LAIR.ruins,
         groupId: CHALLENGE.instance,
+        duplicateType: 123,
+        totalTime: 60,
+        mWaveid: String(CHALLENGE.instance),
         showName: '极限挑战',
         condition: '7',
         buyTimes: `${ENTRIES.most}#${ENTRIES.price}`,
     },
+});
+
+/** Only names who is struck: nobody comes by himself. */
+export const challengeWave = table('monsterWave', {
+    [CHALLENGE.instance]: { mid: MONSTER.rebelGiant, count: 0 },
 });
 
 /** Damage -> what a fight brings. */

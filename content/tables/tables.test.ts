@@ -38,8 +38,12 @@ function idsIn(cell: string | number | undefined, isList: boolean): string[] {
     return entries.map(entry => entry.split('#')[0] ?? '').filter(id => id !== '' && id !== '0');
 }
 
+/** Columns may name rows of either table. */
+const ALSO: Readonly<Record<string, string>> = { duplicate: 'mapPlay' };
+
 it.each(Object.entries(LINKS))('names only rows of %s that exist', (target, columns) => {
-    const known = allTables()[target] as Record<string, unknown>;
+    const all = allTables() as Record<string, Record<string, unknown>>;
+    const known = { ...all[target], ...all[ALSO[target] ?? ''] };
     const missing = columns.flatMap(place => {
         const [name = '', column = ''] = place.split('.');
         const cells = name === 'global' ? [tables.global[column]?.value] : rowsOf(name).map(row => row[column]);

@@ -117,6 +117,7 @@ export const tables = withFeatures({
     menpaiskill: sectSkills,
     minimap: { ...world.mapPoints, ...bosses.lairPoints },
     monster: monsters,
+    monsterWave: extreme.challengeWave,
     monsterSkillEffects: skills.monsterSkillEffects,
     npc: npcs,
     onlineTime: onlineGifts,

@@ -583,10 +583,9 @@ export interface BossListing {
 
 /** The extreme challenge: where it takes place, what is struck there, and what that brings. */
 export interface ChallengeData {
-    readonly place: Place;
+    readonly instance: number;
+    readonly at: Spot;
     readonly target: Breed;
-    /** In ms. */
-    readonly lasts: number;
     readonly level: number;
     /** Entries of a day, most that can be bought, and the price of one; and the price of a fight that is skipped. */
     readonly free: number;

@@ -1,7 +1,6 @@
 import { CHALLENGE, challengeActivity, damageBands, ENTRIES } from '../../content/tables/extreme';
 import { global } from '../../content/tables/global';
 import { MONSTER, monsters } from '../../content/tables/monsters';
-import { LAIR } from '../../content/tables/places';
 import { tables } from '../../content/tables/tables';
 import type { PracticeData } from '../game/data';
 import { shares } from './items';
@@ -43,12 +42,12 @@ export const bosses: Pick<PracticeData, 'bossLists' | 'bossMaps' | 'bossClaims' 
         level: levelOf(condition2),
     })),
     challenge: {
-        place: { map: LAIR.ruins, x: 30, y: 11 },
+        instance: CHALLENGE.instance,
+        at: { x: 30, y: 11 },
         target: {
             ...{ id: MONSTER.rebelGiant, name: '演武力士', level: 1, hp: 1_000_000, attack: 1, defence: 0 },
             ...{ experience: 0, isFierce: false, isBoss: false, away: 0 },
         },
-        lasts: 60_000,
         level: 7,
         free: ENTRIES.free,
         most: ENTRIES.most,

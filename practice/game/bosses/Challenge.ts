@@ -1,9 +1,7 @@
 import type { In } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import type { Share } from '../data';
-import type { Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
-import type { Fighter } from '../field/things';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { REASON } from '../role/Bag';
@@ -27,15 +25,8 @@ export interface ChallengeNotes {
     best: number;
 }
 
-interface Run {
-    target: Monster;
-    damage: number;
-}
-
 /** The extreme challenge: a target that never falls, a minute to strike it, and who has done most. */
 export class Challenge {
-    private readonly runs = new Map<Player, Run>();
-
     constructor(private readonly server: GameServer) {}
 
     show(player: Player): void {
@@ -64,29 +55,23 @@ export class Challenge {
     }
 
     enter(player: Player): void {
-        const { place, target, lasts, level } = this.server.data.challenge;
-        if (player.hp <= 0 || this.runs.has(player)) return;
+        const { level } = this.server.data.challenge;
+        if (player.hp <= 0 || player.field) return;
         if (player.role.level < level) return player.session.refuse(`需要达到${level}级`);
         if (!this.useEntry(player)) return;
-        const { world, clock } = this.server;
-        world.moveTo(player, place.map, place.x, place.y);
-        const field = world.fieldOf(player);
-        const run = { target: world.spawn(field, target, { x: place.x, y: place.y - 2 }), damage: 0 };
-        this.runs.set(player, run);
-        clock.after(lasts, () => {
-            this.runs.delete(player);
-            field.remove(run.target);
-            this.end(player, run.damage);
+        const { instance, target, at } = this.server.data.challenge;
+        const run = this.server.instances.start(instance, {
+            sides: [{ seats: 1, start: at }],
+            revival: { after: 3 },
+            struck(_run, fighter, seat) {
+                fighter.hp = fighter.maxHp;
+                seat.player?.session.send(290009, long(seat.damage));
+            },
+            ended: ({ seats }, one) => this.end(one, seats.get(one.lid)?.damage ?? 0),
         });
-    }
-
-    /** Somebody has been hurt; in a challenge that counts. */
-    struck(attacker: Fighter, target: Fighter, damage: number): void {
-        const run = attacker.kind === 'player' ? this.runs.get(attacker as Player) : undefined;
-        if (!run || run.target !== target) return;
-        target.hp = run.target.maxHp;
-        run.damage += damage;
-        (attacker as Player).session.send(290009, long(run.damage));
+        if (!run) return;
+        this.server.world.spawn(run.field, target, { x: at.x, y: at.y - 2 });
+        this.server.instances.join(player, run, 1);
     }
 
     /** Repeats the best fight without fighting it. */

@@ -97,7 +97,7 @@ export class Fights {
         { id: skillId, factor, buff }: Pick<SkillData, 'id' | 'factor' | 'buff'>,
         at: { x: number; y: number },
     ): void {
-        const hurtList = targets.map(target => this.hurt(attacker, target, factor));
+        const hurtList = targets.map(target => this.hurt(field, attacker, target, factor));
         const bufferList: BuffAdded[] = [];
         if (buff) {
             for (const target of targets)
@@ -122,13 +122,13 @@ export class Fights {
         }
     }
 
-    private hurt(attacker: Fighter, target: Fighter, factor: number): Hurt {
+    private hurt(field: Field, attacker: Fighter, target: Fighter, factor: number): Hurt {
         const luck = rules.leastDamage + (rules.mostDamage - rules.leastDamage) * this.world.random();
         const isCritical = this.world.random() < rules.criticalChance;
         const blow = attacker.attack * factor * luck - target.defence;
         const hurt = Math.max(1, Math.round(blow * (isCritical ? attacker.criticalFactor : 1)));
         target.hp = Math.max(0, target.hp - hurt);
-        this.world.server.challenge.struck(attacker, target, hurt);
+        field.run?.struck(attacker, target, hurt);
         return { id: target.lid, plus: isCritical ? HURT.critical : HURT.plain, effectValue: 0, hurt };
     }
 

@@ -216,6 +216,13 @@ export class Run {
         if (!this.isOver) for (const player of this.people) this.kind.tell?.(this, player);
     }
 
+    struck(attacker: Fighter, target: Fighter, damage: number): void {
+        const seat = this.seats.get(attacker.lid);
+        if (!seat || this.isOver) return;
+        seat.damage += damage;
+        this.kind.struck?.(this, target, seat, damage);
+    }
+
     fell(fallen: Fighter, killer: Fighter): void {
         const by = this.seats.get(killer.lid);
         const { kill = 0, boss = 0, monster = 0 } = this.kind.points ?? {};

@@ -1,6 +1,7 @@
 import type { Share, Spot } from '../data';
 import type { Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
+import type { Fighter } from '../field/things';
 import type { Run } from './Run';
 import type { Seat } from './Seat';
 
@@ -76,6 +77,8 @@ export interface RunKind {
     /** Where a champion goes, if not to the middle between the sides. */
     leads?(run: Run, champion: Player): Spot | undefined;
     everySecond?(run: Run): void;
+    /** A player has hurt somebody; the fallen are told after it. */
+    struck?(run: Run, target: Fighter, by: Seat, damage: number): void;
     /** Somebody has fallen. `by`: the seat of the player who did it. */
     fell?(run: Run, fallen: Monster | Player, by: Seat | undefined): void;
     /** It is over, and paid. */

@@ -7,6 +7,8 @@ export class Seat {
     points = 0;
     kills = 0;
     deaths = 0;
+    /** What it has dealt. */
+    damage = 0;
     /** When it is given away, in ms of the world's clock: its holder's line was cut. */
     keptUntil = Number.POSITIVE_INFINITY;
 

@@ -1,7 +1,7 @@
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Notif, type NotifArgs } from '#core/Notif';
+import { Notif } from '#core/Notif';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
@@ -15,6 +15,7 @@ const HEADINGS: Readonly<Record<number, string>> = {
 /** How the elite wave ended. */
 const RESULTS = ['混沌邪气入侵', '未能清除混沌气息', '成功清除混沌气息'];
 const RUNNING = 0;
+const SECOND = 1000;
 
 /** Follows the waves in the abyss, and the elite that must fall in time. */
 export class H5HomeShenYuan extends skinned(UIBase, 'H5ShenYuanCtrlSkin') {
@@ -24,11 +25,18 @@ export class H5HomeShenYuan extends skinned(UIBase, 'H5ShenYuanCtrlSkin') {
         const { cfgId, endTime } = gd.arpgInst;
         this.img_bg.source = HEADINGS[cfgId] ?? this.img_bg.source;
         clockLine(this, this.txt_time, endTime, { before: '剩余时间:', style: TIME, after: '剩余时间:已结束' });
+        this.showWave();
+        this.every(SECOND, () => this.showElite());
     }
 
-    override update(...[id, data]: NotifArgs): void {
-        if (id !== Notif.nestRunState || !data) return;
-        const { wave, totalWave, totalCount, killCount } = data;
+    override update(id: number): void {
+        if (id === Notif.nestRunState) this.redraw(this.showWave);
+    }
+
+    private showWave(): void {
+        const { progress } = gd.nest;
+        if (!progress) return;
+        const { wave, totalWave, totalCount, killCount } = progress;
         this.txt_wave.text =
             wave === totalWave
                 ? Lang.get('击败最终BOSS')

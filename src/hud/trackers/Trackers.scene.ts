@@ -77,7 +77,7 @@ export default windowScene('Trackers', {
     }),
     abyss: inside('shenyuan', () => {
         gd.arpgInst.shenYuanTime = { result: 0, endTime: now() + 25 };
-        gd.nest.sendNotif(Notif.nestRunState, { wave: 3, totalWave: 10, totalCount: 20, killCount: 6 });
+        gd.nest.updateProgress({ wave: 3, totalWave: 10, totalCount: 20, killCount: 6 });
     }),
     defence: inside('chuanqitafang', () => {
         gd.chuanqitafang.chuanqitafangInfo = { scroe: 0, wave: 4, hp: 18, monsterCount: 9 };

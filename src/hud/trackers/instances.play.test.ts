@@ -7,8 +7,10 @@ import { Vars } from '#core/Vars';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { NetManager } from '#net/NetManager';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { ITEM } from '../../../content/tables/items/ids';
 import { playGame } from '../../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
+import { H5HomeShenYuan } from './H5HomeShenYuan';
 
 const [GUARDS, TOWERS, CAVE, TRIAL] = [160014, 160160, 160041, 160011];
 const game = await playGame();
@@ -72,4 +74,16 @@ it('changes with the instance, from one to the next', () => {
     DuplicateModel.ins().send3();
     game.play(1500);
     expect(tracker()).toBe('');
+});
+
+it('tells at once how far the abyss is, and who has dealt most', () => {
+    game.role.bag.give(ITEM.token, 1, true);
+    DuplicateModel.ins().send77(1);
+    game.play(1500);
+    const { ui } = panel();
+    expect(ui instanceof H5HomeShenYuan && ui.txt_wave.text).toBe('第1层怪物剩余：6/6');
+    expect(isOpen(UIType.ShenYuanRankCtrl)).toEqual([true]);
+    DuplicateModel.ins().send3();
+    game.play(1500);
+    expect([tracker(), isOpen(UIType.ShenYuanRankCtrl)]).toEqual(['', [false]]);
 });

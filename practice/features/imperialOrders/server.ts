@@ -1,0 +1,72 @@
+import { blankAnswer } from '#net/messages/catalogue';
+import { PAY, payOf } from '../../../content/tables/instanceBoxes';
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { DOUBLING, LASTS, ORDERS } from './content';
+
+const STATE = { none: 0, running: 2, done: 3 };
+const A_DAY = 3;
+const OWN = 1;
+const orderOf = kept('imperialOrder', () => ({ id: 0, state: STATE.none, until: 0, left: A_DAY }));
+
+function tell({ role, session }: Player): void {
+    const { id, state, until, left } = orderOf(role);
+    const order = ORDERS.find(one => one.id === id);
+    session.send(
+        242004,
+        order
+            ? {
+                  ...{ configId: id, monsterConfigId: order.monster, state, time: until, type: OWN },
+                  ...{ killCount: left, aidCount: 0, refreshCount: 0, linkID: `2#${order.way}` },
+              }
+            : blankAnswer(242004),
+    );
+}
+
+/** The next order comes by itself as long as the day has some left. */
+function give(server: GameServer, player: Player): void {
+    const order = orderOf(player.role);
+    const fitting = ORDERS.filter(({ level }) => level <= player.role.level);
+    const next = fitting[Math.floor(fitting.length * server.random())];
+    if (next && order.left > 0)
+        Object.assign(order, { id: next.id, state: STATE.running, until: server.seconds + LASTS });
+    else Object.assign(order, { id: 0, state: STATE.none, until: 0 });
+    tell(player);
+}
+
+export default feature({
+    welcome(server, player) {
+        const { state, until } = orderOf(player.role);
+        if (state === STATE.none || (state === STATE.running && until <= server.seconds)) give(server, player);
+        else tell(player);
+    },
+    newDay(server, player) {
+        orderOf(player.role).left = A_DAY;
+        if (!orderOf(player.role).id) give(server, player);
+    },
+    did(server, player, deed, what) {
+        const order = orderOf(player.role);
+        if (deed !== 'kill' || order.state !== STATE.running || order.until <= server.seconds) return;
+        if (ORDERS.find(({ id }) => id === order.id)?.monster !== what) return;
+        order.state = STATE.done;
+        tell(player);
+    },
+    requests: {
+        242002({ server, player }) {
+            if (player && orderOf(player.role).state === STATE.running) give(server, player);
+        },
+        242005({ server, player }, isDoubled) {
+            if (!player) return;
+            const order = orderOf(player.role);
+            if (order.state !== STATE.done) return player.session.refuse('皇榜任务尚未完成');
+            if (isDoubled && !server.charge(player, DOUBLING.itemId, DOUBLING.count)) return;
+            order.left--;
+            for (let times = isDoubled ? 2 : 1; times > 0; times--)
+                server.instances.pay(player, shares(payOf(PAY.medium)));
+            give(server, player);
+        },
+    },
+});
