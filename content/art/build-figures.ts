@@ -8,10 +8,12 @@ import { writeChanged } from '../../tools/files';
 import { drawContactSheet } from './contact-sheet';
 import { Drawn } from './Drawn';
 import { actionIds, CATALOG } from './data/catalog';
+import { MOUNTS, RIDERS } from './data/mounts';
 import { RELICS } from './data/relics';
 import { ACTIONS } from './figures/actions';
 import { type Job, listJobs } from './jobs';
 import { isSoft } from './make';
+import { RIDING } from './riding';
 
 export interface FiguresOptions {
     /** The folder that pages know as `resource/`. */
@@ -63,6 +65,10 @@ export const modelList = (): Record<number, ModelConfig> =>
         ...[...RELICS.keys()].map((id): [number, ModelConfig] => [
             id,
             { actions: [ACTIONS.preview.id], directions: 5 },
+        ]),
+        ...[...Object.values(MOUNTS), ...RIDERS].map(({ id }): [number, ModelConfig] => [
+            id,
+            { actions: RIDING.map(name => ACTIONS[name].id), directions: 5 },
         ]),
     ]);
 

@@ -2,9 +2,11 @@ import path from 'node:path';
 import { fingerprint } from '../interface/cache';
 import { CATALOG } from './data/catalog';
 import { CLIPS, FIRST_CLIPS } from './data/clips';
+import { MOUNTS, RIDERS } from './data/mounts';
 import { RELICS } from './data/relics';
 import { makeClip, makeModel } from './make';
 import { makeRelic } from './relics';
+import { makeRiding, mount, rider } from './riding';
 
 /** Something that is drawn at one go: a model with all of its sheets, or a window's film. */
 export interface Job {
@@ -24,6 +26,7 @@ export function listJobs(): Job[] {
     const figures = fingerprint([...SHARED, ...places('figures')]);
     const effects = fingerprint([...SHARED, ...places('effects'), 'content/interface/text.ts']);
     const relics = fingerprint(places('relics.ts'));
+    const riding = fingerprint(places('riding.ts'));
     const mark = (code: string, entry: unknown): string => fingerprint([], code, JSON.stringify(entry));
     return [
         ...CATALOG.map((entry): Job => {
@@ -42,6 +45,22 @@ export function listJobs(): Job[] {
                 first: false,
                 mark: mark(figures, look) + relics,
                 make: out => makeRelic(id, look, out),
+            }),
+        ),
+        ...Object.values(MOUNTS).map(
+            (look): Job => ({
+                file: `assets/anim/${look.id}`,
+                first: false,
+                mark: mark(figures, look) + riding,
+                make: out => makeRiding(look.id, mount(look), out),
+            }),
+        ),
+        ...RIDERS.map(
+            ({ id, person }): Job => ({
+                file: `assets/anim/${id}`,
+                first: false,
+                mark: mark(figures, [person, MOUNTS.horse]) + riding,
+                make: out => makeRiding(id, rider(person), out),
             }),
         ),
         ...Object.entries(CLIPS).map(

@@ -1,4 +1,4 @@
-import { finds, forging, infusionSuits, infusions, insurances, spirits } from '../../content/tables/casting';
+import { finds, infusionSuits, infusions, insurances, spirits } from '../../content/tables/casting';
 import { global } from '../../content/tables/global';
 import { magicRecipes, magicSlots } from '../../content/tables/magic';
 import { divineStonePrices } from '../../content/tables/specialGear';
@@ -11,7 +11,7 @@ const { conditions } = tables;
 const [ATTACH, SPLIT] = [39505, 39506];
 const [INLAY, TAKE_OUT] = [43215, 43216];
 const steps = new Map(
-    Object.values(forging).flatMap(rows =>
+    Object.values(tables.equipDuanzao).flatMap(rows =>
         rows.flatMap(({ id = 0, subType = 0, nextLv, selectableCost, selectableCost2 }) =>
             nextLv
                 ? [

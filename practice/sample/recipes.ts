@@ -1,9 +1,10 @@
-import { quickRecipes, randomRecipes, recipes } from '../../content/tables/synthesis';
+import { quickRecipes, randomRecipes } from '../../content/tables/synthesis';
+import { tables } from '../../content/tables/tables';
 import type { RandomRecipe, RecipeData } from '../game/data';
 import { shares } from './items';
 
 const rows = new Map(
-    Object.values(recipes)
+    Object.values(tables.compound)
         .flatMap(groups => Object.values(groups).flat())
         .map(row => [row.id, row]),
 );

@@ -8,6 +8,7 @@ import type { Weapon } from '../figures/weapons';
 import type { Wings } from '../figures/wings';
 import { EFFECTS, type Effect } from './effects';
 import { MONSTERS, type Monster } from './monsters';
+import { MOUNTS } from './mounts';
 import { TOWNSFOLK, type Townsman } from './townsfolk';
 import {
     type BySex,
@@ -192,6 +193,7 @@ export const MODEL = {
     monster: ids(MONSTERS),
     npc: ids(TOWNSFOLK),
     effect: ids(EFFECTS),
+    mount: ids(MOUNTS),
 };
 
 /** What the client asks for: the numbers of a model's actions. */

@@ -12,5 +12,4 @@ const noTrade = says('交易暂未开放');
 export const refusals = handlers({
     10029: noTrade,
     104001: noTrade,
-    224003: says('坐骑暂未开放'),
 });

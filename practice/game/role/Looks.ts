@@ -3,6 +3,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { REASON } from './Bag';
+import { chooseMount, MOUNT } from './mount';
 
 const SECONDS_A_DAY = 86_400;
 
@@ -33,6 +34,7 @@ export class Looks {
         role.looks[id] = days && Math.max(now, endsAt ?? 0) + days * SECONDS_A_DAY;
         role.wornLooks[look.kind] = id;
         session.send(33003, recordIn(player)(id));
+        if (look.kind === MOUNT) chooseMount(player, id);
         this.tellLevels(player);
         this.tellFigure(player, look.kind, id);
         this.server.growth.shape(player);

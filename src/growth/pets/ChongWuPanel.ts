@@ -1,5 +1,6 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { globalText } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
@@ -12,12 +13,16 @@ import { ChongwuModel } from '#net/messages/groups/ChongwuModel';
 import { hasWindow } from '#ui/hasWindow';
 import { NpcFigure } from '#ui/npc/NpcFigure';
 import { UIBase } from '#ui/UIBase';
+import { PET_POSITIONS } from '../petGear/ChongWuEquipData';
+import { ChongWuEquipRender, petCell } from '../petGear/ChongWuEquipRender';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 import { showStars, starsOf } from '../shared/stars';
 
 const STARS = 10;
 const UNLIT = 'tool_icon_stars_0';
 const SCALE = 3;
+/** The condition that shows what the pet wears. */
+const EQUIPMENT = 43449;
 
 /** The looks that a companion has had and will have, and the way to its next level. */
 export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
@@ -36,6 +41,7 @@ export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
 
     override myCreated(): void {
         super.myCreated();
+        this.list_equip.itemRenderer = ChongWuEquipRender;
         this.addAutoEventListener(this.rise, this.btn_up);
         this.addAutoEventListener(() => this.browse(-1), this.btn_left);
         this.addAutoEventListener(() => this.browse(1), this.btn_right);
@@ -44,22 +50,30 @@ export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.bag, gd.chongWu);
+        this.bindSubject(gd.bag, gd.chongWuEquip, gd.chongWu);
         const looks = new Map<number, Row<'chongWu'>>();
         for (const row of Object.values(cm.chongWu)) if (row.type && !looks.has(row.group)) looks.set(row.group, row);
         this.looks = [...looks.values()].sort((a, b) => a.group - b.group);
         this.btn_suit.visible = hasWindow(UIType.ChongWuSuitPop) && gd.chongWu.checkSuitShow();
+        this.showEquipment();
         this.showPet();
     }
 
     override update(id: number): void {
         if (id === Notif.petChanged) this.redraw(this.showPet);
         else if (id === Notif.bagChanged) this.redraw(this.updateCost);
+        else if (id === Notif.petEquipChanged) this.redraw(this.showEquipment);
     }
 
     override closed(): void {
         super.closed();
         this.figure.dispose();
+    }
+
+    private showEquipment(): void {
+        const condition = globalText(EQUIPMENT);
+        this.list_equip.visible = condition !== '' && Logic.checkCondition(condition) === true;
+        this.list_equip.items = PET_POSITIONS.map(position => petCell(position));
     }
 
     private showPet(): void {
