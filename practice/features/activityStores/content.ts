@@ -21,6 +21,10 @@ const hunters = goodsOf(
     { name: '兵魂', things: price([ITEM.weaponSoul, 1]), cost: 4, money: token, limit: '4#5' },
     { name: '玄铁', things: price([IRON_6, 1]), cost: 12, money: token, limit: '9#2' },
     { name: '大还丹', things: price([ITEM.largePotion, 10]), cost: 1, money: token, limit: '1#10' },
+    { name: '随机卷', things: price([ITEM.randomScroll, 5]), cost: 1, money: token, limit: '1#10' },
+    { name: '符石', things: price([ITEM.runeStone, 3]), cost: 2, money: token, limit: '1#5' },
+    { name: '陨铁', things: price([ITEM.meteorIron, 2]), cost: 3, money: token, limit: '4#10' },
+    { name: '狼魂', things: price([ITEM.wolfSoul, 1]), cost: 2, money: token, limit: '1#3' },
 );
 const pearls = goodsOf(
     PEARLS,
@@ -28,6 +32,11 @@ const pearls = goodsOf(
     { name: '龙魂', things: price([ITEM.dragonSoul, 1]), cost: 8, money: token, limit: '9#3' },
     { name: '藏宝图', things: price([ITEM.treasureMap, 1]), cost: 2, money: token, limit: '1#5' },
     { name: '校尉行囊', things: price([ITEM.officerBox, 1]), cost: 6, money: token, limit: '9#1' },
+    { name: '灵宝匣', things: price([ITEM.spiritBox, 1]), cost: 20, money: token, limit: '9#1' },
+    { name: '晶尘', things: price([ITEM.crystalDust, 5]), cost: 2, money: token, limit: '1#5' },
+    { name: '混沌源', things: price([ITEM.chaosSource, 1]), cost: 5, money: token, limit: '4#3' },
+    { name: '心得', things: price([ITEM.skillBook, 3]), cost: 1, money: token, limit: '1#5' },
+    { name: '转轮匣', things: price([ITEM.wheelBox, 1]), cost: 3, money: token, limit: '1#2' },
 );
 const bars = goodsOf(BARS, {
     name: '金条',

@@ -75,7 +75,9 @@ export default windowScene('Wares', {
     boxes: shop(147, '开服特惠', PACKS, { rows: GEARS, after: blessed(45, [1]) }),
     blessings: shop(21008, '祝福好礼', PACKS, { rows: GEARS, after: blessed(40, [1]) }),
     'any number': shop(21071, '金条礼包', PACKS),
-    'for a short time': shop(1, '限时特惠', `171#172&173#174#175`),
+    'for a short time': shop(1, '限时特惠', '171#172&173#174#175', {
+        after: () => list(PACK_STORE, { 172: 1, 175: 1 }),
+    }),
     hunters: shop(100221, '猎杀商城', String(TOKEN_STORE), { after: () => list(TOKEN_STORE, { 181: 1 }) }),
     pearls: shop(21005, '龙珠商店', `${TOKEN_STORE}#${TOKEN}`, { after: () => list(TOKEN_STORE, { 181: 1 }) }),
     exchange: shop(312, '兑换商店', '', {

@@ -22,6 +22,8 @@ const [PLACE, SECOND] = [
 ];
 const NEWS: readonly number[] = [Notif.dailyRechargeChanged, Notif.goalChanged, Notif.activityStatesChanged];
 
+let hasReminded = false;
+
 /** What the first recharges bring, each on a tab. */
 export class FirstChargeDialog extends skinned(PopUpBase, 'FirstChargeDialogSkin') {
     radioSelect = 1;
@@ -47,9 +49,11 @@ export class FirstChargeDialog extends skinned(PopUpBase, 'FirstChargeDialogSkin
         if (NEWS.includes(id)) this.redraw(this.updateInfo);
     }
 
-    /** Who has not recharged yet is reminded of it. */
+    /** Who has not recharged yet is reminded of it, once. */
     override closed(): void {
+        if (hasReminded) return;
         const isOpen = goalsOf(ACTIVITY).every(goal => beanOf(goal)?.rewardState === OPEN);
+        hasReminded = isOpen;
         if (isOpen) gd.recharge.sendNotif(Notif.firstChargeTeaser);
     }
 

@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
+import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { StoreModel } from '#net/messages/groups/StoreModel';
@@ -18,16 +19,26 @@ const LONG = 25_920_000;
 const LIMITED = 172;
 const NEWS: readonly number[] = [Notif.storeListArrived, Notif.storePurchased, Notif.bagChanged];
 
-class ActivityPreGiftsRender extends skinned(ItemRendererBase<number>, 'ActivityPreGiftsRenderSkin') {
+interface Offer {
+    /** Row of the store. */
+    id: number;
+    /** The best one that the player can pay. */
+    glows: boolean;
+}
+
+const canPay = (row: Row<'store'>): boolean =>
+    gd.store.getLimitCount(row) !== 0 && gd.bag.getCount(row.moneyType, true) >= gd.store.getStoreItemPrice(row);
+
+class ActivityPreGiftsRender extends skinned(ItemRendererBase<Offer>, 'ActivityPreGiftsRenderSkin') {
     protected override toInitUIInfo(): void {
         this.btn_buy.onTap(() => {
-            const row = cm.store[this.data ?? 0];
+            const row = cm.store[this.data?.id ?? 0];
             if (row) gd.store.commonBuy(row, 1);
         });
     }
 
     protected override toInitDataBase(): void {
-        const row = cm.store[this.data ?? 0];
+        const row = cm.store[this.data?.id ?? 0];
         if (!row) return;
         const [first, ...others] = BoxUtil.getItemOrBox(row.itemId);
         this.txt_name.text = row.showText || row.remarks;
@@ -39,7 +50,8 @@ class ActivityPreGiftsRender extends skinned(ItemRendererBase<number>, 'Activity
         this.btn_buy.label = `${row.price}${money}`;
         this.btn_buy.visible = canBuy;
         this.img_sq.visible = !canBuy;
-        this.img_hint.visible = canBuy && gd.bag.getCount(row.moneyType, true) >= gd.store.getStoreItemPrice(row);
+        this.img_hint.visible = canPay(row);
+        this.mc_glow.visible = this.data?.glows ?? false;
         this.txt_limit.text = left < 0 ? '' : `${Lang.get('限购：')}${left}/${readNumbers(row.singleLimit)[1] ?? 0}`;
     }
 }
@@ -79,7 +91,10 @@ export class ActivityPreferenceGifts extends skinned(ActivityPage, 'ActivityPref
     }
 
     updateInfo(): void {
-        this.storelist.items = this.showStores.filter(id => Logic.checkCondition(cm.store[id]?.showCondition ?? ''));
+        const rows = this.showStores.flatMap(id => cm.store[id] ?? []);
+        const shown = rows.filter(({ showCondition }) => Logic.checkCondition(showCondition));
+        const [best] = shown.filter(canPay).sort((a, b) => Number(b.price) - Number(a.price));
+        this.storelist.items = shown.map((row): Offer => ({ id: row.id, glows: row === best }));
     }
 
     /** There is more on this side. */
