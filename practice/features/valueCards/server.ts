@@ -9,7 +9,7 @@ import { CARDS, cardDays } from './content';
 const DAY = 86_400;
 
 interface Held {
-    /** Midnight before it was bought, and the end of its last day; in seconds. */
+    /** The first second of its first day, and the end of the last one. */
     begin: number;
     end: number;
     /** The day on which the last reward was claimed. */
@@ -46,7 +46,7 @@ export default feature({
         const cards = cardsOf(player.role);
         const old = cards[card.type];
         const isRunning = old !== undefined && old.end > server.seconds;
-        const held = isRunning ? old : { begin: midnight(server.date), end: midnight(server.date), claimed: 0 };
+        const held = isRunning ? old : { begin: midnight(server.date) + 1, end: midnight(server.date), claimed: -1 };
         cards[card.type] = { ...held, end: held.end + card.days * DAY };
         tell(server, player);
     },

@@ -61,11 +61,11 @@ class ActivityTeHuiLiBaoLingFuAndMoneyItemRender extends skinned(
 /** Packs for talismans, and packs for money. */
 export class ActivityTeHuiLiBaoLingFuAndMoney extends skinned(StorePackPage, 'ActivityTeHuiLiBaoLingFuAndMoneySkin') {
     protected override readonly cell = ActivityTeHuiLiBaoLingFuAndMoneyItemRender;
+    protected override readonly timeText = '活动倒计时：';
 
     override refr(): void {
         super.refr();
         this.bindSubject(gd.recharge);
-        this.showTimeLeft(this.txt_time, { ended: '活动已结束' });
         this.updateInfo();
     }
 

@@ -20,6 +20,8 @@ const NEWS: readonly number[] = [Notif.bagChanged, Notif.storeListArrived, Notif
 /** Packs for money of the game: rows of a store that the activity's `param` names. */
 export abstract class StorePackPage extends needs<Parts>()(ActivityPage) {
     protected abstract readonly cell: RendererClass;
+    /** Stands before the time that is left. */
+    protected readonly timeText: string = '';
 
     override myCreated(): void {
         super.myCreated();
@@ -32,7 +34,7 @@ export abstract class StorePackPage extends needs<Parts>()(ActivityPage) {
         this.markSeen();
         const [first = 0] = readNumbers(String(this.actMsg.param));
         StoreModel.ins().send2(cm.store[first]?.sellId ?? 0); // answered by `storeListArrived`
-        this.showTimeLeft(this.txt_time, { prefix: '' });
+        this.showTimeLeft(this.txt_time, { prefix: this.timeText, ended: '活动已结束' });
     }
 
     override update(id: number): void {
