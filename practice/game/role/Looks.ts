@@ -3,6 +3,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { REASON } from './Bag';
+import { cardLevel } from './lookCards';
 import { chooseMount, MOUNT } from './mount';
 
 const SECONDS_A_DAY = 86_400;
@@ -102,4 +103,8 @@ const isOver = (endsAt: number, { seconds }: GameServer): boolean => endsAt > 0 
 
 const recordIn =
     ({ role }: Player) =>
-    (titleId: number): TitleRecord => ({ titleId, level: 1, timeout: role.looks[titleId] ?? 0 });
+    (titleId: number): TitleRecord => ({
+        titleId,
+        level: cardLevel(role, titleId),
+        timeout: role.looks[titleId] ?? 0,
+    });

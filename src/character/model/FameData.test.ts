@@ -144,7 +144,7 @@ it('lists the suits, and offers to raise their looks', () => {
     const suits = fame.getFashingTypeList();
     expect(suits.map(({ titleid }) => titleid)).toEqual(['6#5', '5#6']);
     gd.player.level = 10;
-    expect(fame.getFashingTypeList()).toEqual(suits);
+    expect(fame.getFashingTypeList().map(({ titleid }) => titleid)).toEqual(['6#5', '6', '5#6']);
     expect(fame.getFashionAttrs(4).map(({ suitCount }) => suitCount)).toEqual([2, 4]);
     const first = suits[0] as (typeof suits)[number];
     held = { 90: 1, 91: 1 };

@@ -47,8 +47,6 @@ export class FameData extends DataBase implements FameContract {
     /** The slot levels of all famous generals together. */
     mingjianglv = 0;
     cosDic: In<45001> = [];
-    /** The suits that were open when they were asked for first. */
-    typeList: Suit[] = [];
     readonly titleTypeName: Dict<string> = {
         0: 'word_zbjm_sets_01',
         1: 'word_zbjm_sets_02',
@@ -165,11 +163,9 @@ export class FameData extends DataBase implements FameContract {
     }
 
     getFashingTypeList(): Suit[] {
-        if (!this.typeList.length)
-            this.typeList = Object.values(cm.fashionSuitAttrCfg)
-                .filter(suit => suit.titleid && Logic.checkCondition(suit.conditions))
-                .sort((a, b) => a.index - b.index);
-        return this.typeList;
+        return Object.values(cm.fashionSuitAttrCfg)
+            .filter(suit => suit.titleid && Logic.checkCondition(suit.conditions))
+            .sort((a, b) => a.index - b.index);
     }
 
     /** The bonuses of a suit, from few pieces to many. */

@@ -6,7 +6,9 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { title_type } from '../model/titleTypes';
+import { CosPlaySuit } from './CosPlaySuit';
 import { Cosplay_zb } from './Cosplay_zb';
 import type { CosplayPop } from './CosplayPop';
 
@@ -27,11 +29,32 @@ const on =
         uim.show(UIType.CosplayPop, new UIData(looks[0] ?? 1, type));
     };
 
+const [SUITS, FIRST_SUIT] = [999, 1601];
+/** The category of suits; a look that is owned has one of these levels. */
+const suits =
+    (levels: readonly number[], cards = 3): SceneState =>
+    () => {
+        becomeSmith(Object.fromEntries(levels.map((_, at) => [30_000 + FIRST_SUIT + at, cards])));
+        receive(
+            33005,
+            levels.flatMap((level, at) => (level ? [{ titleId: FIRST_SUIT + at, level, timeout: 0 }] : [])),
+        );
+        uim.show(UIType.CosplayPop, new UIData(FIRST_SUIT, SUITS));
+    };
+
 export default windowScene('CosplayPop', {
     clothes: on(title_type.cloth),
     titles: on(title_type.title),
     weapons: on(title_type.weapon),
     empty: on(title_type.cloth, []),
+    suits: suits([2, 5, 0, 1]),
+    'no looks of suits': suits([0, 0], 0),
+    'what suits bring': async place => {
+        await suits([2, 5, 0])(place);
+        const { page } = uim.getUI(UIType.CosplayPop) as CosplayPop;
+        const { suitPage } = page as Cosplay_zb;
+        if (suitPage instanceof CosPlaySuit) suitPage.showBonuses();
+    },
     'all attributes': async place => {
         await on(title_type.cloth)(place);
         const { page } = uim.getUI(UIType.CosplayPop) as CosplayPop;

@@ -54,7 +54,7 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
     private currentType = -1;
     private chosen: Look | null = null;
     private radios = new RadioGroup();
-    private suitPage: UIBase | null = null;
+    suitPage: UIBase | null = null;
     private preview: LookPreview | null = null;
     private readonly titleEffect = Object.assign(new UISceneEffectAnimation(), TITLE_MIDDLE);
     private stopTime = (): void => {};
@@ -128,6 +128,7 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
         this.grp_list.visible = this.grp_detail.visible = !isSuits;
         this.grp_view.visible = isSuits;
         if (!isSuits) return this.updateInfo();
+        this.clearDetail();
         this.suitPage = makeNamed(SUIT_PAGE, UIBase);
         if (!this.suitPage) return;
         this.grp_view.addChild(this.suitPage);
