@@ -27,7 +27,10 @@ class ActivityJiJinRender extends skinned(ItemRendererBase<Row<'ActJijinDic'>>, 
         const state = gd.activity.getOneState(id, activityId);
         const items = BoxUtil.getItemOrBox(reward);
         this.img_day.source = `sg_word_fund_${id}`;
-        for (const [at, slot] of [this.item_0, this.item_1, this.item_2].entries()) slot.data = items[at] ?? null;
+        for (const [at, slot] of [this.item_0, this.item_1, this.item_2].entries()) {
+            slot.data = items[at] ?? null;
+            slot.visible = items[at] !== undefined;
+        }
         this.btn_get.visible = state !== 2;
         this.btn_get.enabled = this.img_red.visible = state === 1;
         this.img_ylq.visible = state === 2;
