@@ -135,6 +135,7 @@ const ENTRIES = {
     23: 'diamond-trophy',
     24: 'chest',
     25: 'gold-bar',
+    26: 'laurels-trophy',
 } as const;
 
 /** An entry's sign on its coin, as large as the head-up display shows it. */

@@ -8,11 +8,16 @@ const LEVELS = 1;
 const CAREERS: Readonly<Record<number, number>> = { 11: 1, 12: 2, 13: 3 };
 const SHOWN = 50;
 
+/** Whoever has ever played. */
+export function everybody(server: GameServer): Role[] {
+    const here = [...server.players()].map(({ role }) => role);
+    const present = new Set(here.map(({ uid }) => uid));
+    return [...here, ...server.saves.roles().filter(({ uid }) => !present.has(uid))];
+}
+
 /** Everybody who has ever played, the best ones first. */
 export function board(server: GameServer, type: number): Answer<26002> {
-    const everybody = [...server.players()].map(({ role }) => role);
-    const present = new Set(everybody.map(({ uid }) => uid));
-    const all = [...everybody, ...server.saves.roles().filter(({ uid }) => !present.has(uid))];
+    const all = everybody(server);
     const power = (role: Role): number => bodyOf(server.data, role).power;
     const career = CAREERS[type];
     const ranked = career
