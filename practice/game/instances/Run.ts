@@ -137,6 +137,7 @@ export class Run {
             this.server.world.send(player, 67126, PEACE);
         }
         player.side = 0;
+        this.kind.left?.(player);
         this.seats.delete(player.lid);
         this.changed();
     }

@@ -81,6 +81,8 @@ export interface RunKind {
     struck?(run: Run, target: Fighter, by: Seat, damage: number): void;
     /** Somebody has fallen. `by`: the seat of the player who did it. */
     fell?(run: Run, fallen: Monster | Player, by: Seat | undefined): void;
+    /** Somebody has gone by his own will. */
+    left?(player: Player): void;
     /** It is over, and paid. */
     ended?(run: Run, player: Player, hasWon: boolean): void;
 }

@@ -4,12 +4,17 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
+import { BagModel } from '#net/messages/groups/BagModel';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { Long } from '#net/messages/Long';
 import { NetManager } from '#net/NetManager';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { ITEM } from '../../../content/tables/items/ids';
+import { BOOK } from '../../../practice/features/treasureVault/content';
+import { REASON } from '../../../practice/game/role/Bag';
 import { playGame } from '../../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
+import { H5CbtDugBookCtrl } from './H5CbtDugBookCtrl';
 import { H5HomeShenYuan } from './H5HomeShenYuan';
 
 const [GUARDS, TOWERS, CAVE, TRIAL] = [160014, 160160, 160041, 160011];
@@ -48,6 +53,23 @@ function loseLine(): void {
 }
 
 const DEFENCE = [UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel];
+
+it('lets the player open the chests of a vault with a tap on each', () => {
+    game.role.bag.give(BOOK, 1, true);
+    game.server.bagChanged(game.role, REASON.plain);
+    const book = game.role.bag.things.find(({ itemId }) => itemId === BOOK);
+    BagModel.ins().send4(1, BOOK, Long.createLongFromNumber(book?.lid ?? 0), 0);
+    game.play(1500);
+    const { ui } = panel();
+    expect(ui instanceof H5CbtDugBookCtrl && ui.txt_ykq.text).toBe('当前已开启宝箱：0');
+    for (const type of [UIType.GameMemoryDialog, UIType.ChatPagePanel]) uim.hide(type); // greetings
+    game.travel(gd.map.curMapId, 22, 22);
+    game.screen.tap(...game.at(22, 19.5));
+    game.until(() => gd.cangbaotu.bookDugIndexs.length > 0);
+    DuplicateModel.ins().send3();
+    game.play(1500);
+    expect([tracker(), gd.cangbaotu.bookItemid]).toEqual(['', 0]);
+});
 
 it('follows a defence through death and a cut line, and is gone outside', () => {
     enter(GUARDS);

@@ -37,6 +37,8 @@ const HOLD = 100;
 const TAP = 300;
 /** Monsters that are always acted on: things to gather. */
 const GATHERED = 7;
+/** From so many cells away they can be gathered; whoever stands for so many looks has given up the way. */
+const [IN_REACH, RESTS] = [3, 5];
 const DROP = 3;
 const BEND = 50;
 /** Where a request for somebody's looks comes from. */
@@ -54,6 +56,7 @@ export abstract class InstanceInput extends InstanceMoves {
     moveTimeId = 0;
     private held: Touch | null = null;
     private steering = 0;
+    private gathering = 0;
     private unhook: (() => void)[] = [];
 
     override init(): void {
@@ -168,12 +171,33 @@ export abstract class InstanceInput extends InstanceMoves {
         }
         emIns.selectEntity(hit.uid);
         if (hit instanceof Npc) return true;
-        const isGathered = hit instanceof Monster && hit.monsterObject.config.type === GATHERED;
-        if (!isGathered && !(attack && mayStrike(hit))) return true;
-        const cells = cellsBetween(own, hit);
-        if (cells <= 1) ai.attack(hit.uid, cells === 1, cells === 0);
-        else ai.attack(hit.uid, false, false, levelOf(THRUST) > 0);
+        if (hit instanceof Monster && hit.monsterObject.config.type === GATHERED) this.gather(own, hit);
+        else if (attack && mayStrike(hit)) this.strike(own, hit);
         return true;
+    }
+
+    private strike(own: Player, hit: Entity): void {
+        const ai = aiOf(own);
+        const cells = cellsBetween(own, hit);
+        if (cells <= 1) ai?.attack(hit.uid, cells === 1, cells === 0);
+        else ai?.attack(hit.uid, false, false, levelOf(THRUST) > 0);
+    }
+
+    /** Walks up to something and gathers it, unless the player stops on the way. */
+    private gather(own: Player, target: Monster): void {
+        this.timers.cancel(this.gathering);
+        const take = (): boolean => {
+            if (cellsBetween(own, target) > IN_REACH) return false;
+            gd.cangbaotu.sendCaiji(target.realUid, target.monsterObject.config);
+            return true;
+        };
+        if (take()) return;
+        this.walkTo(own, target, false);
+        let rests = 0;
+        this.gathering = this.timers.every(HOLD, () => {
+            rests = own.isMove ? 0 : rests + 1;
+            if (take() || rests > RESTS) this.timers.cancel(this.gathering);
+        });
     }
 
     /** A press on the ground: one step towards it. */
