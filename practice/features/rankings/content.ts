@@ -93,7 +93,7 @@ export const STEPS = [
     { id: 2, integrate: 60, reward: price([ITEM.soldierBox, 1], [ITEM.boundGold, 1500]) },
     { id: 3, integrate: 150, reward: price([ITEM.skillBook, 3], [ITEM.lingfu, 50]) },
     { id: 4, integrate: 400, reward: price([ITEM.officerBox, 1], [ITEM.lingfu, 100]) },
-    { id: 5, integrate: 1000, reward: price([ITEM.treasureBox, 1], [ITEM.lingfu, 300]) },
+    { id: 5, integrate: 1000, reward: price([ITEM.dragonSoul, 2], [ITEM.lingfu, 300]) },
 ];
 
 /** The places that are paid alike, and how much they get. */
@@ -123,7 +123,7 @@ export const bandsOf = ({ id, measure, per = 1, places, others: [least, most] }:
             rankNeedDesc: `虚位以待，${name}需达到${Math.ceil(shown)}${unit}`,
             showReward: price(
                 [ITEM.lingfu, 50 * share],
-                share > 5 ? [ITEM.treasureBox, Math.ceil(share / 7)] : [ITEM.officerBox, 1],
+                share > 5 ? [ITEM.dragonSoul, Math.ceil(share / 4)] : [ITEM.officerBox, 1],
                 [ITEM.runeStone, share],
             ),
         };
@@ -143,8 +143,8 @@ export default content(() => ({
             goals: [
                 { goal: 600, reward: price([ITEM.soldierBox, 1], [ITEM.lingfu, 30]) },
                 { goal: 3000, reward: price([ITEM.officerBox, 1], [ITEM.lingfu, 120]) },
-                { goal: 9800, reward: price([ITEM.treasureBox, 1], [ITEM.lingfu, 350]) },
-                { goal: 19_800, reward: price([ITEM.spiritBox, 1], [ITEM.lingfu, 700]) },
+                { goal: 9800, reward: price([ITEM.dragonSoul, 2], [ITEM.lingfu, 350]) },
+                { goal: 19_800, reward: price([ITEM.dragonSoul, 5], [ITEM.lingfu, 700]) },
             ].map(one => ({ ...one, text: `今日累计充值${one.goal / CENTS}元` })),
         },
     },

@@ -13,10 +13,10 @@ import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { hasWindow } from '#ui/hasWindow';
-import { GradePunchingRender, type RankRow } from './GradePunchingRender';
+import { GradePunchingRender } from './GradePunchingRender';
 import { CUTS, Kind, MEASURES } from './measures';
-import { nextScore, placesOf } from './places';
 import { RankingPage } from './RankingPage';
+import { rankRows } from './rankRows';
 
 const [NAME, VALUE, PICTURES] = [46, 50, 69];
 const CUTS_BACKGROUND = 'resource/assets/jpg/activity/bg_djcb_1.jpg';
@@ -52,18 +52,10 @@ export class ActivityGradePunching extends skinned(RankingPage, 'ActivityGradePu
     }
 
     override updateInfo(): void {
-        const { id, activityType: type } = this.actMsg;
-        const bands = cm.activityranks[id] ?? [];
-        const places = placesOf(bands, this.holders);
-        const own = places.find(({ holder }) => holder?.rid.equals(gd.player.uid));
-        const next = nextScore(places, own, ({ param }) => param.toNumber());
-        this.ranked = own?.holder?.param.toNumber() ?? this.ranked;
-        this.list_item.items = places.map(
-            ({ rank, band, holder }): RankRow => ({
-                ...{ rank, type, config: band, msg: holder },
-                ...{ isSelf: holder !== null && holder === own?.holder, nextScore: next },
-            }),
-        );
+        const bands = cm.activityranks[this.actMsg.id] ?? [];
+        const { rows, own, next } = rankRows(this.actMsg);
+        this.ranked = own?.param.toNumber() ?? this.ranked;
+        this.list_item.items = rows;
         this.list_reward.items = BoxUtil.getItemOrBox(bands[bands.length - 1]?.showReward ?? '');
         const rank = own ? String(own.rank) : Lang.get('未上榜');
         this.txt_rank.runs = Html.toEle(Lang.get('我的排名：') + Html.str(rank, getCol(VALUE)));

@@ -7,7 +7,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { placeSign } from '#ui/results/placeSign';
 import { Kind, levelText } from './measures';
-import type { Ranked } from './RankingPage';
+import type { Ranked } from './rankRows';
 
 /** A place of a ranking. */
 export interface RankRow {

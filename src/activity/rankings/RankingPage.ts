@@ -1,10 +1,7 @@
-import type { In } from '#core/contracts/messages';
-import { gd } from '#core/gd';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ActivityPage } from '../ActivityPage';
-
-export type Ranked = NonNullable<NonNullable<In<4005>['rankInfoBeanList'][number]>['rankInfoList'][number]>;
+import { holdersOf, type Ranked } from './rankRows';
 
 /** A page with the ranking of its activity. */
 export abstract class RankingPage extends ActivityPage {
@@ -24,12 +21,7 @@ export abstract class RankingPage extends ActivityPage {
 
     abstract updateInfo(): void;
 
-    protected get ranking() {
-        const { group, id } = this.actMsg;
-        return gd.activity.activityranks[group]?.[id] ?? null;
-    }
-
     protected get holders(): Ranked[] {
-        return (this.ranking?.rankInfoList ?? []).flatMap(holder => holder ?? []);
+        return holdersOf(this.actMsg);
     }
 }

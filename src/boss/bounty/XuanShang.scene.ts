@@ -31,6 +31,10 @@ export default windowScene('XuanShang', {
         tell(8, [2, 1]);
         uim.show(UIType.MainTaskPop, new UIData(undefined, 1));
     },
+    'in a window of its own': () => {
+        tell(8, [1, 1]);
+        uim.show(UIType.XuanShangPop);
+    },
     'all done': (place => {
         tell(8, [2, 3, 3], [1, 2, 3]);
         return inWindow(() => new XuanShang())(place);

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { watchScene } from '../../../../tests/harness/scene';
+import type { ActivityPop } from '../../framework/ActivityPop';
+import type { ActivityBossPaiHang } from './ActivityBossPaiHang';
+import type { PointsRow } from './ActivityBossPaiHangRender';
+
+const scene = await watchScene('BossRanking');
+
+it('lists steps of points, the claimed ones last, and claims all that are reached', async () => {
+    await scene.show('points');
+    const page = (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as ActivityBossPaiHang;
+    const rows = page.list_item.items.source as PointsRow[];
+    expect(rows.map(({ cfg, state }) => [cfg.integrate, state])).toEqual([
+        [60, 1],
+        [150, 1],
+        [400, 0],
+        [1000, 0],
+        [20, 2],
+    ]);
+    expect([page.txt_rank.text, page.txt_jifen.text]).toEqual(['未上榜', '180']);
+    expect(scene.tap(page.btn_get)[0]).toEqual([[4212, 57031]]);
+});

@@ -1,0 +1,50 @@
+import { checkCondition } from '#core/conditions/checkCondition';
+import { gd } from '#core/gd';
+import type { Row } from '#core/tables/Row';
+import { skinned } from '#kit/skins/skinned';
+import { UIBase } from '#ui/UIBase';
+import { GoalCell, type GoalEntry, type Offer } from '../../goals/GoalCell';
+import { GOAL_NEWS, type GoalStatus, goalOrder } from '../../goals/goalStatus';
+import { goalsOf } from '../../model/ActivityGoals';
+
+/** A sum of one day, and what it brings. */
+export class MRTLeiChongCell extends skinned(GoalCell, 'MRTLeiChongCellSkin') {
+    protected override toInitDataBase(): void {
+        super.toInitDataBase();
+        this.txt_goal.text = this.data?.config.goalShow ?? '';
+    }
+
+    protected override offer(_entry: GoalEntry): Offer {
+        return 'recharge';
+    }
+
+    protected override showInstead(status: GoalStatus): boolean {
+        this.img_ylq.visible = status === 'taken';
+        return status === 'taken';
+    }
+}
+
+/** Rewards for what is recharged on one day. */
+export class MingrenTangLeiChongUI extends skinned(UIBase, 'MingRenTangLeiChongSkin') {
+    override myCreated(): void {
+        super.myCreated();
+        this.list_item.itemRenderer = MRTLeiChongCell;
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.activity);
+        this.showGoals();
+    }
+
+    override update(id: number): void {
+        if (GOAL_NEWS.includes(id)) this.redraw(this.showGoals);
+    }
+
+    private showGoals(): void {
+        const msg = this.opd.data as Row<'activitys'> | undefined;
+        if (!msg) return;
+        const goals = goalsOf(msg.id).filter(({ conditions }) => checkCondition(conditions));
+        this.list_item.items = [...goals].sort(goalOrder).map(config => ({ config, msg }));
+    }
+}
