@@ -1,6 +1,9 @@
 import { LAIRS } from '../maps/lands';
 import type { MONSTER } from './monsters';
 
+/** Where guilds fight for their treasures: an instance, and the map of the same number. */
+export const GUILD_GROUND = 160081;
+
 type Cell = readonly [x: number, y: number];
 
 /** The maps of the sample world. */

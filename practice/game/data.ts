@@ -563,7 +563,7 @@ export interface GuildData {
         /** The guild's level that opens it. */
         readonly level: number;
         readonly perWeek: number;
-        readonly place: Place;
+        readonly instance: number;
         readonly guardians: readonly number[];
         readonly rewards: readonly Share[];
     };

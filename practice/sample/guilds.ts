@@ -9,7 +9,7 @@ import {
 } from '../../content/tables/guilds';
 import { guildTasks } from '../../content/tables/guildTasks';
 import { ITEM } from '../../content/tables/items/ids';
-import { FIELD, HOMES } from '../../content/tables/places';
+import { GUILD_GROUND } from '../../content/tables/places';
 import { neighbours } from '../../content/tables/practice';
 import { tables } from '../../content/tables/tables';
 import type { GuildData } from '../game/data';
@@ -24,7 +24,6 @@ const [, huntress, talker, guard] = neighbours;
 const [GROUND, POSTS] = [3, { vice: 15, first: 10, second: 5 }];
 /** What one offering is worth, and how often a week the treasure ground opens. */
 const [OFFERING_WORTH, GROUND_A_WEEK] = [10, 3];
-const [[x, y]] = HOMES.rebelGiant;
 
 /** Guilds as the game server knows them. */
 export const guilds: GuildData = {
@@ -82,7 +81,7 @@ export const guilds: GuildData = {
     ground: {
         level: levelIn(guildActivities[GROUND]?.condition1),
         perWeek: GROUND_A_WEEK,
-        place: { map: FIELD, x: x + 3, y: y + 2 },
+        instance: GUILD_GROUND,
         guardians: setting(43180).split('#').map(Number),
         rewards: setting(43181)
             .split('#')

@@ -110,8 +110,7 @@ export class Works {
         const guild = this.guildOf(player);
         if (!guild) return;
         if (!this.isOpen(guild)) return player.session.refuse('宝地尚未开启');
-        const { map, x, y } = this.server.data.guilds.ground.place;
-        this.server.world.moveTo(player, map, x, y);
+        this.server.instances.enter(player, this.server.data.guilds.ground.instance);
     }
 
     /** Guardians of an open treasure ground leave something for the guild's member who fells them. */

@@ -183,7 +183,8 @@ export class Instances {
     /** Battles take everybody; a group that fights together stays among its own. */
     private openTo(player: Player, id: number): Run | undefined {
         const isWelcome = (run: Run): boolean =>
-            run.sides.length > 1 || run.people.some(({ teamId }) => teamId !== 0 && teamId === player.teamId);
+            run.kind.welcomes?.(run, player) ??
+            (run.sides.length > 1 || run.people.some(({ teamId }) => teamId !== 0 && teamId === player.teamId));
         return [...this.runs].find(run => run.id === id && !run.isOver && run.freeSide() && isWelcome(run));
     }
 

@@ -54,6 +54,8 @@ export interface RunKind {
     readonly marches?: readonly Spot[];
     /** Besides those that the row names. */
     readonly waves?: readonly Wave[];
+    /** Whether somebody joins a run that goes on; not given: battles take everybody, all else only the own party. */
+    welcomes?(run: Run, player: Player): boolean;
     /** The first wave waits for `run.begin()`; with `called` each of them does. */
     readonly waits?: boolean;
     readonly called?: boolean;

@@ -12,7 +12,7 @@ import { Long } from '#net/messages/Long';
 const long = Long.createLongFromNumber;
 const [OWN, INSTANCE] = [77, 160190];
 const NAMES = ['赵子龙', '关云长', '马云禄', '徐庶', '典韦'];
-const THINGS = ['1150#2000', '2001#5', '407#2', '20445530#1', '404#3', '408#2'];
+const THINGS = ['499#2000', '2001#5', '407#2', '20445530#1', '404#3', '408#2'];
 
 function lend(place: Group, table: object, key: number | string, value: object): void {
     Object.assign(table, { [key]: value });
@@ -23,7 +23,7 @@ function prepare(place: Group): void {
     Object.assign(gd.player, { level: 9, uid: long(OWN), roleName: NAMES[0] });
     Object.assign(gd.arpgInst, { cfgId: INSTANCE });
     const setting = (id: number, value: string): void => lend(place, cm.global, id, row('global', { value }));
-    setting(43456, '1150&2001&407&404#2001&407&408');
+    setting(43456, '499&2001&407&404#2001&407&408');
     setting(43457, '407#1&407#3');
     setting(43468, '7#9');
     for (const [at, itemid] of THINGS.entries())

@@ -1,8 +1,8 @@
 import { Capability } from '#core/Capability';
 import type { UIBase } from '#ui/UIBase';
 
-/** From the lower edge: between the fighters and the chat on touch screens, where thumbs hold both sides. */
-const ABOVE = { touch: 190, mouse: 280 };
+/** From the lower edge; on touch screens below the fighters, and above the globe, the potions and the chat. */
+const ABOVE = { touch: 232, mouse: 280 };
 
 /** Puts the buttons of a defence into the lower middle of the screen. */
 export function placeAboveChat(view: UIBase, width: number, height: number): void {

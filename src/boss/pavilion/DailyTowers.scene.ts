@@ -34,7 +34,7 @@ const tower = (more: object) => (place: Group) => {
     prepare(place);
     receive(240002, {
         ...{ actState: 0, layer: 4, count: 3, recState: 0, totalCount: 10, landID: 0, condition: '' },
-        ...{ reward: '1150#2000&2001#5&407#2' },
+        ...{ reward: '499#2000&2001#5&407#2' },
         ...more,
     });
     uim.show(UIType.LunhuitaPop);
