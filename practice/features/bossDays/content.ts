@@ -1,0 +1,114 @@
+import { content } from '../../../content/feature';
+import { price } from '../../../content/tables/growing';
+import { ITEM } from '../../../content/tables/items/ids';
+import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+
+const GROUP = 56;
+const WELFARE = 56031;
+const ENDLESS = 56032;
+const DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
+/** Ways to bosses that stand in the field and in the lairs. */
+const WAY = { hill: 151, road: 152, fields: 153, forest: 154, camp: 155, tent: 156, ruins: 158, altar: 160 } as const;
+const LOOT = price(
+    ...([
+        [ITEM.lingfu, 100],
+        [ITEM.dragonSoul, 1],
+        [ITEM.runeStone, 5],
+        [ITEM.skillBook, 3],
+        [ITEM.meteorIron, 2],
+    ] as const),
+);
+const THINGS = [ITEM.dragonSoul, ITEM.weaponSoul, ITEM.runeStone, ITEM.meteorIron, ITEM.skillBook].join('#');
+
+const EVENTS = [
+    {
+        ...{ name: '首领来袭', showType: 100199, param: THINGS, link: WAY.hill },
+        description: '每日正午，渠帅程远志率部来犯。<br>壮士可往河东高岗迎敌，首领所携之物尽归胜者。',
+    },
+    {
+        ...{ name: '假日首领', showType: 100200, param: LOOT, link: WAY.ruins, picture: 'fig_demonGeneral' },
+        description: '每日18:00至18:30，黄巾渠帅管亥现身故垒。<br>击败他，可得魂玉、符石与大量灵符。',
+    },
+    {
+        ...{ name: '红包首领', showType: 100216, param: LOOT, link: WAY.tent, picture: 'art_packet' },
+        description: '每日19:30至20:00，首领身藏红包。<br>呼朋引伴前往卧牛山寨，人人有份。',
+    },
+    {
+        ...{ name: '首领盛宴', showType: 100017, param: LOOT, link: `2#${WAY.altar}` },
+        description: '落雁故垒群雄毕集，盛宴期间首领掉落加倍。',
+    },
+    {
+        ...{ name: '群魔盛宴', showType: 20012, param: LOOT, link: `2#${WAY.forest}` },
+        description: '东南密林中，熊王率众而出。盛宴期间击败首领，必有所获。',
+    },
+    {
+        ...{ name: '合服秘境', showType: 20045, remarks: LOOT, param: [WAY.road, WAY.fields, WAY.camp].join('#') },
+        description: '秘境共分三层，能入深处者，前两层亦可自由往来。',
+    },
+    {
+        ...{ name: '狂欢秘境', showType: 100204, remarks: LOOT, param: [WAY.road, WAY.tent, WAY.altar].join('#') },
+        description: '佳节同乐，三处狂欢之地同时开启。<br>等级越高，可去之处越多。',
+    },
+    {
+        ...{ name: '特戒秘境', showType: 100206, remarks: LOOT },
+        param: [WAY.fields, WAY.tent, WAY.ruins, WAY.altar].join('#'),
+        description: '传说特戒散落于各处秘境，由首领看守。',
+    },
+    {
+        ...{ name: '特殊刷怪', showType: 151, param: THINGS },
+        link: [`2#${WAY.road}`, `2#${WAY.forest}`, `2#${WAY.camp}`, '1#549#0'].slice(0, 3).join('|'),
+        description: '活动期间，三处野外增添异兽。',
+    },
+    {
+        ...{ name: '首领宝藏', showType: 15103, param: THINGS },
+        description: '活动期间，各地首领都可能留下这些珍宝。<br>首领每次倒下，宝藏归最先出手的勇士。',
+    },
+];
+
+const goals = (word: string, ...counts: readonly number[]) =>
+    counts.map((goal, at) => ({
+        ...{ goal, text: `${word}${goal}名首领` },
+        reward: price([ITEM.boundGold, 800 * (at + 1)], [ITEM.skillBook, at + 1], [ITEM.lingfu, 20 * (at + 1)]),
+    }));
+const hunting = {
+    does: 'kill' as const,
+    monsters: [
+        ...[MONSTER.boss, MONSTER.wolfKing, MONSTER.boarKing, MONSTER.bearKing, MONSTER.rebelGiant],
+        ...Object.values(CHIEF),
+    ],
+};
+
+/** Days on which bosses are worth more, and the ways to them. */
+export default content(() => ({
+    activities: {
+        [WELFARE]: {
+            ...{ name: '首领福利', group: GROUP, showType: 100222, days: 14, link: `2#${WAY.road}` },
+            ...{
+                about: '击败任意首领，累计达到数目即可领取。',
+                counts: hunting,
+                goals: goals('击败', 1, 3, 8, 15, 30),
+            },
+            more: { activityType: 19828 },
+        },
+        [ENDLESS]: {
+            ...{ name: '无限首领', group: GROUP, showType: 20003, days: 14, about: '' },
+            ...{ counts: hunting, goals: goals('累计击败', 2, 5, 10, 20, 50) },
+            more: { timeText: '活动期间，首领所携元宝随大陆等级增加' },
+        },
+    },
+    tables: {
+        wuxianboss: {
+            [ENDLESS]: [
+                { conditions: '4', rate: 500 },
+                { conditions: '7', rate: 1000 },
+                { conditions: '9', rate: 2000 },
+            ],
+        },
+        activitys: Object.fromEntries(
+            EVENTS.map((event, at) => {
+                const id = GROUP * 1000 + 1 + at;
+                return [id, { id, group: GROUP, index: 10 + at, remind: 1, ...DAYS, ...event }];
+            }),
+        ),
+    },
+}));

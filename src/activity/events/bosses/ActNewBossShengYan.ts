@@ -1,0 +1,5 @@
+import { skinned } from '#kit/skins/skinned';
+import { BossFeastPage } from './BossFeastPage';
+
+/** The feast of bosses. */
+export class ActNewBossShengYan extends skinned(BossFeastPage, 'ActNewBossShengYanSkin') {}
