@@ -12,7 +12,7 @@ import { Long } from '#net/messages/Long';
 const long = Long.createLongFromNumber;
 const [OWN, INSTANCE] = [77, 160190];
 const NAMES = ['赵子龙', '关云长', '马云禄', '徐庶', '典韦'];
-const THINGS = ['499#2000', '2001#5', '407#2', '20445530#1', '404#3', '408#2'];
+const THINGS = ['499#2000', '2001#5', '407#2', '1007#2', '404#3', '408#2'];
 
 function lend(place: Group, table: object, key: number | string, value: object): void {
     Object.assign(table, { [key]: value });
