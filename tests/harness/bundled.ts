@@ -17,7 +17,12 @@ export function bundled() {
     return {
         name: 'bundled-tests',
         enforce: 'pre' as const,
-        config: () => ({ test: { server: { deps: { external: [folder] } } } }),
+        config: () => ({
+            test: {
+                server: { deps: { external: [/\/\.cache\/tests\//] } },
+                execArgv: ['--enable-source-maps'],
+            },
+        }),
         configureVitest(context: { vitest: Vitest }) {
             vitest = context.vitest;
         },

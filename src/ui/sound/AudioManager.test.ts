@@ -1,4 +1,5 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { Howl, Howler } from 'howler';
+import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
@@ -6,25 +7,28 @@ import { row } from '#core/tables/Row';
 import { page } from '#platform/page';
 import { AudioManager } from './AudioManager';
 
-const { sounding, released } = vi.hoisted(() => ({ sounding: new Set<string>(), released: [] as string[] }));
+const sounding = new Set<string>();
+const released: string[] = [];
 
-vi.mock('howler', () => {
-    class Howl {
-        private readonly file: string;
-        constructor({ src: [address = ''] }: { src: string[] }) {
-            this.file = /(\w+)\.wav/.exec(address)?.[1] ?? '';
-        }
-        state = (): string => 'loaded';
-        play(): number {
-            sounding.add(this.file);
-            return 1;
-        }
-        stop = (): unknown => sounding.delete(this.file);
-        unload = (): unknown => released.push(this.file);
-        volume(): void {}
-        loop(): void {}
-    }
-    return { Howl, Howler: { noAudio: false, mute() {} } };
+/** Nothing sounds here: the library's sounds only say what they would do. */
+Object.assign(Howler, { noAudio: false, mute() {} });
+Object.assign(Howl.prototype, {
+    init(this: { file: string }, { src: [address = ''] }: { src: string[] }) {
+        this.file = /(\w+)\.wav/.exec(address)?.[1] ?? '';
+    },
+    state: () => 'loaded',
+    play(this: { file: string }) {
+        sounding.add(this.file);
+        return 1;
+    },
+    stop(this: { file: string }) {
+        sounding.delete(this.file);
+    },
+    unload(this: { file: string }) {
+        released.push(this.file);
+    },
+    volume() {},
+    loop() {},
 });
 
 const [MUSIC, TOWN, FIELD, LAIR, PALACE] = [3, 1001, 1002, 1003, 1004];
