@@ -79,7 +79,7 @@ it('sells a pack as often as its activity says, anew each day', () => {
         return answer?.id === 7002 ? answer.data : client.player.role.paid?.packs?.[PACK];
     };
     expect([buy(), buy(), buy()]).toEqual([1, 2, '已达到购买上限']);
-    server.clock.advance(86_400_000);
+    server.clock.advanceTo(server.clock.now + 86_400_000, true);
     expect(buy()).toBe(1);
 });
 

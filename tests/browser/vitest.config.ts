@@ -11,6 +11,5 @@ export default defineConfig({
         silent: 'passed-only',
         testTimeout: 120_000,
         hookTimeout: 300_000,
-        fileParallelism: false,
     },
 });

@@ -144,7 +144,7 @@ it('a recharge begins three days of gifts', () => {
     client.pay(12340); // 6 yuan
     for (const id of [1, 2]) client.ask(4196, 173001, id);
     expect([client.told(4195).at(-1)?.rewardList, client.refusals]).toEqual([[1], 2]);
-    client.server.clock.advance(A_DAY);
+    client.server.clock.advanceTo(client.server.clock.now + A_DAY, true);
     client.ask(4196, 173001, 2);
     expect(client.told(4195).at(-1)).toMatchObject({ rewardList: [1, 2], cfgId: 3 });
 });

@@ -111,7 +111,7 @@ it('opens an instance three times a day', () => {
     }
     client.ask(71002, id);
     expect(client.last(7002)).toBe('剩余挑战次数不足');
-    server.clock.advance(86_400_000);
+    server.clock.advanceTo(server.clock.now + 86_400_000, true);
     client.ask(71044, id);
     expect(client.last(71045).count).toBe(3);
 });

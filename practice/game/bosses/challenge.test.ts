@@ -40,7 +40,7 @@ it('counts for a minute what a player deals to a target that never falls, pays f
     expect(client.last(7002)).toBe('次数已用完');
     client.ask(290005);
     expect(client.last(290002).usrExtraCount).toBe(4);
-    server.clock.advance(86_400_000);
+    server.clock.advanceTo(server.clock.now + 86_400_000, true);
     client.ask(290001);
     expect(client.last(290002)).toMatchObject({ fightCount: 0, usrExtraCount: 3, dailyHurt: Long.Zero });
 });

@@ -26,7 +26,7 @@ it('sells no more than the limit of a day, at the price of the day, and only to 
     expect(buy(LATER)).toBe('需要达到8级');
     player.role.level = 8;
     expect([buy(LATER), buy(LATER)]).toEqual([undefined, '已达到购买上限']);
-    server.clock.advance(86_400_000);
+    server.clock.advanceTo(server.clock.now + 86_400_000, true);
     expect(buy(LATER)).toBe(undefined);
 });
 

@@ -217,7 +217,7 @@ it('sells for bound money first, and says what lacks', () => {
     expect(owner.last(16004)).toMatchObject({ storeId: 1, dayBuyNum: 27, lifeBuyNum: 27 });
     expect(owner.ask(16001, 1, 1, 0)).toEqual([{ id: 7002, data: '绑定金币不足' }]);
     expect(owner.ask(16001, 5, 11, 0)).toEqual([{ id: 10031, data: 2 }]); // 5 of the 50 talismans each
-    server.clock.advance(86_400_000);
+    server.clock.advanceTo(server.clock.now + 86_400_000, true);
     owner.ask(16002, 1);
     expect(owner.last(16003).storeInfo[0]).toMatchObject({ dayBuyNum: 0, lifeBuyNum: 27 });
 });

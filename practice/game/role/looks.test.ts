@@ -44,7 +44,7 @@ it('takes a lent look back when its time is over', () => {
     useCard(ARMOUR);
     const { timeout } = owner.last(33003);
     expect(timeout).toBe(server.seconds + WEEK);
-    server.clock.advance(WEEK * 1000 + 1000);
+    server.clock.advanceTo(server.clock.now + WEEK * 1000 + 1000, true);
     owner.ask(33021);
     expect([owner.last(33005), owner.last(33016), owner.player.role.wornLooks]).toEqual([[], [], {}]);
 });

@@ -66,7 +66,7 @@ it('deals anew three times for nothing, then for money, and gives up what was un
     client.player.role.coins[LINGFU] = 19;
     client.ask(102010, 1, BOSS);
     expect(client.player.role.coins[LINGFU]).toBe(19);
-    client.server.clock.advance(DAY);
+    client.server.clock.advanceTo(client.server.clock.now + DAY, true);
     client.ask(102006, BOSS);
     expect(client.last(102007).leftFreeRefreshCount).toBe(3);
 });

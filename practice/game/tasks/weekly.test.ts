@@ -23,7 +23,7 @@ it('counts through the week, pays once for each task and each line, and begins a
     expect(client.last(288003).rewardList).toEqual([1, 2, 3, 21]);
     client.ask(288002, LINE, 1);
     expect(client.last(7002)).toBe('奖励已经领取');
-    server.clock.advance(WEEK);
+    server.clock.advanceTo(server.clock.now + WEEK, true);
     client.ask(288001);
     expect([status().includes(2), client.last(288003).rewardList]).toEqual([false, []]);
 });
