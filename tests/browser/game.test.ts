@@ -301,6 +301,7 @@ it.concurrent(
         const journey = await Journey.begin(calm, SMALL, async page => {
             page.on('requestfinished', request => {
                 const size = request.sizes().then(({ responseBodySize }) => responseBodySize);
+                size.catch(() => {}); // of what comes when the page is being closed, nobody asks
                 loaded.push({ url: request.url(), begun: request.timing().startTime, size });
             });
         });
