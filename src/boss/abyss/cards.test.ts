@@ -25,8 +25,8 @@ async function deal(): Promise<ShenYuanTurnCard> {
     sent.length = 0;
     return uim.getUI(UIType.ShenYuanTurnCard) as ShenYuanTurnCard;
 }
-const faces = ({ list_card }: ShenYuanTurnCard): (string | undefined)[] =>
-    (list_card.items.source as Card[]).map(card => (card.isOpen ? card.itemName : undefined));
+const faces = ({ list_card }: ShenYuanTurnCard): (number | undefined)[] =>
+    (list_card.items.source as Card[]).map(card => (card.isOpen ? card.config?.id : undefined));
 
 it('turns the one card that is tapped, then all, and at last shows what everybody has won', async () => {
     const table = await deal();
@@ -39,7 +39,7 @@ it('turns the one card that is tapped, then all, and at last shows what everybod
     expect([sent.filter(id => id === TURNED), faces(table).filter(Boolean).length, faces(table)[1]]).toEqual([
         [TURNED],
         1,
-        expect.any(String),
+        1,
     ]);
     play(2);
     expect([faces(table).filter(Boolean).length, table.btn_close.visible]).toEqual([8, false]);
@@ -55,5 +55,5 @@ it('turns the one card that is tapped, then all, and at last shows what everybod
 it('turns the first card by itself for those who wait, without a word to the server', async () => {
     const table = await deal();
     play(10.2);
-    expect([sent.filter(id => id === TURNED), faces(table)[0]]).toEqual([[], expect.any(String)]);
+    expect([sent.filter(id => id === TURNED), faces(table)[0]]).toEqual([[], 1]);
 });
