@@ -18,7 +18,7 @@ const DAY = 86_400;
 const on =
     (type: number, looks = Object.keys(cm.title).map(Number)): SceneState =>
     () => {
-        Object.assign(gd.player, { career: 1, sex: 1 });
+        Object.assign(gd.player, { career: 1, sex: 1, level: 10 });
         const timeout = Math.floor(DateUtil.serverNow() / 1000) + 2 * DAY;
         const owned = looks.map((titleId, at) => ({ titleId, level: 1, timeout: at % 2 ? timeout : 0 }));
         receive(33005, owned);
@@ -26,6 +26,8 @@ const on =
             one => owned.find(({ titleId }) => cm.title[titleId]?.type === one) ?? [],
         );
         receive(33016, worn);
+        const titleId = type === title_type.zuoqi ? (looks[0] ?? 0) : 0;
+        receive(224002, { cfgId: 0, titleId, exp: 0, suitLevel: 0 });
         uim.show(UIType.CosplayPop, new UIData(looks[0] ?? 1, type));
     };
 
@@ -47,6 +49,8 @@ export default windowScene('CosplayPop', {
     titles: on(title_type.title),
     weapons: on(title_type.weapon),
     empty: on(title_type.cloth, []),
+    mounts: on(title_type.zuoqi, [1501, 1502, 1504]),
+    auras: on(title_type.douqi, [1701, 1702]),
     suits: suits([2, 5, 0, 1]),
     'no looks of suits': suits([0, 0], 0),
     'what suits bring': async place => {
