@@ -1,5 +1,5 @@
 import { MODEL } from '../art/data/catalog';
-import { armour, attack, gains, life, price, spellArmour } from './growing';
+import { armour, attack, critical, gains, life, price, spellArmour } from './growing';
 import { ITEM } from './items/ids';
 import { type ItemRow, item } from './items/item';
 import { grown } from './items/treasures';
@@ -57,7 +57,7 @@ const ARTS = [
 ] as const;
 const artOf = (at: number): number => ART + at;
 
-/** Higher arts are called by their levels. */
+/** Arts from this rank on can be strengthened, and are called by their levels. */
 const BEST = 3;
 
 const SKILL = 1;
@@ -96,22 +96,33 @@ export const petThings: ItemRow[] = [
     ),
 ];
 
+/** What a level adds to an art's own attributes: critical blows, in 1/10000. */
+function grownBy(attributes: string, more: number) {
+    const attr2 = gains(...critical(more));
+    const all = [attributes, attr2].filter(Boolean).join('|');
+    return { attr: all, showAttr: all, ...(more && { attr2 }) };
+}
+
 /** What each level of an art adds, and the price of the next one: first further arts, then other things. */
 export const petArts = table(
     'qianghuashoujue',
     Object.fromEntries(
-        ARTS.map(({ name }, at) => [
+        ARTS.map(({ name, attributes }, at) => [
             artOf(at),
             Object.fromEntries(
                 [1, 2, 3].map(level => [
                     level,
                     {
-                        ...{ level, name: `${name}·${'一二三'[level - 1]}重` },
-                        ...(level > 1 && { attr2: gains(...life(30 * (at + 1) * (level - 1))) }),
-                        ...(level < 3 && {
-                            nextId: level + 1,
-                            needItem: price([artOf(at), level], [ITEM.boundGold, 500 * level * (at + 1)]),
-                        }),
+                        ...{
+                            level,
+                            name: `${name}·${'一二三'[level - 1]}重`,
+                            ...grownBy(attributes, 50 * (at + 1) * (level - 1)),
+                        },
+                        ...(level < 3 &&
+                            at + 1 >= BEST && {
+                                nextId: level + 1,
+                                needItem: price([artOf(at), level], [ITEM.boundGold, 500 * level * (at + 1)]),
+                            }),
                     },
                 ]),
             ),

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Long } from '#net/messages/Long';
+import { ITEM } from '../../../content/tables/items/ids';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 
@@ -29,4 +30,11 @@ it('learns an art into a slot that is not locked, dearer with each lock', () => 
     bag.give(SEAL, 1, true);
     learn();
     expect([client.last(241008).pos, bag.total(SEAL)]).toEqual([902, 0]);
+    role.coins = { [ITEM.boundGold]: 2000 };
+    const art = client.last(241008).info?.uniqueId ?? Long.Zero;
+    client.ask(241007, art); // one of the books that are left goes into it
+    expect(client.last(241008)).toMatchObject({ pos: 902, info: { level: 2 } });
+    for (const book of bag.things.filter(({ itemId }) => itemId === ART)) bag.remove(book);
+    client.ask(241007, art);
+    expect(client.all(241008)).toEqual([]);
 });

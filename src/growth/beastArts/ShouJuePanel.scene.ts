@@ -9,11 +9,11 @@ import { becomeTamer } from '../../../tests/harness/petThings';
 import type { ShouJuePanel } from './ShouJuePanel';
 
 const [FIRST, SEAL, GOLD] = [120_001, 1392, 499];
-const TAB = 2;
+const [TAB, STRENGTHENING] = [2, 3];
 const BOOKS = [FIRST + 1, FIRST + 1, FIRST, FIRST + 2, FIRST + 3];
 
 const open =
-    (window: number, learnt: readonly number[], locked: number[] = []): SceneState =>
+    (window: number, learnt: readonly number[], locked: number[] = [], tab = TAB): SceneState =>
     () => {
         becomeTamer({ [SEAL]: 5, [GOLD]: 9000 }, [], learnt.length ? BOOKS : []);
         receive(
@@ -23,7 +23,7 @@ const open =
             ),
         );
         receive(241006, { locked, totalCount: 4 });
-        uim.show(window, new UIData(undefined, window === UIType.ChongWuPop ? TAB : 0));
+        uim.show(window, new UIData(undefined, window === UIType.ChongWuPop ? tab : 0));
     };
 
 export default windowScene('ShouJuePanel', {
@@ -34,6 +34,8 @@ export default windowScene('ShouJuePanel', {
         const page = (uim.getUI(UIType.ChongWuPop) as PopCommon).page as ShouJuePanel;
         page.openTip(1);
     },
+    strengthening: open(UIType.ChongWuPop, [1, 4, 0, 3, 2], [], STRENGTHENING),
+    'nothing to strengthen': open(UIType.ChongWuPop, [1, 2], [], STRENGTHENING),
     recycling: open(UIType.ShouJueRecyclePop, [1]),
     'all arts': open(UIType.ShouJuePreviewPop, [1]),
 });

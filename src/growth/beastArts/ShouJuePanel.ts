@@ -27,7 +27,7 @@ const SLOTS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 /** Stands there for those who have no pet. */
 const STRANGER = 2000;
 const HELD = 1000;
-const SCALE = 3.2;
+const SCALE = 2.6;
 const [ENOUGH, SHORT, LINK] = [4013, 49, 4013];
 const TIP = { beside: 10, y: 50 };
 

@@ -5,6 +5,8 @@ import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
+import type { QiangHuaShouJuePanel } from './QiangHuaShouJuePanel';
+import { QiangHuaShouJueRender } from './QiangHuaShouJueRender';
 import type { ShouJueLockTip } from './ShouJueLockTip';
 import type { ShouJuePanel } from './ShouJuePanel';
 
@@ -37,4 +39,21 @@ it('locks as many slots as the server lets it', async () => {
     expect(scene.tap(tip().btn_lock)[0]).toEqual([[241003, 1, 901]]);
     receive(241004, { ret: 0, locked: [902, 903, 904, 905] });
     expect(scene.tap(tip().btn_lock)).toEqual([[], ['锁定上限为4个']]);
+});
+
+it('strengthens arts of the third grade and above, and goes on with the same one', async () => {
+    await scene.show('strengthening');
+    const page = (uim.getUI(UIType.ChongWuPop) as PopCommon).page as QiangHuaShouJuePanel;
+    const slot = (at: number) => page.part(QiangHuaShouJueRender, `shoujue${at}`);
+    const chosen = (): boolean[] => [0, 1, 3].map(at => slot(at).img_guang.visible);
+    scene.tap(slot(0)); // too low
+    expect([chosen(), scene.tap(page.btn_up)[0][0]?.[0]]).toEqual([[false, true, false], 241007]);
+    scene.tap(slot(3));
+    scene.frame();
+    expect(chosen()).toEqual([false, false, true]);
+    const art = gd.shouJue.equiped[3];
+    if (!art) throw new Error('There is no art');
+    receive(241008, { success: true, pos: 904, info: { ...art, level: 3 } });
+    scene.frame();
+    expect([chosen(), page.grp_up.visible, page.txt_max.visible]).toEqual([[false, false, true], false, true]);
 });
