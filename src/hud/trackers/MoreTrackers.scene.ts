@@ -8,7 +8,7 @@ import { row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
-import { fill } from '../main/Hud.scene';
+import { fill, layGround } from '../main/Hud.scene';
 import { HomeRightActiveType, type Kind } from '../side/HomeRightActiveType';
 
 const [INSTANCE, BOOK, GIFT] = [61, 4620, 2001];
@@ -30,10 +30,24 @@ const inside =
         uim.show(UIType.H5RightActiveCtrl);
     };
 
+/** The same on a phone with everything else that is on the screen then. */
+const played =
+    (kind: Kind, ...windows: number[]) =>
+    (place: Group): void => {
+        inside(kind)(place);
+        layGround(place);
+        uim.show(UIType.MainUICtrlB);
+        for (const type of windows) uim.show(type);
+    };
+
 const guards = (monsterTimes: number, monsterCount: number) => (): void =>
     receive(71056, { monsterTimes, monsterCount });
 
 export default windowScene('MoreTrackers', {
+    'played, guards': played('ShiMuShaoZhu', UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel),
+    'played, towers': played('chuanqitafang', UIType.ChuanqitafangBtnGroup, UIType.ChuanqitafangPanel),
+    'played, abyss': played('shenyuan', UIType.ShenYuanRankCtrl),
+    'played, secret realm': played('bingdongbaozang', UIType.IceRewardCtrl),
     'strange fire': inside('YiHuoTa', guards(1, 2)),
     'straw guards': inside('petpart', guards(1, 23)),
     'straw guards, next wave': inside('petpart', guards(1, 0)),
