@@ -12,7 +12,6 @@ const nothing =
 /** Questions about features of which the practice world has no content; clients ask most of them when they enter. */
 export const blankAnswers = handlers({
     4204: (session, activityId) => session.send(4203, { activityId, times: 0, params: [] }),
-    4211: (session, activityId) => session.send(4210, { activityId, rewardList: [] }),
     4217: nothing(4218),
     4221: nothing(4222),
     4236: nothing(4214),
@@ -20,7 +19,6 @@ export const blankAnswers = handlers({
     4286: nothing(4287),
     8071: nothing(8072),
     8073: nothing(8074),
-    11033: (session, activityId) => session.send(11032, { activityId, specialPersonList: [] }),
     56007: nothing(56001, 56009),
     126017: nothing(126018),
     126044: nothing(126045),
