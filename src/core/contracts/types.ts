@@ -100,6 +100,8 @@ export interface ZanZhuDuiHuanInfo {
     itemId: number;
     itemCount: number;
     itemName: string;
+    /** Yuan that are used up besides. */
+    chongZhi?: number;
 }
 
 /** A slot of a magic weapon while the player tries out what to put in. */

@@ -4,6 +4,7 @@ import { checkCondition } from '../conditions/checkCondition';
 import type { BagItem, MailBean } from '../contracts/messages';
 import type { EquipGridData } from '../contracts/types';
 import { checkCostItems, checkCostSome } from '../costs/costs';
+import { DateUtil } from '../DateUtil';
 import { checkOpenLevel } from '../gating/openLevel';
 import { gd } from '../gd';
 import { globalText } from '../globalValue';
@@ -179,7 +180,8 @@ export function canSignIn(): boolean {
     if (!signs) return false;
     const days = Object.values(cm.yueduqiandao);
     if (signs.dayNum === days[days.length - 1]?.day) return false;
-    return !signs.signInBean.some(sign => sign && sign.date % 100 === new Date().getDate());
+    const today = new Date(DateUtil.serverNow()).getDate();
+    return !signs.signInBean.some(sign => sign && sign.date % 100 === today);
 }
 
 export const canStrengthen = (): boolean =>

@@ -1,0 +1,79 @@
+import { cm } from '#core/cm';
+import type { FreeVipContract } from '#core/contracts/FreeVipContract';
+import type { In } from '#core/contracts/messages';
+import { DataBase } from '#core/DataBase';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { Notif } from '#core/Notif';
+import type { Row } from '#core/tables/Row';
+import { FreevipModel } from '#net/messages/groups/FreevipModel';
+
+export const GiftState = { locked: 0, ready: 1, taken: 2 } as const;
+
+/** One level, its gifts and how far the player is. */
+export interface FreeVipLevel {
+    cfg: Row<'freevip'>;
+    unlocked: boolean;
+    exp: number;
+    freegiftState: number;
+    paygiftState: number;
+}
+
+/** The privileges that players reach without money, by feeding things. */
+export class FreeVipData extends DataBase implements FreeVipContract {
+    /** One for each level after the first; absent until the server has told. */
+    data: FreeVipLevel[] | undefined;
+    isHint = false;
+    private ordered: Row<'freevip'>[] | undefined;
+
+    get fmtConfig(): Row<'freevip'>[] {
+        this.ordered ??= Object.values(cm.freevip).sort((a, b) => a.lv - b.lv);
+        return this.ordered;
+    }
+
+    override sendLoginReq(): void {
+        FreevipModel.ins().send3();
+    }
+
+    refreshData({ cfgId, exp, freeVipFreeGift, freeVipPayGift }: In<287006>): void {
+        const reached = Math.max(1, cfgId);
+        const row = cm.freevip[reached];
+        if (!row) return;
+        if (row.cangku > 0) gd.privilege.cangku = true;
+        if (row.autoUseItem) gd.privilege.use = row.autoUseItem;
+        this.data ??= this.fmtConfig.slice(1).map(cfg => ({
+            ...{ cfg, unlocked: false, exp: 100 },
+            ...{ freegiftState: GiftState.locked, paygiftState: GiftState.locked },
+        }));
+        for (const level of this.data) {
+            const { id } = level.cfg;
+            level.unlocked = id <= reached + 1;
+            level.exp = exp;
+            const least = id <= reached ? GiftState.ready : GiftState.locked;
+            const stateOf = (taken: readonly number[], before: number): number =>
+                Math.max(before, taken.includes(id) ? GiftState.taken : least);
+            level.freegiftState = stateOf(freeVipFreeGift, level.freegiftState);
+            level.paygiftState = stateOf(freeVipPayGift, level.paygiftState);
+        }
+        this.sendNotif(Notif.freeVipChanged);
+        if (this.checkHint()) gd.angler.updateAnglerChange();
+    }
+
+    checkHint(): boolean {
+        this.isHint = this.data?.some(level => this.calls(level)) ?? false;
+        return this.isHint;
+    }
+
+    /** Whether a level has a gift for the player now. */
+    calls(level: FreeVipLevel): boolean {
+        return level.freegiftState === GiftState.ready || this.canBuy(level);
+    }
+
+    canBuy({ cfg, paygiftState }: FreeVipLevel): boolean {
+        return (
+            paygiftState === GiftState.ready &&
+            Logic.checkCondition(cfg.conditions) &&
+            Logic.checkCostSome(cfg.costGift)
+        );
+    }
+}
