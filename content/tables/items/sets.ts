@@ -162,6 +162,15 @@ export const SETS = {
         icons: [9077, 9078, 9080],
         attributes: '1#10',
     },
+    footprints: {
+        type: '足迹',
+        quality: 'green',
+        level: 4,
+        positions: range(196, 201),
+        names: ['踏云靴', '追风履', '逐日环', '凌波佩', '御风符', '飞星坠'],
+        icons: [9016, 9019, 9080, 9078, 9077, 9067],
+        attributes: '6#1|7#2|20#1|21#2',
+    },
 } satisfies Record<string, PieceSet>;
 
 /** The model of the man who carries it. */

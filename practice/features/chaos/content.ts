@@ -45,7 +45,12 @@ export const powers = table(
 
 /** Chaos, out of which seven powers grow. */
 export default content(() => ({
-    tables: { shenweiCfg: powers },
+    tables: {
+        stronger: {
+            54: { type: 2, name: '混沌之力', desc: '混沌一重，七力齐长', star: 3, link: '1|388', condition: '4' },
+        },
+        shenweiCfg: powers,
+    },
     opens: { 388: { 0: 4 }, 381: { 0: 4 }, 382: { 0: 4 } },
     drops: { [MONSTER.boss]: [loot(ITEM.chaosSource, 1, 4)] },
 }));

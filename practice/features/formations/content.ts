@@ -3,6 +3,7 @@ import { content } from '../../../content/feature';
 import { loot } from '../../../content/tables/fighters';
 import { armour, attack, gains, levels, life, price, spellArmour } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { SETS, setPiece } from '../../../content/tables/items/sets';
 import { MASTER } from '../../../content/tables/masters';
 import { MONSTER } from '../../../content/tables/monsters';
 import { table } from '../../../content/tables/table';
@@ -78,6 +79,8 @@ export const suits = table(
     ),
 );
 
+const FOOTPRINT_GEAR = SETS.footprints.positions.map(setPiece);
+
 /** The soul ring around a player's feet, and the footprints that he leaves. */
 export default content(() => ({
     tables: {
@@ -97,8 +100,8 @@ export default content(() => ({
     opens: { 241: { 0: 4, 1: 4 } },
     services: { [MASTER.diviner]: { 参悟阵法: '1#241' } },
     drops: {
-        [MONSTER.tiger]: [loot(SOUL_JADE, 0.1)],
-        [MONSTER.rebel]: [loot(SOUL_JADE, 0.15)],
+        [MONSTER.tiger]: [loot(SOUL_JADE, 0.1), ...FOOTPRINT_GEAR.slice(0, 3).map(id => loot(id, 0.02))],
+        [MONSTER.rebel]: [loot(SOUL_JADE, 0.15), ...FOOTPRINT_GEAR.slice(3).map(id => loot(id, 0.02))],
         [MONSTER.boss]: [loot(SOUL_JADE, 1, 5)],
     },
 }));

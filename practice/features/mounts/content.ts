@@ -25,7 +25,18 @@ export const mounts = STAGES.flatMap(({ name, model, stars }, stage) =>
     const id = FIRST + at;
     const level = at + 1;
     const cost = price([FODDER, 3 * level], [ITEM.boundGold, 800 * level]);
-    return { ...one, id, level, ...(level < length && { nextLv: id + 1, needCost: cost, selectableCost: cost }) };
+    const dec = `${level}级坐骑\n生命+${70 * level}，攻防随之提升`;
+    return {
+        ...one,
+        id,
+        level,
+        dec,
+        ...(level < length && {
+            nextLv: id + 1,
+            needCost: cost,
+            selectableCost: `${cost}|${price([ITEM.lingfu, 30 * level])}`,
+        }),
+    };
 });
 
 /** All that a mount gives; of several that are owned, the best one counts. */
@@ -72,6 +83,16 @@ const CERTAIN = 10_000;
 
 export default content(() => ({
     tables: {
+        stronger: {
+            52: {
+                type: 2,
+                name: '坐骑升星',
+                desc: '一日千里，属性随星级提升',
+                star: 4,
+                link: '1|558|3',
+                condition: '4',
+            },
+        },
         title: titles,
         equipDuanzao: {
             0: mounts.map(({ model, group, ...row }) => ({ ...row, group, type2: 1, imgstr: `word_mount_${group}` })),
@@ -142,7 +163,7 @@ export default content(() => ({
             ]),
         ),
     },
-    opens: { 558: { 3: 4 }, 461: { 0: 4 }, 848: { 0: 4 } },
+    opens: { 375: { 0: 4 }, 558: { 3: 4 }, 461: { 0: 4 }, 848: { 0: 4 } },
     drops: {
         [MONSTER.wolf]: [loot(FODDER, 0.1)],
         [MONSTER.boar]: [loot(FODDER, 0.15)],

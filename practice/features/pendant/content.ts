@@ -75,6 +75,9 @@ const TO_GOALS = 910;
 /** A pendant of jade that grows with what its wearer does each day. */
 export default content(() => ({
     tables: {
+        stronger: {
+            53: { type: 2, name: '温养玉佩', desc: '完成每日目标，灵玉自来', star: 5, link: '1|586', condition: '2' },
+        },
         dailytask: tasks,
         dailyReward: boxes,
         yupeiDic: pendants,

@@ -126,6 +126,16 @@ const skills = table(
 /** Equipment of pets: found unknown, then appraised, worn, strengthened and given skills. */
 export default content(() => ({
     tables: {
+        stronger: {
+            51: {
+                type: 2,
+                name: '侠侣装备',
+                desc: '鉴定、洗炼、强化，样样不可少',
+                star: 4,
+                link: '1|296|4',
+                condition: '4',
+            },
+        },
         petEquip: pieces,
         petEquipStreng: strengthenings,
         petSkill: skills,

@@ -52,6 +52,11 @@ export default windowScene('GuanZhiPop', {
     mount: mount(3),
     'no mount': mount(0, 0),
     'highest mount': mount(6),
+    'mounts in a chain': place => {
+        void mount(3)(place);
+        uim.hide(UIType.GuanZhiPop);
+        uim.show(UIType.AppearanceUpPop);
+    },
     resonance: place => {
         void mount(3)(place);
         uim.show(UIType.ChongWuSuitPop);
