@@ -20,6 +20,8 @@ export interface HonourBattleContract extends DataBase {
     qzjdMyscore: number;
     wzzbCountInfo: In<126018>;
     scoreInfo: In<126008> | null;
+    /** The own side has won the last ladder battle. */
+    wzzbwinbol: boolean;
     otherPlayerInfo: In<126022>;
     wzzbFightInfo: In<126021> | null;
     wzzbrolearr: Dict<NonNullable<In<126021>['duplicateInfoBean'][number]>>;

@@ -38,7 +38,18 @@ const gamepvpGroup = group({
             recoverTime: vint,
             recHis: list(vint),
             todayWinCount: vint,
-            playerBean: opt(rec({ dan: vint, stars: vint, rank: vint, winCount: vint, totalCount: vint })),
+            playerBean: opt(
+                rec({
+                    dan: vint,
+                    stars: vint,
+                    rank: vint,
+                    winCount: vint,
+                    totalCount: vint,
+                    roleName: string,
+                    job: vint,
+                    sex: vint,
+                }),
+            ),
         }),
         // battle buffs (assumed)
         126020: list(opt(rec({ rid: long, buffId: vint, endTime: vint }))),
