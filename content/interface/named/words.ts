@@ -207,7 +207,7 @@ export const wordPictures: Pictures = {
     ...many('free_vip_word_lv_', upTo(15), level => title(`贵族${inWords(level)}级`, 28)),
     ...listed(
         'sponsorship_word_title_',
-        ['青铜月卡', '白银月卡', '黄金月卡', '翡翠月卡', '至尊月卡', '终身贵族', '逍遥特权', '无双特权'],
+        ['拾取特权', '回收特权', '行囊特权', '翡翠特权', '至尊特权', '终身贵族', '逍遥特权', '无双特权'],
         text => title(text, 28),
     ),
     ...many('sponsorship_word_title_1_', upTo(8), id => word(`${[6, 18, 30, 68, 98, 128, 198, 328][id - 1]}元`, 28)),
