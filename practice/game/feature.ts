@@ -1,3 +1,4 @@
+import type { Answer } from '#net/messages/catalogue';
 import type { AscentData, Attributes, GoalData } from './data';
 import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
@@ -24,6 +25,8 @@ export interface Feature {
     newDay?(server: GameServer, player: Player): void;
     /** What it adds to a role's attributes, besides what the ladders give. */
     gains?(role: Role): readonly Attributes[];
+    /** What others see of it when they look at somebody more closely. */
+    seen?(role: Role): Partial<Answer<6007>>;
     /** The player has done something. `what`: monster, thing, map, or the money that was spent. */
     did?(server: GameServer, player: Player, deed: Deed, what: number, times: number): void;
     /** The player has bought so many of a store's row. */

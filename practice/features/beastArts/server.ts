@@ -96,6 +96,7 @@ const gainsOf = (role: Role) =>
 
 export default feature({
     gains: gainsOf,
+    seen: role => ({ ChongWuShouJue: SLOTS.map(slot => artBean(artsOf(role).slots[slot])) }),
     welcome: (_server, player) => tell(player),
     requests: {
         241001({ server, player }, lid) {

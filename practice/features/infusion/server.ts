@@ -2,6 +2,7 @@ import { conditions } from '../../../content/tables/conditions';
 import type { AscentStep } from '../../game/data';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
+import type { Role } from '../../game/Role';
 import { ascend, levelsOf } from '../../game/role/ascents';
 import { attributesIn, shares } from '../../sample/items';
 import { infusions, linesOf, POSITIONS } from './content';
@@ -24,16 +25,12 @@ function stepOf(position: number, level: number, career: number): AscentStep | u
     };
 }
 
-function tell({ role, session }: Player): void {
-    const levels = levelsOf(role, NAME);
-    session.send(
-        237002,
-        POSITIONS.map(type => ({ type, level: levels[type] ?? 0 })),
-    );
-}
+const beansOf = (role: Role) => POSITIONS.map(type => ({ type, level: levelsOf(role, NAME)[type] ?? 0 }));
+const tell = ({ role, session }: Player): void => session.send(237002, beansOf(role));
 
 export default feature({
     ladders: { [NAME]: { needsGear: true, step: stepOf } },
+    seen: role => ({ ZhuLinglevel: beansOf(role) }),
     requests: {
         237001({ player }) {
             if (player) tell(player);

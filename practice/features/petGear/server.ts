@@ -1,3 +1,4 @@
+import { companions } from '../../../content/tables/pets';
 import { piece } from '../../game/beans';
 import type { AscentStep, Attributes } from '../../game/data';
 import { feature } from '../../game/feature';
@@ -101,6 +102,11 @@ function rollSkill(server: GameServer, player: Player, lid: number, isFirst: boo
 export default feature({
     ladders: { [NAME]: { needsGear: true, step: stepOf } },
     gains: gainsOf,
+    seen: role => ({
+        ChongWuCfgId: companions[role.companion ?? 0]?.type ? role.companion : 0,
+        ChongWuEquips: POSITIONS.flatMap(pos => (role.worn[pos] ? [{ pos, equipItem: piece(role.worn[pos]) }] : [])),
+        ChongWuUpSeccussEquips: POSITIONS.map(pos => ({ pos, cfgId: rowIdOf(pos, levelsOf(role, NAME)[pos] ?? 0) })),
+    }),
     welcome(_server, player) {
         tellPetGear(player);
         tellStrengthenings(player);

@@ -4,10 +4,12 @@ import { type ViewedEquip, viewedEquip } from '#net/messages/groups/ChatModel';
 import { type ChongWuEquipItem, chongWuEquipItem } from '#net/messages/records/ChongWuEquipItem';
 import { wornEquip } from '../beans';
 import type { PetData } from '../data';
+import { features } from '../features';
 import type { Role } from '../Role';
 import { levelsOf } from './ascents';
 import { isMantra, truthsOf } from './mantra';
 import { gemLists } from './outfits';
+import { isPetGear } from './petGear';
 
 /** Kinds of looks that a figure shows. */
 const LOOK = { weapon: 0, clothes: 1, hat: 7 };
@@ -26,6 +28,7 @@ const SETS = {
 /** What somebody sees who looks at a player more closely. */
 export function look(role: Role): Answer<6007> {
     const worn = Object.entries(role.worn).map(([position, thing]) => ({ index: Number(position), ...thing }));
+    const others = worn.filter(({ index }) => !isPetGear(index));
     const among = (set: keyof typeof SETS): typeof worn =>
         worn.filter(({ index }) => SETS[set].some(([first, last]) => index >= first && index <= last));
     return {
@@ -36,7 +39,7 @@ export function look(role: Role): Answer<6007> {
         fashionWeapon: role.wornLooks[LOOK.weapon] ?? 0,
         fashionCloth: role.wornLooks[LOOK.clothes] ?? 0,
         douLiFashionId: role.wornLooks[LOOK.hat] ?? 0,
-        equipItemBeanList: worn.map(({ index, lid, itemId }) => ({
+        equipItemBeanList: others.map(({ index, lid, itemId }) => ({
             ...(blank(viewedEquip) as ViewedEquip),
             subtype: index,
             uniqueId: lid,
@@ -52,6 +55,7 @@ export function look(role: Role): Answer<6007> {
             .filter(({ index }) => isMantra(index))
             .map(({ index, lid, itemId }) => ({ subtype: index, uniqueId: lid, itemId })),
         JiuZiZhenYanTeShu: truthsOf(role),
+        ...Object.assign({}, ...features().map(({ seen }) => seen?.(role))),
         ...(role.pet && lookOfPet(role.pet)),
     };
 }
