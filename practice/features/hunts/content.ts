@@ -18,7 +18,7 @@ export type Prize = ReturnType<typeof prize>;
 
 const RING: readonly Prize[] = [
     prize('吞天金甲', cardOf(LOOK.goldArmour), 1, 1, 3),
-    prize('绑定元宝', ITEM.boundGold, 500, 90),
+    prize('绑定金币', ITEM.boundGold, 500, 90),
     prize('武学心得', ITEM.skillBook, 2, 80),
     prize('铭文石', ITEM.runeStone, 2, 80),
     prize('藏宝图', ITEM.treasureMap, 1, 40, 2),
@@ -26,17 +26,17 @@ const RING: readonly Prize[] = [
     prize('灵符', ITEM.lingfu, 50, 30, 2),
     prize('大还丹', ITEM.largePotion, 10, 90),
     prize('狼魂', ITEM.wolfSoul, 1, 50),
-    prize('玄铁', IRON_3, 1, 20, 2),
-    prize('灵宝匣', ITEM.spiritBox, 1, 2, 3),
-    prize('绑定元宝', ITEM.boundGold, 1000, 60),
-    prize('晶尘', ITEM.crystalDust, 3, 70),
-    prize('陨铁', ITEM.meteorIron, 2, 60),
+    prize('玄铁+3', IRON_3, 1, 20, 2),
+    prize('灵源匣', ITEM.spiritBox, 1, 2, 3),
+    prize('绑定金币', ITEM.boundGold, 1000, 60),
+    prize('荣耀晶尘', ITEM.crystalDust, 3, 70),
+    prize('天外陨铁', ITEM.meteorIron, 2, 60),
     prize('神秘信物', ITEM.token, 2, 30, 2),
     prize('虎魂', ITEM.tigerSoul, 1, 20, 2),
     prize('灵符', ITEM.lingfu, 20, 60),
-    prize('随机卷', ITEM.randomScroll, 5, 90),
-    prize('玄铁', IRON_6, 1, 5, 3),
-    prize('兵魂', ITEM.weaponSoul, 1, 32),
+    prize('随机传送卷', ITEM.randomScroll, 5, 90),
+    prize('玄铁+6', IRON_6, 1, 5, 3),
+    prize('武魂', ITEM.weaponSoul, 1, 32),
 ];
 const card = (name: string, look: number, weight: number, tier: Tier) => prize(name, cardOf(look), 1, weight, tier);
 /** Famous generals lend their looks. */
@@ -52,7 +52,7 @@ const GENERALS: readonly Prize[] = [
     card('太极玄袍', LOOK.jadeGown, 40, 1),
     card('初出茅庐', LOOK.newcomer, 40, 1),
 ];
-const FESTIVE: readonly Prize[] = [...RING.slice(1), prize('玄铁', IRON_9, 1, 1, 3)];
+const FESTIVE: readonly Prize[] = [...RING.slice(1), prize('玄铁+9', IRON_9, 1, 1, 3)];
 
 interface Hunt {
     id: number;
@@ -183,5 +183,6 @@ export default content(() => ({
         store: goodsOf(SHOP, { name: '名将招募令', things: price([TICKET, 1]), cost: 20, limit: '' }),
         wayGeter: { [TICKET]: { name: '名将招募令', storeId: String(firstOf(SHOP)), condition: '1', iconLink: '3#4' } },
     },
+    opens: { 554: { 0: 1 }, 584: { 0: 1 }, 594: { 0: 1 }, 632: { 0: 1 }, 789: { 0: 1, 1: 1, 2: 1 } },
     drops: { [MONSTER.rebelGiant]: [loot(TICKET, 0.05)], [MONSTER.boss]: [loot(TICKET, 1)] },
 }));

@@ -59,3 +59,11 @@ it('lets one hunt of a day be free, and pays steps once', () => {
     client.ask(4209, FESTIVAL ?? 0, 100 * (FESTIVAL ?? 0));
     expect(client.last(7002)).toBe('尚未达成领取条件');
 });
+
+it('names prizes as the bag does', () => {
+    const { data } = openWorld();
+    const all = HUNTS.flatMap(({ pool }) => pool);
+    expect(all.map(({ name }) => name)).toEqual(
+        all.map(({ itemId }) => data.item(itemId)?.name.replace('外观卡·', '')),
+    );
+});

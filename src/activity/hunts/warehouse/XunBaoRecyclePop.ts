@@ -1,0 +1,152 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { late, ncm, uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
+import type { RendererClass } from '#kit/lists/ItemRenderer';
+import type { List } from '#kit/lists/List';
+import { Scroller } from '#kit/lists/Scroller';
+import { skinned } from '#kit/skins/skinned';
+import { BagModel } from '#net/messages/groups/BagModel';
+import { HuntModel } from '#net/messages/groups/HuntModel';
+import { PopCommon } from '#ui/PopCommon';
+import type { TabItem } from '#ui/tabs/TabItem';
+import { HUNTED, isBetter, kindOf, marked, markTicked } from './stores';
+
+type Rule = Row<'huishou'>;
+
+const RECYCLABLE = 1;
+const AUTOMATIC = -1;
+const TICK_SOUND = 100;
+/** With so few free cells in the bag, automatic recycling begins. */
+const NEARLY_FULL = 2;
+/** Main tasks that teach recycling, and their state while they are done. */
+const LESSONS: readonly number[] = [999, 12, 22];
+const ACCEPTED = 2;
+
+/** Beside the warehouse of hunts: ticks what is to be recycled, which marks it there, and recycles it. */
+export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin') {
+    private kind = HUNTED;
+    private shownTab = -1;
+
+    override myCreated(): void {
+        super.myCreated();
+        const names = ['套装', '特殊', '宝装'].map(name => Lang.get(name));
+        const isUsed = (tab: number): boolean => openRules().some(([, { TabType }]) => TabType === tab);
+        this.radioName = names.filter((_, tab) => tab < 2 || isUsed(tab));
+        this.addAutoEventListener(() => uim.showOrHide(UIType.RecycleSettingDialog), this.btn_setting);
+        this.addAutoEventListener(this.doRecycle, this.btn_oneKey);
+    }
+
+    override refr(): void {
+        this.kind = kindOf(this.opd.data);
+        super.refr();
+        this.bindSubject(gd.bag, gd.xunbao, gd.angler);
+        const { currentMainTask: task } = gd.task;
+        if (task && LESSONS.includes(task.id) && task.state === ACCEPTED) gd.task.sendNotif(Notif.taskGuide, task);
+    }
+
+    override update(id: number, data?: unknown): void {
+        super.update(id, data);
+        if (id === Notif.bagChanged && data) {
+            gd.bag.xunbaoRecycleLids = {};
+            this.redraw(this.showChoice);
+        } else if (id === Notif.recycleChoiceChanged || id === Notif.huntWarehouseChanged) this.redraw(this.showChoice);
+        else if (id === Notif.recycleItemsChanged) this.updateSingle(data as number[]);
+    }
+
+    /** Down the right edge, as at the windows beside the bag. */
+    override createRadio(items: readonly TabItem[], side?: number, renderer?: RendererClass): List<TabItem> {
+        const list = super.createRadio(items, side, renderer);
+        if (list.window instanceof Scroller) Object.assign(list.window, { x: this.width - 8, y: 40, width: 42 });
+        return list;
+    }
+
+    override onRadioSelected(tab: number): void {
+        super.onRadioSelected(tab);
+        this.showChoice();
+        uim.hide(UIType.RecycleSettingDialog);
+    }
+
+    override closed(): void {
+        super.closed();
+        gd.bag.xunbaoRecycleLids = {};
+        gd.bag.sendNotif(Notif.recycleMarksCleared);
+        uim.hide(UIType.RecycleTipsDialog);
+        uim.hide(UIType.RecycleSettingDialog);
+    }
+
+    /** Recycles everything that is marked. */
+    doRecycle(): void {
+        const lids = marked(this.kind).flatMap(({ lid }) => lid ?? []);
+        if (lids.length) HuntModel.ins().send29(this.kind, lids);
+        gd.bag.xunbaoRecycleLids = {};
+        gd.bag.sendNotif(Notif.recycleMarksChanged);
+        uim.hide(UIType.RecycleSettingDialog);
+    }
+
+    private showChoice(): void {
+        markTicked(this.kind, ({ condition }) => isMet(condition));
+        this.showGroups();
+    }
+
+    /** Some things of one group were ticked or unticked. */
+    private updateSingle(ids: readonly number[]): void {
+        markTicked(this.kind, ({ id }) => ids.includes(id));
+        this.showGroups();
+    }
+
+    private showGroups(): void {
+        const tab = this.currSelectRadioIndex;
+        const groups = new Map<number, string>();
+        for (const [key, { TabType, type1 }] of openRules())
+            if (TabType === tab && !groups.has(type1)) groups.set(type1, key);
+        if (tab !== this.shownTab) this.scr.scrollTo({ y: 0 });
+        this.shownTab = tab;
+        this.itemList.items = [...groups]
+            .sort(([a], [b]) => a - b)
+            .map(([group, key]) => ({ key, isTicked: isTicked(group), choose: () => this.tick(group) }));
+        this.auto.data = { isTicked: gd.bag.autoRecycleBoo, choose: () => this.tickAutomatic() };
+        this.recycleBySelf();
+        gd.bag.sendNotif(Notif.recycleMarksChanged);
+    }
+
+    private tick(group: number): void {
+        const { bag } = gd;
+        late.AudioManager.playSound(TICK_SOUND);
+        const isOn = !isTicked(group);
+        const ids = Object.keys(bag.recycleCfg[group] ?? {}).map(Number);
+        BagModel.ins().send36(0, group, isOn);
+        for (const id of ids) bag.recycleLog[id] = Number(isOn);
+        bag.sendNotif(Notif.recycleItemsChanged, ids);
+    }
+
+    private tickAutomatic(): void {
+        const { bag, privilege } = gd;
+        late.AudioManager.playSound(TICK_SOUND);
+        if (!privilege.zidonghuishou) return ncm.err(Lang.get('需激活钻石赞助'));
+        BagModel.ins().send36(AUTOMATIC, 0, !bag.autoRecycleBoo);
+        bag.autoRecycleBoo = !bag.autoRecycleBoo;
+        bag.sendNotif(Notif.recycleChoiceChanged);
+    }
+
+    /** While the bag is nearly full, what is marked goes at once, as far as the player has the right to that. */
+    private recycleBySelf(): void {
+        const { bag, privilege } = gd;
+        if (!bag.autoRecycleBoo || !privilege.zidonghuishou || bag.emptyItemGridCount > NEARLY_FULL) return;
+        const lids = marked(this.kind).flatMap(cell => (isBetter(cell) || !cell.lid ? [] : cell.lid));
+        if (lids.length) HuntModel.ins().send29(this.kind, lids);
+        bag.xunbaoRecycleLids = {};
+    }
+}
+
+const isMet = (condition: string): boolean => !condition || Logic.checkCondition(condition) === true;
+const openRules = (): [key: string, rule: Rule][] =>
+    Object.entries(cm.huishou).filter(([, { condition }]) => isMet(condition));
+const isTicked = (group: number): boolean =>
+    Object.keys(gd.bag.recycleCfg[group] ?? {}).some(
+        id => cm.huishou[id]?.type === RECYCLABLE && Boolean(gd.bag.recycleLog[id]),
+    );
