@@ -42,15 +42,27 @@ const EVENTS = [
         description: '东南密林中，熊王率众而出。盛宴期间击败首领，必有所获。',
     },
     {
-        ...{ name: '合服秘境', showType: 20045, remarks: LOOT, param: [WAY.road, WAY.fields, WAY.camp].join('#') },
+        ...{
+            name: '合服秘境',
+            picture: 'art_pagoda',
+            showType: 20045,
+            remarks: LOOT,
+            param: [WAY.road, WAY.fields, WAY.camp].join('#'),
+        },
         description: '秘境共分三层，能入深处者，前两层亦可自由往来。',
     },
     {
-        ...{ name: '狂欢秘境', showType: 100204, remarks: LOOT, param: [WAY.road, WAY.tent, WAY.altar].join('#') },
+        ...{
+            name: '狂欢秘境',
+            picture: 'art_lantern',
+            showType: 100204,
+            remarks: LOOT,
+            param: [WAY.road, WAY.tent, WAY.altar].join('#'),
+        },
         description: '佳节同乐，三处狂欢之地同时开启。<br>等级越高，可去之处越多。',
     },
     {
-        ...{ name: '特戒秘境', showType: 100206, remarks: LOOT },
+        ...{ name: '特戒秘境', picture: 'art_ring', showType: 100206, remarks: LOOT },
         param: [WAY.fields, WAY.tent, WAY.ruins, WAY.altar].join('#'),
         description: '传说特戒散落于各处秘境，由首领看守。',
     },

@@ -13,6 +13,7 @@ type Rule = (first: number, second: number, row: Button) => boolean | undefined;
 const SEVEN_DAYS = 21;
 const OPENING = 1;
 const WELFARE = 2;
+const BOSS_COMING = 100199;
 const HERO_RECRUITS = 200193;
 const BOSS_CHALLENGES = 'BOSS挑战';
 const BOUNTY_ONLY = 100054;
@@ -31,7 +32,9 @@ export function groupCalls(group: number): boolean {
     const isOpening =
         group === OPENING &&
         (activity.lcRechargeRewardHint() ||
-            activity.checkBossComingHint() ||
+            Object.values(cm.activitys).some(
+                row => row.group === group && row.showType === BOSS_COMING && activity.checkBossComingHint(row),
+            ) ||
             activity.checkMingJiangJingjiHit(HERO_RECRUITS));
     return isOpening || groupDot(group);
 }

@@ -214,9 +214,15 @@ export abstract class ActivityChanges extends ActivityEvents {
     }
 
     updateMergeServerBean({ activityId, tasks }: In<4118>): void {
-        this.mergeServerTasks[activityId] = tasks;
+        this.MergeServerInfo[activityId] = tasks;
         this.renewDots(activityId);
         this.sendNotif(Notif.mergeTasksChanged);
+    }
+
+    updateMergeServer({ activityId, task }: In<4119>): void {
+        if (!task) return;
+        const others = (this.MergeServerInfo[activityId] ?? []).filter(one => one?.id !== task.id);
+        this.updateMergeServerBean({ activityId, tasks: [...others, task] });
     }
 
     updateSurpriseGift({ activityId, giftBean, tokenBean }: In<4111>): void {

@@ -267,7 +267,7 @@ export abstract class ActivityPurchases extends ActivityFunds {
     }
 
     checkMergeServerHint(activityId: number): boolean {
-        return (this.mergeServerTasks[activityId] ?? []).some(task => task?.status === READY);
+        return (this.MergeServerInfo[activityId] ?? []).some(task => task?.status === READY);
     }
 }
 

@@ -55,7 +55,6 @@ const KEPT = {
     setDialInfo: whole('dialData'),
     updateUnlimitReward: whole('unlimitReward'),
     updateBurden: whole('burdenInfo'),
-    updateMergeServer: whole('MergeServerInfo'),
     updateMiLing: whole('milingInfor'),
 
     updateWeeklyChargeNum: column('weeklyTotalCharges', 'totalNum', Notif.weeklyRechargeChanged, 'record'),

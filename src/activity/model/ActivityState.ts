@@ -49,7 +49,6 @@ export abstract class ActivityState extends DataBase {
     masterTrialGar: Dict<number> = {};
     masterTrials: In<4106> = [];
     MergeServerInfo: A['MergeServerInfo'] = {};
-    mergeServerTasks: Dict<In<4118>['tasks']> = {};
     milingInfor: Dict<In<4122>> = {};
 
     // Packs and recharges.

@@ -126,7 +126,8 @@ export interface ActivityContract extends DataBase {
     freeEquips: Dict<In<4208>>;
     offstore: In<4102> | null;
     onlineTimeInfo: Dict<In<4150>>;
-    MergeServerInfo: Dict<In<4119>>;
+    /** Bounties by activity. */
+    MergeServerInfo: Dict<In<4118>['tasks']>;
     firstOpenlieshashangcheng: boolean;
     showAlert: boolean;
     wangZheLianGouShowTip: boolean;

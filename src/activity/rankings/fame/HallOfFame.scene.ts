@@ -17,7 +17,7 @@ const open =
     () => {
         becomeSmith({ 2: 300 });
         tellGoals({ [DAILY]: [3000, 1] }, day);
-        uim.show(UIType.MingRenTangUIPop, new UIData(SPENDERS));
+        uim.show(UIType.MingRenTangUIPop, new UIData(undefined, SPENDERS));
         receive(4101, {
             ...{ period: 1, type: 0, myRank: 6, myScore: 2860 },
             rankList: NAMES.map((name, at) => ({

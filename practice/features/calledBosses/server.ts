@@ -1,0 +1,135 @@
+import { dayNumber } from '../../game/activities/calendar';
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import type { RunKind } from '../../game/instances/RunKind';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { CALL, CALLED, CALLS, CHALLENGES, challengeRun, LUCK, LUCKY, LUCKY_ONES, PAID } from './content';
+
+const TALISMANS = 2;
+const PLACE = { x: 22, y: 22 };
+const HALF_AN_HOUR = 1800;
+const LUCKY_A_DAY = 5;
+
+/** `waits`: the boss was called and is not beaten; `period`: the half hour of the lucky boss that was felled. */
+const bossesOf = kept('calledBosses', () => ({
+    ...{ challenged: [] as number[], calls: 0, waits: false },
+    ...{ period: 0, isPaid: false, lucky: 0 },
+}));
+
+function today(server: GameServer, { role: { paid } }: Player): number {
+    return paid?.day === dayNumber(server.date) ? paid.today + paid.coinsToday : 0;
+}
+
+function tellChallenges(server: GameServer, player: Player): void {
+    player.session.send(4200, {
+        reCharge: today(server, player),
+        rewardDrawList: bossesOf(player.role).challenged,
+    });
+}
+
+const tellCalls = ({ role, session }: Player): void =>
+    session.send(4293, { activityId: CALLED, alreadyCount: bossesOf(role).calls });
+
+const periodOf = (server: GameServer): number => Math.floor(server.seconds / HALF_AN_HOUR);
+const luckyOne = (server: GameServer): number => LUCKY_ONES[periodOf(server) % LUCKY_ONES.length] ?? 0;
+const luckOf = (period: number) => shares(LUCK[period % LUCK.length] ?? '');
+
+function tellLuck(server: GameServer, { role, session }: Player): void {
+    const { period, isPaid, lucky } = bossesOf(role);
+    const now = periodOf(server);
+    const isFelled = period === now;
+    session.send(4259, {
+        ...{ activityId: LUCKY, monsterId: luckyOne(server), nextTime: (now + 1) * HALF_AN_HOUR },
+        reward: isFelled ? luckOf(now).map(({ itemId: key, count: value }) => ({ key, value })) : [],
+        ...{ myKill: Number(isFelled), received: Number(isFelled && isPaid), haveCount: LUCKY_A_DAY - lucky },
+    });
+}
+
+const challenge = ({ id, sure, maybe, maybeToo }: (typeof CHALLENGES)[number]): RunKind => ({
+    wavesFrom: PLACE,
+    whyNot: ({ role }) => (bossesOf(role).challenged.includes(id) ? '今日已经挑战' : undefined),
+    ended(run, player, hasWon) {
+        if (!hasWon) return;
+        const { server } = run;
+        bossesOf(player.role).challenged.push(id);
+        const drops = [sure, ...[maybe, maybeToo].filter(() => server.random() < 0.6)];
+        server.instances.pay(
+            player,
+            drops.map(([itemId, count]) => ({ itemId, count })),
+        );
+        tellChallenges(server, player);
+    },
+});
+
+const called: RunKind = {
+    wavesFrom: PLACE,
+    whyNot: ({ role }) => (bossesOf(role).waits ? undefined : '请先召唤首领'),
+    ended(run, player, hasWon) {
+        const state = bossesOf(player.role);
+        if (!hasWon || !state.waits) return;
+        state.waits = false;
+        run.server.instances.pay(player, shares(CALLS[state.calls - 1]?.reward ?? ''));
+    },
+};
+
+export default feature({
+    runs: {
+        [CALL]: called,
+        ...Object.fromEntries(CHALLENGES.map(one => [challengeRun(one.id), challenge(one)])),
+    },
+    welcome(server, player) {
+        tellChallenges(server, player);
+        tellCalls(player);
+        tellLuck(server, player);
+    },
+    newDay(server, player) {
+        Object.assign(bossesOf(player.role), { challenged: [], calls: 0, waits: false, lucky: 0 });
+        tellChallenges(server, player);
+        tellCalls(player);
+        tellLuck(server, player);
+    },
+    paid: tellChallenges,
+    did(server, player, deed, what) {
+        const state = bossesOf(player.role);
+        const period = periodOf(server);
+        if (deed !== 'kill' || what !== luckyOne(server) || state.period === period) return;
+        Object.assign(state, { period, isPaid: false });
+        tellLuck(server, player);
+    },
+    requests: {
+        4201({ server, player }, activity, id) {
+            const wanted = CHALLENGES.find(one => one.id === id);
+            if (!player?.session.understands(activity === PAID && wanted !== undefined)) return;
+            if (!wanted || today(server, player) < wanted.yuan) return player.session.refuse('今日充值不足');
+            server.instances.enter(player, challengeRun(id));
+        },
+        4294({ player }, activity) {
+            if (player && activity === CALLED) tellCalls(player);
+        },
+        4292({ server, player }, activity) {
+            if (!player || activity !== CALLED) return;
+            const state = bossesOf(player.role);
+            const next = CALLS[state.calls];
+            if (state.waits) return player.session.refuse('首领已在等候，请前往挑战');
+            if (!next) return player.session.refuse('今日召唤次数已用完');
+            if (!server.charge(player, TALISMANS, next.talismans)) return;
+            Object.assign(state, { calls: state.calls + 1, waits: true });
+            server.saves.changed();
+            tellCalls(player);
+        },
+        4261({ server, player }, activity) {
+            if (player && activity === LUCKY) tellLuck(server, player);
+        },
+        4260({ server, player }, activity) {
+            if (!player || activity !== LUCKY) return;
+            const state = bossesOf(player.role);
+            const isDue = state.period === periodOf(server) && !state.isPaid && state.lucky < LUCKY_A_DAY;
+            if (!isDue) return player.session.refuse('当前不能领取');
+            if (!server.activities.give(player, luckOf(state.period))) return;
+            Object.assign(state, { isPaid: true, lucky: state.lucky + 1 });
+            tellLuck(server, player);
+        },
+    },
+});
