@@ -12,8 +12,8 @@ const MIDDLE = { x: 28, y: 20 };
 /** All fighters, the best first. */
 const ranked = ({ seats }: Run): Seat[] => [...seats.values()].sort((a, b) => b.points - a.points || b.kills - a.kills);
 
-const nextBoss = (run: Run): number =>
-    run.startedAt + BOSS_EVERY * (Math.floor((run.server.seconds - run.startedAt) / BOSS_EVERY) + 1);
+/** How many seconds are left until the next boss comes. */
+const nextBoss = ({ server, startedAt }: Run): number => BOSS_EVERY - ((server.seconds - startedAt) % BOSS_EVERY);
 
 export default feature({
     runs: {

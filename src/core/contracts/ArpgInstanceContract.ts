@@ -19,6 +19,8 @@ export interface ArpgInstanceContract extends DataBase {
     biqiScore: number;
     biqiKill: number;
     biqiBossTime: number;
+    /** When the next boss of the border battle comes, in seconds of the server. */
+    biqiBossEnd: number;
     biqiBuffTime: number;
     guwuTimes: number;
     myGoldTimes: number;

@@ -244,7 +244,7 @@ export const NEUTRAL = {
     douqi: [{ 0: 'cfgId' }, { false: 'checkHint checkUpgrade' }],
     arpgInst: [
         {
-            0: 'fightModel freeAutoSkllID findMonsterid findNPCid findCaiJiid dieCount dupstate mapskillid mapskillLevel digCd biqiRank biqiScore biqiKill biqiBossTime biqiBuffTime guwuTimes myGoldTimes myDiamondCount dreamlandTime SlaveState cfgId createTime endTime',
+            0: 'fightModel freeAutoSkllID findMonsterid findNPCid findCaiJiid dieCount dupstate mapskillid mapskillLevel digCd biqiRank biqiScore biqiKill biqiBossTime biqiBossEnd biqiBuffTime guwuTimes myGoldTimes myDiamondCount dreamlandTime SlaveState cfgId createTime endTime',
             '1': 'biqiMyGroup',
             none: 'autoFightType',
             true: 'hpRemindBol issafe',

@@ -1,4 +1,5 @@
 import type { Entity } from '#core/contracts/types';
+import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { emIns, late, ncm, uim } from '#core/late';
@@ -172,6 +173,7 @@ export const BiQiControl: Takers = {
     },
     79014: data => {
         gd.arpgInst.biqiBossTime = data.bossref;
+        gd.arpgInst.biqiBossEnd = DateUtil.serverNow() / 1000 + data.bossref;
         gd.arpgInst.biqiBuffTime = data.buffref.toNumber();
         gd.arpgInst.sendNotif(Notif.borderRefreshTimes, data);
     },

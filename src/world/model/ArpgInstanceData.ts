@@ -96,6 +96,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     biqiScore = 0;
     biqiKill = 0;
     biqiBossTime = 0;
+    biqiBossEnd = 0;
     biqiBuffTime = 0;
     enemyArr: ArpgInstanceContract['enemyArr'] = [];
     SlaveState = 0;

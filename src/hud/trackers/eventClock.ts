@@ -1,0 +1,18 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import type { Label } from '#kit/Label';
+import type { UIBase } from '#ui/UIBase';
+import { clockLine } from './clockLine';
+
+const LEFT = 4013;
+
+/** When the daily event of a row of `dailyActivityTime` ends, in seconds of the server. */
+export const endOf = (event: number): number =>
+    gd.serv.curZeroTime / 1000 + (cm.dailyActivityTime[event]?.overTime ?? 0) * 60;
+
+/** Shows how long a daily event goes on today. */
+export function eventClock(view: UIBase, label: Label, event: number): void {
+    clockLine(view, label, endOf(event), {
+        ...{ before: '活动倒计时：', style: LEFT, after: '活动倒计时：已结束' },
+    });
+}
