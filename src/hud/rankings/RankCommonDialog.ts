@@ -9,7 +9,12 @@ import { PopUpBase } from '#ui/PopUpBase';
 import { medalOf } from './medalOf';
 import { RANKINGS, type RankedPlace } from './rankings';
 
-const NEWS: readonly number[] = [Notif.crossSiegeMapPanel, Notif.hellRoadRanksChanged, Notif.meleeRanksArrived];
+const NEWS: readonly number[] = [
+    Notif.crossSiegeMapPanel,
+    Notif.hellRoadRanksChanged,
+    Notif.meleeRanksArrived,
+    Notif.nineHeavensRank,
+];
 
 class RankCommonRender extends skinned(ItemRenderer<RankedPlace>, 'RankCommonRenderSkin') {
     protected override dataChanged(): void {
@@ -31,8 +36,8 @@ export class RankCommonDialog extends skinned(PopUpBase, 'RankCommonDialogSkin')
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.kuafusbk, gd.diyuzhilu, gd.zhenYingLuanDou);
-        const { title = '', name = '', value = '' } = RANKINGS[Number(this.opd.data)] ?? {};
+        this.bindSubject(gd.kuafusbk, gd.diyuzhilu, gd.zhenYingLuanDou, gd.jiutian);
+        const { title = '', name = '', value = '' } = RANKINGS[this.ranking] ?? {};
         this.txt_title.text = Lang.get(title);
         this.txt_nameHead.text = Lang.get(name);
         this.txt_valueHead.text = Lang.get(value);
@@ -44,7 +49,11 @@ export class RankCommonDialog extends skinned(PopUpBase, 'RankCommonDialogSkin')
         if (NEWS.includes(id)) this.redraw(this.showPlaces);
     }
 
+    protected get ranking(): number {
+        return Number(this.opd.data);
+    }
+
     private showPlaces(): void {
-        this.list_render.items = RANKINGS[Number(this.opd.data)]?.places() ?? [];
+        this.list_render.items = RANKINGS[this.ranking]?.places() ?? [];
     }
 }

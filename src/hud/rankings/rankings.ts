@@ -1,8 +1,11 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { JiuTianEnum } from './previews';
 
 /** Rankings with rewards; `data` of their window. */
-export const KillType = { kuafusbk: 0, diyuzhilu: 1, zhenYingLuanDouPerson: 2, zhenYingLuanDouUnion: 3 } as const;
+export const KillType = {
+    ...{ kuafusbk: 0, diyuzhilu: 1, zhenYingLuanDouPerson: 2, zhenYingLuanDouUnion: 3, jiutian: 4 },
+} as const;
 
 /** A place of any of them. */
 export interface RankedPlace {
@@ -66,6 +69,18 @@ export const RANKINGS: Readonly<Record<number, Ranking>> = {
                 if (!place) return [];
                 const reward = cm.zhenYingLuanDouUnion[place.rank]?.reward ?? '';
                 return { rank: place.rank, name: place.name, value: place.score, reward };
+            }),
+    },
+    [KillType.jiutian]: {
+        title: '击杀排行',
+        name: '玩家',
+        value: '击杀数',
+        places: () =>
+            gd.jiutian.ranking.flatMap(place => {
+                if (!place) return [];
+                const rows = Object.values(cm.jiutian[JiuTianEnum.ranking] ?? {});
+                const reward = rows.find(({ param }) => param === place.ranking)?.reward ?? '';
+                return { rank: place.ranking, name: place.name, value: place.score.toNumber(), reward };
             }),
     },
 };

@@ -16,7 +16,7 @@ export function battleClocks(view: UIBase, boss: Label, buff: Label): () => void
         );
     };
     const { biqiBossEnd, biqiBuffTime } = gd.arpgInst;
-    const stops = [count(boss, '首领：', biqiBossEnd, '已刷新'), count(buff, '增益：', biqiBuffTime / 1000, '0')];
+    const stops = [count(boss, '首领 ', biqiBossEnd, '已刷新'), count(buff, '增益 ', biqiBuffTime / 1000, '0')];
     return () => {
         for (const stop of stops) stop();
     };

@@ -1,0 +1,86 @@
+import { cm } from '#core/cm';
+import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { getCol } from '#core/text/getCol';
+import { UIData } from '#core/UIData';
+import { skinned } from '#kit/skins/skinned';
+import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
+import { UIBase } from '#ui/UIBase';
+import { JiuTianEnum, YulanType } from '../rankings/previews';
+import { clockLine } from './clockLine';
+import { eventClock } from './eventClock';
+
+const [EVENT, RULES, TALK] = [17, 2753, 26];
+/** The map before the first floor. */
+const BELOW = 171000;
+const [GOOD, BAD] = [4013, 4012];
+/** The guardians and what they are. */
+const GUARDIANS = { 260009: '【曹魏】守将', 260010: '【曹魏】牙将' } as const;
+
+/** Follows the player through the nine heavens. */
+export class H5HomeJiuTian extends skinned(UIBase, 'H5HomeJiuTianSkin') {
+    private stopClocks: readonly (() => void)[] = [];
+
+    override myCreated(): void {
+        super.myCreated();
+        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_desc);
+        const preview = (): unknown => uim.showOrHide(UIType.YulanCommonDialog, new UIData(YulanType.jiutian));
+        this.addAutoEventListener(preview, this.img_yulan);
+        this.addAutoEventListener(() => {
+            const npc = cm.npc[this.floor()?.npcid ?? 0];
+            if (npc) NpcDialogManager.Instance.showTips(TALK, npc);
+        }, this.txt_link);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.jiutian);
+        eventClock(this, this.txt_time, EVENT);
+        this.showFloor();
+        this.showGuardians();
+    }
+
+    override update(id: number): void {
+        if (id === Notif.nineHeavensState) this.redraw(this.showFloor);
+        else if (id === Notif.nineHeavensMonsters) this.redraw(this.showGuardians);
+        else if (id === Notif.goddessTime) uim.offer(UIType.H5HomeJiuTianNvShen);
+    }
+
+    private floor(above = 0) {
+        return cm.jiutian[JiuTianEnum.jiFen]?.[gd.map.curMapId - BELOW + above];
+    }
+
+    private showFloor(): void {
+        const { jiFen } = gd.jiutian.jiuTianInfo;
+        const [floor, next] = [this.floor(), this.floor(1)];
+        this.txt_jifen.runs = [{ text: Lang.get('我的积分：') }, { text: String(jiFen), color: getCol(GOOD) }];
+        this.txt_cur.text = `${Lang.get('当前层数：')}${floor?.num ?? 0}`;
+        this.txt_link.visible = Boolean(floor?.pos);
+        this.txt_link.runs = [{ text: floor?.pos ?? '', color: getCol(GOOD), underline: true }];
+        const [text, style] = next?.num
+            ? [`${jiFen}/${next.param}`, jiFen >= next.param ? GOOD : BAD]
+            : [Lang.get('最高层'), GOOD];
+        this.txt_next.runs = [{ text: Lang.get('下层积分：') }, { text, color: getCol(style) }];
+    }
+
+    /** What is told of them counts from now on. */
+    private showGuardians(): void {
+        for (const stop of this.stopClocks) stop();
+        this.stopClocks = gd.jiutian.jiuTianMonsterInfo.flatMap(guardian => {
+            const title = GUARDIANS[guardian?.mcid as keyof typeof GUARDIANS];
+            if (!guardian || !title) return [];
+            const { mcid, time, exit } = guardian;
+            const label = title === GUARDIANS[260009] ? this.txt_time4 : this.txt_time5;
+            const before = `${Lang.get(title)}${cm.getMonsterConfig(mcid)?.name ?? ''} `;
+            if (time)
+                return clockLine(this, label, DateUtil.serverNow() / 1000 + time, { before, style: GOOD, after: '' });
+            const [state, style] = exit ? ['已复活', GOOD] : ['已击杀', BAD];
+            label.runs = [{ text: before }, { text: Lang.get(state), color: getCol(style) }];
+            return [];
+        });
+    }
+}
