@@ -1,6 +1,7 @@
 import path from 'node:path';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { runningClock } from './clock';
+import { features } from './game/features';
 import { GameServer } from './game/GameServer';
 import { SaveFile } from './game/SaveFile';
 import { sampleData } from './sample';
@@ -47,6 +48,7 @@ export async function startPractice({ ready, saves, ahead = 0, ...options }: Pra
         socketPort,
         ready: ready ?? (async () => {}),
         payments: game.payments,
+        more: (name, query) => features().flatMap(one => one.pages?.[name] ?? [])[0]?.(game, query),
         recentServers: user =>
             file.account(user).roles.length ? [['一区', 1, 2, socketPort - 8000, 1, options.version]] : [],
     });

@@ -1,5 +1,6 @@
 import { type Answer, blankAnswer } from '#net/messages/catalogue';
 import { wornEquip } from './beans';
+import { features } from './features';
 import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
 import { LIST } from './people/Friends';
@@ -49,6 +50,7 @@ export class Chat {
         };
         for (const hearer of hearers) hearer.session.send(6004, message);
         if (channel === CHANNEL.private) this.remember(player, hearers);
+        for (const one of features()) one.said?.(this.server, player, channel, text);
         this.server.neighbours?.heard(player, channel, text, hearers);
     }
 

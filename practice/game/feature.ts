@@ -33,6 +33,10 @@ export interface Feature {
     bought?(server: GameServer, player: Player, row: number, count: number): void;
     /** The player has paid money for a product; by then its goods are handed over. */
     paid?(server: GameServer, player: Player, product: number, yuan: number): void;
+    /** The player has said something on a channel. */
+    said?(server: GameServer, player: Player, channel: number, text: string): void;
+    /** What the operator's web service answers by its path; `null`: it never does. */
+    pages?: Readonly<Record<string, (server: GameServer, query: URLSearchParams) => string | null>>;
     /** How far the player is in an activity that only this feature counts; `undefined`: it isn't one of its own. */
     progress?(server: GameServer, player: Player, activity: number): number | undefined;
     /** Claims a reward that lies in tables of its own; false: the activity is none of those. */

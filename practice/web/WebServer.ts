@@ -12,6 +12,8 @@ export interface WebServerOptions extends Places {
     /** The servers that an account entered last, newest first. */
     recentServers(user: string): unknown[][];
     payments: Cashier & Rebates;
+    /** What else the web service has an answer to; `null`: it never answers. */
+    more?(path: string, query: URLSearchParams): string | null | undefined;
 }
 
 /** Page, files and the operator's web service, on the loopback address only. */
@@ -46,7 +48,8 @@ export class WebServer {
         const url = new URL(request.url ?? '/', 'http://localhost');
         const name = decodeURIComponent(url.pathname === '/' ? '/index.html' : url.pathname);
         response.setHeader('Access-Control-Allow-Origin', '*');
-        const text = this.service(name, url.searchParams);
+        const text = this.service(name, url.searchParams) ?? this.options.more?.(name, url.searchParams);
+        if (text === null) return;
         if (text !== undefined) {
             response.setHeader('Content-Type', `${TYPES[name] ?? 'text/plain'}; charset=utf-8`);
             response.setHeader('Cache-Control', 'no-store');
@@ -81,7 +84,11 @@ export class WebServer {
     }
 }
 
-const TYPES: Readonly<Record<string, string>> = { '/settings.js': 'text/javascript', '/cashier': 'text/html' };
+const TYPES: Readonly<Record<string, string>> = {
+    '/settings.js': 'text/javascript',
+    '/cashier': 'text/html',
+    '/identity': 'text/html',
+};
 
 const AGREEMENTS = {
     Agreement: '欢迎来到练习世界。这里只有你自己的电脑：没有真实的账号，也不会收取任何费用。',

@@ -43,6 +43,7 @@ export function pageSettings({ port, version }: Places): string {
         v3: '',
         ip: '127.0.0.1',
         is_adult: 1,
+        is_bindMobile: 0,
         server_id: 1,
         serverid: 1,
         serverName: '',
@@ -78,6 +79,30 @@ function apiPay(order) {
     order.callback.call(answer);
   });
 }
+function apiOpenWindowsUrl(order) {
+  if (order.linkUrl) return void window.open(order.linkUrl, "_blank", "noopener");
+  window.open("${here}/identity?type=" + Number(order.type) + "&user=" + encodeURIComponent(js_gameVars.username), "_blank", "noopener");
+}
+function getCopyText(done) {
+  navigator.clipboard.readText().then(function (text) { done(0, { text: text }); }, function () { done(1, {}); });
+}
+platform = {
+  wxShare: function () {},
+  ask: function (page, fields) {
+    fields.user = js_gameVars.username;
+    return fetch("${here}/phone/" + page + "?" + new URLSearchParams(fields)).then(function (reply) { return reply.json(); });
+  },
+  sendMobileCode: function (phone) {
+    this.ask("code", { phone: phone }).then(function (answer) { if (answer.msg) alert(answer.msg); });
+  },
+  bindMobile: function (phone, code, done) {
+    this.ask("bind", { phone: phone, code: code }).then(function (answer) {
+      if (answer.msg) return alert(answer.msg);
+      js_gameVars.is_bindMobile = 1;
+      done();
+    });
+  },
+};
 (function () {
   var asked = new URLSearchParams(location.search);
   var user = asked.get("user");

@@ -1,0 +1,46 @@
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import { Vars } from '#core/Vars';
+import type { SceneState } from '#kit/gallery/scene';
+import { receive, windowScene } from '#main/gallery';
+import { Long } from '#net/messages/Long';
+
+const CHANNEL = 100;
+
+/** A window on the platform of the sample world, with some gifts taken. */
+const opened =
+    (window: number, tab = 0, { bound = 0, gotGifts = [11, 31] as number[] } = {}): SceneState =>
+    place => {
+        const { qudao, platform } = Vars;
+        Object.assign(Vars, { qudao: CHANNEL, platform: 1 });
+        place.onDispose(() => Object.assign(Vars, { qudao, platform }));
+        gd.serv.curZeroTime = 0;
+        receive(139017, { loginDay: 3, gotGifts, level: 0, level2: 0 });
+        receive(44022, { bind_mobile: bound, is_adult: 1 });
+        receive(
+            44028,
+            [21, 31, 32, 33, 41].map(configId => ({
+                configId,
+                rewardedCount: Number(configId === 31),
+                canGetReward: Long.from(configId === 21 ? 0 : 3),
+            })),
+        );
+        receive(6019, 2);
+        uim.show(window, new UIData(undefined, 0, tab));
+        receive(285002, {
+            signInBean: [1, 2].map(day => ({ date: 20261200 + day, type: 1, configId: day })),
+            dayNum: 2,
+        });
+    };
+
+export default windowScene('Platform', {
+    share: opened(UIType.LumoWxFuliPop),
+    friends: opened(UIType.LumoWxFuliPop, 1),
+    phone: opened(UIType.LumoWxAuthPop),
+    'phone bound': opened(UIType.LumoWxAuthPop, 0, { bound: 1, gotGifts: [1] }),
+    'world share': opened(UIType.LumoWxFuliPop2),
+    calendar: opened(UIType.LumoWxFuliPop2, 1),
+    'for everybody': opened(UIType.LumoWxFuliPop2, 2),
+});
