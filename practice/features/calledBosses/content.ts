@@ -61,6 +61,7 @@ export default content(() => ({
     maps: { [ARENA]: { on: 'ruins', name: '召唤之地' } },
     opens: { 1451: { 0: 4 } },
     tables: {
+        lang: { 2686: '以灵符召唤首领，每日五次。召唤之后进入副本独自迎战，次数越多，奖励倍数越高。' },
         monsterWave: Object.fromEntries(runs.map(({ duplicate, wave }) => [duplicate.id, wave])),
         duplicate: Object.fromEntries(runs.map(({ duplicate }) => [duplicate.id, duplicate])),
         payChallenge: {

@@ -32,6 +32,8 @@ const [OPENING, MARCHES, HALL] = [1, 57, 399];
 const CENTS = 100;
 export const [PODIUM, SPENDERS, PAYERS] = [405, 191, 192];
 export const [POWER, LEVEL, SPENDING, RECHARGE, BOSSES] = [1151, 1152, 1153, 1155, 57031];
+/** Minutes before a period's end from which on the hall of fame counts no more. */
+export const PAUSE = 30;
 /** Recharges of one day, which the hall of fame rewards, too. */
 export const DAILY = 1165;
 const WEEK = { from: 1, to: 7 };
@@ -178,7 +180,7 @@ export default content(() => ({
                                 remind: 1,
                             },
                             ...{ timeType: 1, startTime: from, overTime: to, showStartTime: from, showOverTime: to },
-                            ...(period && { param: `0#30#${period}`, showGroup: String(DAILY) }),
+                            ...(period && { param: `0#${PAUSE}#${period}`, showGroup: String(DAILY) }),
                         },
                     ],
                 ),

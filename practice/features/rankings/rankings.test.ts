@@ -51,10 +51,18 @@ it('gives points for bosses, and pays each step once', () => {
     expect(client.last(7002)).toBe('当前没有可领取的奖励');
 });
 
-it('tells who is in the hall of fame', () => {
-    const { client } = enter();
+it('tells who is in the hall of fame, which counts nothing in its last half hour', () => {
+    const { client, server, player } = enter();
     client.ask(4100, 1, 0);
     const { rankList, myRank, myScore } = client.last(4101);
     expect([rankList.length, rankList[0]?.rank, myRank, myScore]).toEqual([20, 1, 0, 0]);
     expect(rankList[0]?.simpleInfo?.cloth).toBeGreaterThan(0);
+    const lastMidnight = new Date(server.date).setHours(24, 0, 0, 0) + 6 * A_DAY;
+    const scoreAt = (minutesLeft: number): number => {
+        server.clock.startedAt += lastMidnight - minutesLeft * 60_000 - server.date;
+        server.activities.count(player, 'spendToday', TALISMANS, 100);
+        client.ask(4100, 1, 0);
+        return client.last(4101).myScore;
+    };
+    expect([scoreAt(40), scoreAt(20)]).toEqual([100, 100]);
 });

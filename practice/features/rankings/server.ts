@@ -10,6 +10,7 @@ import {
     type Contest,
     DAILY,
     type Measure,
+    PAUSE,
     PAYERS,
     PODIUM,
     POINTS,
@@ -20,18 +21,27 @@ import { figure, rankedOf, type Standing, scoreOf, standings } from './standings
 
 const TALISMANS = 2;
 const CENTS = 100;
+/** Minutes. */
+const A_DAY = 1440;
 const HALLS = [SPENDERS, PAYERS];
 
 const dayOf = (server: GameServer, { role }: Player): number => calendar(role, server.date).day;
 const isOn = (day: number, { from, to }: Contest): boolean => from <= day && day <= to;
 const find = (id: number): Contest | undefined => CONTESTS.find(one => one.id === id);
 
+/** The last half hour of a period of the hall of fame counts for nobody. */
+function isCounting(server: GameServer, day: number, contest: Contest): boolean {
+    const minute = new Date(server.date).getHours() * 60 + new Date(server.date).getMinutes();
+    return isOn(day, contest) && !(contest.period && day === contest.to && minute >= A_DAY - PAUSE);
+}
+
 /** Adds to all contests by this measure that run. */
 function count(server: GameServer, player: Player, measure: Measure, amount: number): void {
     const { counts } = rankedOf(player.role);
     const day = dayOf(server, player);
     for (const contest of CONTESTS)
-        if (contest.measure === measure && isOn(day, contest)) counts[contest.id] = (counts[contest.id] ?? 0) + amount;
+        if (contest.measure === measure && isCounting(server, day, contest))
+            counts[contest.id] = (counts[contest.id] ?? 0) + amount;
     server.saves.changed();
 }
 
