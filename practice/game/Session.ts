@@ -28,6 +28,8 @@ export class Session {
     stage: Stage = 'open';
     /** What message 1106 said of who logs in. */
     readonly params = new Map<string, string>();
+    /** Whether the operator's page says so; others may play only for a while. */
+    isAdult = true;
     account: Account | null = null;
     /** Set while the role is in the game. */
     player: Player | null = null;

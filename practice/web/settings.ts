@@ -146,6 +146,12 @@ export function serverList({ port, socketPort, version }: Places): object {
         personal: { show: '1' },
         good: { show: '0' },
         huawei: { show: '0' },
-        vipkefu: {},
+        vipkefu: {
+            strVIntroduce: '专属客服一对一服务：<br>优先处理问题，节日礼遇，新内容抢先体验。',
+            tips: '服务时间：每日9时至21时',
+            reminder: '请勿向任何人透露账号与密码',
+            chargeVValue: 1000,
+            strVRewards: '6#500&3003#5&2003#100',
+        },
     };
 }

@@ -25,7 +25,7 @@ export const TYPE = {
 const logins = [1, 2, 3, 4, 5, 6, 7].map((aim): [number, Gift] => [
     10 + aim,
     {
-        ...{ type: TYPE.logins, name: '登录礼包', aim, picture: 'art_calendar' },
+        ...{ type: TYPE.logins, name: '登录礼包', aim },
         things: [
             [ITEM.boundLingfu, 20 * aim],
             [ITEM.potion, 10 * aim],
@@ -64,7 +64,7 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
         ],
     },
     3: {
-        ...{ type: TYPE.weChat, name: '公众号', picture: 'fig_maiden', code: 'fig_official' },
+        ...{ type: TYPE.weChat, name: '公众号' },
         desc: '关注官方公众号，回复“涿郡”即可获得礼包码，每周还有攻略与活动消息。',
         things: [
             [ITEM.boundLingfu, 60],
@@ -72,7 +72,7 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
         ],
     },
     4: {
-        ...{ type: TYPE.qq, name: '玩家群', picture: 'fig_strategist', code: 'fig_merchant' },
+        ...{ type: TYPE.qq, name: '玩家群' },
         desc: '加入玩家群，与各路义士共商大计，管理员会不定期发放礼包码。',
         things: [
             [ITEM.boundLingfu, 60],
@@ -105,7 +105,7 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
     62: { type: TYPE.signTab, name: '签到', isHidden: true, things: [] },
     63: { type: TYPE.buffTab, name: '增益', isHidden: true, things: [] },
     71: {
-        ...{ type: TYPE.contact, name: '客服', isHidden: true, things: [], picture: 'word_wxlb_1', code: 'fig_maiden' },
+        ...{ type: TYPE.contact, name: '客服', isHidden: true, things: [], code: 'fig_maiden' },
         desc: '客服每日9时至21时在线，为您解答账号、充值与活动问题。',
     },
 };

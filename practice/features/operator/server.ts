@@ -170,7 +170,10 @@ function identity(server: GameServer, query: URLSearchParams): string {
     if (query.get('done') && player) {
         Object.assign(keptOf(player.role), isPhone ? { hasPhone: true } : { isVerified: true });
         server.saves.changed();
-        if (!isPhone) player.session.send(34001, true);
+        if (!isPhone) {
+            player.session.isAdult = true;
+            player.session.send(34001, true);
+        }
         tellMember(player);
         return '<meta charset="utf-8"><h1>已完成，请返回游戏</h1>';
     }

@@ -14,9 +14,10 @@ export const loginRequests = handlers({
         session.params.clear();
         for (const entry of params) if (entry) session.params.set(entry.key, entry.value);
     },
-    1001(session, name, _serverId, _platform, _client, _empty, _ip, _version, _channel, _subChannel, _adult, token) {
+    1001(session, name, _serverId, _platform, _client, _empty, _ip, _version, _channel, _subChannel, adult, token) {
         const isKnown = name !== '' && session.params.get('uid') === name && token === tokenOf(name);
         if (!isKnown) return session.send(7003, '登录信息无效，请重新登录');
+        session.isAdult = adult === 1;
         session.account = session.server.saves.account(name);
         showRoles(session);
     },

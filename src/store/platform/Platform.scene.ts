@@ -1,6 +1,8 @@
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { qufu } from '#core/settings';
 import { UIData } from '#core/UIData';
 import { Vars } from '#core/Vars';
 import type { SceneState } from '#kit/gallery/scene';
@@ -43,4 +45,27 @@ export default windowScene('Platform', {
     'world share': opened(UIType.LumoWxFuliPop2),
     calendar: opened(UIType.LumoWxFuliPop2, 1),
     'for everybody': opened(UIType.LumoWxFuliPop2, 2),
+    'gift for a phone': opened(UIType.PlatFormCommonPop),
+    'friends of the game': opened(UIType.PlatFormCommonPop, 1),
+    'gifts for days': opened(UIType.PlatFormCommonPop, 4),
+    service: opened(UIType.PlatformWQPop),
+    code: opened(UIType.FuliPopKey),
+    'play time': opened(UIType.FcmPop),
+    'super member': opened(UIType.FuliPopSuperMember),
+    'paid enough': place => {
+        void opened(UIType.FuliPopSuperMember)(place);
+        gd.recharge.allChargeState = 100;
+        gd.recharge.sendNotif(Notif.dailyRechargeChanged);
+    },
+    'own service': place => {
+        const before = qufu.vipkefu;
+        place.onDispose(() => Object.assign(qufu, { vipkefu: before }));
+        qufu.vipkefu = {
+            ...{ strVIntroduce: '专属客服一对一服务', tips: '每日9时至21时', reminder: '请勿透露账号与密码' },
+            ...{ chargeVValue: 1000, strVRewards: '6#500&3003#5' },
+        };
+        uim.show(UIType.VipKeFuPop);
+    },
+    download: opened(UIType.DownloadPop),
+    'desktop gift': opened(UIType.BoxClientPop),
 });

@@ -1,0 +1,28 @@
+import { js_gameVars } from '#core/settings';
+import { skinned } from '#kit/skins/skinned';
+import { host } from '#platform/host';
+import { PopUpBase } from '#ui/PopUpBase';
+
+/** Offers the desktop program; opened with the name of a picture, or without. */
+export class DownloadPop extends skinned(PopUpBase, 'DownloadPopSkin') {
+    override myCreated(): void {
+        super.myCreated();
+        this.addAutoEventListener(this.download, this.btn_download);
+    }
+
+    override refr(): void {
+        super.refr();
+        const { data } = this.opd;
+        this.img_bg.source = typeof data === 'string' && data ? data : 'panel';
+        this.btn_download.visible = this.address !== '';
+        this.txt_none.visible = this.address === '';
+    }
+
+    private get address(): string {
+        return String(js_gameVars.weiduanUrl ?? js_gameVars.apperwei ?? '');
+    }
+
+    private download(): void {
+        if (host.openPage(this.address)) this.closeUI();
+    }
+}
