@@ -404,9 +404,9 @@ export interface Offer extends Share {
 
 export interface GoalData {
     readonly id: number;
-    readonly does: 'kill' | 'collect' | 'wear' | 'use' | 'recycle' | 'enterMap';
+    readonly does: 'kill' | 'collect' | 'wear' | 'use' | 'recycle' | 'enterMap' | 'win' | 'defeat';
     readonly count: number;
-    /** Monster, thing, position or map; 0: any. */
+    /** Monster, thing, position, map or battle; 0: any. */
     readonly what: number;
     readonly place: Place | null;
 }

@@ -88,6 +88,7 @@ export class Instances {
         const map = row && this.server.mapData(row.map);
         if (!row || !map || !kind) return undefined;
         const field = new Field(map.id, map.grid);
+        for (const npc of map.npcs) field.add({ ...npc, kind: 'npc', lid: world.newLid() });
         for (const gate of map.gates) field.add({ ...gate, kind: 'event', lid: world.newLid() });
         const waves = [
             ...row.waves.map(wave => ({ ...wave, from: kind.wavesFrom ?? map.start, way: kind.marches })),

@@ -95,6 +95,7 @@ export class Run {
 
     /** A bot makes room for a person. */
     take(uid: number, name: string, side: number): void {
+        if (this.seats.get(uid)?.side === side) return;
         const seats = [...this.seats.values()].filter(seat => seat.side === side);
         if (seats.length >= (this.sides[side - 1]?.seats ?? 0)) this.dismiss(seats.find(({ isBot }) => isBot));
         this.seats.set(uid, new Seat(uid, name, side, false));
@@ -200,7 +201,8 @@ export class Run {
 
     /** Some times a second. */
     tick(): void {
-        if (this.server.isWatched && !this.isOver) for (const champion of this.champions) champion.tick();
+        if (this.server.isWatched && this.hasBegun && !this.isOver)
+            for (const champion of this.champions) champion.tick();
         const seconds = this.server.seconds - this.startedAt;
         if (seconds === this.seconds) return;
         this.seconds = seconds;
@@ -322,7 +324,7 @@ export class Run {
     }
 
     /** Champions of the level of whoever has come take what is free. */
-    private fill({ role }: Player): void {
+    fill({ role }: Player): void {
         for (const [at, { seats, bots }] of this.sides.entries()) {
             const side = at + 1;
             for (let left = seats - this.taken(side); bots && left > 0; left--) {

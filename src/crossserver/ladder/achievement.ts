@@ -3,7 +3,7 @@ import type { TaskInfo } from '#core/contracts/types';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 
-const TASK = { ready: 3, taken: 4 } as const;
+export const TASK_STATE = { ready: 3, taken: 4 } as const;
 
 /** Levels that tasks bring, and which of their rewards are taken. */
 export interface Achievement {
@@ -21,12 +21,12 @@ export function achievementOf(record: Partial<In<126045>> | null): Achievement {
     return { level, count, receiveRec, receiveDic, rewardRedHint: levels.some(one => !receiveDic[one]) };
 }
 
-export const isTaskReady = ({ info }: { info: TaskInfo }): boolean => info.state === TASK.ready;
+export const isTaskReady = ({ info }: { info: TaskInfo }): boolean => info.state === TASK_STATE.ready;
 
 /** The player's tasks of these rows: those whose reward waits first, those whose reward is taken last. */
 export function tasksOf<R extends { id: number }>(rows: readonly R[]): { cfg: R; info: TaskInfo }[] {
     const held = Object.values(gd.task.dailyTaskDic);
-    const order = ({ info }: { info: TaskInfo }): number => (info.state === TASK.taken ? -1 : info.state);
+    const order = ({ info }: { info: TaskInfo }): number => (info.state === TASK_STATE.taken ? -1 : info.state);
     return rows
         .flatMap(cfg => held.flatMap(info => (info?.id === cfg.id ? [{ cfg, info }] : [])))
         .sort((a, b) => order(b) - order(a));

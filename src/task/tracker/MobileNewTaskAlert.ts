@@ -214,12 +214,18 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
 /** The main task, the others by their types, and the bounty. */
 export function currentEntries(): TrackerEntry[] {
     const { task, xuanShang } = gd;
-    const others = Object.values(task.dailyTaskDic).filter(entry => entry && !OVER.includes(entry.state));
+    const others = Object.values(task.dailyTaskDic).filter(
+        entry => entry && !OVER.includes(entry.state) && !isAchievement(entry.id),
+    );
     const tasks = [task.currentMainTask, ...others].filter(entry => entry && cm.task[entry.id]) as TaskInfo[];
     const { minType, finishXuanShang } = xuanShang;
     const hasBounty = minType !== undefined && !finishXuanShang && cm.xuanShang[minType] !== undefined;
     return hasBounty ? [...tasks, { type: TaskType.xuanshang, data: minType }] : tasks;
 }
+
+/** Achievements have pages of their own. */
+const isAchievement = (id: number): boolean =>
+    [cm.xiuluochengjiu, cm.chengjiu5v5].some(rows => Object.values(rows).some(row => row.id === id));
 
 /** What can be done today, in its order. */
 const shownGuides = (): Row<'taskguide'>[] =>

@@ -135,6 +135,10 @@ const gamepvpGroup = group({
         126026: [vint],
         // quit as leader: teamId (assumed)
         126028: [vint],
+        // join five team: teamId (fields assumed)
+        126029: [vint],
+        // leave five team (fields assumed)
+        126030: [],
         // remove member: memberId (assumed)
         126031: [long],
         // create five team: matchType (assumed)

@@ -1,0 +1,69 @@
+import { beforeEach, expect, it } from 'vitest';
+import type { GameServer } from '../../game/GameServer';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+import { CANYON, CANYON_MAP, STRONGHOLDS } from './content';
+
+const SECOND = 1000;
+const FIVE_MATCH = 15;
+let server: GameServer;
+
+function enter(account: string, name: string): Client {
+    const client = new Client(server).enter(account, { name });
+    client.player.role.level = 10;
+    client.heard.length = 0;
+    return client;
+}
+
+beforeEach(() => {
+    server = openWorld();
+});
+
+it('puts a team on one side, lets it take strongholds, and ends when one side has enough points', () => {
+    const [leader, member] = [enter('tester1', '赵子龙'), enter('tester2', '关云长')];
+    leader.ask(126034, FIVE_MATCH);
+    member.ask(126026, FIVE_MATCH);
+    const team = member.last(126027).PvpTeamBean[0];
+    expect(team).toMatchObject({ leaderName: '赵子龙', roleCount: 1 });
+    member.ask(126029, team?.teamId ?? 0);
+    expect(leader.last(126032).teamRoleBean).toHaveLength(2);
+    member.ask(126001, FIVE_MATCH);
+    expect(member.last(7002)).toBe('只有队长可以开始匹配');
+    leader.ask(126001, FIVE_MATCH);
+    server.clock.advance(16 * SECOND);
+    expect([leader, member].map(({ player }) => [player.role.map, player.side])).toEqual([
+        [CANYON_MAP, 1],
+        [CANYON_MAP, 1],
+    ]);
+    expect(leader.last(144006).playerInfoBeans).toHaveLength(10);
+    const run = server.instances.of(leader.player);
+    // nobody disturbs those who stand there
+    for (const one of run?.field.players.values() ?? []) if (one.side === 2) one.hp = 0;
+    const [, middle] = STRONGHOLDS;
+    server.world.moveTo(leader.player, CANYON_MAP, middle?.x ?? 0, (middle?.y ?? 0) + 1);
+    server.clock.advance(8 * SECOND);
+    expect(
+        leader
+            .all(144001)
+            .at(-1)
+            ?.find(place => place?.lid === middle?.id)?.belong,
+    ).toBe(1);
+    expect(leader.all(144012).length).toBe(1);
+    leader.heard.length = 0;
+    run?.scoreFor(1, 300);
+    server.clock.advance(200);
+    expect(leader.last(144006)).toMatchObject({ end: true, winTeam: 1 });
+});
+
+it('lends a chosen skill for one battle', () => {
+    const client = enter('tester1', '赵子龙');
+    client.ask(126001, FIVE_MATCH);
+    server.clock.advance(20 * SECOND);
+    const own = client.last(126038).panelInfo.find(one => one?.rId.toNumber() === client.player.lid);
+    const known = Object.keys(client.player.role.skills).length;
+    client.ask(126039, CANYON, own?.cfgId[1] ?? 0);
+    expect(client.last(126040)).toBe(own?.cfgId[1]);
+    expect(Object.keys(client.player.role.skills)).toHaveLength(known + 1);
+    client.ask(71003);
+    expect(Object.keys(client.player.role.skills)).toHaveLength(known);
+});
