@@ -668,6 +668,7 @@ export const Notif = {
     summonBossChanged: 757, // activity
     guildDonationsChanged: 758, // union
     privateChatWaiting: 759, // chat
+    inspirationChanged: 760, // arpgInst
 } as const;
 
 /** What the notifications carry; those that are not named here carry nothing. */

@@ -54,6 +54,10 @@ export class Monster implements Fighter {
     isStill = false;
     /** Its side loses with it; it strikes nobody. */
     isWard = false;
+    /** Its run has brought it: it never returns. */
+    isGuest = false;
+    /** It minds nobody and only goes its way. */
+    isCart = false;
     /** How far it strikes. */
     reach = 1;
     /** Where it marches, place by place; whom it meets it fights first. */
@@ -83,7 +87,7 @@ export class Monster implements Fighter {
 
     /** On its way home it minds nobody until it is half-way there. */
     hurtBy(attacker: Fighter): void {
-        if (this.isStill) return;
+        if (this.isStill || this.isCart) return;
         if (this.isGoingHome && distance(this, this.home) > rules.chaseRange / 2) return;
         this.isGoingHome = false;
         this.target = attacker;
@@ -91,6 +95,7 @@ export class Monster implements Fighter {
 
     tick(field: Field, world: MonsterWorld): void {
         if (this.isWard) return;
+        if (this.isCart) return this.way.length ? this.march(field, world) : undefined;
         if (this.isStill) {
             const target = field.nearestFoe(this, this.reach);
             if (target) this.strike(world, target);

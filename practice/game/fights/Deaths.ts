@@ -60,9 +60,9 @@ export class Deaths {
             this.world.drops.fall(field, monster, killer);
             server.killed(killer as Player, monster);
         }
-        if (field.run && !field.run.isOpen) {
+        field.run?.fell(monster, killer);
+        if (monster.isGuest || field.run?.isOpen === false) {
             server.clock.after(rules.corpseLies, () => field.remove(monster));
-            field.run.fell(monster, killer);
             return;
         }
         let tomb: Tomb | undefined;

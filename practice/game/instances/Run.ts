@@ -165,7 +165,15 @@ export class Run {
         const data = this.server.data.breed(breed);
         if (!data) return undefined;
         const monster = this.server.world.spawn(this.field, data, at);
-        Object.assign(monster, { side, isStill: role !== undefined, isWard: role === 'ward', reach });
+        const isCart = role === 'cart';
+        Object.assign(monster, {
+            side,
+            isStill: role && !isCart,
+            isWard: role === 'ward',
+            isCart,
+            isGuest: true,
+            reach,
+        });
         if (!side) this.foes.add(monster);
         return monster;
     }
@@ -180,6 +188,7 @@ export class Run {
             const y = from.y + APART * (Math.floor(i / across) - middle);
             const monster = this.server.world.spawn(this.field, data, { x, y });
             monster.way = [...way];
+            monster.isGuest = true;
             monster.isFierce ||= way.length > 0;
             this.foes.add(monster);
         }

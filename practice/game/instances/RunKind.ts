@@ -19,8 +19,11 @@ export interface Stand {
     readonly at: Spot;
     /** 0: against all players; else on the side of that number. */
     readonly side?: number;
-    /** The side loses whose ward falls. Guards stay where they are and strike whoever comes near. */
-    readonly role?: 'ward' | 'guard';
+    /**
+     * The side loses whose ward falls. Guards stay where they are and strike whoever comes near. A cart only goes the
+     * `way` that its kind gives it.
+     */
+    readonly role?: 'ward' | 'guard' | 'cart';
     /** How far a guard strikes, in cells. */
     readonly reach?: number;
 }

@@ -52,6 +52,7 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
     /** Where the cart was seen last. */
     carGridX: number | undefined;
     carGridY: number | undefined;
+    carMapId = 0;
     _farAway = false;
     private attackedAt = Number.NEGATIVE_INFINITY;
     private notice = 0;
@@ -173,13 +174,20 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
             union._farAway = !cart || isFar(cart.x, cart.y);
         } else if (!this.lid.isZero()) {
             const cart = emIns.getEntity(this.lid.toString());
-            if (cart) [this.carGridX, this.carGridY] = [cart.gridX, cart.gridY];
+            if (cart) this.cartSeen(cart);
             this._farAway = !cart || isFar(cart.gridX, cart.gridY);
         } else {
             this._farAway = false;
             return this.ended();
         }
         this.updateNotice();
+    }
+
+    /** Nobody tells whether the cart moves: it does if it stands elsewhere than a second ago. */
+    private cartSeen({ gridX, gridY }: { gridX: number; gridY: number }): void {
+        const moves = Number(gridX !== this.carGridX || gridY !== this.carGridY);
+        Object.assign(this, { carGridX: gridX, carGridY: gridY, carMapId: gd.map.curMapId });
+        if (moves !== this.emsMove) this.updateEmsState(moves);
     }
 
     /** What is worse comes first: an attack, then that the cart is out of reach. */

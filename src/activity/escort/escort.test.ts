@@ -38,7 +38,9 @@ beforeEach(() => {
 it('watches the cart as long as there is one', () => {
     tell(CART);
     clock.advance(1000);
-    expect(images).toEqual([]); // ten cells away
+    expect([images, escort.emsMove]).toEqual([[], 1]); // ten cells away
+    clock.advance(1000);
+    expect(escort.emsMove).toBe(0);
     cart = { gridX: 6, gridY: 9 };
     clock.advance(1000);
     expect(images).toEqual([FAR]);
@@ -51,7 +53,12 @@ it('watches the cart as long as there is one', () => {
     clock.advance(5000);
     expect(images).toEqual(['', '', '']);
     const { escortStarted, escortEnded, escortInfoArrived } = Notif;
-    expect(heard).toEqual([escortStarted, escortInfoArrived, escortEnded, escortInfoArrived]);
+    expect(heard.filter(id => id !== Notif.escortPauseChanged)).toEqual([
+        escortStarted,
+        escortInfoArrived,
+        escortEnded,
+        escortInfoArrived,
+    ]);
 });
 
 it('offers the best carts for the player', () => {

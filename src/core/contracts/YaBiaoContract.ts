@@ -21,6 +21,8 @@ export interface YaBiaoContract extends DataBase {
     _farAway: boolean;
     carGridX: number | undefined;
     carGridY: number | undefined;
+    /** The map of that place; 0: none is known. */
+    carMapId: number;
 
     autoEms(): void;
     closeNotice(): void;

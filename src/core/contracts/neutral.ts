@@ -299,7 +299,7 @@ export const NEUTRAL = {
     ],
     yabiao: [
         {
-            0: 'emsMaxNum emsNum tubao emsId localRobCount endTime emsType emsMaxNumKf emsNumKf emsIdKf kfRobCount emsMove',
+            0: 'emsMaxNum emsNum tubao emsId localRobCount endTime emsType emsMaxNumKf emsNumKf emsIdKf kfRobCount emsMove carMapId',
             long: 'lid',
             false: 'isAuto _farAway',
             none: 'carGridX carGridY',

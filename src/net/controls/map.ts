@@ -72,6 +72,7 @@ export const ARPGEntityControl: Takers = {
     },
     71051: morale => {
         Object.assign(gd.arpgInst, morale);
+        gd.arpgInst.sendNotif(Notif.inspirationChanged);
     },
     71053: data => gd.arpgInst.updateMiGongBossState(data),
     71056: data => {

@@ -55,6 +55,13 @@ export default windowScene('Results', {
         gd.boss.worldBossResultHurtRank = { playerRankList: NAMES.map((_, at) => entry(at + 1)), selfHurt: Long.Zero };
         uim.show(UIType.YJMLCResultDialog);
     },
+    'border battle': () => {
+        gd.arpgInst.biqiScore = 60;
+        gd.arpgInst.biqiRankData = NAMES.map((name, at) => ({
+            ...{ rank: at + 1, name, score: 180 - 15 * at, killCount: 12 - at, self: Number(at === 2) },
+        }));
+        uim.show(UIType.BiqiOverDialog);
+    },
     'guilds of the league': () => {
         gd.leaguebattleData.haiXuanRankInfo = NAMES.map((name, at) => {
             return { rank: at + 1, unionId: Long.from(at), unionName: `${name}的行会`, score: 900 - at * 50, sid: 1 };

@@ -8,7 +8,7 @@ import { OpenRequest } from './OpenRequest';
 import { isClose } from './ranges';
 import { registry } from './registry';
 
-/** Where escorts run, and the challenge that leads to their NPC. */
+/** Where escorts run unless the cart was seen elsewhere, and the challenge that leads to their NPC. */
 const ESCORT_MAP = 5279;
 const ESCORT = 404;
 
@@ -25,7 +25,7 @@ export class AutoEscotAI extends ArpgFirstPlayerAI {
         }
         const cart = registry.find(yabiao.lid.toString());
         const place = cart ?? lastSeen();
-        if (!place || (!cart && map.curMapId !== ESCORT_MAP)) {
+        if (!place || (!cart && map.curMapId !== roadOf())) {
             this.request.once(() => goBack(place));
             return Done.moved;
         }
@@ -39,6 +39,8 @@ interface Place {
     gridY: number;
 }
 
+const roadOf = (): number => gd.yabiao.carMapId || ESCORT_MAP;
+
 function lastSeen(): Place | null {
     const { carGridX: gridX, carGridY: gridY } = gd.yabiao;
     return gridX !== undefined && gridY !== undefined ? { gridX, gridY } : null;
@@ -46,6 +48,6 @@ function lastSeen(): Place | null {
 
 /** To the cart's map, or to the NPC that sends escorts out when the cart was never seen. */
 function goBack(place: Place | null): void {
-    if (place) gd.map.gotoStagePoint(place.gridX, place.gridY, ESCORT_MAP);
+    if (place) gd.map.gotoStagePoint(place.gridX, place.gridY, roadOf());
     else Logic.deliverToFindNpc(readNumbers(cm.bossTiaoZhan[ESCORT]?.deliver ?? '')[0] ?? 0);
 }

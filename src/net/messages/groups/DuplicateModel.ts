@@ -97,6 +97,8 @@ const duplicateGroup = group({
         71003: [],
         // ask instance count: duplicateId (assumed)
         71044: [vint],
+        // buy strength: 1 for gold, 2 for diamonds (assumed)
+        71052: [vint],
         // chase fire monkey
         71063: [],
         // enter abyss: entry

@@ -1,0 +1,74 @@
+import { MODEL } from '../../../content/art/data/catalog';
+import { content } from '../../../content/feature';
+import { price } from '../../../content/tables/growing';
+import { ITEM } from '../../../content/tables/items/ids';
+import { MONSTER } from '../../../content/tables/monsters';
+import { TOWN } from '../../../content/tables/places';
+import { table } from '../../../content/tables/table';
+
+/** The client knows the road by this number, as it does the officer who hands out carts. */
+export const ROAD = 121003;
+const [OFFICER, WAY_TO_HIM] = [29, 20002];
+const LOCAL = 1;
+/** Nobody attacks it by himself. */
+const FRIEND = 10;
+
+const cart = (id: number, name: string, level: number, gold: number, orders: number, charms: number) => ({
+    ...{ id, name, level, group: 1, type: LOCAL, biaolv: id, tips: ITEM.officerBox },
+    cost: price([ITEM.boundGold, 200 * id]),
+    reward: price([ITEM.boundGold, gold]),
+    reward2: price(orders ? [ITEM.militaryOrder, orders] : [ITEM.skillBook, 1]),
+    failreward: price([ITEM.boundGold, gold / 5]),
+    rewardrate: price([ITEM.boundLingfu, charms]),
+});
+
+export const carts = table('biaoche', {
+    1: cart(1, '木牛粮车', 5, 1500, 0, 5),
+    2: cart(2, '流马军资', 5, 3000, 1, 10),
+    3: cart(3, '军械重车', 5, 5000, 2, 20),
+});
+
+/** Cart -> the beast that draws it, its health, and who lies in wait for it. */
+export const DRAWN: Readonly<Record<number, { breed: number; hp: number; robbers: number }>> = {
+    1: { breed: 1391, hp: 1500, robbers: MONSTER.bandit },
+    2: { breed: 1392, hp: 2000, robbers: MONSTER.bear },
+    3: { breed: 1393, hp: 2500, robbers: MONSTER.tiger },
+};
+
+const drawn = Object.entries(DRAWN).map(([id, { breed, hp }]) => ({ breed, hp, name: carts[Number(id)]?.name ?? '' }));
+
+/** Carts with supplies that players bring safely along a road. */
+export default content(() => ({
+    tables: {
+        biaoche: carts,
+        monster: Object.fromEntries(
+            drawn.map(({ breed, name }) => [
+                breed,
+                {
+                    ...{ id: breed, name, level: 5, showLevel: 5, model: MODEL.monster.boar, type: FRIEND },
+                    ...{ head: String(MODEL.monster.boar), show: 140, minshow: 140, shadow: '1', color: 0x8affa0 },
+                },
+            ]),
+        ),
+        deliver: {
+            [WAY_TO_HIM]: { id: WAY_TO_HIM, toMapId: TOWN, toNpcId: OFFICER, showName: '押运官', condition: '' },
+        },
+        lang: {
+            2598: '护送粮车沿官道前往终点，途中会有贼寇劫掠。离粮车太远时，粮车会停下等候。<br>粮车抵达即可领取全部奖励；粮车被毁或超时，只能领取少量奖励。<br>每天可以护送三次。',
+        },
+    },
+    breeds: Object.fromEntries(
+        drawn.map(({ breed, hp }) => [
+            breed,
+            { hp, attack: 0, defence: 6, level: 5, experience: 0, isFierce: false, isBoss: false },
+        ]),
+    ),
+    maps: { [ROAD]: { on: 'arena', name: '官道', more: { canBuyRelive: 4 } } },
+    townsfolk: [
+        {
+            ...{ id: OFFICER, title: '押运官·糜竺', name: '糜竺', model: MODEL.npc.merchant, at: [TOWN, 40, 47] },
+            says: '前线缺粮，官道上又不太平。&前线缺粮，官道上又不太平。壮士可愿护送一程？粮车到了，自有重谢。',
+            more: { button: '护送军需', little: '护送' },
+        },
+    ],
+}));
