@@ -6,6 +6,7 @@ import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { shares } from '../../sample/items';
+import { digFor } from '../mapHunts/server';
 import { HUNTS, offers, type Prize, steps } from './content';
 
 type Hunt = (typeof HUNTS)[number];
@@ -66,7 +67,8 @@ export default feature({
             if (player) tellCounts(server, player, activityId);
         },
         11011({ server, player }, activityId, times) {
-            const won = player && hunt(server, player, activityId, times);
+            if (!player || digFor(server, player, activityId, times)) return;
+            const won = hunt(server, player, activityId, times);
             if (!won) return;
             const item = won.map(({ itemId, count }) => ({ uniqueId: Long.Zero, itemId, count, jiPinBean: null }));
             const { today } = bookOf(server, player.role, activityId);

@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest';
+import { storedCount } from '../../game/draws/warehouse';
+import { Client } from '../../game/testing/Client';
+import { dice, openWorld } from '../../game/testing/openWorld';
+import { LUCK, SHARED, TOMB, treasures } from './content';
+
+const TICKET = 28;
+
+it('digs in the tomb only, and never more of a prize than there are', () => {
+    const server = openWorld({ random: dice(11) });
+    const client = new Client(server).enter('tester1');
+    const { bag, role } = client.player;
+    bag.give(TICKET, 200, true);
+    client.ask(11011, SHARED, 1);
+    expect([client.last(7002), bag.total(TICKET)]).toEqual(['请前往始皇宝库寻宝', 200]);
+    client.ask(73003, TOMB);
+    server.clock.advance(3000);
+    expect(role.map).toBe(TOMB);
+    for (let at = 0; at < LUCK / 10; at++) client.ask(11011, SHARED, 10);
+    client.ask(11013, SHARED);
+    const { summaryCount, specialList } = client.last(11026);
+    expect([summaryCount, bag.total(TICKET)]).toEqual([LUCK, 200 - LUCK]);
+    for (const { id, itemId, left } of treasures.filter(({ activityId }) => activityId === SHARED)) {
+        const count = specialList.find(one => one?.treasureId === id)?.count ?? 0;
+        expect(count).toBeLessThanOrEqual(left);
+        expect(storedCount(role, itemId)).toBe(count);
+    }
+    expect(specialList[0]?.count).toBe(1);
+});
