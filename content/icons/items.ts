@@ -1,5 +1,6 @@
 import type { ItemSign, Quality } from './icons';
 import { treasureIcons } from './treasures';
+import { zodiacIcons } from './zodiac';
 
 const STEEL = '#b8c8d8';
 const GOLD = '#e0a840';
@@ -23,6 +24,7 @@ const open = { solid: false };
 /** Item icons by number: what lies on the ground of which quality. */
 export const itemIcons: Record<number, ItemSign> = {
     ...treasureIcons,
+    ...zodiacIcons,
 
     // spirits of fierce generals
     130010: thing('overlord-helm', ['#ffd070', '#d8301c'], 'purple'),
