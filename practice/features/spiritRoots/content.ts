@@ -92,8 +92,8 @@ const titleOf = ({ title: id, name, effect, area }: (typeof LANDS)[number]) => (
 });
 
 const goalOf = ({ area, name }: (typeof LANDS)[number]) =>
-    `集齐<font color="#ffe440">第${area}大陆</font>六位生肖守护，可激活称号<font color="#ffe440">【${name}】</font>：` +
-    `生命+${60 * area}。　<u><a href="event:1#549"><font color="#4ce05a">前往挑战首领</font></a></u>`;
+    `集齐<font color="#8c2018">第${area}大陆</font>六位生肖守护，可激活称号<font color="#8c2018">【${name}】</font>：` +
+    `生命+${60 * area}。<br><br><u><a href="event:1#549"><font color="#1c6a3c">前往挑战首领</font></a></u>`;
 
 /** The guardians of the zodiac, and the roots that they feed. */
 export default content(() => ({
