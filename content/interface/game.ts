@@ -60,6 +60,9 @@ const gameSheets: Record<string, { pictures: Pictures; flat?: boolean; late?: bo
 /** Every picture that is found by its plain name. */
 export const namedPictures: Pictures = Object.assign({}, ...Object.values(gameSheets).map(({ pictures }) => pictures));
 
+/** Signs of the events of a day, in files of their own. */
+const eventSigns = ['castle', 'chest', 'crown', 'drum', 'flag', 'packet', 'skull', 'swords'].map(name => `art_${name}`);
+
 const isLarge = (name: string, { w, h }: Recipe): boolean => w * h > LARGE && !(name in kit);
 const fileOf = (resource: string): string => `${FOLDER}/${resource.replace(/_json$/, '')}`;
 
@@ -99,6 +102,10 @@ export function gameJobs(shown: readonly string[]): Job[] {
         config.resources[name] = { type: 'image', url: addressOf(`${FOLDER}/single/${name}.png`) };
     config.resources[BRUSH] = { type: 'font', url: addressOf(`${BRUSH_FILE}.json`) };
     for (const [name, recipe] of Object.entries(photos)) jobs.push(single(`assets/jpg/${name}`, recipe));
+    for (const name of eventSigns) {
+        const recipe = general[name];
+        if (recipe) jobs.push(single(`assets/icon/activity/${name}.png`, recipe));
+    }
     for (const [name, style] of Object.entries(fonts)) {
         const file = `assets/font/${name.replace(/_fnt$/, '')}`;
         config.resources[name] = { type: 'font', url: addressOf(`${file}.json`) };

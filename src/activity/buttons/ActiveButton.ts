@@ -11,6 +11,7 @@ import { UserModel } from '#net/messages/groups/UserModel';
 import { host } from '#platform/host';
 import { Holdings } from '#ui/life/Holdings';
 import { normalTips } from '#ui/tips/hoverTips';
+import { ActivityRemindManager } from './ActivityRemindManager';
 import { buttonEnd } from './buttonTimes';
 import { Special } from './isButtonShown';
 
@@ -47,6 +48,7 @@ export class ActiveButton extends Button {
 
     /** The name below the sign, or how long there is still time. */
     updateText(): void {
+        if (this.btnMsg.id === Special.reminder) return; // the reminder writes there
         this.time.release();
         const end = buttonEnd(this.btnMsg);
         if (end === null) this.label = this.btnMsg.timer ? '' : this.btnMsg.text;
@@ -64,7 +66,8 @@ export class ActiveButton extends Button {
         else if (id === Special.community) {
             UserModel.ins().send17();
             PlatformManager.Instance.openWindowsUrl(COMMUNITY);
-        } else if (id === Special.dreamland) quickGetItem(DREAMLAND_TICKET);
+        } else if (id === Special.reminder) ActivityRemindManager.instance.openAdvance();
+        else if (id === Special.dreamland) quickGetItem(DREAMLAND_TICKET);
         else checkLinkOpen(data);
     }
 }

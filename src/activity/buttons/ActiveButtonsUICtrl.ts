@@ -1,19 +1,28 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { cm } from '#core/cm';
+import { checkCondition } from '#core/conditions/checkCondition';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
+import { uim } from '#core/late';
 import { mStage } from '#core/mStage';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
+import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { StoreModel } from '#net/messages/groups/StoreModel';
+import { clock } from '#platform/clock';
 import { removeTweens } from '#platform/tween';
 import { makeNamed } from '#ui/classes';
 import { UIBase } from '#ui/UIBase';
 import { ActiveButton } from './ActiveButton';
 import { ActiveButtonUtil } from './ActiveButtonUtil';
+import { ActivityRemindManager } from './ActivityRemindManager';
+import { Special } from './isButtonShown';
 
 /** Where a button stands. Those of the last group never do. */
 const Place = { rightUp: 0, leftUp: 1, rightUpMini: 2, nowhere: 3 } as const;
@@ -30,7 +39,14 @@ const WITHOUT_LEFT = 41731;
 const FIRST_CHARGE = 17;
 const TEASER = { name: 'fct', left: 240, below: 48 };
 const WEAPON = 100002;
+const HALF_HOUR = 1_800_000;
 const OFFER_GROUPS = [25, 40];
+/** Activities with limited offers, and their buttons. */
+const SURPRISES = [
+    [550, 225],
+    [551, 226],
+    [552, 227],
+] as const;
 
 /** News after which any button may come or go. */
 const ALL_NEWS: readonly number[] = [
@@ -100,17 +116,21 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         const { player, bag, angler, store, recharge, douqi, activity, xuanShang } = gd;
         this.bindSubject(player, bag, angler, store, recharge, douqi, activity, xuanShang, gd.serv, gd.zhuansheng);
         this.bindSubject(gd.xunbao, gd.union, gd.fcm, gd.honourbattle, gd.operData, gd.task, gd.arpgInst, gd.weektask);
+        this.chooseReminder();
         this.updateBtn();
     }
 
     override update(...[id, data]: NotifArgs): void {
+        if (id === Notif.serverDayChanged) ActivityRemindManager.instance.settime();
         if (ALL_NEWS.includes(id)) this.redraw(this.updateAll);
         else if (id === Notif.redDotsChanged) this.redraw(this.checkAllButtonAngle);
         else if (id === Notif.conditionActivitiesChanged) this.unfold();
         else if (id === Notif.activityButtonsFold) this.changeShowOrHide(data);
         else if (id === Notif.activityRedDotsStale) ActiveButtonUtil.requestActivityDate(this.buttons.values());
-        else if (id === Notif.dailyRechargeChanged) for (const group of OFFER_GROUPS) ActivityModel.ins().send3(group);
-        else if (id === Notif.firstChargeTeaser) this.showTeaser();
+        else if (id === Notif.dailyRechargeChanged) {
+            for (const group of OFFER_GROUPS) ActivityModel.ins().send3(group);
+            this.showXsjxHint();
+        } else if (id === Notif.firstChargeTeaser) this.showTeaser();
         else if (TEXT_NEWS.includes(id)) this.redraw(this.updateBtnTxt);
         else if (NAMED_NEWS.includes(id)) this.updateBtn(Number(data));
         else for (const button of SINGLE_NEWS[id] ?? []) this.updateBtn(button);
@@ -171,6 +191,10 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         button.x += PITCH.x;
         this.tween(button).to({ x: button.x - PITCH.x }, SLIDES);
         if (row.group === Place.leftUp) gd.activity.sendNotif(Notif.upperLeftButtonAdded);
+        if (id === Special.reminder) {
+            ActivityRemindManager.instance.activeDatingBtn(button);
+            ActivityRemindManager.instance.reShowBtn();
+        }
         if (id === WEAPON) StoreModel.ins().send2(weaponStore());
         this.checkButtonAngle(id);
     }
@@ -208,6 +232,26 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         this.updateHint(this.btn_hideUp, !this.isShow && ActiveButtonUtil.rightBtnsHint, 14, -4);
     }
 
+    /** A limited offer has begun: shows it, behind whatever the player looks at. */
+    showXsjx(): void {
+        const offer = SURPRISES.map(([id]) => cm.activitys[id]).find(isOffered);
+        const [, button] = SURPRISES.find(([id]) => id === offer?.id) ?? [];
+        if (!offer || !button) return;
+        this.updateBtn(button);
+        uim.offer(UIType.ActivityLimitSur, new UIData(undefined, offer.showType, offer.group));
+    }
+
+    /** Looks anew which limited offers stand, and which of them call. */
+    showXsjxHint(): void {
+        for (const [, button] of SURPRISES) this.updateBtn(button);
+    }
+
+    /** What is announced may change at each full and half hour. */
+    private chooseReminder(): void {
+        ActivityRemindManager.instance.settime();
+        this.later(HALF_HOUR - (clock.date % HALF_HOUR), () => this.chooseReminder());
+    }
+
     private get containers(): Readonly<Record<number, Group>> {
         return {
             [Place.rightUp]: this.btnGro0,
@@ -217,7 +261,10 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     }
 
     private updateAll(): void {
+        const hasOffer = (): boolean => SURPRISES.some(([, button]) => this.buttons.has(button));
+        const hadOffer = hasOffer();
         this.updateBtn();
+        if (!hadOffer && hasOffer()) this.showXsjx();
         this.updateBtnTxt();
         this.checkAllButtonAngle();
     }
@@ -256,4 +303,6 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     }
 }
 
+const isOffered = (row: Row<'activitys'> | undefined): boolean =>
+    row !== undefined && ActivityTimeUtil.checkActivityState(row) && checkCondition(row.conditions);
 const weaponStore = (): number => cm.store[cm.killVip[1]?.storeid ?? 0]?.sellId ?? 0;

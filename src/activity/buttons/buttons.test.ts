@@ -9,10 +9,12 @@ import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
 import { Image } from '#kit/Image';
+import { clock } from '#platform/clock';
 import { openScreen } from '../../../tests/harness/screen';
 import { tellGoals } from '../sceneGoals';
 import type { ActiveButton } from './ActiveButton';
 import { ActiveButtonsUICtrl } from './ActiveButtonsUICtrl';
+import { ActivityRemindManager } from './ActivityRemindManager';
 
 const [LOGINS, LEVELS] = [3001, 1101];
 const [LOGIN_BUTTON, OPENING_BUTTON, UNBUILT, LEFT] = [101, 102, 950, 951];
@@ -84,4 +86,37 @@ it('hides the left block on some maps', () => {
     cm.global[WITHOUT_LEFT] = { value: '5#7' };
     expect([left(6), left(7)]).toEqual([[`${LEFT}!`], []]);
     delete cm.global[WITHOUT_LEFT];
+});
+
+it('announces the next event of the day, moves on when it is over, and goes after the last one', () => {
+    const { dailyActivityTime, dailyActivityShow } = cm;
+    const { startedAt } = clock;
+    place.onDispose(() => {
+        Object.assign(cm, { dailyActivityTime, dailyActivityShow });
+        clock.startedAt = startedAt;
+    });
+    clock.startedAt = new Date(2026, 5, 3, 12).getTime() - clock.now;
+    const event = (id: number, startTime: number, overTime: number) =>
+        row('dailyActivityTime', { id, name: `${id}`, icon: 'art_flag', startTime, overTime, serviceFinish: 99 });
+    cm.dailyActivityTime = { 1: event(1, 730, 740), 2: event(2, 721, 722), 3: event(3, 600, 719) };
+    cm.dailyActivityShow = Object.fromEntries([1, 2, 3].map(id => [id, row('dailyActivityShow', { activityId: id })]));
+    cm.activebuttons[1002] = row('activebuttons', { id: 1002, showCondition: '4' });
+    tellGoals({});
+    const announced = (): unknown => {
+        gd.serv.sendNotif(Notif.serverDayChanged);
+        screen.frame();
+        const button = (bar().btnGro0.children as ActiveButton[]).find(({ btnMsg }) => btnMsg.id === 1002);
+        return [ActivityRemindManager.instance.curOpenaActivitydata?.id, button?.label];
+    };
+    const pass = (seconds: number): void => {
+        for (let s = 0; s < seconds; s++) screen.frame(1000);
+    };
+    expect(announced()).toEqual([2, '1分']);
+    pass(61);
+    expect(announced()).toEqual([2, '进行中']);
+    expect(uim.getUI(UIType.ActivityAdvanceCtrl)).toBeDefined();
+    pass(61);
+    expect(announced()).toEqual([1, '7分58秒']);
+    pass(20 * 60);
+    expect(announced()).toEqual([undefined, undefined]);
 });

@@ -9,11 +9,12 @@ import { readNumbers } from '#core/text/lists';
 import { Vars } from '#core/Vars';
 import { hasWindow } from '#ui/hasWindow';
 import { hasPage } from '../framework/pageOf';
+import { ActivityRemindManager } from './ActivityRemindManager';
 
 type Button = Row<'activebuttons'>;
 
 /** Buttons that open no window. */
-export const Special = { service: 228, community: 111, dreamland: 999 } as const;
+export const Special = { service: 228, community: 111, dreamland: 999, reminder: 1002 } as const;
 const WITHOUT_WINDOW: readonly number[] = Object.values(Special);
 export const ACTIVITY_WINDOW = 536;
 const [FIRST_RECHARGES, THREE_DAYS] = [17020, 173001];
@@ -54,6 +55,7 @@ function isAllTaken(activity: number): boolean {
 export function isButtonShown(row: Button): boolean {
     if (!isForThisChannel(row) || !row.showCondition.split('&').every(id => checkCondition(id))) return false;
     if (row.id === Special.service) return Boolean(js_gameVars.isAdroid);
+    if (row.id === Special.reminder) return ActivityRemindManager.instance.curOpenaActivitydata !== null;
     if (row.clickLink || WITHOUT_WINDOW.includes(row.id)) return true;
     const [uiType, group] = linkOf(row);
     if (FINISHED[uiType]?.(group)) return false;

@@ -1,0 +1,66 @@
+import { content } from '../../../content/feature';
+import { ITEM } from '../../../content/tables/items/ids';
+
+const HOUR = 60;
+const ALWAYS = { serviceStart: 1, serviceFinish: 99_999, mergeTime: '0' };
+const ON_ALL_DAYS = '1#2#3#4#5#6#7';
+
+/** Ids as the client knows them: 1 and 9 are the sieges. */
+const EVENTS = [
+    {
+        ...{ id: 31, name: '首领来袭', icon: 'art_skull', from: 12 * HOUR, to: 12 * HOUR + 30, days: ON_ALL_DAYS },
+        ...{ link: '2#151', things: [ITEM.dragonSoul, ITEM.runeStone, ITEM.lingfu] },
+        about: '程远志率部来犯，速往河东高岗迎敌。',
+    },
+    {
+        ...{ id: 32, name: '假日首领', icon: 'art_swords', from: 18 * HOUR, to: 18 * HOUR + 30, days: ON_ALL_DAYS },
+        ...{ link: '2#158', things: [ITEM.weaponSoul, ITEM.skillBook, ITEM.lingfu] },
+        about: '渠帅管亥现身故垒，击败者得其所藏。',
+    },
+    {
+        ...{ id: 33, name: '红包首领', icon: 'art_packet', from: 19 * HOUR + 30, to: 20 * HOUR, days: ON_ALL_DAYS },
+        ...{ link: '2#154', things: [ITEM.lingfu, ITEM.boundGold, ITEM.officerBox] },
+        about: '首领身藏红包，人人有份，先到先得。',
+    },
+    {
+        ...{ id: 34, name: '幸运开奖', icon: 'art_chest', from: 20 * HOUR, to: 20 * HOUR + 15, days: '1#2#3#4#5' },
+        ...{ link: '1#536#100', things: [ITEM.lingfu, ITEM.treasureBox, ITEM.ingots] },
+        about: '当日所购号码一同开奖，花落谁家？',
+    },
+    {
+        ...{ id: 1, name: '王城争霸', icon: 'art_castle', from: 20 * HOUR, to: 21 * HOUR, days: '6' },
+        ...{ link: '1#1445#1', things: [ITEM.treasureBox, ITEM.ingots, ITEM.militaryOrder] },
+        about: '各路行会争夺王城，占领者分享城中财富。',
+    },
+    {
+        ...{ id: 9, name: '跨服皇城', icon: 'art_crown', from: 20 * HOUR, to: 20 * HOUR + 30, days: '7' },
+        ...{ link: '1#1449', things: [ITEM.spiritBox, ITEM.ingots, ITEM.militaryOrder] },
+        about: '各区行会会战皇城，胜者号令天下。',
+    },
+];
+
+const clock = (minutes: number): string => `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`;
+
+/** What takes place at fixed hours, and the button that announces the next of it. */
+export default content(() => ({
+    tables: {
+        dailyActivityTime: Object.fromEntries(
+            EVENTS.map(({ id, name, icon, from, to, days, link }) => [
+                id,
+                { ...ALWAYS, id, name, icon, startTime: from, overTime: to, weekday: days, link },
+            ]),
+        ),
+        dailyActivityShow: Object.fromEntries(
+            EVENTS.map(({ id, name, icon, from, to, link, things, about }, at) => [
+                id,
+                {
+                    ...{ activityId: id, sequence: at + 1, icon, links: link, showReward: things.join('&') },
+                    descShow: `${name}　${clock(from)}～${clock(to)}<br>${about}`,
+                },
+            ]),
+        ),
+        activebuttons: {
+            1002: { id: 1002, group: 0, index: 90, icon: 5, name: '活动预告', showCondition: '4' },
+        },
+    },
+}));
