@@ -146,5 +146,5 @@ it.each([
     uim.show(UIType.NpcNewFunction, new UIData(row('npc', { id: 98, button: '护送' })));
     const window = uim.getUI(UIType.NpcNewFunction) as NpcNewFunction;
     tap(window.btn_g);
-    expect([done[0]?.[0], window.inView]).toEqual(says ? [says, true] : [expect.anything(), false]); // the carts are still closed
+    expect([done[0]?.[0], window.inView, Boolean(uim.getUI(UIType.YaBiao))]).toEqual([says, Boolean(says), !says]);
 });
