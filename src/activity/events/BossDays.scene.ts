@@ -4,7 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { tellGoals } from '../sceneGoals';
+import { openActivity, tellGoals } from '../sceneGoals';
 
 const GROUP = 56;
 const [WELFARE, ENDLESS] = [56031, 56032];
@@ -22,6 +22,9 @@ const open =
 export default windowScene('BossDays', {
     'at noon': open(56001),
     holidays: open(56002),
+    'a weekend': openActivity(100200, {
+        row: { id: 200_288, name: '周末首领', description: '周末首领现世，击败必有所获。', param: '2#100&1152#5' },
+    }),
     'red packets': open(56003),
     feast: open(56004),
     'first feast': open(56005),

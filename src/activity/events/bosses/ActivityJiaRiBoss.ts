@@ -2,24 +2,24 @@ import { gd } from '#core/gd';
 import { skinned } from '#kit/skins/skinned';
 import { BossEventPage } from './BossEventPage';
 
-/** Activities whose pictures the page knows. */
-const PICTURES: Readonly<Record<number, readonly [ground: string, title: string]>> = {
-    200138: ['resource/assets/jpg/activity/bg_attack_1.jpg', 'title_attack_1'],
-    200288: ['resource/assets/jpg/activity/zmboss_bg_1.png', 'zmboss_word_totle_1'],
-};
+const [ATTACK, WEEKEND] = [200138, 200288];
 
 /** The boss of holidays. */
 export class ActivityJiaRiBoss extends skinned(BossEventPage, 'ActivityJiaRiBossSkin') {
     override refr(): void {
         super.refr();
         gd.activity.checkJiaRiBossH = false; // seen
-        const [ground, title] = PICTURES[this.actMsg.id] ?? [];
-        if (ground && title) {
-            this.img_bg.source = ground;
-            this.img_title.source = title;
-            this.head_face.named = false;
-        } else if (!/^(art|fig)_/.test(this.actMsg.picture)) {
-            this.showPictures({ bg: this.img_bg, other: this.img_title });
-        }
+        const { id, picture } = this.actMsg;
+        if (id === ATTACK) {
+            this.img_bg.source = 'resource/assets/jpg/activity/bg_attack_1.jpg';
+            this.img_title.source = 'title_attack_1';
+        } else if (id === WEEKEND) {
+            this.img_page.source = 'resource/assets/jpg/activity/zmboss_bg_1.png';
+            this.img_title.source = 'zmboss_word_totle_1';
+            this.img_reward.source = 'zmboss_word_totle_2';
+            this.img_kind.source = 'zmboss_bg_title_1';
+        } else if (!/^(art|fig)_/.test(picture)) this.showPictures({ bg: this.img_bg, other: this.img_title });
+        this.txt_reward.visible = !this.img_reward.source;
+        if (this.img_title.source) this.head_face.named = false;
     }
 }

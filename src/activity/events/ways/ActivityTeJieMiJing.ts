@@ -8,8 +8,14 @@ import type { Way } from './WayCell';
 const FESTIVAL = 200456;
 const PICTURES = ['resource/assets/jpg/totalbg/sgp_bfsr_bg_1.png', 'sgp_bfsr_word_1'] as const;
 
+const ABOUT = 2813;
+
 /** Where special rings are found. */
 export class ActivityTeJieMiJing extends skinned(EventWaysPage, 'ActivityTeJieMiJingSkin') {
+    protected override get intro(): number {
+        return this.actMsg.id === FESTIVAL ? 0 : ABOUT;
+    }
+
     override refr(): void {
         super.refr();
         if (this.actMsg.id !== FESTIVAL) return;

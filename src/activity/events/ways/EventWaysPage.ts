@@ -5,6 +5,7 @@ import { checkCondition } from '#core/conditions/checkCondition';
 import { deliverToFindNpc } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
@@ -36,6 +37,11 @@ interface Parts {
 
 /** An event on several maps, with a card for each way there. */
 export abstract class EventWaysPage extends needs<Parts>()(ActivityPage) {
+    /** A text about all events of this kind, before what the activity says of itself. */
+    protected get intro(): number {
+        return 0;
+    }
+
     override myCreated(): void {
         super.myCreated();
         this.list_way.itemRenderer = WayCell;
@@ -44,7 +50,8 @@ export abstract class EventWaysPage extends needs<Parts>()(ActivityPage) {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.recharge);
-        this.txt_desc.runs = Html.toEle(ActivityTimeUtil.getActivtyDesc(this.actMsg));
+        const texts = [this.intro ? Lang.getId(this.intro) : '', ActivityTimeUtil.getActivtyDesc(this.actMsg)];
+        this.txt_desc.runs = Html.toEle(texts.filter(Boolean).join('<br>'));
         this.showTimeLeft(this.txt_time, { prefix: '', prefixStyle: null, ended: '活动已结束' });
         this.updateInfo();
     }
