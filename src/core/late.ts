@@ -29,6 +29,8 @@ export interface Late {
     };
     /** Loads the pictures of figures from so many ms on. */
     ActionLoader: { readonly Instance: { startTime(time: number): void } };
+    /** Loads what can wait until the first map is there. */
+    loadRest(): void;
     /** Announces the next event of the day on the main screen; `settime` chooses it anew. */
     ActivityRemindManager: { readonly instance: { settime(): void } };
     NetManager: {
@@ -65,6 +67,7 @@ export const late: Late = {
     NetManager: {
         Instance: { connect: lacks('NetManager'), disconnect: lacks('NetManager'), reconnect: lacks('NetManager') },
     },
+    loadRest() {},
     login: lacks('login'),
     freePlayer: lacks('freePlayer'),
 };

@@ -9,7 +9,9 @@ import type { IConnection } from '#net/connection/Connection';
 import { GameObserverManager } from '#net/GameObserverManager';
 import { UserModel } from '#net/messages/groups/UserModel';
 import { NetManager } from '#net/NetManager';
+import { loader } from '#platform/loader';
 import { log } from '#platform/log';
+import { pictures } from '#platform/pictures';
 import { stage } from '#platform/stage';
 import { provideViews } from '#ui/start';
 import { ActionLoader } from '#world/avatar/ActionLoader';
@@ -18,6 +20,7 @@ import { type PlateParts, providePlateParts } from '#world/plates/plateParts';
 import { GameSceneManager } from '#world/scene/GameSceneManager';
 import { provideControllers } from '#world/scene/mapControllers';
 import { classes } from './classes';
+import { secondScript } from './secondScript';
 
 /** The client, as the front makes it when a role has been chosen: it takes over the open connection. */
 export class Main {
@@ -29,8 +32,13 @@ export class Main {
 
 /** Puts all parts together and starts the game. */
 export function start(): void {
-    provide({ GameSceneManager, ActionLoader, NetManager, login });
-    provideViews(name => classes[name]);
+    provide({ GameSceneManager, ActionLoader, NetManager, login, loadRest });
+    provideViews({
+        find: name => classes[name],
+        isComing: name => secondScript.isComing(name),
+        whenComplete: (run, giveUp) => secondScript.whenComplete(run, giveUp),
+    });
+    pictures.holdsBack = true;
     const { ActivityRemindManager } = classes as Partial<Late>;
     if (ActivityRemindManager) provide({ ActivityRemindManager });
     provideControllers(classes as Parameters<typeof provideControllers>[0]);
@@ -45,6 +53,13 @@ export function start(): void {
     if (import.meta.env.MODE !== 'development') return;
     Object.assign(globalThis, { client: { gd, uim, emIns, baseLayer, stage, scene: GameSceneManager.Instance } }); // for the console, and for tests to look at
     if (js_gameVars.debug) import('./debug').then(({ openDebugPanel }) => openDebugPanel(), log.error);
+}
+
+/** What can wait until the first map is there. */
+async function loadRest(): Promise<void> {
+    await loader.quiet();
+    pictures.loadLate();
+    await secondScript.load();
 }
 
 /** Everything is loaded: into the game, or back to the server that was lost on the way. */

@@ -26,13 +26,14 @@ import { TipsManager } from '#ui/tips/TipsManager';
 import type { UIBase } from '#ui/UIBase';
 import { plainTables, tables } from '../../content/tables/tables';
 import { classes } from './classes';
+import './windows';
 
 const BACKDROP = 'resource/qufu_resource1/bg_zd_1.jpg';
 const game = VekGame.Instance;
 
 /** Makes windows work without a game: with the sample tables, and with models that know nothing yet. */
 export default function setUp(): void {
-    provideViews(name => classes[name]);
+    provideViews({ find: name => classes[name] });
     for (const [name, table] of Object.entries({ ...tables, ...plainTables }))
         ConfigManager.Instance.parseCfg(name, structuredClone(table));
     Logic.init();

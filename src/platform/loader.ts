@@ -4,7 +4,7 @@ import { log } from './log';
 export interface ResourceEntry {
     type: string;
     url: string;
-    /** A sheet whose picture waits until one of its frames is shown. */
+    /** A sheet whose picture may come after the first map. */
     late?: boolean;
 }
 
@@ -40,6 +40,8 @@ const AT_ONCE = 8;
 /** A fetch is given up when nothing arrives for so long. */
 const STALLED = 20_000;
 const RETRY_AFTER = 500;
+/** What can wait looks so often whether it is its turn, and waits so long at most. */
+const [BREATH, LONGEST_WAIT] = [500, 10_000];
 
 /** Fetches files, and the resources that a configuration names, one by one or in groups. */
 class Loader {
@@ -77,6 +79,14 @@ class Loader {
     /** How many fetches are under way or wait. */
     get pending(): number {
         return this.running + this.waiting.length;
+    }
+
+    /** Waits until nothing else is being loaded, as music does; for ten seconds at most. */
+    async quiet(): Promise<void> {
+        for (let turn = 0; turn < LONGEST_WAIT / BREATH; turn++) {
+            await new Promise<void>(resolve => clock.after(BREATH, resolve));
+            if (!this.pending) return;
+        }
     }
 
     /** Reads a resource configuration file and adds it to what is known. */

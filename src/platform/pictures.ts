@@ -81,6 +81,9 @@ class Pictures implements ResourceKeeper {
     /** Most bytes of texture memory; pictures that are held or loaded by name may exceed it. */
     limit = memoryLimit();
     bytes = 0;
+    /** The pictures of late sheets wait for `loadLate`. */
+    holdsBack = false;
+    private readonly late = new Set<Picture>();
     private readonly files = new Map<string, Picture>();
     private readonly sheets = new Map<string, Sheet>();
     private readonly frameSheets = new Map<string, Sheet>();
@@ -172,12 +175,25 @@ class Pictures implements ResourceKeeper {
         let picture: Picture | undefined;
         if (entry.type === 'sheet') {
             picture = (await this.loadSheet(name))?.picture;
-            if (entry.late) return picture !== undefined;
+            if (entry.late && picture && this.holdsBack) {
+                this.late.add(picture);
+                return true;
+            }
         } else if (entry.type === 'font') picture = await this.loadFont(name, entry);
         else picture = this.file(entry.url);
         if (!picture) return false;
         picture.kept = true;
         return this.fetch(picture);
+    }
+
+    /** Loads the late sheets, too. */
+    loadLate(): void {
+        this.holdsBack = false;
+        for (const picture of this.late) {
+            picture.kept = true;
+            void this.fetch(picture);
+        }
+        this.late.clear();
     }
 
     /** For `loader`: no longer kept by name; gone as soon as nobody holds it. */
@@ -256,7 +272,7 @@ class Pictures implements ResourceKeeper {
             ready();
         } else {
             picture.waiting.add(tell);
-            this.fetch(picture);
+            if (!this.late.has(picture)) this.fetch(picture);
         }
         return () => {
             if (!held) return;

@@ -10,6 +10,7 @@ import { UIData } from '#core/UIData';
 import { gameArea } from './gameArea';
 import { GuideManager } from './guide/GuideManager';
 import { MobileGuideManager } from './guide/MobileGuideManager';
+import { ComingViews } from './manager/ComingViews';
 import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS, replacedBy } from './manager/companions';
 import { openWindows } from './manager/openWindows';
 import { isWindow } from './manager/ranges';
@@ -65,6 +66,7 @@ export class UIManager implements UIManagerContract {
     /** Windows outside 300 to 599 that the escape key closes, too. */
     escViewType = [749, 686, 645];
     private readonly _views: Dict<UIBase> = {};
+    private readonly coming = new ComingViews();
     /** Ui type -> the place that its window has only while its neighbour is open. */
     private readonly apart = new Map<number, readonly number[] | undefined>();
 
@@ -75,8 +77,9 @@ export class UIManager implements UIManagerContract {
         gd.task.addObserver(new MobileGuideManager());
     }
 
-    /** Opens a view, or shows an open one anew; answers the finished view. */
+    /** Opens a view, or shows an open one anew; answers the finished view, or an empty one if it is still to come. */
     show(uiType: number, data = new UIData()): UIBase {
+        if (this.coming.hold(Number(uiType), () => this.show(uiType, data))) return new UIBase();
         const open = this.getUI(uiType);
         const view = open ?? this.make(uiType);
         if (!view) {
@@ -103,7 +106,7 @@ export class UIManager implements UIManagerContract {
 
     /** Opens what the player didn't ask for: below the windows that are open, so that it waits for its turn. */
     offer(uiType: number, data?: UIData): void {
-        if (!viewClass(Number(uiType))) return;
+        if (this.coming.hold(Number(uiType), () => this.offer(uiType, data)) || !viewClass(Number(uiType))) return;
         const open = this.getUI(uiType);
         const place = open ? baseLayer.popLayer.children.indexOf(open) : 0;
         const waits = openWindows().some(view => view !== open);
@@ -112,6 +115,7 @@ export class UIManager implements UIManagerContract {
     }
 
     hide(uiType: number): void {
+        this.coming.forget(Number(uiType));
         const view = this.getUI(uiType);
         delete this._views[uiType];
         view?.preDis();
@@ -125,7 +129,7 @@ export class UIManager implements UIManagerContract {
 
     showOrHide(uiType: number, data?: UIData): void {
         if (this.getUI(uiType)) this.hide(uiType);
-        else this.show(uiType, data);
+        else if (!this.coming.forget(Number(uiType))) this.show(uiType, data);
     }
 
     getUI(uiType: number): UIBase | undefined {
@@ -141,7 +145,7 @@ export class UIManager implements UIManagerContract {
     }
 
     hideAllUI(): void {
-        for (const uiType of this.openTypes) this.hide(uiType);
+        for (const uiType of [...this.openTypes, ...this.coming.types]) this.hide(uiType);
     }
 
     showMain(): void {
@@ -160,7 +164,8 @@ export class UIManager implements UIManagerContract {
     }
 
     hideKuaFuEnterUI(): void {
-        for (const uiType of this.openTypes) if (!LASTING.includes(uiType)) this.hide(uiType);
+        for (const uiType of [...this.openTypes, ...this.coming.types])
+            if (!LASTING.includes(uiType)) this.hide(uiType);
     }
 
     /** Dims the windows. */

@@ -14,9 +14,9 @@ import { AudioManager } from './sound/AudioManager';
 import { TipsManager } from './tips/TipsManager';
 import { UIManager } from './UIManager';
 
-/** Hands windows, notices, alerts, tips and sounds to the rest of the client. `find` answers the class of a name. */
-export function provideViews(find: (name: string) => unknown): void {
-    classes.find = find;
+/** Hands windows, notices, alerts, tips and sounds to the rest of the client. `found`: how classes are found. */
+export function provideViews(found: Partial<typeof classes>): void {
+    Object.assign(classes, found);
     const audio = AudioManager.Instance;
     provide({
         uim: new UIManager(),

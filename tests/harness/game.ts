@@ -46,9 +46,10 @@ function dice(seed: number): () => number {
 /**
  * The real client in the practice world, in one process and on one clock, with a new role on its first map.
  * `hasArt`: with the pictures of the sample world, as far as they are built. `hasTasks`: with tasks, which lead the player
- * away by themselves.
+ * away by themselves. `hasWindows`: with the second script, which comes with the first tap on one of its windows otherwise.
  */
-export async function playGame({ career = 1, latency = 40, hasArt = false, hasTasks = false } = {}) {
+export async function playGame({ career = 1, latency = 40, hasArt = false, hasTasks = false, hasWindows = true } = {}) {
+    if (hasWindows) await import('#main/windows');
     const screen = await openScreen();
     const data = { ...(await sampleData()), ...(!hasTasks && { lines: new Map() }) };
     const serverClock = new Clock(); // so that its timers are not counted among the client's
@@ -67,6 +68,7 @@ export async function playGame({ career = 1, latency = 40, hasArt = false, hasTa
     js_gameVars.mobileUI ??= true;
     js_gameVars.cdn_version = VERSION;
     start();
+    if (!hasWindows) provide({ loadRest() {} });
     provide({ AudioManager: { playSound() {}, playNormal() {}, stopAllSound() {} } });
     provideAbove({ playSound() {} });
     if (!hasArt) {

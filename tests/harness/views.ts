@@ -16,7 +16,7 @@ export async function openViews(classes: Record<string, unknown>, width = 1280, 
     const screen = await openScreen(width, height);
     const { Instance: game } = VekGame;
     if (!game.offsetView.parent) {
-        provideViews(name => classes[name]);
+        provideViews({ find: name => classes[name] });
         baseLayer.initContainer(game.offsetView);
         uim.init();
         ncm.init();

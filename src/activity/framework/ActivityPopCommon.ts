@@ -1,7 +1,6 @@
 import { Logic } from '#core/Logic';
 import { skinned } from '#kit/skins/skinned';
-import { classes } from '#ui/classes';
-import type { TabPage } from '#ui/tabs/TabPage';
+import { hasPage } from '#ui/tabs/TabPage';
 import { ActivityWindow } from './ActivityWindow';
 
 const TITLES = {
@@ -21,16 +20,13 @@ const TITLES = {
     1000: '通天挑战',
 };
 
-/** Tabs whose pages are still to come are left out. */
-const isBuilt = ({ page }: TabPage): boolean => typeof page !== 'string' || classes.find(page) !== undefined;
-
 /** A group of activities on the first tab of a window, and other features on the tabs beside it. */
 export abstract class ActivityPopCommon extends skinned(ActivityWindow, 'ActivityPopCommonSkin') {
     protected override readonly isHub = true;
     protected override readonly titles = TITLES;
 
     override refr(): void {
-        this.radioName = this.tabs.map(tab => (tab && isBuilt(tab) ? tab.title : ''));
+        this.radioName = this.tabs.map(tab => (tab && hasPage(tab) ? tab.title : ''));
         super.refr();
         this.open();
     }

@@ -1,6 +1,6 @@
 import { ACTIVITY_PAGES, LOGIN_REWARD_PAGES } from '#core/registries/activityPages';
 import type { Row } from '#core/tables/Row';
-import { classes, classNamed } from '#ui/classes';
+import { classNamed, isBuilt } from '#ui/classes';
 import { UIBase } from '#ui/UIBase';
 
 type Activity = Row<'activitys'>;
@@ -19,11 +19,11 @@ export function pageOf(row: Activity): (new () => UIBase) | null {
 /** Its page is still to come, so nobody can open it. */
 export function isComing(row: Activity): boolean {
     const name = nameOf(row);
-    return name !== undefined && classes.find(name) === undefined;
+    return name !== undefined && !isBuilt(name);
 }
 
 /** False: another activity's page shows it, or its own is still to come, so nothing leads there. */
 export function hasPage(row: Activity): boolean {
     const name = nameOf(row);
-    return name === undefined ? row.showType > 0 : classes.find(name) !== undefined;
+    return name === undefined ? row.showType > 0 : isBuilt(name);
 }

@@ -1,6 +1,6 @@
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
-import { classes } from '#ui/classes';
+import { isBuilt } from '#ui/classes';
 import { title_type } from '../model/titleTypes';
 import { holds, isOpen } from './looks';
 
@@ -43,7 +43,7 @@ const CATEGORIES: readonly Category[] = [
     {
         type: SUITS,
         name: '套装',
-        isShown: () => holds(43444) && classes.find(SUIT_PAGE) !== undefined,
+        isShown: () => holds(43444) && isBuilt(SUIT_PAGE),
         hint: () => gd.fame.checkAllSuitHint(),
     },
     ofType(title_type.huan_hua, '幻化', () => holds(43514)),

@@ -117,8 +117,10 @@ export class HomeState extends StateBase {
         };
         uim.show(MAIN_SCREEN, new UIData(ready));
         uim.showMain();
-        if (this.enterCount === 1) late.ActionLoader.Instance.startTime(clock.now);
-        else if (Capability.mobileUI) {
+        if (this.enterCount === 1) {
+            late.ActionLoader.Instance.startTime(clock.now);
+            late.loadRest();
+        } else if (Capability.mobileUI) {
             const controls = uim.getUI(TOUCH_CONTROLS) as { showOrHideforMB?(visible: boolean): void } | undefined;
             controls?.showOrHideforMB?.(true);
         }

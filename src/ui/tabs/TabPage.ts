@@ -1,7 +1,7 @@
 import type { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import type { ItemRenderer } from '#kit/lists/ItemRenderer';
-import { classes, classNamed } from '../classes';
+import { classes, classNamed, isBuilt } from '../classes';
 import { UIBase } from '../UIBase';
 import { TabButton } from './TabButton';
 
@@ -26,12 +26,22 @@ export interface PageHost extends UIBase {
 }
 
 /** Whether the page of a tab is there: one that lies in another folder may not be built yet. */
-export const hasPage = ({ page }: TabPage): boolean => typeof page !== 'string' || classes.find(page) !== undefined;
+export const hasPage = ({ page }: TabPage): boolean => typeof page !== 'string' || isBuilt(page);
+
+/** Hosts whose page comes with the second script. */
+const awaited = new WeakMap<PageHost, TabPage>();
 
 /** Shows the tab's page in place of the old one. Without a tab, the host has put the new page into `page` itself. */
 export function showPage(host: PageHost, tab: TabPage | null | undefined): void {
     if (tab) {
         releasePage(host);
+        if (typeof tab.page === 'string' && classes.isComing(tab.page)) {
+            awaited.set(host, tab);
+            const show = (): void => {
+                if (awaited.get(host) === tab && host.inView) showPage(host, tab);
+            };
+            return classes.whenComplete(show, () => {});
+        }
         const Page = typeof tab.page === 'string' ? classNamed(tab.page, UIBase) : tab.page;
         host.page = Page ? new Page() : null;
         host._openData = tab.data?.() ?? null;
@@ -42,6 +52,7 @@ export function showPage(host: PageHost, tab: TabPage | null | undefined): void 
 }
 
 export function releasePage(host: PageHost): void {
+    awaited.delete(host);
     host.page?.preDis();
     host.page = null;
 }

@@ -7,7 +7,7 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { UIBase } from '#ui/UIBase';
-import { modelsOfCareer, showModel } from './models';
+import { modelsOfCareer, showModel } from '../packs/first/models';
 
 const SWAP_BETWEEN = 5000;
 /** Seconds. */

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import { MODELS } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { isBuilt } from '#ui/classes';
+import { playGame } from '../../tests/harness/game';
+import { classes } from './classes';
+import { secondScript } from './secondScript';
+
+const game = await playGame({ hasWindows: false });
+const isOpen = (): boolean[] => [UIType.RolePop, UIType.FriendPop].map(type => uim.getUI(type) !== undefined);
+
+it('has all models at once, since windows are not the only ones who ask them', () => {
+    expect(Object.values(MODELS).filter(name => !classes[name] && secondScript.isComing(name))).toEqual([]);
+});
+
+it('opens a window that was asked for before its script had come, unless it was closed again', async () => {
+    expect([isBuilt('RolePop'), isBuilt('NobodysPop')]).toEqual([true, false]);
+    uim.show(UIType.RolePop);
+    uim.showOrHide(UIType.FriendPop);
+    uim.showOrHide(UIType.FriendPop);
+    expect(isOpen()).toEqual([false, false]);
+    while (!secondScript.isHere) {
+        game.play(100);
+        await new Promise(resolve => setImmediate(resolve));
+    }
+    await new Promise(resolve => setImmediate(resolve));
+    expect(isOpen()).toEqual([true, false]);
+    expect([isBuilt('RolePop'), secondScript.isComing('gems')]).toEqual([true, false]);
+});

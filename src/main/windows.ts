@@ -1,0 +1,15 @@
+import { addClasses } from './classes';
+import { secondScript } from './secondScript';
+
+/** The second script: windows that nobody needs before the first map. */
+addClasses(
+    import.meta.glob<Readonly<Record<string, unknown>>>(
+        [
+            '../{character,store,boss,activity,growth,social,crossserver}/**/*.ts',
+            '!../**/*.{test,scene,bench}.ts',
+            '!../**/test*.ts',
+        ],
+        { eager: true },
+    ),
+);
+secondScript.isHere = true;
