@@ -24,6 +24,7 @@ import type { Job } from './threads';
 
 const FOLDER = 'assets/ui';
 const COMMON = 'common-sheet_json';
+const WINDOWS = 'window-sheet_json';
 /** Larger pictures get a file of their own and are loaded when they are shown. */
 const LARGE = 12_000;
 
@@ -46,9 +47,13 @@ const skillPictures: Pictures = Object.fromEntries(
     ]),
 );
 
-/** Sheets that the game loads with its views, so that their pictures are found by their plain names. */
+/**
+ * Sheets that the game loads with its views, so that their pictures are found by their plain names. `late`: after the
+ * first map, for what hardly anything but windows shows.
+ */
 const gameSheets: Record<string, { pictures: Pictures; flat?: boolean; late?: boolean }> = {
-    [COMMON]: { pictures: { ...kitRecipes, ...slots, ...hud, ...places, ...general, ...emojiPictures } },
+    [COMMON]: { pictures: { ...kitRecipes, ...hud, ...emojiPictures } },
+    [WINDOWS]: { pictures: { ...slots, ...places, ...general }, late: true },
     'word-sheet_json': { pictures: wordPictures, flat: true, late: true },
     home_up_json: { pictures: hudTop, flat: true },
     home_down_json: { pictures: hudBottom, flat: true },
@@ -88,7 +93,7 @@ export function gameJobs(shown: readonly string[]): Job[] {
         for (const [key, recipe] of Object.entries(pictures))
             if (isLarge(key, recipe)) singles.push([key, recipe]);
             else small[key] = recipe;
-        if (name === COMMON) for (const key of missing) small[key] = defaultPicture(key);
+        if (name === WINDOWS) for (const key of missing) small[key] = defaultPicture(key);
         sheet(name, small, flat, late);
     }
     config.resources.common_json = { type: 'sheet', url: addressOf(`${fileOf(COMMON)}.json`) }; // also called so

@@ -57,7 +57,8 @@ export function start(): void {
 
 /** What can wait until the first map is there. */
 async function loadRest(): Promise<void> {
-    await loader.quiet();
+    do await loader.quiet();
+    while (!emIns.firstPlayer);
     pictures.loadLate();
     await secondScript.load();
 }

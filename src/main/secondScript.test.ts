@@ -16,6 +16,7 @@ it('has all models at once, since windows are not the only ones who ask them', (
 
 it('opens a window that was asked for before its script had come, unless it was closed again', async () => {
     expect([isBuilt('RolePop'), isBuilt('NobodysPop')]).toEqual([true, false]);
+    expect(secondScript.isComing('ActiveButtonsUICtrl')).toBe(false);
     uim.show(UIType.RolePop);
     uim.showOrHide(UIType.FriendPop);
     uim.showOrHide(UIType.FriendPop);

@@ -4,7 +4,7 @@ import { late } from '#core/late';
 import { clock } from '#platform/clock';
 import { host } from '#platform/host';
 import { log } from '#platform/log';
-import { nameOf } from './classes';
+import { classes, nameOf } from './classes';
 
 interface Waiter {
     run(): void;
@@ -29,7 +29,7 @@ class SecondScript {
     private readonly waiting = new Set<Waiter>();
 
     isComing(name: string): boolean {
-        return !this.isHere && NAMES.has(name);
+        return !this.isHere && !(name in classes) && NAMES.has(name);
     }
 
     whenComplete(run: () => void, giveUp: () => void): void {
@@ -43,7 +43,12 @@ class SecondScript {
         for (const pause of PAUSES) {
             if (this.isHere) break;
             if (pause) await new Promise<void>(resolve => clock.after(pause, resolve));
-            await import('./windows').catch(log.error);
+            try {
+                await import('./windows');
+                this.isHere = true;
+            } catch (error) {
+                log.error(error);
+            }
         }
         this.isLoading = false;
         const waiting = [...this.waiting];

@@ -1,5 +1,4 @@
 import { addClasses } from './classes';
-import { secondScript } from './secondScript';
 
 /** The second script: windows that nobody needs before the first map. */
 addClasses(
@@ -12,4 +11,3 @@ addClasses(
         { eager: true },
     ),
 );
-secondScript.isHere = true;

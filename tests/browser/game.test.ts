@@ -290,12 +290,14 @@ it.concurrent(
 
 /** Loaded beside the game: music, and a font where the device has none. */
 const BESIDE = /\/sound\/|noto-sans/;
+/** Comes when the first map is there. */
+const AFTERWARDS = /\/(window|word)-sheet|\/js\/windows-/;
 const FIGURE = /\/anim\//;
 /** So many ms after the first ground picture figures are loaded for later, which slow machines may see here. */
 const LATER = 9000;
 
 it.concurrent(
-    'needs no more than 5 MB up to the first step',
+    'needs no more than 4 MB up to the first step',
     async () => {
         const loaded: { url: string; begun: number; size: Promise<number> }[] = [];
         const journey = await Journey.begin(calm, SMALL, async page => {
@@ -315,11 +317,13 @@ it.concurrent(
         );
         const entered = Math.min(...loaded.filter(({ url }) => url.includes('/map/')).map(({ begun }) => begun));
         const isNeeded = ({ url, begun }: { url: string; begun: number }): boolean =>
-            !BESIDE.test(url) && !(FIGURE.test(url) && begun > entered + LATER);
+            !BESIDE.test(url) &&
+            !(AFTERWARDS.test(url) && begun > entered) &&
+            !(FIGURE.test(url) && begun > entered + LATER);
         const sizes = await Promise.all(loaded.filter(isNeeded).map(({ size }) => size));
         const total = sizes.reduce((sum, size) => sum + size, 0) / 2 ** 20;
         expect(total).toBeGreaterThan(1);
-        expect(total).toBeLessThan(5);
+        expect(total).toBeLessThan(4);
         await journey.player.close();
     },
     LIMIT,

@@ -3,6 +3,7 @@ import { emIns, provide } from '#core/late';
 import { js_gameVars } from '#core/settings';
 import { GameStateManager } from '#core/start/GameStateManager';
 import { start } from '#main/client';
+import { secondScript } from '#main/secondScript';
 import { Connection } from '#net/connection/Connection';
 import { sendLoginParams } from '#net/connection/loginParams';
 import { decodeRequest, type In, isRequest, type OutId } from '#net/messages/catalogue';
@@ -49,7 +50,7 @@ function dice(seed: number): () => number {
  * away by themselves. `hasWindows`: with the second script, which comes with the first tap on one of its windows otherwise.
  */
 export async function playGame({ career = 1, latency = 40, hasArt = false, hasTasks = false, hasWindows = true } = {}) {
-    if (hasWindows) await import('#main/windows');
+    if (hasWindows) await secondScript.load();
     const screen = await openScreen();
     const data = { ...(await sampleData()), ...(!hasTasks && { lines: new Map() }) };
     const serverClock = new Clock(); // so that its timers are not counted among the client's

@@ -3,7 +3,19 @@ import { goldEdge, INK } from '../materials';
 import { circlePath, type Draw, fill, linear, radial, roundPath, stroke } from '../paint';
 import { letters } from '../text';
 import { portrait } from './portraits';
-import { fromKit, many, type Pictures, plate, type Recipe, roundButton, sign, textButton, upTo, word } from './recipes';
+import {
+    fromKit,
+    many,
+    type Pictures,
+    plate,
+    type Recipe,
+    roundButton,
+    same,
+    sign,
+    textButton,
+    upTo,
+    word,
+} from './recipes';
 
 /** A name that would be a number if it stood as a plain key. */
 const UNREAD_MAIL = '1900012564_1';
@@ -153,6 +165,9 @@ const dot = (colour: string, size = 10): Recipe => ({
 });
 
 export const hud: Pictures = {
+    common_grid: fromKit('slot', 60, 60),
+    ...same(['h_hint', 'bagHint', 'actbtn_hint', 'hint'], fromKit('red_dot')),
+
     // maps
     icon_map_route: dot('#ffe070', 8),
     icon_cursor_self_01: dot('#5af08a'),

@@ -108,7 +108,6 @@ const upsideDown = ({ draw, ...recipe }: Recipe): Recipe => ({
 export const slots: Pictures = {
     ...places(),
     ...Object.fromEntries(Object.entries(KINDS).map(([name, text]) => [`grid_${name}`, tag(text, 'purple')])),
-    common_grid: fromKit('slot', 60, 60),
     common_grid_1: slotIn('#5a4228', '#241812'),
     common_grid_2: slotIn('#7a3a2c', '#2c1010'),
     common_grid_3: slotIn('#2f5a5a', '#0f2224'),
@@ -174,8 +173,7 @@ export const slots: Pictures = {
     bg_sjsjjd_5: tag('极品', 'red'),
     ...same(['com_bag_wjd'], tag('未解读', 'grey')),
 
-    // red dots and arrows
-    ...same(['h_hint', 'bagHint', 'actbtn_hint', 'hint'], fromKit('red_dot')),
+    // arrows
     new_red_1: tag('新', 'red', 14),
     c_bg17: fromKit('arrow_better', 18, 20),
     btn_szjm_01_2: upsideDown(mark('plain-arrow', '#f0c850', 18)),
