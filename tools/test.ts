@@ -77,7 +77,7 @@ const parts: Record<string, Promise<Outcome>> = {
     lint: check('biome', 'check', '--error-on-warnings', '.'),
     'import directions': Promise.resolve(directions()),
     // journeys happen in real time, so the others leave them the machine
-    tests: buildWindows().then(() => test('vitest.config.ts', constants.priority.PRIORITY_BELOW_NORMAL)),
+    tests: buildWindows().then(() => test('vitest.config.ts', isQuick ? 0 : constants.priority.PRIORITY_BELOW_NORMAL)),
     ...(!isQuick && { journeys: test('tests/browser/vitest.config.ts') }),
 };
 const sum = { passed: 0, failed: 0 };
