@@ -1,0 +1,70 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
+import type { UIBase } from '#ui/UIBase';
+import { playGame } from '../../../tests/harness/game';
+import type { ActivityPop } from '../framework/ActivityPop';
+import type { ActivityMingjiangXunbao } from './generals/ActivityMingjiangXunbao';
+import type { ActivityXunbaoRewardDialog } from './generals/ActivityXunbaoRewardDialog';
+import type { MapHuntPage } from './onMap/MapHuntPage';
+import type { RingHuntPage } from './rings/RingHuntPage';
+import type { XunBaoPopWarehouse } from './warehouse/XunBaoPopWarehouse';
+
+const [HUNTS, GENERALS, RINGS, SHARED, TOMB, TICKET] = [54, 54001, 54002, 54008, 160017, 28];
+
+const game = await playGame();
+const open = <P extends UIBase>(activity: number): P => {
+    uim.show(UIType.ActivityPop, new UIData(undefined, HUNTS, activity));
+    game.play(500);
+    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
+};
+const tap = (control: Control): void => {
+    const { x, y } = control.toStage(control.width / 2, control.height / 2);
+    game.screen.tap(x, y);
+    game.play(500);
+};
+const stored = (): number => Object.keys(gd.xunbao.warehouses).length;
+
+it('recruits one general a day for nothing', () => {
+    game.role.bag.give(TICKET, 50, true);
+    game.server.bagChanged(game.role, 0);
+    const page = open<ActivityMingjiangXunbao>(GENERALS);
+    expect(page.freeState).toBe(true);
+    tap(page.btn_1);
+    const cards = uim.getUI(UIType.ActivityXunbaoRewardDialog) as ActivityXunbaoRewardDialog;
+    game.play(4000);
+    expect([page.freeState, game.role.bag.total(TICKET), stored()]).toEqual([false, 50, 1]);
+    tap(cards.btn_again1);
+    expect([game.role.bag.total(TICKET), stored()]).toEqual([49, 2]);
+    uim.hide(UIType.ActivityXunbaoRewardDialog);
+});
+
+it('keeps what was won when the window closes while the arrow still runs', () => {
+    gd.xunbao.XunBaoShowEff = true;
+    const page = open<RingHuntPage>(RINGS);
+    tap(page.btn_ten);
+    expect([page.btn_ten.enabled, stored()]).toEqual([false, 12]);
+    uim.hide(UIType.ActivityPop);
+    expect(open<RingHuntPage>(RINGS).btn_ten.enabled).toBe(true);
+    uim.hide(UIType.ActivityPop);
+    uim.show(UIType.XunBaoPopWarehouse);
+    game.play(500);
+    const before = game.role.bag.things.length;
+    tap((uim.getUI(UIType.XunBaoPopWarehouse) as XunBaoPopWarehouse).btn_recovery);
+    expect([stored(), game.role.bag.things.length > before]).toEqual([0, true]);
+    uim.hide(UIType.XunBaoPopWarehouse);
+});
+
+it('leads into the tomb, where players dig', () => {
+    tap(open<MapHuntPage>(SHARED).btn_qw);
+    game.play(5000);
+    expect([gd.map.curMapId, gd.xunbao.xunbaoWaAct?.id]).toEqual([TOMB, SHARED]);
+    const dig = uim.getUI(UIType.DigButtonCtrl) as UIBase;
+    expect(dig).toBeDefined();
+    tap(dig.getChildByName('img_dig1') as Control);
+    game.play(3000);
+    expect([stored(), gd.xunbao.Xunbao8888Info?.summaryCount]).toEqual([1, 1]);
+});
