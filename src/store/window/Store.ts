@@ -30,6 +30,7 @@ const MONEY: Readonly<Record<number, readonly number[]>> = {
     [StoreConst.Store_XiuLuo]: [90],
     [StoreConst.MingGe_Store]: [20009368],
     [StoreConst.Store_JingCai]: [68],
+    [StoreConst.Store_zanzhu]: [20, 2, 45],
     [StoreConst.Store_ShenYuan]: [981, 41, 6],
 };
 const USUAL = [20, 2];

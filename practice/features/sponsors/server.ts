@@ -1,0 +1,142 @@
+import { ITEM } from '../../../content/tables/items/ids';
+import { dayNumber } from '../../game/activities/calendar';
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import { REASON } from '../../game/role/Bag';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { ACTIVITY, caps, dropRows, FIRST, POINTS, SECOND, TREASURES, taken } from './content';
+
+const STATE = { ready: 1, claimed: 2 } as const;
+/** One enemy in so many leaves a treasure, and each further treasure is so much rarer. */
+const RARE = 10;
+const RARER = 2;
+/** From this level on more ingots a day are exchanged. */
+const SENIOR = 8;
+
+const keptOf = kept('sponsors', () => ({
+    ...{ spentYuan: 0, day: 0, ingots: 0 },
+    drops: {} as Record<number, number>,
+}));
+
+const yuanLeft = ({ role }: Player): number => (role.paid?.ever ?? 0) - keptOf(role).spentYuan;
+
+function ingotsToday(server: GameServer, player: Player): number {
+    const own = keptOf(player.role);
+    const day = dayNumber(server.date);
+    if (own.day !== day) Object.assign(own, { day, ingots: 0 });
+    return own.ingots;
+}
+
+const tellExchange = (server: GameServer, player: Player): void =>
+    player.session.send(10053, { recharge: yuanLeft(player), yuanBao: ingotsToday(server, player) });
+
+const tellDrops = ({ role, session }: Player): void =>
+    session.send(4192, {
+        activityID: ACTIVITY.own,
+        rewards: Object.entries(keptOf(role).drops).map(([id, state]) => ({ cfgId: Number(id), state })),
+    });
+
+/** Who found what first on this server. */
+const tellFinders = (player: Player): void =>
+    player.session.send(
+        4065,
+        Object.values(dropRows).flatMap(({ id = 0, activityId }) => {
+            if (activityId !== ACTIVITY.all) return [];
+            const own = id - 41901 + 45501;
+            const playNames = keptOf(player.role).drops[own] ? [player.name] : [];
+            return { recycleCfgId: id, times: playNames.length, status: 0, playNames };
+        }),
+    );
+
+function handIn(server: GameServer, player: Player, ids: readonly number[]): void {
+    for (const id of ids) {
+        const row = taken[id];
+        const count = row?.itemid ? player.bag.total(row.itemid) : 0;
+        const [reward] = shares(row?.reward);
+        if (!row?.itemid || !reward || !count || !player.bag.pay(row.itemid, count)) continue;
+        player.bag.give(reward.itemId, reward.count * count, true);
+    }
+    server.bagChanged(player, REASON.plain);
+    server.saves.changed();
+}
+
+/** `asked`: points; 0: as many as possible. */
+function exchange(server: GameServer, player: Player, asked: number, isFirst: boolean): void {
+    const own = keptOf(player.role);
+    const cap = caps[player.role.level >= SENIOR ? 2 : 1]?.yuanbaomax ?? 0;
+    const { points, gain } = isFirst ? FIRST : SECOND;
+    const open = isFirst
+        ? Math.floor(yuanLeft(player) / FIRST.yuan)
+        : Math.floor((cap - ingotsToday(server, player)) / gain);
+    const wanted = Math.floor((asked || player.bag.total(POINTS)) / points);
+    const times = asked ? wanted : Math.min(wanted, open);
+    if (times < 1 || times > open || asked < 0) return player.session.refuse('无法兑换');
+    if (!server.chargeAll(player, [{ itemId: POINTS, count: times * points }])) return;
+    player.bag.give(isFirst ? ITEM.lingfu : ITEM.ingots, times * gain, false);
+    if (isFirst) own.spentYuan += times * FIRST.yuan;
+    else own.ingots += times * gain;
+    server.bagChanged(player, REASON.plain);
+    server.saves.changed();
+    tellExchange(server, player);
+}
+
+function claim(server: GameServer, player: Player, ids: readonly number[]): void {
+    const { drops } = keptOf(player.role);
+    for (const id of ids) {
+        if (drops[id] !== STATE.ready || !server.activities.give(player, shares(dropRows[id]?.reward))) continue;
+        drops[id] = STATE.claimed;
+    }
+    server.saves.changed();
+    tellDrops(player);
+}
+
+export default feature({
+    welcome(_server, player) {
+        tellDrops(player);
+        tellFinders(player);
+    },
+    did(server, player, deed, what) {
+        if (deed === 'kill' && server.random() * RARE < 1) {
+            const at = Math.min(TREASURES.length - 1, Math.floor(-Math.log(1 - server.random()) / Math.log(RARER)));
+            const treasure = { itemId: TREASURES[at] ?? 0, count: 1 };
+            if (!player.bag.takes([treasure], true)) return;
+            player.bag.give(treasure.itemId, 1, true);
+            server.bagChanged(player, REASON.plain);
+        }
+        const { drops } = keptOf(player.role);
+        const row = Object.values(dropRows).find(
+            ({ activityId, equipId }) => activityId === ACTIVITY.own && Number(equipId) === what,
+        );
+        if (deed !== 'collect' || !row?.id || drops[row.id]) return;
+        drops[row.id] = STATE.ready;
+        server.saves.changed();
+        tellDrops(player);
+        tellFinders(player);
+    },
+    requests: {
+        10048({ server, player }, id) {
+            if (player) handIn(server, player, [id]);
+        },
+        10056({ server, player }, ids) {
+            if (player) handIn(server, player, ids);
+        },
+        10052({ server, player }) {
+            if (player) tellExchange(server, player);
+        },
+        10054({ server, player }, points) {
+            if (player) exchange(server, player, points, true);
+        },
+        10058({ server, player }, points) {
+            if (player) exchange(server, player, points, false);
+        },
+        4193({ server, player }, activity, id) {
+            if (player?.session.understands(activity === ACTIVITY.own)) claim(server, player, [id]);
+        },
+        4194({ server, player }, activity) {
+            if (!player?.session.understands(activity === ACTIVITY.own)) return;
+            claim(server, player, Object.keys(keptOf(player.role).drops).map(Number));
+        },
+    },
+});
