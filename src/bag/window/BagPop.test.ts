@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import { Capability } from '#core/Capability';
 import type { BagItem } from '#core/contracts/messages';
 import { gd } from '#core/gd';
@@ -13,6 +13,7 @@ import { showScene } from '#kit/gallery/showScene';
 import { decodeRequest, isRequest } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
+import { classes } from '#ui/classes';
 import { DragManager } from '#ui/drag/DragManager';
 import { AudioManager } from '#ui/sound/AudioManager';
 import { TipsManager } from '#ui/tips/TipsManager';
@@ -90,6 +91,11 @@ it('has no tabs of pages that cannot be had', () => {
         uim.show(UIType.BagPop);
         return bag.radioList?.items.source.map(({ value }) => value);
     };
+    const { find } = classes;
+    classes.find = name => (name === 'MengZhuLingPop' ? undefined : find(name));
+    onTestFinished(() => {
+        classes.find = find;
+    });
     gd.privilege.bag = false;
     receiveBag([], PAGE);
     expect(tabs()).toEqual([0, 4]);
