@@ -60,12 +60,10 @@ const REMEMBERED = 30;
 const books = kept('draws', (): Record<number, Book> => ({}));
 const wins = new WeakMap<GameServer, Map<number, Win[]>>();
 
-/** Its counts of today begin anew with each day. */
+/** Its counts of today begin anew with each day. It is kept from the first draw on: questions leave nothing behind. */
 export function bookOf(server: GameServer, role: Role, id: number): Book {
-    const all = books(role);
     const day = dayNumber(server.date);
-    const book = all[id] ?? { total: 0, day, today: 0, free: 0, won: [], taken: [] };
-    all[id] = book;
+    const book = books(role)[id] ?? { total: 0, day, today: 0, free: 0, won: [], taken: [] };
     if (book.day !== day) Object.assign(book, { day, today: 0, free: 0 });
     return book;
 }
@@ -116,6 +114,7 @@ export function draw<L extends Lot>(
     const isFree = times === 1 && book.free < (rule.free ?? 0);
     if (!isFree && cost.length && !server.chargeAll(player, cost)) return null;
 
+    books(role)[rule.id] = book;
     if (isFree) book.free++;
     book.total += times;
     book.today += times;
@@ -137,11 +136,13 @@ export function claimStep(
     id: number,
     step: { id: number; count: number; rewards: readonly Share[] } | undefined,
 ): boolean {
-    const { total, taken } = bookOf(server, player.role, id);
+    const book = bookOf(server, player.role, id);
+    const { total, taken } = book;
     if (!step || total < step.count) player.session.refuse('尚未达成领取条件');
     else if (taken.includes(step.id)) player.session.refuse('奖励已经领取');
     else if (server.activities.give(player, step.rewards)) {
         taken.push(step.id);
+        books(player.role)[id] = book;
         server.saves.changed();
         return true;
     }
