@@ -1,4 +1,4 @@
-import { quickRecipes, randomRecipes } from '../../content/tables/synthesis';
+import { quickRecipes } from '../../content/tables/synthesis';
 import { tables } from '../../content/tables/tables';
 import type { RandomRecipe, RecipeData } from '../game/data';
 import { shares } from './items';
@@ -41,7 +41,7 @@ function quick(id: number): RecipeData['quick'] {
 
 /** How a thing is drawn from several. */
 export function randomRecipe(id: number): RandomRecipe | undefined {
-    const row = randomRecipes[id];
+    const row = tables.compound2[id];
     return (
         row && {
             materials: shares(row.itemid1),
