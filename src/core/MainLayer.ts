@@ -48,6 +48,12 @@ export class MainLayer {
         return this.layer(BY_TYPE.find(([first, last]) => uiType >= first && uiType <= last)?.[2] ?? 'main');
     }
 
+    /** Hides or shows a layer; a name without one is skipped. */
+    setVisible(name: string, visible: boolean): void {
+        const layer = this.layers.get(name as LayerName);
+        if (layer) layer.visible = visible;
+    }
+
     resize(width: number, height: number): void {
         for (const layer of this.layers.values()) Object.assign(layer, { width, height });
     }
