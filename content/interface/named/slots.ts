@@ -189,6 +189,7 @@ export const slots: Pictures = {
     com_txt_ygm: seal('已购买', 'red', 14),
     com_txt_ylq2: seal('已领取', 'red', 14),
     com_txt_wkq: seal('未开启', 'grey', 14),
+    word_castle_open: seal('未达成', 'grey', 15),
     com_txt_end: seal('已结束', 'red', 14),
     c_txt_ylq: seal('已领取', 'red', 14),
     record_bg_label_1: mark('check-mark', '#7af0a8', 42),

@@ -69,7 +69,8 @@ export class RedPackets {
         this.server.clock.after(SEEN_AFTER, () => this.put(guild, host.name, 30, '欢迎新兄弟！', 3));
     }
 
-    private put(guild: GuildRecord, giver: string, money: number, content: string, count: number): void {
+    /** A red packet for the guild that is paid for already. */
+    put(guild: GuildRecord, giver: string, money: number, content: string, count: number): void {
         const { saves, seconds } = this.server;
         const packet: RedPacket = {
             ...{ id: saves.newId(), giver, money, content, sentAt: seconds },

@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
+import { ITEM } from '../../../content/tables/items/ids';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+import { DONATION, SPOILS } from './content';
+
+const DAY = 86_400_000;
+
+it('gives the castle to the guild that donated most, whose leader shares out each spoil once', () => {
+    const world = openWorld();
+    const client = new Client(world).enter('tester1');
+    client.player.role.coins = { [ITEM.lingfu]: 5000, [ITEM.gold]: 1_000_000, [ITEM.boundGold]: 1_000_000 };
+    world.guilds.found(client.player, '桃园义社', true, 1);
+    const { name } = client.player;
+    client.ask(234001, DONATION, 50);
+    expect(client.all(234003)).toEqual([]); // less than the least
+    client.ask(234001, DONATION, 3000);
+    expect(client.last(234003)).toMatchObject({
+        count: 3000,
+        oldcount: 3000,
+        shaChengJuanXianBean: [{ name, rank: 1 }],
+    });
+    client.ask(40003);
+    expect(client.last(40004)).toMatchObject({ fiveState: 0 });
+
+    const { nextStartTime } = client.last(40004) ?? { nextStartTime: 0 };
+    expect(new Date(nextStartTime * 1000).getDay()).toBe(6);
+    world.clock.advanceTo(world.clock.now + nextStartTime * 1000 - world.date + DAY, true);
+    client.ask(40003);
+    expect(client.last(40004)).toMatchObject({ fiveState: 1, leaderBean: { name, unionName: '桃园义社' } });
+    const [[, talismans], [box]] = SPOILS;
+    const give = (): void => void client.ask(40017, Long.from(client.player.lid), Long.Zero, box, 1);
+    give();
+    expect(client.last(36002)[0]).toMatchObject({ items: `${box}#1` });
+    give();
+    expect(client.all(36002)).toEqual([]);
+    client.ask(23036, 0, 1, '共贺', 2);
+    expect(client.last(23040).unionRedPackBeanList.at(-1)).toMatchObject({ money: talismans, name });
+    expect(client.last(40004).rewardState.filter(spoil => spoil?.state === 1)).toHaveLength(2);
+});

@@ -1,0 +1,80 @@
+import { content } from '../../../content/feature';
+import { price } from '../../../content/tables/growing';
+import { ITEM } from '../../../content/tables/items/ids';
+
+export const DONATION = 86;
+const CASTLE = 505;
+const EVENTS = 57;
+const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
+const BOX = 3211;
+
+/** What the winners share out; money goes as a red packet. */
+export const SPOILS = [
+    [ITEM.lingfu, 300],
+    [ITEM.treasureBox, 1],
+    [ITEM.dragonSoul, 3],
+    [ITEM.militaryOrder, 10],
+    [ITEM.officerBox, 2],
+] as const;
+const FIRST = price([ITEM.spiritBox, 1], [ITEM.treasureBox, 2], [ITEM.militaryOrder, 20], [ITEM.ingots, 50]);
+
+/** What the best donors of a week get. */
+const RANKS = [
+    [ITEM.treasureBox, ITEM.dragonSoul, ITEM.militaryOrder],
+    [ITEM.officerBox, ITEM.dragonSoul, ITEM.militaryOrder],
+    [ITEM.officerBox, ITEM.weaponSoul],
+    [ITEM.soldierBox, ITEM.weaponSoul],
+    [ITEM.soldierBox],
+];
+const GOALS = [500, 3000, 10_000, 30_000];
+
+/** The castle: donations, sieges each Saturday, and what they bring. */
+export default content(() => ({
+    tables: {
+        box: { [BOX]: { items: SPOILS.map(([item, count]) => `${item}-${count}`).join('#') } },
+        shaChengJuanXian: Object.fromEntries([
+            ...RANKS.map((things, at) => [
+                at + 1,
+                { type: 1, activityId: DONATION, rank: at + 1, show4: things.join('#') },
+            ]),
+            ...GOALS.map((goal, at) => [11 + at, { type: 2, activityId: DONATION, goal }]),
+        ]),
+        sbkkfFenpei: Object.fromEntries(
+            SPOILS.map(([item, count], at) => [at + 1, { id: at + 1, itemid: `${item}#${2 * count}` }]),
+        ),
+        sbkRewardpoint: Object.fromEntries(
+            [100, 300, 800, 2000].map((point, at) => [
+                at + 1,
+                { id: at + 1, point, reward: price([ITEM.boundGold, 1000 * (at + 1)], [ITEM.skillBook, at + 1]) },
+            ]),
+        ),
+        lang: {
+            2698: '各区占领王城的行会会战皇城。每周日20:00开战，20:30仍占据皇宫者为胜。',
+            2715: '王城年久失修，军需匮乏。<br>捐献灵符，助守军修缮城防：本周捐献最多的五位豪杰另有重谢；所在行会捐献居首者，周六攻城时得守军响应。',
+            2716: GOALS.map(goal => `终身累计捐献${goal}灵符，受守军礼遇`).join('<br>'),
+            2767: '会长可将战利品分配给出战的成员；灵符以行会红包发放。',
+        },
+        activitys: {
+            [DONATION]: { id: DONATION, name: '王城捐献', group: 0, showType: 0, isNotShow: 1, ...ALWAYS },
+            [CASTLE]: {
+                ...{ id: CASTLE, name: '王城争霸', group: EVENTS, showType: 23, index: 1, remind: 1, param: FIRST },
+                ...ALWAYS,
+                description: '首个占领王城的行会，全员可得此重赏。',
+            },
+        },
+        activebuttons: {
+            312: {
+                ...{ id: 312, group: 1, index: 312, icon: 22, showCondition: '6' },
+                ...{ name: '王城', text: '王城', data: '1445#0' },
+            },
+        },
+    },
+    global: {
+        35401: `${[ITEM.boundGold, ITEM.skillBook, ITEM.potion].join('#')}&${SPOILS.map(([item]) => item).join('#')}`,
+        41699: '3',
+        41713: [BOX, BOX, BOX, BOX].join('#'),
+        42893: `${price(...SPOILS)}|${price([ITEM.boundGold, 5000], [ITEM.skillBook, 3])}`,
+        42967: '100',
+    },
+    opens: { 1445: { 0: 6, 1: 6 }, 1449: { 0: 6 } },
+}));

@@ -1,0 +1,190 @@
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import { type GuildRecord, POST } from '../../game/guilds/records';
+import { everybody } from '../../game/people/boards';
+import type { Role } from '../../game/Role';
+import { kept } from '../../game/role/kept';
+import { figure } from '../rankings/standings';
+import { DONATION, SPOILS } from './content';
+
+const [MINUTE, DAY] = [60_000, 86_400_000];
+const WEEK = 7 * DAY;
+const SATURDAY = 6;
+const [STARTS, LASTS] = [20, 60 * MINUTE];
+/** How long the winners share out what they have won. */
+const SHARING = 5 * DAY;
+const TALISMANS = 2;
+const LEAST = 100;
+/** What the neighbours' guilds give for the castle in a week. */
+const OTHERS = 2000;
+const [LOCAL, CROSS_SERVER] = [1, 0];
+const [CASTLE_PACKET, GUILD_PACKET] = [0, 1];
+
+/** Donations by the week's siege (ms), those of a lifetime, and which spoils the role has given away at which siege. */
+const castleOf = kept('castle', () => ({
+    gifts: {} as Record<number, number>,
+    total: 0,
+    last: 0,
+    given: [] as { siege: number; itemId: number }[],
+}));
+
+/** When the next siege begins, in ms; one that runs is still the next. */
+function nextSiege(now: number): number {
+    const start = new Date(now);
+    start.setDate(start.getDate() + ((SATURDAY - start.getDay() + 7) % 7));
+    start.setHours(STARTS, 0, 0, 0);
+    if (start.getTime() + LASTS <= now) start.setDate(start.getDate() + 7);
+    return start.getTime();
+}
+const lastSiege = (now: number): number => nextSiege(nextSiege(now) - WEEK - 2 * DAY);
+
+const giftsOf = (role: Role, siege: number): number => castleOf(role).gifts[siege] ?? 0;
+
+/** The guild that gave most before a siege holds the castle. */
+function holder(server: GameServer, siege: number): GuildRecord | undefined {
+    const own = new Map<GuildRecord, number>();
+    for (const role of everybody(server)) {
+        const guild = server.guilds.of(role);
+        if (guild) own.set(guild, (own.get(guild) ?? 0) + giftsOf(role, siege));
+    }
+    const [best] = [...own].sort(([, a], [, b]) => b - a);
+    if (best && best[1] > OTHERS) return best[0];
+    return server.guilds.all.find(({ members }) => members.length > 1);
+}
+
+function leadersOf(server: GameServer, guild: GuildRecord | undefined) {
+    const best = [...(guild?.members ?? [])].sort((a, b) => b.post - a.post).slice(0, 3);
+    return best.flatMap(({ uid, post }, at) => {
+        const role = server.find(uid)?.role ?? server.roleOf(uid);
+        if (!role) return [];
+        const { sex, weapon, cloth, fashionCloth, fashionWeapon, douLiFashionId } = figure(server, {
+            ...{ rank: at + 1, uid, name: role.name, score: 0, role },
+        });
+        return {
+            ...{ rid: uid, windId: 0, sex, career: role.career, name: role.name, unionName: guild?.name ?? '' },
+            ...{ fashionTitle: 0, fashionCloth, fashionWeapon, fashionWing: 0, cloth, weapon, douLi: 0, dunPai: 0 },
+            ...{ head: 0, veil: 0, douLiFashionId, position: post, sid: 1 },
+        };
+    });
+}
+
+const givenAt = (server: GameServer, siege: number): number[] =>
+    everybody(server).flatMap(role =>
+        castleOf(role).given.flatMap(gift => (gift.siege === siege ? [gift.itemId] : [])),
+    );
+
+const spoils = (server: GameServer, siege: number) => {
+    const given = givenAt(server, siege);
+    return SPOILS.map(([itemId]) => ({ itemId, state: Number(given.includes(itemId)) }));
+};
+
+/** The siege whose spoils the player shares out now; `undefined`: it may not. */
+function sharedBy(server: GameServer, player: Player): number | undefined {
+    const siege = lastSiege(server.date);
+    const guild = server.guilds.of(player.role);
+    const isOn = server.date < siege + LASTS + SHARING;
+    const leads = server.guilds.postOf(player.role) === POST.leader;
+    return isOn && leads && guild && guild === holder(server, siege) ? siege : undefined;
+}
+
+function tellCastle(server: GameServer, player: Player): void {
+    const siege = lastSiege(server.date);
+    const next = nextSiege(server.date);
+    const [leaderBean = null, secondBean = null, thirdBean = null] = leadersOf(server, holder(server, siege));
+    player.session.send(40004, {
+        ...{ state: Number(next <= server.date), leaderBean, secondBean, thirdBean, count: 1 },
+        ...{ nextStartTime: next / 1000, rewardDealLineTime: siege + LASTS + SHARING },
+        ...{ rewardState: spoils(server, siege), fiveState: Number(sharedBy(server, player) !== undefined) },
+    });
+}
+
+function tellDonations(server: GameServer, { role, session }: Player): void {
+    const siege = nextSiege(server.date);
+    const donors = everybody(server).filter(one => giftsOf(one, siege) > 0);
+    session.send(234003, {
+        count: giftsOf(role, siege),
+        oldcount: castleOf(role).total,
+        shaChengJuanXianBean: donors
+            .sort((a, b) => giftsOf(b, siege) - giftsOf(a, siege) || castleOf(a).last - castleOf(b).last)
+            .map((one, at) => ({
+                ...{ uid: one.uid, name: one.name, count: giftsOf(one, siege), time: castleOf(one).last, rank: at + 1 },
+            })),
+    });
+}
+
+/** Marks a part of the spoils as given; false: the player has been told why not. */
+function give(server: GameServer, player: Player, itemId: number): boolean {
+    const siege = sharedBy(server, player);
+    const isThere = SPOILS.some(([spoil]) => spoil === itemId);
+    if (siege === undefined || !isThere) player.session.refuse('只有占领王城的会长可以分配奖励');
+    else if (givenAt(server, siege).includes(itemId)) player.session.refuse('道具已分配');
+    else {
+        castleOf(player.role).given.push({ siege, itemId });
+        server.saves.changed();
+        return true;
+    }
+    return false;
+}
+
+export default feature({
+    requests: {
+        40003({ server, player }) {
+            if (player) tellCastle(server, player);
+        },
+        40015({ server, player }) {
+            if (player) player.session.send(40016, [holder(server, lastSiege(server.date))?.name ?? '']);
+        },
+        40017({ server, player }, member, _guild, itemId, siege) {
+            if (!player?.session.understands(siege === LOCAL || siege === CROSS_SERVER)) return;
+            if (siege === CROSS_SERVER) return player.session.refuse('本行会尚未占领皇城');
+            const isMember = server.guilds.of(player.role)?.members.some(({ uid }) => uid === member.toNumber());
+            const receiver = server.find(member.toNumber());
+            if (!isMember || !receiver) return player.session.refuse('该成员不在线');
+            if (!give(server, player, itemId)) return;
+            const count = SPOILS.find(([spoil]) => spoil === itemId)?.[1] ?? 1;
+            server.mails.send(receiver, {
+                ...{
+                    title: '王城战利品',
+                    sender: '王城守将',
+                    content: '攻城有功，特此嘉奖。',
+                    items: `${itemId}#${count}`,
+                },
+            });
+            tellCastle(server, player);
+        },
+        23036({ server, player }, kind, money, wish, count) {
+            if (!player?.session.understands(kind === CASTLE_PACKET || kind === GUILD_PACKET)) return;
+            if (kind === GUILD_PACKET) return server.packets.give(player, money, wish, count);
+            const guild = server.guilds.of(player.role);
+            const sum = SPOILS.find(([spoil]) => spoil === TALISMANS)?.[1] ?? 0;
+            if (!guild || !Number.isInteger(count) || count < 1 || count > sum) return;
+            if (!give(server, player, TALISMANS)) return;
+            server.packets.put(guild, player.name, sum, [...wish].slice(0, 40).join(''), count);
+            tellCastle(server, player);
+        },
+        146005({ server, player }) {
+            if (!player) return;
+            const leaderBean = leadersOf(
+                server,
+                server.guilds.all.find(({ members }) => members.length > 1),
+            );
+            player.session.send(146004, { state: 0, leaderBean });
+        },
+        234002({ server, player }, activityId) {
+            if (player?.session.understands(activityId === DONATION)) tellDonations(server, player);
+        },
+        234001({ server, player }, activityId, amount) {
+            if (!player?.session.understands(activityId === DONATION && amount > 0)) return;
+            const castle = castleOf(player.role);
+            if (!castle.total && amount < LEAST) return player.session.refuse(`第一次至少捐赠${LEAST}灵符`);
+            if (!server.charge(player, TALISMANS, amount)) return;
+            const siege = nextSiege(server.date);
+            castle.gifts[siege] = (castle.gifts[siege] ?? 0) + amount;
+            castle.total += amount;
+            castle.last = server.seconds;
+            server.saves.changed();
+            tellDonations(server, player);
+        },
+    },
+});
