@@ -54,6 +54,7 @@ export const guildActivities = table('guildConfigs', {
     2: { id: 2, typeName: '供奉' },
     3: { id: 3, typeName: '宝地', condition1: OF_LEVEL[2] ?? '' },
     4: { id: 4, typeName: '捐献' },
+    5: { id: 5, typeName: '护宝', condition1: OF_LEVEL[2] ?? '' },
     6: { id: 6, typeName: '图腾', condition1: OF_LEVEL[2] ?? '' },
     7: { id: 7, typeName: '商店' },
 });

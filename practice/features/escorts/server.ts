@@ -1,39 +1,21 @@
 import { Long } from '#net/messages/Long';
-import type { Spot } from '../../game/data';
 import { feature } from '../../game/feature';
-import { distance } from '../../game/field/Grid';
-import type { Monster } from '../../game/field/Monster';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
-import type { Run } from '../../game/instances/Run';
+import { Convoy, HIGHWAY } from '../../game/instances/Convoy';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { carts, DRAWN, ROAD } from './content';
 
 const [A_DAY, LASTS, REVIVAL] = [3, 600, 15];
 const LOCAL = 1;
-/** From how many cells on the cart waits for its escort. */
-const FAR = 10;
-const START = { x: 6, y: 20 };
-const WAY: readonly Spot[] = [
-    { x: 17, y: 15 },
-    { x: 28, y: 24 },
-    { x: 39, y: 16 },
-    { x: 49, y: 20 },
-];
-/** They come when the cart has so many places before it, and how many they are. */
-const AMBUSHES: readonly number[] = [3, 2];
 const ROBBERS = 2;
-const HALT: Spot[] = [];
 
 interface Escort {
     readonly uid: number;
+    /** Row of `biaoche`. */
     readonly id: number;
-    readonly cart: Monster;
-    readonly until: number;
-    readonly ahead: Spot[];
-    /** Places ahead when robbers came last. */
-    robbedAt: number;
+    readonly convoy: Convoy;
 }
 
 /** `cart`: the one that is on its way; `claim`: an escort that has ended and isn't paid yet. */
@@ -51,8 +33,8 @@ function tell(server: GameServer, { role, lid, session }: Player): void {
     session.send(105002, {
         ...{ count: notesOf(role).done, countLimit: A_DAY, insure: 0, localCfgId: escort?.id ?? 0 },
         ...{
-            lid: escort ? Long.createLongFromNumber(escort.cart.lid) : Long.Zero,
-            endTime: escort?.until ?? 0,
+            lid: escort ? Long.createLongFromNumber(escort.convoy.cart.lid) : Long.Zero,
+            endTime: escort?.convoy.until ?? 0,
             auto: 0,
         },
         ...{ type: escort ? LOCAL : 0, crossCount: 0, crossCountLimit: 0, crossCfgId: 0 },
@@ -76,10 +58,10 @@ function start(server: GameServer, player: Player, id: number): void {
     if (notes.done >= A_DAY) return player.session.refuse('今日护送次数已用完');
     const [cost] = shares(row.cost);
     if (cost && !server.charge(player, cost.itemId, cost.count)) return;
-    const cart = run.place({ breed: drawn.breed, at: START, side: 1, role: 'cart' });
-    if (!cart) return;
-    const until = server.seconds + LASTS;
-    escorts(server).set(player.lid, { uid: player.lid, id, cart, until, ahead: [...WAY], robbedAt: WAY.length });
+    const robbers = { breed: drawn.robbers, count: ROBBERS };
+    const convoy = Convoy.start(run, HIGHWAY, { breed: drawn.breed, lasts: LASTS, robbers });
+    if (!convoy) return;
+    escorts(server).set(player.lid, { uid: player.lid, id, convoy });
     notes.done++;
     notes.cart = id;
     server.saves.changed();
@@ -90,14 +72,14 @@ function start(server: GameServer, player: Player, id: number): void {
 function goToCart(server: GameServer, player: Player): void {
     const escort = escorts(server).get(player.lid);
     if (!escort || player.hp <= 0) return;
-    const { x, y } = escort.cart;
+    const { x, y } = escort.convoy.cart;
     player.role.outside ??= { map: player.role.map, x: player.x, y: player.y };
     server.world.moveTo(player, ROAD, x - 1, y + 1);
 }
 
 function end(server: GameServer, escort: Escort, success: boolean): void {
     escorts(server).delete(escort.uid);
-    server.world.fields.get(ROAD)?.remove(escort.cart);
+    escort.convoy.end();
     const role = server.roleOf(escort.uid);
     if (role) Object.assign(notesOf(role), { cart: 0, claim: { id: escort.id, success } });
     server.saves.changed();
@@ -107,31 +89,19 @@ function end(server: GameServer, escort: Escort, success: boolean): void {
     tell(server, player);
 }
 
-/** The cart goes on beside its escort; alone it waits. */
-function drive(run: Run, escort: Escort): void {
-    const { cart, ahead } = escort;
-    const owner = run.people.find(({ lid }) => lid === escort.uid);
-    cart.way = owner && owner.hp > 0 && distance(owner, cart) <= FAR ? ahead : HALT;
-    if (!AMBUSHES.includes(ahead.length) || ahead.length === escort.robbedAt) return;
-    escort.robbedAt = ahead.length;
-    const { x, y } = cart;
-    run.send({ breed: DRAWN[escort.id]?.robbers ?? 0, count: ROBBERS, from: { x: x + 4, y }, way: [{ x, y }] });
-}
-
 export default feature({
     events: {
         [ROAD]: {
-            sides: [{ seats: 100, start: START }],
+            sides: [{ seats: 100, start: HIGHWAY.start }],
             revival: { after: REVIVAL, at: 'start' },
             everySecond(run) {
                 for (const escort of [...escorts(run.server).values()]) {
-                    if (!escort.ahead.length) end(run.server, escort, true);
-                    else if (run.server.seconds >= escort.until) end(run.server, escort, false);
-                    else drive(run, escort);
+                    const outcome = escort.convoy.drive(run.people.filter(({ lid }) => lid === escort.uid));
+                    if (outcome !== undefined) end(run.server, escort, outcome);
                 }
             },
             fell(run, fallen) {
-                const escort = [...escorts(run.server).values()].find(({ cart }) => cart === fallen);
+                const escort = [...escorts(run.server).values()].find(({ convoy }) => convoy.cart === fallen);
                 if (escort) end(run.server, escort, false);
             },
         },

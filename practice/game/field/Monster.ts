@@ -56,6 +56,8 @@ export class Monster implements Fighter {
     isWard = false;
     /** Its run has brought it: it never returns. */
     isGuest = false;
+    /** The guild that has brought it; 0: none. */
+    guild = 0;
     /** It minds nobody and only goes its way. */
     isCart = false;
     /** How far it strikes. */

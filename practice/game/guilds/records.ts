@@ -55,6 +55,8 @@ export interface GuildRecord {
     packets: RedPacket[];
     /** The treasure ground: how often it was opened in a week, and when last, in seconds. */
     ground: { week: number; used: number; openedAt: number };
+    /** The day on which its treasure was last sent on its way, and whether it has arrived. */
+    escort?: { day: number; cfgId: number; arrived: boolean };
 }
 
 /** What a role has to do with guilds. */

@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
@@ -143,5 +144,13 @@ export default windowScene('EventTrackers', {
     }),
     'secret realm': during('bingdongbaozang', flights),
     trial: during('yuHuaShiLian'),
+    'treasure of the guild': during('unionYaBiao', () => {
+        const escortUnionId = id(3);
+        receive(23134, { escortUnionId, cfgId: 1, arrive: 0 });
+        gd.union.sendNotif(Notif.guildCartChanged, { hp: 3100, maxHp: 4000 });
+    }),
+    'treasure heaven': during('YuanBaoTianTang', () => {
+        Object.assign(gd.activity, { cid: Object.values(cm.heaven)[0]?.id ?? 0, mapCreateTime: now() - 60 });
+    }),
     escort: during('yabiao', escort),
 });

@@ -27,7 +27,7 @@ export class H5HomeJiuTian extends skinned(UIBase, 'H5HomeJiuTianSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_desc);
+        this.addHelp(this.btn_desc, RULES);
         const preview = (): unknown => uim.showOrHide(UIType.YulanCommonDialog, new UIData(YulanType.jiutian));
         this.addAutoEventListener(preview, this.img_yulan);
         this.addAutoEventListener(() => {

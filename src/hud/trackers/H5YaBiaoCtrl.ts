@@ -2,11 +2,9 @@ import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { late, ncm, uim } from '#core/late';
+import { late, ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
-import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { EscortModel } from '#net/messages/groups/EscortModel';
 import { UIBase } from '#ui/UIBase';
@@ -26,10 +24,7 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
         this.addAutoEventListener(this.follow, this.autoBtn);
         this.addAutoEventListener(() => this.goToCart(), this.csBtn);
         this.addAutoEventListener(this.giveUp, this.fqBtn);
-        this.addAutoEventListener(() => {
-            const text = this.isElsewhere ? RULES.crossServer : RULES.local;
-            uim.showOrHide(UIType.HelpDescPop, new UIData(text));
-        }, this.img_help);
+        this.addHelp(this.img_help, () => (this.isElsewhere ? RULES.crossServer : RULES.local));
     }
 
     override refr(): void {

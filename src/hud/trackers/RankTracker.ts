@@ -2,7 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { UIData } from '#core/UIData';
+import type { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { hasView } from '../widgets/hasView';
@@ -26,7 +26,7 @@ export abstract class RankTracker extends skinned(UIBase, 'RankTrackerSkin') {
         this.btn_help.visible = rules > 0;
         this.btn_reward.visible = rewards !== null && hasView(rewards[0]);
         this.btn_gw.visible = this.isInspiring && cm.guwu[gd.map.curMapId] !== undefined;
-        this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(rules)), this.btn_help);
+        this.addHelp(this.btn_help, rules);
         this.addAutoEventListener(() => rewards && uim.showOrHide(...rewards), this.btn_reward);
         this.addAutoEventListener(() => uim.showOrHide(UIType.GuwuAlert), this.btn_gw);
     }

@@ -5,6 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { receive, windowScene } from '#main/gallery';
+import { Long } from '#net/messages/Long';
 import { beMember, held, listGuilds, longAgo } from './testGuild';
 
 /** The activity with the guild's offer. */
@@ -12,6 +13,17 @@ const OFFER = 200481;
 
 /** The small windows of guilds. */
 export default windowScene('UnionDialogs', {
+    'start of an escort': () => {
+        beMember();
+        uim.show(UIType.UnionYaBiaoPop);
+    },
+    'end of an escort': () => {
+        beMember();
+        const unionId = Long.createLongFromNumber(71);
+        gd.union.unionYaBiaoInfo = { escortUnionId: unionId, cfgId: 1, arrive: 1 };
+        gd.union.unionYaBiaoResult = { escortUnionId: unionId, robEscortUnionId: Long.Zero, cfgId: 1 };
+        uim.show(UIType.UnionYaBiaoResult);
+    },
     found: () => {
         held();
         uim.show(UIType.UnionCreateDialog);

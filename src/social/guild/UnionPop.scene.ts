@@ -39,6 +39,7 @@ export default windowScene('UnionPop', {
         uim.show(UIType.UnionPop, new UIData(undefined, 2, 2));
         receive(264004, { totalCount: 3, usedCount: 1, todayCount: 0, myCount: 0, openTime: longAgo(600), bossIdx: 0 });
     },
+    treasure: open(asMember(held), 2, 4),
     donations: open(asMember(held), 2, 3),
     totems: () => {
         beMember();
