@@ -79,6 +79,7 @@ export const wordPictures: Pictures = {
         ['灵鼠', '神牛', '猛虎', '玉兔', '苍龙', '灵蛇', '天马', '仙羊', '圣猿', '金鸡', '天犬', '福猪'],
         text => word(text, 26),
     ),
+    ...listed('sm_word_state_', ['凡躯', '铁骨', '金身', '法相', '真神'], text => word(text, 30)),
     ...listed('sm_word_title_', ['神将', '魔将', '妖将', '鬼将', '仙将', '圣将'], text => title(text, 30)),
     ...listed('wl_s_', ['天罡', '地煞', '星斗', '日月', '山河', '风云', '雷火', '龙虎'], text => word(text, 22)),
     ...listed(
