@@ -32,6 +32,24 @@ const dig =
     };
 
 export default windowScene('Extras', {
+    'in a row': () => {
+        uim.show(UIType.SkillCountCtrl, new UIData({ killCount: 5, name: '云瑶' }));
+    },
+    'battle between servers': () => {
+        gd.honourbattle.scoreInfo = { selfScore: 120, enemyScore: 95 };
+        gd.arpgInst.endTime = now() + 150;
+        uim.show(UIType.PvpTopCtrl);
+    },
+    'fight without end': () => {
+        const setting = { state1: false, value2: 0 };
+        gd.player.settingDic[1178] = { ...setting, id: 1178, state: true, value: 103 };
+        gd.player.settingDic[1179] = { ...setting, id: 1179, state: true, value: 5 };
+        uim.show(UIType.SuperGuajiPop);
+    },
+    welcome: () => {
+        Object.assign(gd.player, { career: 1, sex: 1, roleName: '云瑶' });
+        uim.show(UIType.NewPlayerPop);
+    },
     'dig, once': dig(3),
     'dig, nothing left': dig(0),
     trials: place => {

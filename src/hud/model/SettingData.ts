@@ -7,7 +7,8 @@ import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { ncm } from '#core/late';
+import { ncm, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
 import { writeSetting } from '#core/writeSetting';
 import { clock, type Timer } from '#platform/clock';
 import { isAlive } from '#world/ai/enemies';
@@ -130,6 +131,7 @@ export class SettingData extends DataBase implements SettingContract {
 
     private attackOnAndOn(): void {
         if (this.selectkillKey) return;
+        uim.offer(UIType.SuperGuajiPop);
         this.selectkillKey = clock.every(ATTACK_EVERY, () => this.autoKillSelectMonster());
         this.autoKillSelectMonster();
     }

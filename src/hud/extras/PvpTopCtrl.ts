@@ -1,0 +1,73 @@
+import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
+import { mStage } from '#core/mStage';
+import { Notif } from '#core/Notif';
+import { skinned } from '#kit/skins/skinned';
+import { UIBase } from '#ui/UIBase';
+
+const TOP = 6;
+const NEWS: readonly number[] = [
+    Notif.sideScoresChanged,
+    Notif.ladderBattleState,
+    Notif.strongholdTotalScore,
+    Notif.strongholdPlayersArrived,
+];
+
+/** Stands where the activity buttons were: how a battle between servers stands, and how long it goes on. */
+export class PvpTopCtrl extends skinned(UIBase, 'PvpTopCtrlSkin') {
+    private stopCount = (): void => {};
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.honourbattle, gd.arpgInst);
+        this.showScores();
+        this.showTime();
+    }
+
+    override update(id: number): void {
+        if (NEWS.includes(id)) this.redraw(this.showScores);
+        else if (id === Notif.mapEntered) this.redraw(this.showTime);
+    }
+
+    override onResize(width: number): void {
+        Object.assign(this, { x: Math.round((width - this.width) / 2), y: mStage.safeTop + TOP });
+    }
+
+    private showScores(): void {
+        const [own, enemy] = scores();
+        this.txt_own.text = own;
+        this.txt_enemy.text = enemy;
+    }
+
+    private showTime(): void {
+        this.stopCount();
+        this.stopCount = this.countDown(gd.arpgInst.endTime, left => {
+            this.txt_time.text = DateUtil.getTimeStrHMS(left).slice(-5);
+        });
+    }
+}
+
+/** The own side's, then the other one's: points of strongholds, or fallen enemies on the ladder. */
+function scores(): [own: number, enemy: number] {
+    const { is5v5, isWzzbMap, kf5v5PanelData, kf5v5MyTeam, wzzbFightInfo, myCamp, scoreInfo } = gd.honourbattle;
+    const sum = (fighters: readonly { side: number; points: number }[], own: number): [number, number] => {
+        const of = (isOwn: boolean): number =>
+            fighters.reduce((total, { side, points }) => total + ((side === own) === isOwn ? points : 0), 0);
+        return [of(true), of(false)];
+    };
+    if (is5v5) {
+        const fighters = (kf5v5PanelData?.playerInfoBeans ?? []).flatMap(one => one ?? []);
+        return sum(
+            fighters.map(({ team, score }) => ({ side: team, points: score })),
+            kf5v5MyTeam,
+        );
+    }
+    if (isWzzbMap) {
+        const fighters = (wzzbFightInfo?.duplicateInfoBean ?? []).flatMap(one => one ?? []);
+        return sum(
+            fighters.map(({ camp, KillCount }) => ({ side: camp, points: KillCount })),
+            myCamp,
+        );
+    }
+    return [scoreInfo?.selfScore ?? 0, scoreInfo?.enemyScore ?? 0];
+}
