@@ -102,7 +102,12 @@ export async function buildInterface({
     await buildPart('front', mark, out, buildFront);
     if (only === 'front') return;
     const shown = shownNames();
-    const letters = brushLetters(Object.values(tables.activitys).map(({ name = '' }) => name));
+    const letters = brushLetters([
+        ...Object.values(tables.activitys).map(({ name = '' }) => name),
+        ...[tables.kuafuzhanchang, tables.yijie].flatMap(rows =>
+            Object.values(rows ?? {}).map(({ namebtn = '' }) => namebtn),
+        ),
+    ]);
     await Promise.all([
         buildPart('interface', fingerprint([], mark, ...shown), out, write =>
             runJobs('content/interface/worker.ts', shown, write, progress),

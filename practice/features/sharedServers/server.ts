@@ -1,9 +1,24 @@
 import { feature } from '../../game/feature';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { SERVERS, STAMINA } from './content';
+import { ARMIES, RIFT, SERVERS, STAMINA } from './content';
 
 const CONNECTED = 1;
+/** Where the rift's armies stand, by the kinds in `ARMIES`. */
+const PLACES = [
+    [
+        { x: 14, y: 18 },
+        { x: 30, y: 18 },
+    ],
+    [
+        { x: 22, y: 22 },
+        { x: 16, y: 30 },
+    ],
+    [{ x: 28, y: 30 }],
+];
+const armies = ARMIES.flatMap((breeds, kind) =>
+    (PLACES[kind] ?? []).map((at, place) => ({ breed: breeds[place % breeds.length] ?? 0, at })),
+);
 const staminaOf = kept('stamina', () => ({ taken: 0 }));
 
 /** Scenes that this server shares with its neighbours, and the stamina that they give each day. */
@@ -16,7 +31,24 @@ export default feature({
         server.saves.changed();
         session.send(216005, 0);
     },
+    events: {
+        [RIFT]: {
+            sides: [{ seats: 100 }],
+            stands: armies,
+            revival: { at: 'home' },
+            tell({ field }, { session }) {
+                const living = [...field.monsters.values()].filter(({ hp }) => hp > 0);
+                const monsterList = [...new Set(ARMIES.flat())].map(
+                    id => `${id}#${living.filter(({ breed }) => breed.id === id).length}`,
+                );
+                session.send(67132, { mapId: RIFT, monsterList, monsterTimeList: [] });
+            },
+        },
+    },
     requests: {
+        84003({ server, player }, scene) {
+            if (player?.session.understands(scene === RIFT)) server.instances.visit(player, RIFT);
+        },
         84001({ player }) {
             player?.session.send(84002, SERVERS);
         },

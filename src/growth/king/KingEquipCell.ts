@@ -1,0 +1,64 @@
+import { cm } from '#core/cm';
+import { FilterUtil } from '#core/FilterUtil';
+import { gd } from '#core/gd';
+import { ResKind, ResUrl } from '#core/ResUrl';
+import { ITEM } from '#core/tables/item';
+import type { Row } from '#core/tables/Row';
+import { skinned } from '#kit/skins/skinned';
+import { UIBase } from '#ui/UIBase';
+
+/** Places on the ring. */
+export const RING = 10;
+const [TURNS, RESTS] = [350, 200];
+
+/** A piece of the kings' equipment. It stands on a ring, whose front place is the chosen one. */
+export class KingEquipCell extends skinned(UIBase, 'KingEquipCellSkin') {
+    equipPos = 0;
+    moduleType = 1;
+    /** Its place on the ring; 0 is the front. */
+    pos = 0;
+    initIndex = 0;
+    level = 0;
+
+    get cfg(): Row<'kingEquip'> | null {
+        return gd.kingEquipData.getPosCfgByType(this.moduleType, this.equipPos);
+    }
+
+    override myCreated(): void {
+        super.myCreated();
+        this.addAutoEventListener(this.myTween, this);
+    }
+
+    draw(): void {
+        const { cfg } = this;
+        if (!cfg) return;
+        this.level = cfg.rank;
+        this.img_lv.source = `icon_wzzb_${cfg.rank}`;
+        this.img_lv.visible = cfg.rank > 0;
+        this.txt_name.text = cfg.name;
+        this.img_icon.source = ResUrl.url(cm.item[cfg.itemid]?.[ITEM.icon] ?? '', ResKind.item);
+        this.grp_icon.filters = cfg.rank ? null : [FilterUtil.FILTER_GRAY];
+        this.updateHint(this.grp_icon, gd.kingEquipData.checkHintByPos(this.moduleType, this.equipPos), 52, 0);
+    }
+
+    /** Goes round the ring, place by place; whoever arrives at the front is chosen. */
+    step(steps: number, direction: number): void {
+        const goal = this.tween(this);
+        for (let done = 1; done <= steps; done++) {
+            const place = (this.pos + direction * done + RING * RING) % RING;
+            goal.to({ ...gd.kingEquipData.posList[place] }, TURNS).wait(RESTS);
+        }
+        goal.call(() => {
+            this.pos = (this.pos + direction * steps + RING * RING) % RING;
+            gd.kingEquipData.canClick = true;
+            if (this.pos === 0) gd.kingEquipData.choseCell(this);
+        });
+    }
+
+    private myTween(): void {
+        const { kingEquipData } = gd;
+        if (this.pos === 0 || !kingEquipData.canClick) return;
+        kingEquipData.canClick = false;
+        kingEquipData.ClickCellToWeen(this);
+    }
+}
