@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { AutopatrolModel } from '#net/messages/groups/AutopatrolModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -40,12 +41,17 @@ export class AutoPatrolDialog extends skinned(PopUpBase, 'AutoPatrolDialogSkin')
 
     override refr(): void {
         super.refr();
+        this.bindSubject(gd.autopatrol);
         this.pages = Object.keys(cm.patrolMaps[PatrolList.places] ?? {}).filter(page => placesOf(page).length);
         this.list_page.items = this.pages;
         const current = String(cm.patrolMap[this.slot?.xunhangId ?? 0]?.page ?? '');
         const at = this.pages.indexOf(current);
         this.list_page.selectedIndex = at < 0 ? this.pages.length - 1 : at;
         this.showPage(this.list_page.selectedIndex);
+    }
+
+    override update(id: number): void {
+        if (id === Notif.patrolInfoArrived) this.redraw(() => this.showPage(this.list_page.selectedIndex));
     }
 
     private get slot(): PatrolSlot | undefined {

@@ -1,3 +1,4 @@
+import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
@@ -65,6 +66,14 @@ export default windowScene('Platform', {
             ...{ chargeVValue: 1000, strVRewards: '6#500&3003#5' },
         };
         uim.show(UIType.VipKeFuPop);
+    },
+    recharges: place => {
+        void opened(UIType.FcmPop)(place);
+        uim.hide(UIType.FcmPop);
+        uim.show(UIType.PexaPop, new UIData(undefined, 34501));
+        const pexaReward = [6, 30, 68, 128, 328].map(goal => ({ goal, rewardState: Number(goal === 6) }));
+        const time = Math.floor(DateUtil.serverNow() / 1000) + 90_000;
+        receive(4253, { activityId: 34501, rechargeCount: 70, time, pexaReward });
     },
     download: opened(UIType.DownloadPop),
     'desktop gift': opened(UIType.BoxClientPop),
