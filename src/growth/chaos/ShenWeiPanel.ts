@@ -11,6 +11,7 @@ import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { Control } from '#kit/Control';
+import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { ShenweitupoModel } from '#net/messages/groups/ShenweitupoModel';
@@ -101,8 +102,7 @@ export class ShenWeiPanel extends skinned(UIBase, 'ShenWeiPanelSkin') {
         const { shenwei } = gd;
         this.updateHint(this.btn_up, shenwei.getRedState1(CHAOS));
         this.updateHint(this.btn_lineage, gd.inherit.checkRed());
-        for (const type of POWERS)
-            this.updateHint(this.part(Control, `grp_node${type}`), shenwei.getRedState(type), 24, 4, `dot${type}`);
+        for (const type of POWERS) this.updateHint(this.part(Image, `img_node${type}`), shenwei.getRedState(type));
     }
 
     private upgrade(): void {
