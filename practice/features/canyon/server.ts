@@ -147,8 +147,8 @@ export default feature({
     runs: {
         [CANYON]: {
             sides: [
-                { seats: 5, start: { x: 8, y: 20 }, bots: true },
-                { seats: 5, start: { x: 48, y: 20 }, bots: true },
+                { seats: 5, start: { x: 5, y: 20 }, bots: true },
+                { seats: 5, start: { x: 50, y: 20 }, bots: true },
             ],
             whyNot: () => '请在跨服战场中匹配',
             welcomes: () => false,

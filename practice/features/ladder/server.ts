@@ -1,6 +1,7 @@
 import type { In } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { feature } from '../../game/feature';
+import { distance } from '../../game/field/Grid';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import type { Run } from '../../game/instances/Run';
@@ -30,7 +31,8 @@ type Place = NonNullable<In<126025>['rankBean'][number]>;
 const [LADDER_MATCH, OPEN, WON] = [1, 1, 1];
 const BATTLES_A_DAY = 3;
 const MOST_BOUGHT = 3;
-const REVIVALS = 2;
+/** Who has fallen so often waits in his camp for the end. */
+const LIVES = 3;
 const KEPT_BATTLES = 20;
 const MEDAL = 'ladderMedal';
 /** Points for the achievement. */
@@ -110,6 +112,25 @@ const bearer = (run: Run): number =>
 
 const killsOf = (run: Run, side: number): number =>
     fighters(run, side).reduce((sum, seat) => sum + (seat.side === side ? seat.kills : 0), 0);
+
+const isOut = (run: Run, { lid }: Player): boolean => (run.seats.get(lid)?.deaths ?? 0) >= LIVES;
+
+function nearestEnemy({ field }: Run, champion: Player): Player | undefined {
+    const enemies = [...field.players.values()].filter(
+        ({ side, hp, x, y }) => side !== champion.side && hp > 0 && !field.grid.isSafe(x, y),
+    );
+    return enemies.sort((a, b) => distance(a, champion) - distance(b, champion))[0];
+}
+
+/** Who is out doesn't leave his camp any more. */
+function sendBack(run: Run): void {
+    const { field, server } = run;
+    for (const player of [...field.players.values()]) {
+        if (player.hp <= 0 || !isOut(run, player) || field.grid.isSafe(player.x, player.y)) continue;
+        const { x, y } = run.startOf(player.side);
+        server.world.moveTo(player, field.id, x, y);
+    }
+}
 
 /** What a battle means for the rank, the day and the achievement. */
 function settle(server: GameServer, player: Player, hasWon: boolean): void {
@@ -209,15 +230,14 @@ export default feature({
     runs: {
         [LADDER]: {
             sides: [
-                { seats: 3, start: { x: 8, y: 20 }, bots: true },
-                { seats: 3, start: { x: 48, y: 20 }, bots: true },
+                { seats: 3, start: { x: 5, y: 20 }, bots: true },
+                { seats: 3, start: { x: 50, y: 20 }, bots: true },
             ],
             whyNot: () => '请在修罗战场中匹配',
             welcomes: () => false,
             points: { kill: 1 },
             won: shares(fightReward.winReward),
             lost: shares(fightReward.loseReward),
-            revival: { most: REVIVALS },
             keeps: 190,
             begun(run) {
                 rosters.set(run, [...run.seats.values()]);
@@ -227,13 +247,16 @@ export default feature({
                 session.send(126021, {
                     duplicateInfoBean: fighters(run, side).map(seat => ({
                         ...{ rid: long(seat.uid), roleName: seat.name, camp: seat.side, team: seat.side },
-                        ...{ KillCount: seat.kills, reliveCount: Math.max(0, REVIVALS - seat.deaths) },
+                        ...{ KillCount: seat.kills, reliveCount: Math.max(0, LIVES - seat.deaths) },
                         exist: Number(seat.uid !== lid && !seat.player),
                     })),
                     qiZhiRid: long(bearer(run)),
                 });
             },
+            leads: (run, champion) =>
+                isOut(run, champion) ? run.startOf(champion.side) : (nearestEnemy(run, champion) ?? run.middle),
             everySecond(run) {
+                sendBack(run);
                 // when the time is up, equal sides are told apart by what they have dealt
                 if (run.server.seconds < run.endsAt) return;
                 const dealt = (side: number): number =>
@@ -242,8 +265,10 @@ export default feature({
                 run.end((first === second ? dealt(1) >= dealt(2) : first > second) ? 1 : 2);
             },
             fell(run, fallen, by) {
-                if (by?.player && !by.isBot && fallen.kind === 'player')
-                    run.server.tasks.count(by.player, 'defeat', LADDER);
+                if (by?.player && !by.isBot) run.server.tasks.count(by.player, 'defeat', LADDER);
+                const { side } = fallen;
+                const own = [...run.seats.values()].filter(seat => seat.side === side);
+                if (own.every(({ deaths }) => deaths >= LIVES)) run.end(3 - side);
             },
             left(player) {
                 const { server } = player.session;
