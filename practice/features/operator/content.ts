@@ -1,6 +1,11 @@
+import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { ITEM } from '../../../content/tables/items/ids';
+import { TOWN } from '../../../content/tables/places';
 import { table } from '../../../content/tables/table';
+
+/** Leads to what the main screen has no room for. */
+const MERCHANT = 167;
 
 type Things = readonly (readonly [item: number, count: number])[];
 
@@ -171,14 +176,31 @@ export default content(() => ({
         },
         activebuttons: {
             331: button(331, '平台福利', 11, '354'),
-            332: button(332, '呼朋唤友', 12, '311'),
-            333: button(333, '认证礼包', 4, '312'),
-            334: button(334, '平台礼包', 2, '327'),
         },
     },
     global: {
         43390: `我在${SHARED}等你，一起匡扶汉室！|黄巾作乱，${SHARED}招募义士，速来同行！|桃园结义就在今日，${SHARED}见！`,
     },
+    townsfolk: [
+        {
+            id: MERCHANT,
+            title: '巨贾·糜竺',
+            name: '糜竺',
+            model: MODEL.npc.merchant,
+            at: [TOWN, 32, 42],
+            says: '行商坐贾，讲的是情义二字。凡与我商会往来者，自有厚礼相赠。',
+            services: {
+                贵族礼遇: '1#693',
+                专属特权: '1#1425',
+                呼朋唤友: '1#311',
+                认证礼包: '1#312',
+                平台礼包: '1#327',
+                平台回馈: '1#345#34501',
+                个人首爆: '1#1428',
+                联系客服: '1#1426',
+            },
+        },
+    ],
     opens: {
         311: { 0: 1, 1: 1, 2: 1 },
         312: { 0: 1 },
@@ -186,5 +208,6 @@ export default content(() => ({
         354: { 0: 1, 1: 1, 2: 1 },
         567: { 0: 1 },
         725: { 0: 1 },
+        1426: { 0: 1 },
     },
 }));

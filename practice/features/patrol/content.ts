@@ -44,12 +44,6 @@ export default content(() => ({
                 { id, name, type: 1, condition2: '1', count: 1, index: at + 1, showitem },
             ]),
         ),
-        activebuttons: {
-            351: {
-                ...{ id: 351, group: 0, index: 351, icon: 22, showCondition: '3' },
-                ...{ name: '专属特权', text: '专属特权', data: '1425' },
-            },
-        },
     },
     opens: { 695: { 0: 1 }, 710: { 0: 1 }, 895: { 0: 1 }, 1425: { 0: 1 } },
 }));

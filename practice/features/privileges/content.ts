@@ -75,10 +75,6 @@ export default content(() => ({
                 ...{ id: 321, group: 0, index: 321, icon: 14, showCondition: '3' },
                 ...{ name: '特权', text: '特权', data: '237#0' },
             },
-            322: {
-                ...{ id: 322, group: 0, index: 322, icon: 13, showCondition: '3' },
-                ...{ name: '贵族', text: '贵族', data: '693' },
-            },
         },
         wayGeter: Object.fromEntries(
             [PICKER, RECYCLER, PACKER, HONOUR].map(id => [id, { name: '特权令', storeId: String(id) }]),

@@ -6,7 +6,7 @@ import { TOWN } from '../../../content/tables/places';
 import { table } from '../../../content/tables/table';
 
 /** Knows how mortals leave their old selves behind; other features add to his services. */
-export const ASCETIC = 161;
+export const ASCETIC = 168;
 
 /** Where the way to the continent of a step leads. */
 const CAMP = 136;

@@ -84,10 +84,6 @@ export default content(() => ({
                 ...{ id: 341, group: 0, index: 341, icon: 15, showCondition: '4' },
                 ...{ name: '赞助', text: '赞助', data: '299' },
             },
-            342: {
-                ...{ id: 342, group: 0, index: 342, icon: 8, showCondition: '4' },
-                ...{ name: '个人首爆', text: '个人首爆', data: '1428' },
-            },
         },
     },
     global: {
