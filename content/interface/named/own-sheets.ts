@@ -44,12 +44,26 @@ const fortuneStick = (verdict: string, ink: Ink): Recipe =>
     centred(200, card(66, 196, BAMBOO), column(verdict, 42, ink));
 const VERDICTS = ['下下签', '下签', '中签', '中上签', '上签', '上上签'];
 
+/** The colours of the beasts of heaven: dragon, bird, tiger, turtle. */
+const BEASTS = [
+    ['#c8ffe0', '#1f9a74'],
+    ['#ffe08a', '#d8341a'],
+    ['#ffffff', '#8aa0c0'],
+    ['#b8d0ff', '#2a4a9a'],
+];
+
 /** Sheets that single windows load and release, by resource name; each holds the pictures that only they show. */
 export const ownSheets: Record<string, Pictures> = {
     'activity7-sheet_json': { word_lfzp_4: tag('倍', 'gold', 15) },
     'activity11-sheet_json': {
         word_challenge_label_2: tag('必得', 'red', 14),
         word_challenge_label_3: tag('概率', 'blue', 14),
+    },
+    'fourinherit-sheet_json': {
+        ...many('word_beast_', upTo(4), i => word(['青龙赐福', '朱雀赐福', '白虎赐福', '玄武赐福'][i - 1] ?? '', 28)),
+        ...many('icon_beast_', upTo(4), i =>
+            sign(['sea-dragon', 'eagle-emblem', 'tiger-head', 'turtle'][i - 1] ?? 'turtle', BEASTS[i - 1] ?? [], 150),
+        ),
     },
     activity_BOSSPaiHang_json: { pbg_boss_8: medal(48)(1), pbg_boss_9: medal(48)(2), pbg_boss_10: medal(48)(3) },
     activity_tehui_json: {
