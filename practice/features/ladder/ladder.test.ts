@@ -65,6 +65,16 @@ it('lets two who search at the same time fight each other', () => {
     expect(server.instances.of(client.player)).toBe(server.instances.of(other.player));
 });
 
+it('leads into the battle who has come back before it begins', () => {
+    client.ask(126001, LADDER_MATCH);
+    server.clock.advance(6 * SECOND);
+    client.leave();
+    client = new Client(server).enter('tester1');
+    expect(map()).not.toBe(LADDER);
+    server.clock.advance(10 * SECOND);
+    expect([map(), client.last(126021).duplicateInfoBean.some(one => one?.exist)]).toEqual([LADDER, false]);
+});
+
 it('keeps the seat of a cut line to the end, and counts a flight as a defeat', () => {
     fight();
     client.leave();

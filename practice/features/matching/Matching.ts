@@ -93,11 +93,11 @@ export class Matching {
 
     /** Nobody is asked again: who has gone by then has deserted. */
     private begin(run: Run, players: readonly Player[]): void {
-        for (const player of players) {
-            const side = run.seats.get(player.lid)?.side;
-            const isHere = this.server.find(player.lid) === player;
-            if (!side || !isHere) {
-                run.cut(player);
+        for (const { lid } of players) {
+            const side = run.seats.get(lid)?.side;
+            const player = this.server.find(lid); // another one after a lost line
+            if (!side || !player) {
+                run.cut({ lid });
                 continue;
             }
             if (player.hp <= 0) this.server.world.fights.deaths.rise(player);

@@ -136,7 +136,9 @@ export class Instances {
     /** Where a role stands that comes into the game: in its run, or outside if that is over. */
     back(player: Player): void {
         const { role } = player;
-        const run = [...this.runs].find(one => !one.isOpen && !one.isOver && one.seats.has(role.uid));
+        const run = [...this.runs].find(
+            one => !one.isOpen && !one.isOver && one.field.id === role.map && one.seats.has(role.uid),
+        );
         const seat = run?.seats.get(role.uid);
         if (run && seat) {
             player.field = run.field;

@@ -144,7 +144,7 @@ export class Run {
     }
 
     /** The line was cut: the seat waits for a while. */
-    cut({ lid }: Player): void {
+    cut({ lid }: Pick<Player, 'lid'>): void {
         const seat = this.seats.get(lid);
         if (!seat) return;
         seat.player = null;
