@@ -5,6 +5,7 @@ import type { Player } from '../field/Player';
 import type { Fighter } from '../field/things';
 import type { GameServer } from '../GameServer';
 import { Champion } from '../neighbours/Champion';
+import { Crowd } from './Crowd';
 import { freeChampion } from './champions';
 import type { RunKind, Stand, Wave } from './RunKind';
 import { Seat } from './Seat';
@@ -45,6 +46,7 @@ export class Run {
     readonly points: number[] = [];
     /** Those of the present wave who live. */
     readonly foes = new Set<Monster>();
+    readonly crowd: Crowd;
     private readonly champions: Champion[] = [];
     private seconds = 0;
 
@@ -56,6 +58,7 @@ export class Run {
         field.run = this;
         this.startedAt = server.seconds;
         this.endsAt = plan.lasts && this.startedAt + plan.lasts;
+        this.crowd = new Crowd(this, plan.kind.crowd ?? []);
         for (const stand of plan.kind.stands ?? []) this.place(stand);
     }
 
@@ -218,6 +221,7 @@ export class Run {
         for (const { uid, keptUntil } of this.seats.values())
             if (this.server.clock.now >= keptUntil) this.seats.delete(uid);
         if (this.isOver) return;
+        this.crowd.keep();
         this.kind.everySecond?.(this);
         if (seconds % TELLS_EVERY === 0) this.changed();
         if (this.endsAt && this.server.seconds >= this.endsAt) this.end(this.leader());

@@ -2,6 +2,7 @@ import type { Share, Spot } from '../data';
 import type { Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
 import type { Fighter } from '../field/things';
+import type { Dweller } from './Crowd';
 import type { Run } from './Run';
 import type { Seat } from './Seat';
 
@@ -51,6 +52,8 @@ export interface RunKind {
     /** Not given: one player, alone. Players of different sides are enemies. */
     readonly sides?: readonly [Side, ...Side[]];
     readonly stands?: readonly Stand[];
+    /** For event maps: who lives there and returns. */
+    readonly crowd?: readonly Dweller[];
     /** Where the waves of its row appear; else at the start of the map. */
     readonly wavesFrom?: Spot;
     /** Along which places they march; not given: they stay where they appear. */

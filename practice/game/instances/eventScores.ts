@@ -1,0 +1,64 @@
+import type { Player } from '../field/Player';
+import type { GameServer } from '../GameServer';
+import type { Role } from '../Role';
+import { kept } from '../role/kept';
+
+const DAY = 86_400_000;
+
+interface DayScore {
+    score: number;
+    kills: number;
+    /** Rewards for kills that were taken. */
+    taken: number[];
+}
+
+interface Place {
+    readonly ranking: number;
+    readonly uid: number;
+    readonly name: string;
+    readonly score: number;
+}
+
+/** What players reach in a daily event, and how that ranks them. */
+export class EventScores {
+    private readonly daysOf: (role: Role) => Record<number, DayScore>;
+
+    /** `name`: under which it is kept. */
+    constructor(name: string) {
+        this.daysOf = kept(name, () => ({}) as Record<number, DayScore>);
+    }
+
+    today(server: GameServer, role: Role): DayScore {
+        const days = this.daysOf(role);
+        const day = Math.floor(server.date / DAY);
+        days[day] ??= { score: 0, kills: 0, taken: [] };
+        return days[day];
+    }
+
+    /** The best first. */
+    ranked(server: GameServer, by: 'score' | 'kills', day = Math.floor(server.date / DAY)): Place[] {
+        return server.saves
+            .roles()
+            .map(role => ({ uid: role.uid, name: role.name, score: this.daysOf(role)[day]?.[by] ?? 0 }))
+            .filter(({ score }) => score > 0)
+            .sort((a, b) => b.score - a.score)
+            .map((place, at) => ({ ...place, ranking: at + 1 }));
+    }
+
+    /** On a new day: the places that the player reached on the last one on which he took part; they are told once. */
+    settle(server: GameServer, { role }: Player): { score: number; kills: number } | undefined {
+        const days = this.daysOf(role);
+        const today = Math.floor(server.date / DAY);
+        const past = Object.keys(days)
+            .map(Number)
+            .filter(day => day < today && !('isPaid' in (days[day] ?? {})));
+        const last = Math.max(...past);
+        if (!past.length) return undefined;
+        const placeBy = (by: 'score' | 'kills'): number =>
+            this.ranked(server, by, last).find(({ uid }) => uid === role.uid)?.ranking ?? 0;
+        const places = { score: placeBy('score'), kills: placeBy('kills') };
+        for (const day of past) Object.assign(days[day] ?? {}, { isPaid: true });
+        for (const day of Object.keys(days).map(Number)) if (day < today - 7) delete days[day];
+        return places;
+    }
+}
