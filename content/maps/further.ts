@@ -41,7 +41,7 @@ export const furtherRows = (): Record<number, Partial<Row<'map'>>> =>
             const row = {
                 ...{ id, name, img: key, width: CELL.width * columns, height: CELL.height * rows },
                 ...{ homeXY: start.join('#'), automatic: 3, deathDrop: '0#0', random: 1, serverType: 1, landid: 1 },
-                ...{ canBuyRelive: RISES_THERE, alert: 1, banFlyingShoes: 1, mapquit: 1 },
+                ...{ canBuyRelive: RISES_THERE, duplicate: 1, alert: 1, banFlyingShoes: 1, mapquit: 1 },
             };
             return [id, { ...row, ...more }];
         }),

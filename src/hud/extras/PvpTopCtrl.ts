@@ -6,11 +6,12 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
 const TOP = 6;
+const BLUE = 2;
 const NEWS: readonly number[] = [
     Notif.sideScoresChanged,
     Notif.ladderBattleState,
     Notif.strongholdTotalScore,
-    Notif.strongholdPlayersArrived,
+    Notif.strongholdPlayersArrived, // it tells the own team
 ];
 
 /** Stands where the activity buttons were: how a battle between servers stands, and how long it goes on. */
@@ -49,18 +50,15 @@ export class PvpTopCtrl extends skinned(UIBase, 'PvpTopCtrlSkin') {
 
 /** The own side's, then the other one's: points of strongholds, or fallen enemies on the ladder. */
 function scores(): [own: number, enemy: number] {
-    const { is5v5, isWzzbMap, kf5v5PanelData, kf5v5MyTeam, wzzbFightInfo, myCamp, scoreInfo } = gd.honourbattle;
+    const { is5v5, isWzzbMap, qzjdtotalscore, kf5v5MyTeam, wzzbFightInfo, myCamp, scoreInfo } = gd.honourbattle;
     const sum = (fighters: readonly { side: number; points: number }[], own: number): [number, number] => {
         const of = (isOwn: boolean): number =>
             fighters.reduce((total, { side, points }) => total + ((side === own) === isOwn ? points : 0), 0);
         return [of(true), of(false)];
     };
     if (is5v5) {
-        const fighters = (kf5v5PanelData?.playerInfoBeans ?? []).flatMap(one => one ?? []);
-        return sum(
-            fighters.map(({ team, score }) => ({ side: team, points: score })),
-            kf5v5MyTeam,
-        );
+        const { redScore = 0, blueScore = 0 } = qzjdtotalscore ?? {};
+        return kf5v5MyTeam === BLUE ? [blueScore, redScore] : [redScore, blueScore];
     }
     if (isWzzbMap) {
         const fighters = (wzzbFightInfo?.duplicateInfoBean ?? []).flatMap(one => one ?? []);

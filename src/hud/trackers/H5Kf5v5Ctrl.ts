@@ -36,25 +36,15 @@ export class H5Kf5v5Ctrl extends skinned(UIBase, 'H5Kf5v5CtrlSkin') {
 
     override update(id: number): void {
         if (id === Notif.strongholdPlayersArrived) this.redraw(this.updateInfo);
-        else if (id === Notif.strongholdTotalScore) this.redraw(this.showScores);
     }
 
     /** The own team keeps five rows, however few it has. */
     private updateInfo(): void {
         const { kf5v5PanelData: panel, qzjdmayinfo: own } = gd.honourbattle;
-        this.showScores();
         if (!panel || !own) return;
         const players = panel.playerInfoBeans.filter(player => player !== null);
         const ours: (Fighter | null)[] = players.filter(({ team }) => team === own.team);
         while (ours.length < TEAM) ours.push(null);
         this.list.items = [...ours, ...players.filter(({ team }) => team !== own.team)].slice(0, 2 * TEAM);
-    }
-
-    private showScores(): void {
-        const { qzjdtotalscore: total, kf5v5MyTeam } = gd.honourbattle;
-        const { redScore = 0, blueScore = 0 } = total ?? {};
-        const isRed = kf5v5MyTeam !== 2;
-        this.txt_ours.text = `${Lang.get('我方')} ${isRed ? redScore : blueScore}`;
-        this.txt_theirs.text = `${Lang.get('敌方')} ${isRed ? blueScore : redScore}`;
     }
 }
