@@ -73,7 +73,6 @@ function goToCart(server: GameServer, player: Player): void {
     const escort = escorts(server).get(player.lid);
     if (!escort || player.hp <= 0) return;
     const { x, y } = escort.convoy.cart;
-    player.role.outside ??= { map: player.role.map, x: player.x, y: player.y };
     server.world.moveTo(player, ROAD, x - 1, y + 1);
 }
 

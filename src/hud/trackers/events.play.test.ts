@@ -1,0 +1,82 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import { Vars } from '#core/Vars';
+import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { EscortModel } from '#net/messages/groups/EscortModel';
+import { JiutianModel } from '#net/messages/groups/JiutianModel';
+import { PlayModel } from '#net/messages/groups/PlayModel';
+import { NetManager } from '#net/NetManager';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { ITEM } from '../../../content/tables/items/ids';
+import { ROAD } from '../../../practice/features/escorts/content';
+import { playGame } from '../../../tests/harness/game';
+import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
+
+const game = await playGame();
+NetManager.Instance.rememberServer();
+Object.assign(js_gameVars, { username: 'tester1' });
+Object.assign(gd.serv, { loginName: 'tester1' });
+Vars.token = 'tok-tester1';
+game.role.role.level = 10;
+gd.player.level = 10;
+
+const tracker = (): string => (uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl).ui?.constructor.name ?? '';
+
+it.each([
+    { what: 'border battle', enter: () => DuplicateModel.ins().send2(160013), shows: 'H5BiQiCtrlFight' },
+    { what: 'world boss', enter: () => DuplicateModel.ins().send2(160201), shows: 'H5YJMLCCtrl' },
+    { what: 'lord of guilds', enter: () => DuplicateModel.ins().send2(160202), shows: 'H5UnionLzHurtRankCtrl' },
+    { what: 'fire dragon', enter: () => DuplicateModel.ins().send2(160041), shows: 'HuoQiLinTanMiCtrl' },
+    { what: 'secret realm', enter: () => DuplicateModel.ins().send2(160204), shows: 'H5IceTreasureCtrl' },
+    { what: 'road to hell', enter: () => PlayModel.ins().send3(180002), shows: 'H5DiyuzhiluCtrl' },
+    { what: 'invasion', enter: () => PlayModel.ins().send3(180001), shows: 'H5TianMoCtrl' },
+    { what: 'forbidden land', enter: () => PlayModel.ins().send3(160203), shows: 'H5WudichengjindiCtrl' },
+    { what: 'nine heavens', enter: () => JiutianModel.ins().send1(0), shows: 'H5HomeJiuTian' },
+])('follows the $what, and is gone outside', ({ enter, shows }) => {
+    enter();
+    game.play(2500);
+    expect(tracker()).toBe(shows);
+    DuplicateModel.ins().send3();
+    game.play(1500);
+    expect(tracker()).toBe('');
+});
+
+it('leads the player beside the cart by himself, through death and a cut line, to the reward', () => {
+    const { role, server } = game;
+    const field = server.world.fields.get(ROAD);
+    role.bag.give(ITEM.boundGold, 1000, true);
+    EscortModel.ins().send1(1);
+    game.play(2000);
+    expect([gd.map.curMapId, tracker()]).toEqual([ROAD, 'H5YaBiaoCtrl']);
+    gd.yabiao.autoEms();
+    game.play(5000);
+    expect(gd.yabiao.emsMove).toBe(1);
+
+    role.hp = 0;
+    if (field) server.world.fights.deaths.fell(field, role, role);
+    game.play(17_000);
+    expect([role.hp > 0, gd.map.curMapId, tracker()]).toEqual([true, ROAD, 'H5YaBiaoCtrl']);
+
+    for (const session of [...server.sessions]) session.cut();
+    game.play(4000);
+    const button = AlertDlgManager.ins.all[0]?.btn_cancel ?? expect.fail('Nobody is asked');
+    game.screen.tap(button.toStage(20, 10).x, button.toStage(20, 10).y);
+    game.play(3000);
+    expect([gd.map.curMapId, tracker()]).toEqual([ROAD, 'H5YaBiaoCtrl']);
+
+    EscortModel.ins().send7(1);
+    game.play(1000);
+    gd.yabiao.autoEms();
+    for (let second = 0; second < 120 && !uim.getUI(UIType.YaBiaoResult); second++) {
+        game.role.hp = game.role.maxHp;
+        for (const monster of field?.monsters.values() ?? []) if (!monster.isCart) monster.hp = 0;
+        game.play(1000);
+    }
+    expect(uim.getUI(UIType.YaBiaoResult)).toBeTruthy();
+    EscortModel.ins().send11(0);
+    game.play(1500);
+    expect([gd.map.curMapId === ROAD, tracker()]).toEqual([false, '']);
+});
