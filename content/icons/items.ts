@@ -1,3 +1,4 @@
+import { artifactIcons } from './artifacts';
 import type { ItemSign, Quality } from './icons';
 import { treasureIcons } from './treasures';
 import { zodiacIcons } from './zodiac';
@@ -25,6 +26,7 @@ const open = { solid: false };
 export const itemIcons: Record<number, ItemSign> = {
     ...treasureIcons,
     ...zodiacIcons,
+    ...artifactIcons,
 
     // spirits of fierce generals
     130010: thing('overlord-helm', ['#ffd070', '#d8301c'], 'purple'),

@@ -21,6 +21,7 @@ export type EffectKind =
     | 'stars'
     | 'title'
     | 'formation'
+    | 'artifact'
     | 'footprint';
 
 export interface EffectLook {
@@ -28,7 +29,7 @@ export interface EffectLook {
     /** From the brightest to the darkest. */
     colours: readonly [string, string, string];
     size?: number;
-    /** A character on a mark, or the words of a title. */
+    /** A character on a mark, the words of a title, or the sign of an artifact. */
     text?: string;
 }
 
@@ -207,5 +208,69 @@ export const EFFECTS = {
     jadeSteps: { id: 7511, name: '足迹·青', look: { kind: 'footprint', colours: GREEN }, frames: 12, rate: 12 },
     iceSteps: { id: 7512, name: '足迹·蓝', look: { kind: 'footprint', colours: ICE }, frames: 12, rate: 12 },
     fireSteps: { id: 7513, name: '足迹·赤', look: { kind: 'footprint', colours: FIRE }, frames: 12, rate: 12 },
+    reaper: {
+        id: 7601,
+        name: '神器·灵魂收割',
+        look: { kind: 'artifact', colours: ICE, text: 'scythe' },
+        frames: 12,
+        rate: 8,
+        solid: true,
+    },
+    lamp: {
+        id: 7602,
+        name: '神器·长明神灯',
+        look: { kind: 'artifact', colours: GOLD, text: 'magic-lamp' },
+        frames: 12,
+        rate: 8,
+        solid: true,
+    },
+    bell: {
+        id: 7603,
+        name: '神器·东皇钟',
+        look: { kind: 'artifact', colours: GOLD, text: 'ringing-bell' },
+        frames: 12,
+        rate: 8,
+        solid: true,
+    },
+    trident: {
+        id: 7604,
+        name: '神器·定海神叉',
+        look: { kind: 'artifact', colours: ICE, text: 'trident' },
+        frames: 12,
+        rate: 8,
+        solid: true,
+    },
+    orb: {
+        id: 7605,
+        name: '神器·乾坤宝珠',
+        look: { kind: 'artifact', colours: VIOLET, text: 'crystal-ball' },
+        frames: 12,
+        rate: 8,
+        solid: true,
+    },
+    hammer: {
+        id: 7606,
+        name: '神器·雷神锤',
+        look: { kind: 'artifact', colours: VIOLET, text: 'thor-hammer' },
+        frames: 12,
+        rate: 8,
+        solid: true,
+    },
+    spear: {
+        id: 7607,
+        name: '神器·烈日神枪',
+        look: { kind: 'artifact', colours: FIRE, text: 'sun-spear' },
+        frames: 12,
+        rate: 8,
+        solid: true,
+    },
+    blade: {
+        id: 7608,
+        name: '神器·轩辕剑',
+        look: { kind: 'artifact', colours: GOLD, text: 'winged-sword' },
+        frames: 12,
+        rate: 8,
+        solid: true,
+    },
     stars: { id: 7306, name: '眩晕', look: { kind: 'stars', colours: GOLD }, frames: 8, rate: 10 },
 } satisfies Record<string, Effect>;

@@ -1,3 +1,4 @@
+import { relief } from '../../icons/relief';
 import { letters } from '../../interface/text';
 import type { Film } from './Film';
 
@@ -129,6 +130,27 @@ export const SIGNS = {
                 g.lineTo(0, -76);
                 g.stroke();
             }
+        },
+    },
+    /** A weapon of the immortals that hovers in its own light. */
+    artifact: {
+        width: 190,
+        height: 200,
+        x: 95,
+        y: 100,
+        draw({ g }, { t, look: { colours, text = 'broadsword' } }) {
+            const [hot, mid, low] = colours;
+            const breath = Math.sin(t * TURN);
+            const halo = g.createRadialGradient(0, 0, 8, 0, 0, 88 + 5 * breath);
+            halo.addColorStop(0, `${mid}b0`);
+            halo.addColorStop(0.55, `${low}50`);
+            halo.addColorStop(1, `${low}00`);
+            g.fillStyle = halo;
+            g.fillRect(-95, -100, 190, 200);
+            g.shadowColor = hot;
+            g.shadowBlur = 10 + 4 * breath;
+            const thing = relief(text, [hot, mid, low], { angle: 110 });
+            g.drawImage(thing, -66, -66 + 5 * breath, 132, 132);
         },
     },
 } satisfies Record<string, Film>;

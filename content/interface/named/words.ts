@@ -80,6 +80,11 @@ export const wordPictures: Pictures = {
         text => word(text, 26),
     ),
     ...listed('sm_word_state_', ['凡躯', '铁骨', '金身', '法相', '真神'], text => word(text, 30)),
+    ...listed(
+        'word_artifact_',
+        ['灵魂收割', '长明神灯', '东皇钟', '定海神叉', '乾坤宝珠', '雷神锤', '烈日神枪', '轩辕剑'],
+        text => title(text, 34),
+    ),
     ...listed('sm_word_title_', ['神将', '魔将', '妖将', '鬼将', '仙将', '圣将'], text => title(text, 30)),
     ...listed('wl_s_', ['天罡', '地煞', '星斗', '日月', '山河', '风云', '雷火', '龙虎'], text => word(text, 22)),
     ...listed(

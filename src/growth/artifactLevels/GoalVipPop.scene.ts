@@ -1,0 +1,30 @@
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { SceneState } from '#kit/gallery/scene';
+import { receive, windowScene } from '#main/gallery';
+import { becomeSmith } from '../../../tests/harness/smith';
+
+const FIRST = 1611;
+
+/** `level`: what is unlocked; `shown`: the level that is looked at. */
+const artifacts =
+    (level: number, isTaken: boolean, tokens: readonly number[], shown = 0): SceneState =>
+    () => {
+        becomeSmith(Object.fromEntries(tokens.map(token => [FIRST - 1 + token, 1])));
+        receive(121002, {
+            dayReward: Number(!isTaken),
+            fakeVipList: Array.from({ length: 8 }, (_, at) => ({
+                ...{ level: at + 1, fakeVipGoalBean: [], isReceivePrize: at < level ? 2 : 0 },
+                dayReward: Number(isTaken && at < level),
+            })),
+        });
+        uim.show(UIType.GoalVipPop, new UIData(undefined, 0, shown));
+    };
+
+export default windowScene('GoalVipPop', {
+    'a token at hand': artifacts(2, true, [3]),
+    'a reward to claim': artifacts(2, false, []),
+    'claimed today': artifacts(8, true, [], 8),
+    'not yet its turn': artifacts(0, false, [], 4),
+});
