@@ -47,13 +47,19 @@ const skillPictures: Pictures = Object.fromEntries(
     ]),
 );
 
+/** Signs of the events of a day; some windows put "sg_" before their names. */
+const eventSigns = ['castle', 'chest', 'crown', 'drum', 'flag', 'packet', 'skull', 'swords'].map(name => `art_${name}`);
+const taskSigns: Pictures = Object.fromEntries(
+    eventSigns.flatMap(name => (general[name] ? [[`sg_${name}`, general[name]]] : [])),
+);
+
 /**
  * Sheets that the game loads with its views, so that their pictures are found by their plain names. `late`: after the
  * first map, for what hardly anything but windows shows.
  */
 const gameSheets: Record<string, { pictures: Pictures; flat?: boolean; late?: boolean }> = {
     [COMMON]: { pictures: { ...kitRecipes, ...hud, ...emojiPictures } },
-    [WINDOWS]: { pictures: { ...slots, ...places, ...general }, late: true },
+    [WINDOWS]: { pictures: { ...slots, ...places, ...general, ...taskSigns }, late: true },
     'word-sheet_json': { pictures: wordPictures, flat: true, late: true },
     home_up_json: { pictures: hudTop, flat: true },
     home_down_json: { pictures: hudBottom, flat: true },
@@ -64,9 +70,6 @@ const gameSheets: Record<string, { pictures: Pictures; flat?: boolean; late?: bo
 
 /** Every picture that is found by its plain name. */
 export const namedPictures: Pictures = Object.assign({}, ...Object.values(gameSheets).map(({ pictures }) => pictures));
-
-/** Signs of the events of a day, in files of their own. */
-const eventSigns = ['castle', 'chest', 'crown', 'drum', 'flag', 'packet', 'skull', 'swords'].map(name => `art_${name}`);
 
 const isLarge = (name: string, { w, h }: Recipe): boolean => w * h > LARGE && !(name in kit);
 const fileOf = (resource: string): string => `${FOLDER}/${resource.replace(/_json$/, '')}`;

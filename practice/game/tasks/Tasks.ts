@@ -1,5 +1,6 @@
 import type { TaskDataBean } from '#net/messages/groups/TaskModel';
 import type { GoalData, Place, TaskData } from '../data';
+import { features } from '../features';
 import { distance } from '../field/Grid';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
@@ -67,6 +68,7 @@ export class Tasks {
         this.server.bagChanged(player, REASON.plain);
         const next = player.role.tasks[type];
         if (next) player.session.send(102001, this.bean(player, next));
+        for (const one of features()) one.finished?.(this.server, player, id);
     }
 
     /** The player has done something that tasks may count. */

@@ -36,7 +36,10 @@ it('counts kills for both lines, and raises a newcomer after four', () => {
     for (const wolf of wolves.slice(0, 4)) server.killed(client.player, wolf);
     server.clock.advance(10);
     expect(
-        client.all(102001).map(({ taskId, state, goalDataList }) => [taskId, state, goalDataList[0]?.curCount]),
+        client
+            .all(102001)
+            .filter(({ taskId }) => taskId < 50_000 || taskId > 200_000) // those of events are told, too
+            .map(({ taskId, state, goalDataList }) => [taskId, state, goalDataList[0]?.curCount]),
     ).toEqual([
         [4, 2, 1],
         [202001, 2, 1],

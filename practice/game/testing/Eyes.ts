@@ -12,6 +12,9 @@ export interface Seen extends Spot {
     y: number;
 }
 
+/** Tasks of the main line have lower numbers, those of the chapters higher ones; between them lie those of events. */
+const [MAIN_LINE, CHAPTERS] = [50_000, 200_000];
+
 /** What a client knows: all of it from messages. */
 export class Eyes {
     uid = 0;
@@ -79,7 +82,8 @@ export class Eyes {
                 }
                 break;
             case 102001:
-                this.tasks.set(data.taskId < 200_000 ? 1 : 202, data);
+                if (data.taskId < MAIN_LINE) this.tasks.set(1, data);
+                else if (data.taskId > CHAPTERS) this.tasks.set(202, data);
                 break;
             case 102003:
                 if (data.mainTaskData) this.tasks.set(1, data.mainTaskData);

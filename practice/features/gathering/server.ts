@@ -1,0 +1,44 @@
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { GATHERING, levels, POINTS, TASKS } from './content';
+
+const BEGUN = 2;
+const gatheringOf = kept('gathering', () => ({ points: 0, taken: [] as number[] }));
+const levelOf = ({ role }: Player): number =>
+    levels.filter(({ need }) => need <= gatheringOf(role).points).at(-1)?.layer ?? 0;
+
+function tell(player: Player): void {
+    const { points, taken } = gatheringOf(player.role);
+    player.session.send(4190, { receiveRec: taken, count: points, level: levelOf(player) });
+}
+
+export default feature({
+    welcome(_server, player) {
+        tell(player);
+    },
+    newDay(_server, player) {
+        for (const { type, id } of TASKS) {
+            player.role.tasks[type] = { id, state: BEGUN, counts: {} };
+            player.session.send(102001, { taskId: id, state: BEGUN, goalDataList: [{ goalId: id, curCount: 0 }] });
+        }
+    },
+    finished(server, player, task) {
+        if (!TASKS.some(({ id }) => id === task)) return;
+        gatheringOf(player.role).points += POINTS;
+        server.saves.changed();
+        tell(player);
+    },
+    requests: {
+        4191({ server, player }, activity, layer) {
+            const level = levels.find(one => one.layer === layer);
+            if (!player?.session.understands(activity === GATHERING && level !== undefined) || !level) return;
+            const { taken } = gatheringOf(player.role);
+            if (taken.includes(layer) || layer > levelOf(player)) return player.session.refuse('当前不能领取');
+            if (!server.activities.give(player, shares(level.reward))) return;
+            taken.push(layer);
+            tell(player);
+        },
+    },
+});

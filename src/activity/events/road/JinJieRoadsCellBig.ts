@@ -1,0 +1,5 @@
+import { skinned } from '#kit/skins/skinned';
+import { JinJieRoadsCell } from './JinJieRoadsCell';
+
+/** A large field of the road. */
+export class JinJieRoadsCellBig extends skinned(JinJieRoadsCell, 'JinJieCellBigSkin') {}
