@@ -230,7 +230,8 @@ export default feature({
         '/phone/code'(server, query) {
             const player = playerOf(server, query);
             const phone = query.get('phone') ?? '';
-            if (!player || !/^1\d{10}$/.test(phone)) return answer('手机号格式错误');
+            if (!player) return answer('请先进入游戏');
+            if (!/^1\d{10}$/.test(phone)) return answer('手机号格式错误');
             const code = String(1000 + Math.floor(server.random() * 9000));
             keptOf(player.role).phone = [phone, code];
             server.mails.send(player, {
