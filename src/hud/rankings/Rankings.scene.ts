@@ -1,4 +1,5 @@
 import { cm } from '#core/cm';
+import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
@@ -17,8 +18,9 @@ const places = Array.from({ length: 5 }, (_, at) => at + 1);
 /** The tables that the sample world leaves empty. */
 function fill(place: Group): void {
     const lend = (table: object, key: number, value: object): void => {
+        const before: unknown = Reflect.get(table, key);
         Object.assign(table, { [key]: value });
-        place.onDispose(() => Reflect.deleteProperty(table, key));
+        place.onDispose(() => Object.assign(table, { [key]: before }));
     };
     const closed = cm.open_level[UIType.DuoQiYuLanPop]; // as long as no event leads to it
     delete cm.open_level[UIType.DuoQiYuLanPop];
@@ -60,6 +62,19 @@ const open =
     };
 
 export default windowScene('Rankings', {
+    'border battle': open(UIType.BiqiRewardDialog),
+    'nine heavens, kills': place => {
+        fill(place);
+        gd.jiutian.ranking = HEROES.map((name, at) => {
+            const score = Long.createLongFromNumber(90 - 12 * at);
+            return { ranking: at + 1, uid: Long.createLongFromNumber(at + 1), name, score };
+        });
+        uim.show(UIType.H5HomeJiuTianRankingDialog);
+    },
+    goddess: () => {
+        gd.jiutian.nvshenTime = Math.floor(DateUtil.serverNow() / 1000) - 10;
+        uim.show(UIType.H5HomeJiuTianNvShen);
+    },
     ranking: open(UIType.RankCommonDialog, KillType.diyuzhilu),
     'siege rewards': open(UIType.YulanCommonDialog, YulanType.shenbingcheng),
     'two tabs': open(UIType.YulanCommonDialog, YulanType.diyuzhilu),

@@ -1,7 +1,7 @@
 import { cm } from '#core/cm';
 
 /** Events whose rewards can be looked at; `data` of their window. */
-export const YulanType = { shenbingcheng: 0, jiutian: 1, diyuzhilu: 2 } as const;
+export const YulanType = { shenbingcheng: 0, jiutian: 1, diyuzhilu: 2, biqi: 3 } as const;
 
 /** Groups of what the tower of nine heavens brings. */
 export const JiuTianEnum = { jiFen: 1, Kill: 2, nvShen: 3, ranking: 4 } as const;
@@ -25,6 +25,10 @@ const siege = (group: number, prize: (point: number) => Omit<Prize, 'reward'>) =
     (cm.sbkkfRewardPoint[group] ?? []).map(({ point, reward }) => ({ ...prize(point), reward }));
 const heavens = (group: number, prize: (row: { num: number; param: number }) => Omit<Prize, 'reward'>) => (): Prize[] =>
     Object.values(cm.jiutian[group] ?? {}).map(row => ({ ...prize(row), reward: row.reward }));
+const border = (type: number, prize: (points: number) => Omit<Prize, 'reward'>) => (): Prize[] =>
+    Object.values(cm.biqiReward)
+        .filter(row => row.type === type)
+        .map(({ needPoints, reward }) => ({ ...prize(needPoints), reward }));
 const hell = (group: number) => (): Prize[] =>
     (cm.diyuReward[group] ?? []).map(({ param, reward }) => ({ place: param, reward }));
 
@@ -54,6 +58,10 @@ export const PREVIEWS: Readonly<Record<number, readonly Preview[]>> = {
             title: '击杀排行奖励预览',
             prizes: heavens(JiuTianEnum.ranking, ({ param }) => ({ place: param })),
         },
+    ],
+    [YulanType.biqi]: [
+        { label: '积分', title: '积分奖励预览', prizes: border(1, points => ({ text: `${points}积分` })) },
+        { label: '排行', title: '排行奖励预览', prizes: border(2, place => ({ place })) },
     ],
     [YulanType.diyuzhilu]: [
         { label: '积分', title: '积分排行奖励预览', prizes: hell(1) },

@@ -62,6 +62,14 @@ export default windowScene('Results', {
         }));
         uim.show(UIType.BiqiOverDialog);
     },
+    'lord of guilds': () => {
+        gd.player.uid = Long.from(5);
+        const unionRankList = ['桃园', '虎牢', '荆州'].map((unionName, at) => ({
+            ...{ rank: at + 1, unionId: Long.from(at), unionName, totalHurt: entry(at + 1).totalHurt },
+        }));
+        const record = { unionRankList, playerRankList: NAMES.map((_, at) => entry(at + 1)) };
+        uim.show(UIType.UnionLzResultDialog, new UIData(record));
+    },
     'guilds of the league': () => {
         gd.leaguebattleData.haiXuanRankInfo = NAMES.map((name, at) => {
             return { rank: at + 1, unionId: Long.from(at), unionName: `${name}的行会`, score: 900 - at * 50, sid: 1 };
