@@ -5,9 +5,11 @@ import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import { playGame } from '../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
+import { H5HomeHuashanlunjian } from '../hud/trackers/H5HomeHuashanlunjian';
 import type { ChooseNewSkillPop } from './canyon/ChooseNewSkillPop';
 import type { Kf5v5Panel } from './canyon/Kf5v5Panel';
 import type { Kf5v5ResultPop } from './canyon/Kf5v5ResultPop';
+import type { KuafuHuashanlunjianPanel } from './fields/KuafuHuashanlunjianPanel';
 import type { KuafuPop } from './fields/KuafuPop';
 import type { KuafuZhanchangPanel } from './fields/KuafuZhanchangPanel';
 import type { XiuLuoPiPeiPop } from './ladder/XiuLuoPiPeiPop';
@@ -15,7 +17,7 @@ import type { XiuLuoPop } from './ladder/XiuLuoPop';
 import type { XiuLuoResultPop } from './ladder/XiuLuoResultPop';
 import type { XiuLuoZhanChangPanel } from './ladder/XiuLuoZhanChangPanel';
 
-const [LADDER_MAP, CANYON_MAP] = [121411, 160065];
+const [LADDER_MAP, CANYON_MAP, RIFT] = [121411, 160065, 121293];
 const CANYON = 4;
 const game = await playGame();
 game.role.role.level = 10;
@@ -104,4 +106,20 @@ it('fights for the strongholds with a chosen skill, to the result', () => {
     tap(result.closeBtn);
     game.play(1500);
     expect([gd.map.curMapId, uim.getUI(UIType.RandomSkillBtn1)]).toEqual([home, undefined]);
+});
+
+it('leads into the rift, and counts what is left of its armies', () => {
+    closeAll();
+    uim.show(UIType.KuafuPop);
+    game.play(500);
+    const fields = open<KuafuPop>(UIType.KuafuPop).page as KuafuZhanchangPanel;
+    fields.onRadioSelected(0);
+    game.play(500);
+    tap((fields.page as KuafuHuashanlunjianPanel).txt_go);
+    game.until(() => gd.map.curMapId === RIFT);
+    game.play(4000);
+    const { ui } = open<H5RightActiveCtrl>(UIType.H5RightActiveCtrl);
+    expect(ui instanceof H5HomeHuashanlunjian && ui.txt_desc.text).toBe(
+        '良将剩余数量：2\n军旗剩余数量：2\n据点剩余数量：1',
+    );
 });

@@ -159,6 +159,16 @@ export default content(() => ({
                 { name: '龙魂', things: price([ITEM.dragonSoul, 1]), cost: 400, money: COIN, limit: '4#1' },
             ),
         },
+        stronger: {
+            51: {
+                type: 2,
+                name: '修罗战场',
+                desc: '三人一队，胜者得天梯币',
+                star: 4,
+                link: `1|${WINDOW}`,
+                condition: FROM,
+            },
+        },
         activebuttons: {
             [BUTTON]: {
                 ...{ id: BUTTON, group: 0, index: 312, icon: 22, showCondition: FROM },

@@ -11,7 +11,7 @@ import { goodsOf } from '../../../content/tables/selling';
 export const RIFT = 121293;
 const RIFT_MAPS = 53;
 const [WINDOW, NOTICE, BUTTON] = [314, 344, 312_314];
-const FROM_LEVEL = 7;
+export const FROM_LEVEL = 7;
 const FROM = String(FROM_LEVEL);
 const STORE = 76;
 /** The money of shared scenes. */
@@ -116,6 +116,16 @@ export default content(() => ({
             { name: '官匣', things: price([ITEM.officerBox, 1]), cost: 40, money: COIN, limit: '1#2' },
             { name: '龙魂', things: price([ITEM.dragonSoul, 1]), cost: 120, money: COIN, limit: '4#1' },
         ),
+        stronger: {
+            52: {
+                type: 2,
+                name: '跨服战场',
+                desc: '各服首领身藏江湖令',
+                star: 4,
+                link: `1|${WINDOW}`,
+                condition: FROM,
+            },
+        },
         activebuttons: {
             [BUTTON]: {
                 ...{ id: BUTTON, group: 0, index: 313, icon: 21, showCondition: FROM },

@@ -1,7 +1,7 @@
 import { feature } from '../../game/feature';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { ARMIES, RIFT, SERVERS, STAMINA } from './content';
+import { ARMIES, FROM_LEVEL, RIFT, SERVERS, STAMINA } from './content';
 
 const CONNECTED = 1;
 /** Where the rift's armies stand, by the kinds in `ARMIES`. */
@@ -19,12 +19,17 @@ const PLACES = [
 const armies = ARMIES.flatMap((breeds, kind) =>
     (PLACES[kind] ?? []).map((at, place) => ({ breed: breeds[place % breeds.length] ?? 0, at })),
 );
-const staminaOf = kept('stamina', () => ({ taken: 0 }));
+const staminaOf = kept('stamina', () => ({ taken: 0, isInvited: false }));
 
 /** Scenes that this server shares with its neighbours, and the stamina that they give each day. */
 export default feature({
-    welcome(_server, { session }) {
+    welcome(server, { role, session }) {
         session.send(84006, CONNECTED);
+        const notes = staminaOf(role);
+        if (notes.isInvited || role.level < FROM_LEVEL) return;
+        notes.isInvited = true;
+        server.saves.changed();
+        session.send(216002);
     },
     newDay(server, { role, session }) {
         staminaOf(role).taken = 0;
