@@ -184,8 +184,15 @@ function identity(server: GameServer, query: URLSearchParams): string {
     return `<meta charset="utf-8"><form>${fields}<button name="done" value="1">${action}</button></form>`;
 }
 
+/** What the player's friends may type when they make their roles. */
+const tellInviteCode = ({ role, session }: Player): void =>
+    session.send(1025, `SG${role.uid.toString(36).toUpperCase()}`);
+
 export default feature({
     welcome(server, player) {
+        player.session.send(139009, { level: 0, extra: 0, normalLevel: 0 });
+        player.session.send(1027, 1);
+        tellInviteCode(player);
         tellGifts(player);
         tellMember(player);
         tellShares(player);
@@ -208,6 +215,9 @@ export default feature({
         player.session.send(6019, own.sayings);
     },
     requests: {
+        1024({ player }) {
+            if (player) tellInviteCode(player);
+        },
         139016({ player }) {
             if (player) tellGifts(player);
         },
