@@ -12,6 +12,11 @@ const MIDDLE = { x: 28, y: 20 };
 /** All fighters, the best first. */
 const ranked = ({ seats }: Run): Seat[] => [...seats.values()].sort((a, b) => b.points - a.points || b.kills - a.kills);
 
+/** From so many in a row on everybody hears of it. */
+const PRAISED = 3;
+/** Whom somebody has felled since he fell himself. */
+const inARow = new WeakMap<Seat, number>();
+
 /** How many seconds are left until the next boss comes. */
 const nextBoss = ({ server, startedAt }: Run): number => BOSS_EVERY - ((server.seconds - startedAt) % BOSS_EVERY);
 
@@ -26,6 +31,16 @@ export default feature({
             everySecond(run) {
                 if ((run.server.seconds - run.startedAt) % BOSS_EVERY === 0)
                     run.place({ breed: MONSTER.boss, at: MIDDLE });
+            },
+            fell(run, fallen, by) {
+                const seat = run.seats.get(fallen.lid);
+                if (!seat) return;
+                inARow.delete(seat);
+                if (!by) return;
+                const killCount = (inARow.get(by) ?? 0) + 1;
+                inARow.set(by, killCount);
+                if (killCount < PRAISED) return;
+                for (const { session } of run.people) session.send(79015, { killCount, name: by.name });
             },
             tell(run, { lid, side, session }) {
                 const all = ranked(run);

@@ -10,6 +10,7 @@ import { JiutianModel } from '#net/messages/groups/JiutianModel';
 import { PlayModel } from '#net/messages/groups/PlayModel';
 import { NetManager } from '#net/NetManager';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import type { BiqiOverDialog } from '#ui/results/BiqiOverDialog';
 import { ITEM } from '../../../content/tables/items/ids';
 import { ROAD } from '../../../practice/features/escorts/content';
 import { playGame } from '../../../tests/harness/game';
@@ -42,6 +43,20 @@ it.each([
     DuplicateModel.ins().send3();
     game.play(1500);
     expect(tracker()).toBe('');
+});
+
+it('ends the border battle with its ranking, and leads outside', () => {
+    DuplicateModel.ins().send2(160013);
+    game.play(2000);
+    const run = game.server.instances.of(game.role);
+    const own = run?.seats.get(game.role.lid);
+    if (own) run?.score(own, 60);
+    run?.end(1);
+    game.play(1500);
+    const window = uim.getUI(UIType.BiqiOverDialog) as BiqiOverDialog;
+    expect([window.txt_rank.text, window.list_reward2.items.length]).toEqual(['排行：1', 2]);
+    game.play(31_000);
+    expect([Boolean(uim.getUI(UIType.BiqiOverDialog)), gd.arpgInst.cfgId]).toEqual([false, 0]);
 });
 
 it('leads the player beside the cart by himself, through death and a cut line, to the reward', () => {
