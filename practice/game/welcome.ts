@@ -13,8 +13,8 @@ import type { Session } from './Session';
 
 /** What a client hears when its role enters: all that its windows and the map need. */
 export function welcome(session: Session, player: Player): void {
-    const { role, bag, body } = player;
-    const { activities, bounties, crafts, data, growth, payments, tasks, wardrobe, world, date } = session.server;
+    const { role, bag } = player;
+    const { activities, bounties, crafts, data, growth, payments, tasks, wardrobe, date } = session.server;
     session.send(1006, { uid: role.uid, uidStr: String(role.uid), createClient: 1, serverTime: date });
     activities.entered(player);
     session.send(
@@ -24,8 +24,7 @@ export function welcome(session: Session, player: Player): void {
             ...setting,
         })),
     );
-    const attributes = attributesBean(body, true);
-    session.send(8001, attributes);
+    session.send(8001, attributesBean(player.body, true));
     growth.tellExperience(player, 0);
     session.send(9002, { skillInfo: growth.skills(player), fightValue: 0 });
     sendKeys(session, player);
@@ -46,6 +45,13 @@ export function welcome(session: Session, player: Player): void {
     session.send(1021, role.hasPhoneGift ? PHONE_GIFT.taken : PHONE_GIFT.ready);
     tellTrials(session, player);
     for (const one of features()) one.welcome?.(session.server, player);
+    enter(session, player);
+}
+
+/** Who the role is, upon which the client shows the map. */
+export function enter(session: Session, player: Player): void {
+    const { role, body } = player;
+    const { attr } = attributesBean(body, true);
     session.send(8002, {
         name: role.name,
         career: role.career,
@@ -60,10 +66,10 @@ export function welcome(session: Session, player: Player): void {
         unionName: player.guildName,
         yuekaInfo: null,
         ZZyuekaInfo: null,
-        attributeType: attributes.attr?.attributeType ?? [],
-        attributeValue: attributes.attr?.attributeValue ?? [],
+        attributeType: attr?.attributeType ?? [],
+        attributeValue: attr?.attributeValue ?? [],
     });
-    world.showMap(player);
+    session.server.world.showMap(player);
 }
 
 /** Everything that lies on keys. */

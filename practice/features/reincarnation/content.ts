@@ -8,12 +8,19 @@ import { HERALD } from '../../../content/tables/npcIds';
 export const TOWER = 160051;
 export const ACTIVATION = 150;
 const KIND = 129;
+/** Wakes the blessings of the beasts of heaven. */
+const BEAST_JADE = 1601;
 
 /** Whom the player meets on each floor, and what it brings. */
 export const FLOORS = [MONSTER.boar, MONSTER.bandit, MONSTER.bear, MONSTER.tiger, MONSTER.rebel].map((mid, at) => ({
     mid,
     count: 3 + at,
-    reward: price([ITEM.boundGold, 300 * (at + 1)], [ITEM.skillBook, at + 1], [ITEM.runeStone, 1 + Math.floor(at / 2)]),
+    reward: price(
+        [ITEM.boundGold, 300 * (at + 1)],
+        [ITEM.skillBook, at + 1],
+        [ITEM.runeStone, 1 + Math.floor(at / 2)],
+        [BEAST_JADE, 1 + at],
+    ),
 }));
 
 /** The tower of reincarnation: all of its floors once a day, twice for those who have activated it. */
