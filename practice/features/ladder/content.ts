@@ -160,7 +160,7 @@ export default content(() => ({
             ),
         },
         stronger: {
-            51: {
+            61: {
                 type: 2,
                 name: '修罗战场',
                 desc: '三人一队，胜者得天梯币',

@@ -117,7 +117,7 @@ export default content(() => ({
             { name: '龙魂', things: price([ITEM.dragonSoul, 1]), cost: 120, money: COIN, limit: '4#1' },
         ),
         stronger: {
-            52: {
+            62: {
                 type: 2,
                 name: '跨服战场',
                 desc: '各服首领身藏江湖令',
