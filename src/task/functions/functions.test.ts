@@ -53,6 +53,12 @@ function talkTo(npc: Partial<Row<'npc'>>): { talk: NpcCommonDialog; first: () =>
     return { talk, first: () => talk.list_deliver.getCell(0) };
 }
 
+it.each([3, 6, 12, 13, 14, 15, 17])('talks in the usual way where a kind has no talk of its own: %i', kind => {
+    NpcDialogManager.Instance.showTips(kind, row('npc', { title: '某人', depiction: '将军留步。' }));
+    const talk: unknown = Reflect.get(NpcDialogManager.Instance, '_curTip');
+    expect(talk instanceof NpcCommonDialog && [talk.tipsType, talk.parent !== null]).toEqual([kind, true]);
+});
+
 it('offers instances where the teleport of the same number is hidden, and leads by the teleport', () => {
     cm.deliver[7] = row('deliver', { id: 7, showName: '传送', showCondition: NEVER });
     cm.duplicate[7] = row('duplicate', { id: 7, showName: '副本' });

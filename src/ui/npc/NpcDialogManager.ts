@@ -19,7 +19,7 @@ const PANELS: Readonly<Record<number, string>> = {
     3: 'NpcCommonDialog',
     4: 'NpcDeliverAndWaygetDialog',
     5: 'NpcCleanRedNameDialog',
-    6: 'NpcUnionOccupationDialog',
+    6: 'NpcCommonDialog',
     7: 'NpcStoreDialog',
     9: 'NpcJewelForgeDialog',
     10: 'NpcActDialog',
