@@ -3,6 +3,7 @@ import { EFFECT } from '../../../content/tables/effects';
 import { loot } from '../../../content/tables/fighters';
 import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+import { NPC } from '../../../content/tables/npcIds';
 
 const QUALITIES = ['green', 'blue', 'purple', 'orange'] as const;
 
@@ -35,12 +36,7 @@ export default content(() => ({
             ]),
         ),
         lang: { 2867: `首领与贼将可能留下车驾。<br>每日可兑换${PER_DAY}辆，得灵符若干。` },
-        activebuttons: {
-            314: {
-                ...{ id: 314, group: 1, index: 314, icon: 13, showCondition: '7' },
-                ...{ name: '豪车兑换', text: '豪车兑换', data: '709' },
-            },
-        },
     },
+    services: { [NPC.horseTrader]: { 豪车兑换: '1#709' } },
     opens: { 709: { 0: 7, 1: 7 } },
 }));

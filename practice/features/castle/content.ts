@@ -1,6 +1,7 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { NPC } from '../../../content/tables/npcIds';
 
 export const DONATION = 86;
 const CASTLE = 505;
@@ -62,12 +63,6 @@ export default content(() => ({
                 description: '首个占领王城的行会，全员可得此重赏。',
             },
         },
-        activebuttons: {
-            312: {
-                ...{ id: 312, group: 1, index: 312, icon: 22, showCondition: '6' },
-                ...{ name: '王城', text: '王城', data: '1445#0' },
-            },
-        },
     },
     global: {
         35401: `${[ITEM.boundGold, ITEM.skillBook, ITEM.potion].join('#')}&${SPOILS.map(([item]) => item).join('#')}`,
@@ -76,5 +71,6 @@ export default content(() => ({
         42893: `${price(...SPOILS)}|${price([ITEM.boundGold, 5000], [ITEM.skillBook, 3])}`,
         42967: '100',
     },
-    opens: { 1445: { 0: 6, 1: 6 }, 1449: { 0: 6 } },
+    services: { [NPC.colonel]: { 王城: '1#1445#0', 跨服皇城: '1#1449' } },
+    opens: { 1445: { 0: 6, 1: 6 }, 1449: { 0: 6 }, 759: { 0: 6 }, 760: { 0: 6 }, 780: { 0: 6 } },
 }));

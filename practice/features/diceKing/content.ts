@@ -30,4 +30,5 @@ export default content(() => ({
         43236: NAMES.map((_, at) => FIRST_TITLE + at).join('#'),
         43237: '158',
     },
+    opens: { 460: { 3: 4 } },
 }));

@@ -1,6 +1,7 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { NPC } from '../../../content/tables/npcIds';
 import { goal, kill } from '../../../content/tables/tasks';
 
 /** The client knows the gathering by this number. */
@@ -77,11 +78,7 @@ export default content(() => ({
                 description: '天下英雄齐聚涿郡，广积名望者，礼遇更隆。',
             },
         },
-        activebuttons: {
-            313: {
-                ...{ id: 313, group: 1, index: 313, icon: 11, showCondition: '5' },
-                ...{ name: '群英会', text: '群英会', data: '239' },
-            },
-        },
     },
+    services: { [NPC.magistrate]: { 群英会: '1#239' } },
+    opens: { 239: { 0: 5 }, 240: { 0: 5 } },
 }));

@@ -72,4 +72,5 @@ export default content(() => ({
             },
         },
     },
+    opens: { 560: { 0: 4 } },
 }));

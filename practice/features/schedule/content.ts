@@ -63,4 +63,5 @@ export default content(() => ({
             1002: { id: 1002, group: 0, index: 90, icon: 5, name: '活动预告', showCondition: '4' },
         },
     },
+    opens: { 390: { 3: 3 } },
 }));

@@ -28,4 +28,5 @@ export default content(() => ({
             services: { 掷骰子: '1#412' },
         },
     ],
+    opens: { 412: { 0: 1 }, 413: { 0: 1 } },
 }));

@@ -1,0 +1,41 @@
+import { content } from '../../../content/feature';
+import { price } from '../../../content/tables/growing';
+import { ITEM } from '../../../content/tables/items/ids';
+import { cardOf, LOOK } from '../../../content/tables/looks';
+import { NPC } from '../../../content/tables/npcIds';
+
+/** The first contest, and that of later months. */
+export const CONTESTS = [200379, 200380];
+export const GROUP = 59;
+const [OPEN_DAYS, MONTH_DAYS] = [1, 14];
+export const REWARD = price([ITEM.lingfu, 50], [ITEM.skillBook, 3], [ITEM.potion, 20]);
+/** The level that takes part. */
+export const LEVEL = 5;
+
+/** Whoever recharges most may name the server. */
+export default content(() => ({
+    tables: {
+        guanming: Object.fromEntries(
+            CONTESTS.map(id => [
+                id,
+                {
+                    txt: `活动期间充值居首的豪杰，可为本服冠名，并获专属称号。<br>凡${LEVEL}级以上者，皆可领取参与奖励。`,
+                    ...{ title: cardOf(LOOK.invincible), items: REWARD, receive: String(LEVEL) },
+                },
+            ]),
+        ),
+        activitys: Object.fromEntries(
+            CONTESTS.map((id, at) => [
+                id,
+                {
+                    ...{ id, name: '区服冠名', group: GROUP, showType: 0, isNotShow: 1, remind: 1 },
+                    ...(at
+                        ? { timeType: MONTH_DAYS, startTime: 1, overTime: 28, showStartTime: 1, showOverTime: 28 }
+                        : { timeType: OPEN_DAYS, startTime: 1, overTime: 30, showStartTime: 1, showOverTime: 30 }),
+                },
+            ]),
+        ),
+    },
+    services: { [NPC.strategist]: { 区服冠名: '1#573#1#0#1' } },
+    opens: { 336: { 0: 5 }, 337: { 0: 5 }, 573: { 0: 5 } },
+}));
