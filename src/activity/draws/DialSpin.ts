@@ -3,6 +3,8 @@ import { Easing, removeTweens } from '#platform/tween';
 import type { UIBase } from '#ui/UIBase';
 
 const [TURN, TURNS, LASTS] = [360, 4, 3000];
+/** The light on what was won beats so many times, each so long. */
+const [BEATS, BEAT] = [3, 160];
 
 interface Options {
     /** Turns with the dial. */
@@ -21,6 +23,7 @@ interface Options {
 /** The pointer of a wheel of fortune. */
 export class DialSpin {
     private angle = 0;
+    private finish = (): void => {};
 
     constructor(
         private readonly view: UIBase,
@@ -38,27 +41,36 @@ export class DialSpin {
         this.angle = this.options.pointer.rotation = angle;
     }
 
-    /** Turns to a sector, counted from 0. */
+    /** Turns to a sector, counted from 0. `end` also runs when the view closes before, or the next turn begins. */
     spin(index: number, end: () => void): void {
         const { glow, buttons } = this.options;
-        removeTweens(this);
-        this.roation %= TURN;
+        const from = this.roation;
+        this.finish();
+        this.roation = from % TURN;
         glow.visible = false;
         this.lock(buttons, true);
+        const finish = this.view.hold(() => {
+            removeTweens(this);
+            this.place(index);
+            this.lock(buttons, false);
+            end();
+        });
+        this.finish = finish;
         this.view
             .tween<{ roation: number }>(this)
             .to({ roation: TURNS * TURN + this.angleOf(index) }, LASTS, Easing.Cubic.InOut)
             .call(() => {
-                this.light(index);
-                this.lock(buttons, false);
-                end();
+                finish();
+                this.view.tween(glow).to({ alpha: 0.2 }, BEAT).to({ alpha: 1 }, BEAT).loop(BEATS);
             });
     }
 
     /** Points at a sector at once. */
     place(index: number): void {
+        const { glow, glowAt = this.width } = this.options;
         this.roation = this.angleOf(index);
-        this.light(index);
+        removeTweens(glow);
+        Object.assign(glow, { visible: true, alpha: 1, rotation: index * this.width + glowAt });
     }
 
     private get width(): number {
@@ -67,12 +79,6 @@ export class DialSpin {
 
     private angleOf(index: number): number {
         return index * this.width + (this.options.middle ?? this.width / 2);
-    }
-
-    private light(index: number): void {
-        const { glow, glowAt = this.width } = this.options;
-        glow.visible = true;
-        glow.rotation = index * this.width + glowAt;
     }
 
     private lock(buttons: readonly Control[], isLocked: boolean): void {

@@ -90,3 +90,14 @@ it('leads a frame round and slows down before the end', () => {
     const last = times[51] ?? 0;
     expect([end, last - (times[50] ?? 0), (times[50] ?? 0) - (times[49] ?? 0)]).toEqual([last, 300, 200]);
 });
+
+it('points at what was won, and takes taps again, when its page closes before the wheel has stopped', () => {
+    const [pointer, glow, button] = [new Group(), new Group(), new Group()];
+    const view = page();
+    let ended = 0;
+    new DialSpin(view, { pointer, glow, buttons: [button] }).spin(3, () => ended++);
+    screen.frame(700);
+    view.hide();
+    screen.frame(3000);
+    expect([pointer.rotation, glow.visible, button.touchEnabled, ended]).toEqual([157.5, true, true, 1]);
+});
