@@ -96,12 +96,6 @@ export default content(() => ({
                 ];
             }),
         ),
-        activebuttons: {
-            351: {
-                ...{ id: 351, group: 0, index: 351, icon: 13, showCondition: '4' },
-                ...{ name: '神器', text: '神器', data: '546' },
-            },
-        },
         wayGeter: Object.fromEntries(
             ARTIFACTS.map(({ name }, at) => [tokenOf(at), { name: `${name}令`, storeId: String(FIRST + 50 + at) }]),
         ),

@@ -2,8 +2,9 @@ import { cm } from '#core/cm';
 import { windowScene } from '#main/gallery';
 import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
 
-const [SERVICES, STOREKEEPER] = [7, 108];
+const [SERVICES, STOREKEEPER, DIVINER] = [7, 108, 151];
 
 export default windowScene('NpcStoreDialog', {
     storekeeper: () => NpcDialogManager.Instance.showTips(SERVICES, cm.npc[STOREKEEPER]),
+    'many services': () => NpcDialogManager.Instance.showTips(SERVICES, cm.npc[DIVINER]),
 });

@@ -7,6 +7,11 @@ import { NpcDialogItem } from '#ui/npc/NpcDialogItem';
 import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
 import { NpcFigure } from '#ui/npc/NpcFigure';
 
+/** Height of the dialog: at least, without services, and for two more of them. */
+const [LEAST, ABOVE, ROW] = [360, 248, 50];
+/** Two of them share a line. */
+const HALF = 196;
+
 interface Service {
     label: string;
     /** To the window that it opens. */
@@ -14,6 +19,11 @@ interface Service {
 }
 
 class ServiceLine extends NpcDialogItem<Service> {
+    override createChildren(): void {
+        super.createChildren();
+        this.width = HALF;
+    }
+
     protected override toInitDataBase(): void {
         this.txt1.runs = Html.getHTML(this.data?.label ?? '', Html.New126, true);
     }
@@ -37,9 +47,11 @@ export class NpcStoreDialog extends skinned(NpcDialogBase, 'NpcStoreDialogSkin')
         this.txt_name.text = npc.title;
         this.txt_desc.runs = Html.toEle(npc.depiction);
         this.figure.init(this.grp_figure, npc.model, 1.2);
-        this.list_service.items = String(npc.button)
+        const services = String(npc.button)
             .split('&')
             .flatMap((label, at) => (label && links[at] ? [{ label, link: links[at] }] : []));
+        this.list_service.items = services;
+        this.height = Math.max(LEAST, ABOVE + ROW * Math.ceil(services.length / 2));
     }
 
     override clear(): void {
