@@ -1,7 +1,11 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
+import { receive } from '#main/gallery';
 import { watchScene } from '../../../tests/harness/scene';
+import { GoalVipGoalItem } from './GoalVipGoalItem';
 import type { GoalVipPanel } from './GoalVipPanel';
 import type { GoalVipPanelRender } from './GoalVipPanelRender';
 import type { GoalVipPop } from './GoalVipPop';
@@ -27,4 +31,22 @@ it('keeps the order of the levels', async () => {
     if (!first) throw new Error('There are no levels');
     scene.tap(first);
     expect([page().txt_before.visible, page().grp_active.visible]).toEqual([false, true]);
+});
+
+it('tells how far a goal is, and leads to it', () => {
+    receive(121002, { dayReward: 0, fakeVipList: [] });
+    const cell = new GoalVipGoalItem();
+    const shown = (goalId: number, curCount: number, isDone: number): unknown[] => {
+        receive(121005, { level: 1, fakeVipGoalBean: { goalId, curCount, isDone } });
+        cell.data = { level: 1, goalId };
+        return [cell.txt_count.text, cell.img_done.visible, cell.txt_go.visible];
+    };
+    cm.goals[9001] = row('goals', { count: 5 });
+    cm.goals[400000068] = row('goals', { count: 5 });
+    expect([shown(9001, 3, 0), shown(9001, 3, 1), shown(400000068, 3, 0)]).toEqual([
+        ['(3/5)', false, true],
+        ['(5/5)', true, false],
+        ['(0/1)', false, true],
+    ]);
+    cell.dispose();
 });
