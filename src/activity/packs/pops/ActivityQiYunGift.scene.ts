@@ -1,0 +1,18 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { receive, windowScene } from '#main/gallery';
+import { tellGoals } from '../../sceneGoals';
+
+const BOUGHT = 580_011;
+
+const open = (count: number) => () => {
+    tellGoals({});
+    gd.player.sex = 1;
+    gd.activity.actDicByType = { 46: [58_001, 58_002].flatMap(id => cm.activitys[id] ?? []) };
+    if (count) receive(39011, [{ cfgId: BOUGHT, state: 0, count }]);
+    uim.show(UIType.ActivityQiYunGift);
+};
+
+export default windowScene('ActivityQiYunGift', { offered: open(0), bought: open(1) });
