@@ -47,7 +47,6 @@ import { magicRequests } from './requests/magic';
 import { outfitRequests } from './requests/outfits';
 import { peopleRequests } from './requests/people';
 import { rechargeRequests } from './requests/recharge';
-import { refusals } from './requests/refusals';
 import { riseRequests } from './requests/rise';
 import { roleRequests } from './requests/role';
 import { signatureRequests } from './requests/signatures';
@@ -81,7 +80,6 @@ import { welcome } from './welcome';
 
 const OWN = handlers({
     ...blankAnswers,
-    ...refusals,
     ...loginRequests,
     ...walkRequests,
     ...fightRequests,

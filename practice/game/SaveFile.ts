@@ -43,6 +43,8 @@ interface Saved {
     ahead?: number;
     /** What was ordered and not handed over yet, by the order's number. */
     orders?: Record<string, Order>;
+    /** What features keep for everybody, by their names. */
+    shared?: Record<string, unknown>;
 }
 
 export interface Order {
@@ -74,6 +76,13 @@ export class SaveFile {
         this.data.ahead = (this.data.ahead ?? 0) + Math.max(0, by);
         if (by > 0) this.isDirty = true;
         return this.data.ahead;
+    }
+
+    /** What a feature keeps for everybody, by its name. */
+    shared<S>(name: string, create: () => S): S {
+        this.data.shared ??= {};
+        this.data.shared[name] ??= create();
+        return this.data.shared[name] as S;
     }
 
     get orders(): Record<string, Order> {

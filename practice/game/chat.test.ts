@@ -56,9 +56,3 @@ it('shows what the speaker wears and carries', () => {
     server.clock.advance(10);
     expect(far?.last(6004).itemInfoBeans).toMatchObject([{ lid, itemId: 101110 }]);
 });
-
-it('says that there is no trade yet', () => {
-    const client = new Client(openWorld()).enter('tester1');
-    client.ask(104001, Long.Zero);
-    expect(client.last(7002)).toBe('交易暂未开放');
-});

@@ -97,6 +97,14 @@ export type Effect =
     /** Gives what the player chooses, for a price. */
     | { readonly does: 'choose'; readonly choices: readonly Share[]; readonly price: Share | null };
 
+export interface AuctionTerms {
+    readonly kind: number;
+    readonly start: number;
+    readonly raise: number;
+    readonly atOnce: number;
+    readonly currency: number;
+}
+
 /** Something that may come out of a box. */
 export interface Prize extends Share {
     /** The group that it belongs to. */
@@ -114,6 +122,8 @@ export interface ItemData {
     readonly id: number;
     readonly name: string;
     readonly kind: 'currency' | 'equipment' | 'thing';
+    /** How it can be auctioned, by the kind of auction: start, least raise, price to have it at once, and currency. */
+    readonly auctions: readonly AuctionTerms[];
     /** The list of the bag that has it to itself, by the client's kinds of items; 0: it lies in a cell. */
     readonly section: number;
     /** How many lie in one cell. */
@@ -122,6 +132,8 @@ export interface ItemData {
     readonly twin: number;
     /** A currency that cannot be handed on. */
     readonly isBound: boolean;
+    /** Its grade. */
+    readonly rank: number;
     /** Position on the body; 0: it can't be worn. */
     readonly slot: number;
     /** Who may wear or use it; 0: everybody. */

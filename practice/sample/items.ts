@@ -65,10 +65,16 @@ const known = new Map(
             id,
             name: String(row[COLUMN.plainName]),
             kind: KINDS[number('kind') as keyof typeof KINDS] ?? 'thing',
+            auctions: entries(row[COLUMN.auctions], '&').map(
+                ([kind = 0, , start = 0, raise = 0, atOnce = 0, , , currency = 0]) => ({
+                    ...{ kind, start, raise, atOnce, currency },
+                }),
+            ),
             section: number('kind') in KINDS ? 0 : number('kind'),
             stack: number('stack'),
             twin: number('boundTwin'),
             isBound: BOUND.includes(id),
+            rank: number('rank'),
             slot: number('slot'),
             level: number('level'),
             career: number('career'),

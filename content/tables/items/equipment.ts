@@ -42,6 +42,11 @@ const attack = (career: Career, greatest: number): [number, number][] => [
 const defence = (greatest: number): [number, number][] =>
     DEFENCE.map((id, i) => [id, greatest * (i % 2 ? 1 : 0.5) * (i > 1 ? 0.8 : 1)]);
 
+const TALISMANS = 2;
+/** In the world's auction and in the guild's: start, least raise, price to have it at once; bids rise by steps. */
+const forAuction = (start: number): string =>
+    [1, 2].map(kind => [kind, 0, start, Math.ceil(start / 10), 5 * start, 0, 0, TALISMANS, 1].join('#')).join('&');
+
 /** A piece of the n-th tier, with what all pieces have. */
 function piece(id: number, tier: number, slot: number, fields: ItemFields): ItemRow {
     const { level, quality, gold } = TIERS[tier] ?? { level: 0, quality: 'green', gold: 0 };
@@ -54,6 +59,7 @@ function piece(id: number, tier: number, slot: number, fields: ItemFields): Item
         rank: tier + 2,
         power: (tier + 1) * 10 + slot / 1000,
         equipClass: 1,
+        auctions: forAuction(20 * 3 ** tier),
         recycling: `499#${gold}`,
         icon: Number.parseInt(String(fields.model), 10), // the man's model draws the icon
         ...fields,

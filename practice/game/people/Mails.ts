@@ -39,6 +39,14 @@ export class Mails {
         player.session.send(36002, (player.role.mails ?? []).map(bean));
     }
 
+    /** To somebody who may be away. */
+    post(uid: number, letter: Letter): void {
+        const player = this.server.find(uid);
+        const role = this.server.roleOf(uid);
+        if (player) this.send(player, letter);
+        else if (role) this.write({ role }, letter);
+    }
+
     read(player: Player, id: number): void {
         const mail = player.role.mails?.find(one => one.id === id);
         if (!mail || mail.state !== STATE.unread) return;
@@ -76,7 +84,7 @@ export class Mails {
         this.server.saves.changed();
     }
 
-    private write({ role }: Player, letter: Letter): void {
+    private write({ role }: Pick<Player, 'role'>, letter: Letter): void {
         const mail = { ...letter, id: this.server.saves.newId(), state: STATE.unread, sentAt: this.server.seconds };
         role.mails = [mail, ...(role.mails ?? [])].slice(0, MOST);
     }

@@ -130,11 +130,17 @@ export class Bag extends Shelf {
         };
     }
 
+    /** Whether others may have it: things that are bound or worked on stay with their owner. */
+    isForSale({ itemId, bound, refined }: Belonging): boolean {
+        const isWorkedOn = Object.values(refined ?? {}).some(value => (Array.isArray(value) ? value.length : value));
+        return !bound && !isWorkedOn && Boolean(this.source.item(itemId)?.auctions.length);
+    }
+
     /** Each thing in the list that the client keeps for its kind. */
     private sections(things: readonly Belonging[]) {
         const of = (section: number) => things.filter(({ itemId }) => this.source.item(itemId)?.section === section);
         return {
-            itemList: of(0).map(bagItem),
+            itemList: of(0).map(thing => ({ ...bagItem(thing), business: Number(this.isForSale(thing)) })),
             rockList: of(SECTION.mentalArts).map(specialItem),
             baoShiList: of(SECTION.gems).map(specialItem),
             shouJueList: of(SECTION.beastArts).map(beastArt),

@@ -1,5 +1,6 @@
 import type { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
+import type { AuctionProduct } from '#net/messages/groups/BourseModel';
 import type { In } from './messages';
 import type { myPutonProduct } from './types';
 
@@ -13,6 +14,12 @@ export interface PaimaiContract extends DataBase {
     costBackData: In<103005>;
     paimaiUnionHit: boolean;
 
+    /** What the list asked for last holds, page after page. */
+    products: AuctionProduct[];
+    /** Whether more of it may come. */
+    hasMore: boolean;
+
+    takeProducts(record: In<103002>): void;
     getRecordListByTab(): In<103004>;
     checkCanToPai(itemId: number): boolean;
     getItemPaimaiparam(itemId: number, kind?: number): number[] | undefined;

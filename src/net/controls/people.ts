@@ -69,14 +69,14 @@ export const FriendControl: Takers = {
 
 /** The auction house. */
 export const PaimaiControl: Takers = {
-    103002: () => gd.paimai.sendNotif(Notif.auctionListsChanged),
+    103002: data => gd.paimai.takeProducts(data),
     103003: data => {
         gd.paimai.myPutonListData = Object.fromEntries(data.filter(product => product !== null).entries());
         gd.paimai.sendNotif(Notif.auctionRecordsChanged);
     },
     103004: data => {
         gd.paimai.dealRecordList = data;
-        gd.paimai.sendNotif(Notif.auctionRecordsChanged);
+        gd.paimai.sendNotif(Notif.auctionListsChanged); // the window of records hears this one
     },
     103005: data => {
         gd.paimai.costBackData = data;

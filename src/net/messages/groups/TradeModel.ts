@@ -1,4 +1,4 @@
-import { long, rec, string, vint } from '../codecs';
+import { bool, long, rec, string, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
@@ -15,6 +15,12 @@ const tradeGroup = group({
     out: {
         // ask trade: roleId (assumed)
         104001: [long],
+        // answer an invitation: inviter, agrees (id assumed)
+        104003: [long, bool],
+        // confirm what lies there (id assumed)
+        104005: [],
+        // give up (id assumed)
+        104006: [],
     },
 });
 export class TradeModel extends messageModel(tradeGroup) {}
