@@ -193,6 +193,7 @@ export abstract class ActivityChanges extends ActivityEvents {
                 trial?.activityId !== record.activityId || trial.day !== record.day || trial.group !== record.group,
         );
         this.masterTrials = [...others, record];
+        this.sendNotif(Notif.masterTrialChanged);
     }
 
     getDayMasterTrialInfo(activityId: number, day: number, group: number): ActivityGoalBean[] {

@@ -346,10 +346,13 @@ export const activities = {
         activityid: 0, // activity (activitys)
         day: 0, // day
         group: 0, // group
+        text: '', // goal text (assumed)
+        reward: '', // reward (cost) (assumed)
     }),
     /** seven-day luxury totals. */
     mastershow: rows(['activity id', 'row key'], {
         value: 0, // count asked
+        reward: '', // reward (cost) (assumed)
     }),
     /** pass tiers. */
     milin: lists(['activity id'], {
