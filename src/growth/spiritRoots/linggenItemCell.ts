@@ -10,10 +10,6 @@ export interface shData {
 
 /** A thing among those that feed positions; a tap chooses it. */
 export class linggenItemCell extends skinned(ItemRendererBase<shData | null>, 'linggenItemCellSkin') {
-    protected override toInitUIInfo(): void {
-        this.item.keepTaps();
-    }
-
     protected override dataChanged(): void {
         this.item.data = this.data?.data ?? null;
         this.img_check.visible = this.data?.select === true;

@@ -2,6 +2,9 @@ import type { ItemGridData } from '#core/grids/ItemGridData';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
+/** Beside the window, not over what is to be tapped next. */
+const TIP = { x: 100, y: 100 };
+
 /** A treasure that can go in; the chosen one opens its tip. */
 export class lbCell extends skinned(ItemRendererBase<ItemGridData>, 'lbCellSkin') {
     protected override dataChanged(): void {
@@ -12,8 +15,7 @@ export class lbCell extends skinned(ItemRendererBase<ItemGridData>, 'lbCellSkin'
     protected override selectedChanged(): void {
         this.showChosen();
         if (!this.selected) return;
-        const { x, y } = this.toStage(this.width, 0);
-        this.item.showTips(x, y);
+        this.item.showTips(TIP.x, TIP.y);
     }
 
     private showChosen(): void {
