@@ -27,6 +27,8 @@ interface Parts {
     rotationGro0: Group;
 }
 
+const MONEY_NEWS: readonly number[] = [Notif.bagChanged, Notif.currenciesChanged, Notif.newDailyRechargeChanged];
+
 /** What the server says of a wheel; `thisIndex`: what was just won, below 0: nothing. */
 type State = Pick<In<4087>, 'thisIndex' | 'alreadyExtractIndex'>;
 
@@ -60,7 +62,7 @@ export abstract class DialPage extends needs<Parts>()(ActivityPage) {
 
     override update(id: number): void {
         if (id === Notif.wheelStateChanged) this.took();
-        else if (id === Notif.bagChanged || id === Notif.currenciesChanged) this.redraw(this.updataLabel);
+        else if (MONEY_NEWS.includes(id)) this.redraw(this.updataLabel);
     }
 
     /** They draw. */

@@ -7,8 +7,22 @@ import type { LentRows } from '../../../tests/harness/rows';
 import { becomeSmith } from '../../../tests/harness/smith';
 import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
 
-const TOKEN = 3022812;
-const PRIZES = ['1019#1', '499#2000', '1151#5', '2#188', '4615#2', '1152#5', '1203#1', '2003#20', '1201#2', '1202#1'];
+const [TOKEN, HUNT] = [3022812, 990_002];
+const COUNTS = [1, 5, 10, 20, 30, 50, 80, 100, 150];
+const PRIZES = [
+    '1019#1',
+    '499#2000',
+    '1151#5',
+    '2#188',
+    '4615#2',
+    '1152#5',
+    '1203#1',
+    '2003#20',
+    '1201#2',
+    '1202#1',
+    '407#5',
+    '1013#1',
+];
 
 const cells = (count: number, cost = '') =>
     Object.fromEntries(
@@ -84,5 +98,32 @@ export default windowScene('Dials', {
         },
     ),
     seeking: dial(100051, '寻龙转盘', { ...earned, extraRechargeCount: 30 }),
+    square: dial(
+        100015,
+        '幸运抽奖',
+        { ...earned, roundTimes: 2, beans: [{ name: '关云长', items: '1019#1' }] },
+        {
+            rows: { fuliwheel: { [SCENE_ACTIVITY]: cells(12, `${TOKEN}#3`) } },
+        },
+    ),
+    'counted hunts': openActivity(253, {
+        row: { name: '幸运好礼', param: String(HUNT) },
+        rows: {
+            activitys: {
+                [HUNT]: { id: HUNT, name: '幸运寻宝', showType: 103704, timeType: 1, startTime: 1, overTime: 7 },
+            },
+            countTreasure: Object.fromEntries(
+                COUNTS.map((count, index) => [
+                    990_000 + index,
+                    { id: 990_000 + index, activityId: HUNT, index, count, reward: PRIZES[index] ?? '' },
+                ]),
+            ),
+        },
+        after: () => {
+            const specialPersonList = [{ treasure: 'HUNT_TOTAL_NUM', count: 40 }];
+            receive(11032, { ...blankAnswer(11032), activityId: HUNT, specialPersonList });
+            receive(4210, { activityId: HUNT, rewardList: [990_000, 990_001] });
+        },
+    }),
     turning: dial(100004, '幸运转盘', earned, { won: 4 }),
 });

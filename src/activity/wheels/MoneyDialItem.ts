@@ -18,7 +18,7 @@ export class MoneyDialItem extends BagEquipRender {
 
     override createChildren(): void {
         super.createChildren();
-        const times = Object.assign(new Group(), { layout: horizontal({ gap: 1, align: 'center' }), x: 4, y: 20 });
+        const times = Object.assign(new Group(), { layout: horizontal({ gap: 1, align: 'center' }), x: 2, y: 38 });
         times.addChild(this.txt_double);
         times.addChild(new Image('activity7-sheet_json.word_lfzp_4'));
         for (const part of [times, this.stamp]) this.addChild(Object.assign(part, { touchEnabled: false }));

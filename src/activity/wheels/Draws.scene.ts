@@ -1,0 +1,73 @@
+import { gd } from '#core/gd';
+import { receive, windowScene } from '#main/gallery';
+import { Long } from '#net/messages/Long';
+import { clock } from '#platform/clock';
+import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
+
+const PRIZES = [
+    ...['1019#1', '499#2000', '1151#5', '2#188', '4615#2', '1152#5', '1203#1'],
+    ...['2003#20', '1201#2', '1202#1', '407#5', '1013#1', '2#66', '1214#2'],
+];
+
+/** `won`: places of the ring. */
+const fate = (usedCount: number, won: readonly number[] = [], runs = false) =>
+    openActivity(20005, {
+        row: { name: '命运转盘' },
+        rows: {
+            fuliwheel: { [SCENE_ACTIVITY]: Object.fromEntries(PRIZES.map((item, index) => [index, { index, item }])) },
+            zhuanpanbaodi: {
+                [SCENE_ACTIVITY]: [10, 20, 30, 50, 100].map((times, at) => ({
+                    id: at + 1,
+                    times,
+                    item: PRIZES[at] ?? '',
+                })),
+            },
+        },
+        before: () => {
+            gd.xunbao.XunBaoShowEff = runs;
+            receive(263001, { totalCount: usedCount + 12, usedCount, rewardList: [1] });
+        },
+        after: () => {
+            const prizes = won.map(place => (PRIZES[place] ?? '').split('#').map(Number));
+            if (won.length)
+                receive(
+                    263003,
+                    prizes.map(([itemId = 0, count = 0]) => ({ itemId, count })),
+                );
+        },
+    });
+
+const CHANCES = [1, 3, 5, 8, 10, 12, 13, 14, 16, 18];
+const group = (number: number, money: number) =>
+    CHANCES.map((weight, order) => {
+        const [show, reward] = [PRIZES[number] ?? '', PRIZES[(order + 3 * number) % PRIZES.length] ?? ''];
+        return {
+            id: 100 * number + order,
+            group: number,
+            order,
+            weight,
+            money,
+            reward,
+            show: Number.parseInt(show, 10),
+        };
+    });
+
+const pick = (cfgId = 0) =>
+    openActivity(20004, {
+        row: { name: '如意转盘', description: '今日每累计充值{1}元可抽取一次所选奖池。' },
+        rows: { actRuyiConfigs: { [SCENE_ACTIVITY]: { 1: group(1, 600), 2: group(2, 3000), 3: group(3, 9800) } } },
+        before: () => {
+            gd.activity.selectGroup = 1;
+            gd.recharge.dayTotalRecharge = 3000;
+            const beans = [{ time: Long.createLongFromNumber(clock.date), name: '关云长', cfgId: 104 }];
+            receive(4229, { activityId: SCENE_ACTIVITY, useCount: 1, bean: [{ key: 1, value: 1 }], beans });
+        },
+        after: () => cfgId && receive(4230, { activityId: SCENE_ACTIVITY, cfgId }),
+    });
+
+export default windowScene('Draws', {
+    fate: fate(24),
+    pick: pick(),
+    'pick, turning': pick(107),
+    'fate, arrow runs': fate(24, [9, 3], true),
+});
