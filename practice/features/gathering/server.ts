@@ -14,15 +14,21 @@ function tell(player: Player): void {
     player.session.send(4190, { receiveRec: taken, count: points, level: levelOf(player) });
 }
 
+/** The player begins the day's tasks. */
+function deal({ role, session }: Player, isDue = (_task: (typeof TASKS)[number]): boolean => true): void {
+    for (const { type, id } of TASKS.filter(isDue)) {
+        role.tasks[type] = { id, state: BEGUN, counts: {} };
+        session.send(102001, { taskId: id, state: BEGUN, goalDataList: [{ goalId: id, curCount: 0 }] });
+    }
+}
+
 export default feature({
     welcome(_server, player) {
+        deal(player, ({ type }) => player.role.tasks[type] === undefined);
         tell(player);
     },
     newDay(_server, player) {
-        for (const { type, id } of TASKS) {
-            player.role.tasks[type] = { id, state: BEGUN, counts: {} };
-            player.session.send(102001, { taskId: id, state: BEGUN, goalDataList: [{ goalId: id, curCount: 0 }] });
-        }
+        deal(player);
     },
     finished(server, player, task) {
         if (!TASKS.some(({ id }) => id === task)) return;

@@ -4,6 +4,7 @@ import type { GameServer } from '../../game/GameServer';
 import { everybody } from '../../game/people/boards';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
+import { claimFirst } from '../sponsors/server';
 import { ROWS } from './content';
 
 const MOST_TOLD = 30;
@@ -33,6 +34,7 @@ export default feature({
     },
     requests: {
         4077({ server, player }, id) {
+            if (player && claimFirst(server, player, id)) return;
             const row = ROWS.find(one => one.id === id);
             if (!player?.session.understands(row !== undefined) || !row) return;
             const { times, log } = givenOf(player.role);

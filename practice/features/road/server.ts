@@ -35,7 +35,8 @@ function count(server: GameServer, player: Player, deed: string, what: number, t
 }
 
 export default feature({
-    welcome(_server, player) {
+    welcome(server, player) {
+        count(server, player, 'login', 0, 1);
         tell(player);
     },
     newDay(server, player) {

@@ -70,7 +70,10 @@ export default content(() => ({
         yuanBaoDuiHuan: caps,
         huishouQuanFu: dropRows,
         activitys: {
-            [ACTIVITY.all]: { id: ACTIVITY.all, name: '限时首爆', ...ALWAYS },
+            [ACTIVITY.all]: {
+                ...{ id: ACTIVITY.all, name: '限时首爆', group: 57, showType: 419, index: 64, remind: 1, ...ALWAYS },
+                description: '首个获得下列装备的豪杰，可领取奖励。',
+            },
             [ACTIVITY.own]: { id: ACTIVITY.own, name: '个人首爆', ...ALWAYS },
         },
         store: {

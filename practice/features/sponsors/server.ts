@@ -18,6 +18,8 @@ const SENIOR = 8;
 const keptOf = kept('sponsors', () => ({
     ...{ spentYuan: 0, day: 0, ingots: 0 },
     drops: {} as Record<number, number>,
+    /** Rewards for what the role found first on this server. */
+    firsts: [] as number[],
 }));
 
 const yuanLeft = ({ role }: Player): number => (role.paid?.ever ?? 0) - keptOf(role).spentYuan;
@@ -45,8 +47,10 @@ const tellFinders = (player: Player): void =>
         Object.values(dropRows).flatMap(({ id = 0, activityId }) => {
             if (activityId !== ACTIVITY.all) return [];
             const own = id - 41901 + 45501;
-            const playNames = keptOf(player.role).drops[own] ? [player.name] : [];
-            return { recycleCfgId: id, times: playNames.length, status: 0, playNames };
+            const { drops, firsts } = keptOf(player.role);
+            const playNames = drops[own] ? [player.name] : [];
+            const status = firsts.includes(id) ? STATE.claimed : drops[own] ? STATE.ready : 0;
+            return { recycleCfgId: id, times: playNames.length, status, playNames };
         }),
     );
 
@@ -90,6 +94,19 @@ function claim(server: GameServer, player: Player, ids: readonly number[]): void
     }
     server.saves.changed();
     tellDrops(player);
+}
+
+/** Pays for what the role found first on this server; false: the row is none of those. */
+export function claimFirst(server: GameServer, player: Player, id: number): boolean {
+    const row = dropRows[id];
+    if (row?.activityId !== ACTIVITY.all) return false;
+    const { drops, firsts } = keptOf(player.role);
+    if (!drops[id - 41901 + 45501] || firsts.includes(id)) player.session.refuse('当前不能领取');
+    else if (server.activities.give(player, shares(row.reward))) {
+        firsts.push(id);
+        tellFinders(player);
+    }
+    return true;
 }
 
 export default feature({

@@ -3,12 +3,19 @@ import { Notif } from '#core/Notif';
 import { ActivityRecycleRender } from './ActivityRecycleRender';
 import { HandInPage } from './HandInPage';
 
+const NEWS: readonly number[] = [Notif.firstGetChanged, Notif.singleLimitChanged, Notif.redDotsChanged];
+
 /** Rewards for the first to find a piece. */
 export class ActivityRecycle extends HandInPage {
     protected override readonly cell = ActivityRecycleRender;
 
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.angler); // tells when all of them came anew
+    }
+
     override update(id: number): void {
-        if (id === Notif.firstGetChanged || id === Notif.singleLimitChanged) this.redraw(this.showRows);
+        if (NEWS.includes(id)) this.redraw(this.showRows);
     }
 
     protected override showRows(): void {

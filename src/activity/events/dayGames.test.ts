@@ -1,0 +1,115 @@
+import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
+import type { PopCommon } from '#ui/PopCommon';
+import type { UIBase } from '#ui/UIBase';
+import { sampleData } from '../../../practice/sample';
+import { playGame } from '../../../tests/harness/game';
+import type { ShaChengJuanXianPanel } from '../castle/ShaChengJuanXianPanel';
+import type { ActivityPop } from '../framework/ActivityPop';
+import type { HaocheduihuanPanel } from './cars/HaocheduihuanPanel';
+import type { HaocheduihuanRender } from './cars/HaocheduihuanRender';
+import type { ZhiZunShaiWangPanel } from './diceKing/ZhiZunShaiWangPanel';
+import type { XiakeTaskRender } from './gathering/XiakeTaskRender';
+import type { XiakeView } from './gathering/XiakeView';
+import type { ActivityRecycleArm } from './handIns/ActivityRecycleArm';
+import type { ActivityRecycleArmRender } from './handIns/ActivityRecycleArmRender';
+import type { JinJieRoads } from './road/JinJieRoads';
+import type { QianghuashiCanshenye } from './wealthDice/QianghuashiCanshenye';
+
+const [TALISMANS, INGOTS, BOUND_GOLD, BRACERS, CARRIAGE] = [2, 20, 499, 105030, 3541];
+const [MARCHES, ROAD, HAND_INS] = [57, 57061, 420];
+const [HANDBOOK_DICE, FIRST_TASK, FIRST_GOAL] = [3, 521, 52101];
+const game = await playGame();
+
+const openPage = <P extends UIBase>(activity: number): P => {
+    uim.show(UIType.ActivityPop, new UIData(undefined, MARCHES, activity));
+    game.play(500);
+    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
+};
+const openTab = <P extends UIBase>(window: number, tab = 0): P => {
+    uim.show(window, new UIData(undefined, tab));
+    game.play(500);
+    return (uim.getUI(window) as PopCommon).page as P;
+};
+const tap = (control: Control): void => {
+    const { x, y } = control.toStage(control.width / 2, control.height / 2);
+    game.screen.tap(x, y);
+    game.play(500);
+};
+const give = (item: number, count: number): void => {
+    game.role.bag.give(item, count, false);
+    game.server.bagChanged(game.role, 0);
+    game.play(200);
+};
+const held = (item: number): number => game.role.bag.total(item);
+
+it('opens the page of every event', () => {
+    const shown = Object.values(cm.activitys).filter(
+        ({ group, showType, isNotShow }) => group === MARCHES && showType && !isNotShow,
+    );
+    const blank = shown.filter(({ id }) => !openPage<UIBase>(id)?.inView);
+    expect(blank.map(({ name }) => name)).toEqual([]);
+    uim.hide(UIType.ActivityPop);
+});
+
+it('walks the road, and takes gear for a reward', () => {
+    const road = openPage<JinJieRoads>(ROAD);
+    expect([road.label_point.text, road.img_hint.visible]).toEqual(['1/30', true]);
+    tap(road.btn_go);
+    expect([gd.activity.getCrossCurStep(), road.img_hint.visible]).toEqual([1, false]);
+    give(BRACERS, 1);
+    const page = openPage<ActivityRecycleArm>(HAND_INS);
+    const before = held(TALISMANS);
+    tap((page.bossList.getCell(0) as ActivityRecycleArmRender).btn);
+    expect([held(TALISMANS) - before, held(BRACERS)]).toEqual([10, 0]);
+    uim.hide(UIType.ActivityPop);
+});
+
+it('claims a task of the gathering, and exchanges a carriage', async () => {
+    const gathering = openTab<XiakeView>(UIType.XiakePop);
+    const own = (await sampleData()).lines.get(FIRST_TASK) ?? [];
+    (game.server.data.lines as Map<number, typeof own>).set(FIRST_TASK, own); // the world of tests has no tasks, which would lead the player away
+    const { param, count } = cm.goals[FIRST_GOAL] ?? {};
+    game.server.tasks.count(game.role, 'kill', Number(param), count);
+    game.play(500);
+    const cell = gathering.list_task.getCell(0) as XiakeTaskRender;
+    tap(cell.btn_get);
+    expect(gathering.txt_pro.text).toBe('10/30');
+    uim.hide(UIType.XiakePop);
+
+    give(CARRIAGE, 1);
+    const carriages = openTab<HaocheduihuanPanel>(UIType.HaocheduihuanPop);
+    const before = held(TALISMANS);
+    tap((carriages.list_render.getCell(0) as HaocheduihuanRender).btn_huihsou);
+    expect([held(TALISMANS) - before, carriages.txt_num.text]).toEqual([20, '今日剩余回收次数：4/5']);
+    uim.hide(UIType.HaocheduihuanPop);
+});
+
+it('throws dice for a title and for the god of wealth, and gives to the castle', () => {
+    give(INGOTS, 5);
+    const dice = openTab<ZhiZunShaiWangPanel>(UIType.HandBookPop, HANDBOOK_DICE);
+    tap(dice.btn_yuanbao);
+    expect([held(INGOTS), gd.shaizi.cfgData?.number.length]).toEqual([0, 3]);
+    uim.hide(UIType.HandBookPop);
+
+    give(BOUND_GOLD, 1000);
+    uim.show(UIType.QianghuashiCanshenye);
+    game.play(500);
+    const wealth = uim.getUI(UIType.QianghuashiCanshenye) as QianghuashiCanshenye;
+    tap(wealth.btn_chou);
+    expect(wealth.btn_chou.enabled).toBe(false);
+    const { guessCorrect, guessInCorrect } = gd.activity.caishenyeInfo ?? {};
+    expect((guessCorrect ?? 0) + (guessInCorrect ?? 0)).toBe(1);
+    uim.hide(UIType.QianghuashiCanshenye);
+
+    give(TALISMANS, 500);
+    const castle = openTab<ShaChengJuanXianPanel>(UIType.ShaChengJuanXianPop);
+    castle.text_num.text = '200';
+    tap(castle.btn_juanZeng);
+    expect([castle.label_leiJi.text, castle.text_num.text]).toEqual(['您已累计捐献200灵符', '']);
+});
