@@ -38,4 +38,8 @@ it('gives the castle to the guild that donated most, whose leader shares out eac
     client.ask(23036, 0, 1, '共贺', 2);
     expect(client.last(23040).unionRedPackBeanList.at(-1)).toMatchObject({ money: talismans, name });
     expect(client.last(40004).rewardState.filter(spoil => spoil?.state === 1)).toHaveLength(2);
+
+    client.leave();
+    const mails = new Client(world).enter('tester1').player.role.mails ?? [];
+    expect(mails.map(({ title }) => title)).toEqual(expect.arrayContaining(['王城捐献', '首占王城']));
 });

@@ -17,17 +17,23 @@ export const SPOILS = [
     [ITEM.militaryOrder, 10],
     [ITEM.officerBox, 2],
 ] as const;
-const FIRST = price([ITEM.spiritBox, 1], [ITEM.treasureBox, 2], [ITEM.militaryOrder, 20], [ITEM.ingots, 50]);
+export const FIRST = price([ITEM.spiritBox, 1], [ITEM.treasureBox, 2], [ITEM.militaryOrder, 20], [ITEM.ingots, 50]);
 
 /** What the best donors of a week get. */
-const RANKS = [
+export const RANKS: readonly (readonly number[])[] = [
     [ITEM.treasureBox, ITEM.dragonSoul, ITEM.militaryOrder],
     [ITEM.officerBox, ITEM.dragonSoul, ITEM.militaryOrder],
     [ITEM.officerBox, ITEM.weaponSoul],
     [ITEM.soldierBox, ITEM.weaponSoul],
     [ITEM.soldierBox],
 ];
-const GOALS = [500, 3000, 10_000, 30_000];
+/** Donations of a lifetime, and how much life they bring. */
+export const GOALS = [
+    [500, 50],
+    [3000, 100],
+    [10_000, 200],
+    [30_000, 400],
+] as const;
 
 /** The castle: donations, sieges each Saturday, and what they bring. */
 export default content(() => ({
@@ -38,7 +44,7 @@ export default content(() => ({
                 at + 1,
                 { type: 1, activityId: DONATION, rank: at + 1, show4: things.join('#') },
             ]),
-            ...GOALS.map((goal, at) => [11 + at, { type: 2, activityId: DONATION, goal }]),
+            ...GOALS.map(([goal], at) => [11 + at, { type: 2, activityId: DONATION, goal }]),
         ]),
         sbkkfFenpei: Object.fromEntries(
             SPOILS.map(([item, count], at) => [at + 1, { id: at + 1, itemid: `${item}#${2 * count}` }]),
@@ -52,7 +58,7 @@ export default content(() => ({
         lang: {
             2698: '各区占领王城的行会会战皇城。每周日20:00开战，20:30仍占据皇宫者为胜。',
             2715: '王城年久失修，军需匮乏。<br>捐献灵符，助守军修缮城防：本周捐献最多的五位豪杰另有重谢；所在行会捐献居首者，周六攻城时得守军响应。',
-            2716: GOALS.map(goal => `终身累计捐献${goal}灵符，受守军礼遇`).join('<br>'),
+            2716: GOALS.map(([goal, life]) => `终身累计捐献${goal}灵符：生命+${life}`).join('<br>'),
             2767: '会长可将战利品分配给出战的成员；灵符以行会红包发放。',
         },
         activitys: {
@@ -60,7 +66,7 @@ export default content(() => ({
             [CASTLE]: {
                 ...{ id: CASTLE, name: '王城争霸', group: EVENTS, showType: 23, index: 1, remind: 1, param: FIRST },
                 ...ALWAYS,
-                description: '首个占领王城的行会，全员可得此重赏。',
+                description: '首次随行会占领王城，<br>人人可得此重赏。',
             },
         },
     },

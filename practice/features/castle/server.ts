@@ -6,7 +6,7 @@ import { everybody } from '../../game/people/boards';
 import type { Role } from '../../game/Role';
 import { kept } from '../../game/role/kept';
 import { figure } from '../rankings/standings';
-import { DONATION, SPOILS } from './content';
+import { DONATION, FIRST, GOALS, RANKS, SPOILS } from './content';
 
 const [MINUTE, DAY] = [60_000, 86_400_000];
 const WEEK = 7 * DAY;
@@ -14,7 +14,7 @@ const SATURDAY = 6;
 const [STARTS, LASTS] = [20, 60 * MINUTE];
 /** How long the winners share out what they have won. */
 const SHARING = 5 * DAY;
-const TALISMANS = 2;
+const [LIFE, TALISMANS] = [1, 2];
 const LEAST = 100;
 /** What the neighbours' guilds give for the castle in a week. */
 const OTHERS = 2000;
@@ -27,6 +27,9 @@ const castleOf = kept('castle', () => ({
     total: 0,
     last: 0,
     given: [] as { siege: number; itemId: number }[],
+    /** The siege whose donations were rewarded last, and whether the role has ever held the castle. */
+    rewarded: 0,
+    hasHeld: false,
 }));
 
 /** When the next siege begins, in ms; one that runs is still the next. */
@@ -127,7 +130,31 @@ function give(server: GameServer, player: Player, itemId: number): boolean {
     return false;
 }
 
+/** Rewards the best donors of the last siege, and whoever holds the castle for the first time. */
+function reward(server: GameServer, player: Player): void {
+    const siege = lastSiege(server.date);
+    const castle = castleOf(player.role);
+    const send = (title: string, content: string, items: string): void =>
+        server.mails.send(player, { title, sender: '王城守将', content, items });
+    const own = giftsOf(player.role, siege);
+    if (own && castle.rewarded !== siege) {
+        castle.rewarded = siege;
+        const place = everybody(server).filter(role => giftsOf(role, siege) > own).length;
+        const things = RANKS[place]?.map(item => `${item}#1`).join('&');
+        if (things) send('王城捐献', `您在上期捐献中名列第${place + 1}。`, things);
+    }
+    const guild = server.guilds.of(player.role);
+    if (castle.hasHeld || !guild || guild !== holder(server, siege)) return;
+    castle.hasHeld = true;
+    send('首占王城', '恭贺贵行会占领王城！', FIRST);
+}
+
 export default feature({
+    newDay: reward,
+    gains(role) {
+        const [, life] = GOALS.filter(([goal]) => goal <= castleOf(role).total).at(-1) ?? [];
+        return life ? [[[LIFE, life]]] : [];
+    },
     requests: {
         40003({ server, player }) {
             if (player) tellCastle(server, player);
@@ -183,6 +210,7 @@ export default feature({
             castle.gifts[siege] = (castle.gifts[siege] ?? 0) + amount;
             castle.total += amount;
             castle.last = server.seconds;
+            server.growth.shape(player);
             server.saves.changed();
             tellDonations(server, player);
         },

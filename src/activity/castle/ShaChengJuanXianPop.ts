@@ -12,4 +12,9 @@ export class ShaChengJuanXianPop extends PopCommon {
         { title: '王城捐献', page: ShaChengJuanXianPanel },
         { title: '王城', page: ActivitySBK, data: () => new UIData(cm.activitys[CASTLE]) },
     ];
+
+    /** Some links name the tab in their third argument. */
+    protected override chooseTab(): number {
+        return Number(this.opd.args[2]) || super.chooseTab();
+    }
 }
