@@ -172,4 +172,7 @@ export const itemIcons: Record<number, ItemSign> = {
     9093: thing('primitive-necklace', ['#f8f0dc', '#c8b088'], 'green', open),
     9094: thing('pearl-necklace', ['#ffffff', '#b8d0c8'], 'blue', open),
     9095: thing('gem-necklace', ['#ffb0e0', GOLD], 'purple', open),
+
+    9101: thing('rolling-dices', ['#ffffff', '#c0b4a4'], 'blue'),
+    9102: thing('rolling-dices', ['#fff0a0', '#e0a030'], 'gold', { glow: true }),
 };

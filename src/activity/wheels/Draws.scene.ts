@@ -1,5 +1,6 @@
 import { gd } from '#core/gd';
 import { receive, windowScene } from '#main/gallery';
+import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
@@ -65,8 +66,52 @@ const pick = (cfgId = 0) =>
         after: () => cfgId && receive(4230, { activityId: SCENE_ACTIVITY, cfgId }),
     });
 
+const gold = (count: number, rechargeCount: number, places: readonly number[]) =>
+    openActivity(100040, {
+        row: { name: '砸金蛋', param: '6#30#68#128#198#328#648' },
+        rows: {
+            zajindan: {
+                [SCENE_ACTIVITY]: PRIZES.slice(0, 8).map((_, at) => ({
+                    id: at + 1,
+                    rewardShow: PRIZES.slice(0, 10).join('&'),
+                })),
+            },
+        },
+        before: () =>
+            receive(4247, {
+                ...{ activityId: SCENE_ACTIVITY, count, rechargeCount },
+                zaJinDanRewardBean: places.map(index => {
+                    const [itemId = 0, itemCount = 0] = (PRIZES[index] ?? '').split('#').map(Number);
+                    return { index, reward: [{ itemId, itemCount }] };
+                }),
+            }),
+    });
+
+/** `eggs`: those that are open, in the order of what they held; the last one is opened now. */
+const pets = (eggs: readonly number[], isNew = false) => {
+    const tell = (open: readonly number[]): void =>
+        receive(4087, {
+            ...{ ...blankAnswer(4087), activityId: SCENE_ACTIVITY, thisIndex: -1 },
+            ...{ alreadyExtractIndex: open.map((_, at) => at), preReward: open.map((egg, at) => `${at}#${egg}`) },
+        });
+    return openActivity(100013, {
+        row: { name: '宠物乐园', param: '2#10&2#20&2#30&2#50&2#80&2#100&2#150&2#200' },
+        rows: {
+            fuliwheel: {
+                [SCENE_ACTIVITY]: Object.fromEntries(PRIZES.slice(0, 8).map((item, index) => [index, { index, item }])),
+            },
+        },
+        before: () => tell(isNew ? eggs.slice(0, -1) : eggs),
+        after: () => isNew && tell(eggs),
+    });
+};
+
 export default windowScene('Draws', {
     fate: fate(24),
+    'golden eggs': gold(2, 50, [1, 6]),
+    'golden eggs, no hammer': gold(0, 700, [0, 1, 2, 3, 4, 5, 6, 7]),
+    'pet eggs': pets([3, 5]),
+    'pet eggs, won': pets([3, 5, 0], true),
     pick: pick(),
     'pick, turning': pick(107),
     'fate, arrow runs': fate(24, [9, 3], true),
