@@ -18,6 +18,8 @@ import { ActivityChongwuleyuanRender, type PetEgg } from './ActivityChongwuleyua
 const ASK = 231;
 /** By then the server has said what was in an egg, or that it stays closed. */
 const PATIENCE = 3000;
+/** A film that can't be loaded keeps nobody waiting. */
+const LONGEST = 1500;
 
 /** Eggs of pets: each costs more than the last one, and holds one of the prizes. */
 export class ActivityChongwuleyuan extends skinned(ActivityPage, 'ActivityChongwuleyuanSkin') {
@@ -102,13 +104,20 @@ export class ActivityChongwuleyuan extends skinned(ActivityPage, 'ActivityChongw
         const cell = this.list_render.getCell(at);
         if (!activity.clickChongwuleyuan || !(cell instanceof ActivityChongwuleyuanRender)) return;
         activity.clickChongwuleyuan = false;
-        cell.crack(() => {
+        let isSent = false;
+        const opened = (): void => {
+            if (isSent || !this.inView) return;
+            isSent = true;
             send();
-            this.later(PATIENCE, () => {
-                if (this.grp_tip.visible) return;
-                activity.clickChongwuleyuan = true;
-                this.updateInfo();
-            });
-        });
+            this.later(PATIENCE, () => this.unlock());
+        };
+        cell.crack(opened);
+        this.later(LONGEST, opened);
+    }
+
+    private unlock(): void {
+        if (this.grp_tip.visible) return;
+        gd.activity.clickChongwuleyuan = true;
+        this.updateInfo();
     }
 }

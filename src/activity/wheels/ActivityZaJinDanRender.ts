@@ -4,6 +4,7 @@ import { getCol } from '#core/text/getCol';
 import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import { clock, type Timer } from '#platform/clock';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
 export interface GoldenEgg {
@@ -14,6 +15,8 @@ export interface GoldenEgg {
 }
 
 const [ENOUGH, NONE] = [4013, 4012];
+/** A film that can't be loaded keeps nobody waiting. */
+const LONGEST = 1500;
 const AT = { x: -50, y: -50, touchEnabled: false };
 
 /** An egg of gold: a hammer breaks it. */
@@ -21,6 +24,7 @@ export class ActivityZaJinDanRender extends skinned(ItemRendererBase<GoldenEgg>,
     private idle: MovieClip | null = null;
     private blow: MovieClip | null = null;
     private isBreaking = false;
+    private patience: Timer | null = null;
 
     protected override toInitUIInfo(): void {
         this.img_hammer.visible = false;
@@ -54,18 +58,24 @@ export class ActivityZaJinDanRender extends skinned(ItemRendererBase<GoldenEgg>,
         this.isBreaking = true;
         if (this.idle) this.idle.visible = false;
         this.blow = this.grop.addChild(Object.assign(new MovieClip('resource/assets/eff/egg/egg_bao'), AT));
-        this.blow.play(1, () => {
-            this.isBreaking = false;
-            this.img_egg.visible = true;
-            if (this.blow) this.blow.visible = false;
-            ActivityModel.ins().send246(data.activityId, data.row, data.place);
-        });
+        this.blow.play(1, () => this.broken());
+        this.patience = clock.after(LONGEST, () => this.broken());
+    }
+
+    private broken(): void {
+        const { data } = this;
+        if (!data || !this.isBreaking) return;
+        this.isBreaking = false;
+        this.img_egg.visible = true;
+        if (this.blow) this.blow.visible = false;
+        ActivityModel.ins().send246(data.activityId, data.row, data.place);
     }
 
     private rest(): void {
         this.idle?.dispose();
         this.blow?.dispose();
-        this.idle = this.blow = null;
+        if (this.patience) clock.cancel(this.patience);
+        this.idle = this.blow = this.patience = null;
         this.isBreaking = false;
     }
 }

@@ -106,12 +106,44 @@ const pets = (eggs: readonly number[], isNew = false) => {
     });
 };
 
+const house = (index: number, next?: number) => {
+    const tell = (cell: number): void =>
+        receive(4177, {
+            ...{ activityId: SCENE_ACTIVITY, index: cell, count: 2, usedCount: 3 },
+            rewardInfo: [2, 1, 0, 0, 0, 0].map((state, at) => ({ rewardIndex: at + 1, state })),
+        });
+    return openActivity(290, {
+        row: { name: '幸运宝库', param: '9001#9002', remarks: '1' },
+        rows: {
+            actLuckyhouseCfgs: {
+                1: {
+                    [SCENE_ACTIVITY]: Array.from({ length: 28 }, (_, at) => ({
+                        ...{ index: at + 1, item: PRIZES[at % PRIZES.length] ?? '' },
+                    })),
+                },
+                2: {
+                    [SCENE_ACTIVITY]: [1, 2, 3, 5, 8, 12].map((counts, at) => ({
+                        ...{ index: at + 1, activityid: SCENE_ACTIVITY, counts, item: PRIZES[at] ?? '' },
+                    })),
+                },
+            },
+        },
+        after: () => {
+            tell(index);
+            if (next) tell(next);
+        },
+    });
+};
+
 export default windowScene('Draws', {
     fate: fate(24),
     'golden eggs': gold(2, 50, [1, 6]),
     'golden eggs, no hammer': gold(0, 700, [0, 1, 2, 3, 4, 5, 6, 7]),
     'pet eggs': pets([3, 5]),
     'pet eggs, won': pets([3, 5, 0], true),
+    board: house(12),
+    'board, before the first roll': house(0),
+    'board, a die rolls': house(12, 17),
     pick: pick(),
     'pick, turning': pick(107),
     'fate, arrow runs': fate(24, [9, 3], true),

@@ -1,0 +1,85 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
+import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import type { UIBase } from '#ui/UIBase';
+import { playGame } from '../../../tests/harness/game';
+import type { ActivityPop } from '../framework/ActivityPop';
+import type { ActivityChongwuleyuan } from './ActivityChongwuleyuan';
+import type { ActivityLuckDial } from './ActivityLuckDial';
+import type { ActivityXinYunChouJiang } from './ActivityXinYunChouJiang';
+import type { ActivityZaJinDan } from './ActivityZaJinDan';
+import type { LuckDialItem } from './LuckDialItem';
+import type { LuckyBaoKu } from './LuckyBaoKu';
+
+const [WHEELS, CHANCES] = [55, 100];
+const [LUCKY, SQUARE, PETS, GOLD, HOUSE] = [55_001, 55_008, 100_021, 100_022, 100_023];
+const [TALISMANS, MAP] = [2, 4615];
+
+const game = await playGame();
+const open = <P extends UIBase>(group: number, activity: number): P => {
+    uim.show(UIType.ActivityPop, new UIData(undefined, group, activity));
+    game.play(500);
+    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
+};
+const tap = (control: Control, ms = 500): void => {
+    const { x, y } = control.toStage(control.width / 2, control.height / 2);
+    game.screen.tap(x, y);
+    game.play(ms);
+};
+game.role.bag.give(TALISMANS, 1000, false);
+game.role.bag.give(MAP, 10, false);
+game.server.bagChanged(game.role, 0);
+game.play(500);
+
+it('stops the pointer on what the server gave, and stamps it', () => {
+    const page = open<ActivityLuckDial>(WHEELS, LUCKY);
+    tap(page.btn_go);
+    const { thisIndex } = gd.activity.fuliWheelInfo[LUCKY] ?? { thisIndex: -1 };
+    expect([page.btn_go.touchEnabled, thisIndex >= 0]).toEqual([false, true]);
+    game.play(3500);
+    expect([page.btn_go.touchEnabled, page.rotationGro.rotation % 360]).toEqual([true, thisIndex * 45 + 22.5]);
+    const cell = page.list_item.getCell(thisIndex) as LuckDialItem;
+    expect(cell.data).toMatchObject({ param: { state: 1 } });
+});
+
+it('leads the frame to what was won, also when the page closes on the way', () => {
+    const page = open<ActivityXinYunChouJiang>(WHEELS, SQUARE);
+    tap(page.btn_go);
+    expect(page.btn_go.touchEnabled).toBe(false);
+    uim.hide(UIType.ActivityPop);
+    expect([page.btn_go.touchEnabled, page.img_select.visible]).toEqual([true, true]);
+});
+
+it('opens an egg of pets and shows what was in it', () => {
+    gd.activity.showTipsbox231 = false;
+    const page = open<ActivityChongwuleyuan>(CHANCES, PETS);
+    const cell = page.list_render.getCell(3);
+    if (cell) tap(cell, 2500);
+    expect([page.grp_tip.visible, gd.activity.fuliWheelInfo[PETS]?.preReward[0]?.split('#')[1]]).toEqual([true, '3']);
+    tap(page.btn_sure);
+    expect(gd.activity.clickChongwuleyuan).toBe(true);
+});
+
+it('breaks one egg of gold with the first hammer', () => {
+    const page = open<ActivityZaJinDan>(CHANCES, GOLD);
+    for (const place of [2, 4]) {
+        const cell = page.list_egg.getCell(place);
+        if (cell) tap(cell, 2500);
+    }
+    expect(gd.activity.zjdData[GOLD]).toMatchObject({ count: 0, zaJinDanRewardBean: [{ index: 2 }] });
+});
+
+it('rolls a die and walks to its number; a second roll ends the first walk', () => {
+    gd.activity.showAlert = false;
+    const page = open<LuckyBaoKu>(CHANCES, HOUSE);
+    tap(page.btn_get);
+    expect([page.btn_get.enabled, page.gp_result.visible]).toEqual([false, true]);
+    ActivityModel.ins().send176(HOUSE, 1, 0);
+    game.play(8000);
+    const { index = 0 } = gd.activity.luckyBaokuData[HOUSE] ?? {};
+    expect([page.btn_get.enabled, page.gp_gt.x]).toEqual([true, page.list_cell.x + 62 * Math.min(8, index - 1) + 6]);
+});
