@@ -22,6 +22,10 @@ interface Goal {
     reward: string;
     /** What a pass adds to it. */
     extra?: string;
+    /** Sets goals of one activity apart; 1 where none is given. Their numbers differ anyway. */
+    type?: number;
+    /** Further columns of its row. */
+    more?: Partial<Row<'activitygoals'>>;
 }
 
 /** An activity with goals. */
@@ -234,9 +238,10 @@ export const activityGoals = table(
     Object.fromEntries(
         Object.entries(samples).map(([id, { goals }]) => [
             id,
-            goals.map(({ goal, text, reward, extra = '' }, index) => ({
-                ...{ id: Number(id), type: GOAL, goal, index },
+            goals.map(({ goal, text, reward, extra = '', type = GOAL, more }, index) => ({
+                ...{ id: Number(id), type, goal, index },
                 ...{ goalShow: text, showReward: reward, extraReward: extra },
+                ...more,
             })),
         ]),
     ),
@@ -263,9 +268,9 @@ export const dailyPay = table(
     Object.fromEntries(
         [
             { money: 0, reward: gift([ITEM.smallPotion, 10], [ITEM.boundGold, 300]) },
-            { money: 600, reward: gift([ITEM.rations, 5], [ITEM.lingfu, 30]) },
-            { money: 3000, reward: gift([ITEM.skillBook, 2], [ITEM.lingfu, 100]) },
-            { money: 9800, reward: gift([ITEM.runeStone, 3], [ITEM.lingfu, 300]) },
+            { money: 600, showmoney: 6, reward: gift([ITEM.rations, 5], [ITEM.lingfu, 30]) },
+            { money: 3000, showmoney: 30, reward: gift([ITEM.skillBook, 2], [ITEM.lingfu, 100]) },
+            { money: 9800, showmoney: 98, reward: gift([ITEM.runeStone, 3], [ITEM.lingfu, 300]) },
         ].map((row, at) => [at + 1, { ...row, id: at + 1, sequence: at + 1, startTime: 1, overTime: 9999 }]),
     ),
 );

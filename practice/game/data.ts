@@ -493,7 +493,12 @@ export interface ActivityData {
     /** Of these monsters; empty: any. */
     readonly whats: readonly number[];
     /** `id`: how clients name it where it has a table of its own. */
-    readonly goals: readonly { readonly id: number; readonly goal: number; readonly rewards: readonly Share[] }[];
+    readonly goals: readonly {
+        readonly id: number;
+        readonly type: number;
+        readonly goal: number;
+        readonly rewards: readonly Share[];
+    }[];
 }
 
 /** What a sum of recharges on one day brings, in cents. */

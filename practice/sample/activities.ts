@@ -12,7 +12,10 @@ export const activities: readonly ActivityData[] = Object.entries(samples).map(
         does: counts.does,
         daily: 'daily' in counts ? counts.daily : 0,
         whats: 'monsters' in counts ? counts.monsters : [],
-        goals: goals.map(({ goal, reward }, at) => ({ id: onlineGift(Number(id), at), goal, rewards: shares(reward) })),
+        goals: goals.map(({ goal, reward, type = 1 }, at) => ({
+            ...{ id: onlineGift(Number(id), at), type, goal },
+            rewards: shares(reward),
+        })),
     }),
 );
 

@@ -56,12 +56,12 @@ export class Activities {
 
     /** What a claim has changed. */
     tellGoal(player: Player, activity: ActivityData, goal: number): void {
-        const { leftCount, rewardState: state, rewardState2: state2 } = this.bean(player, activity, goal);
+        const { goalType, leftCount, rewardState: state, rewardState2: state2 } = this.bean(player, activity, goal);
         player.session.send(4002, {
             group: activity.group,
             activityId: activity.id,
             goal,
-            type: GOAL,
+            type: goalType,
             leftCount,
             state,
             state2,
@@ -157,7 +157,8 @@ export class Activities {
         const rewardState = isTaken ? STATE.taken : isReached ? STATE.ready : STATE.open;
         const pass = isReached ? features().flatMap(one => one.doubles?.(player, activity.id) ?? [])[0] : undefined;
         const rewardState2 = pass?.taken.includes(goal) ? STATE.taken : pass ? STATE.ready : STATE.open;
-        return { goal, goalType: GOAL, rewardState, rewardState2, leftCount: 0, now, total: goal };
+        const goalType = activity.goals.find(one => one.goal === goal)?.type ?? GOAL;
+        return { goal, goalType, rewardState, rewardState2, leftCount: 0, now, total: goal };
     }
 
     /** Gifts that come one a day. */
@@ -171,9 +172,15 @@ export class Activities {
     private tellProgress(player: Player, activity: ActivityData, before: number): void {
         for (const { goal } of activity.goals) {
             if (goal <= before) continue;
-            const { now, rewardState: state, rewardState2: state2, total } = this.bean(player, activity, goal);
+            const {
+                goalType: type,
+                now,
+                rewardState: state,
+                rewardState2: state2,
+                total,
+            } = this.bean(player, activity, goal);
             const { id: activityId, group } = activity;
-            player.session.send(4012, { group, activityId, goal, type: GOAL, now, state, state2, total });
+            player.session.send(4012, { group, activityId, goal, type, now, state, state2, total });
         }
     }
 }

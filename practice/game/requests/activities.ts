@@ -5,7 +5,8 @@ import { handlers } from '../handlers';
 /** Groups of activities, and the rewards of their goals. */
 export const activityRequests = handlers({
     4001({ server, player }, activityId, type, goal, always) {
-        if (!player?.session.understands(type === GOAL && always === 1)) return;
+        const known = server.data.activities.find(({ id }) => id === activityId)?.goals.find(one => one.goal === goal);
+        if (!player?.session.understands(type === (known?.type ?? GOAL) && always === 1)) return;
         if (!features().some(one => one.claims?.(server, player, activityId, goal)))
             server.activities.claim(player, activityId, goal);
     },

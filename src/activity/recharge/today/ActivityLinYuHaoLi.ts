@@ -1,0 +1,5 @@
+import { skinned } from '#kit/skins/skinned';
+import { TodaySumPage } from './TodaySumPage';
+
+/** The lord's gift for a day's recharge. */
+export class ActivityLinYuHaoLi extends skinned(TodaySumPage, 'ActivityLinFuHaoLiSkin') {}
