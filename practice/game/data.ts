@@ -406,6 +406,8 @@ export interface Offer extends Share {
     readonly prices: readonly number[];
     /** Most that one player may buy; 0: any number. */
     readonly most: number;
+    /** Most that all players together may buy on a day; 0: any number. */
+    readonly allMost: number;
     /** The guild's level that it asks for; 0: none. */
     readonly guildLevel: number;
     /** When its limit begins anew. */

@@ -157,6 +157,7 @@ export const offers: readonly Offer[] = Object.entries(store).map(([key, row]) =
         money: row.moneyType ?? 0,
         prices: limit === RISING ? percents.map(percent => ((prices[0] ?? 0) * percent) / 100) : prices,
         most,
+        allMost: entries(row.allLimit, '|')[0]?.[1] ?? 0,
         guildLevel: Number(guildConditions[row.buyCondition ?? '']?.conditionParam ?? 0),
         period: PERIODS[limit] ?? 'ever',
         level: conditionType === OF_LEVEL ? Number(conditionParam) : 0,

@@ -3,6 +3,7 @@ import { type Period, periodNumber } from '../activities/calendar';
 import type { Offer } from '../data';
 import { features } from '../features';
 import type { Player } from '../field/Player';
+import type { GameServer } from '../GameServer';
 import { handlers } from '../handlers';
 import type { Role } from '../Role';
 import { REASON } from '../role/Bag';
@@ -21,7 +22,7 @@ export const storeRequests = handlers({
             state: 0,
             nextFreshTime: 0,
             storeClassId: store,
-            storeInfo: offers.map(({ id }) => record(id, player.role, server.date)),
+            storeInfo: offers.map(offer => told(player, offer)),
         });
     },
     16005(session, row) {
@@ -51,6 +52,15 @@ export function record(storeId: number, { bought }: Role, date: number): NonNull
     };
 }
 
+/** With what everybody has bought, where that is limited. */
+function told({ role, session: { server } }: Player, { id, allMost }: Offer): NonNullable<Answer<16004>> {
+    const own = record(id, role, server.date);
+    return allMost ? { ...own, serverDayBuyNum: soldToday(server, id) } : own;
+}
+
+const soldToday = (server: GameServer, id: number): number =>
+    server.saves.roles().reduce((sum, role) => sum + record(id, role, server.date).dayBuyNum, 0);
+
 const COUNT = { day: 'dayBuyNum', week: 'weekBuyNum', month: 'serverMonthNum', ever: 'lifeBuyNum' } as const;
 
 /** Talismans, their bound form, and wish coins. */
@@ -64,6 +74,7 @@ function buy(session: Session, player: Player, row: number, count: number, vouch
     if (player.role.level < offer.level) return session.refuse(`需要达到${offer.level}级`);
     const now = record(row, player.role, server.date);
     if (offer.most && now[COUNT[offer.period]] + count > offer.most) return session.refuse('已达到购买上限');
+    if (offer.allMost && soldToday(server, row) + count > offer.allMost) return session.refuse('全服已售完');
     const isBound = server.data.item(offer.money)?.isBound ?? false;
     const goods = [offer, ...offer.others].map(thing => ({ itemId: thing.itemId, count: thing.count * count }));
     if (!player.bag.takes(goods, isBound)) return session.refuse('背包空间不足');
@@ -80,7 +91,7 @@ function buy(session: Session, player: Player, row: number, count: number, vouch
     ]);
     player.role.bought[row] = { ever: now.lifeBuyNum + count, spans: Object.fromEntries(spans) };
     server.bagChanged(player, REASON.plain);
-    session.send(16004, record(row, player.role, server.date));
+    session.send(16004, told(player, offer));
     for (const one of features()) one.bought?.(server, player, row, count);
 }
 

@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { receive } from '#main/gallery';
+import { watchScene } from '../../../tests/harness/scene';
+import type { ActivityPop } from '../framework/ActivityPop';
+import type { ActivityTianXuanDuoBao } from './numbers/ActivityTianXuanDuoBao';
+import type { ActivityTianXuanNunber } from './numbers/ActivityTianXuanNunber';
+import type { ActivityTianXuanZhiRenPop } from './numbers/ActivityTianXuanZhiRenPop';
+import type { ActivityXinYunDuoKui } from './numbers/ActivityXinYunDuoKui';
+
+const scene = await watchScene('Numbers');
+const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
+
+it('sells ten numbers only while ten are left, and opens what the player holds', async () => {
+    await scene.show('on sale');
+    const shown = page<ActivityTianXuanDuoBao>();
+    expect([shown.btn_buyone.enabled, shown.btn_buyten.enabled]).toEqual([true, false]);
+    expect(scene.tap(shown.btn_buyone)[0]).toEqual([[16001, 7200, 1, 0]]);
+    scene.tap(shown.txt_mynum);
+    const pop = uim.getUI(UIType.ActivityTianXuanZhiRenPop) as ActivityTianXuanZhiRenPop;
+    const own = pop.page as ActivityTianXuanNunber;
+    expect(own.grp_tobuy.visible).toBe(true);
+    scene.tap(own.btn_buy);
+    expect([uim.getUI(UIType.ActivityTianXuanZhiRenPop), page<ActivityTianXuanDuoBao>().actMsg.id]).toEqual([
+        undefined,
+        100_025,
+    ]);
+});
+
+it('sells no digit once the lucky one was drawn', async () => {
+    await scene.show('digits');
+    const shown = page<ActivityXinYunDuoKui>();
+    expect([shown.btn_buy.visible, shown.img_num2.source, shown.img_num3.source]).toEqual([
+        ...[true, 'labor_word_digital_7', 'labor_word_digital_10'],
+    ]);
+    receive(4289, { luckyNumber: 4, numberList: [3, 0, 7] });
+    scene.frame();
+    expect([shown.btn_buy.visible, shown.txt_desc_state.text]).toEqual([false, '已开奖，不可购买']);
+});
