@@ -9,6 +9,7 @@ import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { fill } from '../main/Hud.scene';
 import { HomeRightActiveType, type Kind } from '../side/HomeRightActiveType';
+import { H5HomeDuoQiCtrl2 } from './H5HomeDuoQiCtrl2';
 import { H5HomeSBCCtrl1 } from './H5HomeSBCCtrl1';
 import { H5HomeSBCCtrl2 } from './H5HomeSBCCtrl2';
 
@@ -36,6 +37,15 @@ function besiege(): void {
     receive(146002, {
         ...{ sid: 2, unionName: '桃园', personScoreRank: [], selfScore: 120, killCount: 3, hasReward: [] },
         ...{ flagTime: long(now() - 400_000), bossTime: long(now() - 500_000), boss: 1 },
+    });
+}
+
+function occupy(): void {
+    Object.assign(gd.player, { sid: 1 });
+    const guild = (rank: number, unionName: string, score: number) => ({ rank, unionName, score, sid: 1 + (rank % 3) });
+    receive(218002, {
+        ...{ selfUnionScore: 320, selfScore: 620, hasReward: [], personBean: [] },
+        unionBean: ['桃园义社', '西凉铁骑', '江东水师', '荆襄'].map((name, at) => guild(at + 1, name, 900 - 150 * at)),
     });
 }
 
@@ -80,6 +90,20 @@ export default windowScene('CrossTrackers', {
             ...{ myZhenYingKillPlayer: 8, theyZhenYingKillPlayer: 5 },
         }),
     ),
+    'fight for land': inside('kuafuduoqi', occupy),
+    'own score in the fight for land': place => {
+        const row = { id: 500, rank: 0, giftid: '2001#10&407#5' };
+        cm.kuafuduoqiJiangli[2] = { 500: row };
+        place.onDispose(() => Reflect.deleteProperty(cm.kuafuduoqiJiangli, 2));
+        occupy();
+        place.addChild(new H5HomeDuoQiCtrl2()).show();
+    },
+    audition: inside('liansaihaixuan', () => {}),
+    knockout: inside('liansaitaotai', () => {
+        receive(281029, { styleType: 1, endTime: now() + 200_000 });
+        const guild = (id: number, unionName: string, score: number) => ({ unionId: long(id), unionName, score });
+        receive(281014, { unions: [guild(3, '桃园义社', 43_000), guild(4, '江东水师', 12_400)], unionId: long(3) });
+    }),
     'siege of the city': page(H5HomeSBCCtrl1),
     'own score in the siege': page(H5HomeSBCCtrl2),
 });

@@ -1,0 +1,34 @@
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { getCol } from '#core/text/getCol';
+import { skinned } from '#kit/skins/skinned';
+import { UIBase } from '#ui/UIBase';
+import { clockLine } from './clockLine';
+
+const AUDITION = 24;
+const STYLE = 4013;
+
+/** The league's audition: how long it goes on, and where its ranking, strongholds and rewards are. */
+export class H5HomeHaiXuanCtrl1 extends skinned(UIBase, 'H5HomeHaiXuanSkin1') {
+    override myCreated(): void {
+        super.myCreated();
+        this.txt_rank.runs = [{ text: Lang.get('查看排名'), underline: true, color: getCol(STYLE) }];
+        for (const [window, button] of [
+            [UIType.HaiXuanRankDialog, this.txt_rank],
+            [UIType.DuoQiJuDianDialog, this.img_judian],
+            [UIType.DuoQiYuLanPop, this.img_yulan],
+        ] as const)
+            this.addAutoEventListener(() => uim.showOrHide(window), button);
+    }
+
+    override refr(): void {
+        super.refr();
+        const end = gd.serv.curZeroTime / 1000 + (cm.dailyActivityTime[AUDITION]?.overTime ?? 0) * 60;
+        clockLine(this, this.txt_time, end, {
+            ...{ before: '活动倒计时：', style: STYLE, whole: true, after: '活动倒计时：已结束' },
+        });
+    }
+}
