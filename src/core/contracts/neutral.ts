@@ -470,6 +470,7 @@ export const NEUTRAL = {
     zhuansheng: [{ 0: 'cfgId lv' }, { none: 'updateInfo' }],
     huasheng: [{}, { none: 'updateInfo' }],
     xiuluoxunzhang: [{ 0: 'cfgId lv jlv xxnum', false: 'redHint' }, { none: 'updateInfo' }],
+    xuanbing: [{ 0: 'cfgData lv jjlv', none: 'title', false: 'redHint h5updateHin' }, { none: 'updateInfo' }],
     yihuo: [
         { 0: 'count buyCount', '[]': 'cfgData' },
         { 0: 'getsumLv', none: 'updateInfo' },
@@ -638,6 +639,18 @@ export const NEUTRAL = {
     shizhuangdunpaiup: [
         { '{}': 'curInfoDic shengjieDicByType' },
         { false: 'duiPaiCostEnough shiZhuangCostEnough', none: 'initCfg updateInfo' },
+    ],
+    tulu: [
+        {
+            null: 'tuluDataInfo',
+            '[]': 'unlockedHandbookCids requiredRewardCids monsterCardProgress',
+            '{"1":[1,16],"2":[17,28],"3":[29,36],"4":[37,40],"5":[41,60]}': 'tuluIndex',
+        },
+        {
+            0: 'getTotleLevelByLand getTuLuLvByIndex',
+            false: 'checkCangBaoGeHint checkCangBaoGeHint_group',
+            none: 'tuLuInfo',
+        },
     ],
     qianghualingbao: [
         { '[]': 'qianghua libao' },
@@ -839,6 +852,7 @@ export const NEUTRAL = {
             none: 'getRandReward getShenYuanCurrTask',
         },
     ],
+    mojin: [{ null: 'mojinInfo' }, { false: 'checkMojinHint', none: 'updateMojinInfo' }],
 } satisfies Members;
 
 /** The same for the parts of the program in `late`. */

@@ -38,7 +38,7 @@ export class TuLuData extends DataBase implements TuLuContract {
     }
 
     getTuLuLvByIndex(order: number): number {
-        return this.monsterCardProgress.findLast(card => card?.key === order)?.value ?? 0;
+        return this.monsterCardProgress.reduce((level, card) => (card?.key === order ? card.value : level), 0);
     }
 
     getTotleLevelByLand(land: number): number {

@@ -23,6 +23,11 @@ export class ActivityZhongYuanXunBaoRewardItem1 extends skinned(
         showMilestone(this.reward_item, this.img_ylq, { reward: reward.reward, isReached, isTaken });
         this.text_count.text = `${reward.count}次`;
         this.img_mask.visible = isReached && !isTaken;
-        this.updateHint(this.reward_item, isReached && !isTaken);
+        this.refRed(isReached && !isTaken);
+    }
+
+    /** Whether it can be claimed. */
+    protected refRed(show = false): void {
+        this.updateHint(this.reward_item, show);
     }
 }
