@@ -6,7 +6,7 @@ import { cardOf, LOOK } from '../../../content/tables/looks';
 import { MONSTER } from '../../../content/tables/monsters';
 import { sales } from '../../../content/tables/selling';
 
-export const HOUSE = 100_023;
+export const HOUSE = 100_033;
 /** The client looks for this kind. */
 const KIND = 290;
 export const [DIE, GOLDEN] = [4_631, 4_632];

@@ -5,7 +5,7 @@ import { cardOf, LOOK } from '../../../content/tables/looks';
 import { sales } from '../../../content/tables/selling';
 import type { Lot } from '../../game/draws/draw';
 
-export const EGGS = 100_022;
+export const EGGS = 100_032;
 /** Yuan that earn a hammer each; one more is a gift. */
 export const SUMS = [6, 30, 68, 128, 198, 328, 648];
 export const COUNT = SUMS.length + 1;

@@ -9,7 +9,7 @@ const GROUP = 55;
 export const [LUCKY, HOLIDAY, SECOND, MONEY, RANK, PATTERN, SEEKING, SQUARE] = [
     ...[55001, 55002, 55003, 55004, 55005, 55006, 55007, 55008],
 ] as const as [number, number, number, number, number, number, number, number];
-export const EGGS = 100_021;
+export const EGGS = 100_031;
 const [REWARDS, LUCKY_HUNT] = [54_030, 54_003];
 
 const lot = (itemId: number, count: number, weight: number): Lot => ({ itemId, count, weight });

@@ -1,3 +1,4 @@
+import { BoxUtil } from '#core/BoxUtil';
 import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
@@ -19,6 +20,7 @@ import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ActivityPage } from '../ActivityPage';
 import { DialSpin } from '../draws/DialSpin';
+import { showWon } from '../draws/showWon';
 import { RuyiItemCell } from './RuyiItemCell';
 import { RuyiReward } from './RuyiReward';
 
@@ -154,15 +156,16 @@ export class ActivityRuyiNew extends skinned(ActivityPage, 'ActivityRuYi2Skin') 
     private took({ activityId, cfgId }: In<4230>): void {
         if (activityId !== this.actMsg.id) return;
         const sector = this.prizes.findIndex(({ id }) => id === cfgId);
-        if (sector < 0 || gd.activity.isCheckBox) return this.stopped(); // the player has chosen another group meanwhile
+        if (sector < 0 || gd.activity.isCheckBox) return this.stopped(sector); // the player has chosen another group meanwhile
         this.isDrawing = true;
-        this.dial?.spin(sector, () => this.stopped());
+        this.dial?.spin(sector, () => this.stopped(sector));
     }
 
     /** What was won is only told now. */
-    private stopped(): void {
+    private stopped(sector: number): void {
         this.isDrawing = false;
         gd.bag.showErrArrs2();
+        showWon(this, BoxUtil.getItemOrBox(this.prizes[sector]?.reward ?? '')[0]);
         this.showCounts();
         ActivityModel.ins().send228(this.actMsg.id);
     }

@@ -19,6 +19,7 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { tipOn } from '#ui/tips/hoverTips';
 import { showItemTip } from '#ui/tips/itemTips';
 import { ActivityPage } from '../ActivityPage';
+import { showWon } from '../draws/showWon';
 import { square } from '../draws/square';
 import { pathTo, walk } from '../draws/walk';
 import { ActivityXingYunChouJiangItem } from './ActivityXingYunChouJiangItem';
@@ -132,6 +133,7 @@ export class ActivityXinYunChouJiang extends skinned(ActivityPage, 'ActivityXinY
             this.setRewardIndex(won);
             this.btn_go.touchEnabled = true;
             gd.bag.showErrArrs2();
+            showWon(this, this.items[won]?.prize);
             this.showWins();
         });
     }

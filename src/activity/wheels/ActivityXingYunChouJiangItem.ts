@@ -15,6 +15,10 @@ export class ActivityXingYunChouJiangItem extends Group {
         Object.assign(this.img_tick, { visible: false, touchEnabled: false });
     }
 
+    get prize(): GridData | null {
+        return this.cell.data;
+    }
+
     setData(prize: GridData | null): void {
         this.cell.data = prize;
     }

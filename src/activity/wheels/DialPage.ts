@@ -15,6 +15,7 @@ import type { PageFace } from '#ui/heads/PageFace';
 import type { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { ActivityPage } from '../ActivityPage';
 import { DialSpin } from '../draws/DialSpin';
+import { showWon } from '../draws/showWon';
 import { LuckDialItem } from './LuckDialItem';
 
 interface Parts {
@@ -25,6 +26,9 @@ interface Parts {
     /** The pointer, and the light on what was won. */
     rotationGro: Group;
     rotationGro0: Group;
+    /** What was just won. */
+    grp_won: Group;
+    item_won: BagEquipRender;
 }
 
 const MONEY_NEWS: readonly number[] = [Notif.bagChanged, Notif.currenciesChanged, Notif.newDailyRechargeChanged];
@@ -127,19 +131,20 @@ export abstract class DialPage extends needs<Parts>()(ActivityPage) {
         const sector = this.sectorOf(state);
         if (sector >= 0 && this.isSkipped) {
             dial.place(sector);
-            this.stopped();
+            this.stopped(sector);
         } else if (sector >= 0) {
             this.isTurning = true;
-            dial.spin(sector, () => this.stopped());
+            dial.spin(sector, () => this.stopped(sector));
             this.updataLabel();
         } else if (this.isTurning) this.updataLabel();
         else this.updateInfor();
     }
 
     /** What was won is only told now. By then the server may have laid out new prizes. */
-    private stopped(): void {
+    private stopped(sector: number): void {
         this.isTurning = false;
         gd.bag.showErrArrs2();
+        showWon(this, this.list_item.items.getItemAt(sector) as GridData | undefined);
         this.updateInfor();
     }
 }

@@ -1,5 +1,6 @@
 import type { In } from '#core/contracts/messages';
 import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
 import { receive, windowScene } from '#main/gallery';
 import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
@@ -97,6 +98,13 @@ export default windowScene('Dials', {
             rows: { fuliwheel: { [SCENE_ACTIVITY]: cells(8, `${TOKEN}#3`) } },
         },
     ),
+    won: place => {
+        gd.activity.XunLongZhuanPanTick = true; // no turn: the prize is there at once
+        place.onDispose(() => {
+            gd.activity.XunLongZhuanPanTick = false;
+        });
+        dial(100051, '寻龙转盘', earned, { won: 4 })(place);
+    },
     seeking: dial(100051, '寻龙转盘', { ...earned, extraRechargeCount: 30 }),
     square: dial(
         100015,

@@ -16,7 +16,7 @@ import type { LuckDialItem } from './LuckDialItem';
 import type { LuckyBaoKu } from './LuckyBaoKu';
 
 const [WHEELS, CHANCES] = [55, 100];
-const [LUCKY, SQUARE, PETS, GOLD, HOUSE] = [55_001, 55_008, 100_021, 100_022, 100_023];
+const [LUCKY, SQUARE, PETS, GOLD, HOUSE] = [55_001, 55_008, 100_031, 100_032, 100_033];
 const [TALISMANS, MAP] = [2, 4615];
 
 const game = await playGame();
@@ -44,6 +44,7 @@ it('stops the pointer on what the server gave, and stamps it', () => {
     expect([page.btn_go.touchEnabled, page.rotationGro.rotation % 360]).toEqual([true, thisIndex * 45 + 22.5]);
     const cell = page.list_item.getCell(thisIndex) as LuckDialItem;
     expect(cell.data).toMatchObject({ param: { state: 1 } });
+    expect([page.grp_won.visible, page.item_won.data?.itemId]).toEqual([true, cell.data?.itemId]);
 });
 
 it('leads the frame to what was won, also when the page closes on the way', () => {
