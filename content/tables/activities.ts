@@ -288,7 +288,7 @@ export const activityButtons = table('activebuttons', {
     101: button(101, '每日登录', 6, `536#${GROUP.logins}`, 2),
     102: button(102, '开服活动', 5, `536#${GROUP.opening}`, 4),
     103: button(103, 'BOSS挑战', 8, '549#0', 2),
-    104: button(104, '三端互通', 13, '566', 6),
+    104: { ...button(104, '三端互通', 13, '566', 6), index: 400 },
     105: button(105, '神秘商店', 9, '1422#1', 5),
     106: button(106, '超值特惠', 14, '536#83', 3),
     // what sells, draws and fights; each shows once it has something to offer

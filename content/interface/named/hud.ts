@@ -148,6 +148,7 @@ const ENTRIES = {
     24: 'chest',
     25: 'gold-bar',
     26: 'laurels-trophy',
+    more: 'hamburger-menu',
 } as const;
 
 /** An entry's sign on its coin, as large as the head-up display shows it. */

@@ -18,6 +18,16 @@ import { Special } from './isButtonShown';
 const USUAL = 'actbtn_up_5361';
 const SIZE = 64;
 const GOLD = 0xfff3c4;
+/** How the name stands below the sign. */
+export const CAPTION = {
+    size: 18,
+    color: GOLD,
+    stroke: 3,
+    left: -6,
+    right: -6,
+    bottom: -8,
+    verticalCenter: Number.NaN,
+};
 const DREAMLAND_TICKET = 8244;
 const COMMUNITY = 4;
 
@@ -33,13 +43,17 @@ export class ActiveButton extends Button {
         this.background.onLoaded(texture => {
             if (!texture) this.source = USUAL;
         });
-        Object.assign(this.caption, { size: 18, color: GOLD, stroke: 3, left: -6, right: -6, bottom: -8 });
-        this.caption.verticalCenter = Number.NaN;
+        Object.assign(this.caption, CAPTION);
         Object.assign(this.dot, { x: 46, y: 0, visible: false });
         this.onTap(() => this.onClickHandler());
         this.onDispose(() => this.time.release());
         if (btnMsg.tips) normalTips(this, btnMsg.tips);
         this.updateText();
+    }
+
+    /** Whether it has its red dot. */
+    get calls(): boolean {
+        return this.dot.visible;
     }
 
     showAnglerVisible(show: boolean): void {

@@ -19,7 +19,7 @@ import { clock } from '#platform/clock';
 import { removeTweens } from '#platform/tween';
 import { makeNamed } from '#ui/classes';
 import { UIBase } from '#ui/UIBase';
-import { ActiveButton } from './ActiveButton';
+import { ActiveButton, CAPTION } from './ActiveButton';
 import { ActiveButtonUtil } from './ActiveButtonUtil';
 import { ActivityRemindManager } from './ActivityRemindManager';
 import { Special } from './isButtonShown';
@@ -29,6 +29,8 @@ const Place = { rightUp: 0, leftUp: 1, rightUpMini: 2, nowhere: 3 } as const;
 /** From one button to the next, and how many stand in a row. */
 const PITCH = { x: 84, mini: 70, y: 84 };
 const ROW = 8;
+/** The buttons for which the row has no place: how many stand beside each other in their box, and its margins. */
+const REST = { columns: 6, x: 92, y: 92, margin: 22, below: 92 };
 const SLIDES = 200;
 /** The small map's width, and room for the button that folds the others. */
 const [MAP, FOLDER] = [144, 104];
@@ -103,6 +105,9 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     override myCreated(): void {
         super.myCreated();
         this.addAutoEventListener(() => this.changeShowOrHide(!this.isShow), this.btn_hideUp);
+        this.addAutoEventListener(() => this.showRest(!this.grp_more.visible), this.btn_more);
+        this.addAutoEventListener(() => this.showRest(false), this.rect_outside);
+        Object.assign(this.btn_more.caption, CAPTION);
         const center = GameEventCenter.Instance;
         const { addActivityButton, removeActivityButton, refreshActivityButton } = GameEvent;
         for (const event of [addActivityButton, removeActivityButton, refreshActivityButton]) {
@@ -143,8 +148,11 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         else if (id === GameEvent.refreshActivityButton) this.updateBtn(Number(data));
     }
 
-    override onResize(width: number): void {
+    override onResize(width: number, height: number): void {
         const right = width - mStage.safeRight - MAP;
+        Object.assign(this.btn_more, { x: right - FOLDER - PITCH.x * (ROW - 1), y: TOP });
+        Object.assign(this.grp_more, { x: this.btn_more.x, y: TOP + REST.below });
+        Object.assign(this.rect_outside, { width, height });
         Object.assign(this.btn_hideUp, { x: right - 20, y: TOP + 32 });
         for (const group of [this.btnGro0, this.btnGro2]) Object.assign(group, { x: right - FOLDER, y: TOP });
         Object.assign(this.btnGro1, { x: mStage.safeLeft + LEFT.x, y: LEFT.y });
@@ -187,6 +195,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         const group = this.containers[row.group];
         if (!group) return;
         group.addChild(button);
+        button.onTap(() => this.showRest(false));
         this.placeButtons(row.group);
         button.x += PITCH.x;
         this.tween(button).to({ x: button.x - PITCH.x }, SLIDES);
@@ -210,7 +219,9 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
 
     checkButtonAngle(id: number): void {
         const button = this.buttons.get(id);
-        if (button) ActiveButtonUtil.specialOper3(button.btnMsg, button);
+        if (!button) return;
+        ActiveButtonUtil.specialOper3(button.btnMsg, button);
+        this.callForRest();
     }
 
     checkAllButtonAngle(): void {
@@ -277,12 +288,42 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     /** Those with the same index stand in the order of their coming. */
     private placeButtons(place: number): void {
         const own = [...this.buttons.values()].filter(({ btnMsg }) => btnMsg.group === place);
-        own.sort((a, b) => a.btnMsg.index - b.btnMsg.index).forEach((button, at) => {
+        own.sort((a, b) => a.btnMsg.index - b.btnMsg.index);
+        if (place === Place.rightUp) this.placeRest(own.length > ROW ? own.splice(ROW - 1) : []);
+        own.forEach((button, at) => {
+            const group = this.containers[place];
+            if (button.parent !== group) group?.addChild(button);
             const pitch = place === Place.rightUpMini ? PITCH.mini : PITCH.x;
             const x = pitch * (at % ROW) * (place === Place.leftUp ? 1 : -1);
             removeTweens(button); // it may still slide to its old place
             Object.assign(button, { x, y: PITCH.y * Math.floor(at / ROW) });
         });
+    }
+
+    /** One row is enough: what it has no place for lies in a box that its last button opens. */
+    private placeRest(rest: readonly ActiveButton[]): void {
+        const { columns, x, y, margin } = REST;
+        rest.forEach((button, at) => {
+            if (button.parent !== this.grp_rest) this.grp_rest.addChild(button);
+            removeTweens(button);
+            Object.assign(button, { x: x * (at % columns), y: y * Math.floor(at / columns) });
+        });
+        const rows = Math.ceil(rest.length / columns);
+        const width = x * Math.min(rest.length, columns) + 2 * margin - 16;
+        Object.assign(this.img_rest, { width, height: y * rows + 2 * margin - 8 });
+        this.btn_more.visible = rest.length > 0;
+        if (!rest.length) this.showRest(false);
+        this.callForRest();
+    }
+
+    private showRest(show: boolean): void {
+        this.grp_more.visible = this.rect_outside.visible = show;
+        if (show) this.raise();
+    }
+
+    private callForRest(): void {
+        const calls = this.grp_rest.children.some(button => button instanceof ActiveButton && button.calls);
+        this.updateHint(this.btn_more, calls, 46, 0);
     }
 
     /** Without buttons that it could hide, nothing folds. */
@@ -294,7 +335,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     /** Points at the button of the first recharge. */
     private showTeaser(): void {
         const button = this.buttons.get(FIRST_CHARGE);
-        if (!button || this.getChildByName(TEASER.name)) return;
+        if (button?.parent !== this.btnGro0 || this.getChildByName(TEASER.name)) return;
         const teaser = makeNamed('FirstChargeDialog2', UIBase);
         if (!teaser) return;
         const { x, y } = button.parent ?? button;

@@ -75,6 +75,28 @@ it('folds what may go, calls for it, and gives it back', () => {
     button.minimize = 0;
 });
 
+it('fills one row; its last button opens what is left, and calls for it', () => {
+    const login = cm.activebuttons[LOGIN_BUTTON];
+    for (let id = 901; id <= 907; id++)
+        cm.activebuttons[id] = row('activebuttons', { ...login, id, index: 1, data: '566' });
+    gd.player.sendNotif(Notif.levelChanged);
+    const { btn_more, grp_more, grp_rest } = bar();
+    expect([shown(), shown(grp_rest).sort()]).toEqual([
+        ['901', '902', '903', '904', '905', '906', '907'],
+        ['101!', '102!'],
+    ]);
+    expect(btn_more.children.some(dot => dot instanceof Image && dot.source === 'h_hint' && dot.visible)).toBe(true);
+    const { x, y } = btn_more.view.getGlobalPosition();
+    screen.tap(x + 30, y + 30);
+    expect(grp_more.visible).toBe(true);
+    screen.tap(640, 700);
+    expect(grp_more.visible).toBe(false);
+    delete cm.activebuttons[907];
+    delete cm.activebuttons[906];
+    for (const id of [906, 907]) bar().removeButton(id);
+    expect([shown().length, btn_more.visible]).toEqual([7, false]);
+});
+
 it('hides the left block on some maps', () => {
     const login = cm.activebuttons[LOGIN_BUTTON];
     cm.activebuttons[LEFT] = row('activebuttons', { ...login, id: LEFT, group: 1 });

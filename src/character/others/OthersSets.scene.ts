@@ -64,6 +64,7 @@ export default windowScene('OthersSets', {
     glory: on(UIType.OtherRoleKingShenQiPop),
     dragon: on(UIType.OtherRoleLongZhuangPop),
     zodiac: on(UIType.OtherRoleXiaZhuangPop),
+    'zodiac alone': on(UIType.OtherRolePop_sx),
     mantra: on(UIType.OtherRolePop_jzzy),
     treasures: on(UIType.OtherRolePop_lb),
     'further sets': on(UIType.OtherRolePop, { tab: 3 }),

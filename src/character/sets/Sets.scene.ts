@@ -30,6 +30,7 @@ export default windowScene('Sets', {
     glory: on(UIType.RoleKingShenQiPop, null),
     dragon: on(UIType.RoleLongZhuangPop),
     zodiac: on(UIType.RoleXiaZhuangPop, 6),
+    'zodiac alone': on(UIType.ZodiacAlert, 6),
     mantra: on(UIType.RoleJiuzizhenyanPop, 5),
     'whole mantra': on(UIType.RoleJiuzizhenyanPop, null),
 });

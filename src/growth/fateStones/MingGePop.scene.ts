@@ -62,5 +62,6 @@ export default windowScene('MingGePop', {
     strengthening: chart(WORN, asPage),
     'no stones': chart({}, asPage, 4),
     'by itself': chart(WORN, () => uim.show(UIType.MingGeQiangHuaPanel)),
+    'tried alone': chart(WORN, () => uim.show(UIType.CeShiPop, new UIData(undefined, 0, STRENGTHENING))),
     chances: chart({}, () => uim.show(UIType.LieMingYuLangPop)),
 });
