@@ -21,6 +21,9 @@ export class ActivityMoneyDial extends skinned(DialPage, 'ActivityMoneyDialSkin'
     protected override readonly cell = MoneyDialItem;
     protected override readonly sectors = { sectors: 10, middle: 22.5, glowAt: 0 };
 
+    /** How much of it the page has told. */
+    private won = 0;
+
     override myCreated(): void {
         super.myCreated();
         this.addAutoEventListener(() => Logic.openPay(), this.btn_recharge);
@@ -42,14 +45,11 @@ export class ActivityMoneyDial extends skinned(DialPage, 'ActivityMoneyDialSkin'
 
     protected override updataLabel(): void {
         if (!this.wheel) return;
-        const { canDrawCount, extraRechargeCount, reward, roundTimes } = this.wheel;
+        const { canDrawCount, extraRechargeCount, roundTimes } = this.wheel;
         this.txt_num.runs = Html.toEle(Lang.get('剩余次数：') + Html.str(canDrawCount, Html.New165));
         this.txt_money.text = Math.floor(extraRechargeCount / CENTS);
         this.txt_money.visible = this.img_desc.visible = extraRechargeCount !== 0;
-        this.txt_getMoney.text = reward.reduce(
-            (sum, won) => sum + (won?.itemId === BOUND_TALISMANS ? won.count : 0),
-            0,
-        );
+        if (!this.isTurning) this.txt_getMoney.text = this.won = this.sum; // the pointer tells it first
         const cost = this.costs[roundTimes];
         this.gro_cost.visible = cost !== undefined;
         this.updateHint(this.gro_go, canDrawCount > 0, 4, -4);
@@ -57,6 +57,16 @@ export class ActivityMoneyDial extends skinned(DialPage, 'ActivityMoneyDialSkin'
         this.img_icon.source = CommonUtils.getMoneyIcon(cost.id);
         const isHeld = gd.bag.getCount(cost.id, true) >= cost.count;
         this.txt_cost.runs = Html.toEle(Html.str(cost.count, isHeld ? Html.New101 : Html.New106));
+    }
+
+    protected override wonAt(): GridData {
+        return GridFactory.createItemGridVo(BOUND_TALISMANS, null, this.sum - this.won);
+    }
+
+    /** How much the wheel has paid so far. */
+    private get sum(): number {
+        const rewards = this.wheel?.reward ?? [];
+        return rewards.reduce((sum, won) => sum + (won?.itemId === BOUND_TALISMANS ? won.count : 0), 0);
     }
 
     /** What one turn after the other costs. */

@@ -119,6 +119,11 @@ export abstract class DialPage extends needs<Parts>()(ActivityPage) {
         return prize && Object.assign(prize, { param: { state } });
     }
 
+    /** What is lifted into the light. */
+    protected wonAt(sector: number): GridData | undefined {
+        return this.list_item.items.getItemAt(sector) as GridData | undefined;
+    }
+
     protected updateInfor(): void {
         this.list_item.items = this.prizes;
         if (this.state) this.updataLabel();
@@ -144,7 +149,7 @@ export abstract class DialPage extends needs<Parts>()(ActivityPage) {
     private stopped(sector: number): void {
         this.isTurning = false;
         gd.bag.showErrArrs2();
-        showWon(this, this.list_item.items.getItemAt(sector) as GridData | undefined);
+        showWon(this, this.wonAt(sector));
         this.updateInfor();
     }
 }
