@@ -2,6 +2,7 @@ import type { Row } from '#core/tables/Row';
 import { ofFeatures } from '../features';
 import { ITEM } from './items/ids';
 import { MONSTER } from './monsters';
+import { paidToday } from './paidToday';
 import { table } from './table';
 
 /** What a game server counts for an activity's goals. */
@@ -26,6 +27,8 @@ interface Goal {
     type?: number;
     /** Further columns of its row. */
     more?: Partial<Row<'activitygoals'>>;
+    /** A reward for time in the game that asks for so many yuan on the same day, too. */
+    yuan?: number;
 }
 
 /** An activity with goals. */
@@ -254,9 +257,10 @@ export const onlineGifts = table(
         Object.entries(samples)
             .filter(([, { counts }]) => counts.does === 'online')
             .flatMap(([activity, { goals }]) =>
-                goals.map(({ goal, reward }, at) => {
+                goals.map(({ goal, reward, yuan }, at) => {
                     const id = onlineGift(Number(activity), at);
-                    return [id, { id, actType: Number(activity), times: goal, reward }];
+                    const extraCondition = yuan ? paidToday(yuan) : '';
+                    return [id, { id, actType: Number(activity), times: goal, reward, extraCondition }];
                 }),
             ),
     ),

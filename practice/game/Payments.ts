@@ -96,15 +96,22 @@ export class Payments {
     tell(player: Player): void {
         const { role, session } = player;
         if (!role.paid) return;
-        const { products, ever, coins } = role.paid;
-        const today = role.paid.day === dayNumber(this.server.date) ? role.paid : { today: 0, coinsToday: 0 };
+        const { products } = role.paid;
         session.send(39002, products);
         session.send(39011, this.counts(player));
-        session.send(39108, {
-            infos: [],
-            dayTotalRecharge: 100 * (today.today + today.coinsToday),
+        this.tellToday(player);
+    }
+
+    /** What was paid today and ever, and the gifts for it. */
+    tellToday(player: Player): void {
+        const { paid } = player.role;
+        const today = paid?.day === dayNumber(this.server.date) ? paid : { today: 0, coinsToday: 0 };
+        const { ever = 0, coins = 0 } = paid ?? {};
+        player.session.send(39108, {
+            infos: features().flatMap(one => one.dayGifts?.(this.server, player) ?? []),
+            dayTotalRecharge: CENTS * (today.today + today.coinsToday),
             lifeTotalRecharge: ever + coins,
-            dayRealTotalRecharge: 100 * today.today,
+            dayRealTotalRecharge: CENTS * today.today,
             lifeRealTotalRecharge: ever,
         });
     }

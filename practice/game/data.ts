@@ -499,6 +499,8 @@ export interface ActivityData {
         readonly id: number;
         readonly type: number;
         readonly goal: number;
+        /** To be recharged on the same day, besides. */
+        readonly yuan: number;
         readonly rewards: readonly Share[];
     }[];
 }

@@ -35,6 +35,8 @@ export interface Feature {
     bought?(server: GameServer, player: Player, row: number, count: number): void;
     /** The player has paid money for a product; by then its goods are handed over. */
     paid?(server: GameServer, player: Player, product: number, yuan: number): void;
+    /** Its gifts for what is recharged on one day, in the order in which they are shown. */
+    dayGifts?(server: GameServer, player: Player): Answer<39108>['infos'];
     /** The player has said something on a channel. */
     said?(server: GameServer, player: Player, channel: number, text: string): void;
     /** What the operator's web service answers by its path; `null`: it never does. */

@@ -12,8 +12,8 @@ export const activities: readonly ActivityData[] = Object.entries(samples).map(
         does: counts.does,
         daily: 'daily' in counts ? counts.daily : 0,
         whats: 'monsters' in counts ? counts.monsters : [],
-        goals: goals.map(({ goal, reward, type = 1 }, at) => ({
-            ...{ id: onlineGift(Number(id), at), type, goal },
+        goals: goals.map(({ goal, reward, type = 1, yuan = 0 }, at) => ({
+            ...{ id: onlineGift(Number(id), at), type, goal, yuan },
             rewards: shares(reward),
         })),
     }),

@@ -12,12 +12,17 @@ it('counts packs towards milestones, and sells each only so often', () => {
         server.payments.paid(client.last(44010).order_id);
         server.clock.advance(200);
     }
-    expect(client.last(4114)).toMatchObject({ activityId: COUNTED, count: 3, rewardList: [] });
+    const told = () =>
+        client
+            .all(4114)
+            .filter(({ activityId }) => activityId === COUNTED)
+            .pop();
+    expect(told()).toMatchObject({ count: 3, rewardList: [] });
     expect(client.last(39011)).toContainEqual({ cfgId: first, state: 0, count: 3 });
     client.ask(44009, first);
     expect(client.last(7002)).toBe('已达到购买上限');
     client.ask(4170, COUNTED, 2);
-    expect(client.last(4114).rewardList).toEqual([2]);
+    expect(told()?.rewardList).toEqual([2]);
     client.ask(4170, COUNTED, 3);
     expect(client.last(7002)).toBe('尚未达成领取条件');
 });

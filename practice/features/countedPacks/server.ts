@@ -1,15 +1,19 @@
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import { kept } from '../../game/role/kept';
+import { DAILY } from '../dailyPacks/content';
+import { claimDaily, tellDaily } from '../dailyPacks/daily';
 import { COUNTED, products, STEPS } from './content';
 
 /** Packs that were bought, and the milestones that were claimed. */
 const boughtOf = kept('countedPacks', () => ({ count: 0, taken: [] as number[] }));
 
-function tell({ role, session }: Player): void {
+function tell(player: Player): void {
+    const { role, session } = player;
     const { count, taken } = boughtOf(role);
     const nothing = { totalCount: 0, giftBean: [], tokenBean: [] };
     session.send(4114, { activityId: COUNTED, ...nothing, count, rewardList: taken });
+    tellDaily(player);
 }
 
 export default feature({
@@ -21,6 +25,7 @@ export default feature({
     },
     requests: {
         4170({ server, player }, activityId, milestone) {
+            if (player && activityId === DAILY) return claimDaily(server, player, milestone);
             const [count, itemId] = STEPS[milestone - 1] ?? [];
             if (!player || activityId !== COUNTED || !count || !itemId) return;
             const bought = boughtOf(player.role);

@@ -2,8 +2,12 @@ import type { ActivityData } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
+import { dayNumber } from './calendar';
 
 const A_MINUTE = 60_000;
+
+/** Two rewards may ask for the same time, of which one asks for a recharge, too. */
+const keyOf = ({ goal, yuan }: ActivityData['goals'][number]): number => (yuan ? -goal : goal);
 
 /** Rewards for the time that players spend in the game on a day. */
 export class OnlineTime {
@@ -32,9 +36,12 @@ export class OnlineTime {
             const reward = activity.goals.find(({ id }) => id === gift);
             if (!reward) continue;
             const { counts, taken } = player.role.activities;
-            if (taken[activity.id]?.includes(reward.goal)) return player.session.refuse('奖励已经领取');
+            const key = keyOf(reward);
+            if (taken[activity.id]?.includes(key)) return player.session.refuse('奖励已经领取');
             if ((counts[activity.id] ?? 0) < reward.goal) return player.session.refuse('在线时间不足');
-            if (this.server.activities.pay(player, activity.id, reward)) this.tell(player, activity.id);
+            if (this.paidToday(player) < reward.yuan) return player.session.refuse('今日充值不足');
+            if (this.server.activities.pay(player, activity.id, { ...reward, goal: key }))
+                this.tell(player, activity.id);
         }
     }
 
@@ -60,6 +67,10 @@ export class OnlineTime {
         }
     }
 
+    private paidToday({ role: { paid } }: Player): number {
+        return paid?.day === dayNumber(this.server.date) ? paid.today + paid.coinsToday : 0;
+    }
+
     private running(player: Player): ActivityData[] {
         return this.server.activities.open(player).filter(({ does }) => does === 'online');
     }
@@ -67,7 +78,7 @@ export class OnlineTime {
     private tell(player: Player, activityId: number): void {
         const { counts, taken } = player.role.activities;
         const activity = this.server.data.activities.find(({ id }) => id === activityId);
-        const claimed = activity?.goals.filter(({ goal }) => taken[activityId]?.includes(goal)) ?? [];
+        const claimed = activity?.goals.filter(goal => taken[activityId]?.includes(keyOf(goal))) ?? [];
         player.session.send(4150, {
             activityId,
             onlineTime: counts[activityId] ?? 0,

@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+import { COUNTED } from '../countedPacks/content';
+import { DAILY, products } from './content';
+
+const A_DAY = 86_400_000;
+
+it('sells each pack once a day, and rewards the days; its record comes last', () => {
+    const server = openWorld();
+    let client = new Client(server).enter('tester1');
+    const buy = (product: number) => {
+        client.ask(44009, product);
+        server.payments.paid(client.last(44010).order_id);
+        server.clock.advance(200);
+    };
+    const sold = () => client.last(4114).giftBean.map(gift => gift?.rewardCount);
+    buy(products[1] ?? 0);
+    expect([client.last(4114).activityId, client.last(4114).totalCount, sold()]).toEqual([DAILY, 1, [0, 1, 0, 0]]);
+    client.ask(44009, products[1] ?? 0);
+    expect(client.last(7002)).toBe('已达到购买上限');
+    client.ask(4170, DAILY, 1);
+    client.ask(4170, DAILY, 3);
+    expect(client.last(7002)).toBe('尚未达成领取条件');
+    buy(10 * COUNTED);
+    client.ask(4170, COUNTED, 1);
+    expect(client.last(4114)).toMatchObject({ activityId: DAILY, rewardList: [1] });
+    client.leave();
+    server.clock.startedAt += A_DAY;
+    client = new Client(server).enter('tester1');
+    expect(sold()).toEqual([0, 0, 0, 0]);
+    buy(products[1] ?? 0);
+    expect(client.last(4114).totalCount).toBe(2);
+});

@@ -1,0 +1,89 @@
+import { calendar, dayNumber } from '../../game/activities/calendar';
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { dayGifts, tasks } from './content';
+
+const CENTS = 100;
+const State = { open: 0, ready: 1, taken: 2 } as const;
+
+/** Yuan by the server's days, the tasks that were claimed, and today's gifts. */
+const stateOf = kept('rechargeDays', () => ({
+    days: {} as Record<number, number>,
+    taken: [] as number[],
+    gifts: [] as number[],
+}));
+
+const activities = Object.keys(tasks).map(Number);
+const stagesOf = (activity: number) => Object.entries(tasks[activity] ?? {});
+
+function tell({ role, session }: Player, activityId: number): void {
+    const { days, taken } = stateOf(role);
+    const stages = stagesOf(activityId);
+    const current =
+        stages.find(([, stage]) => stage.some(({ id }) => !taken.includes(id))) ?? stages[stages.length - 1];
+    session.send(4241, {
+        activityId,
+        type: Number(current?.[0] ?? 1),
+        alreadyRewardList: stages.flatMap(([, stage]) => stage.map(({ id }) => id)).filter(id => taken.includes(id)),
+        bean: Object.entries(days).map(([key, yuan]) => ({ key, value: String(yuan) })),
+    });
+}
+
+function giftState({ date }: GameServer, { role }: Player, { id, money }: { id: number; money: number }): number {
+    const { paid } = role;
+    const today = paid?.day === dayNumber(date) ? CENTS * (paid.today + paid.coinsToday) : 0;
+    return stateOf(role).gifts.includes(id) ? State.taken : today >= money ? State.ready : State.open;
+}
+
+export default feature({
+    welcome(server, player) {
+        for (const activity of activities) tell(player, activity);
+        server.payments.tellToday(player);
+    },
+    dayGifts: (server, player) =>
+        dayGifts.map(gift => ({ cfgId: gift.id, sequence: gift.sequence, state: giftState(server, player, gift) })),
+    newDay(server, player) {
+        stateOf(player.role).gifts = [];
+        server.payments.tellToday(player);
+    },
+    paid(server, player, _product, yuan) {
+        const { days } = stateOf(player.role);
+        const { day } = calendar(player.role, server.date);
+        days[day] = (days[day] ?? 0) + yuan;
+        server.saves.changed();
+        for (const activity of activities) tell(player, activity);
+    },
+    requests: {
+        4239({ player }, activity) {
+            if (player?.session.understands(activities.includes(activity))) tell(player, activity);
+        },
+        4240({ server, player }, wanted, activity) {
+            const task = stagesOf(activity)
+                .flatMap(([, stage]) => stage)
+                .find(({ id }) => id === wanted);
+            if (!player?.session.understands(task !== undefined) || !task) return;
+            const { days, taken } = stateOf(player.role);
+            if ((days[task.day2] ?? 0) < task.money) return player.session.refuse('尚未达成领取条件');
+            if (taken.includes(wanted)) return player.session.refuse('奖励已经领取');
+            if (!server.activities.give(player, shares(task.rate))) return;
+            taken.push(wanted);
+            server.saves.changed();
+            tell(player, activity);
+        },
+        39107({ server, player }, wanted) {
+            const gift = dayGifts.find(({ id }) => id === wanted);
+            if (!player?.session.understands(gift !== undefined) || !gift) return;
+            if (giftState(server, player, gift) !== State.ready) return player.session.refuse('当前不能领取');
+            if (!server.activities.give(player, shares(gift.reward))) return;
+            stateOf(player.role).gifts.push(wanted);
+            server.saves.changed();
+            server.payments.tellToday(player);
+        },
+        39105({ server, player }) {
+            if (player) server.dailyGifts.tell(player);
+        },
+    },
+});

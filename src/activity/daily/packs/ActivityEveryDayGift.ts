@@ -1,0 +1,142 @@
+import { runningActivities } from '#core/ActivityTimeUtil';
+import { BoxUtil } from '#core/BoxUtil';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
+import { Notif } from '#core/Notif';
+import type { Row } from '#core/tables/Row';
+import { skinned } from '#kit/skins/skinned';
+import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { ActivityPage } from '../../ActivityPage';
+import { beanOf, claimGoal, GOAL_NEWS } from '../../goals/goalStatus';
+import { goalsOf } from '../../model/ActivityGoals';
+
+const [OPENING, RECHARGE_REWARD, DAILY_GIFT] = [1, 22000, 21000];
+const [READY, TAKEN] = [1, 2];
+const BAR = 560;
+/** Things that have room beside the best of a pack. */
+const BESIDES = 2;
+
+interface Pack {
+    activityId: number;
+    key: number;
+    row: Row<'m_spbox'>;
+}
+
+/** A pack that is sold once a day. */
+class ActivityEveryDayGiftRender extends skinned(ItemRendererBase<Pack>, 'ActivityEveryDayGiftSkin.list_gift') {
+    protected override toInitUIInfo(): void {
+        this.btn_buy.onTap(() => {
+            if (!this.data) return;
+            const { condition, recharge } = this.data.row;
+            if (Logic.checkCondition(condition)) Logic.toPay(recharge);
+            else ncm.err(Logic.getConditionListShow(condition));
+        });
+    }
+
+    protected override toInitDataBase(): void {
+        if (!this.data) return;
+        const { activityId, key, row } = this.data;
+        const [first, ...others] = BoxUtil.getItemOrBox(row.reward);
+        const isSold = Boolean(gd.activity.dayGiftBean[activityId]?.[key]?.rewardCount);
+        this.txt_name.text = row.name;
+        this.item.data = first ?? null;
+        this.list_reward.items = others.slice(0, BESIDES);
+        this.btn_buy.label = Lang.get('{0}元购买', row.buy);
+        this.btn_buy.visible = !isSold;
+        this.img_ysq.visible = isSold;
+    }
+}
+
+/** What so many days with a pack bring. */
+class ActivityEveryDayTokenRender extends skinned(
+    ItemRendererBase<Row<'activitygoals'>>,
+    'ActivityEveryDayGiftSkin.list_token',
+) {
+    protected override toInitUIInfo(): void {
+        this.onTap(() => {
+            if (this.data && this.state === READY) ActivityModel.ins().send170(this.data.id, this.data.goal);
+        });
+    }
+
+    protected override toInitDataBase(): void {
+        if (!this.data) return;
+        this.slot.data = BoxUtil.getItemOrBox(this.data.showReward)[0] ?? null;
+        this.slot.touchEnabled = this.state !== READY;
+        this.txt_goal.text = Lang.get('{0}天', this.data.goal);
+        this.img_hint.visible = this.state === READY;
+        this.img_ylq.visible = this.state === TAKEN;
+    }
+
+    private get state(): number | undefined {
+        return this.data ? gd.activity.dayTokenBean[this.data.id]?.[this.data.goal] : undefined;
+    }
+}
+
+/** Packs that are sold once a day, and rewards for the days on which one was bought. */
+export class ActivityEveryDayGift extends skinned(ActivityPage, 'ActivityEveryDayGiftSkin') {
+    /** Whether rewards for recharges run besides. */
+    private rewardOpen = false;
+
+    override myCreated(): void {
+        super.myCreated();
+        this.list_gift.itemRenderer = ActivityEveryDayGiftRender;
+        this.list_token.itemRenderer = ActivityEveryDayTokenRender;
+        this.addAutoEventListener(this.claimRewards, this.btn_reward);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.markSeen();
+        this.showTimeLeft(this.txt_time);
+        this.showAll();
+    }
+
+    override update(id: number, data?: unknown): void {
+        if (id === Notif.dailyGiftChanged) {
+            const told = Number(data);
+            if (told > this.actMsg.id && cm.activitys[told]?.showType === DAILY_GIFT)
+                gd.activity.sendNotif(Notif.activityWindowMove, { actid: told, sub: 0, acttype: 0 });
+            else this.redraw(this.showAll);
+        } else if (GOAL_NEWS.includes(id)) this.redraw(this.updateRewardInfo);
+    }
+
+    private showAll(): void {
+        this.updateGiftInfo();
+        this.updateRewardInfo();
+    }
+
+    private updateGiftInfo(): void {
+        const { id: activityId } = this.actMsg;
+        const packs = Object.entries(cm.m_spbox[activityId] ?? {});
+        this.list_gift.items = packs
+            .filter(([, row]) => Logic.checkCondition(row.showcondition))
+            .map(([key, row]): Pack => ({ activityId, key: Number(key), row }));
+        const goals = goalsOf(activityId);
+        const days = gd.activity.buyGiftDay;
+        const most = goals[goals.length - 1]?.goal ?? 0;
+        this.list_token.items = goals;
+        this.txt_day.text = Lang.get('{0}天', days);
+        this.img_bar.width = most ? BAR * Math.min(1, days / most) : 0;
+    }
+
+    private get rewards(): Row<'activitygoals'>[] {
+        const all = runningActivities(row => row.group === OPENING && row.showType === RECHARGE_REWARD);
+        return all.filter(row => Logic.checkCondition(row.conditions)).flatMap(row => goalsOf(row.id));
+    }
+
+    private updateRewardInfo(): void {
+        this.rewardOpen = this.rewards.length > 0;
+        this.btn_reward.visible = this.rewardOpen;
+        this.updateHint(this.btn_reward, this.rewardOpen && gd.activity.rechargeRewardHint());
+    }
+
+    private claimRewards(): void {
+        const due = this.rewards.filter(goal => beanOf(goal)?.rewardState === READY);
+        if (due.length === 0) ncm.err(Lang.get('尚未达成领取条件'));
+        for (const goal of due) claimGoal(goal);
+    }
+}

@@ -1,0 +1,70 @@
+import { BoxUtil } from '#core/BoxUtil';
+import type { In } from '#core/contracts/messages';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Notif } from '#core/Notif';
+import type { Label } from '#kit/Label';
+import type { List } from '#kit/lists/List';
+import { needs } from '#kit/skins/skinned';
+import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import { ActivityPage } from '../../ActivityPage';
+import { reachedDays, stagesOf, statusOf, type Task, type TaskEntry } from './tasks';
+
+interface Parts {
+    list_task: List;
+    /** What the stage is famous for. */
+    list_reward: List;
+    txt_day: Label;
+    txt_leichong: Label;
+}
+
+const CENTS = 100;
+
+/** Tasks for the recharges of single days, stage by stage. */
+export abstract class MillionPage extends needs<Parts>()(ActivityPage) {
+    /** The server tells of one activity at a time; this is the last word on the page's own. */
+    private record: In<4241> | null = null;
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.recharge, gd.serv);
+        this.record = null;
+        this.showToday();
+        this.ask();
+    }
+
+    override update(id: number): void {
+        const { millionMoneyData: told } = gd.activity;
+        if (id === Notif.millionRechargeChanged && told?.activityId === this.actMsg.id) {
+            this.record = told;
+            this.redraw(this.showTasks);
+        } else if (id === Notif.newDailyRechargeChanged) this.redraw(this.showToday);
+        else if (id === Notif.serverDayChanged) this.ask();
+    }
+
+    protected abstract stageOf(record: In<4241>): number;
+
+    protected showStage(tasks: readonly Task[]): void {
+        const activityId = this.actMsg.id;
+        const rank = (entry: TaskEntry): number => statusOf(entry) ?? 0;
+        this.list_task.items = tasks
+            .map((task): TaskEntry => ({ task, activityId }))
+            .sort((a, b) => rank(b) - rank(a) || a.task.id - b.task.id);
+        if (tasks[0]) this.list_reward.items = BoxUtil.getItemOrBox(tasks[0].show);
+    }
+
+    private ask(): void {
+        ActivityModel.ins().send239(this.actMsg.id);
+    }
+
+    private showTasks(): void {
+        if (!this.record) return;
+        const stage = this.stageOf(this.record);
+        this.txt_day.text = Lang.get('已达标{0}天', reachedDays(this.actMsg.id));
+        this.showStage(stagesOf(this.actMsg.id).find(([number]) => number === stage)?.[1] ?? []);
+    }
+
+    private showToday(): void {
+        this.txt_leichong.text = Lang.get('今日已充：{0}元', Math.floor(gd.recharge.dayTotalRechargeNew / CENTS));
+    }
+}
