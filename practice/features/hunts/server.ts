@@ -6,7 +6,8 @@ import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { shares } from '../../sample/items';
-import { digFor } from '../mapHunts/server';
+import { tellSteps as tellMilestones } from '../huntSteps/server';
+import { digFor, ownCount } from '../mapHunts/server';
 import { HUNTS, offers, type Prize, steps } from './content';
 
 type Hunt = (typeof HUNTS)[number];
@@ -30,7 +31,8 @@ function tellCounts(server: GameServer, player: Player, activityId: number): voi
     const free = hunt && nextFree(server, player, ruleOf(hunt));
     const specialPersonList = [{ treasure: 'HUNT_TOTAL_NUM', count: total }];
     if (typeof free === 'number') specialPersonList.push({ treasure: 'HUNT_ACTIVITY_FREE_TIME', count: free });
-    player.session.send(11032, { activityId, specialPersonList: hunt ? specialPersonList : [] });
+    const dug = ownCount(server, player, activityId);
+    player.session.send(11032, { activityId, specialPersonList: hunt ? specialPersonList : dug ? [dug] : [] });
 }
 
 const tellSteps = (server: GameServer, { role, session }: Player, activityId: number): void =>
@@ -40,6 +42,7 @@ function hunt(server: GameServer, player: Player, id: number, times: number): re
     const found = huntOf(id);
     const won = found ? draw(server, player, ruleOf(found), times) : null;
     if (!found) player.session.refuse('活动已结束');
+    if (won) tellMilestones(server, player);
     return won;
 }
 

@@ -9,9 +9,28 @@ export const TOMB = 160017;
 const [GROUP, TICKET, PLAY] = [54, 28, 24];
 /** The hunt for limited prizes, the one with luck, and the one of the festival. */
 export const [SHARED, LUCKY, FESTIVAL] = [54008, 54009, 54010];
-export const GROUNDS: readonly number[] = [SHARED, LUCKY, FESTIVAL];
+/** Hunts whose number fills pearls, and that of the weekend. */
+export const PEARLS: readonly number[] = [54011, 54012];
+export const WEEKEND = 54013;
+export const GROUNDS: readonly number[] = [SHARED, LUCKY, FESTIVAL, ...PEARLS, WEEKEND];
 /** Hunts of everybody after which the best prize is certain. */
 export const LUCK = 100;
+
+/** Own hunts of the weekend after which the best prize is certain, too. */
+export const OWN_LUCK = 600;
+
+/** What so many hunts bring. */
+export const pearls = PEARLS.flatMap(id =>
+    [
+        [1, ITEM.officerBox],
+        [5, ITEM.treasureBox],
+        [10, ITEM.weaponBox],
+        [20, ITEM.treasureBox],
+        [30, ITEM.spiritBox],
+        [50, ITEM.curioBox],
+        [80, ITEM.spiritBox],
+    ].map(([num = 0, box = 0], at) => ({ id, index: at + 1, num, itemid: price([box, 1]) })),
+);
 
 const PRIZES: readonly (readonly [item: number, left: number, weight: number])[] = [
     [cardOf(LOOK.goldArmour), 1, 1],
@@ -44,6 +63,21 @@ export default content(() => ({
             },
             { id: LUCKY, name: '始皇宝库', showType: 14, link: `${LUCKY}#${TOMB}` },
             { id: FESTIVAL, name: '节庆寻宝', showType: 16, link: `${FESTIVAL}#${TOMB}` },
+            ...PEARLS.map((id, at) => ({
+                ...{ id, name: at ? '七珍寻宝' : '龙珠寻宝', showType: at ? 17 : 13, link: `${id}#${TOMB}` },
+                description: '在始皇宝库寻宝可充满龙珠，每颗充满的龙珠可领取一份奖励。',
+            })),
+            {
+                ...{ id: WEEKEND, name: '周末寻宝', showType: 12, link: `${WEEKEND}#${TOMB}` },
+                param: `${cardOf(LOOK.goldArmour)}#${OWN_LUCK}`,
+                description: '任意进度满时，寻宝者可得吞天金甲。',
+            },
+            {
+                ...{ id: 54014, name: '寻宝珍品', showType: 15, link: `${WEEKEND}#${TOMB}` },
+                param: PRIZES.slice(0, 10)
+                    .map(([item]) => item)
+                    .join('#'),
+            },
         ),
         xunbaoAct: Object.fromEntries(
             GROUNDS.map(id => [
@@ -58,12 +92,19 @@ export default content(() => ({
                 ),
             ]),
         ),
-        fortreasures: Object.fromEntries(
-            treasures.map(({ id, activityId, itemId }) => {
-                const num = id === 100 * activityId ? LUCK : 0;
-                return [id, { activityId, num, boxid: itemId, request: 2 }];
-            }),
-        ),
+        activityLongZhu: Object.fromEntries(PEARLS.map(id => [id, pearls.filter(pearl => pearl.id === id)])),
+        fortreasures: {
+            [100 * WEEKEND + 99]: {
+                ...{ activityId: WEEKEND, num: OWN_LUCK, request: 1 },
+                boxid: cardOf(LOOK.goldArmour),
+            },
+            ...Object.fromEntries(
+                treasures.map(({ id, activityId, itemId }) => {
+                    const num = id === 100 * activityId ? LUCK : 0;
+                    return [id, { activityId, num, boxid: itemId, request: 2 }];
+                }),
+            ),
+        },
         fortreasureCost: Object.fromEntries(
             GROUNDS.map(id => [
                 id,
@@ -71,8 +112,16 @@ export default content(() => ({
             ]),
         ),
         treasuryReward: {
-            [FESTIVAL]: Object.fromEntries(
-                PRIZES.map(([itemId], at) => [at + 1, { itemId: price([itemId, 1]), showGroup: 1, showId: at + 1 }]),
+            ...Object.fromEntries(
+                [FESTIVAL, ...PEARLS, WEEKEND].map(id => [
+                    id,
+                    Object.fromEntries(
+                        PRIZES.map(([itemId], at) => [
+                            at + 1,
+                            { itemId: price([itemId, 1]), showGroup: 1, showId: at + 1 },
+                        ]),
+                    ),
+                ]),
             ),
         },
         deliver: { [TOMB]: { id: TOMB, toMapId: TOMB, duplicate: 1, showName: '始皇宝库' } },

@@ -1,10 +1,11 @@
 import { Long } from '#net/messages/Long';
-import { bookOf, type DrawRule, draw, winsOf } from '../../game/draws/draw';
+import { bookOf, claimStep, type DrawRule, draw, winsOf } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { kept } from '../../game/role/kept';
-import { GROUNDS, LUCK, TOMB, treasures } from './content';
+import { shares } from '../../sample/items';
+import { GROUNDS, LUCK, OWN_LUCK, PEARLS, pearls, TOMB, treasures, WEEKEND } from './content';
 
 const [TICKET, DIAMONDS] = [28, 2];
 /** What a ticket costs that a player lacks. */
@@ -34,7 +35,8 @@ function dig(server: GameServer, player: Player, activityId: number): Treasure |
     const lots = treasures
         .filter(one => one.activityId === activityId && found(server, one.id) < one.left)
         .map(one => ({ ...one, count: 1 }));
-    const isCertain = (hunts(server, activityId) + 1) % LUCK === 0;
+    const isOwn = activityId === WEEKEND && (bookOf(server, player.role, activityId).total + 1) % OWN_LUCK === 0;
+    const isCertain = isOwn || (hunts(server, activityId) + 1) % LUCK === 0;
     const rule: DrawRule<(typeof lots)[number]> = {
         ...{ id: activityId, lots: isCertain ? lots.slice(0, 1) : lots, isStored: true },
         cost: () => [player.bag.total(TICKET) > 0 ? { itemId: TICKET, count: 1 } : { itemId: DIAMONDS, count: PRICE }],
@@ -50,6 +52,27 @@ function tellLog(server: GameServer, { lid, session }: Player, activityId: numbe
     const log = [...winsOf(server, activityId)].reverse();
     const records = log.map(({ uid, itemId, name }) => ({ id: Long.createLongFromNumber(uid), itemId, name }));
     session.send(11027, { activityId, records, recordByPrivate: records.filter((_, at) => log[at]?.uid === lid) });
+}
+
+/** How often the player has dug, as the page of the activity reads it; `undefined`: it is no hunt on a map. */
+export function ownCount(server: GameServer, { role }: Player, activityId: number) {
+    if (!GROUNDS.includes(activityId)) return undefined;
+    const treasure = PEARLS.includes(activityId) ? 'HUNT_TOTAL_RATE_NUM' : '0';
+    return { treasure, count: bookOf(server, role, activityId).total };
+}
+
+/** How near everybody is to the weekend's great prize; a client that hears of 0 asks again at once. */
+function tellWeekend(server: GameServer, { session }: Player, finder: number): void {
+    const summaryCount = Math.max(1, hunts(server, WEEKEND) % LUCK);
+    session.send(11031, { specialList: [], summaryCount, roleId: Long.createLongFromNumber(finder) });
+}
+
+function tellPearls(server: GameServer, { role, session }: Player): void {
+    const taken = (id: number): string[] =>
+        bookOf(server, role, id).taken.map(
+            index => `${id}#${pearls.find(one => one.id === id && one.index === index)?.num}`,
+        );
+    session.send(4166, PEARLS.flatMap(taken));
 }
 
 /** Digs as often as it can be paid; answers false for hunts that take place elsewhere. */
@@ -71,13 +94,26 @@ export function digFor(server: GameServer, player: Player, activityId: number, t
     const told = counts(server, player, activityId);
     player.session.send(11025, { ...told, item, count: won.length });
     player.session.send(11012, { activityId, item, count: won.length, huntCount: told.todayCount });
+    const count = ownCount(server, player, activityId);
+    player.session.send(11032, { activityId, specialPersonList: count ? [count] : [] });
+    if (activityId === WEEKEND) tellWeekend(server, player, player.lid);
     tellLog(server, player, activityId);
     return true;
 }
 
 export default feature({
     events: { [TOMB]: {} },
+    welcome: tellPearls,
     requests: {
+        4165({ server, player }, activityId, count) {
+            const pearl = pearls.find(one => one.id === activityId && one.num === count);
+            if (!player?.session.understands(pearl !== undefined) || !pearl) return;
+            const step = { id: pearl.index, count, rewards: shares(pearl.itemid) };
+            if (claimStep(server, player, activityId, step)) tellPearls(server, player);
+        },
+        11035({ server, player }) {
+            if (player) tellWeekend(server, player, 0);
+        },
         11013({ server, player }, activityId) {
             if (player && GROUNDS.includes(activityId)) player.session.send(11026, counts(server, player, activityId));
         },

@@ -11,6 +11,7 @@ import { ActivityPurchases } from './ActivityPurchases';
 
 type Milestone = Row<'treasuryCountCfg'>;
 
+const HUNTS = 252;
 const HOUSE_GROUP = 100;
 const HOUSE = 290;
 /** Rows of the treasure house's rewards in their table. */
@@ -125,9 +126,15 @@ export abstract class ActivityDraws extends ActivityPurchases {
     }
 
     checkMiBaoHaoLiHint(): boolean {
-        const record = this.miBaoHaoLi;
+        // the last record may be that of famous generals, which have steps of their own
+        const own = Object.values(this.mibaoDic).find(({ activityId }) => cm.activitys[activityId]?.showType === HUNTS);
+        const record = own ?? this.miBaoHaoLi;
         if (!record) return false;
-        const reached = Object.values(cm.treasuryCountCfg).filter(({ times }) => times <= record.times);
+        const rows = Object.values(cm.treasuryCountCfg);
+        const isOwn = rows.some(({ actType }) => actType === record.activityId);
+        const reached = rows.filter(
+            ({ times, actType }) => times <= record.times && (!isOwn || actType === record.activityId),
+        );
         return reached.length > reached.reduce((sum, { times }) => sum + takenAt(record, times), 0);
     }
 

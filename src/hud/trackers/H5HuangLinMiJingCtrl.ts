@@ -199,7 +199,7 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
         const rows = Object.values(cm.activityLongZhu[activity?.id ?? 0] ?? {});
         rows.slice(0, PEARL_COUNT).forEach((row, at) => {
             this.pearls[at] ??= this.pearl(at) ?? new ItemRenderer<unknown>();
-            this.pearls[at].data = { row, activity };
+            this.pearls[at].data = { cfg: row, actData: activity };
         });
     }
 
