@@ -1,0 +1,26 @@
+import { gd } from '#core/gd';
+import { PopCommon } from '#ui/PopCommon';
+import { LianSaiJingCai } from './bets/LianSaiJingCai';
+import { DianFengBaoMingView } from './entry/DianFengBaoMingView';
+import { LianSaiGuiZe } from './LianSaiGuiZe';
+import { LianSaiHaiXuan } from './LianSaiHaiXuan';
+import { LianSaiJuanKuan } from './LianSaiJuanKuan';
+import { LianSaiTaoTai } from './LianSaiTaoTai';
+import { YongShiZhanLing } from './pass/YongShiZhanLing';
+
+export const LianSaiPopRadio = {
+    ...{ guize: 0, beizhan: 1, taotai: 2, jingcai: 3, lingZhuang: 4, juanZheng: 5, haixuan: 6 },
+} as const;
+
+/** The league of the guilds of all servers. */
+export class LianSaiPop extends PopCommon {
+    protected override readonly tabs = [
+        { title: '规则', page: LianSaiGuiZe },
+        { title: '备战', page: DianFengBaoMingView },
+        { title: '淘汰', page: LianSaiTaoTai },
+        { title: '竞猜', page: LianSaiJingCai },
+        { title: '令状', page: YongShiZhanLing, hint: () => gd.peak.hint },
+        { title: '捐赠', page: LianSaiJuanKuan },
+        { title: '海选', page: LianSaiHaiXuan },
+    ];
+}
