@@ -29,6 +29,28 @@ function merge(own: Node, more: Node, keys: number): Node {
     return merged;
 }
 
+/** Rows, things, people and activities that two features claim: one of them would be lost. */
+export function clashes(): string[] {
+    const owners = new Map<string, number>();
+    const claim = (at: number, what: string): string[] => {
+        const isTaken = owners.has(what) && owners.get(what) !== at;
+        owners.set(what, at);
+        return isTaken ? [what] : [];
+    };
+    const keysOf = (rows: Node, keys: number): string[] =>
+        Object.entries(rows).flatMap(([key, entry]) =>
+            keys > 1 ? keysOf(entry as Node, keys - 1).map(rest => `${key}/${rest}`) : [key],
+        );
+    return contents().flatMap(({ tables = {}, things = {}, activities = {}, townsfolk = [] }, at) => [
+        ...(Object.entries(tables) as [TableName, Node][]).flatMap(([name, rows]) =>
+            keysOf(rows, TABLES[name].keys.length).flatMap(key => claim(at, `${name} ${key}`)),
+        ),
+        ...Object.keys(things).flatMap(id => claim(at, `thing ${id}`)),
+        ...Object.keys(activities).flatMap(id => claim(at, `activity ${id}`)),
+        ...townsfolk.flatMap(({ id }) => claim(at, `townsman ${id}`)),
+    ]);
+}
+
 /** The tables with the rows of all features. */
 export function withFeatures<T extends { [N in TableName]?: unknown }>(
     tables: T,

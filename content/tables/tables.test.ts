@@ -8,6 +8,7 @@ import { rules } from '../../practice/game/rules';
 import { CATALOG } from '../art/data/catalog';
 import { RELICS } from '../art/data/relics';
 import { allTables, packMaps } from '../build-tables';
+import { clashes } from '../features';
 import { gearIcons } from '../icons/gear';
 import { itemIcons } from '../icons/items';
 import { skillIcons } from '../icons/skills';
@@ -175,4 +176,8 @@ it('tells the practice server about every skill and monster', () => {
     expect(Object.keys(breeds)).toEqual(Object.keys(tables.monster));
     const loot = Object.values(drops).flatMap(things => things.map(({ itemId }) => itemId));
     expect(loot.filter(id => !(id in items))).toEqual([]);
+});
+
+it('has no row that two features claim', () => {
+    expect(clashes()).toEqual([]);
 });

@@ -6,7 +6,7 @@ import { CHIEF, MONSTER } from '../../../content/tables/monsters';
 const GROUP = 56;
 export const [PAID, CALLED, LUCKY] = [56041, 56042, 56043];
 /** The map where bosses are met alone, and the instance of those that were called. */
-const ARENA = 160201;
+const ARENA = 160211;
 export const CALL = ARENA;
 const ALONE = 201;
 const DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };

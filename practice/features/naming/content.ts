@@ -36,6 +36,6 @@ export default content(() => ({
             ]),
         ),
     },
-    services: { [NPC.strategist]: { 区服冠名: '1#573#1#0#1' } },
+    services: { [NPC.magistrate]: { 区服冠名: '1#573#1#0#1' } },
     opens: { 336: { 0: 5 }, 337: { 0: 5 }, 573: { 0: 5 } },
 }));
