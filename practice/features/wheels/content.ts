@@ -6,6 +6,8 @@ import { sales } from '../../../content/tables/selling';
 import type { Lot } from '../../game/draws/draw';
 
 const GROUP = 55;
+/** Where rebels leave the tokens that a wheel takes. */
+const CAMP = '2#155';
 export const [LUCKY, HOLIDAY, SECOND, MONEY, RANK, PATTERN, SEEKING, SQUARE] = [
     ...[55001, 55002, 55003, 55004, 55005, 55006, 55007, 55008],
 ] as const as [number, number, number, number, number, number, number, number];
@@ -157,7 +159,7 @@ export default content(() => ({
                     description: '每日充值达标可得积分，每档每日一次。<br>积分用于抽奖，每件奖励仅得一次。',
                 },
                 {
-                    ...{ id: PATTERN, name: '龙纹转盘', showType: 100_011, link: '2#1' },
+                    ...{ id: PATTERN, name: '龙纹转盘', showType: 100_011, link: CAMP },
                     description: '消耗神秘信物抽奖，每件奖励每轮仅可获得一次。<br>全部抽完后奖励重置。',
                 },
                 { id: SEEKING, name: '寻龙转盘', showType: 100_051, param: '10&2' },

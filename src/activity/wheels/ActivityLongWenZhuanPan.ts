@@ -25,12 +25,13 @@ export class ActivityLongWenZhuanPan extends skinned(DialPage, 'ActivityLongWenZ
         this.addAutoEventListener(() => {
             const { remarks } = this.actMsg;
             if (remarks) uim.showOrHide(UIType.HelpDescPop, new UIData(remarks));
+            else this.showHelp();
         }, this.btn_help);
     }
 
     override refr(): void {
         super.refr();
-        this.btn_help.visible = Boolean(this.actMsg.remarks);
+        this.btn_help.visible = Boolean(this.actMsg.remarks || this.actMsg.description);
     }
 
     protected override get buttons(): readonly Control[] {
