@@ -25,13 +25,13 @@ export function showWornTip(piece: GridData, whose: Whose, x: number, y: number,
     TipsManager.Instance.showTips(TipKind.equipment, Logic.getEquipCopy(record, x, y), whose, 0, 0, depth);
 }
 
-/** With a mouse: a piece hangs on the pointer until the next click lets it go. Answers whether there is one. */
-export function pickUpWorn(view: UIBase, { config, itemId: id, lid, index }: GridData): boolean {
+/** With a mouse: a piece hangs on the pointer until the next click lets it go. Answers whether there is one. `from`: its window. */
+export function pickUpWorn(view: UIBase, { config, itemId: id, lid, index }: GridData, from = WORN): boolean {
     if (!config) return false;
     const isStill = js_gameVars.lowPerformance && config[ITEM.stillIcon];
     const effect = isStill ? 0 : config[ITEM.iconEffect];
     const icon = ResUrl.url(config[ITEM.icon], ResKind.item);
-    DragManager.instance.on(view, { type: ITEM_DRAG, id, lid, count: 1, index }, WORN, icon, effect > 0, effect);
+    DragManager.instance.on(view, { type: ITEM_DRAG, id, lid, count: 1, index }, from, icon, effect > 0, effect);
     DragManager.instance._touchStatus = true;
     return true;
 }
