@@ -49,6 +49,7 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
     jindu = 0;
     serverNum = 0;
     personalNum = 0;
+    private shown: Row<'activitys'> | null = null;
     private prize: BagEquipRender52 | null = null;
     private readonly pearls: ItemRenderer<unknown>[] = [];
 
@@ -81,6 +82,8 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
 
     override update(...[id, data]: NotifArgs): void {
         const kind = this.activity?.showType ?? 0;
+        // the player has gone to another hunt on the same map; a page that is only looked at changes nothing
+        if (this.activity !== this.shown && !uim.getUI(UIType.ActivityPop)) return this.redraw(this.showHunt);
         if (id === Notif.mapHuntProgress && kind === METERS) this.showProgress(data === OF_ALL ? OF_ALL : OWN);
         else if ((id === Notif.pearlRewardsChanged || id === Notif.pearlCountsChanged) && PEARLS.includes(kind))
             this.redraw(this.showPearls);
@@ -97,6 +100,7 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
 
     private showHunt(): void {
         const { activity } = this;
+        this.shown = activity;
         for (const part of [this.lzgp, this.group, this.btn_show, this.txt_lang, this.txt_title]) part.visible = false;
         if (!activity) return;
         const { id, showType } = activity;

@@ -1,6 +1,5 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
-import { deliverToFindNpc } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
@@ -13,6 +12,7 @@ import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { ActivityPage } from '../../ActivityPage';
+import { enterHunt } from '../../hunts/enterHunt';
 import { shownRewards } from '../shownRewards';
 import type { Pearl, PearlCell } from './ActivityLongZhuCell';
 
@@ -72,8 +72,6 @@ export abstract class PearlPage extends needs<Parts>()(ActivityPage) {
 
     private go(): void {
         const [, place = 0] = readNumbers(String(this.actMsg.link));
-        gd.xunbao.xunbaoWaAct = this.actMsg;
-        deliverToFindNpc(place);
-        uim.hide(UIType.ActivityPop);
+        enterHunt(this.actMsg, place);
     }
 }

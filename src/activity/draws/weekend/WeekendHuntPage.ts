@@ -1,12 +1,10 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
-import { deliverToFindNpc } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import type { GridData } from '#core/grids/GridData';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { readCost, readNumbers } from '#core/text/lists';
 import { ActivityPage } from '../../ActivityPage';
+import { enterHunt } from '../../hunts/enterHunt';
 import { shownRewards } from '../shownRewards';
 
 /** Whoever has this, or its title, is led to another entrance. */
@@ -35,8 +33,7 @@ export abstract class WeekendHuntPage extends ActivityPage {
 
     protected go(): void {
         const [hunt = 0, entrance = 0, other = 0] = this.link;
-        deliverToFindNpc(this.link.length > 2 && hasPass() ? other : entrance);
-        uim.hide(UIType.ActivityPop);
-        if (this.link.length > 1) gd.xunbao.xunbaoWaAct = cm.activitys[hunt] ?? null;
+        const place = this.link.length > 2 && hasPass() ? other : entrance;
+        enterHunt(this.link.length > 1 ? (cm.activitys[hunt] ?? null) : gd.xunbao.xunbaoWaAct, place);
     }
 }

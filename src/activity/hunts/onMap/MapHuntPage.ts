@@ -1,10 +1,7 @@
 import { cm } from '#core/cm';
-import { deliverToFindNpc } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import type { Button } from '#kit/Button';
@@ -12,6 +9,7 @@ import type { Label } from '#kit/Label';
 import { needs } from '#kit/skins/skinned';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { ActivityPage } from '../../ActivityPage';
+import { enterHunt } from '../enterHunt';
 
 const A_SECOND = 1000;
 /** Luck that hunts need: "activity#number&…". */
@@ -72,8 +70,6 @@ export abstract class MapHuntPage extends needs<Parts>()(ActivityPage) {
     /** The way names the activity that is hunted in, if that is another one. */
     private go(): void {
         const [first = 0, place] = readNumbers(String(this.actMsg.link));
-        if (place) deliverToFindNpc(place);
-        uim.hide(UIType.ActivityPop);
-        gd.xunbao.xunbaoWaAct = (place && cm.activitys[first]) || this.actMsg;
+        enterHunt((place && cm.activitys[first]) || this.actMsg, place ?? 0);
     }
 }

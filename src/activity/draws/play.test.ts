@@ -1,0 +1,80 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
+import type { UIBase } from '#ui/UIBase';
+import { playGame } from '../../../tests/harness/game';
+import type { ActivityPop } from '../framework/ActivityPop';
+import type { XingYunFanPaiItem1 } from './cards/XingYunFanPaiItem1';
+import type { XingYunFanpaiView } from './cards/XingYunFanpaiView';
+import type { PearlPage } from './pearls/PearlPage';
+import type { ActivityNewYearPray } from './prayer/ActivityNewYearPray';
+import type { ActivityNewYearPrayRender } from './prayer/ActivityNewYearPrayRender';
+import type { ActivityWeekenMaster1 } from './weekend/ActivityWeekenMaster1';
+
+const [CHANCES, HUNTS] = [100, 54];
+const [CARDS, PRAYER] = [100_022, 100_023];
+const [PEARLS, WEEKEND, TOMB] = [54_011, 54_013, 160_017];
+const [TALISMANS, TICKET] = [2, 28];
+
+const game = await playGame();
+const open = <P extends UIBase>(group: number, activity: number): P => {
+    uim.show(UIType.ActivityPop, new UIData(undefined, group, activity));
+    game.play(500);
+    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
+};
+const tap = (control: Control, ms = 500): void => {
+    const { x, y } = control.toStage(control.width / 2, control.height / 2);
+    game.screen.tap(x, y);
+    game.play(ms);
+};
+const face = (page: XingYunFanpaiView, at: number) => (page.list_item.getCell(at) as XingYunFanPaiItem1).img_bg.source;
+const words = ({ list_render }: ActivityNewYearPray) =>
+    list_render.cells.map(cell => (cell as ActivityNewYearPrayRender).img_pray.source);
+
+game.role.bag.give(TALISMANS, 1000, false);
+game.role.bag.give(TICKET, 50, true);
+game.server.bagChanged(game.role, 0);
+game.play(500);
+
+it('shows what a card hides, also when the window closed while it turned', () => {
+    const page = open<XingYunFanpaiView>(CHANCES, CARDS);
+    tap((page.list_item.getCell(6) as XingYunFanPaiItem1).grp_card, 100);
+    uim.hide(UIType.ActivityPop);
+    game.play(1500);
+    const again = open<XingYunFanpaiView>(CHANCES, CARDS);
+    expect([face(again, 5), face(again, 6), gd.activity.fanpaiInfo[CARDS]?.length]).toEqual([
+        ...['card_back', 'bg_xyfp_3', 1],
+    ]);
+});
+
+it('ends on the words that the server drew, and pays for them', () => {
+    const page = open<ActivityNewYearPray>(CHANCES, PRAYER);
+    tap(page.btn_lottery, 3000);
+    const drawn = (): string[] => gd.activity.newYearShakeInfo?.word.map(word => `pray_word_sm_${word}`) ?? [];
+    expect([drawn().length, words(page)]).toEqual([5, drawn()]);
+    tap((page.list_render.getCell(1) as ActivityNewYearPrayRender).btn_refresh, 3000);
+    expect(words(page)).toEqual(drawn());
+    tap(page.btn_get);
+    expect([page.btn_get.visible, page.btn_lottery.visible]).toEqual([false, true]);
+});
+
+it('leads into the tomb, where hunts fill pearls and the meters of the weekend', () => {
+    tap(open<PearlPage>(HUNTS, PEARLS).btn_go);
+    game.play(5000);
+    const dig = (): void => {
+        const button = uim.getUI(UIType.DigButtonCtrl)?.getChildByName('img_dig1') as Control;
+        tap(button, 3000);
+    };
+    expect(gd.map.curMapId).toBe(TOMB);
+    dig();
+    expect(gd.activity.isLongZhuReward(PEARLS, 1)).toBe(1);
+    const page = open<ActivityWeekenMaster1>(HUNTS, WEEKEND);
+    tap(page.btn_go);
+    game.play(5000);
+    expect(gd.xunbao.xunbaoWaAct?.id).toBe(WEEKEND);
+    dig();
+    expect(gd.xunbao.shenjiaData[1]?.personCount).toBe(1);
+});
