@@ -27,6 +27,12 @@ const WORN = 2;
 const GEM_TIP = 3;
 const [ACTIVE, IDLE] = [4013, 40071];
 const NAMES: Readonly<Record<number, string>> = { [OUTFIT.war]: '战魂', [OUTFIT.zodiac]: '生肖' };
+const FOLDER = 'resource/assets/jpg/longzhuang/';
+/** Behind the piece, and beside the button of the suit. */
+const PICTURES: Readonly<Record<number, readonly [back: string, suit: string]>> = {
+    [OUTFIT.war]: ['bg_merge_1.jpg', 'icon_attribute_1.png'],
+    [OUTFIT.zodiac]: ['bg_merge_01.jpg', 'icon_attribute_2.png'],
+};
 
 /** Fuses gems from the bag into a worn piece of an outfit. */
 export class LongZhuangHeCheng extends skinned(OutfitPage, 'LongZhuangHeChengSkin') {
@@ -52,12 +58,15 @@ export class LongZhuangHeCheng extends skinned(OutfitPage, 'LongZhuangHeChengSki
         this.addAutoEventListener(() => this.openBag(0), this.btn_hide);
         this.addAutoEventListener(this.takeGem, this.btn_chose);
         this.addAutoEventListener(this.fuse, this.btn_compound);
-        this.addAutoEventListener(() => this.showSuit(!this.gp_suit.visible), this.btn_suit);
+        this.addAutoEventListener(() => this.showSuit(!this.gp_suit.visible), this.btn_suit, this.img_suit);
         this.addAutoEventListener(() => this.showSuit(false), this.gp_suit);
     }
 
     override refr(): void {
         super.refr();
+        const [back = '', suit = ''] = PICTURES[this.kind] ?? [];
+        this.img_bg.source = FOLDER + back;
+        this.img_suit.source = FOLDER + suit;
         this.showSuit(false);
     }
 

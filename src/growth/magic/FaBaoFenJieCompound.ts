@@ -75,6 +75,7 @@ export class FaBaoFenJieCompound extends skinned(UIBase, 'FaBaoFenJieCompoundSki
         else if (id === Notif.magicWeaponSlotsChanged) {
             this.closeQuestion();
             gd.magicweapon.gridsData = slotsOf(this.piece?.index ?? 0);
+            this.chosen = this.nextSlot();
             this.redraw(this.showAll);
         }
     }
@@ -126,11 +127,16 @@ export class FaBaoFenJieCompound extends skinned(UIBase, 'FaBaoFenJieCompoundSki
 
     private choose(entry: BagEquipGridData): void {
         if (entry.index >= 1) return this.choosePiece(entry);
-        const free = SLOTS.find(slot => this.slot(slot)?.unlock && !this.slot(slot)?.itemConfigId);
-        this.chosen = free ?? (this.chosen || Number(this.piece !== null));
+        this.chosen = this.nextSlot();
         const slot = this.slot(this.chosen);
         if (slot?.unlock && slot.isTmp) tryIn(slot, entry);
         this.showAll();
+    }
+
+    /** The first empty slot; without one the chosen slot stays. */
+    private nextSlot(): number {
+        const free = SLOTS.find(slot => this.slot(slot)?.unlock && !this.slot(slot)?.itemConfigId);
+        return free ?? (this.chosen || Number(this.piece !== null));
     }
 
     private choosePiece(piece: BagEquipGridData | null): void {

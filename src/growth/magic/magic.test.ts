@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
 import { becomeSmith } from '../../../tests/harness/smith';
@@ -43,6 +44,18 @@ it('sets in what is tried, and takes out what the server has set in, after the o
     expect(scene.tap(slots().btn_agree)).toEqual([[], ['消耗材料不足！']]);
     becomeSmith({ 1021: 5 });
     expect(scene.tap(slots().btn_agree)[0]).toEqual([[244003, 53]]);
+});
+
+it('goes on to the next empty slot when the server has answered', async () => {
+    await scene.show('slots of a piece');
+    scene.tap(slots().item_1);
+    expect([slots().imgChoose_1.visible, slots().btn_fenli.visible]).toEqual([true, true]);
+    receive(244005, {
+        configIdList: [51, 52],
+        weaponList: [{ slotConfigId: 51, itemConfigId: 120_110, magicWeaponRate: 11_200, magicWeaponBuffId: 0 }],
+    });
+    scene.frame();
+    expect([slots().imgChoose_2.visible, slots().btn_fenli.visible]).toEqual([true, false]);
 });
 
 it('scales attributes down to whole numbers', () => {

@@ -20,13 +20,15 @@ interface CodeReply {
 }
 
 const [PICTURE, PAGE] = [2, 3];
+/** Of the page, where the payment names no other size. */
+const USUAL = [344, 330] as const;
 const CODE = { size: 200, level: 'L', type: 12 } as const;
 
 /** Shows a code to pay by, or a page to pay on. */
 export class QrCodePop extends skinned(PopUpBase, 'QrCodePopSkin') {
     /** Of the page, in units of the stage. */
-    w_width = 344;
-    w_height = 330;
+    w_width: number = USUAL[0];
+    w_height: number = USUAL[1];
     private webPage: WebView | null = null;
 
     override refr(): void {
@@ -51,7 +53,7 @@ export class QrCodePop extends skinned(PopUpBase, 'QrCodePopSkin') {
     }
 
     private openPage(url: string, size = ''): void {
-        const [width = this.w_width, height = this.w_height] = size ? size.split('x').map(Number) : [];
+        const [width = USUAL[0], height = USUAL[1]] = size ? size.split('x').map(Number) : [];
         [this.w_width, this.w_height] = [width, height];
         this.webPage = new WebView(url);
     }
