@@ -39,6 +39,7 @@ export const fateStoneLevels = table(
                 rowId(id, level),
                 {
                     ...{ itemid: id, level, name: `${name} ${level}级`, attr: worth(level), showAttr: worth(level) },
+                    ...(level && { recovery: price([MATERIAL.fateCrystal, (grade * level * (level + 1)) / 2]) }),
                     ...(level < MOST && {
                         nextId: rowId(id, level + 1),
                         needItem: price([MATERIAL.fateCrystal, grade * (level + 1)]),

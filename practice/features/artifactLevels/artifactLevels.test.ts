@@ -3,7 +3,7 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 
-const FIRST = 1611;
+const FIRST = 1861;
 
 it('unlocks one artifact after the other, and pays once a day for the highest one', () => {
     const client = new Client(openWorld()).enter('tester1');

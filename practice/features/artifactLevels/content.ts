@@ -8,7 +8,7 @@ import { MONSTER } from '../../../content/tables/monsters';
 import { table } from '../../../content/tables/table';
 
 /** The first of the tokens that unlock a level each; wares and ways to get them have the same numbers. */
-const FIRST = 1611;
+const FIRST = 1861;
 /** Sells what the levels allow to buy, and the tokens. */
 const [WARES, TALISMANS] = [160, 31];
 const GOAL_CARD = 424;

@@ -3,7 +3,7 @@ import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 
 const LIFE = 1;
-const thingOf = (card: number): number => 130_000 + card;
+const thingOf = (card: number): number => 138_000 + card;
 
 it('raises cards for what the bag holds of them; a whole group brings something on top', () => {
     const client = new Client(openWorld()).enter('tester1');

@@ -8,24 +8,24 @@ import { table } from '../../../content/tables/table';
 const MOST = 10;
 /** Cards lie in a part of the bag of their own. */
 const KIND = 9;
-const FIRST_THING = 130_000;
+const FIRST_THING = 138_000;
 
 /** Those of an emperor, and the land in which they count. */
 export const EMPERORS = 5;
 
 const GROUPS = [
     {
-        ...{ group: 1, land: 1, groupname: '桃园群英', landName: '群英', first: 1, rank: 1 },
+        ...{ group: 1, land: 1, groupname: '桃园', landName: '群英', first: 1, rank: 1 },
         cards: ['丰收老农', '市井行商', '百草药姑', '巧手铁匠', '桃园村女', '巡夜乡勇'],
         pictures: ['farmer', 'merchant', 'herbGirl', 'smith', 'maiden', 'guard'],
     },
     {
-        ...{ group: 2, land: 2, groupname: '黄巾乱世', landName: '乱世', first: 17, rank: 2 },
+        ...{ group: 2, land: 2, groupname: '黄巾', landName: '乱世', first: 17, rank: 2 },
         cards: ['啸山恶狼', '黑风山贼', '黄巾力士', '下山猛虎', '白骨亡卒', '地公将军'],
         pictures: ['wolf', 'bandit', 'rebel', 'tiger', 'skeleton', 'rebelGeneral'],
     },
     {
-        ...{ group: 3, land: EMPERORS, groupname: '帝王将相', landName: '帝王', first: 41, rank: 4 },
+        ...{ group: 3, land: EMPERORS, groupname: '帝王', landName: '帝王', first: 41, rank: 4 },
         cards: ['汉高祖', '留侯', '淮阴侯', '酂侯', '虞美人', '霸王'],
         pictures: ['official', 'strategist', 'general', 'elder', 'mage_woman', 'warrior'],
     },
@@ -119,7 +119,7 @@ export default content(() => ({
         cards.map(({ thing, name, rank }) => [
             thing,
             {
-                ...{ name: `${name}图鉴`, icon: 9027, kind: KIND, typeText: '图鉴', rank, stack: 1 },
+                ...{ name: `${name}图鉴`, icon: 407, kind: KIND, typeText: '图鉴', rank, stack: 1 },
                 quality: QUALITIES[rank] ?? 'white',
                 recycling: price([ITEM.boundGold, 200 * rank]),
                 description: `绘有${name}的图鉴，可在图录中激活，或提升其星级。`,

@@ -3,6 +3,7 @@ import { distance } from '../field/Grid';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import { REASON } from '../role/Bag';
+import { spentOn } from '../role/fateStones';
 import { truthsOf } from '../role/mantra';
 import { useItem } from '../role/useItem';
 import { rules } from '../rules';
@@ -86,7 +87,8 @@ function recycle({ server }: Session, player: Player, lids: ReadonlySet<number>)
     }
     for (const thing of things) {
         player.bag.remove(thing);
-        for (const { itemId, count } of yieldOf(thing.itemId)) player.bag.give(itemId, count, true);
+        for (const { itemId, count } of [...yieldOf(thing.itemId), ...spentOn(server.data, thing)])
+            player.bag.give(itemId, count, true);
     }
     server.bagChanged(player, REASON.recycled);
     server.tasks.count(player, 'recycle', 0, things.length);

@@ -2,7 +2,17 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { handlers } from '../handlers';
 import { ascend, levelsOf } from '../role/ascents';
-import { collectStones, hunt, strengthenStone, summon, tellChart, tellHunt } from '../role/fateStones';
+import {
+    collectStones,
+    fuseStones,
+    hunt,
+    strengthenStone,
+    summon,
+    takeOffStone,
+    tellChart,
+    tellHunt,
+    wearStone,
+} from '../role/fateStones';
 import { buyStick, drawStick, exchangeStick, takeStick, tellSticks } from '../role/sticks';
 
 function tellFate({ data }: GameServer, { role, session }: Player): void {
@@ -50,6 +60,20 @@ export const fateRequests = handlers({
     },
     280008({ server, player }, slot) {
         if (player) strengthenStone(server, player, slot.toNumber());
+    },
+    280009({ server, player }, lids, recipe) {
+        if (player?.session.understands(recipe === 1))
+            fuseStones(
+                server,
+                player,
+                lids.map(lid => lid.toNumber()),
+            );
+    },
+    280014({ server, player }, slot, lid) {
+        if (player) wearStone(server, player, slot, lid.toNumber());
+    },
+    280015({ server, player }, slot) {
+        if (player) takeOffStone(server, player, slot);
     },
     280012({ player }) {
         if (player) tellChart(player);

@@ -39,7 +39,7 @@ it('opens the highest tier for spirit money, or after long hunting', () => {
     expect([tiers(), client.last(280002)?.progress]).toEqual([[1, 5], 0]);
 });
 
-it('puts the best stone of a kind into the chart, and gives crystals for the others and for what was spent on them', () => {
+it('puts the best stone of a kind into the chart, and all others into the bag', () => {
     const { client } = visit();
     const { role, bag } = client.player;
     const worn = () => client.last(280011)?.map(slot => [slot?.index, slot?.equipList[0]?.itemId]);
@@ -48,15 +48,40 @@ it('puts the best stone of a kind into the chart, and gives crystals for the oth
         client.ask(280006);
     };
     const attack = () => client.player.body.attributes.get(ATTACK) ?? 0;
+    const lids = (itemId: number) => bag.things.filter(one => one.itemId === itemId).map(({ lid }) => Long.from(lid));
     const before = attack();
     collect(WHITE, WHITE);
-    expect([worn(), bag.total(CRYSTAL)]).toEqual([[[1, WHITE]], 1]);
-    client.ask(280008, Long.from(1));
-    expect([client.last(280016), bag.total(CRYSTAL)]).toEqual([{ itemId: WHITE, level: 1 }, 0]);
+    expect([worn(), bag.total(WHITE)]).toEqual([[[1, WHITE]], 1]);
     client.ask(280008, Long.from(1));
     expect(client.all(7002)).toEqual(['命晶不足']);
+    client.ask(10007, lids(WHITE));
+    expect([client.all(7002), bag.total(CRYSTAL)]).toEqual([[], 1]);
+    client.ask(280008, Long.from(1));
+    expect([client.last(280016), bag.total(CRYSTAL)]).toEqual([{ itemId: WHITE, level: 1 }, 0]);
     collect(BLUE);
-    expect([worn(), bag.total(CRYSTAL), attack() > before]).toEqual([[[1, BLUE]], 2, true]);
+    expect([worn(), bag.total(WHITE), attack() > before]).toEqual([[[1, BLUE]], 1, true]);
+    client.ask(10007, lids(WHITE));
+    expect(bag.total(CRYSTAL)).toBe(2); // what was spent on it comes back, too
     collect(1621); // the second slot opens later
-    expect([worn(), bag.total(CRYSTAL)]).toEqual([[[1, BLUE]], 3]);
+    expect([worn(), bag.total(1621)]).toEqual([[[1, BLUE]], 1]);
+});
+
+it('changes stones by hand, one of each kind, and melts three into a better one', () => {
+    const { client } = visit();
+    const { role, bag } = client.player;
+    role.level = 10;
+    role.fateStones.worn = { 1: { itemId: BLUE, level: 2 } };
+    for (const itemId of [WHITE, 1621, 1631, 1641]) bag.give(itemId, 1, true);
+    const lid = (itemId: number) => Long.from(bag.things.find(one => one.itemId === itemId)?.lid ?? 0);
+    client.ask(280014, 2, lid(WHITE));
+    expect(client.all(7002)).toEqual(['该槽位已穿戴，请先脱下！']);
+    client.ask(280014, 1, lid(WHITE));
+    expect([client.last(280013), bag.total(BLUE)]).toEqual([{ index: 1, itemId: WHITE }, 1]);
+    client.ask(280015, 1);
+    client.ask(280014, 1, lid(BLUE));
+    expect(role.fateStones.worn).toEqual({ 1: { itemId: BLUE, level: 2 } });
+    client.ask(280009, [lid(1621), lid(1621), lid(1631)], 1);
+    expect(client.all(280010)).toEqual([]); // the same stone twice
+    client.ask(280009, [lid(1621), lid(1631), lid(1641)], 1);
+    expect([client.last(280010), bag.total(1612)]).toEqual([{ configId: 1, rewardId: 1612 }, 1]);
 });

@@ -9,7 +9,7 @@ import { GoalVipGoalItem } from './GoalVipGoalItem';
 import { GoalVipRadioItem } from './GoalVipRadioItem';
 import { GoalVipStarItem } from './GoalVipStarItem';
 
-const FIRST = 1611;
+const FIRST = 1861;
 /** To kill a chief. */
 const GOAL = 1501;
 

@@ -17,7 +17,7 @@ const cards =
             ...blankAnswer(10002),
             tuLuBean: held.map((card, at) => ({
                 uniqueId: Long.from(700 + at),
-                configId: 130_000 + card,
+                configId: 138_000 + card,
                 count: 1,
             })),
         });
