@@ -1,6 +1,6 @@
 import type { ItemSign } from './icons';
 
-const FIRST = 1611;
+const FIRST = 1861;
 const SIGNS = [
     'scythe',
     'magic-lamp',

@@ -244,6 +244,14 @@ export const bossLists = table('bossTiaoZhan', {
     ...list(16, [['peiYuanshao', 'zhangMancheng']], (row, name) => ({ ...atHome(row), ...withHint(row, name) })),
     ...list(17, [['wolfKing', 'boarKing', 'bearKing', 'rebelGiant']]),
     ...list(18, [['boCai', 'zhangMancheng']]),
+    ...list(
+        19,
+        [
+            ['wolfKing', 'bearKing', 'peiYuanshao'],
+            ['guanHai', 'boCai', 'zhangMancheng'],
+        ],
+        atHome,
+    ),
     ...list(20, [['peiYuanshao', 'guanHai']], (row, name) => ({
         ...atHome(row),
         ...asPrizes(row),
@@ -339,7 +347,6 @@ const [TWO, ONE] = [
         [37105, 37106],
         [43223, 43224],
         [43294, 43295],
-        [43375, 43376],
         [43403, 43404],
         [43451, 43452],
         [43454, 43455],
@@ -357,6 +364,8 @@ export const bossSettings: Record<number, string> = {
             ],
         ),
     ),
+    43375: '1#初窥天命&2#逆天改命',
+    43376: '1#1|2#6',
     42799: '1#守卫', // this pair of lists has its own form
     42800: '1#1',
     43250: '19#2#50#3#3|20#2#50#0#5', // ownership claims: kind, item, price, most bought, free

@@ -1,5 +1,7 @@
 import { content } from '../../../content/feature';
 import { fateStones } from '../../../content/tables/fateStones';
+import { loot } from '../../../content/tables/fighters';
+import { MONSTER } from '../../../content/tables/monsters';
 
 const BEST = 5;
 const stones = fateStones.filter(({ grade }) => grade < BEST).map(({ id }) => `${id}#1`);
@@ -14,5 +16,11 @@ export default content(() => ({
             2845: '放入三枚命石，可熔成一枚新的命石。\n新命石比三枚中最低者高一阶，种类随机。',
         },
     },
+    drops: Object.fromEntries(
+        [MONSTER.wolfKing, MONSTER.bearKing, MONSTER.boss].map((monster, at) => [
+            monster,
+            fateStones.filter(({ grade }) => grade === at + 2).map(({ id }) => loot(id, 0.15)),
+        ]),
+    ),
     opens: { 568: { 0: 2 }, 589: { 2: 2 } },
 }));

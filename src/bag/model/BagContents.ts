@@ -33,7 +33,7 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
     tuluList: SpecialItem[] = [];
     tujianList: SpecialItem[] = [];
     petEquipList: ChongWuEquipItem[] = [];
-    MingGeEquipList: SpecialItem[] = [];
+    MingGeEquipList: ChongWuEquipItem[] = [];
     wenzhouList: SpecialItem[] = [];
     talentCardList: SpecialItem[] = [];
 

@@ -16,6 +16,8 @@ const PLAIN = 249;
 export class BossChallengeRender extends skinned(ItemRendererBase<BossRow>, 'BossChallengeRenderSkin') {
     /** Categories whose bosses are single ones: their return is counted down. */
     protected readonly timed: readonly number[] = [Category.world];
+    /** What it says of those that are there. */
+    protected readonly here: string = 'BOSS已复活';
     private stopCounting = (): void => {};
 
     protected override toInitUIInfo(): void {
@@ -46,7 +48,7 @@ export class BossChallengeRender extends skinned(ItemRendererBase<BossRow>, 'Bos
         this.stopCounting();
         const monsterId = firstNumber(data?.showid);
         if (data && this.timed.includes(data.type1)) {
-            this.stopCounting = showReturn(this, txt_time, monsterId, '复活：');
+            this.stopCounting = showReturn(this, txt_time, monsterId, '复活：', this.here);
             return;
         }
         const minutes = gd.xuanShang.getRelTime(cm.getMonsterConfig(monsterId)?.reliveDelay ?? 0);

@@ -16,9 +16,15 @@ const timeText = (seconds: number): string =>
     seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds, 3, false);
 
 /** Counts down until a boss is back, in a label of `owner`; answers what ends that. */
-export function showReturn(owner: Counting, label: Label, monsterId: number, prefix: string): () => void {
+export function showReturn(
+    owner: Counting,
+    label: Label,
+    monsterId: number,
+    prefix: string,
+    here = 'BOSS已复活',
+): () => void {
     return owner.countDown(gd.xuanShang.mapMonster1Time[monsterId]?.reliveTime ?? 0, left => {
-        label.text = left > 0 ? Lang.get(prefix) + timeText(left) : Lang.get('BOSS已复活');
+        label.text = left > 0 ? Lang.get(prefix) + timeText(left) : Lang.get(here);
         label.color = getCol(left > 0 ? AWAY : HERE);
     });
 }

@@ -17,6 +17,7 @@ export const Category = {
     diceKing: 16,
     noticeBoard: 17,
     forbiddenLand: 18,
+    fateStones: 19,
     welfare: 20,
     fiveElements: 23,
     otherWorld: 24,

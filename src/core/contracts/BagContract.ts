@@ -18,7 +18,7 @@ export interface BagContract extends DataBase {
     baoshiList: SpecialItem[];
     tuluList: SpecialItem[];
     petEquipList: ChongWuEquipItem[];
-    MingGeEquipList: SpecialItem[];
+    MingGeEquipList: ChongWuEquipItem[];
     wenzhouList: SpecialItem[];
     shoujueList: BeastSkill[];
     /** A thing that is used as soon as it arrives. */

@@ -25,7 +25,7 @@ export interface MingGeContract extends DataBase {
     /** Strengthens the stone of a slot. */
     strengthen(slot: number): void;
     /** The row of a stone's level; its price leads to the next one. */
-    rowOf(stone: EquipGridData): Row<'liemingshengji'> | undefined;
+    rowOf(stone: Pick<EquipGridData, 'itemId' | 'birthChartLevel'>): Row<'liemingshengji'> | undefined;
     findEquipByUseType(row: Row<'item'>): boolean;
     findUpCfg(itemId: number, level: number): Row<'liemingshengji'> | null;
     getCostList(): void;

@@ -112,7 +112,10 @@ export class MingGeData extends DataBase implements MingGeContract {
     }
 
     /** The row of a stone's level; its price leads to the next one. */
-    rowOf({ itemId, birthChartLevel }: EquipGridData): Row<'liemingshengji'> | undefined {
+    rowOf({
+        itemId,
+        birthChartLevel,
+    }: Pick<EquipGridData, 'itemId' | 'birthChartLevel'>): Row<'liemingshengji'> | undefined {
         return this.lieMingShengJiDic[`${itemId}_${birthChartLevel}`];
     }
 

@@ -5,8 +5,8 @@ import { ITEM } from '#core/tables/item';
 import { type Row, row } from '#core/tables/Row';
 import { receive } from '#main/gallery';
 import { blank } from '#net/messages/codecs';
-import { Long } from '#net/messages/Long';
 import { type EquipItemBean, equipItemBean } from '#net/messages/records/EquipItemBean';
+import { piece } from '../../../tests/harness/petThings';
 import { watchScene } from '../../../tests/harness/scene';
 
 const scene = await watchScene('TianMingPop');
@@ -41,7 +41,7 @@ const put = (...items: number[]): void =>
         })),
     );
 const hold = (...stones: number[]): void => {
-    gd.bag.MingGeEquipList = stones.map(configId => ({ uniqueId: Long.from(configId), configId, count: 1 }));
+    gd.bag.MingGeEquipList = stones.map(configId => piece(configId, configId));
 };
 
 it('applies an answer to the stone that was strengthened, whatever the player looks at by then', () => {
