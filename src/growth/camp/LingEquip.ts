@@ -1,0 +1,52 @@
+import { deliverToFindNpc } from '#core/gating/deliver';
+import { gd } from '#core/gd';
+import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
+import { Notif } from '#core/Notif';
+import { getCol } from '#core/text/getCol';
+import { skinned } from '#kit/skins/skinned';
+import { ZhenyingModel } from '#net/messages/groups/ZhenyingModel';
+import { careerPart } from '#ui/tips/careerPart';
+import { CampEquipPage } from './CampEquipPage';
+
+/** Ways to the places of the camps. */
+const WAY = { court: 20043, lakes: 20044 };
+const COURT = 1;
+const [LINK, REACHED, NONE] = [4003, 4013, 4007];
+
+/** The equipment of the camps, and what its pieces bring together. */
+export class LingEquip extends skinned(CampEquipPage, 'LingEquipSkin') {
+    override myCreated(): void {
+        super.myCreated();
+        this.txt_go.runs = [{ text: Lang.get('立即前往'), underline: true, color: getCol(LINK) }];
+        this.addAutoEventListener(go, this.txt_go);
+    }
+
+    override refr(): void {
+        super.refr();
+        ZhenyingModel.ins().send3();
+        this.showAll();
+    }
+
+    override update(id: number): void {
+        if (id === Notif.equipChanged || id === Notif.zhuxianEquipChanged) this.redraw(this.showAll);
+    }
+
+    private showAll(): void {
+        this.showPieces();
+        const [now, next, worn, above] = gd.player.getLingEquipLv();
+        const { career } = gd.player;
+        const written = (text: string, style: number) => Html.toEle(Html.str(text, getCol(style)));
+        this.txt_1.text = Lang.get('当前套装属性') + (now ? `（${now.name}${worn}/${now.param})` : '');
+        this.att1.runs = now ? written(careerPart(now.desc, career), REACHED) : written(Lang.get('无'), NONE);
+        this.txt_2.text = Lang.get('下阶套装属性') + (next ? `（${next.name}${above}/${next.param})` : '');
+        this.att2.runs = next ? written(careerPart(next.desc, career), REACHED) : written(Lang.get('已满级'), NONE);
+    }
+}
+
+function go(): void {
+    const { chooseZhenYing: camp } = gd.zhenying;
+    if (camp) deliverToFindNpc(camp === COURT ? WAY.court : WAY.lakes, true);
+    else ncm.err(Lang.get('请先加入阵营！'));
+}
