@@ -49,6 +49,11 @@ export class Activities {
         if (this.pay(player, id, reward)) this.tellGoal(player, activity, goal);
     }
 
+    /** 1: the goal's reward waits to be claimed. */
+    stateOf(player: Player, activity: ActivityData, goal: number): number {
+        return this.bean(player, activity, goal).rewardState;
+    }
+
     /** Whether a pass pays for a goal, too, and has not yet. */
     isDoubled(player: Player, activity: ActivityData, goal: number): boolean {
         return this.bean(player, activity, goal).rewardState2 === STATE.ready;

@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+import { CARD, KILLS } from './content';
+
+const [GROUP, WOLF, A_DAY] = [61, 1101, 86_400_000];
+
+it('counts the kills of a day, twice with a card, and pays for them', () => {
+    const server = openWorld();
+    let client = new Client(server).enter('tester1');
+    const states = () => {
+        client.ask(4003, GROUP);
+        return client.last(4004).activities[0]?.goalBean.map(goal => goal?.rewardState);
+    };
+    expect(client.last(4275)).toEqual({ muti: 1, autoReward: 0, autoReset: 0 });
+    server.tasks.count(client.player, 'kill', WOLF, 20);
+    expect(states()).toEqual([1, 0, 0, 0, 0]);
+    client.ask(4001, KILLS, 1, 20, 1);
+    client.player.bag.give(CARD, 1, true);
+    server.tasks.count(client.player, 'kill', WOLF, 20);
+    expect(states()).toEqual([2, 0, 0, 0, 0]);
+    client.leave();
+    server.clock.startedAt += A_DAY;
+    client = new Client(server).enter('tester1');
+    expect(states()).toEqual([0, 0, 0, 0, 0]);
+});

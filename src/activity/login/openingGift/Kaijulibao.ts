@@ -1,0 +1,71 @@
+import { BoxUtil } from '#core/BoxUtil';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { js_gameVars } from '#core/settings';
+import type { Row } from '#core/tables/Row';
+import { skinned } from '#kit/skins/skinned';
+import { PopUpBase } from '#ui/PopUpBase';
+import { beanOf, claimGoal, GOAL_NEWS, GOAL_TEXTS, goalStatus } from '../../goals/goalStatus';
+import { goalsOf } from '../../model/ActivityGoals';
+
+const ACTIVITY = 200278;
+const SECONDS = 5;
+const FESTIVE = 2;
+
+/** A gift for whoever begins; it claims itself after a moment. */
+export class Kaijulibao extends skinned(PopUpBase, 'KaiJuLiBaoSkin') {
+    private goal: Row<'activitygoals'> | undefined;
+
+    override myCreated(): void {
+        super.myCreated();
+        const picture = js_gameVars.envtype === FESTIVE ? 2 : 1;
+        this.img_bg.source = `resource/assets/jpg/totalbg/start_bg_${picture}.png`;
+        this.addAutoEventListener(this.claim, this.btn_get);
+    }
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.activity);
+        this.showGoal();
+        this.txt_label.visible = !this.img_ylq.visible;
+        if (!this.img_ylq.visible) this.claimSoon();
+    }
+
+    override update(id: number): void {
+        if (GOAL_NEWS.includes(id)) this.redraw(this.showGoal);
+    }
+
+    private claim(): void {
+        if (this.goal) claimGoal(this.goal);
+    }
+
+    private claimSoon(): void {
+        let left = SECONDS;
+        const show = (): void => {
+            this.txt_label.text = Lang.get('{0}秒后自动领取', left);
+        };
+        show();
+        const stop = this.every(1000, () => {
+            left--;
+            if (left > 0) return show();
+            stop();
+            this.txt_label.visible = false;
+            this.claim();
+        });
+    }
+
+    private showGoal(): void {
+        const activity = cm.activitys[ACTIVITY];
+        this.goal = goalsOf(ACTIVITY)[0];
+        this.list_item.items = BoxUtil.getItemOrBox(this.goal?.showReward ?? '');
+        const status = this.goal && activity ? goalStatus(this.goal, activity) : 'open';
+        this.img_ylq.visible = status === 'taken';
+        this.btn_get.visible = status !== 'taken';
+        this.btn_get.enabled = status === 'ready';
+        this.btn_get.label = Lang.get(
+            status === 'open' && this.goal && beanOf(this.goal) ? '暂未达成' : GOAL_TEXTS[status],
+        );
+        this.updateHint(this.btn_get, status === 'ready');
+    }
+}
