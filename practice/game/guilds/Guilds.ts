@@ -131,7 +131,8 @@ export class Guilds {
         player.session.send(23003, {
             type: Number(onlyPresent),
             unionInfo: guilds.map(guild => ({
-                ...{ unionId: guild.id, unionName: guild.name, zhenYing: 0, unionLevel: guild.level },
+                ...{ unionId: guild.id, unionName: guild.name, zhenYing: guild.camp?.type ?? 0 },
+                unionLevel: guild.level,
                 ...{ leaderName: this.nameOf(this.leaderOf(guild)), unionNum: guild.members.length, augmentCount: 0 },
                 ...{ enterLevel: guild.minLevel, autoEnter: Number(guild.isOpen), bean: null, extraBean: null },
                 applyState: guild.applicants.includes(player.lid) ? HAS_APPLIED : MAY_APPLY,

@@ -57,6 +57,21 @@ export interface GuildRecord {
     ground: { week: number; used: number; openedAt: number };
     /** The day on which its treasure was last sent on its way, and whether it has arrived. */
     escort?: { day: number; cfgId: number; arrived: boolean };
+    /** 1 the court, 2 the rivers and lakes, 0 none; and when it has left one, in ms. */
+    camp?: { type: number; exitAt: number };
+    league?: LeagueEntry;
+}
+
+/** How a guild takes part in one season of the league. */
+export interface LeagueEntry {
+    season: number;
+    isQualified: boolean;
+    /** Who fights, and the list that is being edited. */
+    members: number[];
+    edited: number[];
+    changes: number;
+    /** Its own bouts, by their stage: won or lost. */
+    bouts: Record<number, boolean>;
 }
 
 /** What a role has to do with guilds. */

@@ -1,0 +1,69 @@
+import { content } from '../../../content/feature';
+import { levels, price } from '../../../content/tables/growing';
+import { ITEM } from '../../../content/tables/items/ids';
+import { MONSTER } from '../../../content/tables/monsters';
+import { table } from '../../../content/tables/table';
+import { COIN, COURT, LAKES } from '../camps/content';
+
+/** Clients know the melee by its map. */
+export const MELEE = 160088;
+const [KIND, MAPS, EVENT, MIDNIGHT] = [45, 66, 23, 1439];
+export const FROM_LEVEL = 6;
+export const [MONSTERS, PLAYERS] = [2, 3];
+
+const { wolf, boar, bear, tiger, snake, bandit, bat, rebel, wolfKing, boarKing } = MONSTER;
+const BOSS = 2;
+const line = (side: number, x: number, boss: number, ...breeds: readonly number[]) => [
+    ...breeds.map((breed, at) => ({ side, kind: 1, breed, at: { x, y: 12 + 5 * at }, away: 60 })),
+    { side, kind: BOSS, breed: boss, at: { x: side === COURT ? x - 6 : x + 6, y: 20 }, away: 300 },
+];
+export const LINES = [
+    ...line(COURT, 18, wolfKing, wolf, boar, bear, tiger),
+    ...line(LAKES, 38, boarKing, snake, bandit, bat, rebel),
+];
+
+const task = (id: number, type: number, rate: number, desc: string, jifen: number) => ({
+    ...{ id, type, rate, desc, jifen, award: price([COIN, jifen], [ITEM.boundGold, 20 * jifen]) },
+});
+export const tasks = table('zhenYingLuanDouTask', {
+    1: task(1, MONSTERS, 5, '击败怪物', 10),
+    2: task(2, MONSTERS, 15, '击败怪物', 20),
+    3: task(3, MONSTERS, 30, '击败怪物', 40),
+    4: task(4, PLAYERS, 1, '击败敌对阵营玩家', 15),
+    5: task(5, PLAYERS, 5, '击败敌对阵营玩家', 40),
+});
+const places = (coins: number) =>
+    Object.fromEntries(
+        levels(10, 1).map(id => [id, { id, reward: price([COIN, coins * (11 - id)], [ITEM.runeStone, 1]) }]),
+    );
+
+/** The camps fight: monsters hold the lines of both. */
+export default content(() => ({
+    tables: {
+        zhenYingLuanDouPoint: Object.fromEntries(
+            LINES.map(({ side, kind, breed, at }, index) => [
+                index + 1,
+                { monsterid: breed, type: side, type2: kind, pointx: at.x, pointy: at.y },
+            ]),
+        ),
+        zhenYingLuanDouTask: tasks,
+        zhenYingLuanDouUnion: places(8),
+        zhenYingLuanDouPerson: places(6),
+        dailyActivityTime: { [EVENT]: { id: EVENT, name: '阵营乱斗', overTime: MIDNIGHT } },
+        mapPlay: { [MELEE]: { id: MELEE, mapType: KIND, condition: String(FROM_LEVEL), sort: 13 } },
+    },
+    global: {
+        43281: [
+            price([COIN, 60], [ITEM.runeStone, 2]),
+            price([COIN, 20], [ITEM.boundGold, 800]),
+            price([COIN, 40], [ITEM.boundGold, 1500]),
+        ].join('|'),
+    },
+    opens: {
+        402: { 0: FROM_LEVEL },
+        404: { 0: FROM_LEVEL, 1: FROM_LEVEL, 2: FROM_LEVEL },
+        741: { 0: FROM_LEVEL },
+    },
+    maps: { [MELEE]: { on: 'arena', name: '阵营乱斗', more: { cls: MAPS, canBuyRelive: 4 } } },
+    battles: { [MELEE]: true },
+}));

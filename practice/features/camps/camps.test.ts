@@ -1,0 +1,55 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
+import type { GameServer } from '../../game/GameServer';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+import { CAMP_GROUND, COIN, COURT, LAKES } from './content';
+
+const [BRICKS_OF_COURT, MINUTE] = [1, 60_000];
+const GUILD_PRICE = { itemId: 20, count: 10_000 };
+let server: GameServer;
+let client: Client;
+
+beforeEach(() => {
+    server = openWorld();
+    client = new Client(server).enter('tester1');
+    client.player.role.level = 10;
+    for (const { itemId, count } of [...server.data.guilds.price, GUILD_PRICE])
+        client.player.bag.give(itemId, count, true);
+    server.guilds.found(client.player, '桃园义社', true, 1);
+});
+
+it('lets leaders choose a camp, and again only after a while or for money', () => {
+    client.ask(262001, COURT, 0);
+    expect(client.last(262002).type).toBe(COURT);
+    client.ask(262001, LAKES, 0);
+    expect(client.last(7002)).toBe('行会已经加入阵营');
+    client.ask(262001, 0, 0);
+    client.ask(262001, LAKES, 0);
+    expect(client.last(7002)).toBe('尚在冷却时间内');
+    client.ask(262001, LAKES, 1);
+    expect(client.last(262002).type).toBe(LAKES);
+});
+
+it('gives a brick for each run, which is handed in for coins', () => {
+    client.ask(262001, COURT, 0);
+    client.ask(262008, BRICKS_OF_COURT);
+    expect(client.last(7002)).toBe('请先前往阵营驻地');
+    client.ask(72001, 20043);
+    expect(client.player.role.map).toBe(CAMP_GROUND);
+    client.ask(262008, BRICKS_OF_COURT);
+    expect([client.last(262010).cfgId, client.last(262012).bzCount]).toEqual([BRICKS_OF_COURT, 1]);
+    const bricks = () => [262_101, 262_102, 262_103, 262_104].filter(id => client.player.bag.total(id) > 0);
+    const [brick = 0] = bricks();
+    client.ask(262008, BRICKS_OF_COURT);
+    expect(client.last(7002)).toBe('正在冷却中，请等待冷却时间结束');
+    server.clock.advance(MINUTE);
+    client.ask(262008, BRICKS_OF_COURT);
+    expect(bricks()).toHaveLength(1); // the new one has replaced the first
+    const [held = brick] = bricks();
+    const before = client.player.bag.total(COIN);
+    client.ask(102002, held, 1);
+    expect([bricks(), client.player.bag.total(COIN) > before]).toEqual([[], true]);
+    client.ask(262013, Long.from(999), 1, 1, 1, 1);
+    expect(client.last(7002)).toBe('对方已经离开');
+});

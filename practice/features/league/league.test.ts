@@ -1,0 +1,83 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
+import type { GameServer } from '../../game/GameServer';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+import { BET, BOUT, TICKET_PRICE } from './content';
+
+let server: GameServer;
+let client: Client;
+
+/** Noon on a day of the month. */
+function goTo(day: number): void {
+    const date = new Date(server.date);
+    date.setDate(day);
+    date.setHours(12, 0, 0, 0);
+    server.clock.startedAt += date.getTime() - server.date;
+}
+
+beforeEach(() => {
+    server = openWorld();
+    client = new Client(server).enter('tester1');
+    client.player.role.level = 10;
+    for (const { itemId, count } of [...server.data.guilds.price, TICKET_PRICE, { itemId: BET, count: 5 }])
+        client.player.bag.give(itemId, count, true);
+    server.guilds.found(client.player, '桃园义社', true, 1);
+    goTo(3);
+});
+
+function signUp(): void {
+    const guild = server.guilds.of(client.player.role);
+    guild?.members.push({ uid: 901, post: 0 }, { uid: 902, post: 0 });
+    client.ask(281001);
+    client.ask(281002);
+    const ids = [client.player.lid, 901, 902].map(id => Long.createLongFromNumber(id));
+    client.ask(281003, ids, []);
+    client.ask(281006);
+}
+
+it('leads a guild from its ticket to the first bout, and on if it wins', () => {
+    signUp();
+    expect(client.last(281005)).toMatchObject({ qualifications: true, changeParticipantsTime: 0, taoTaiType: 0 });
+    expect(client.last(281005).participants).toHaveLength(3);
+    goTo(9);
+    client.ask(281009);
+    expect(client.last(7002)).toBe('行会今日没有比赛');
+    goTo(10);
+    client.ask(281009);
+    expect(client.player.role.map).toBe(BOUT);
+    server.instances.of(client.player)?.end(2);
+    server.clock.advance(500);
+    expect(client.all(281027)).toHaveLength(1);
+    client.ask(71003);
+    client.ask(281009);
+    expect(client.last(7002)).toBe('今日的比赛已经结束');
+    goTo(11);
+    client.ask(281004);
+    expect(client.last(281005).taoTaiType).toBe(2); // beaten, but not yet out
+});
+
+it('halves each zone until the last day, and keeps the beaten at the end of each list', () => {
+    goTo(23);
+    client.ask(281010);
+    const sizes = client.last(281013).map(day => day?.saiQu2.length);
+    expect(sizes).toEqual([8, 8, 6, 4, 2, 1, 1, 1]);
+    const fates = client.last(281011).map(guild => guild?.taoTaiType);
+    expect([fates.filter(fate => fate === 5).length, fates.filter(fate => fate === 4).length]).toEqual([1, 1]);
+});
+
+it('takes one bet for each match, and pays those that were right', () => {
+    goTo(10);
+    client.ask(281012);
+    const battle = client.last(281013)[0]?.saiQu2[0];
+    const stronger = [...(battle?.unions ?? [])].sort(
+        (a, b) => Number(b?.unionPower.toNumber()) - Number(a?.unionPower.toNumber()),
+    )[0];
+    if (!battle || !stronger) throw new Error('There is no match');
+    client.ask(281019, battle.battleId, stronger.unionId);
+    client.ask(281019, battle.battleId, stronger.unionId);
+    expect([client.last(7002), client.player.bag.total(BET)]).toEqual(['这场比赛已经竞猜过了', 4]);
+    goTo(11);
+    client.ask(281016);
+    expect(client.last(281015)).toMatchObject({ totalCount: 1, successCount: 1 });
+});

@@ -1,0 +1,119 @@
+import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { DAILY, LAST_DAY, PURCHASE, passLevels, SEASON, TASKS, WEEKLY } from './content';
+
+const DONE = 2;
+const MONDAY = 1;
+const levels = Object.values(passLevels[SEASON] ?? {});
+
+const passOf = kept('leaguePass', () => ({
+    ...{ month: -1, level: 0, exp: 0, bought: 0 },
+    levels: [] as number[],
+    /** Task -> how often it was done; those whose reward is taken. */
+    counts: {} as Record<number, number>,
+    tasks: [] as number[],
+}));
+
+function tell({ role, session }: Player): void {
+    const { level, exp, bought, levels: rewardList, counts, tasks } = passOf(role);
+    session.send(284005, {
+        ...{ levelId: levels[level - 1]?.id ?? 0, exp, bigPrize: 0, buyExpCount: bought, rewardList },
+        taskInfoList: TASKS.map(({ id, target }) => {
+            const progress = Math.min(target, counts[id] ?? 0);
+            const [status, taken] = [progress < target ? 1 : DONE, Number(tasks.includes(id))];
+            return { id, completedNum: taken, hasDrawCount: taken, status, progress, target };
+        }),
+    });
+}
+
+function gain(server: GameServer, player: Player, amount: number): void {
+    const pass = passOf(player.role);
+    pass.exp += amount;
+    for (let next = levels[pass.level]; next && pass.exp >= (next.exp ?? 0); next = levels[pass.level]) {
+        pass.exp -= next.exp ?? 0;
+        pass.level++;
+    }
+    server.saves.changed();
+    tell(player);
+}
+
+function renew(player: Player, group: number): void {
+    const pass = passOf(player.role);
+    const ids = TASKS.filter(task => task.group === group).map(({ id }) => id);
+    for (const id of ids) delete pass.counts[id];
+    pass.tasks = pass.tasks.filter(id => !ids.includes(id));
+}
+
+export default feature({
+    newDay(server, player) {
+        const date = new Date(server.date);
+        const pass = passOf(player.role);
+        if (pass.month !== date.getMonth())
+            Object.assign(pass, {
+                month: date.getMonth(),
+                level: 0,
+                exp: 0,
+                bought: 0,
+                levels: [],
+                counts: {},
+                tasks: [],
+            });
+        renew(player, DAILY);
+        if (date.getDay() === MONDAY) renew(player, WEEKLY);
+        server.saves.changed();
+        tell(player);
+    },
+    welcome: (_, player) => tell(player),
+    did(_, player, deed, _what, times) {
+        const { counts } = passOf(player.role);
+        let isNew = false;
+        for (const { id, does, target } of TASKS) {
+            if (does !== deed) continue;
+            const before = counts[id] ?? 0;
+            counts[id] = before + times;
+            isNew ||= before < target && before + times >= target;
+        }
+        if (isNew) tell(player);
+    },
+    requests: {
+        284001({ server, player }) {
+            if (!player) return;
+            const pass = passOf(player.role);
+            const isFree = new Date(server.date).getDate() === LAST_DAY || pass.bought < PURCHASE.most;
+            if (!isFree || pass.level >= levels.length) return player.session.refuse('当前不能购买');
+            if (!server.charge(player, PURCHASE.itemId, PURCHASE.count)) return;
+            pass.bought++;
+            gain(server, player, PURCHASE.exp);
+        },
+        284002({ server, player }, id) {
+            if (!player) return;
+            const pass = passOf(player.role);
+            const task = TASKS.find(one => one.id === id);
+            if (!task || pass.tasks.includes(id) || (pass.counts[id] ?? 0) < task.target)
+                return player.session.refuse('当前不能领取');
+            pass.tasks.push(id);
+            gain(server, player, task.exp);
+        },
+        284003({ player }) {
+            if (player) tell(player);
+        },
+        284004({ server, player }, ids) {
+            if (!player) return;
+            const pass = passOf(player.role);
+            const open = levels
+                .slice(0, pass.level)
+                .filter(({ id = 0 }) => ids.includes(id) && !pass.levels.includes(id));
+            if (!open.length) return player.session.refuse('当前不能领取');
+            pass.levels.push(...open.map(({ id = 0 }) => id));
+            server.instances.pay(
+                player,
+                open.flatMap(({ reward }) => shares(reward)),
+            );
+            server.saves.changed();
+            tell(player);
+        },
+    },
+});
