@@ -17,6 +17,8 @@ import { showFace } from './framework/activityFace';
 
 const PREFIX = 50;
 const DAY = 86_400;
+/** Activities that never end have a last day all the same. */
+const ENDLESS = 1000 * DAY;
 
 interface TimeTexts {
     prefix?: string;
@@ -71,7 +73,8 @@ export abstract class ActivityPage extends UIBase {
         this.countDown(
             time.endtime,
             left => {
-                const shown = left > DAY ? DateUtil.getLeftTimeStr2(left) : DateUtil.getLeftTimeStr3(left);
+                const short = left > DAY ? DateUtil.getLeftTimeStr2(left) : DateUtil.getLeftTimeStr3(left);
+                const shown = left > ENDLESS ? Lang.get('长期有效') : short;
                 const behind = left > 0 ? styled(shown, style) : Lang.get(over);
                 label.runs = Html.toEle(left === 0 && ended ? Lang.get(ended) : before + behind);
             },

@@ -36,7 +36,7 @@ export default content(() => ({
             '领主厚赐',
             19856,
             oneGift[1132],
-            price([ITEM.treasureBox, 1], [ITEM.lingfu, 500], [ITEM.runeStone, 6], [ITEM.weaponSoul, 2]),
+            price([ITEM.spiritBox, 1], [ITEM.lingfu, 500], [ITEM.runeStone, 6], [ITEM.weaponSoul, 2]),
         ),
     },
     tables: {

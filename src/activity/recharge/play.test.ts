@@ -1,0 +1,78 @@
+import { expect, it } from 'vitest';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
+import type { UIBase } from '#ui/UIBase';
+import { playGame } from '../../../tests/harness/game';
+import type { ActivityPop } from '../framework/ActivityPop';
+import type { ActivityLoginRewardNew } from '../login/days/ActivityLoginRewardNew';
+import type { Activitycharge3to4 } from './daySums/Activitycharge3to4';
+import type { ActivityHeEr } from './million/ActivityHeEr';
+import type { ActivitySBKuangHuanPanel } from './today/ActivitySBKuangHuanPanel';
+
+const THIRTY_YUAN = 2;
+const [GIFTS, WELFARE] = [53, 2];
+
+const game = await playGame();
+const open = <P extends UIBase>(group: number, activity: number): P => {
+    uim.show(UIType.ActivityPop, new UIData(undefined, group, activity));
+    game.play(500);
+    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
+};
+const tap = (control: Control): void => {
+    const { x, y } = control.toStage(control.width / 2, control.height / 2);
+    game.screen.tap(x, y);
+    game.play(500);
+};
+const recharge = (): void => {
+    game.server.payments.order(game.role, THIRTY_YUAN);
+    const [order = ''] = Object.keys(Reflect.get(game.server.payments, 'orders')).slice(-1);
+    game.server.payments.paid(order);
+    game.play(500);
+};
+
+it('pays a recharge in several ways', () => {
+    const days = open<Activitycharge3to4>(GIFTS, 53061);
+    expect([days.btn_1.label, days.txt_jindu.text]).toEqual(['累充30元', '0/7']);
+    recharge();
+    expect([days.txt_num.text, days.txt_jindu.text]).toEqual(['今日已充：30元', '1/7']);
+    tap(days.btn_1);
+    expect(days.txt_jindu.text).toBe('1/7');
+    tap(days.btn_2);
+    expect(days.txt_jindu.text).toBe('0/7');
+
+    const choice = open<ActivitySBKuangHuanPanel>(GIFTS, 53081);
+    expect(choice.btn_get.label).toBe('立即领取');
+    const first = choice.list.getCell(0);
+    if (first) tap(first);
+    tap(choice.btn_get);
+    expect(choice.txt_sy.text).toBe('今日剩余领取次数：2');
+
+    const gifts = open<ActivityHeEr>(GIFTS, 53094);
+    expect([gifts.txt_day.text, gifts.btn_buy.label]).toEqual(['1', '立即领取']);
+    tap(gifts.btn_buy);
+    expect(gifts.giftList.items.source.map(gift => (gift as { state: number }).state)).toEqual([1, 1, 0, 0, 0, 2]);
+    uim.hide(UIType.ActivityPop);
+});
+
+it('leads to the next day once one is claimed', () => {
+    game.role.role.activities.logins = 1; // the clock of tests begins before the first day
+    const logins = open<ActivityLoginRewardNew>(WELFARE, 2011);
+    expect([logins.txt_day.text, logins.btn_get.label]).toEqual(['第1天奖励', '领取奖励']);
+    tap(logins.btn_get);
+    expect([logins.txt_day.text, logins.btn_get.label]).toEqual(['第2天奖励', '暂未达成']);
+    uim.hide(UIType.ActivityPop);
+});
+
+it('opens every page of these groups, and is quiet then', () => {
+    for (const group of [1, WELFARE, GIFTS]) {
+        open(group, 0);
+        const { timesArr } = uim.getUI(UIType.ActivityPop) as ActivityPop;
+        for (const { id } of [...timesArr]) expect([id, open(group, id) !== null]).toEqual([id, true]);
+        game.sent.length = 0;
+        game.play(3000);
+        expect(game.sent.filter(([id]) => id === 4003 || id === 4239)).toEqual([]);
+    }
+    uim.hide(UIType.ActivityPop);
+});
