@@ -35,10 +35,10 @@ const person = (uid: number, name: string, hoursAway = 0) => ({
     ...{ uid, name, level: 20 + uid, career: 1 + (uid % 3), sex: 1 },
     offline: hoursAway && (DATE - hoursAway * 3600) * 1000,
 });
-const people = (): void =>
+const people = (applyList: ReturnType<typeof person>[] = []): void =>
     receive(100001, {
         friendList: [person(2, '刘玄德', 5), person(3, '关云长'), person(4, '张翼德'), person(5, '诸葛孔明', 80)],
-        ...{ zuijinList: [person(6, '马云禄')], choudiList: [], hmdList: [], applyList: [] },
+        ...{ zuijinList: [person(6, '马云禄')], choudiList: [], hmdList: [], applyList },
     });
 
 const card = (rid: number, name: string, unionName = '') => ({
@@ -49,7 +49,11 @@ const members = [card(3, '关云长', '桃园义社'), card(1, '赵子龙', '桃
 export default windowScene('FriendPop', {
     mail: open(MAIL, mails),
     'no mail': open(MAIL),
-    friends: open(FRIENDS, people),
+    friends: open(FRIENDS, () => people([person(9, '孙仲谋')])),
+    'friends to be': () => {
+        people([person(9, '孙仲谋'), person(11, '周公瑾', 2)]);
+        uim.show(UIType.FriendApplyDialog);
+    },
     team: open(TEAM, () => {
         Object.assign(gd.group, { fromId: Long.from(9) });
         receive(101008, { groupBean: { groupId: 5, leaderId: 3, members } });

@@ -167,6 +167,10 @@ export default windowScene('Hud', {
         Object.assign(gd.bag, { emptyItemGridCount: 2, bagFullTipTag: true });
         bar.updateBag();
     }),
+    'about to fall': place => {
+        open()(place);
+        uim.show(UIType.LowHpTips);
+    },
     'in danger': open(() => {
         constants.HpTipsSet = [30, 50];
         Object.assign(emIns.firstPlayer?.fighterObject ?? {}, { delayhp: 120 });

@@ -73,6 +73,7 @@ export class FriendPop_hy extends skinned(UIBase, 'friend_hy') {
             const kind = this.lists.selectedValue === blacklist ? blacklist : friends;
             uim.show(UIType.FriendPop_ss, new UIData(kind));
         }, this.btn_add);
+        this.addAutoEventListener(() => uim.show(UIType.FriendApplyDialog), this.btn_applied);
     }
 
     override refr(): void {
@@ -101,5 +102,6 @@ export class FriendPop_hy extends skinned(UIBase, 'friend_hy') {
         this.btn_add.label = Lang.get(add ?? '');
         this.txt_count.text = count && `${Lang.get(count)}${this.friends.length}/${MOST}`;
         this.txt_none.visible = !this.friends.length;
+        this.btn_applied.visible = gd.friend.applyList.length > 0;
     }
 }
