@@ -101,7 +101,7 @@ export const places: Pictures = {
             60,
         ),
     ),
-    ...many('res_icon_', upTo(8), i =>
+    ...many('res_icon_', upTo(8, 0), i =>
         roundButton(
             [
                 'stars-stack',

@@ -86,7 +86,7 @@ export const wordPictures: Pictures = {
         text => title(text, 34),
     ),
     ...listed('sm_word_title_', ['神将', '魔将', '妖将', '鬼将', '仙将', '圣将'], text => title(text, 30)),
-    ...listed('wl_s_', ['天罡', '地煞', '星斗', '日月', '山河', '风云', '雷火', '龙虎'], text => word(text, 22)),
+    ...listed('wl_s_', ['神枪阵', '蛮武魂', '军智心', '异兵录'], text => word(text, 28), 0),
     ...listed(
         'zw_word_text_',
         ['炎心', '赤焰', '焚天', '青藤', '长生', '万木', '寒霜', '冰魄', '玄冰', '惊雷', '紫电', '天罚'],
