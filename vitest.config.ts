@@ -8,7 +8,7 @@ export default defineConfig({
     test: {
         include: ['{src,practice,content,tools,tests}/**/*.test.ts', ...writeWindowTests()],
         exclude: ['tests/browser/**'],
-        setupFiles: ['./tests/setup.ts'],
+        setupFiles: ['./tests/fresh.ts', './tests/setup.ts'],
         pool: 'forks', // in threads the canvas library complains at their end
         silent: 'passed-only',
         testTimeout: 90_000, // days of the game pass in some tests, on machines that do much else

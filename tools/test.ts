@@ -52,10 +52,14 @@ function directions(): Outcome {
     return { text: wrong.join('\n'), passed: 0, failed: wrong.length ? 1 : 0 };
 }
 
-async function test(config: string, priority?: number): Promise<Outcome> {
+async function test(config: string, priority = 0, ...options: string[]): Promise<Outcome> {
     const report = path.join(tmpdir(), `tests-${process.pid}-${path.basename(path.dirname(config))}.json`);
     const reporters = ['--reporter=minimal', '--reporter=json', `--outputFile.json=${report}`];
-    const { text, isWell } = await run('vitest', ['run', '--config', config, ...reporters, ...args], priority);
+    const { text, isWell } = await run(
+        'vitest',
+        ['run', '--config', config, ...reporters, ...options, ...args],
+        priority,
+    );
     let [passed, failed] = [0, 0];
     try {
         const counts = JSON.parse(readFileSync(report, 'utf8')) as Record<string, number>;
@@ -71,13 +75,18 @@ async function test(config: string, priority?: number): Promise<Outcome> {
     };
 }
 
+/** One process for many files is worth its preparation only when all are run. */
+const wholeRun = args.length ? [] : ['--isolate=false'];
+
 await prepare();
 const parts: Record<string, Promise<Outcome>> = {
     types: check('tsc'),
     lint: check('biome', 'check', '--error-on-warnings', '.'),
     'import directions': Promise.resolve(directions()),
     // journeys happen in real time, so the others leave them the machine
-    tests: buildWindows().then(() => test('vitest.config.ts', isQuick ? 0 : constants.priority.PRIORITY_BELOW_NORMAL)),
+    tests: buildWindows().then(() =>
+        test('vitest.config.ts', isQuick ? 0 : constants.priority.PRIORITY_BELOW_NORMAL, ...wholeRun),
+    ),
     ...(!isQuick && { journeys: test('tests/browser/vitest.config.ts') }),
 };
 const sum = { passed: 0, failed: 0 };

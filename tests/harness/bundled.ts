@@ -5,6 +5,9 @@ import type { Vitest } from 'vitest/node';
 import { ownFolder } from '../../tools/files';
 import { skins } from '../../tools/skins/vite-plugin';
 
+/** One process takes many files (`tests/fresh.ts`), so vitest must load the bundles, which can do so anew. */
+const isShared = process.argv.includes('--isolate=false');
+
 /**
  * Bundles the tests that are to run, with all that they import, and lets the bundles run in their place: a file that
  * needs the whole client has it in half a second, where 2,000 modules one by one take ten.
@@ -19,8 +22,8 @@ export function bundled() {
         enforce: 'pre' as const,
         config: () => ({
             test: {
-                server: { deps: { external: [/\/\.cache\/tests\//] } },
-                execArgv: ['--enable-source-maps'],
+                server: { deps: { [isShared ? 'inline' : 'external']: [/\/\.cache\/tests\//] } },
+                execArgv: ['--enable-source-maps', '--expose-gc'],
             },
         }),
         configureVitest(context: { vitest: Vitest }) {
@@ -43,7 +46,7 @@ async function bundle(files: readonly string[], folder: string): Promise<Map<str
         mode: 'test',
         logLevel: 'warn',
         plugins: [skins()],
-        ssr: { noExternal: ['pixi.js'] }, // 900 modules, too
+        ssr: { noExternal: ['pixi.js', 'howler', '@tweenjs/tween.js'] }, // many modules, or such as remember
         build: {
             ssr: true,
             outDir: folder,
