@@ -40,10 +40,18 @@ async function open(query = '', screen = undefined as typeof PHONE | undefined):
     await player.waitForLogin();
 }
 
+/** A page that is slow to draw may miss a tap; then a person taps again. */
+const AGAIN = 15_000;
 const logIn = async (isNew = true): Promise<void> => {
-    if (isNew) await player.tap(...AGREE); // ticked for whoever was here before
-    await player.tap(...START);
-    await player.hears(1002);
+    let next = 0;
+    await player.until(async () => {
+        if (player.sockets[0]?.received.includes(1002)) return true;
+        if (Date.now() < next) return false;
+        next = Date.now() + AGAIN;
+        if (isNew) await player.tap(...AGREE); // ticked for whoever was here before
+        await player.tap(...START);
+        return false;
+    }, 'message 1002');
     await player.settle();
 };
 const given = (): Promise<unknown> => player.page.evaluate(() => (window as { given?: unknown }).given);
