@@ -79,7 +79,8 @@ function choose(server: GameServer, player: Player, camp: number, isPaid: boolea
     } else {
         const why = whyNot(server, guild, camp);
         if (why) return player.session.refuse(why);
-        const waits = server.date < (guild.camp?.exitAt ?? 0) + REJOIN.after;
+        const exitAt = guild.camp?.exitAt;
+        const waits = Boolean(exitAt) && server.date < (exitAt ?? 0) + REJOIN.after;
         if (waits && !isPaid) return player.session.refuse('尚在冷却时间内');
         if (waits && !server.charge(player, REJOIN.price.itemId, REJOIN.price.count)) return;
         guild.camp = { type: camp, exitAt: 0 };

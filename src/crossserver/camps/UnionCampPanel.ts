@@ -112,8 +112,9 @@ export class UnionCampPanel extends skinned(UIBase, 'UnionCampPanelSkin') {
     /** Who has left a camp a short time ago waits, or pays. */
     private join(camp: number): void {
         if (!gd.zhenying.ZYShiLiInfo || !mayChoose()) return void ncm.err(Lang.get(NO_RIGHT));
-        const left = gd.zhenying.lastExit + globalNumber(REJOINS_AFTER) - DateUtil.serverNow();
-        if (left <= 0) return ZhenyingModel.ins().send1(camp, 0);
+        const { lastExit } = gd.zhenying;
+        const left = lastExit + globalNumber(REJOINS_AFTER) - DateUtil.serverNow();
+        if (!lastExit || left <= 0) return ZhenyingModel.ins().send1(camp, 0);
         const [item = 0, count = 0] = readNumbers(globalText(REJOIN_PRICE));
         const price = `<font color='#28EF01'>${count}${cm.item[item]?.[ITEM.plainName] ?? ''}</font>`;
         confirm(

@@ -1,0 +1,109 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
+import { Long } from '#net/messages/Long';
+import { lines } from '../../practice/sample/tasks';
+import { playGame } from '../../tests/harness/game';
+import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
+import type { ZhenYingTaskFinish } from './camps/tasks/ZhenYingTaskFinish';
+import type { ZhenYingTaskPop } from './camps/tasks/ZhenYingTaskPop';
+import type { UnionCampPanel } from './camps/UnionCampPanel';
+import type { UnionCampPop } from './camps/UnionCampPop';
+import type { DianFengBaoMingView } from './league/entry/DianFengBaoMingView';
+import type { LianSaiPop } from './league/LianSaiPop';
+import type { LianSaiTaoTai } from './league/LianSaiTaoTai';
+
+const [CAMP_GROUND, MELEE, BOUT] = [160171, 160088, 160158];
+const [CAMP_COIN, BRICKS, COURT] = [114, 1000, 1];
+const [ENTRY, KNOCKOUT] = [1, 2];
+const DAY = 86_400_000;
+
+const game = await playGame();
+const { server, role } = game;
+(server.data.lines as Map<number, unknown>).set(BRICKS, lines.get(BRICKS));
+role.role.level = gd.player.level = 10;
+for (const { itemId, count } of [...server.data.guilds.price, { itemId: 6, count: 1000 }])
+    role.bag.give(itemId, count, true);
+server.guilds.found(role, '桃园义社', true, 1);
+server.bagChanged(role, 0);
+game.play(500);
+
+const open = <V>(type: number): V => uim.getUI(type) as V;
+const tracker = (): string => open<H5RightActiveCtrl>(UIType.H5RightActiveCtrl).ui?.constructor.name ?? '';
+
+function tap(control: Control): void {
+    const { x, y } = control.toStage(control.width / 2, control.height / 2);
+    game.screen.tap(x, y);
+    game.play(500);
+}
+
+function show<V>(type: number, ...args: number[]): V {
+    for (const other of [UIType.GameMemoryDialog, UIType.ChatPagePanel, UIType.UnionPop])
+        if (uim.getUI(other)) uim.hide(other);
+    uim.show(type, new UIData(undefined, ...args));
+    game.play(500);
+    return open<V>(type);
+}
+
+it('joins a camp, takes a brick from the temple, and hands it in', () => {
+    const camp = show<UnionCampPop>(UIType.UnionCampPop).page as UnionCampPanel;
+    tap(camp.btn_joinRed);
+    expect([gd.zhenying.chooseZhenYing, camp.grp2.visible]).toEqual([COURT, true]);
+    tap(camp.btn_go);
+    game.until(() => gd.map.curMapId === CAMP_GROUND);
+    uim.hide(UIType.UnionCampPop);
+    tap(show<ZhenYingTaskPop>(UIType.ZhenYingTaskPop, 2).btn_begin);
+    expect(Boolean(uim.getUI(UIType.ZhenYingLoading))).toBe(true);
+    game.until(() => Boolean(uim.getUI(UIType.ZhenYingTips2)));
+    expect([gd.zhenying.bzCount, uim.getUI(UIType.ZhenYingLoading)]).toEqual([1, undefined]);
+    uim.hide(UIType.ZhenYingTaskPop);
+    tap(show<ZhenYingTaskFinish>(UIType.ZhenYingTaskFinish, 2).btn_confirm);
+    game.play(500);
+    expect([gd.bag.getCount(CAMP_COIN) > 0, uim.getUI(UIType.ZhenYingTips2)]).toEqual([true, undefined]);
+});
+
+it('shows how both lines stand in the melee', () => {
+    server.instances.visit(role, MELEE);
+    game.until(() => gd.map.curMapId === MELEE);
+    game.play(4000);
+    expect([tracker(), gd.zhenYingLuanDou.hpInfo?.hpList.length]).toEqual(['H5ZhenYingLuanDou', 10]);
+    expect(Boolean(uim.getUI(UIType.ZhenYingLuanDouTitle))).toBe(true);
+    server.instances.leave(role);
+    game.until(() => gd.map.curMapId !== MELEE);
+    expect(uim.getUI(UIType.ZhenYingLuanDouTitle)).toBeUndefined();
+});
+
+/** The client's clock follows the server's. */
+function goTo(day: number): void {
+    const date = new Date(server.date);
+    server.clock.startedAt += (day - date.getDate()) * DAY;
+    gd.serv.heart(Long.createLongFromNumber(server.date));
+}
+
+it('enters the league with a ticket, and fights for the palace', () => {
+    goTo(3);
+    const guild = server.guilds.of(role.role);
+    guild?.members.push({ uid: 901, post: 0 }, { uid: 902, post: 0 });
+    const entry = show<LianSaiPop>(UIType.LianSaiPop, ENTRY).page as DianFengBaoMingView;
+    expect(entry.grp_buy.visible).toBe(true);
+    role.bag.give(262_201, 1, true);
+    server.bagChanged(role, 0);
+    game.play(300);
+    tap(entry.btn_use);
+    expect([entry.grp_roster.visible, entry.btn_baoming.visible]).toEqual([true, true]);
+    if (guild?.league) guild.league.members = [role.lid, 901, 902];
+    uim.hide(UIType.LianSaiPop);
+    goTo(10);
+    const page = show<LianSaiPop>(UIType.LianSaiPop, KNOCKOUT).page as LianSaiTaoTai;
+    expect([page.grp_taotai.visible, page.btn_enter.visible]).toEqual([true, true]);
+    tap(page.btn_enter);
+    game.until(() => gd.map.curMapId === BOUT);
+    game.play(3500);
+    expect([tracker(), gd.leaguebattleData.huangGongScoreInfo?.unions.length]).toEqual(['H5HomeTaoTaiCtrl', 2]);
+    server.instances.of(role)?.end(1);
+    game.play(1000);
+    expect(Boolean(uim.getUI(UIType.LianSaiResultDialog))).toBe(true);
+});
