@@ -1,6 +1,7 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { cardOf, LOOK } from '../../../content/tables/looks';
 
 const GROUP = 53;
 const CENTS = 100;
@@ -10,6 +11,8 @@ const LAST = 7;
 const SEVERAL = 2;
 
 const sums = [6, 30, 98];
+/** The larger sums bring looks, which the page shows. */
+const PRIZES = [ITEM.officerBox, cardOf(LOOK.loyal), cardOf(LOOK.jadeGown)];
 /** Activity -> cents that count as a day; the first three share a page, and so do the others. */
 const FIRST = 53061;
 const FESTIVAL = 53071;
@@ -32,7 +35,7 @@ const activity = (id: number, name: string, showType: number, at: number, showGr
             {
                 ...{ goal: LAST, type: SEVERAL, text: `累充${LAST}天，可得大奖` },
                 reward: price(
-                    [[ITEM.officerBox, ITEM.treasureBox, ITEM.spiritBox][at] ?? ITEM.officerBox, 1],
+                    [PRIZES[at] ?? ITEM.officerBox, 1],
                     [ITEM.lingfu, 20 * yuan],
                     [ITEM.runeStone, 5 * (at + 1)],
                 ),

@@ -10,9 +10,18 @@ export const paidToday = (yuan: number): void => {
     receive(39108, { ...SUMS, infos: [], dayTotalRecharge: 100 * yuan });
 };
 
-const goals = (id: number) => [
+/** Things that give titles: words above the head, and a suit. */
+const [WORDS, SUIT] = [31002, 31102];
+
+const goals = (id: number, title = 0) => [
     ...REWARDS.map((showReward, at) => ({ id, type: 1, goal: at + 1, showReward })),
-    { id, type: 2, goal: 4, showReward: '3003#1&2#200&1203#2', goalShow: '累充4天，可得大奖' },
+    {
+        id,
+        type: 2,
+        goal: 4,
+        showReward: title ? `${title}#1&2#200` : '3003#1&2#200&1203#2',
+        goalShow: '累充4天，可得大奖',
+    },
 ];
 
 const TIME = { timeType: 1, startTime: 1, overTime: 7, showStartTime: 1, showOverTime: 7 };
@@ -21,12 +30,12 @@ const sum = (id: number, showType: number, yuan: number) => ({
     ...TIME,
 });
 
-const open = (showType: number, days: number, taken: number) =>
+const open = (showType: number, days: number, taken: number, title = 0) =>
     openActivity(showType, {
         row: { name: '连日累充', param: '600', showGroup: showType === 22001 ? `${SECOND}#${THIRD}` : '' },
         rows: {
             activitys: { [SECOND]: sum(SECOND, showType, 30), [THIRD]: sum(THIRD, showType, 98) },
-            activitygoals: Object.fromEntries([SCENE_ACTIVITY, SECOND, THIRD].map(id => [id, goals(id)])),
+            activitygoals: Object.fromEntries([SCENE_ACTIVITY, SECOND, THIRD].map(id => [id, goals(id, title)])),
         },
         before: () => {
             tellGoals({ [SCENE_ACTIVITY]: [days, taken], [SECOND]: [1], [THIRD]: [0] });
@@ -76,6 +85,8 @@ const revelry = (yuan: number, claims: number) =>
 export default windowScene('DaySums', {
     'some days': open(220, 2, 1),
     'all days': open(220, 4, 4),
+    'for a title': open(220, 1, 1, WORDS),
+    'for a suit': open(220, 1, 1, SUIT),
     festival: open(22001, 2, 1),
     'festival, nothing yet': open(222, 0, 0),
     'one gift': today(19854, 30),
