@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 import { CARD, KILLS } from './content';
@@ -16,9 +17,13 @@ it('counts the kills of a day, twice with a card, and pays for them', () => {
     server.tasks.count(client.player, 'kill', WOLF, 20);
     expect(states()).toEqual([1, 0, 0, 0, 0]);
     client.ask(4001, KILLS, 1, 20, 1);
-    client.player.bag.give(CARD, 1, true);
+    client.player.bag.give(CARD, 2, true);
+    client.ask(10004, 1, CARD, Long.Zero, 0);
+    expect([client.last(4275).muti, client.player.bag.total(CARD)]).toEqual([2, 1]);
+    client.ask(10004, 1, CARD, Long.Zero, 0);
+    expect([client.last(7002), client.player.bag.total(CARD)]).toEqual(['今日已使用福利卡', 1]);
     server.tasks.count(client.player, 'kill', WOLF, 20);
-    expect(states()).toEqual([2, 0, 0, 0, 0]);
+    expect(states()).toEqual([2, 1, 0, 0, 0]);
     client.leave();
     server.clock.startedAt += A_DAY;
     client = new Client(server).enter('tester1');

@@ -47,7 +47,7 @@ class SevenDayBtnItemrender extends skinned(ItemRendererBase<{ day: number }>, '
 }
 
 /** A goal of the chosen day. */
-class SevenDayGoalRender extends skinned(ItemRendererBase<{ goal: Goal }>, 'SevenDayGoalSkin.list_goal') {
+export class SevenDayGoalRender extends skinned(ItemRendererBase<{ goal: Goal }>, 'SevenDayGoalSkin.list_goal') {
     protected override toInitUIInfo(): void {
         this.btn.onTap(() => this.data && TaskModel.ins().send2(this.data.goal.taskId, 1));
         this.btn_go.onTap(() => this.data?.goal.hyperlink && followGoal(this.data.goal));
