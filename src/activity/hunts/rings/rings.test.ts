@@ -9,6 +9,8 @@ import type { ActivityPop } from '../../framework/ActivityPop';
 import { SCENE_ACTIVITY as ID } from '../../sceneGoals';
 import type { RingHuntPage } from './RingHuntPage';
 
+/** Tells that a result was seen. */
+const SEEN = 4139;
 const scene = await watchScene('RingHunts');
 const page = (): RingHuntPage => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as RingHuntPage;
 const counts = (count: number) => ({
@@ -37,7 +39,7 @@ it('tells that a result was seen, after a run only where the server waits for th
         activityId: ID,
         item: [{ uniqueId: Long.Zero, itemId: 2, count: 50, jiPinBean: null }],
     });
-    expect(scene.sent).toEqual([[4139, ID, 1]]);
+    expect(scene.sent.filter(([id]) => id === SEEN)).toEqual([[SEEN, ID, 1]]); // counts of hunts are asked for, too
     await scene.show('arrow runs');
     expect([page().btn_one.enabled, page().btn_ten.enabled]).toEqual([false, false]);
     for (let at = 0; at < 60; at++) scene.frame(100);
