@@ -16,7 +16,7 @@ import type { DianFengBaoMingView } from './league/entry/DianFengBaoMingView';
 import type { LianSaiPop } from './league/LianSaiPop';
 import type { LianSaiTaoTai } from './league/LianSaiTaoTai';
 
-const [CAMP_GROUND, MELEE, BOUT] = [160171, 160088, 160158];
+const [CAMP_GROUND, MELEE, LAND, BOUT] = [160171, 160088, 121316, 160158];
 const [CAMP_COIN, BRICKS, COURT] = [114, 1000, 1];
 const [ENTRY, KNOCKOUT] = [1, 2];
 const DAY = 86_400_000;
@@ -74,6 +74,20 @@ it('shows how both lines stand in the melee', () => {
     server.instances.leave(role);
     game.until(() => gd.map.curMapId !== MELEE);
     expect(uim.getUI(UIType.ZhenYingLuanDouTitle)).toBeUndefined();
+});
+
+it('seizes a flag by standing under it', () => {
+    server.instances.visit(role, LAND);
+    game.until(() => gd.map.curMapId === LAND);
+    game.play(1000);
+    game.travel(LAND, 13, 19);
+    game.until(() => Boolean(uim.getUI(UIType.DuoQiProgressCtrl)));
+    game.until(() => gd.crossunionoccupy.allNpcInfo.some(info => info.includes('桃园义社')));
+    game.play(500);
+    expect([tracker(), uim.getUI(UIType.DuoQiProgressCtrl)]).toEqual(['H5HomeDuoQiCtrl2', undefined]);
+    server.instances.leave(role);
+    game.until(() => gd.map.curMapId !== LAND);
+    open<H5RightActiveCtrl>(UIType.H5RightActiveCtrl).radioGrp.selectedValue = 1; // the chosen tab stays
 });
 
 /** The client's clock follows the server's. */

@@ -32,10 +32,17 @@ export const tasks = table('zhenYingLuanDouTask', {
     4: task(4, PLAYERS, 1, '击败敌对阵营玩家', 15),
     5: task(5, PLAYERS, 5, '击败敌对阵营玩家', 40),
 });
-const places = (coins: number) =>
+const placesFor = (coins: number): Record<number, { id: number; reward: string }> =>
     Object.fromEntries(
         levels(10, 1).map(id => [id, { id, reward: price([COIN, coins * (11 - id)], [ITEM.runeStone, 1]) }]),
     );
+/** For those who have felled most. */
+export const places = placesFor(6);
+export const results = {
+    won: price([COIN, 60], [ITEM.runeStone, 2]),
+    lost: price([COIN, 20], [ITEM.boundGold, 800]),
+    drawn: price([COIN, 40], [ITEM.boundGold, 1500]),
+};
 
 /** The camps fight: monsters hold the lines of both. */
 export default content(() => ({
@@ -47,17 +54,13 @@ export default content(() => ({
             ]),
         ),
         zhenYingLuanDouTask: tasks,
-        zhenYingLuanDouUnion: places(8),
-        zhenYingLuanDouPerson: places(6),
+        zhenYingLuanDouUnion: placesFor(8),
+        zhenYingLuanDouPerson: places,
         dailyActivityTime: { [EVENT]: { id: EVENT, name: '阵营乱斗', overTime: MIDNIGHT } },
         mapPlay: { [MELEE]: { id: MELEE, mapType: KIND, condition: String(FROM_LEVEL), sort: 13 } },
     },
     global: {
-        43281: [
-            price([COIN, 60], [ITEM.runeStone, 2]),
-            price([COIN, 20], [ITEM.boundGold, 800]),
-            price([COIN, 40], [ITEM.boundGold, 1500]),
-        ].join('|'),
+        43281: [results.won, results.lost, results.drawn].join('|'),
     },
     opens: {
         402: { 0: FROM_LEVEL },

@@ -2,12 +2,17 @@ import { Long } from '#net/messages/Long';
 import { feature } from '../../game/feature';
 import { isMonster } from '../../game/field/Monster';
 import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import type { GuildRecord } from '../../game/guilds/records';
+import { EventScores } from '../../game/instances/eventScores';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { campOf } from '../camps/server';
-import { FROM_LEVEL, LINES, MELEE, PLAYERS, tasks } from './content';
+import { FROM_LEVEL, LINES, MELEE, PLAYERS, places, results, tasks } from './content';
 
 const meleeOf = kept('campMelee', () => ({ monsters: 0, players: 0, taken: [] as number[] }));
+const scores = new EventScores('campMeleeDays');
+const DAY = 86_400_000;
 const dwellers = LINES.map(({ breed, at, away }) => ({ breed, at, away }));
 
 function tellCounts({ role, session }: Player): void {
@@ -20,6 +25,38 @@ function tellCounts({ role, session }: Player): void {
 
 const tellTaken = ({ role, session }: Player): void => session.send(274002, meleeOf(role).taken);
 
+/** What a felled player is worth; a monster is worth 1. */
+const FOR_PLAYER = 5;
+
+function guildsOf(server: GameServer) {
+    const all = new Map<GuildRecord, number>();
+    for (const { uid, score } of scores.ranked(server, 'score')) {
+        const role = server.roleOf(uid);
+        const guild = role && server.guilds.of(role);
+        if (guild) all.set(guild, (all.get(guild) ?? 0) + score);
+    }
+    return [...all]
+        .sort(([, a], [, b]) => b - a)
+        .map(([{ id, name }, score], at) => ({ rank: at + 1, unionId: Long.createLongFromNumber(id), name, score }));
+}
+
+/** Yesterday's result for the player's camp, and the own place. */
+function settle(server: GameServer, player: Player): void {
+    const own = scores.settle(server, player);
+    if (!own) return;
+    const camp = campOf(server, player.role);
+    let lead = 0;
+    for (const { uid, score } of scores.ranked(server, 'score', Math.floor(server.date / DAY) - 1)) {
+        const role = server.roleOf(uid);
+        if (role) lead += campOf(server, role) === camp ? score : -score;
+    }
+    const items = [lead > 0 ? results.won : lead < 0 ? results.lost : results.drawn, places[own.kills]?.reward];
+    server.mails.send(player, {
+        ...{ title: '阵营乱斗', sender: '系统', content: '昨日阵营乱斗的胜负与击杀奖励。' },
+        items: items.filter(Boolean).join('&'),
+    });
+}
+
 export default feature({
     events: {
         [MELEE]: {
@@ -27,34 +64,41 @@ export default feature({
             crowd: dwellers,
             revival: { after: 5, at: 'start' },
             whyNot: ({ role }) => (role.level < FROM_LEVEL ? `需要达到${FROM_LEVEL}级` : undefined),
-            tell({ crowd, seats }, player) {
-                const { role, session } = player;
+            tell({ crowd }, player) {
+                const { session } = player;
                 tellCounts(player);
                 session.send(251004, {
                     ...{ mapCfgId: MELEE, monsterList: [], monsterTimeList: [] },
                     hpList: dwellers.map(one => ({ key: one.breed, value: crowd.healthOf(one) })),
                 });
-                const { monsters, players } = meleeOf(role);
-                const [rid, name] = [Long.createLongFromNumber(player.lid), player.name];
+                const { server } = session;
                 session.send(274005, {
-                    killPlayerRank:
-                        players && seats.has(player.lid) ? [{ rank: 1, rid, name, killPlayerCount: players }] : [],
-                    unionScoreRank: monsters
-                        ? [{ rank: 1, unionId: Long.Zero, name: player.guildName, score: monsters }]
-                        : [],
+                    killPlayerRank: scores.ranked(server, 'kills').map(one => ({
+                        ...{ rank: one.ranking, rid: Long.createLongFromNumber(one.uid), name: one.name },
+                        killPlayerCount: one.score,
+                    })),
+                    unionScoreRank: guildsOf(server),
                 });
             },
             fell({ server }, fallen, by) {
                 const player = by?.player;
                 if (!player) return;
-                if (isMonster(fallen)) meleeOf(player.role).monsters++;
-                else if (campOf(server, fallen.role) !== campOf(server, player.role)) meleeOf(player.role).players++;
+                const today = scores.today(server, player.role);
+                if (isMonster(fallen)) {
+                    meleeOf(player.role).monsters++;
+                    today.score++;
+                } else if (campOf(server, fallen.role) !== campOf(server, player.role)) {
+                    meleeOf(player.role).players++;
+                    today.kills++;
+                    today.score += FOR_PLAYER;
+                }
                 server.saves.changed();
             },
         },
     },
     welcome: (_, player) => tellTaken(player),
-    newDay(_, player) {
+    newDay(server, player) {
+        settle(server, player);
         Object.assign(meleeOf(player.role), { monsters: 0, players: 0, taken: [] });
         tellTaken(player);
     },

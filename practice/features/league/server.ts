@@ -7,6 +7,7 @@ import type { GameServer } from '../../game/GameServer';
 import { type LeagueEntry, POST } from '../../game/guilds/records';
 import type { Run } from '../../game/instances/Run';
 import { kept } from '../../game/role/kept';
+import { LAND as AUDITION_LAND } from '../occupation/content';
 import { type Battle, battlesOf, dayOf, type Entrant, entryOf, FATE, seasonOf } from './bracket';
 import { BET, BET_COIN, BOUT, DAYS, DONATION, ROSTER, STAGES, TICKET, TICKET_PRICE } from './content';
 
@@ -183,6 +184,7 @@ function boutOf(server: GameServer, player: Player) {
 }
 
 function enter(server: GameServer, player: Player): void {
+    if (dayOf(server) === DAYS.audition) return void server.instances.visit(player, AUDITION_LAND);
     const bout = boutOf(server, player);
     const guild = server.guilds.of(player.role);
     const entry = entryOf(server, guild);
