@@ -33,6 +33,8 @@ interface PieceSet {
     /** "attribute#value|…" */
     attributes: string;
     rank?: number;
+    /** From which level on souls can be cast into it. */
+    chaosCondition?: string;
 }
 
 const { weapon } = MODEL;
@@ -161,6 +163,7 @@ export const SETS = {
         names: ['天', '地', '风', '云', '龙', '虎'].map(name => `${name}阵魂环`),
         icons: [9077, 9078, 9080],
         attributes: '1#10',
+        chaosCondition: '4',
     },
     footprints: {
         type: '足迹',
@@ -194,6 +197,7 @@ export const setPieces = Object.values<PieceSet>(SETS).flatMap(({ positions, nam
             rank: set.rank ?? 1,
             power: 5,
             equipClass: 1,
+            ...(set.chaosCondition && { chaosCondition: set.chaosCondition }),
         });
         return [row];
     }),

@@ -22,7 +22,6 @@ export const blankAnswers = handlers({
     56007: nothing(56001, 56009),
     210001: nothing(210004),
     222010: nothing(222012),
-    223004: nothing(223005),
     231001: nothing(231002),
     232005: nothing(232007),
     233001: nothing(233011),
