@@ -94,7 +94,7 @@ export class HunDunXilianView extends skinned(UIBase, 'HundunXilianSkin') {
         this.list_item.items = slots;
         this.list_item.selectedIndex = this.index;
         this.viewgp.visible = this.piece !== null;
-        this.txt_noattr.visible = !this.piece;
+        this.grp_none.visible = !this.piece;
         if (this.scoreGp.visible) this.showTiers(true);
         if (!this.piece) return this.glow.dispose();
         this.item.data = this.piece;

@@ -8,7 +8,7 @@ import { setPiece } from '../../../content/tables/items/sets';
 import { becomeSmith } from '../../../tests/harness/smith';
 import type { HunDunXilianView } from './HunDunXilianView';
 import { SOULS } from './hdItemCell';
-import type { TianGongPop } from './TianGongPop';
+import { PopCommon } from '#ui/PopCommon';
 
 const CASTING = 2;
 const WORN = { 601: setPiece(601), 602: setPiece(602), 603: setPiece(603), 605: setPiece(605) };
@@ -23,15 +23,15 @@ const casting =
             { index: 601, oldLingGenXiLianBean: lines(12, 33, 41), newLingGenXiLianBean: lines(15, 24, 53) },
             { index: 602, oldLingGenXiLianBean: lines(22, 31, 54), newLingGenXiLianBean: [] },
         ]);
-        const window = uim.show(UIType.TianGongPop, new UIData(undefined, CASTING)) as TianGongPop;
-        act(window.page as HunDunXilianView);
+        const window = uim.show(UIType.TianGongPop, new UIData(undefined, CASTING));
+        if (window instanceof PopCommon) act(window.page as HunDunXilianView);
     };
 const choose = (page: HunDunXilianView): void => {
     const [first] = gd.bag.getHundunEquipPosList(SOULS);
     if (first) page.choose(first, 0);
 };
 
-export default windowScene('TianGongPop', {
+export default windowScene('SoulCasting', {
     casting: casting(),
     'better lines wait': casting(choose),
     scores: casting(page => page.showTiers(true)),
