@@ -75,7 +75,6 @@ export default content(() => ({
         42871: LOCK_PRICES.join('&'),
         43462: POSITIONS.map(position => `${position}#${KIND}`).join('&'),
     },
-    opens: { 321: { 2: 4 } },
     services: { [MASTER.inventor]: { 铸入魂力: '1#321#2' } },
     drops: {
         [MONSTER.rebel]: [loot(STONE, 0.15), ...POSITIONS.map(at => loot(setPiece(at), 0.01))],

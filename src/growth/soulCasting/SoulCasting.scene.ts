@@ -4,11 +4,11 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
+import { PopCommon } from '#ui/PopCommon';
 import { setPiece } from '../../../content/tables/items/sets';
 import { becomeSmith } from '../../../tests/harness/smith';
 import type { HunDunXilianView } from './HunDunXilianView';
 import { SOULS } from './hdItemCell';
-import { PopCommon } from '#ui/PopCommon';
 
 const CASTING = 2;
 const WORN = { 601: setPiece(601), 602: setPiece(602), 603: setPiece(603), 605: setPiece(605) };
