@@ -67,6 +67,13 @@ export default windowScene('UnionCampPop', {
     'in a camp': page(0, () => enter(2, 100, 250)),
     prestige: page(1, () => {
         enter(1);
+        const states = { 5531: [4, 1], 5532: [2, 4], 5533: [3, 3] };
+        gd.task.dailyTaskDic = Object.fromEntries(
+            Object.entries(states).map(([key, [state = 0, curCount = 0]]) => {
+                const id = Number(key);
+                return [id, { id, type: id, state, goalDataList: [{ goalId: id, curCount }] }];
+            }),
+        );
         receive(261002, { level: 1, isRequired: false, isLevelUp: false });
     }),
     equipment: page(2),

@@ -103,7 +103,19 @@ export default windowScene('LianSaiPop', {
         10,
     ),
     'no matches yet': page('jingcai'),
-    pass: page('lingZhuang', () => {}, 12),
+    pass: page(
+        'lingZhuang',
+        () => {
+            const task = (id: number, progress: number, target: number, hasDrawCount = 0) => ({
+                ...{ id, progress, target, hasDrawCount, completedNum: 0, status: progress < target ? 1 : 2 },
+            });
+            receive(284005, {
+                ...{ levelId: 103, exp: 60, bigPrize: 0, buyExpCount: 0, rewardList: [101] },
+                taskInfoList: [task(1, 12, 30), task(2, 10, 10), task(3, 5, 5, 1), task(4, 1, 3), task(11, 300, 300)],
+            });
+        },
+        12,
+    ),
     donations: page(
         'juanZheng',
         () => {
