@@ -29,6 +29,7 @@ const Place = { rightUp: 0, leftUp: 1, rightUpMini: 2, nowhere: 3 } as const;
 /** From one button to the next, and how many stand in a row. */
 const PITCH = { x: 84, mini: 70, y: 84 };
 const ROW = 8;
+const GAP = 20;
 /** The buttons for which the row has no place: how many stand beside each other in their box, and its margins. */
 const REST = { columns: 6, x: 92, y: 92, margin: 22, below: 92 };
 const SLIDES = 200;
@@ -101,6 +102,10 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     /** Buttons that went away when the bar was folded. */
     private miniSizeBtnArr: number[] = [];
     private isShow = true;
+    /** Place -> the buttons that have no room there. */
+    private readonly rest: Record<number, readonly ActiveButton[]> = {};
+    /** How many buttons the left block has room for, up to the right one. */
+    private leftRoom = 2;
 
     override myCreated(): void {
         super.myCreated();
@@ -153,9 +158,11 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         Object.assign(this.btn_more, { x: right - FOLDER - PITCH.x * (ROW - 1), y: TOP });
         Object.assign(this.grp_more, { x: this.btn_more.x, y: TOP + REST.below });
         Object.assign(this.rect_outside, { width, height });
+        this.leftRoom = Math.max(1, Math.floor((this.btn_more.x - mStage.safeLeft - LEFT.x + GAP) / PITCH.x));
         Object.assign(this.btn_hideUp, { x: right - 20, y: TOP + 32 });
         for (const group of [this.btnGro0, this.btnGro2]) Object.assign(group, { x: right - FOLDER, y: TOP });
         Object.assign(this.btnGro1, { x: mStage.safeLeft + LEFT.x, y: LEFT.y });
+        this.placeButtons(Place.leftUp);
     }
 
     /** Looks which buttons stand: all, or one and those of the left block. */
@@ -289,7 +296,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     private placeButtons(place: number): void {
         const own = [...this.buttons.values()].filter(({ btnMsg }) => btnMsg.group === place);
         own.sort((a, b) => a.btnMsg.index - b.btnMsg.index);
-        if (place === Place.rightUp) this.placeRest(own.length > ROW ? own.splice(ROW - 1) : []);
+        if (place === Place.rightUp) this.placeRest(place, own.length > ROW ? own.splice(ROW - 1) : []);
+        else if (place === Place.leftUp) this.placeRest(place, own.splice(this.leftRoom));
         own.forEach((button, at) => {
             const group = this.containers[place];
             if (button.parent !== group) group?.addChild(button);
@@ -301,8 +309,10 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     }
 
     /** One row is enough: what it has no place for lies in a box that its last button opens. */
-    private placeRest(rest: readonly ActiveButton[]): void {
+    private placeRest(place: number, left: readonly ActiveButton[]): void {
         const { columns, x, y, margin } = REST;
+        this.rest[place] = left;
+        const rest = Object.values(this.rest).flat();
         rest.forEach((button, at) => {
             if (button.parent !== this.grp_rest) this.grp_rest.addChild(button);
             removeTweens(button);
