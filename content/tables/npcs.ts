@@ -51,7 +51,6 @@ const PEOPLE: readonly Townsman[] = [
         model: look.general,
         at: [TOWN, 35, 31],
         says: '榜文已经张贴，凡应募杀贼者，皆有封赏！',
-        topics: { 渠帅程远志: '此贼统兵五万，扎营于涿水东岸的高岗之上。斩将夺旗，方可退敌。' },
     },
     {
         id: NPC.strategist,
@@ -60,7 +59,6 @@ const PEOPLE: readonly Townsman[] = [
         model: look.strategist,
         at: [TOWN, 41, 50],
         says: '桃园之中，有三位义士方才焚香结义，正在招募乡勇。阁下可愿同往？',
-        topics: { 桃园结义: '不求同年同月同日生，只愿同年同月同日死。壮哉！' },
     },
     {
         id: NPC.horseTrader,
@@ -108,9 +106,6 @@ const PEOPLE: readonly Townsman[] = [
         model: look.innkeeper,
         at: [TOWN, 47, 20],
         says: '客官里边请！南来北往的消息，小店这里最是灵通。',
-        topics: {
-            城外的消息: '出了南门便是原野：近处有狼和野猪，河边多蛇，对岸的林子里有猛虎，再往西就是黄巾贼的营寨了。',
-        },
     },
     {
         id: NPC.storekeeper,
@@ -154,6 +149,7 @@ const PEOPLE: readonly Townsman[] = [
         model: look.guard,
         at: [TOWN, 30, 57],
         says: '城外有贼，出入小心！',
+        topics: { 桃园结义: '不求同年同月同日生，只愿同年同月同日死。壮哉！' },
     },
     {
         id: NPC.eastGuard,
@@ -162,6 +158,7 @@ const PEOPLE: readonly Townsman[] = [
         model: look.guard,
         at: [TOWN, 34, 57],
         says: '宵禁之后，不得出城。',
+        topics: { 渠帅程远志: '此贼统兵五万，扎营于涿水东岸的高岗之上。斩将夺旗，方可退敌。' },
     },
     {
         id: NPC.scout,
@@ -170,6 +167,9 @@ const PEOPLE: readonly Townsman[] = [
         model: look.guard,
         at: [FIELD, 35, 15],
         says: '前方十里皆有贼踪。你沿大路走，过了石桥更要小心。',
+        topics: {
+            城外的消息: '出了南门便是原野：近处有狼和野猪，河边多蛇，对岸的林子里有猛虎，再往西就是黄巾贼的营寨了。',
+        },
     },
     {
         id: NPC.elder,

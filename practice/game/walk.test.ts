@@ -71,7 +71,7 @@ it('carries players by teleport, and by horse as long as they have any', () => {
     const traveller = new Client(openWorld()).enter('tester1');
     traveller.ask(72001, 1);
     expect(traveller.last(67101).mapId).toBe(FIELD);
-    expect(traveller.ask(72001, 20043)).toMatchObject([{ id: 7002 }]); // it belongs to a closed feature
+    expect(traveller.ask(72001, 126084)).toMatchObject([{ id: 7002 }]); // it belongs to a closed feature
     traveller.ask(72004, 40, 22, 1);
     expect(traveller.last(67104)).toMatchObject({ x: 40, y: 22, moveBack: 0 });
     expect(traveller.last(10003).itemList).toMatchObject([{ itemId: 24, count: 9 }]);

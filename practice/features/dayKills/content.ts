@@ -42,8 +42,8 @@ export default content(() => ({
     tables: {
         goals: Object.fromEntries(goals.map(([id]) => [id, { id, type: 335, count: id }])),
         store: {
-            191: {
-                ...{ id: 191, sellId: 880, index: 12, itemId: `${CARD}#1`, showText: '双倍击杀' },
+            19191: {
+                ...{ id: 19191, sellId: 880, index: 12, itemId: `${CARD}#1`, showText: '双倍击杀' },
                 ...{ moneyType: ITEM.token, price: '2', singleLimit: '1#1' },
             },
         },

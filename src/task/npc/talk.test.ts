@@ -18,7 +18,7 @@ const [TOWN, FIELD] = [10010, 103];
 const COURIER = { id: 110, from: [29, 53] } as const;
 const SCOUT = 121;
 const SMITH = { id: 105, from: [18, 32] } as const;
-const STRATEGIST = { id: 103, from: [40, 52] } as const;
+const GUARD = { id: 112, from: [29, 55] } as const;
 
 let game: Awaited<ReturnType<typeof playGame>>;
 const talk = (): NpcDeliverAndWaygetDialog | null => {
@@ -84,7 +84,7 @@ it('speaks of the followed task first, and offers its services from there', () =
 });
 
 it('tells further texts and comes back to the first words', () => {
-    const dialog = speakTo(STRATEGIST);
+    const dialog = speakTo(GUARD);
     const [first] = dialog.list_wayget.children;
     tap(first);
     expect([dialog.txt_desc.visible, dialog.txt_desc1.text.slice(0, 4)]).toEqual([false, '不求同年']);
