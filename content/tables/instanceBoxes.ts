@@ -19,3 +19,13 @@ export const payBoxes = Object.fromEntries(
         { items: text.replaceAll('&', ';').replaceAll('#', '-').replaceAll(';', '#') },
     ]),
 );
+
+const BOX = 2;
+
+/** The boxes as things, by which windows know what is in them. */
+export const payThings = Object.fromEntries(
+    Object.entries({ [PAY.small]: '小战利箱', [PAY.medium]: '战利箱', [PAY.large]: '大战利箱' }).map(([id, name]) => [
+        id,
+        { name, typeText: '宝箱', stack: 99, useType: BOX, icon: ITEM.beginnerBox },
+    ]),
+);

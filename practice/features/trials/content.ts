@@ -1,5 +1,5 @@
 import { content } from '../../../content/feature';
-import { PAY, payBoxes } from '../../../content/tables/instanceBoxes';
+import { PAY, payBoxes, payThings } from '../../../content/tables/instanceBoxes';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
 
 /** The map of all trials; the first one has the same number. */
@@ -54,6 +54,7 @@ export const TRIALS: Readonly<Record<number, Trial>> = {
 const waveId = (trial: number | string, at: number): number => 100 * Number(trial) + at;
 
 export default content(() => ({
+    things: payThings,
     tables: {
         box: payBoxes,
         monsterWave: Object.fromEntries(
