@@ -2,7 +2,7 @@ import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { armour, attack, gains, levels, life, price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
-import { NPC } from '../../../content/tables/npcIds';
+import { TOWN } from '../../../content/tables/places';
 import { goodsOf } from '../../../content/tables/selling';
 import { table } from '../../../content/tables/table';
 import { GOAL, type GoalFields, goal, kill } from '../../../content/tables/tasks';
@@ -77,6 +77,8 @@ const PRESTIGE: readonly (GoalFields & { id: number; name: string; coins: number
 ].map(task => ({ caption: task.name, text: ' {0}/{3}', ...task }));
 export const PRESTIGE_TASKS = PRESTIGE.map(({ id }) => id);
 
+/** Leads guilds to the camps, and to the league. */
+export const ENVOY = 196;
 const [QUARTERMASTER, SPYMASTER] = [191, 192];
 
 /** The court, and the rivers and lakes: guilds choose one of them, and their members do its tasks. */
@@ -175,13 +177,17 @@ export default content(() => ({
         [WINDOW]: Object.fromEntries(levels(4).map(tab => [tab, FROM_LEVEL])),
         ...Object.fromEntries([329, 330, 403, 869, 870, 871, 872].map(window => [window, { 0: FROM_LEVEL }])),
     },
-    services: {
-        [NPC.strategist]: {
-            ...{ 阵营: `1#${WINDOW}`, 搬砖: `1#${TASKS}#1`, 刺探军情: `1#${TASKS}#3` },
-        },
-    },
     maps: { [CAMP_GROUND]: { on: 'camp', name: '阵营驻地', more: { cls: TASK_MAPS, canBuyRelive: 0 } } },
     townsfolk: [
+        {
+            ...{ id: ENVOY, title: '使者·荀彧', name: '荀彧', model: MODEL.npc.official, at: [TOWN, 32, 34] },
+            says: '天下群雄并起，行会当择一方而立：是入朝为官，还是游历江湖？',
+            services: Object.fromEntries([
+                ['选择阵营', `1#${WINDOW}`],
+                ['太庙搬砖', `1#${TASKS}#1`],
+                ['刺探军情', `1#${TASKS}#3`],
+            ]),
+        },
         {
             ...{ id: QUARTERMASTER, title: '军需官·糜竺', name: '糜竺', model: MODEL.npc.merchant },
             at: [CAMP_GROUND, 20, 36],

@@ -1,9 +1,9 @@
 import { content } from '../../../content/feature';
 import { levels, price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
-import { NPC } from '../../../content/tables/npcIds';
 import { goodsOf } from '../../../content/tables/selling';
 import { table } from '../../../content/tables/table';
+import { ENVOY } from '../camps/content';
 
 const WINDOW = 569;
 const FROM_LEVEL = 5;
@@ -138,6 +138,6 @@ export default content(() => ({
         },
     },
     opens: Object.fromEntries([463, 464, 607, 608, 613].map(window => [window, { 0: FROM_LEVEL }])),
-    services: { [NPC.magistrate]: { 巅峰联赛: `1#${WINDOW}` } },
+    services: { [ENVOY]: { 巅峰联赛: `1#${WINDOW}` } },
     maps: { [BOUT]: { on: 'arena', name: '皇宫', more: { cls: MAPS, canBuyRelive: 4 } } },
 }));
