@@ -11,4 +11,9 @@ export class ZhuanshuUpPop extends PopCommon {
         const { little } = (this.opd.data ?? {}) as Partial<Row<'npc'>>;
         if (little) this.txt_title.text = little;
     }
+
+    /** What it was opened with names a recipe, not a tab. */
+    protected override chooseTab(): number {
+        return 0;
+    }
 }
