@@ -2,13 +2,10 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { handlers } from '../handlers';
 import { ascend, levelsOf, setbacksOf, stepOf } from '../role/ascents';
-import { mergeGems, setAllGems, setGem, takeAllGems, takeGem } from '../role/gems';
 
 /** Chances are told in 1/100 %. */
 const WHOLE = 10_000;
 const REFINED = [319, 320, 321, 322, 323];
-/** What the requests of gems also set into gear: soul stones and runes. */
-const GEMS = 0;
 const RINGS = [41, 42, 43, 44, 324, 325];
 
 function tellRefining({ role, session }: Player): void {
@@ -55,23 +52,8 @@ function tellTempering(server: GameServer, player: Player, raised = 0): void {
     );
 }
 
-/** Gems, and the levels of treasures, divine weapons and special rings. */
+/** The levels of treasures, divine weapons and special rings. */
 export const specialGearRequests = handlers({
-    217004({ server, player }, position, hole, gem, kind) {
-        if (player?.session.understands(kind === GEMS)) setGem(server, player, position, hole, gem);
-    },
-    217005({ server, player }, position, hole, kind) {
-        if (player?.session.understands(kind === GEMS)) takeGem(server, player, position, hole);
-    },
-    217006({ server, player }, position, hole, gem, kind) {
-        if (player?.session.understands(kind === GEMS)) mergeGems(server, player, position, hole, gem);
-    },
-    217007({ server, player }, kind) {
-        if (player?.session.understands(kind === GEMS)) setAllGems(server, player);
-    },
-    217008({ server, player }, kind) {
-        if (player?.session.understands(kind === GEMS)) takeAllGems(server, player);
-    },
     13058({ player }) {
         if (player) tellRefining(player);
     },

@@ -1,8 +1,11 @@
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
+import { setPiece } from '../../../content/tables/items/sets';
+import { piece } from '../../../tests/harness/petThings';
 import { becomeSmith } from '../../../tests/harness/smith';
 
 const [GOLD, IRON] = [499, 1213];
@@ -26,8 +29,19 @@ const converting = (): void => {
     uim.show(UIType.TianGongPop, new UIData(undefined, CONVERSION));
 };
 
+const RUNES = 1;
+const [SPELL, ATTACK, ARMOUR, LIFE] = [221, 139_102, 139_111, 139_121];
+const inlaying = (): void => {
+    becomeSmith({ [GOLD]: 9000 }, { [SPELL]: setPiece(SPELL), 222: setPiece(222) });
+    gd.bag.wenzhouList = [ARMOUR, ARMOUR, LIFE].map((configId, at) => piece(900 + at, configId));
+    const lingShiList = [0, 1, 2].map(index => ({ index, state: 1, lingShiId: index ? 0 : ATTACK }));
+    receive(217003, { hunShiList: [], baoShiList: [], wenYuList: [{ mijiIndex: SPELL, lingShiList }] });
+    uim.show(UIType.TianGongPop, new UIData(undefined, RUNES));
+};
+
 export default windowScene('TianGongPop', {
     resonance: resonating([3, 1, 10, 2, 4, 1]),
+    runes: inlaying,
     conversion: converting,
     'nothing worn': resonating([], {}),
 });
