@@ -6,6 +6,7 @@ import { ncm } from '#core/late';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
+import { ActZhongYuanXunBaoRewardNewItem } from './ActZhongYuanXunBaoRewardNewItem';
 import { CountHuntPage } from './CountHuntPage';
 
 const WEAPONS = 103708;
@@ -14,6 +15,7 @@ const WEAPONS = 103708;
 export class ActivityZhongYuanXunBaoNew extends skinned(CountHuntPage, 'ActivityZhongYuanXunbaoNewSkin') {
     override myCreated(): void {
         super.myCreated();
+        this.list_reward.itemRenderer = ActZhongYuanXunBaoRewardNewItem;
         this.addAutoEventListener(() => Logic.checkLinkOpen(String(this.actMsg.link)), this.btn_Item);
     }
 
