@@ -1,7 +1,7 @@
 import { armour, attack, byCareer, gains, levels, life, price, spellArmour } from './growing';
 import { ITEM } from './items/ids';
 import { SETS } from './items/sets';
-import { TREASURE } from './items/treasures';
+import { TREASURE, WEAPONS } from './items/treasures';
 import { BEST_GEM, divineStones, gemId, gems, MATERIAL } from './materials';
 import { table } from './table';
 
@@ -125,7 +125,7 @@ export const remoulding = table(
                 levels(REMOULDED).map(level => {
                     const attributes = level ? gains(...(pos % 2 ? life(12 * level) : attack(level))) : '';
                     const row = {
-                        ...{ pos, level, type: Math.floor(at / PER_KIND) + 1, name: `共鸣${NUMBERS[level] ?? ''}重` },
+                        ...{ pos, level, type: Math.floor(at / PER_KIND) + 1, name: WEAPONS[pos] ?? '' },
                         ...{ attribute: attributes, showAttriaute: attributes },
                         ...(level < REMOULDED && {
                             nextId: level + 1,

@@ -7,6 +7,8 @@ import { receive, windowScene } from '#main/gallery';
 import { setPiece } from '../../../content/tables/items/sets';
 import { piece } from '../../../tests/harness/petThings';
 import { becomeSmith } from '../../../tests/harness/smith';
+import type { TianGongPop } from './TianGongPop';
+import type { WuLueView } from './WuLueView';
 
 const [GOLD, IRON] = [499, 1213];
 const POSITIONS = [330, 331, 332, 333, 334, 335];
@@ -41,6 +43,10 @@ const inlaying = (): void => {
 
 export default windowScene('TianGongPop', {
     resonance: resonating([3, 1, 10, 2, 4, 1]),
+    suit: place => {
+        void resonating([3, 1, 10, 2, 4, 1])(place);
+        ((uim.getUI(UIType.TianGongPop) as TianGongPop).page as WuLueView).showSuit(true);
+    },
     runes: inlaying,
     conversion: converting,
     'nothing worn': resonating([], {}),

@@ -116,7 +116,8 @@ export class WuLueView extends skinned(UIBase, 'WuLueSkin') {
         this.updateHint(this.btn_up, isReady(row));
     }
 
-    private showSuit(isShown: boolean): void {
+    /** What all weapons of the kind bring together. */
+    showSuit(isShown: boolean): void {
         this.grp_suit.visible = this.rect_back.visible = isShown && gd.shenbinggaizao.data !== null;
         if (!this.grp_suit.visible) return;
         this.txt_suit.runs = Html.toEle(suitTexts(this.kind, Lang.get(KINDS[this.kind - 1] ?? '')));
