@@ -189,7 +189,7 @@ export default content(() => ({
             ]),
         },
         {
-            ...{ id: QUARTERMASTER, title: '军需官·糜竺', name: '糜竺', model: MODEL.npc.merchant },
+            ...{ id: QUARTERMASTER, title: '军需官·任峻', name: '任峻', model: MODEL.npc.merchant },
             at: [CAMP_GROUND, 20, 36],
             says: '太庙年久失修，城砖正好取来加固营寨。拆得好砖，我这里自有重赏。',
             services: {

@@ -66,7 +66,7 @@ export default content(() => ({
     maps: { [ROAD]: { on: 'arena', name: '官道', more: { canBuyRelive: 4 } } },
     townsfolk: [
         {
-            ...{ id: OFFICER, title: '押运官·糜竺', name: '糜竺', model: MODEL.npc.merchant, at: [TOWN, 40, 47] },
+            ...{ id: OFFICER, title: '押运官·糜芳', name: '糜芳', model: MODEL.npc.merchant, at: [TOWN, 40, 47] },
             says: '前线缺粮，官道上又不太平。&前线缺粮，官道上又不太平。壮士可愿护送一程？粮车到了，自有重谢。',
             more: { button: '护送军需', little: '护送' },
         },
