@@ -9,9 +9,9 @@ import { blankAnswer, decodeRequest, isRequest } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { clock } from '#platform/clock';
+import { KuafuSbkData } from '../../activity/castle/KuafuSbkData';
 import { HonourBattleData } from '../ladder/HonourBattleData';
 import { AssistData } from './AssistData';
-import { KuafuSbkData } from './KuafuSbkData';
 import { LeaguebattleData } from './LeaguebattleData';
 import { PeakData } from './PeakData';
 
