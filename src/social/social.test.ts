@@ -103,6 +103,10 @@ it('takes in those of the own guild who wait, and nobody when that is switched o
     ]);
     cbox_union.selected = true;
     expect(window.tap(cbox_union)[0]).toEqual([[8023, 1239, 0, 2, 0, -1]]);
+    gd.union.unionName = '';
+    receive(101011, [applicant(9, '')]);
+    cbox_union.selected = false;
+    expect(window.tap(cbox_union)[0]).toEqual([[8023, 1239, 1, 2, 1, -1]]); // having no guild is not the same guild
 });
 
 it('numbers those of a career by themselves', async () => {

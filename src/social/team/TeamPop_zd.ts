@@ -101,9 +101,10 @@ export class TeamPop_zd extends skinned(UIBase, 'TeamPop_zdSkin') {
     private saveSetting(setting: number, isOn: boolean): void {
         writeSetting(setting, { state: isOn, value: Number(isOn) });
         if (!isOn) return;
+        const guild = gd.union.unionName; // empty without a guild, as with strangers who have none
         for (const application of gd.group.applyInfor ?? []) {
             const applicant = application?.basicPlayerBean;
-            if (applicant && (setting === EVERYBODY || applicant.unionName === gd.union.unionName))
+            if (applicant && (setting === EVERYBODY || (guild && applicant.unionName === guild)))
                 GroupModel.ins().send7(ACCEPT, applicant.rid);
         }
     }
