@@ -80,6 +80,7 @@ const isPassListed = ({ id, showType }: Activity, isHub: boolean): boolean =>
 /** Packs that are sold out stay listed, but lose their tab. */
 export function hasTab({ id, activityType, param }: Activity, isHub: boolean): boolean {
     if (!isHub && WITHOUT_TAB.includes(id)) return false;
+    if (!isHub && activityType === Type.angelFund) return gd.activity.checkTianShiTouZiShow(id);
     if (activityType !== Type.pack && !(isHub && activityType === Type.hubPack)) return true;
     return readNumbers(String(param))
         .flatMap(goods => cm.store[goods] ?? [])
