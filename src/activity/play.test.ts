@@ -2,7 +2,6 @@ import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import type { Control } from '#kit/Control';
 import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../tests/harness/game';
 import type { ActivityPop } from './framework/ActivityPop';
@@ -20,11 +19,7 @@ const open = <P extends UIBase>(group: number, activity: number): P => {
     game.play(500);
     return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 };
-const tap = (control: Control): void => {
-    const { x, y } = control.toStage(control.width / 2, control.height / 2);
-    game.screen.tap(x, y);
-    game.play(500);
-};
+const { tapOn: tap } = game;
 
 it('sells packs, of which each makes the others cheaper', () => {
     const { bag } = game.role;

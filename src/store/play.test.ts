@@ -4,7 +4,6 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { Vars } from '#core/Vars';
-import type { Control } from '#kit/Control';
 import type { PopCommon } from '#ui/PopCommon';
 import type { TabCommon } from '#ui/TabCommon';
 import type { UIBase } from '#ui/UIBase';
@@ -24,11 +23,7 @@ const open = (window: number, tab = 0): UIBase | null => {
     game.play(500);
     return (uim.getUI(window) as PopCommon).page;
 };
-const tap = (control: Control): void => {
-    const { x, y } = control.toStage(control.width / 2, control.height / 2);
-    game.screen.tap(x, y);
-    game.play(500);
-};
+const { tapOn: tap } = game;
 
 it('unlocks another page of the bag with its token', () => {
     const [token, cells] = [3513, gd.bag.maxItemGridCount];

@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { emIns, provide } from '#core/late';
 import { js_gameVars } from '#core/settings';
 import { GameStateManager } from '#core/start/GameStateManager';
+import type { Control } from '#kit/Control';
 import { start } from '#main/client';
 import { secondScript } from '#main/secondScript';
 import { Connection } from '#net/connection/Connection';
@@ -117,6 +118,12 @@ export async function playGame({ career = 1, latency = 40, hasArt = false, hasTa
                 screen.frame(FRAME);
             }
             return clock.now - begin;
+        },
+        /** Taps the middle of a control, and waits for what comes of it. */
+        tapOn(control: Control, ms = 500): void {
+            const { x, y } = control.toStage(control.width / 2, control.height / 2);
+            screen.tap(x, y);
+            game.play(ms);
         },
         /** Where the middle of a cell of the map is on the screen. */
         at(column: number, row: number): [x: number, y: number] {

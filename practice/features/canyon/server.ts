@@ -8,6 +8,7 @@ import type { Run } from '../../game/instances/Run';
 import type { Seat } from '../../game/instances/Seat';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
+import { claimLevel } from '../matching/claimLevel';
 import { Matching, matches } from '../matching/Matching';
 import { renewTasks } from '../matching/renewTasks';
 import { achievements, BATTLES_A_DAY, CANYON, PRICE, rewards, TASK_TYPES } from './content';
@@ -222,15 +223,9 @@ export default feature({
         126044({ player }) {
             if (player) tellAchievement(player);
         },
-        126046({ server, player }, level) {
-            if (!player) return;
-            const { achievement } = canyonOf(player.role);
-            if (level < 1 || level > achievement.level || achievement.taken.includes(level))
-                return player.session.refuse('当前不能领取');
-            achievement.taken.push(level);
-            server.saves.changed();
-            server.instances.pay(player, shares(achievements[level]?.trueReward));
-            tellAchievement(player);
+        126046({ player }, level) {
+            const pay = shares(achievements[level]?.trueReward);
+            if (player && claimLevel(player, canyonOf(player.role).achievement, level, pay)) tellAchievement(player);
         },
         144013({ server, player }) {
             if (player) battleOf(server, player)?.watchers.add(player.lid);

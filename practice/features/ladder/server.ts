@@ -10,6 +10,7 @@ import type { Role } from '../../game/Role';
 import { ascend, levelsOf } from '../../game/role/ascents';
 import { kept } from '../../game/role/kept';
 import { attributesIn, shares } from '../../sample/items';
+import { claimLevel } from '../matching/claimLevel';
 import { Matching, matches } from '../matching/Matching';
 import { renewTasks } from '../matching/renewTasks';
 import {
@@ -334,15 +335,9 @@ export default feature({
         257001({ player }) {
             if (player) tellAchievement(player);
         },
-        257003({ server, player }, level) {
-            if (!player) return;
-            const { achievement } = ladderOf(player.role);
-            if (level < 1 || level > achievement.level || achievement.taken.includes(level))
-                return player.session.refuse('当前不能领取');
-            achievement.taken.push(level);
-            server.saves.changed();
-            server.instances.pay(player, shares(achievements[level]?.trueReward));
-            tellAchievement(player);
+        257003({ player }, level) {
+            const pay = shares(achievements[level]?.trueReward);
+            if (player && claimLevel(player, ladderOf(player.role).achievement, level, pay)) tellAchievement(player);
         },
     },
 });

@@ -25,11 +25,7 @@ const open = <P extends UIBase>(group: number, activity: number): P => {
     game.play(500);
     return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 };
-const tap = (control: Control, ms = 500): void => {
-    const { x, y } = control.toStage(control.width / 2, control.height / 2);
-    game.screen.tap(x, y);
-    game.play(ms);
-};
+const { tapOn: tap } = game;
 const face = (page: XingYunFanpaiView, at: number) => (page.list_item.getCell(at) as XingYunFanPaiItem1).img_bg.source;
 const words = ({ list_render }: ActivityNewYearPray) =>
     list_render.cells.map(cell => (cell as ActivityNewYearPrayRender).img_pray.source);

@@ -4,7 +4,6 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import type { Control } from '#kit/Control';
 import type { PopCommon } from '#ui/PopCommon';
 import type { UIBase } from '#ui/UIBase';
 import { sampleData } from '../../../practice/sample';
@@ -36,11 +35,7 @@ const openTab = <P extends UIBase>(window: number, tab = 0): P => {
     game.play(500);
     return (uim.getUI(window) as PopCommon).page as P;
 };
-const tap = (control: Control): void => {
-    const { x, y } = control.toStage(control.width / 2, control.height / 2);
-    game.screen.tap(x, y);
-    game.play(500);
-};
+const { tapOn: tap } = game;
 const give = (item: number, count: number): void => {
     game.role.bag.give(item, count, false);
     game.server.bagChanged(game.role, 0);

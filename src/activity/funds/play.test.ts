@@ -27,11 +27,7 @@ const open = <P extends UIBase>(activity: number): P => {
     game.play(500);
     return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 };
-const tap = (control: Control): void => {
-    const { x, y } = control.toStage(control.width / 2, control.height / 2);
-    game.screen.tap(x, y);
-    game.play(500);
-};
+const { tapOn: tap } = game;
 const pay = (product: number): void => {
     game.server.payments.order(game.role, product); // the operator's page asks for it
     const [order = ''] = Object.keys(Reflect.get(game.server.payments, 'orders'));

@@ -21,11 +21,7 @@ const open = <P extends UIBase>(activity: number): P => {
     game.play(500);
     return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 };
-const tap = (control: Control): void => {
-    const { x, y } = control.toStage(control.width / 2, control.height / 2);
-    game.screen.tap(x, y);
-    game.play(500);
-};
+const { tapOn: tap } = game;
 const stored = (): number => Object.keys(gd.xunbao.warehouses).length;
 
 it('recruits one general a day for nothing', () => {

@@ -3,7 +3,6 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import type { Control } from '#kit/Control';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
@@ -25,11 +24,7 @@ const open = <P extends UIBase>(group: number, activity: number): P => {
     game.play(500);
     return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 };
-const tap = (control: Control, ms = 500): void => {
-    const { x, y } = control.toStage(control.width / 2, control.height / 2);
-    game.screen.tap(x, y);
-    game.play(ms);
-};
+const { tapOn: tap } = game;
 game.role.bag.give(TALISMANS, 1000, false);
 game.role.bag.give(MAP, 10, false);
 game.server.bagChanged(game.role, 0);

@@ -2,7 +2,6 @@ import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import type { Control } from '#kit/Control';
 import type { PopCommon } from '#ui/PopCommon';
 import { playGame } from '../../../../tests/harness/game';
 import type { SevenDayGoal, SevenDayGoalRender } from '../../login/sevenGoals/SevenDayGoal';
@@ -12,11 +11,7 @@ const [KILLS, WOLF] = [200188, 1101];
 const RECHARGE = 2;
 
 const game = await playGame({ hasTasks: true });
-const tap = (control: Control): void => {
-    const { x, y } = control.toStage(control.width / 2, control.height / 2);
-    game.screen.tap(x, y);
-    game.play(500);
-};
+const { tapOn: tap } = game;
 const open = <P>(uiType: number): P => {
     uim.show(uiType, new UIData());
     game.play(500);
