@@ -77,7 +77,7 @@ export class World implements MonsterWorld {
         const player = new Player(role, session);
         this.server.instances.back(player);
         if (player.hp <= 0 || !this.fields.has(role.map)) {
-            Object.assign(role, this.server.data.home);
+            Object.assign(role, this.server.data.home, { outside: null });
             player.hp = player.maxHp;
         }
         const field = this.fieldOf(player);
@@ -121,7 +121,8 @@ export class World implements MonsterWorld {
         from.remove(player);
         from.run?.left(player);
         player.field = this.copies.has(to) ? to : null;
-        if (!player.field) player.role.outside = null;
+        if (!to.run) player.role.outside = null;
+        else if (!from.run) player.role.outside = { map: from.id, x: player.x, y: player.y };
         Object.assign(player.role, { map, ...cell });
         player.seen.clear();
         player.reachedFor = [];

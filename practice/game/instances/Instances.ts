@@ -74,8 +74,6 @@ export class Instances {
 
     /** Puts a player on a side of a run, without asking for anything. */
     join(player: Player, run: Run, side: number): void {
-        const { role, field } = player;
-        if (!field) role.outside = { map: role.map, x: role.x, y: role.y };
         run.take(player.lid, player.name, side);
         const { x, y } = run.startOf(side);
         this.server.world.moveTo(player, run.field.id, x, y, run.field);
@@ -108,10 +106,8 @@ export class Instances {
         const { kind, plan } = field.run;
         const why = player.hp <= 0 ? '无法前往该地图' : kind.whyNot?.(player);
         if (why) player.session.refuse(why);
-        else if (!kind.price || this.server.charge(player, kind.price.itemId, kind.price.count)) {
-            player.role.outside ??= { map: player.role.map, x: player.x, y: player.y };
+        else if (!kind.price || this.server.charge(player, kind.price.itemId, kind.price.count))
             this.server.world.moveTo(player, map, plan.start.x, plan.start.y);
-        }
         return true;
     }
 
@@ -143,7 +139,7 @@ export class Instances {
         if (run && seat) {
             player.field = run.field;
             if (player.hp <= 0) Object.assign(role, run.startOf(seat.side), { hp: player.maxHp });
-        } else if (role.outside) {
+        } else if (role.outside && !this.server.world.fields.get(role.map)?.run) {
             Object.assign(role, role.outside);
             role.outside = null;
             this.server.clock.after(BEAT, () => player.session.refuse(OVER));

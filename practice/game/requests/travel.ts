@@ -4,6 +4,8 @@ import type { Session } from '../Session';
 
 /** Bears its rider to any cell, and is spent by it. */
 const FLYING_SWALLOW = 24;
+/** The teleport that clients ask for to leave a map. */
+const WAY_OUT = 123140;
 
 /** Teleports, flights over the map, and which bosses are worth a trip. */
 export const travelRequests = handlers({
@@ -21,6 +23,7 @@ export const travelRequests = handlers({
     },
     72001({ server, player }, id) {
         if (!player || player.hp <= 0) return;
+        if (id === WAY_OUT && server.instances.of(player)) return server.instances.leave(player);
         const goal = server.data.teleport(id);
         if (!goal) return player.session.refuse('无法传送');
         if (goal.level > player.role.level) return player.session.refuse(`需要达到${goal.level}级`);

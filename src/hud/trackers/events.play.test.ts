@@ -9,9 +9,11 @@ import { EscortModel } from '#net/messages/groups/EscortModel';
 import { JiutianModel } from '#net/messages/groups/JiutianModel';
 import { PlayModel } from '#net/messages/groups/PlayModel';
 import { NetManager } from '#net/NetManager';
+import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { BiqiOverDialog } from '#ui/results/BiqiOverDialog';
 import { ITEM } from '../../../content/tables/items/ids';
+import { FIELD } from '../../../content/tables/places';
 import { ROAD } from '../../../practice/features/escorts/content';
 import { playGame } from '../../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
@@ -24,7 +26,9 @@ Vars.token = 'tok-tester1';
 game.role.role.level = 10;
 gd.player.level = 10;
 
-const tracker = (): string => (uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl).ui?.constructor.name ?? '';
+const panel = (): H5RightActiveCtrl => uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
+const tracker = (): string => panel().ui?.constructor.name ?? '';
+const place = (): number[] => [game.role.role.map, game.role.x, game.role.y];
 
 it.each([
     { what: 'border battle', enter: () => DuplicateModel.ins().send2(160013), shows: 'H5BiQiCtrlFight' },
@@ -36,13 +40,15 @@ it.each([
     { what: 'invasion', enter: () => PlayModel.ins().send3(180001), shows: 'H5TianMoCtrl' },
     { what: 'forbidden land', enter: () => PlayModel.ins().send3(160203), shows: 'H5WudichengjindiCtrl' },
     { what: 'nine heavens', enter: () => JiutianModel.ins().send1(0), shows: 'H5HomeJiuTian' },
-])('follows the $what, and is gone outside', ({ enter, shows }) => {
+])('follows the $what, and leads back to where the player came from', ({ enter, shows }) => {
+    game.travel(FIELD, 36, 20);
+    const outside = place();
     enter();
     game.play(2500);
     expect(tracker()).toBe(shows);
-    DuplicateModel.ins().send3();
+    panel().exCall(AlertDialog.AGREE);
     game.play(1500);
-    expect(tracker()).toBe('');
+    expect([place(), tracker()]).toEqual([outside, '']);
 });
 
 it('ends the border battle with its ranking, and leads outside', () => {
