@@ -45,7 +45,7 @@ export const companions = table('chongWu', {
         ),
     ),
     [NOBODY]: { id: NOBODY, model: LINES[0].model, nextId: LINES[0].type + 1, costitem: fodder(0) },
-    [WHITE_TIGER]: { id: WHITE_TIGER, name: '白虎', model: MODEL.monster.whiteTiger },
+    [WHITE_TIGER]: { id: WHITE_TIGER, name: '白虎', model: MODEL.monster.whiteTiger, ...lookAt(LINES[0].type, 0) },
 });
 
 const [ART, BOOK] = [120_001, 7];

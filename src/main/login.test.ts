@@ -26,6 +26,10 @@ it('holds what the server tells at login, with no window open', () => {
         { equipStreng: { 190: 10001, 195: 60001 } },
         { equiped: new Array(9).fill(null), maxLock: 4 },
     ]);
+    expect([gd.xuanbing, gd.linggenshenghua]).toMatchObject([
+        { cfgData: 1, lv: 1 },
+        { svrData: new Array(12).fill({ level: 0 }) },
+    ]);
     expect(gd.honourbattle).toMatchObject({ wzzbCountInfo: { leftCount: 3, playerBean: { dan: 1 } } });
     expect([gd.kuafu, gd.leaguebattleData, peak]).toMatchObject([
         { iskuafu: true },

@@ -110,6 +110,7 @@ function feed(server: GameServer, player: Player, lids: readonly number[], posit
 export default feature({
     ladders: { [NAME]: { step: stepOf, total: suitOf } },
     gains: role => keptOf(role).unlocked.map(id => attributesIn(gainsOf(id))),
+    welcome: (_server, player) => tellPositions(player),
     newDay(_server, player) {
         keptOf(player.role).uses = 0;
         tellPositions(player);

@@ -32,7 +32,6 @@ export const blankAnswers = handlers({
     254001: nothing(254002),
     261001: nothing(261002),
     262003: nothing(262002, 262004),
-    265001: nothing(265003),
     266001: nothing(266003),
     268003: nothing(268001),
     270001: nothing(270002),

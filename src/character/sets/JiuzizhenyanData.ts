@@ -1,6 +1,7 @@
 import type { JiuzizhenyanContract } from '#core/contracts/JiuzizhenyanContract';
 import type { In } from '#core/contracts/messages';
 import { DataBase } from '#core/DataBase';
+import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import { JiuzizhenyanequipModel } from '#net/messages/groups/JiuzizhenyanequipModel';
 
@@ -15,5 +16,6 @@ export class JiuzizhenyanData extends DataBase implements JiuzizhenyanContract {
     updateJiuzizhenyanInfo(record: In<277002>): void {
         this.jiuzizhenyanInfo = record;
         this.sendNotif(Notif.mantraChanged);
+        gd.angler.sendNotif(Notif.redDotsChanged);
     }
 }

@@ -52,7 +52,7 @@ export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
         super.refr();
         this.bindSubject(gd.bag, gd.chongWuEquip, gd.chongWu);
         const looks = new Map<number, Row<'chongWu'>>();
-        for (const row of Object.values(cm.chongWu)) if (row.type && !looks.has(row.group)) looks.set(row.group, row);
+        for (const row of Object.values(cm.chongWu)) if (!looks.has(row.group)) looks.set(row.group, row);
         this.looks = [...looks.values()].sort((a, b) => a.group - b.group);
         this.btn_suit.visible = hasWindow(UIType.ChongWuSuitPop) && gd.chongWu.checkSuitShow();
         this.showEquipment();

@@ -25,8 +25,11 @@ export class SectSkillData extends DataBase implements SectSkillContract {
         this.levelDic = {};
         for (const id of list) {
             const row = this.getCfgById(id);
-            if (row) this.levelDic[row.group] = row.level;
-            else log.warn(`找不到SectConfig ${id}`);
+            if (!row) {
+                log.warn(`找不到SectConfig ${id}`);
+                break; // the rest of such a list is not trusted
+            }
+            this.levelDic[row.group] = row.level;
         }
         this.sendNotif(Notif.sectSkillsChanged);
     }

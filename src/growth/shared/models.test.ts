@@ -50,11 +50,11 @@ it('raises chaos when all of its conditions hold', () => {
     delete cm.shenweiCfg[1];
 });
 
-it('keeps the sect skills that it knows beside one that it does not', () => {
+it('keeps the sect skills that stand before one that it does not know', () => {
     cm.menpaiskill[7] = { 1: row('menpaiskill', { id: 701, group: 7, level: 1 }) };
     cm.menpaiskill[8] = { 3: row('menpaiskill', { id: 803, group: 8, level: 3 }) };
     receive(246002, [701, 999_999, 803]);
-    expect([7, 8, 9].map(group => gd.sectSkill.getLevel(group))).toEqual([1, 3, 0]);
+    expect([7, 8, 9].map(group => gd.sectSkill.getLevel(group))).toEqual([1, 0, 0]);
 });
 
 it('calls to the soul ring only below its highest level, and reads missing footprints as none', () => {

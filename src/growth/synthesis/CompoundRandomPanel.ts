@@ -17,7 +17,7 @@ import { CompoundModel } from '#net/messages/groups/CompoundModel';
 import { UIBase } from '#ui/UIBase';
 import { CompoundBaoDi } from './CompoundBaoDi';
 import { CompoundFirstRender1, type RecipeType } from './CompoundFirstRender';
-import { type Candidate, CompoundRandomRender } from './CompoundRandomRender';
+import { type Candidate, CompoundRandomRender, candidatesOf } from './CompoundRandomRender';
 
 type Recipe = Row<'compound2'>;
 
@@ -129,10 +129,7 @@ export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
     private openCandidates(): void {
         if (this.gp_select.visible) return;
         this.gp_select.visible = true;
-        this.candidates.items = readCost(this.recipe?.itemid2 ?? '').flatMap(({ id, count }) => {
-            const curCount = gd.bag.getCount(id, true);
-            return curCount >= count ? [{ itemid: id, curCount, needCount: count }] : [];
-        });
+        this.candidates.items = candidatesOf(this.recipe?.itemid2 ?? '');
         this.candidates.selectedIndex = -1;
         this.txt_none.visible = !this.candidates.items.length;
     }

@@ -1,6 +1,8 @@
 import { cm } from '#core/cm';
+import { gd } from '#core/gd';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import { ITEM } from '#core/tables/item';
+import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
@@ -11,6 +13,13 @@ export interface Candidate {
     curCount: number;
     needCount: number;
 }
+
+/** The pieces of a recipe's choice that the player has enough of. */
+export const candidatesOf = (choice: string): Candidate[] =>
+    readCost(choice).flatMap(({ id, count }) => {
+        const curCount = gd.bag.getCount(id, true);
+        return curCount >= count ? [{ itemid: id, curCount, needCount: count }] : [];
+    });
 
 const MIDDLE = { x: 35, y: 35 };
 

@@ -14,7 +14,7 @@ import { skinned } from '#kit/skins/skinned';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
 import { UIBase } from '#ui/UIBase';
 import { CompoundFirstRender1, type RecipeType } from './CompoundFirstRender';
-import { type Candidate, CompoundRandomRender } from './CompoundRandomRender';
+import { type Candidate, CompoundRandomRender, candidatesOf } from './CompoundRandomRender';
 
 type Recipe = Row<'compound2'>;
 
@@ -89,10 +89,7 @@ export class ZhenyanzhuanhuanPanel extends skinned(UIBase, 'ZhenyanzhuanhuanPane
     private openCandidates(): void {
         if (this.grp_select.visible || !this.recipe) return;
         this.grp_select.visible = this.rect_bg.visible = true;
-        this.candidates.items = readCost(this.recipe.itemid2).flatMap(({ id, count }) => {
-            const curCount = gd.bag.getCount(id, true);
-            return curCount >= count ? [{ itemid: id, curCount, needCount: count }] : [];
-        });
+        this.candidates.items = candidatesOf(this.recipe.itemid2);
         this.candidates.selectedIndex = -1;
         this.txt_none.visible = !this.candidates.items.length;
     }
