@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { Long } from '#net/messages/Long';
+import { TipsManager } from '#ui/tips/TipsManager';
 import { watchScene } from '../../../tests/harness/scene';
 import type { JingJiePop } from '../realm/JingJiePop';
 import type { LingBaoPanel } from './LingBaoPanel';
@@ -29,6 +31,20 @@ it('makes a treasure of the one that the player puts in', async () => {
     scene.tap(btn_chose);
     expect(page.gp_bag.visible).toBe(false);
     expect(scene.tap(btn_compound)[0]).toEqual([[31010, FIRST_RECIPE, [Long.from(1002)]]]);
+});
+
+it('puts it in by one tap on a phone, where the tip of the chosen one is open', async () => {
+    Capability.mobileUI = true;
+    await scene.show('compound');
+    const page = (uim.getUI(UIType.JingJiePop) as JingJiePop).page as LingBaoPanel;
+    scene.tap(page.img_add_0);
+    const first = page.list_bag.cells[0];
+    if (!first) throw new Error('Nothing is offered');
+    scene.tap(first);
+    const { _curTip: tip } = TipsManager.Instance;
+    scene.tap(page.btn_chose);
+    expect([tip !== null, TipsManager.Instance._curTip, page.gp_bag.visible]).toEqual([true, null, false]);
+    Capability.mobileUI = false;
 });
 
 it('strengthens only positions where a treasure is worn', async () => {

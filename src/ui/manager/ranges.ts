@@ -8,3 +8,6 @@ const RANGES = [
 /** Whether a ui type is that of a window, which the player brings to the top and dims. The chat's pages belong to the main screen. */
 export const isWindow = (uiType: number): boolean =>
     uiType !== UIType.ChatPagePanel && RANGES.some(([first, last]) => uiType >= first && uiType <= last);
+
+/** Whether a ui type is that of a window that lies in the main screen's layer, by its number. */
+export const isWindowInMainLayer = (uiType: number): boolean => uiType >= UIType.MengZhuLingPop && uiType < 300;
