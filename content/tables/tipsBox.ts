@@ -63,7 +63,7 @@ export const tipsBox = table('tipsBox', {
     226: { text: '背包第四页需要背包特权，是否前往了解？', buttons: ASK },
     227: { text: '是否延长托管时间？', buttons: ASK },
     228: { text: '新的属性更好，确定放弃吗？', buttons: ASK },
-    231: { text: '是否花费{0}开启宠物蛋？', buttons: ASK },
+    231: { text: '是否花费{0}灵符开启宠物蛋？', buttons: ASK },
     232: { text: '离开后封印将重新计时，是否离开？', buttons: ASK },
     234: { text: '是否花费{0}补领登录奖励？', buttons: ASK },
 });

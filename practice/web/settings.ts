@@ -87,7 +87,9 @@ function getCopyText(done) {
   navigator.clipboard.readText().then(function (text) { done(0, { text: text }); }, function () { done(1, {}); });
 }
 platform = {
-  wxShare: function () {},
+  wxShare: function () {
+    fetch("${here}/shared?user=" + encodeURIComponent(js_gameVars.username));
+  },
   ask: function (page, fields) {
     fields.user = js_gameVars.username;
     return fetch("${here}/phone/" + page + "?" + new URLSearchParams(fields)).then(function (reply) { return reply.json(); });

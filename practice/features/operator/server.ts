@@ -126,11 +126,16 @@ function share(server: GameServer, player: Player): void {
         own.hasShared = true;
         own.nextShare = server.date + AN_HOUR;
     }
+    server.saves.changed();
     tellShares(player);
+}
+
+/** Whoever the player has told of the game comes after a moment. */
+function invite(server: GameServer, { role }: Player): void {
     server.clock.after(FRIEND_COMES, () => {
-        own.friends++;
+        keptOf(role).friends++;
         server.saves.changed();
-        const here = server.find(player.role.uid);
+        const here = server.find(role.uid);
         if (here) tellShares(here);
     });
 }
@@ -237,6 +242,11 @@ export default feature({
     pages: {
         '/api/check_code.php': redeem,
         '/identity': identity,
+        '/shared'(server, query) {
+            const player = playerOf(server, query);
+            if (player) invite(server, player);
+            return answer();
+        },
         '/phone/code'(server, query) {
             const player = playerOf(server, query);
             const phone = query.get('phone') ?? '';

@@ -2,12 +2,12 @@ import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
-import { mStage } from '#core/mStage';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import { leftEdge } from '#ui/npc/leftEdge';
 import { UIBase } from '#ui/UIBase';
 
 const ACTIVITY = 19858;
@@ -35,7 +35,7 @@ export class YuanBaoTianTangEnter extends skinned(UIBase, 'YuanBaoTianTangEnterS
     }
 
     override onResize(): void {
-        Object.assign(this, { x: mStage.safeLeft + PLACE.x, y: Capability.mobileUI ? PLACE.touch : PLACE.mouse });
+        Object.assign(this, { x: leftEdge() + PLACE.x, y: Capability.mobileUI ? PLACE.touch : PLACE.mouse });
     }
 
     private showHeaven(): void {

@@ -93,8 +93,7 @@ export class ActivityChongwuleyuan extends skinned(ActivityPage, 'ActivityChongw
             if (answer === AlertDialog.AGREE_SELECT) gd.activity.showTipsbox231 = false;
             if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) this.open(cost, at);
         };
-        const name = cm.item[cost.id]?.[ITEM.name] ?? '';
-        AlertDialog.showAlertById(ASK, new CallBack3(answered), [`${cost.count}${name}`]);
+        AlertDialog.showAlertById(ASK, new CallBack3(answered), [cost.count]);
     }
 
     private open({ id, count }: { id: number; count: number }, at: number): void {

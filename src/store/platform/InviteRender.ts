@@ -43,6 +43,6 @@ export class InviteRender extends skinned(ItemRendererBase<BonusRow>, 'InviteRen
         if (isTaken) return;
         if (isReady) return claimGift(row.id);
         PlatformManager.Instance.share();
-        PlatformModel.ins().send29();
+        if (row.type === Bonus.relatives) PlatformModel.ins().send29();
     }
 }

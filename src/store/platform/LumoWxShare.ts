@@ -35,7 +35,10 @@ export class LumoWxShare extends skinned(GiftPage, 'LumoWxShareSkin') {
         if (!row) return;
         const next = this.nextTime(row);
         const waits = this.stateOf(row) !== true && DateUtil.serverNow() < next;
+        this.btn_get.visible = true; // it comes again, whatever was taken before
         this.btn_get.enabled = !waits;
+        this.img_got.visible = false;
+        this.updateHint(this.btn_get, this.stateOf(row) === true);
         this.txt_time.text = waits ? `${Lang.get('下次分享时间:')}${DateUtil.getTimeStrYMDHM(next)}` : '';
     }
 

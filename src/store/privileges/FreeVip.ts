@@ -101,8 +101,8 @@ export class FreeVip extends skinned(UIBase, 'FreeVipSkin') {
         this.bar.value = Math.min(exp, cfg.showNum);
         this.txt_bar.text = `${exp}/${cfg.showNum}`;
         this.btn_jihuo.label = Lang.get(isFull ? '激活' : '升级');
-        const food = cfg.costShow.split('#')[0];
-        if (!isFull) this.price(`${food}#1`, '背包剩余：', this.grp_costhy, 'food');
+        const food = Number.parseInt(cfg.costShow, 10);
+        if (!isFull) this.price(`${food}#${gd.bag.getCount(food, true)}`, '背包剩余：', this.grp_costhy, 'food');
     }
 
     private updateGroupBuy(level: FreeVipLevel): void {

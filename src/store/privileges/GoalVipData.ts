@@ -54,7 +54,7 @@ export class GoalVipData extends DataBase implements GoalVipContract {
     checkRedhint(): boolean {
         if (this.canGet()) return true;
         const [cost] = readCost(cm.killVip[this.lv + 1]?.store ?? '');
-        return cost !== undefined && gd.bag.getCount(cost.id) >= cost.count;
+        return cost !== undefined && gd.bag.getCount(cost.id, true) >= cost.count;
     }
 
     /** Whether today's reward waits: one a day, whatever the level. */

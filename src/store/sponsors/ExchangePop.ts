@@ -54,7 +54,7 @@ export abstract class ExchangePop extends needs<{ label_line1: Label; label_rech
     private showMoney(): void {
         for (const [at, id] of this.moneyIds.entries()) {
             this.part(Image, `img_icon${at}`).source = CommonUtils.getMoneyIcon(id);
-            this.part(Label, `label_money${at}`).text = String(gd.bag.getCount(id));
+            this.part(Label, `label_money${at}`).text = String(gd.bag.getCount(id, true));
         }
     }
 }

@@ -15,7 +15,7 @@ import { readNumbers } from '#core/text/lists';
 const FOR_COINS = 42963;
 const FOR_INGOTS = 42964;
 
-const nameOf = (id: number): string => cm.item[id]?.[ITEM.name] ?? '';
+const nameOf = (id: number): string => cm.item[id]?.[ITEM.plainName] ?? '';
 
 function ruleOf(pay: string, gain: string): ZanZhuDuiHuanInfo {
     const [dianItemId = 0, dianCount = 0] = readNumbers(pay);
@@ -73,7 +73,7 @@ export class ZanZhuData extends DataBase implements ZanZhuContract {
     /** Whether the player holds something that is taken back. */
     getHuiShouRedHint(): boolean {
         return Object.values(cm.rmbHuiShou).some(
-            ({ condition, itemid }) => Logic.checkCondition(condition) && gd.bag.getCount(itemid) > 0,
+            ({ condition, itemid }) => Logic.checkCondition(condition) && gd.bag.getCount(itemid, true) > 0,
         );
     }
 

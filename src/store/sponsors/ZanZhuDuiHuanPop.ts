@@ -71,7 +71,7 @@ export class ZanZhuDuiHuanPop extends skinned(ExchangePop, 'ZanZhuDuiHuanPopSkin
     }
 
     private hasPoints({ dianItemId, dianName }: ZanZhuDuiHuanInfo, amount: number): boolean {
-        const isEnough = gd.bag.getCount(dianItemId) >= (amount || LEAST);
+        const isEnough = gd.bag.getCount(dianItemId, true) >= (amount || LEAST);
         if (!isEnough) ncm.err(`${dianName}${Lang.get('不足，无法兑换')}`);
         return isEnough;
     }

@@ -78,14 +78,14 @@ export class ZanZhuHuiShou extends skinned(UIBase, 'ZanZhuHuiShouSkin') {
     private fill(): void {
         const offers = Object.values(cm.rmbHuiShou)
             .filter(({ condition }) => Logic.checkCondition(condition))
-            .map((cfg): Offer => ({ cfg, count: gd.bag.getCount(cfg.itemid) }))
+            .map((cfg): Offer => ({ cfg, count: gd.bag.getCount(cfg.itemid, true) }))
             .sort((a, b) => Number(b.count > 0) - Number(a.count > 0) || a.cfg.sort - b.cfg.sort);
         this.list_item.items = offers;
         this.updateHint(this.btn_yiJianHuiShou, gd.zanZhu.getHuiShouRedHint());
     }
 
     private handInAll(): void {
-        const held = Object.values(cm.rmbHuiShou).filter(({ itemid }) => gd.bag.getCount(itemid) > 0);
+        const held = Object.values(cm.rmbHuiShou).filter(({ itemid }) => gd.bag.getCount(itemid, true) > 0);
         if (held.length) BagModel.ins().send56(held.map(({ id }) => id));
     }
 }

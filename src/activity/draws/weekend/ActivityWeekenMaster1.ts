@@ -33,7 +33,7 @@ export class ActivityWeekenMaster1 extends skinned(WeekendHuntPage, 'ActivityWee
     override refr(): void {
         super.refr();
         this.bindSubject(gd.xunbao);
-        this.showTimeLeft(this.txt_time, { prefixStyle: null });
+        this.showTimeLeft(this.txt_time, { prefixStyle: null, over: '已结束' });
         const model = HuntModel.ins();
         model.send35(this.actMsg.id);
         const [hunt = 0] = this.link;

@@ -40,11 +40,14 @@ export class ActivityLuckyXunBaoPop extends skinned(RingHuntPage, 'ActivityXunBa
         return pending === TEN ? FIRST : STEPS;
     }
 
-    protected override placesOf(result: unknown): number[] {
-        return wonItems(result).flatMap(prize => {
-            const row = this.treasures.find(({ itemId }) => itemId === prize);
-            return row ? row.showId - 1 : [];
-        });
+    protected override placesOf(result: unknown): number[] | null {
+        const won = wonItems(result, this.actMsg.id);
+        return (
+            won?.flatMap(prize => {
+                const row = this.treasures.find(({ itemId }) => itemId === prize);
+                return row ? row.showId - 1 : [];
+            }) ?? null
+        );
     }
 
     protected override showRules(): void {

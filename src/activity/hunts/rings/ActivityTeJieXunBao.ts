@@ -1,5 +1,4 @@
 import { cm } from '#core/cm';
-import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
@@ -34,10 +33,10 @@ export class ActivityTeJieXunBao extends skinned(RingHuntPage, 'ActivityTeJieXun
         );
     }
 
-    protected override placesOf(result: unknown): number[] {
-        if ((result as In<11012> | null)?.activityId !== this.actMsg.id) return [];
+    protected override placesOf(result: unknown): number[] | null {
         const shown = this.shownTreasures.map(({ itemId }) => itemId);
-        return wonItems(result).flatMap(prize => (shown.includes(prize) ? shown.indexOf(prize) : []));
+        const won = wonItems(result, this.actMsg.id);
+        return won?.flatMap(prize => (shown.includes(prize) ? shown.indexOf(prize) : [])) ?? null;
     }
 
     protected override showRules(): void {

@@ -25,9 +25,10 @@ export class ActivityXunBaoPop extends skinned(RingHuntPage, 'ActivityXunBaoPopS
     }
 
     /** It names the rows of the prizes. */
-    protected override placesOf(result: unknown): number[] {
+    protected override placesOf(result: unknown): number[] | null {
+        if (!Array.isArray(result)) return null;
         const prizes = cm.treasuryReward[this.actMsg.id];
-        return (Array.isArray(result) ? result : []).flatMap(key => {
+        return result.flatMap(key => {
             const row = prizes?.[Number(key)];
             return row ? row.showId - 1 : [];
         });

@@ -115,8 +115,10 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.redDotsChanged) this.redraw(this.updaRedHint);
-        else if (id === this.resultNews) this.tempSave(this.placesOf(data));
-        else if (id === this.countNews && !this.isHunting) this.redraw(this.showCount);
+        else if (id === this.resultNews) {
+            const places = this.placesOf(data);
+            if (places) this.tempSave(places);
+        } else if (id === this.countNews && !this.isHunting) this.redraw(this.showCount);
     }
 
     override updaRedHint(): void {
@@ -167,8 +169,8 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
         uim.showOrHide(UIType.HelpDescPop, new UIData(HUNT_RULES));
     }
 
-    /** Places of the ring that a result names. */
-    protected abstract placesOf(result: unknown): number[];
+    /** Places of the ring that a result names; `null`: it belongs to another hunt. */
+    protected abstract placesOf(result: unknown): number[] | null;
 
     protected stepsOf(_pending: number): number {
         return STEPS;
@@ -245,6 +247,8 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
     }
 }
 
-/** What was won, each as a row of the prizes tells it. */
-export const wonItems = (result: unknown): string[] =>
-    present((result as Partial<In<11012>> | null)?.item ?? []).map(({ itemId, count }) => `${itemId}#${count}`);
+/** What was won in a hunt, each as a row of the prizes tells it; `null`: in another one. */
+export function wonItems(result: unknown, hunt: number): string[] | null {
+    const { activityId, item } = (result ?? {}) as Partial<In<11012>>;
+    return activityId === hunt && item ? present(item).map(({ itemId, count }) => `${itemId}#${count}`) : null;
+}

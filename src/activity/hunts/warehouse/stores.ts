@@ -9,7 +9,6 @@ import type { Row } from '#core/tables/Row';
 
 /** Kinds of warehouses: of hunts, and of what came while a role only hosted. */
 export const [HUNTED, OFFLINE] = [1, 3];
-const EQUIPMENT = 2;
 const RECYCLABLE = 1;
 
 export const storeOf = (kind: number): Dict<ItemGridData> =>
@@ -25,10 +24,8 @@ export const canRecycle = (itemId: number): boolean =>
 /** Whether the player could wear it, and would be stronger with it. */
 export function isBetter(cell: ItemGridData): boolean {
     const row = cell.config;
-    const { career, sex } = gd.player;
-    if (row?.[ITEM.kind] !== EQUIPMENT) return false;
-    const fits = [career, 0].includes(row[ITEM.career] || 0) && [sex, 0].includes(row[ITEM.sex] || 0);
-    return fits && (judge7(cell)[0] ?? 0) > 0;
+    const fits = row && [gd.player.sex, 0].includes(row[ITEM.sex] || 0); // `judge7` looks at careers
+    return Boolean(fits && row[ITEM.slot]) && (judge7(cell)[0] ?? 0) > 0;
 }
 
 /** What the player's settings keep. */
