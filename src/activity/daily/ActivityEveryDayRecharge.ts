@@ -1,6 +1,5 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
-import { checkLinkOpen2 } from '#core/gating/links';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
@@ -11,7 +10,6 @@ import { RechargeModel } from '#net/messages/groups/RechargeModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../ActivityPage';
 
-const STORE = '1#520#5';
 /** Rewards of a batch, and batches of a day. */
 const [SIZE, BATCHES] = [5, 12];
 const CENTS = 100;
@@ -59,7 +57,7 @@ export class ActivityEveryDayRecharge extends skinned(ActivityPage, 'ActivityEve
         super.myCreated();
         this.giftList.itemRenderer = ActivityEveryDayRechargeRender;
         this.addAutoEventListener(this.showHelp, this.img_desc);
-        this.addAutoEventListener(() => checkLinkOpen2(STORE), this.btn_reward);
+        this.addAutoEventListener(() => Logic.openPay(), this.btn_reward);
         RechargeModel.ins().send105(0);
     }
 

@@ -1,4 +1,5 @@
 import type { ItemGridData } from '#core/grids/ItemGridData';
+import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { PurchaseCell } from '../purchases/PurchaseCell';
@@ -11,6 +12,11 @@ const [FIRST, SECOND] = [1, 2];
 class ActHundunRender extends skinned(PurchaseCell, 'ActHunduRenderSkin') {
     protected override readonly limitText = '次数：';
     protected override readonly priceText = '{0}元';
+
+    /** These ask for nothing but the money. */
+    protected override buy({ recharge }: Row<'purchase'>): void {
+        Logic.toPay(recharge);
+    }
 
     protected override showPack(pack: Row<'purchase'>, items: readonly ItemGridData[]): void {
         const iconBg = pack.index === FIRST ? 'ds_bg_prop_1' : 'ds_bg_prop_2';

@@ -1,3 +1,4 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { Html } from '#core/Html';
@@ -9,7 +10,6 @@ import { readCost } from '#core/text/lists';
 import { RadioButton } from '#kit/RadioButton';
 import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
-import { isOpen } from '../../model/ActivityGoals';
 import { type UnlockedPack, UnlockedPackPage } from './UnlockedPackPage';
 
 const ONE_YUAN = 5566;
@@ -54,7 +54,7 @@ export class ActivityOneGift2 extends skinned(UnlockedPackPage, 'ActivityOneGift
 
     private initInfo(): void {
         const packs = Object.values(cm.activitys)
-            .filter(row => row.showType === ONE_YUAN && isOpen(row))
+            .filter(row => row.showType === ONE_YUAN && ActivityTimeUtil.checkActivityState(row))
             .flatMap(({ id }) => cm.onefold[id] ?? []);
         this.selectedValue = packs[0] ?? null;
         this.grp_radio.removeChildren();

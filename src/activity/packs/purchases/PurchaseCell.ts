@@ -25,7 +25,11 @@ export abstract class PurchaseCell extends needs<Parts>()(ItemRendererBase<Row<'
     protected readonly priceText: string = '{0}元购买';
 
     protected override toInitUIInfo(): void {
-        this.btn_buy.onTap(() => this.data && buyPack(this.data));
+        this.btn_buy.onTap(() => this.data && this.buy(this.data));
+    }
+
+    protected buy(pack: Row<'purchase'>): void {
+        buyPack(pack);
     }
 
     protected override toInitDataBase(): void {

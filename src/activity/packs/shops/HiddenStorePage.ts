@@ -34,6 +34,8 @@ const ASK_FIRST = 191;
 const [FREE, PAID] = [0, 1];
 /** The use of boxes. */
 const OPENS = 2;
+/** Seconds; a refresh time below it is how long it takes, not when it comes. */
+const YEAR = 31_536_000;
 
 /** A store that offers only a few of its rows, until it is filled anew. */
 export abstract class HiddenStorePage extends needs<Parts>()(ActivityPage) {
@@ -91,7 +93,7 @@ export abstract class HiddenStorePage extends needs<Parts>()(ActivityPage) {
     /** Seconds until it can be filled anew free of charge; 0: now. */
     private get waits(): number {
         const next = gd.store.getFreshTimeById(this.storeClassId) ?? 0;
-        return Math.max(0, Math.ceil(next - DateUtil.serverNow() / 1000));
+        return next < YEAR ? next : Math.max(0, Math.ceil(next - DateUtil.serverNow() / 1000));
     }
 
     private showRefresh(): void {

@@ -80,8 +80,8 @@ export class ContentLiBaoNew extends skinned(TimedPackPage, 'ContentLiBaoNewSkin
         this.btn_l.label = Lang.get('{0}元礼包', left?.rmb ?? 0);
         this.btn_r.label = Lang.get('{0}元礼包', right?.rmb ?? 0);
         this.gp_l.visible = left !== undefined;
-        this.gp_r.visible = right !== undefined;
-        this.gp_l.x = right ? LEFT : MIDDLE;
+        this.gp_r.visible = right !== undefined && Logic.checkCondition(right.show);
+        this.gp_l.x = this.gp_r.visible ? LEFT : MIDDLE;
         this.showBundle();
     }
 

@@ -1,5 +1,6 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { isBoughtOut, listedPacks } from '../purchases/purchases';
@@ -37,16 +38,16 @@ export function inOrder(packs: readonly (TimedPack | undefined)[]): TimedPack[] 
     return listed.sort((a, b) => Number(a.state === DONE) - Number(b.state === DONE));
 }
 
-/** The packs for money of the activities that belong to this one. */
+/** The packs for money of the activities that belong to this one, also those that a player finds in bundles only. */
 export const linkedPacks = ({ isNotShow, showGroup }: Row<'activitys'>): Row<'purchase'>[] =>
-    isNotShow ? [] : readNumbers(showGroup).flatMap(listedPacks);
+    isNotShow ? [] : readNumbers(showGroup).flatMap(id => Object.values(cm.purchase[id] ?? {}));
 
 /** The free pack before those for money; bundles of others aren't among them. */
 export const timedPacksOf = (activity: Row<'activitys'>): TimedPack[] =>
     inOrder([
         freePack(activity.id),
         ...linkedPacks(activity)
-            .filter(({ special }) => !special)
+            .filter(({ special, show }) => !special && Logic.checkCondition(show))
             .map(paidPack),
     ]);
 
