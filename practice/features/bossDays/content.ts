@@ -1,7 +1,10 @@
 import { content } from '../../../content/feature';
+import { type Breed, chief, loot } from '../../../content/tables/fighters';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
-import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+import { CHIEF, MONSTER, monsters } from '../../../content/tables/monsters';
+import { FIELD, LAIR } from '../../../content/tables/places';
+import type { Share, Spot } from '../../game/data';
 
 const GROUP = 56;
 const WELFARE = 56031;
@@ -9,6 +12,48 @@ const ENDLESS = 56032;
 const DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 /** Ways to bosses that stand in the field and in the lairs. */
 const WAY = { hill: 151, road: 152, fields: 153, forest: 154, camp: 155, tent: 156, ruins: 158, altar: 160 } as const;
+
+interface TimedBoss {
+    breed: number;
+    name: string;
+    title: string;
+    /** The chief whose looks he has. */
+    like: number;
+    /** Row of the announcements, and what it says when he comes. */
+    announce: number;
+    news: string;
+    map: number;
+    at: Spot;
+    from: number;
+    to: number;
+    strength: Breed;
+    /** For everybody who is near when he falls. */
+    packet?: readonly Share[];
+}
+
+/** Bosses that come each day at their hours, in minutes after midnight; the client reminds of two of them by itself. */
+export const TIMED: readonly TimedBoss[] = [
+    {
+        ...{ breed: 1231, name: '邓茂', title: '程远志麾下副将', like: CHIEF.boCai, announce: 11 },
+        ...{ map: FIELD, at: { x: 46, y: 32 }, from: 720, to: 750, strength: chief(8, 2500) },
+        news: '黄巾副将邓茂率众来犯，各路义士速往河东高岗！',
+    },
+    {
+        ...{ breed: 1232, name: '何仪', title: '汝南黄巾渠帅', like: CHIEF.guanHai, announce: 12 },
+        ...{ map: LAIR.ruins, at: { x: 16, y: 30 }, from: 1080, to: 1110, strength: chief(8, 3000) },
+        news: '黄巾渠帅何仪现身落雁故垒，击败者得其所藏！',
+    },
+    {
+        ...{ breed: 1233, name: '刘辟', title: '身藏红包，人人有份', like: CHIEF.peiYuanshao, announce: 13 },
+        ...{ map: LAIR.camp, at: { x: 21, y: 18 }, from: 1170, to: 1200, strength: chief(6, 1800) },
+        news: '刘辟身藏红包来到卧牛山寨，速去分一杯羹！',
+        packet: [
+            { itemId: ITEM.lingfu, count: 20 },
+            { itemId: ITEM.boundGold, count: 1000 },
+        ],
+    },
+];
+
 const LOOT = price(
     ...([
         [ITEM.lingfu, 100],
@@ -23,15 +68,15 @@ const THINGS = [ITEM.dragonSoul, ITEM.weaponSoul, ITEM.runeStone, ITEM.meteorIro
 const EVENTS = [
     {
         ...{ name: '首领来袭', showType: 100199, param: THINGS, link: WAY.hill },
-        description: '每日正午，渠帅程远志率部来犯。<br>壮士可往河东高岗迎敌，首领所携之物尽归胜者。',
+        description: '每日12:00至12:30，黄巾副将邓茂率部来犯。<br>壮士可往河东高岗迎敌，首领所携之物尽归胜者。',
     },
     {
         ...{ name: '假日首领', showType: 100200, param: LOOT, link: WAY.ruins, picture: 'fig_demonGeneral' },
-        description: '每日18:00至18:30，黄巾渠帅管亥现身故垒。<br>击败他，可得魂玉、符石与大量灵符。',
+        description: '每日18:00至18:30，黄巾渠帅何仪现身故垒。<br>击败他，可得魂玉、符石与大量灵符。',
     },
     {
         ...{ name: '红包首领', showType: 100216, param: LOOT, link: WAY.tent, picture: 'art_packet' },
-        description: '每日19:30至20:00，首领身藏红包。<br>呼朋引伴前往卧牛山寨，人人有份。',
+        description: '每日19:30至20:00，刘辟身藏红包而来。<br>呼朋引伴前往卧牛山寨，人人有份。',
     },
     {
         ...{ name: '首领盛宴', showType: 100017, param: LOOT, link: `2#${WAY.altar}` },
@@ -87,6 +132,7 @@ const hunting = {
     monsters: [
         ...[MONSTER.boss, MONSTER.wolfKing, MONSTER.boarKing, MONSTER.bearKing, MONSTER.rebelGiant],
         ...Object.values(CHIEF),
+        ...TIMED.map(({ breed }) => breed),
     ],
 };
 
@@ -108,7 +154,27 @@ export default content(() => ({
             more: { timeText: '活动期间，首领所携元宝随大陆等级增加' },
         },
     },
+    breeds: Object.fromEntries(TIMED.map(({ breed, strength }) => [breed, strength])),
+    drops: Object.fromEntries(
+        TIMED.map(({ breed }) => [
+            breed,
+            [
+                ...[300, 300, 600].map(gold => loot(ITEM.boundGold, 1, gold)),
+                ...[loot(ITEM.lingfu, 1, 30), loot(ITEM.dragonSoul, 1), loot(ITEM.weaponSoul, 0.5)],
+                ...[loot(ITEM.runeStone, 1, 5), loot(ITEM.meteorIron, 1, 2), loot(ITEM.skillBook, 1, 3)],
+            ],
+        ]),
+    ),
     tables: {
+        monster: Object.fromEntries(
+            TIMED.map(({ breed, name, title, like }) => [
+                breed,
+                { ...monsters[like], id: breed, name, name2: title, group: '', reliveDelay: '' },
+            ]),
+        ),
+        announce: Object.fromEntries(
+            TIMED.map(({ announce, news }) => [announce, { announce: news, channel: '1#4', sychannel: '1#4' }]),
+        ),
         wuxianboss: {
             [ENDLESS]: [
                 { conditions: '4', rate: 500 },

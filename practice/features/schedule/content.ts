@@ -10,17 +10,17 @@ const EVENTS = [
     {
         ...{ id: 31, name: '首领来袭', icon: 'art_skull', from: 12 * HOUR, to: 12 * HOUR + 30, days: ON_ALL_DAYS },
         ...{ link: '2#151', things: [ITEM.dragonSoul, ITEM.runeStone, ITEM.lingfu] },
-        about: '程远志率部来犯，速往河东高岗迎敌。',
+        about: '黄巾副将邓茂率部来犯，速往河东高岗迎敌。',
     },
     {
         ...{ id: 32, name: '假日首领', icon: 'art_swords', from: 18 * HOUR, to: 18 * HOUR + 30, days: ON_ALL_DAYS },
         ...{ link: '2#158', things: [ITEM.weaponSoul, ITEM.skillBook, ITEM.lingfu] },
-        about: '渠帅管亥现身故垒，击败者得其所藏。',
+        about: '渠帅何仪现身故垒，击败者得其所藏。',
     },
     {
         ...{ id: 33, name: '红包首领', icon: 'art_packet', from: 19 * HOUR + 30, to: 20 * HOUR, days: ON_ALL_DAYS },
-        ...{ link: '2#154', things: [ITEM.lingfu, ITEM.boundGold, ITEM.officerBox] },
-        about: '首领身藏红包，人人有份，先到先得。',
+        ...{ link: '2#156', things: [ITEM.lingfu, ITEM.boundGold, ITEM.officerBox] },
+        about: '刘辟身藏红包来到卧牛山寨，在场者人人有份。',
     },
     {
         ...{ id: 34, name: '幸运开奖', icon: 'art_chest', from: 20 * HOUR, to: 20 * HOUR + 15, days: '1#2#3#4#5' },

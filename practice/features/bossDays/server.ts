@@ -1,0 +1,65 @@
+import { dayNumber } from '../../game/activities/calendar';
+import { feature } from '../../game/feature';
+import { distance } from '../../game/field/Grid';
+import type { Monster } from '../../game/field/Monster';
+import type { GameServer } from '../../game/GameServer';
+import { TIMED } from './content';
+
+const [A_SECOND, A_MINUTE] = [1000, 60_000];
+/** Who stands no farther from a fallen boss gets a share of what he hid. */
+const NEAR = 15;
+const NEVER = -1;
+
+type Timed = (typeof TIMED)[number];
+
+/** One boss that comes each day at his hours: he appears once, and is gone when he has fallen or his time is up. */
+class Visit {
+    private monster: Monster | null = null;
+    /** The last day on which he came. */
+    private day = NEVER;
+
+    constructor(
+        private readonly server: GameServer,
+        private readonly boss: Timed,
+    ) {}
+
+    look(): void {
+        const { server, boss, monster } = this;
+        const field = server.world.fields.get(boss.map);
+        const minutes = (server.date - new Date(server.date).setHours(0, 0, 0, 0)) / A_MINUTE;
+        const isTime = minutes >= boss.from && minutes < boss.to;
+        const today = dayNumber(server.date);
+        if (!field) return;
+        if (monster && monster.hp <= 0) {
+            this.monster = null;
+            this.share(monster);
+        } else if (monster && (!isTime || field.monsters.get(monster.lid) !== monster)) {
+            field.remove(monster);
+            this.monster = null;
+            if (isTime) this.day = NEVER; // the world has begun anew
+        } else if (!monster && isTime && this.day !== today) {
+            const breed = server.data.breed(boss.breed);
+            if (!breed) return;
+            this.day = today;
+            this.monster = server.world.spawn(field, breed, boss.at);
+            this.monster.isGuest = true;
+            server.chat.announce(boss.announce);
+        }
+    }
+
+    private share(monster: Monster): void {
+        const { packet = [], map } = this.boss;
+        for (const player of this.server.players())
+            if (player.role.map === map && !player.field && player.hp > 0 && distance(player, monster) <= NEAR)
+                this.server.instances.pay(player, packet);
+    }
+}
+
+export default feature({
+    start(server) {
+        const visits = TIMED.map(boss => new Visit(server, boss));
+        server.clock.every(A_SECOND, () => {
+            for (const visit of visits) visit.look();
+        });
+    },
+});
