@@ -16,6 +16,8 @@ export interface Townsman {
     name: string;
     model: number;
     at: readonly [map: number, x: number, y: number];
+    /** Maps on the same land, where he stands, too. */
+    also?: readonly number[];
     /** What he says; further talk stands behind a label. */
     says: string;
     topics?: Record<string, string>;
@@ -252,7 +254,11 @@ export const npcs = table('npc', {
 
 export const mapNpcs = table(
     'mapnpc',
-    Object.fromEntries(TOWNSFOLK.map(({ id, at: [mapid, x, y] }) => [id, { npcid: id, mapid, x, y }])),
+    Object.fromEntries(
+        TOWNSFOLK.flatMap(({ id, at: [home, x, y], also = [] }) =>
+            [home, ...also].map((mapid, again) => [again ? 1000 * mapid + id : id, { npcid: id, mapid, x, y }]),
+        ),
+    ),
 );
 
 const NPC_POINT = 3;

@@ -13,12 +13,13 @@ import type { ZhenYingTaskPop } from './camps/tasks/ZhenYingTaskPop';
 import type { UnionCampPanel } from './camps/UnionCampPanel';
 import type { UnionCampPop } from './camps/UnionCampPop';
 import type { DianFengBaoMingView } from './league/entry/DianFengBaoMingView';
+import type { LianSaiHaiXuan } from './league/LianSaiHaiXuan';
 import type { LianSaiPop } from './league/LianSaiPop';
 import type { LianSaiTaoTai } from './league/LianSaiTaoTai';
 
-const [CAMP_GROUND, MELEE, LAND, BOUT] = [160171, 160088, 121316, 160158];
+const [CAMP_GROUND, MELEE, LAND, FLAGS, BOUT] = [160171, 160088, 121316, 160157, 160158];
 const [CAMP_COIN, BRICKS, COURT] = [114, 1000, 1];
-const [ENTRY, KNOCKOUT] = [1, 2];
+const [ENTRY, KNOCKOUT, AUDITION] = [1, 2, 6];
 const DAY = 86_400_000;
 
 const game = await playGame();
@@ -97,7 +98,7 @@ function goTo(day: number): void {
     gd.serv.heart(Long.createLongFromNumber(server.date));
 }
 
-it('enters the league with a ticket, and fights for the palace', () => {
+it('enters the league with a ticket', () => {
     goTo(3);
     const guild = server.guilds.of(role.role);
     guild?.members.push({ uid: 901, post: 0 }, { uid: 902, post: 0 });
@@ -110,6 +111,23 @@ it('enters the league with a ticket, and fights for the palace', () => {
     expect([entry.grp_roster.visible, entry.btn_baoming.visible]).toEqual([true, true]);
     if (guild?.league) guild.league.members = [role.lid, 901, 902];
     uim.hide(UIType.LianSaiPop);
+});
+
+it('seizes a flag in the audition of the league, and leaves it as a winner', () => {
+    goTo(8);
+    tap((show<LianSaiPop>(UIType.LianSaiPop, AUDITION).page as LianSaiHaiXuan).btn_go);
+    game.until(() => gd.map.curMapId === FLAGS);
+    uim.hide(UIType.LianSaiPop);
+    game.play(3500);
+    expect([tracker(), gd.leaguebattleData.haiXuanRankInfo.length]).toEqual(['H5HomeHaiXuanCtrl1', 2]);
+    game.travel(FLAGS, 13, 19);
+    game.until(() => gd.crossunionoccupy.allNpcInfo.some(info => info.includes('桃园义社')));
+    server.instances.of(role)?.end(1);
+    server.instances.leave(role);
+    game.until(() => gd.map.curMapId !== FLAGS);
+});
+
+it('fights for the palace', () => {
     goTo(10);
     const page = show<LianSaiPop>(UIType.LianSaiPop, KNOCKOUT).page as LianSaiTaoTai;
     expect([page.grp_taotai.visible, page.btn_enter.visible]).toEqual([true, true]);

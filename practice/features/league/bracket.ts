@@ -50,7 +50,11 @@ function entrants(server: GameServer, zone: number): Entrant[] {
         }),
     );
     if (zone !== 1) return strangers;
-    const own = server.guilds.all.filter(guild => (entryOf(server, guild)?.members.length ?? 0) >= ROSTER.least);
+    // whoever has stayed away from the audition goes on by its name
+    const own = server.guilds.all.filter(guild => {
+        const entry = entryOf(server, guild);
+        return entry && entry.members.length >= ROSTER.least && entry.audition !== false;
+    });
     for (const [at, { id, name, members }] of own.slice(0, GUILDS).entries())
         strangers[at * 2] = { id, name, host: 1001, zone, index: at * 2, power: 300 + 40 * members.length };
     return strangers.filter(entrant => entrant !== undefined);

@@ -4,15 +4,16 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { goodsOf } from '../../../content/tables/selling';
 import { table } from '../../../content/tables/table';
 import { ENVOY } from '../camps/content';
+import { AUDITION } from '../occupation/content';
 
 const WINDOW = 569;
 const FROM_LEVEL = 5;
 const FROM = String(FROM_LEVEL);
 /** The bout's instance and its map have the same number. */
 export const BOUT = 160158;
-const [KIND, MAPS] = [127, 66];
+const [AUDITIONS, BOUTS, MAPS] = [126, 127, 66];
 export const LASTS = 300;
-const [AUDITION, KNOCKOUT, EVENING, MIDNIGHT] = [24, 25, 1200, 1439];
+const [AUDITION_TIME, KNOCKOUT_TIME, EVENING, MIDNIGHT] = [24, 25, 1200, 1439];
 
 export const TICKET = 262_201;
 export const TICKET_PRICE = { itemId: ITEM.boundLingfu, count: 100 };
@@ -90,13 +91,17 @@ export default content(() => ({
         juanzeng: donors,
         duplicate: {
             [BOUT]: {
-                ...{ id: BOUT, mapId: BOUT, duplicateType: KIND, groupId: BOUT, showName: '巅峰联赛' },
+                ...{ id: BOUT, mapId: BOUT, duplicateType: BOUTS, groupId: BOUT, showName: '巅峰联赛' },
                 ...{ condition: FROM, totalTime: LASTS },
+            },
+            [AUDITION]: {
+                ...{ id: AUDITION, mapId: AUDITION, duplicateType: AUDITIONS, groupId: AUDITION },
+                ...{ showName: '联赛海选', condition: FROM },
             },
         },
         dailyActivityTime: {
-            [AUDITION]: { id: AUDITION, name: '联赛海选', startTime: EVENING, overTime: MIDNIGHT },
-            [KNOCKOUT]: { id: KNOCKOUT, name: '联赛淘汰', startTime: EVENING, overTime: MIDNIGHT },
+            [AUDITION_TIME]: { id: AUDITION_TIME, name: '联赛海选', startTime: EVENING, overTime: MIDNIGHT },
+            [KNOCKOUT_TIME]: { id: KNOCKOUT_TIME, name: '联赛淘汰', startTime: EVENING, overTime: MIDNIGHT },
         },
         store: goodsOf(
             112,
@@ -139,5 +144,8 @@ export default content(() => ({
     },
     opens: Object.fromEntries([463, 464, 607, 608, 613].map(window => [window, { 0: FROM_LEVEL }])),
     services: { [ENVOY]: { 巅峰联赛: `1#${WINDOW}` } },
-    maps: { [BOUT]: { on: 'arena', name: '皇宫', more: { cls: MAPS, canBuyRelive: 4 } } },
+    maps: {
+        [BOUT]: { on: 'arena', name: '皇宫', more: { cls: MAPS, canBuyRelive: 4 } },
+        [AUDITION]: { on: 'ruins', name: '联赛海选', more: { cls: MAPS, canBuyRelive: 4 } },
+    },
 }));

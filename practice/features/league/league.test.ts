@@ -3,6 +3,7 @@ import { Long } from '#net/messages/Long';
 import type { GameServer } from '../../game/GameServer';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
+import { AUDITION } from '../occupation/content';
 import { BET, BOUT, TICKET_PRICE } from './content';
 
 let server: GameServer;
@@ -55,6 +56,26 @@ it('leads a guild from its ticket to the first bout, and on if it wins', () => {
     goTo(11);
     client.ask(281004);
     expect(client.last(281005).taoTaiType).toBe(2); // beaten, but not yet out
+});
+
+it.each([
+    { side: 1, isIn: true },
+    { side: 2, isIn: false },
+])('lets a guild fight for its place in the knockout: $isIn', ({ side, isIn }) => {
+    signUp();
+    goTo(8);
+    client.ask(281009);
+    const run = server.instances.of(client.player);
+    expect([client.player.role.map, run?.seats.size]).toEqual([AUDITION, 10]);
+    server.clock.advance(60_000);
+    expect(run?.points.some(points => points > 0)).toBe(true); // its champions seize flags, too
+    run?.end(side);
+    client.ask(71003);
+    client.ask(281009);
+    expect(client.last(7002)).toBe('行会的海选已经结束');
+    goTo(9);
+    client.ask(281010);
+    expect(client.last(281011).some(guild => guild?.unionName === '桃园义社')).toBe(isIn);
 });
 
 it('halves each zone until the last day, and keeps the beaten at the end of each list', () => {

@@ -7,7 +7,8 @@ import type { GameServer } from '../../game/GameServer';
 import { type LeagueEntry, POST } from '../../game/guilds/records';
 import type { Run } from '../../game/instances/Run';
 import { kept } from '../../game/role/kept';
-import { LAND as AUDITION_LAND } from '../occupation/content';
+import { AUDITION } from '../occupation/content';
+import { auditionKind, joinMates, whyNoAudition } from './audition';
 import { type Battle, battlesOf, dayOf, type Entrant, entryOf, FATE, seasonOf } from './bracket';
 import { BET, BET_COIN, BOUT, DAYS, DONATION, ROSTER, STAGES, TICKET, TICKET_PRICE } from './content';
 
@@ -184,14 +185,19 @@ function boutOf(server: GameServer, player: Player) {
 }
 
 function enter(server: GameServer, player: Player): void {
-    if (dayOf(server) === DAYS.audition) return void server.instances.visit(player, AUDITION_LAND);
+    if (dayOf(server) === DAYS.audition) {
+        const why = whyNoAudition(server, player);
+        if (why) player.session.refuse(why);
+        else if (!joinMates(server, player, AUDITION)) server.instances.enter(player, AUDITION);
+        return;
+    }
     const bout = boutOf(server, player);
     const guild = server.guilds.of(player.role);
     const entry = entryOf(server, guild);
     if (!bout || !guild || !entry) return player.session.refuse('行会今日没有比赛');
     if (!entry.members.includes(player.lid)) return player.session.refuse('您不在参赛名单中');
     if (entry.bouts[bout.stage] !== undefined) return player.session.refuse('今日的比赛已经结束');
-    server.instances.enter(player, BOUT);
+    if (!joinMates(server, player, BOUT)) server.instances.enter(player, BOUT);
     const run = server.instances.of(player);
     if (!run || bouts.has(run)) return;
     bouts.set(run, bout);
@@ -209,7 +215,9 @@ function holderOf(run: Run): number {
 
 export default feature({
     runs: {
+        [AUDITION]: auditionKind(tellEntry),
         [BOUT]: {
+            welcomes: () => false,
             sides: [
                 { seats: 5, start: { x: 5, y: 20 }, bots: true },
                 { seats: 5, start: { x: 50, y: 20 }, bots: true },
@@ -292,10 +300,11 @@ export default feature({
             const { guilds } = battlesOf(server);
             const own = guilds.find(({ entrant }) => entrant.id === guild?.id);
             const isNear = isDay(server, [DAYS.signUp[1], DAYS.audition]);
-            const unions = own && isNear ? guilds.filter(({ entrant }) => entrant.zone === own.entrant.zone) : [];
-            player.session.send(281008, {
-                ...{ index: 1, battleId: long(1), unions: unions.map(({ entrant, fate }) => bean(entrant, fate)) },
-            });
+            const zone = own && isNear ? guilds.filter(({ entrant }) => entrant.zone === own.entrant.zone) : [];
+            const unions = zone.map(({ entrant, fate }) => bean(entrant, fate));
+            if (guild && isNear && entryOf(server, guild)?.audition === false)
+                unions.push(bean({ ...guild, host: 1001, index: 0, zone: 1, power: 0 }, FATE.out));
+            player.session.send(281008, { index: 1, battleId: long(1), unions });
             tellPromoted(server, player);
         },
         281009({ server, player }) {

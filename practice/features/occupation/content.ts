@@ -6,6 +6,8 @@ import { table } from '../../../content/tables/table';
 
 /** Clients know the event by its map. */
 export const LAND = 121316;
+/** The league's audition is fought for the same flags on a map of its own. */
+export const AUDITION = 160157;
 export const FROM_LEVEL = 7;
 /** What is written over a flag begins with this function. */
 const FLAG = 'qizhi';
@@ -57,6 +59,7 @@ export default content(() => ({
     battles: { [LAND]: true },
     townsfolk: STRONGHOLDS.map(({ id, name, at }) => ({
         ...{ id, title: name, name, model: MODEL.npc.guard, at: [LAND, at.x, at.y] as const },
+        also: [AUDITION],
         says: '夺旗者为主。站到旗下，自有分晓。',
         more: { function: FLAG },
     })),

@@ -1,18 +1,15 @@
-import { Long } from '#net/messages/Long';
 import { feature } from '../../game/feature';
-import { distance } from '../../game/field/Grid';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { EventScores } from '../../game/instances/eventScores';
 import type { Run } from '../../game/instances/Run';
 import { shares } from '../../sample/items';
-import { BY_PLACE, BY_SCORE, FROM_LEVEL, LAND, REACH, rewards, STRONGHOLDS } from './content';
+import { BY_PLACE, BY_SCORE, FROM_LEVEL, LAND, rewards, STRONGHOLDS } from './content';
+import { Flags, flagsOf } from './Flags';
 
 const STARTED = 1;
-/** The client's bar takes five seconds; some of them may pass on the way. */
-const TAKES = 4000;
 const [PAYS_EVERY, DAY] = [5, 86_400_000];
-const [OWN_SERVER, HELD, FREE] = [1, 1, 0];
+const OWN_SERVER = 1;
 /** Guilds of other servers, and what they have reached. */
 const STRANGERS = [
     { unionName: '西凉铁骑', score: 900, sid: 2 },
@@ -21,41 +18,30 @@ const STRANGERS = [
 ];
 
 const scores = new EventScores('occupation');
-interface Flag {
-    /** 0: nobody's. */
-    guild: number;
-    name: string;
-    /** Who is seizing it, and since when. */
-    by: { uid: number; since: number } | null;
-}
 interface Land {
     day: number;
-    flags: Map<number, Flag>;
+    flags: Flags;
     /** Guild -> its score today. */
     guilds: Map<number, number>;
 }
 
-const lands = new WeakMap<GameServer, Land>();
-function landOf(server: GameServer): Land {
-    const day = Math.floor(server.date / DAY);
-    const land = lands.get(server);
+/** Run -> today's fight for its flags. */
+const lands = new WeakMap<Run, Land>();
+function landOf(run: Run): Land {
+    const day = Math.floor(run.server.date / DAY);
+    const land = lands.get(run);
     if (land?.day === day) return land;
-    const flags = new Map(STRONGHOLDS.map(({ id }): [number, Flag] => [id, { guild: 0, name: '', by: null }]));
+    const flags = new Flags(run, ({ role }) => run.server.guilds.of(role));
     const fresh = { day, flags, guilds: new Map<number, number>() };
-    lands.set(server, fresh);
+    lands.set(run, fresh);
     return fresh;
 }
 
-/** `by`: who has changed something. */
-function tellFlags(run: Run, by: number, people = run.people): void {
-    const npcunionName = [...landOf(run.server).flags].map(([id, { guild, name, by: taker }]) =>
-        [id, name, guild && !taker ? HELD : FREE, guild].join('#'),
-    );
-    for (const { session } of people) session.send(218004, { npcunionName, rid: Long.createLongFromNumber(by) });
-}
+const runOf = (server: GameServer): Run | null | undefined => server.world.fields.get(LAND)?.run;
 
 function tell(server: GameServer, player: Player): void {
-    const { guilds } = landOf(server);
+    const run = runOf(server);
+    const guilds = run ? landOf(run).guilds : new Map<number, number>();
     const own = server.guilds.of(player.role);
     const ours = server.guilds.all
         .filter(({ id }) => guilds.has(id))
@@ -75,26 +61,15 @@ function tell(server: GameServer, player: Player): void {
 /** Each flag pays its guild, and every member who is there. */
 function pay(run: Run): void {
     const { server } = run;
-    const { flags, guilds } = landOf(server);
+    const { flags, guilds } = landOf(run);
     for (const { id, add } of STRONGHOLDS) {
-        const guild = flags.get(id)?.guild;
+        const guild = flags.holderOf(id)?.id;
         if (!guild) continue;
         guilds.set(guild, (guilds.get(guild) ?? 0) + add);
         for (const { role } of run.people)
             if (server.guilds.of(role)?.id === guild) scores.today(server, role).score += add;
     }
     server.saves.changed();
-}
-
-/** Who has left a flag, or has fallen, doesn't seize it any more. */
-function giveUp(run: Run): void {
-    for (const { id, at } of STRONGHOLDS) {
-        const flag = landOf(run.server).flags.get(id);
-        const taker = run.people.find(({ lid }) => lid === flag?.by?.uid);
-        if (!flag?.by || (taker && taker.hp > 0 && distance(taker, at) <= REACH + 1)) continue;
-        flag.by = null;
-        tellFlags(run, 0);
-    }
 }
 
 export default feature({
@@ -104,11 +79,11 @@ export default feature({
             revival: { after: 10, at: 'start' },
             tell(run, player) {
                 tell(run.server, player);
-                tellFlags(run, 0, [player]);
+                landOf(run).flags.tell(0, [player]);
             },
             everySecond(run) {
                 if (run.server.seconds % PAYS_EVERY === 0) pay(run);
-                giveUp(run);
+                landOf(run).flags.giveUp();
             },
         },
     },
@@ -129,18 +104,8 @@ export default feature({
             tell(server, player);
         },
         218003({ server, player }, npc, _guild, started) {
-            const run = server.world.fields.get(LAND)?.run;
-            const place = STRONGHOLDS.find(({ id }) => id === Number(npc));
-            const flag = landOf(server).flags.get(Number(npc));
-            if (!player || !run || !place || !flag || player.role.map !== LAND) return;
-            const guild = server.guilds.of(player.role);
-            if (!guild) return player.session.refuse('请先加入行会');
-            if (player.hp <= 0 || distance(player, place.at) > REACH + 1 || flag.guild === guild.id) return;
-            if (started === STARTED) flag.by = { uid: player.lid, since: server.clock.now };
-            else if (flag.by?.uid === player.lid && server.clock.now >= flag.by.since + TAKES)
-                Object.assign(flag, { guild: guild.id, name: guild.name, by: null });
-            else return;
-            tellFlags(run, player.lid);
+            const run = player && server.instances.of(player);
+            if (run) flagsOf.get(run)?.seize(player, Number(npc), started === STARTED);
         },
     },
 });

@@ -72,6 +72,8 @@ export interface LeagueEntry {
     changes: number;
     /** Its own bouts, by their stage: won or lost. */
     bouts: Record<number, boolean>;
+    /** How its audition has ended; nothing: it has not fought there. */
+    audition?: boolean;
 }
 
 /** What a role has to do with guilds. */

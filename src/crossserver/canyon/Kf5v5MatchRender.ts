@@ -9,9 +9,6 @@ import { GamepvpModel } from '#net/messages/groups/GamepvpModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { portraitOf } from '../ladder/fighters';
 
-/** From where a player is looked at: the answer opens what he wears. */
-const CHAT_MENU = 1;
-
 export interface TeamMember {
     member: NonNullable<In<126032>['teamRoleBean'][number]>;
     isLeader: boolean;
@@ -21,8 +18,10 @@ export interface TeamMember {
 /** One of the own team; the leader may send others away, or leave. */
 export class Kf5v5MatchRender extends skinned(ItemRendererBase<TeamMember>, 'Kf5v5TeamDailogSkin.list_member') {
     protected override toInitUIInfo(): void {
-        this.btn_exit.onTap(() => this.data && GamepvpModel.ins().send31(this.data.member.id));
-        this.img_head.onTap(() => this.data && gd.chat.sendGetPlayerInfo(this.data.member.id, CHAT_MENU));
+        this.btn_exit.onTap(event => {
+            event.stop(); // a tap beside it opens the menu
+            if (this.data) GamepvpModel.ins().send31(this.data.member.id);
+        });
         this.btn_quit.onTap(() => this.data && GamepvpModel.ins().send28(this.data.teamId));
     }
 

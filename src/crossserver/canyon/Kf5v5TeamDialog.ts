@@ -1,15 +1,20 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import type { Control } from '#kit/Control';
+import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { GamepvpModel } from '#net/messages/groups/GamepvpModel';
 import { PopUpBase } from '#ui/PopUpBase';
+import { PERSON_ACTIONS } from '#ui/people/personActions';
 import { DaKuafuType } from '../ladder/HonourBattleData';
-import { Kf5v5MatchRender } from './Kf5v5MatchRender';
+import { Kf5v5MatchRender, type TeamMember } from './Kf5v5MatchRender';
 import { Kf5v5TeamRender } from './Kf5v5TeamRender';
 
 const FULL = 5;
 const ASKS_EVERY = 10_000;
+/** What can be done about somebody of the own team. */
+const ACTIONS = ['查看信息', '添加好友', '私聊', '组队', '交易'] as const;
 
 /** The own team, or the teams that one could join. `data.lookOtherTeam`: which of them. */
 export class Kf5v5TeamDialog extends skinned(PopUpBase, 'Kf5v5TeamDailogSkin') {
@@ -19,6 +24,9 @@ export class Kf5v5TeamDialog extends skinned(PopUpBase, 'Kf5v5TeamDailogSkin') {
         super.myCreated();
         this.list_member.itemRenderer = Kf5v5MatchRender;
         this.list_team.itemRenderer = Kf5v5TeamRender;
+        this.hold(
+            (this.list_member as List<TeamMember>).onItemTap(({ member }, { cell }) => this.openMenu(member, cell)),
+        );
         this.addAutoEventListener(() => {
             GamepvpModel.ins().send1(DaKuafuType.kf5v5);
             this.closeUI();
@@ -40,6 +48,12 @@ export class Kf5v5TeamDialog extends skinned(PopUpBase, 'Kf5v5TeamDailogSkin') {
         if (id === Notif.ownTeamArrived) this.looksForTeams = false;
         if (id === Notif.ownTeamLeft) askForTeams();
         if (id === Notif.ownTeamArrived || id === Notif.allTeamsArrived) this.redraw(this.updateTeamInfo);
+    }
+
+    private openMenu({ id: uid, nickName: name }: TeamMember['member'], cell: Control): void {
+        if (uid.equals(gd.player.uid)) return;
+        const entries = ACTIONS.map(text => [text, () => PERSON_ACTIONS[text]({ uid, name })] as const);
+        this.menu.open(cell, entries);
     }
 
     private updateTeamInfo(): void {

@@ -76,10 +76,10 @@ export const inOrder = (
     monsters: readonly number[],
     rewards: readonly string[],
     maps: readonly number[],
-    counts = false,
+    tells?: FieldBoss['tells'],
 ): FieldBoss[] =>
     monsters.map((monsterId, at) => ({
-        ...{ monsterId, counts, reward: rewards[at] ?? '' },
+        ...{ monsterId, tells, reward: rewards[at] ?? '' },
         mapId: maps[at] ?? maps.at(-1) ?? 0,
     }));
 

@@ -8,10 +8,13 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { UIMonsterAnimation } from '#ui/previews/UIMonsterAnimation';
 import { Action } from '#world/avatar/actions';
 import { DirectionType } from '#world/map/DirectionType';
-import { type FieldBoss, fellAt } from './fieldBosses';
+import { type BossState, type FieldBoss, stateOf } from './fieldBosses';
 
 const [HERE, AWAY] = [4013, 4012];
 const SHOWN = 3;
+const HIDDEN_FOR = 30 * 60_000;
+/** The one map whose name is told beside the place. */
+const NAMED_MAP = 260131;
 
 /** A boss of a battlefield: how it looks, whether it stands there, and what it leaves. */
 export class FieldBossCard extends skinned(ItemRendererBase<FieldBoss>, 'BossFieldSkin.list_boss') {
@@ -38,15 +41,24 @@ export class FieldBossCard extends skinned(ItemRendererBase<FieldBoss>, 'BossFie
 
     private showState(boss: FieldBoss): void {
         this.stop();
-        const died = fellAt(boss);
-        this.img_hasDie.visible = Boolean(died) && !boss.counts;
-        this.txt_state.text = died === 0 ? Lang.get('已刷新') : '';
+        const state = stateOf(boss);
+        const returns = boss.tells === 'return';
+        const here = Lang.get('已刷新');
+        const isDead = state !== undefined && (returns ? state.diedAt > 0 : state.diedAt >= 0);
+        this.img_hasDie.visible = isDead && !returns;
+        this.txt_state.text = state && !isDead ? here + (boss.tells === 'place' ? placeOf(boss, state) : '') : '';
         this.txt_state.color = getCol(HERE);
-        if (!died || !boss.counts) return;
-        const back = died + Number(cm.getMonsterConfig(boss.monsterId)?.reliveDelay ?? 0);
+        if (!isDead || !returns) return;
+        const back = state.diedAt + Number(cm.getMonsterConfig(boss.monsterId)?.reliveDelay ?? 0);
         this.stop = this.countDown(back / 1000, left => {
-            this.txt_state.text = left > 0 ? DateUtil.getTimeStrHMS(left) : Lang.get('已刷新');
+            this.txt_state.text = left > 0 ? DateUtil.getTimeStrHMS(left) : here;
             this.txt_state.color = getCol(left > 0 ? AWAY : HERE);
         });
     }
+}
+
+/** Where a boss stands is told half an hour after it has come. */
+function placeOf({ mapId }: FieldBoss, { x, y, since }: BossState): string {
+    const isTold = x && y && (!since || since + HIDDEN_FOR <= DateUtil.serverNow());
+    return (isTold ? `(${x},${y})` : '') + (mapId === NAMED_MAP ? `(${cm.map[mapId]?.name ?? ''})` : '');
 }

@@ -18,6 +18,6 @@ export class KuafuDishalaixiPanel extends BossFieldPage {
     protected bosses({ time, monsterid, itemid }: Row<'kuafuzhanchang'>): FieldBoss[] {
         const wave = waveAt(hourNow(DateUtil.serverNow()), String(time).split('|').map(Number));
         const monsters = readNumbers(String(monsterid).split('|')[wave] ?? '');
-        return inOrder(monsters, String(itemid).split('|'), this.maps);
+        return inOrder(monsters, String(itemid).split('|'), this.maps, 'place');
     }
 }

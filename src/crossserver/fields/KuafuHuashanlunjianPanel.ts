@@ -39,6 +39,9 @@ export class KuafuHuashanlunjianRender extends skinned(
 
 /** The rift that joins servers: which ones it joins, the stamina that it gives each day, and the way there. */
 export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunjianPanelSkin') {
+    /** Without other servers the rift is open all the same. */
+    private isConnected = false;
+
     private get row() {
         return cm.kuafuzhanchang[Number(this.opd.data ?? 0)];
     }
@@ -63,6 +66,7 @@ export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunji
     }
 
     override update(id: number): void {
+        this.isConnected ||= id === Notif.crossServerListArrived;
         if (id === Notif.crossServerListArrived || id === Notif.crossStaminaChanged) this.redraw(this.showRift);
     }
 
@@ -71,8 +75,8 @@ export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunji
         const servers = bossList.filter(server => server !== null);
         const places = servers.length > FEW ? MANY : FEW;
         this.list_server.items = Array.from({ length: places }, (_, at) => servers[at] ?? NOBODY);
-        this.txt_go.enabled = servers.length > 0;
-        this.txt_go.label = Lang.get(servers.length ? '立即前往' : '暂未连接跨服');
+        this.txt_go.enabled = this.isConnected || servers.length > 0;
+        this.txt_go.label = Lang.get(this.txt_go.enabled ? '立即前往' : '暂未连接跨服');
         const isTaken = tiliState === 1;
         this.img_ylq.visible = isTaken;
         this.btn_get.visible = !isTaken;

@@ -6,6 +6,6 @@ import type { FieldBoss } from './fieldBosses';
 /** Bosses that return after a while, each with its countdown. */
 export class KuafuMohuashoulingPanel extends BossFieldPage {
     protected bosses({ monsterid, itemid }: Row<'kuafuzhanchang'>): FieldBoss[] {
-        return inOrder(readNumbers(String(monsterid)), String(itemid).split('|'), this.maps, true);
+        return inOrder(readNumbers(String(monsterid)), String(itemid).split('|'), this.maps, 'return');
     }
 }

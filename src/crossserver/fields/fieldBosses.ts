@@ -6,17 +6,30 @@ export interface FieldBoss {
     monsterId: number;
     mapId: number;
     reward: string;
-    /** Shows when it is back; else only that it has fallen. */
-    counts?: boolean;
+    /** What its card tells: only whether it stands there, when it is back, or where it stands. */
+    tells?: 'return' | 'place';
 }
 
-/** When a boss has fallen, in ms of the server's time; 0: it stands there; nothing: the server has not told. */
-export function fellAt({ mapId, monsterId }: FieldBoss): number | undefined {
+export interface BossState {
+    /** In ms of the server's time; below 0: it lives. */
+    diedAt: number;
+    x: number;
+    y: number;
+    /** When it has come, in ms; 0: not told. */
+    since: number;
+}
+
+const ALIVE = -1;
+
+/** What the server has told of a boss; nothing: not yet anything. */
+export function stateOf({ mapId, monsterId }: FieldBoss): BossState | undefined {
     const info = gd.arpgInst.monsterPanelInfo2[mapId];
     if (!info) return undefined;
     const find = (entries: readonly string[]): readonly number[] | undefined =>
         entries.map(readNumbers).find(([id]) => id === monsterId);
-    if ((find(info.monsterList)?.[1] ?? 0) > 0) return 0;
-    const fallen = find(info.monsterTimeList);
-    return fallen ? Math.max(0, fallen[1] ?? 0) : undefined;
+    const isHere = (find(info.monsterList)?.[1] ?? 0) > 0;
+    const times = find(info.monsterTimeList);
+    if (!isHere && !times) return undefined;
+    const [, diedAt = ALIVE, x = 0, y = 0, since = 0] = times ?? [];
+    return { diedAt: isHere ? ALIVE : diedAt, x, y, since };
 }

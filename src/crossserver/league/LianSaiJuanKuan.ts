@@ -118,7 +118,7 @@ export class LianSaiJuanKuan extends skinned(UIBase, 'LianSaiJuanKuanSkin') {
         const { infos, totalCount } = gd.leaguebattleData.juanXianInfo;
         const rank = infos.find(giver => giver?.roleId.equals(gd.player.uid))?.rank ?? 0;
         const isListed = rank >= 1 && rank <= PLACES;
-        this.txt_rank.text = isListed ? Lang.get('榜单排名:') + rank : Lang.get('未上榜');
+        this.txt_rank.text = Lang.get('榜单排名:') + (isListed ? rank : Lang.get('未上榜'));
         const wanted = isListed ? rank - 1 : PLACES;
         const amount = this.giverAt(wanted)?.totalCount ?? cm.juanzeng[wanted]?.num ?? 0;
         const gap = Math.max(0, amount - totalCount);

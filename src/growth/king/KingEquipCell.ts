@@ -5,6 +5,7 @@ import { ResKind, ResUrl } from '#core/ResUrl';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
+import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { UIBase } from '#ui/UIBase';
 
 /** Places on the ring. */
@@ -19,6 +20,9 @@ export class KingEquipCell extends skinned(UIBase, 'KingEquipCellSkin') {
     pos = 0;
     initIndex = 0;
     level = 0;
+    /** Icons of some pieces move. */
+    private readonly lively = Object.assign(new UISceneEffectAnimation(), { x: 36, y: 36 });
+    private livelyIcon = 0;
 
     get cfg(): Row<'kingEquip'> | null {
         return gd.kingEquipData.getPosCfgByType(this.moduleType, this.equipPos);
@@ -36,9 +40,23 @@ export class KingEquipCell extends skinned(UIBase, 'KingEquipCellSkin') {
         this.img_lv.source = `icon_wzzb_${cfg.rank}`;
         this.img_lv.visible = cfg.rank > 0;
         this.txt_name.text = cfg.name;
-        this.img_icon.source = ResUrl.url(cm.item[cfg.itemid]?.[ITEM.icon] ?? '', ResKind.item);
+        this.drawIcon(cm.item[cfg.itemid]);
         this.grp_icon.filters = cfg.rank ? null : [FilterUtil.FILTER_GRAY];
         this.updateHint(this.grp_icon, gd.kingEquipData.checkHintByPos(this.moduleType, this.equipPos), 52, 0);
+    }
+
+    override dispose(): void {
+        this.lively.dispose();
+        super.dispose();
+    }
+
+    private drawIcon(item: Row<'item'> | undefined): void {
+        const effect = item?.[ITEM.iconEffect] ?? 0;
+        this.img_icon.source = item && !effect ? ResUrl.url(item[ITEM.icon], ResKind.item) : '';
+        if (effect === this.livelyIcon) return;
+        this.livelyIcon = effect;
+        if (effect) this.lively.init(this.grp_icon, effect);
+        else this.lively.dispose();
     }
 
     /** Goes round the ring, place by place; whoever arrives at the front is chosen. */

@@ -10,22 +10,19 @@ import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
-import { FriendModel } from '#net/messages/groups/FriendModel';
 import { GroupModel } from '#net/messages/groups/GroupModel';
-import { TradeModel } from '#net/messages/groups/TradeModel';
 import { Long } from '#net/messages/Long';
+import { PERSON_ACTIONS } from '#ui/people/personActions';
 import { PlayerObject } from '#world/entities/objects/PlayerObject';
 import { BloodView } from './BloodView';
 import { BUFFINO_FROM } from './BUFFINO_FROM';
 
 /** Maps on which nobody knows who he meets. */
 const MASKED: readonly number[] = [4401, 121249, 160029, 121409];
-/** Map classes without any dealings, and without trade. */
+/** Map classes without any dealings. */
 const SILENT: readonly number[] = [57, 58, 90];
-const NO_TRADE: readonly number[] = [43, 50, 88];
 const CHAT_MENU = 1;
 const PRIVATE_CHAT = 2;
-const ADD_FRIEND = 1;
 const BUTTONS_Y = { belowBuffs: 80, belowBar: 48 };
 
 /** The bar of another player: hit points and buffs; a tap offers to look, team up, talk, befriend and trade. */
@@ -114,8 +111,8 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
             [this.btn_cha, () => gd.chat.sendGetPlayerInfo(id, CHAT_MENU)],
             [this.btn_zu, () => this.teamUp(id)],
             [this.btn_liao, () => this.talk(id)],
-            [this.btn_you, () => befriend(id)],
-            [this.btn_yi, () => trade(id, mapClass)],
+            [this.btn_you, () => PERSON_ACTIONS.添加好友({ uid: id, name: '' })],
+            [this.btn_yi, () => PERSON_ACTIONS.交易({ uid: id, name: '' })],
             [this.buffGro, () => this.initBuffDetails()],
         ]);
         actions.get(control)?.();
@@ -141,14 +138,4 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
         const window = Capability.mobileUI ? UIType.H5ChatmaxCtrl : UIType.ChatMaxCtrl;
         uim.show(window, new UIData(undefined, PRIVATE_CHAT, id, this.player?.name ?? ''));
     }
-}
-
-function befriend(id: Long): void {
-    if (gd.friend.isInHeiMingDan(id)) ncm.err(Lang.get('对方在你的黑名单中，请先从黑名单中删除'));
-    else FriendModel.ins().send4(ADD_FRIEND, id, '');
-}
-
-function trade(id: Long, mapClass: number): void {
-    if (NO_TRADE.includes(mapClass)) ncm.err(Lang.get('当前地图禁止交易'));
-    else TradeModel.ins().send1(id);
 }

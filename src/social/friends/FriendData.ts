@@ -2,7 +2,7 @@ import type { FriendContract } from '#core/contracts/FriendContract';
 import type { FriendBean, In, Long } from '#core/contracts/messages';
 import { DataBase } from '#core/DataBase';
 import { Notif } from '#core/Notif';
-import { PEOPLE } from '../shared/personActions';
+import { PEOPLE } from '#ui/people/personActions';
 import { present } from '../shared/present';
 
 /** Whom the player knows: friends, recent contacts, enemies, those it does not hear, and those who ask for its friendship. */

@@ -7,8 +7,8 @@ import { UIData } from '#core/UIData';
 import type { List } from '#kit/lists/List';
 import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
+import { PEOPLE, PERSON_ACTIONS, type PersonAction } from '#ui/people/personActions';
 import { UIBase } from '#ui/UIBase';
-import { PEOPLE, PERSON_ACTIONS, type PersonAction } from '../shared/personActions';
 import { FriendRender } from './FriendRender';
 
 /** What each list offers, and how it is counted. */

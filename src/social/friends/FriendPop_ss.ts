@@ -7,7 +7,7 @@ import { skinned } from '#kit/skins/skinned';
 import { FriendModel } from '#net/messages/groups/FriendModel';
 import { Long } from '#net/messages/Long';
 import { PopUpBase } from '#ui/PopUpBase';
-import { PEOPLE } from '../shared/personActions';
+import { PEOPLE } from '#ui/people/personActions';
 
 const INK = 175;
 const LOOKS: Readonly<Record<number, { picture: string; text: string; button: string }>> = {

@@ -12,10 +12,10 @@ import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
 import { UnionModel } from '#net/messages/groups/UnionModel';
+import type { MenuEntries } from '#ui/people/PersonMenu';
+import { PERSON_ACTIONS } from '#ui/people/personActions';
 import { UIBase } from '#ui/UIBase';
 import { ask } from '../../shared/ask';
-import type { MenuEntries } from '../../shared/PersonMenu';
-import { PERSON_ACTIONS } from '../../shared/personActions';
 import { UnionPopMemberRenderer } from './UnionPopMemberRenderer';
 
 /** The guild that holds the royal city lets nobody go, and says so. */

@@ -7,6 +7,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { FriendModel } from '#net/messages/groups/FriendModel';
 import { GroupModel } from '#net/messages/groups/GroupModel';
+import { TradeModel } from '#net/messages/groups/TradeModel';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 
 export interface Person {
@@ -17,10 +18,21 @@ export interface Person {
 /** From where a player is looked at: the answer opens what he wears. */
 const CHAT_MENU = 1;
 const PRIVATE_CHAT = 100;
+/** Map classes without trade. */
+const NO_TRADE: readonly number[] = [43, 50, 88];
 /** Lists of people, by their numbers in messages. */
 export const PEOPLE = { friends: 1, recent: 2, enemies: 3, blacklist: 4, applicants: 5 } as const;
 
 const take = (kind: number) => (person: Person) => FriendModel.ins().send6(kind, person.uid);
+
+/** Whoever has no team founds one first. */
+function teamUp({ uid }: Person): void {
+    if (gd.group.myTeam) GroupModel.ins().send14(uid);
+    else {
+        gd.group.fromId = uid;
+        GroupModel.ins().send4();
+    }
+}
 
 /** What can be done about somebody, by the words on the menu. */
 export const PERSON_ACTIONS = {
@@ -33,13 +45,11 @@ export const PERSON_ACTIONS = {
         if (gd.friend.isInHeiMingDan(uid)) ncm.err(Lang.get('对方在你的黑名单中，请先从黑名单中删除'));
         else FriendModel.ins().send4(PEOPLE.friends, uid, '');
     },
-    /** Whoever has no team founds one first. */
-    邀请组队({ uid }) {
-        if (gd.group.myTeam) GroupModel.ins().send14(uid);
-        else {
-            gd.group.fromId = uid;
-            GroupModel.ins().send4();
-        }
+    组队: teamUp,
+    邀请组队: teamUp,
+    交易({ uid }) {
+        if (NO_TRADE.includes(gd.map.config?.cls ?? 0)) ncm.err(Lang.get('当前地图禁止交易'));
+        else TradeModel.ins().send1(uid);
     },
     邀请入会({ uid }) {
         if (gd.union.haveUnion) UnionModel.ins().send56(uid);
