@@ -137,7 +137,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         recyclingGroup,
         teleport(id) {
             const row = tables.deliver[id];
-            if (!row) return undefined;
+            if (!row?.toMapId) return undefined;
             const { x = 0, y = 0 } = row.x
                 ? row
                 : (mapNpcs[row.toNpcId ?? 0] ?? maps.find(map => map.id === row.toMapId)?.start ?? {});

@@ -48,10 +48,40 @@ export const floors = table(
     ),
 );
 
+/** The activity that pays for floors; each round of it is bought anew. */
+export const FUND = 200194;
+const ROUNDS = 3;
+const FUND_STEP = 2;
+export const productOf = (round: number): number => 10 * FUND + round;
+
+export const fund = table(
+    'tongtianjijin',
+    Object.fromEntries(
+        levels(ROUNDS, 1).map(round => [
+            round,
+            levels(FLOORS / ROUNDS / FUND_STEP, 1).map((step, at, { length }) => {
+                const goals = FUND_STEP * ((round - 1) * length + step);
+                return {
+                    ...{ id: 100 * round + step, name: `通关第${goals}层`, goals, activity: FUND },
+                    ...(!at && { recharge: productOf(round) }),
+                    reward: price([ITEM.lingfu, 30 * goals], [ITEM.runeStone, round * step]),
+                };
+            }),
+        ]),
+    ),
+);
+
 /** A tower of which each floor is passed once; how high one stands pays each day. */
 export default content(() => ({
     tables: {
         tongtian: floors,
+        tongtianjijin: fund,
+        recharge: Object.fromEntries(
+            levels(ROUNDS, 1).map(round => {
+                const [id, name] = [productOf(round), `通天基金·第${round}轮`];
+                return [id, { id, rmb: 30 * round, name, desc: name, chongzhileixing: 2 }];
+            }),
+        ),
         duplicate: {
             [TOWER]: {
                 ...{ id: TOWER, mapId: TOWER, duplicateType: 106, groupId: TOWER, showName: '通天之路' },
@@ -61,5 +91,5 @@ export default content(() => ({
     },
     maps: { [TOWER]: { on: 'ruins', name: '通天之路', more: { cls: TOWER_MAPS, canBuyRelive: NO_REVIVAL } } },
     trials: { [TOWER]: true },
-    opens: { 703: { 0: 5 } },
+    opens: { 703: { 0: 5 }, 740: { 0: 5 } },
 }));

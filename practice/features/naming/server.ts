@@ -11,21 +11,17 @@ const CENTS = 100;
 /** How long a name waits for approval, in seconds. */
 const APPROVAL = 60;
 const STATE = { free: 0, waiting: 1, given: 2 } as const;
-/** Others in the contest, in yuan; their ids begin here. */
-const OTHERS = [
-    ['夏侯云', 128],
-    ['慕容雪', 68],
-    ['司马青', 30],
-    ['诸葛明', 6],
-] as const;
-const FIRST_ID = 900_000_200;
+/** What the neighbours have paid, in yuan. */
+const OTHERS = [128, 68, 30, 6];
 
 /** Cents that were paid in the contest; the name that the role has given, and when (s). */
 const contestOf = kept('naming', () => ({ paid: 0, isTaken: false, name: '', at: 0 }));
 
 const ranking = (server: GameServer) =>
     [
-        ...OTHERS.map(([name, yuan], at) => ({ uid: FIRST_ID + at, name, yuan })),
+        ...(server.neighbours?.all ?? []).map(({ player: { role } }, at) => ({
+            ...{ uid: role.uid, name: role.name, yuan: OTHERS[at] ?? 0 },
+        })),
         ...everybody(server).map(role => ({
             ...{ uid: role.uid, name: role.name },
             yuan: Math.floor(contestOf(role).paid / CENTS),

@@ -18,7 +18,7 @@ export class ActivitySBKFPRender1 extends skinned(ItemRendererBase<Spoil>, 'Acti
         if (!this.data) return;
         const { itemId, count, state } = this.data;
         this.item.data = GridFactory.createItemGridVo(itemId, null, count);
-        this.txt_name.text = cm.item[itemId]?.[ITEM.plainName] ?? '';
+        this.txt_name.text = cm.item[itemId]?.[ITEM.name] ?? '';
         this.txt_state.style = state ? GIVEN : FREE;
         this.txt_state.text = Lang.get(state ? '已分配' : '暂未分配');
     }

@@ -55,7 +55,7 @@ export class ActivitySBKFPRender2 extends skinned(ItemRendererBase<Candidate>, '
         if (!data || !id || !unionid) return;
         const { itemId, cfg, state } = data.spoil;
         if (state) return ncm.err(Lang.get('道具已分配'));
-        const [thing, whom] = [cm.item[itemId]?.[ITEM.plainName] ?? '', escapeText(name)].map(text =>
+        const [thing, whom] = [cm.item[itemId]?.[ITEM.name] ?? '', escapeText(name)].map(text =>
             Html.str(text, getCol(NAMED)),
         );
         const answered = new CallBack3((answer: number) => {

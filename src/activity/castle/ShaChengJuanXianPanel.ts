@@ -60,7 +60,7 @@ export class ShaChengJuanXianPanel extends skinned(UIBase, 'ShaChengJuanXianPane
             this.addAutoEventListener(() => this.showGoals(false), button);
         moneyTipOn(this.itemId2_icon, () => TALISMANS);
         this.label_rules.runs = Html.toEle(cm.lang[RULES] ?? '');
-        const benefits = (cm.lang[BENEFITS] ?? '').split('<br>');
+        const benefits = (cm.lang[BENEFITS] ?? '').split('<br>').slice(-4); // a heading may stand before them
         for (const at of [0, 1, 2, 3]) this.part(Label, `label_description${at}`).runs = Html.toEle(benefits[at] ?? '');
     }
 

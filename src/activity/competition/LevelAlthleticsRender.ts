@@ -1,10 +1,8 @@
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
-import { bagFlight } from '#world/entities/bagFlight';
 import { GoalCell, type GoalEntry, type Offer } from '../goals/GoalCell';
 import { beanOf, type GoalStatus } from '../goals/goalStatus';
 
@@ -47,15 +45,6 @@ export class LevelAlthleticsRender extends skinned(GoalCell, 'ActivityLevelAlthl
         this.txt_note.visible = note !== undefined;
         if (note) Object.assign(this.txt_note, { text: Lang.get(note[0]), color: getCol(note[1]) });
         return note !== undefined;
-    }
-
-    /** Lets the rewards fly into the bag. */
-    setEff(flies: boolean): void {
-        if (!flies) return;
-        for (const cell of this.item_list.cells) {
-            const icon = (cell.data as { config?: Record<number, string | number> }).config?.[ITEM.icon];
-            if (icon !== undefined) bagFlight.add3({ ...cell.toStage(0, 0), icon });
-        }
     }
 }
 

@@ -1,11 +1,13 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import type { Button } from '#kit/Button';
 import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { bagFlight } from '#world/entities/bagFlight';
 import { followLink } from './followLink';
 import { beanOf, claimGoal, GOAL_TEXTS, type GoalStatus, goalStatus } from './goalStatus';
 
@@ -57,13 +59,27 @@ export abstract class GoalCell extends needs<Parts>()(ItemRendererBase<GoalEntry
         return msg.activityType === LEADS_ELSEWHERE ? 'go' : null;
     }
 
+    /** Leads to where the goal can be reached. */
+    protected lead({ link }: Row<'activitys'>): void {
+        followLink(link);
+    }
+
+    /** Lets the rewards fly into the bag. */
+    setEff(flies: boolean): void {
+        if (!flies) return;
+        for (const cell of this.item_list.cells) {
+            const icon = (cell.data as { config?: Record<number, string | number> }).config?.[ITEM.icon];
+            if (icon !== undefined) bagFlight.add3({ ...cell.toStage(0, 0), icon });
+        }
+    }
+
     /** Draws what stands in place of the button, and answers whether anything does. */
     protected abstract showInstead(status: GoalStatus, isOffered: boolean): boolean;
 
     private onClickHandler(): void {
         const { data, offered } = this;
         if (!data) return;
-        if (offered === 'go') followLink(data.msg.link);
+        if (offered === 'go') this.lead(data.msg);
         else if (offered === 'recharge') Logic.openPay();
         else claimGoal(data.config);
     }

@@ -35,10 +35,10 @@ const Emperor = { away: 0, summoned: 1, killed: 2 } as const;
 /** Show type -> the store that its activity sells from, by its `param`. */
 const STORES: Readonly<Record<number, (param: string) => number | undefined>> = {
     1: param => cm.store[Number.parseInt(param, 10)]?.sellId,
-    5: Number,
+    5: param => Number.parseInt(param, 10),
     508: param => cm.store[param]?.sellId,
-    19903: Number,
-    19904: Number,
+    19903: param => Number.parseInt(param, 10),
+    19904: param => Number.parseInt(param, 10),
 };
 
 /** All activities: what the server last said of them, and the questions that windows, buttons and red dots ask. */

@@ -2,6 +2,9 @@ import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import { Html } from '#core/Html';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityPage } from '../../ActivityPage';
 import { GoalCell, type GoalEntry, type Offer } from '../../goals/GoalCell';
@@ -25,6 +28,12 @@ export class ActivityBossKuangHuanRender extends skinned(GoalCell, 'ActivityBoss
 
     protected override offer({ msg }: GoalEntry): Offer {
         return msg.activityType === LEADING ? 'go' : null;
+    }
+
+    /** Closes the window once the player is on the way. */
+    protected override lead(activity: Row<'activitys'>): void {
+        super.lead(activity);
+        uim.hide(UIType.ActivityPop);
     }
 
     protected override showInstead(status: GoalStatus, isOffered: boolean): boolean {

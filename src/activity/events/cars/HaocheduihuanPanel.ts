@@ -38,7 +38,7 @@ export class HaocheduihuanPanel extends skinned(UIBase, 'HaocheduihuanPanelSkin'
         const rows = Object.values(cm.haocheduihuan).filter(({ condition }) => Logic.checkCondition(condition));
         this.list_render.items = rows;
         const [gain] = readCost(rows.at(-1)?.reward ?? '');
-        const name = cm.item[gain?.id ?? 0]?.[ITEM.plainName] ?? '';
+        const name = cm.item[gain?.id ?? 0]?.[ITEM.name] ?? '';
         const {
             maxDuiHuanCount: most = 0,
             curDuiHuanCount: done = 0,

@@ -32,8 +32,8 @@ export class HaocheduihuanRender extends skinned(ItemRendererBase<Row<'haochedui
         if (!this.data) return;
         const { itemid, reward, effects } = this.data;
         const [gain] = readCost(reward);
-        this.txt_name.text = cm.item[itemid]?.[ITEM.plainName] ?? '';
-        this.txt_cost.text = gain ? `${cm.item[gain.id]?.[ITEM.plainName] ?? ''} ${gain.count}` : '';
+        this.txt_name.text = cm.item[itemid]?.[ITEM.name] ?? '';
+        this.txt_cost.text = gain ? `${cm.item[gain.id]?.[ITEM.name] ?? ''} ${gain.count}` : '';
         this.effect.init(this.grp_eff, effects);
         Object.assign(this.effect, { x: 30, y: 30 });
         this.item.data = GridFactory.createItemGridVo(itemid, null, gd.bag.getCount(itemid));

@@ -1,4 +1,7 @@
 import { Html } from '#core/Html';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
 import { LevelAlthleticsRender } from '../../competition/LevelAlthleticsRender';
 import type { GoalEntry, Offer } from '../../goals/GoalCell';
 
@@ -14,5 +17,11 @@ export class zhenfaJingJiRender extends LevelAlthleticsRender {
 
     protected override offer({ msg }: GoalEntry): Offer {
         return msg.activityType === LEADING ? 'go' : null;
+    }
+
+    /** Closes the window once the player is on the way. */
+    protected override lead(activity: Row<'activitys'>): void {
+        super.lead(activity);
+        uim.hide(UIType.ActivityPop);
     }
 }

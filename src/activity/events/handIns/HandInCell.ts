@@ -17,7 +17,7 @@ const PLAIN = 50;
 export function pieceOf({ showId, equipId }: Row<'huishouQuanFu'>): { name: string; cell: GridData } {
     const id = readNumbers(String(showId || equipId))[0] ?? 0;
     const item = cm.item[id];
-    const name = Html.str(item?.[ITEM.plainName] ?? '', getCol(Number(item?.[ITEM.nameStyle]) || PLAIN));
+    const name = Html.str(item?.[ITEM.name] ?? '', getCol(Number(item?.[ITEM.nameStyle]) || PLAIN));
     return { name, cell: GridFactory.createItemGridVo(id, null, 1) };
 }
 

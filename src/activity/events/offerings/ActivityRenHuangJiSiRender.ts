@@ -23,7 +23,7 @@ export class ActivityRenHuangJiSiRender extends skinned(ItemRendererBase<Offerin
         const { cfg, itemId, once, has, made, state } = this.data;
         this.item_need.data = BoxUtil.getItemOrBox(`${itemId}#${once}`)[0] ?? null;
         this.item_reward.data = BoxUtil.getItemOrBox(cfg.reward)[0] ?? null;
-        this.txt_name.text = String(cm.item[itemId]?.[ITEM.name] ?? '');
+        this.txt_name.text = String(cm.item[itemId]?.[ITEM.plainName] ?? '');
         this.txt_progress.text = `${made * once}/${cfg.count * once}`;
         this.bar_progress.maximum = cfg.count;
         this.bar_progress.value = made;

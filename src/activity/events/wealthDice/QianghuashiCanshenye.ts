@@ -137,4 +137,4 @@ export class QianghuashiCanshenye extends skinned(PopUpBase, 'QianghuashiCanshen
     }
 }
 
-const nameOf = (item: number): string => cm.item[item]?.[ITEM.plainName] ?? '';
+const nameOf = (item: number): string => cm.item[item]?.[ITEM.name] ?? '';

@@ -22,7 +22,7 @@ export class QianghuashiCanshenyeResultPop extends skinned(PopUpBase, 'Caishenye
         this.itemContainer.items = won.map(({ id, count }) =>
             Object.assign(GridFactory.createItemGridVo(id, null, count), frame),
         );
-        const names = won.map(({ id, count }) => Lang.get('{0}个{1}', count, cm.item[id]?.[ITEM.plainName] ?? ''));
+        const names = won.map(({ id, count }) => Lang.get('{0}个{1}', count, cm.item[id]?.[ITEM.name] ?? ''));
         this.txt_1.text = Lang.get('恭喜您获得') + names.join('');
     }
 

@@ -48,10 +48,11 @@ export class Kaijulibao extends skinned(PopUpBase, 'KaiJuLiBaoSkin') {
         show();
         const stop = this.every(1000, () => {
             left--;
-            if (left > 0) return show();
+            const isTaken = this.img_ylq.visible; // the player was faster
+            if (left > 0 && !isTaken) return show();
             stop();
             this.txt_label.visible = false;
-            this.claim();
+            if (!isTaken) this.claim();
         });
     }
 

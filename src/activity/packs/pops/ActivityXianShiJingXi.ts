@@ -8,18 +8,13 @@ import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '#ui/PopUpBase';
-import { claimGoal } from '../../goals/goalStatus';
+import { claimGoal, GOAL_NEWS } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
 
 const TAKEN = 2;
 /** Sums are told in cents. */
 const YUAN = 100;
-const NEWS: readonly number[] = [
-    Notif.purchasesChanged,
-    Notif.goalChanged,
-    Notif.dailyRechargeChanged,
-    Notif.goalClaimed,
-];
+const NEWS: readonly number[] = [...GOAL_NEWS, Notif.purchasesChanged, Notif.dailyRechargeChanged, Notif.goalClaimed];
 
 /** A reward for so much that is recharged soon. */
 export class ActivityXianShiJingXi extends skinned(PopUpBase, 'ActivityXianShiJingXiSkin') {

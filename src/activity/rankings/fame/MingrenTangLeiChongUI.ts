@@ -1,5 +1,7 @@
 import { checkCondition } from '#core/conditions/checkCondition';
 import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { Notif, type NotifArgs } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
@@ -7,15 +9,19 @@ import { GoalCell, type GoalEntry, type Offer } from '../../goals/GoalCell';
 import { GOAL_NEWS, type GoalStatus, goalOrder } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
 
+const CENTS = 100;
+
 /** A sum of one day, and what it brings. */
 export class MRTLeiChongCell extends skinned(GoalCell, 'MRTLeiChongCellSkin') {
+    protected override readonly claims = '领 取';
+
     protected override toInitDataBase(): void {
         super.toInitDataBase();
-        this.txt_goal.text = this.data?.config.goalShow ?? '';
+        this.txt_goal.text = Lang.get('{0}元', (this.data?.config.goal ?? 0) / CENTS);
     }
 
-    protected override offer(_entry: GoalEntry): Offer {
-        return 'recharge';
+    protected override offer(entry: GoalEntry): Offer {
+        return super.offer(entry) ?? 'recharge';
     }
 
     protected override showInstead(status: GoalStatus): boolean {
@@ -37,7 +43,11 @@ export class MingrenTangLeiChongUI extends skinned(UIBase, 'MingRenTangLeiChongS
         this.showGoals();
     }
 
-    override update(id: number): void {
+    override update(...[id, data]: NotifArgs): void {
+        if (id === Notif.goalChanged)
+            for (const cell of this.list_item.cells)
+                if (cell instanceof MRTLeiChongCell)
+                    cell.setEff(data.activityId === cell.data?.msg.id && data.goal === cell.data.config.goal);
         if (GOAL_NEWS.includes(id)) this.redraw(this.showGoals);
     }
 
