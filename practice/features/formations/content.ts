@@ -90,7 +90,7 @@ export default content(() => ({
         lang: { 2880: '消耗魂玉积攒进度，进度圆满即可提升等级。魂环与足迹共同达到要求时激活阵法套装。' },
         wayGeter: { [SOUL_JADE]: { name: '魂玉', iconLink: '2#4' } },
     },
-    global: { 43022: FROM_LEVEL_4, 43041: FROM_LEVEL_4, 43225: FROM_LEVEL_4 },
+    global: { 43022: FROM_LEVEL_4, 43041: FROM_LEVEL_4, 43042: FROM_LEVEL_4, 43225: FROM_LEVEL_4 },
     things: {
         [SOUL_JADE]: {
             ...{ name: '魂玉', quality: 'blue', icon: 9078, typeText: '材料', stack: 999, ways: SOUL_JADE },

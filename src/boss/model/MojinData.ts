@@ -4,7 +4,6 @@ import type { In } from '#core/contracts/messages';
 import { DataBase } from '#core/DataBase';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { MojinModel } from '#net/messages/groups/MojinModel';
 
 /** The rank of tomb raiders, which rises through four factions. */
@@ -12,7 +11,7 @@ export class MojinData extends DataBase implements MojinContract {
     mojinInfo: In<291004> | null = null;
 
     override sendLoginReq(): void {
-        if (Logic.checkOpenLevel(UIType.HandBookPop)) MojinModel.ins().send1();
+        MojinModel.ins().send1();
     }
 
     updateMojinInfo(record: In<291004>): void {
