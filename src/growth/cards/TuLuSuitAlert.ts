@@ -21,6 +21,10 @@ const look = (): Partial<SuitLook> => ({
 
 /** What the cards of a group bring together. */
 export class TuLuSuitAlert extends skinned(PopUpBase, 'TuLuSuitSkin') {
+    override createBlackRect(): void {
+        this.addShade();
+    }
+
     override refr(): void {
         super.refr();
         const group = Number(this.opd.data);

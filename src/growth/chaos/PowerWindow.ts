@@ -79,8 +79,7 @@ export class PowerWindow extends needs<Parts>()(PopUpBase) {
     }
 
     private gainsAt(level: number): string {
-        const row = level ? gd.shenwei.getShenWeiCfgByLv(this.type, level) : undefined;
-        return attributesIn(ownPart(row?.attribute), NEXT) || this.nothing;
+        return attributesIn(ownPart(gd.shenwei.getShenWeiCfgByLv(this.type, level)?.attribute), NEXT) || this.nothing;
     }
 
     private upgrade(): void {

@@ -19,6 +19,11 @@ export class TianGongPop extends PopCommon {
         this.bindSubject(gd.player, gd.angler, gd.shenbinggaizao);
     }
 
+    /** Whoever opens it knows what he wants to see. */
+    protected override chooseTab(): number {
+        return Number(this.opd.args[0]) || 0;
+    }
+
     override update(id: number): void {
         if (id === Notif.remouldChanged || id === Notif.redDotsChanged) this.redraw(this.updaRedHint);
         else super.update(id);

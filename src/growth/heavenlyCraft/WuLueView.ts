@@ -45,6 +45,7 @@ export class WuLueView extends skinned(UIBase, 'WuLueSkin') {
         this.hold(
             this.list_kind.onSelect(() => {
                 this.index = 0;
+                this.showSuit(false);
                 this.relist();
             }),
         );
@@ -56,6 +57,7 @@ export class WuLueView extends skinned(UIBase, 'WuLueSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.shenbinggaizao, gd.player, gd.bag);
+        this.showSuit(false);
         this.relist();
         ShenbingremouldModel.ins().send2();
     }
@@ -65,7 +67,6 @@ export class WuLueView extends skinned(UIBase, 'WuLueSkin') {
     }
 
     private relist(): void {
-        this.showSuit(false);
         this.rows = rowsOfKind(this.kind);
         this.index = Math.min(this.index, Math.max(0, this.rows.length - 1));
         for (const [at, row] of this.rows.entries()) {

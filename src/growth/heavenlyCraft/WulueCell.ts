@@ -12,6 +12,7 @@ const WHOLE = 100;
 /** A position of the divine weapons on the ring: what is worn there, and how far it resounds. */
 export class WulueCell extends skinned(ItemRendererBase<Row<'shenbinggaizao'>>, 'WulueCellSkin') {
     private readonly effect = new UISceneEffectAnimation();
+    private shownEffect = 0;
 
     protected override toInitDataBase(): void {
         const { data } = this;
@@ -23,11 +24,17 @@ export class WulueCell extends skinned(ItemRendererBase<Row<'shenbinggaizao'>>, 
         const [x = 0, y = 0, percent = WHOLE] = adjust ? adjust.split('#').map(Number) : [];
         Object.assign(this.grp_effect, { scaleX: percent / WHOLE, scaleY: percent / WHOLE });
         Object.assign(this.grp_effect, { x: this.width / 2 + x, y: this.width / 2 + y });
-        if (effectid) this.effect.init1(this.grp_effect, effectid);
-        else this.effect.dispose();
+        this.playEffect(effectid);
         this.img_txt.source = txt;
         this.txt_lv.text = Lang.get('{0}重', gd.shenbinggaizao.getInfoByPos(pos)?.level ?? 0);
         this.updateHint(this, worn !== undefined && canRemould(data), 0, 2);
+    }
+
+    private playEffect(effectid: number): void {
+        if (effectid === this.shownEffect) return;
+        this.shownEffect = effectid;
+        if (effectid) this.effect.init1(this.grp_effect, effectid);
+        else this.effect.dispose();
     }
 
     protected override setSelected(isSelected: boolean): void {

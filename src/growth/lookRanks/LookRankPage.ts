@@ -48,7 +48,8 @@ export abstract class LookRankPage extends skinned(UIBase, 'ShiZhuangDunPaiUpSki
     }
 
     override update(id: number): void {
-        if (id === Notif.lookRankChanged || id === Notif.bagChanged) this.redraw(this.showRank);
+        if (id === Notif.lookRankChanged) this.redraw(this.showRank);
+        else if (id === Notif.bagChanged) this.redraw(this.showCost);
     }
 
     override dispose(): void {
@@ -70,22 +71,22 @@ export abstract class LookRankPage extends skinned(UIBase, 'ShiZhuangDunPaiUpSki
         this.next_attr.runs = own(next?.attribute);
         this.txt_max.visible = !next;
         this.grp_up.visible = next !== undefined;
-        this.showCost(next ? row.cost : '');
+        this.showCost();
         const level = row.level || 1; // before the first rank its stars wait already
-        this.list_star.items =
-            gd.shizhuangdunpaiup.shengjieDicByType[`${this.type}${level}`]?.filter(one => one.star) ?? [];
+        this.list_star.items = gd.shizhuangdunpaiup.shengjieDicByType[`${this.type}${level}`] ?? [];
         this.img_look.visible = !row.model;
         if (row.model) this.figure?.init3(sex, Logic.getEquipId(sex, 0, HEAD), row.model, 0, this.scale);
     }
 
     /** Two things stand side by side; more are not shown. */
-    private showCost(cost: string): void {
-        const [first = '', second = ''] = cost ? cost.split('&') : [];
+    private showCost(): void {
+        const { nextId = 0, cost = '' } = this.row ?? {};
+        const [first = '', second = ''] = cm.shengjie[nextId] ? cost.split('&') : [];
         const shown = (part: string) => (part ? new UseConsumptionOb(part, ' ', null, true, true) : null);
         this.addUseConsumption1(shown(first), this.gp_cost);
         this.gp_cost1.includeInLayout = this.gp_cost1.visible = second !== '';
         this.addUseConsumptionDic(shown(second), this.gp_cost1, 'second');
-        this.updateHint(this.btn_up, Boolean(cost) && Logic.checkCostItems(cost));
+        this.updateHint(this.btn_up, first !== '' && Logic.checkCostItems(cost));
     }
 
     private upgrade(): void {

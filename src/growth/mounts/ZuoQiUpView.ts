@@ -90,11 +90,11 @@ export class ZuoQiUpView extends skinned(UIBase, 'ZuoQiUpSkin') {
         this.updateHint(this.btn_up, gd.fame.checkZqUp());
     }
 
-    /** The first look of the next stage is the farthest one that can be seen. */
+    /** Leafs through the first looks of the stages, up to that of the next one; 0: back to the player's own mount. */
     private browse(step: number): void {
         const { models, curZuoqiCfg: mount } = this;
         this.curIdx = Math.max(0, Math.min(this.curIdx + step, models.length - 1));
-        const shown = models[this.curIdx];
+        const shown = step || !mount ? models[this.curIdx] : mount;
         this.btn_left.visible = this.curIdx > 0;
         this.btn_right.visible = this.curIdx !== this.curGroup && this.curIdx < models.length - 1;
         if (!shown) return;

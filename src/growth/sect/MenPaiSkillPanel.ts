@@ -1,3 +1,4 @@
+import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
@@ -6,12 +7,13 @@ import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
+import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { SectskillModel } from '#net/messages/groups/SectskillModel';
 import { UIBase } from '#ui/UIBase';
-import { attributesIn, NEXT, NOW } from '../shared/attributes';
+import { NEXT, NOW } from '../shared/attributes';
 import { iconOf, MenPaiSkillBtn, nameOf } from './MenPaiSkillBtn';
 
 type Level = Row<'menpaiskill'>;
@@ -54,8 +56,8 @@ export class MenPaiSkillPanel extends skinned(UIBase, 'MenPaiSkillPanelSkin') {
         this.img_icon.source = first ? iconOf(first) : '';
         this.txt_name.text = first ? nameOf(first) : '';
         this.txt_lv.text = Lang.get('当前技能等级:{0}级', level);
-        this.txt_now.runs = Html.toEle(row ? effectOf(row, NOW) : '');
-        this.txt_next.runs = Html.toEle(next ? effectOf(next, NEXT) : '');
+        this.txt_now.runs = Html.toEle(row ? effectOf(row) : '');
+        this.txt_next.runs = Html.toEle(next ? effectOf(next) : '');
         this.txt_none.visible = !level;
         this.txt_max.visible = !next;
         this.grp_up.visible = Boolean(next);
@@ -81,6 +83,9 @@ const listSkills = (): Level[] =>
         .sort((a, b) => a.index - b.index);
 
 /** Some levels say in words what they do for a career. */
-function effectOf({ text1, text2, text3, att }: Level, style: number): string {
-    return [text1, text2, text3][gd.player.career - 1] || attributesIn(att, style);
+function effectOf({ text1, text2, text3, att }: Level): string {
+    return (
+        [text1, text2, text3][gd.player.career - 1] ||
+        CommonUtils.getAttrByDisplay3(att, true, getCol(NOW), getCol(NEXT))
+    );
 }
