@@ -91,7 +91,7 @@ export const HUNTS: readonly Hunt[] = [
     },
     {
         ...{ id: 54006, name: '秘宝寻踪', showType: 103706, activityType: SPECIAL, ...ticket, pool: RING, sure: 100 },
-        more: { description: '每次寻宝必得一件奖品，百次之内必出豪礼。', link: '2#1' },
+        more: { description: '每次寻宝必得一件奖品，百次之内必出豪礼。', link: `3#${TICKET}` },
     },
     {
         ...{ id: 54007, name: '佳节寻宝', showType: 103703, activityType: HOLIDAY, pool: FESTIVE, sure: 500 },

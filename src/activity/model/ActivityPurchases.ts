@@ -208,13 +208,13 @@ export abstract class ActivityPurchases extends ActivityFunds {
         for (const draw of this.ruyiZhuanpan[activityId]?.bean ?? []) {
             if (!draw) continue;
             sum.count += draw.value;
-            sum.money += draw.value * (cm.actRuyiConfigs[activityId]?.[draw.key]?.[0]?.money ?? 0);
+            sum.money += draw.value * pickPrice(activityId, draw.key);
         }
         return sum;
     }
 
     costvalue(activityId: number): number {
-        return cm.actRuyiConfigs[activityId]?.[1]?.[0]?.money ?? 0;
+        return pickPrice(activityId, 1);
     }
 
     ChckHasZpCount(activityId: number): boolean {
@@ -273,3 +273,9 @@ export abstract class ActivityPurchases extends ActivityFunds {
 
 const hasDot = (group: number, rows: readonly Activity[] = []): boolean =>
     rows.some(({ id }) => gd.angler.activity_groups[group]?.[id] === 1);
+
+/** What a draw of a group of prizes costs, in cents: its first one in their own order says it. */
+function pickPrice(activityId: number, group: number): number {
+    const [first] = [...(cm.actRuyiConfigs[activityId]?.[group] ?? [])].sort((a, b) => a.order - b.order);
+    return first?.money ?? 0;
+}

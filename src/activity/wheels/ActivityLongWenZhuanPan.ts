@@ -11,6 +11,7 @@ import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
 import { clock } from '#platform/clock';
+import { followLink } from '../goals/followLink';
 import { DialPage } from './DialPage';
 
 const PAUSE = 300;
@@ -21,7 +22,7 @@ export class ActivityLongWenZhuanPan extends skinned(DialPage, 'ActivityLongWenZ
 
     override myCreated(): void {
         super.myCreated();
-        this.addAutoEventListener(() => Logic.checkLinkOpen(String(this.actMsg.link)), this.btn_link);
+        this.addAutoEventListener(() => followLink(this.actMsg.link), this.btn_link);
         this.addAutoEventListener(() => {
             const { remarks } = this.actMsg;
             if (remarks) uim.showOrHide(UIType.HelpDescPop, new UIData(remarks));

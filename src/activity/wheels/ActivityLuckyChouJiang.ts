@@ -1,13 +1,13 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { ActivityPage } from '../ActivityPage';
+import { followLink } from '../goals/followLink';
 import { ActivityLuckyCjRender } from './ActivityLuckyCjRender';
 
 const BAR = 461;
@@ -23,7 +23,7 @@ export class ActivityLuckyChouJiang extends skinned(ActivityPage, 'ActivityLucky
     override myCreated(): void {
         super.myCreated();
         this.itemContainer.itemRenderer = ActivityLuckyCjRender;
-        this.addAutoEventListener(() => Logic.checkLinkOpen(String(this.actMsg.link)), this.btn_lq);
+        this.addAutoEventListener(() => followLink(this.actMsg.link), this.btn_lq);
     }
 
     override refr(): void {

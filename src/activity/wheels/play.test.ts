@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
@@ -6,9 +7,11 @@ import { UIData } from '#core/UIData';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
+import type { ActivityPage } from '../ActivityPage';
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { ActivityChongwuleyuan } from './ActivityChongwuleyuan';
 import type { ActivityLuckDial } from './ActivityLuckDial';
+import type { ActivityLuckyChouJiang } from './ActivityLuckyChouJiang';
 import type { ActivityXinYunChouJiang } from './ActivityXinYunChouJiang';
 import type { ActivityZaJinDan } from './ActivityZaJinDan';
 import type { LuckDialItem } from './LuckDialItem';
@@ -78,4 +81,12 @@ it('rolls a die and walks to its number; a second roll ends the first walk', () 
     game.play(8000);
     const { index = 0 } = gd.activity.luckyBaokuData[HOUSE] ?? {};
     expect([page.btn_get.enabled, page.gp_gt.x]).toEqual([true, page.list_cell.x + 62 * Math.min(8, index - 1) + 6]);
+});
+
+it('leads from the rewards for hunts to the hunt that they count', () => {
+    const rewards = Object.values(cm.activitys).find(({ showType }) => showType === 253);
+    const page = open<ActivityLuckyChouJiang>(rewards?.group ?? 0, rewards?.id ?? 0);
+    tap(page.btn_lq);
+    const shown = (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as ActivityPage;
+    expect(shown.actMsg.id).toBe(Number(rewards?.param));
 });

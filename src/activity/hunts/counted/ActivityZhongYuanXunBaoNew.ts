@@ -1,11 +1,11 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
+import { followLink } from '../../goals/followLink';
 import { ActZhongYuanXunBaoRewardNewItem } from './ActZhongYuanXunBaoRewardNewItem';
 import { CountHuntPage } from './CountHuntPage';
 
@@ -16,7 +16,7 @@ export class ActivityZhongYuanXunBaoNew extends skinned(CountHuntPage, 'Activity
     override myCreated(): void {
         super.myCreated();
         this.list_reward.itemRenderer = ActZhongYuanXunBaoRewardNewItem;
-        this.addAutoEventListener(() => Logic.checkLinkOpen(String(this.actMsg.link)), this.btn_Item);
+        this.addAutoEventListener(() => followLink(this.actMsg.link), this.btn_Item);
     }
 
     protected override get counted(): number {
