@@ -38,7 +38,9 @@ export interface Sample {
     group: number;
     /** Its page. */
     showType: number;
-    /** How many days it runs from the server's opening on. */
+    /** The first day on which it runs; the server's opening, where none is given. */
+    from?: number;
+    /** The last one. */
     days: number;
     about: string;
     counts: Counted;
@@ -204,13 +206,16 @@ export const activities = table(
     'activitys',
     Object.fromEntries(
         Object.entries(samples).map(
-            ([key, { name, group, showType, days, about, counts, link = '', showGroup = '', more }], index) => {
+            (
+                [key, { name, group, showType, from = 1, days, about, counts, link = '', showGroup = '', more }],
+                index,
+            ) => {
                 const id = Number(key);
                 const time = {
                     timeType: OPEN_DAYS,
-                    startTime: 1,
+                    startTime: from,
                     overTime: days,
-                    showStartTime: 1,
+                    showStartTime: from,
                     showOverTime: days,
                 };
                 const param = 'daily' in counts ? counts.daily : '';

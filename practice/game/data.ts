@@ -477,7 +477,8 @@ export interface WeeklyData {
 export interface ActivityData {
     readonly id: number;
     readonly group: number;
-    /** How many days it runs from the server's opening on. */
+    /** The first day after the server's opening on which it runs, and the last one. */
+    readonly from: number;
     readonly days: number;
     /** What it counts. */
     readonly does:

@@ -5,9 +5,10 @@ import { shares } from './items';
 
 /** The activities that the practice world counts. */
 export const activities: readonly ActivityData[] = Object.entries(samples).map(
-    ([id, { group, days, counts, goals }]) => ({
+    ([id, { group, from = 1, days, counts, goals }]) => ({
         id: Number(id),
         group,
+        from,
         days,
         does: counts.does,
         daily: 'daily' in counts ? counts.daily : 0,

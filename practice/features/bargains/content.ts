@@ -20,9 +20,9 @@ const rowsOf = (store: number, limit: string, discount = 0) =>
         ...{ moneyType: ITEM.lingfu, price: String(now), originalPrice: 2 * now, singleLimit: limit },
     }));
 const stores = {
-    offer: rowsOf(151, `${EVER}#1`, 5),
-    mixed: rowsOf(152, `${DAILY}#2`),
-    many: rowsOf(153, `${DAILY}#20`).slice(2, 3),
+    offer: rowsOf(161, `${EVER}#1`, 5),
+    mixed: rowsOf(162, `${DAILY}#2`),
+    many: rowsOf(163, `${DAILY}#20`).slice(2, 3),
 };
 const named = (rows: readonly { id: number }[]): string => rows.map(({ id }) => id).join('#');
 

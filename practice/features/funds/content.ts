@@ -17,6 +17,8 @@ interface Fund {
     product?: number;
     yuan?: number;
     showGroup?: string;
+    /** It is sold in the second two weeks. */
+    isLate?: boolean;
 }
 
 const FUNDS: readonly Fund[] = [
@@ -29,24 +31,39 @@ const FUNDS: readonly Fund[] = [
     },
     { id: 52005, name: '双倍豪华基金', showType: 0, about: '98元投资', worth: 4, product: 303, yuan: 98 },
     { id: 52006, name: '丰收基金', showType: 20046, about: '投资之后，每来一日便有收获。', worth: 2 },
+    {
+        ...{ id: 52007, name: '聚惠基金', showType: 100202, about: '聚惠基金', worth: 2, product: 304, yuan: 68 },
+        ...{ showGroup: '52008', isLate: true },
+    },
 ];
+/** A free gift beside the last one. */
+const [GIFT, FREE] = [52008, 1005];
+const LATER = { from: 15, days: 28 };
 
 const rewardOf = (day: number, worth: number): string =>
     price([ITEM.lingfu, worth * (30 + 20 * day)], [ITEM.skillBook, worth * day]);
 
 /** Funds: bought once, paid out day by day. */
 export default content(() => ({
-    activities: Object.fromEntries(
-        FUNDS.map(({ id, name, showType, about, worth, product, showGroup = '' }) => [
-            id,
-            {
-                ...{ name, showType, about, showGroup, group: GROUP, days: 14 },
-                counts: { does: 'fund' as const, ...(!product && { price: worth * TALISMANS }) },
-                more: { param: product ?? `0#${worth * TALISMANS}` },
-                goals: DAYS.map(day => ({ goal: day, text: `第${day}天`, reward: rewardOf(day, worth) })),
-            },
-        ]),
-    ),
+    activities: {
+        ...Object.fromEntries(
+            FUNDS.map(({ id, name, showType, about, worth, product, showGroup = '', isLate }) => [
+                id,
+                {
+                    ...{ name, showType, about, showGroup, group: GROUP, days: 14, ...(isLate && LATER) },
+                    counts: { does: 'fund' as const, ...(!product && { price: worth * TALISMANS }) },
+                    more: { param: product ?? `0#${worth * TALISMANS}` },
+                    goals: DAYS.map(day => ({ goal: day, text: `第${day}天`, reward: rewardOf(day, worth) })),
+                },
+            ]),
+        ),
+        [GIFT]: {
+            ...{ name: '聚惠赠礼', showType: 0, about: '免费赠礼', group: GROUP, ...LATER },
+            more: { activityType: FREE },
+            counts: { does: 'login' as const },
+            goals: [{ goal: 1, text: '', reward: price([ITEM.lingfu, 50], [ITEM.soldierBox, 1]) }],
+        },
+    },
     tables: {
         activitytouzi: Object.fromEntries(
             FUNDS.map(({ id, worth, product }) => [

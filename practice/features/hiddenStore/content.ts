@@ -22,19 +22,24 @@ export const goods = goodsOf(
     { name: '信物', things: price([ITEM.token, 3]), cost: 5, money: ingots, limit: ONCE },
 );
 
-/** A store that offers a few of its rows, drawn for each player. */
+/** The older one sells the same, and opens when the other has closed. */
+export const OLDER = 4;
+const SHIFT = 100;
+export const olderGoods = Object.fromEntries(
+    Object.values(goods).map(row => [row.id + SHIFT, { ...row, id: row.id + SHIFT, sellId: OLDER }]),
+);
+const LATER = { startTime: 15, overTime: 28, showStartTime: 15, showOverTime: 28 };
+
+const shown = price([IRON_6, 1], [ITEM.dragonSoul, 1], [ITEM.weaponSoul, 2], [ITEM.treasureMap, 2], [ITEM.token, 3]);
+
+/** Stores that offer a few of their rows, drawn for each player. */
 export default content(() => ({
     tables: {
-        store: goods,
-        activitys: sales(SELLS.curios, {
-            ...{ id: 51005, name: '神秘宝阁', showType: 21010 },
-            param: price(
-                [IRON_6, 1],
-                [ITEM.dragonSoul, 1],
-                [ITEM.weaponSoul, 2],
-                [ITEM.treasureMap, 2],
-                [ITEM.token, 3],
-            ),
-        }),
+        store: { ...goods, ...olderGoods },
+        activitys: sales(
+            SELLS.curios,
+            { id: 51005, name: '神秘宝阁', showType: 21010, param: shown },
+            { id: 51012, name: '神秘商店', showType: 19820, param: shown, ...LATER },
+        ),
     },
 }));

@@ -3,7 +3,7 @@ import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { record, storeRequests } from '../../game/requests/store';
 import { kept } from '../../game/role/kept';
-import { goods, STORE } from './content';
+import { goods, OLDER, olderGoods, STORE } from './content';
 
 const DRAWN = 6;
 /** Seconds between two times at which it is filled free of charge, and talismans for any other time. */
@@ -11,61 +11,73 @@ const [SPAN, TALISMANS, PRICE] = [7200, 2, 20];
 const [FREE, PAID] = [0, 1];
 
 /** `next`: when it can be filled anew, in seconds. */
-const drawOf = kept('hiddenStore', () => ({ rows: [] as number[], bought: [] as number[], next: 0 }));
+const nothing = () => ({ rows: [] as number[], bought: [] as number[], next: 0 });
+const hiddenStores = [
+    { id: STORE, goods, drawOf: kept('hiddenStore', nothing) },
+    { id: OLDER, goods: olderGoods, drawOf: kept('olderHiddenStore', nothing) },
+] as const;
+type HiddenStore = (typeof hiddenStores)[number];
 
-function fill(server: GameServer, { role }: Player): void {
+const selling = (row: number): HiddenStore | undefined => hiddenStores.find(({ goods }) => goods[row]);
+
+function fill(server: GameServer, { role }: Player, { goods, drawOf }: HiddenStore): void {
     const left = Object.keys(goods).map(Number);
     const rows = Array.from({ length: DRAWN }, () => left.splice(Math.floor(server.random() * left.length), 1)).flat();
     Object.assign(drawOf(role), { rows, bought: [] });
     server.saves.changed();
 }
 
-function tell(server: GameServer, { role, session }: Player): void {
+function tell(server: GameServer, { role, session }: Player, { id: storeClassId, drawOf }: HiddenStore): void {
     const { rows, bought, next } = drawOf(role);
     const isFree = next <= server.seconds;
     session.send(16003, {
         state: Number(isFree),
         nextFreshTime: isFree ? 0 : next,
-        storeClassId: STORE,
+        storeClassId,
         storeInfo: rows.map(id => ({ ...record(id, role, server.date), buyState: Number(bought.includes(id)) })),
     });
 }
 
 export default feature({
     bought(server, player, row) {
-        if (!goods[row]) return;
-        const draw = drawOf(player.role);
+        const store = selling(row);
+        if (!store) return;
+        const draw = store.drawOf(player.role);
         draw.bought.push(row);
         if (draw.bought.length === draw.rows.length) draw.next = 0; // who buys all of it needn't wait
         server.saves.changed();
-        tell(server, player);
+        tell(server, player, store);
     },
     requests: {
         16001(session, row, count, voucher) {
             if (!session.player) return;
-            const { rows, bought } = drawOf(session.player.role);
-            const isOffered = rows.includes(row) && !bought.includes(row) && count === 1;
-            if (goods[row] && !isOffered) return session.refuse('该商品已售出');
+            const draw = selling(row)?.drawOf(session.player.role);
+            const isOffered = draw?.rows.includes(row) && !draw.bought.includes(row) && count === 1;
+            if (draw && !isOffered) return session.refuse('该商品已售出');
             storeRequests[16001](session, row, count, voucher);
         },
-        16002(session, store) {
+        16002(session, id) {
             const { server, player } = session;
-            if (!player || store !== STORE) return storeRequests[16002](session, store);
-            if (!drawOf(player.role).rows.length) {
-                fill(server, player);
-                drawOf(player.role).next = server.seconds + SPAN;
+            const store = hiddenStores.find(one => one.id === id);
+            if (!player || !store) return storeRequests[16002](session, id);
+            const draw = store.drawOf(player.role);
+            if (!draw.rows.length) {
+                fill(server, player, store);
+                draw.next = server.seconds + SPAN;
             }
-            tell(server, player);
+            tell(server, player, store);
         },
-        16007({ server, player }, kind, store) {
-            if (!player?.session.understands(store === STORE && (kind === FREE || kind === PAID))) return;
-            const draw = drawOf(player.role);
+        16007({ server, player }, kind, id) {
+            const store = hiddenStores.find(one => one.id === id);
+            const isMeant = store !== undefined && (kind === FREE || kind === PAID);
+            if (!player?.session.understands(isMeant) || !store) return;
+            const draw = store.drawOf(player.role);
             if (kind === FREE) {
                 if (draw.next > server.seconds) return player.session.refuse('免费刷新时间未到');
                 draw.next = server.seconds + SPAN;
             } else if (!server.charge(player, TALISMANS, PRICE)) return;
-            fill(server, player);
-            tell(server, player);
+            fill(server, player, store);
+            tell(server, player, store);
         },
     },
 });

@@ -11,6 +11,10 @@ export const SEVEN_DAYS = 2031;
 export const WEEKEND = 19832;
 const [ONLINE, OPENING_GIFT] = [30004, 200278];
 const GIFT_WINDOW = 572;
+/** In the second two weeks: a gift for each day's login, one for its recharge, and rewards for coming often. */
+const [DAILY, DAILY_RECHARGE] = [1141, 1142];
+export const OFTEN = 1143;
+const LATER = { from: 15, days: 28 };
 
 /** What a day that was missed costs. */
 export const missed = { itemId: ITEM.lingfu, count: 50 };
@@ -45,6 +49,28 @@ export default content(() => ({
             counts: { does: 'login' },
             goals: week.map((reward, at) => ({
                 ...{ goal: at + 1, type: at + 1, text: `登录第${at + 1}天`, reward },
+                more: { buQian: `${missed.itemId}#${missed.count}` },
+            })),
+        },
+        [DAILY]: {
+            ...{ name: '登录礼', group: OPENING, showType: 300001, ...LATER, about: '' },
+            showGroup: `${DAILY_RECHARGE}#${OFTEN}`,
+            counts: { does: 'login' },
+            goals: week.map((reward, at) => ({ goal: at + 1, text: `登录第${at + 1}天`, reward })),
+        },
+        [DAILY_RECHARGE]: {
+            ...{ name: '充值礼', group: OPENING, showType: NO_PAGE, ...LATER, about: '' },
+            counts: { does: 'rechargeToday', daily: 600 },
+            goals: week.map((_, at) => ({
+                ...{ goal: at + 1, text: `充值第${at + 1}天` },
+                reward: price([ITEM.skillBook, 1], [ITEM.lingfu, 30 * (at + 1)]),
+            })),
+        },
+        [OFTEN]: {
+            ...{ name: '累计签到', group: OPENING, showType: NO_PAGE, ...LATER, about: '' },
+            counts: { does: 'login' },
+            goals: [3, 6, 9, 14].map((day, at) => ({
+                ...{ goal: day, text: `${day}天`, reward: price([ITEM.treasureMap, 2 + 2 * at]) },
                 more: { buQian: `${missed.itemId}#${missed.count}` },
             })),
         },

@@ -130,6 +130,8 @@ export class Activities {
         this.server.onlineTime.beginDay(role);
         this.server.funds.beginDay(role);
         for (const { id, daily } of this.server.data.activities) if (daily) delete activities.counts[id];
+        for (const { id, does, from } of this.open(player))
+            if (does === 'login' && from > 1) activities.counts[id] = (activities.counts[id] ?? 0) + 1;
         session.send(32001, calendar(role, this.server.date));
         for (const one of features()) one.newDay?.(this.server, player);
         this.server.saves.changed();
@@ -143,12 +145,12 @@ export class Activities {
     /** Those that run. */
     open({ role }: Player): ActivityData[] {
         const { day } = calendar(role, this.server.date);
-        return this.server.data.activities.filter(({ days }) => day <= days);
+        return this.server.data.activities.filter(({ from, days }) => from <= day && day <= days);
     }
 
-    private progress(player: Player, { id, does }: ActivityData): number {
+    private progress(player: Player, { id, does, from }: ActivityData): number {
         const { role } = player;
-        if (does === 'login') return role.activities.logins;
+        if (does === 'login' && from === 1) return role.activities.logins;
         if (does === 'level') return role.level;
         if (does === 'fund') return fundDays(role, id);
         if (does === 'own') return features().flatMap(one => one.progress?.(this.server, player, id) ?? [])[0] ?? 0;

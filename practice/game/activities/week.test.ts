@@ -20,7 +20,9 @@ it('lives two weeks: every activity lists, pays once and closes on its day, also
         for (const group of groups) {
             client.ask(4003, group);
             const shown = client.last(4004).activities.flatMap(one => one ?? []);
-            const expected = server.data.activities.filter(one => one.group === group && day <= one.days);
+            const expected = server.data.activities.filter(
+                one => one.group === group && one.from <= day && day <= one.days,
+            );
             if (shown.length !== expected.length) wrong.push(`day ${day}, group ${group}: ${shown.length}`);
             for (const { activityId, goalBean } of shown)
                 for (const bean of goalBean) {

@@ -49,7 +49,7 @@ const gained = (does: () => void): number => {
 
 it('opens the page of every fund and pass', () => {
     const shown = Object.values(cm.activitys).filter(
-        ({ id, group, showType }) => group === FUNDS && showType && !INSIDE.includes(id),
+        ({ id, group, showType, startTime }) => group === FUNDS && showType && startTime === 1 && !INSIDE.includes(id),
     );
     const blank = shown.filter(({ id }) => open<UIBase & { actMsg?: { id: number } }>(id)?.actMsg?.id !== id);
     expect(blank.map(({ name }) => name)).toEqual([]);
