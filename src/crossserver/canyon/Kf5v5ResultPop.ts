@@ -3,10 +3,8 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
-import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { PopUpBase } from '#ui/PopUpBase';
-import { type ResultLine, showFighter, showResult } from '../ladder/battleResult';
+import { BattleResultPop, type ResultLine, showFighter } from '../ladder/BattleResultPop';
 
 const FIGHTERS = 10;
 const REWARDS = 26301;
@@ -23,31 +21,14 @@ export class Kf5v5ResultPopItem extends skinned(ItemRendererBase<ResultLine>, 'K
 }
 
 /** How the battle for the strongholds has ended; its button leads out. */
-export class Kf5v5ResultPop extends skinned(PopUpBase, 'Kf5v5ResultPopSkin') {
-    override createBlackRect(): void {
-        this.addShade(false);
-    }
-
-    override myCreated(): void {
-        super.myCreated();
-        this.list_fighter.itemRenderer = Kf5v5ResultPopItem;
-        this.addAutoEventListener(() => {
-            this.closeUI();
-            DuplicateModel.ins().send3();
-        }, this.closeBtn);
-    }
-
-    override refr(): void {
-        super.refr();
-        this.bindSubject(gd.honourbattle);
-        this.showBattle();
-    }
+export class Kf5v5ResultPop extends skinned(BattleResultPop, 'Kf5v5ResultPopSkin') {
+    protected override readonly card = Kf5v5ResultPopItem;
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.strongholdPlayersArrived && data) this.redraw(this.showBattle);
     }
 
-    private showBattle(): void {
+    protected override showBattle(): void {
         const { kf5v5ResultData: result, qzjdtotalscore: total } = gd.honourbattle;
         if (!result) return;
         const players = result.playerInfoBeans.filter(player => player !== null);
@@ -62,6 +43,6 @@ export class Kf5v5ResultPop extends skinned(PopUpBase, 'Kf5v5ResultPopSkin') {
         const text = globalText(REWARDS).split('|')[hasWon ? 0 : 1];
         const score = (ownTeam === RED ? total?.redScore : total?.blueScore) ?? 0;
         const rewards = text ? BoxUtil.getItemOrBox(text) : null;
-        showResult(this, lines, { hasWon, score, rewards, most: FIGHTERS });
+        this.showResult(lines, { hasWon, score, rewards, most: FIGHTERS });
     }
 }

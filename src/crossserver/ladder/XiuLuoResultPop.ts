@@ -3,10 +3,8 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
-import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { PopUpBase } from '#ui/PopUpBase';
-import { type ResultLine, showFighter, showResult } from './battleResult';
+import { BattleResultPop, type ResultLine, showFighter } from './BattleResultPop';
 import { portraitOf } from './fighters';
 
 const FIGHTERS = 6;
@@ -22,31 +20,14 @@ export class XiuLuoResultPopItem extends skinned(ItemRendererBase<ResultLine>, '
 }
 
 /** How a battle on the ladder has ended; its button leads out. */
-export class XiuLuoResultPop extends skinned(PopUpBase, 'XiuLuoResultPopSkin') {
-    override createBlackRect(): void {
-        this.addShade(false);
-    }
-
-    override myCreated(): void {
-        super.myCreated();
-        this.list_fighter.itemRenderer = XiuLuoResultPopItem;
-        this.addAutoEventListener(() => {
-            this.closeUI();
-            DuplicateModel.ins().send3();
-        }, this.closeBtn);
-    }
-
-    override refr(): void {
-        super.refr();
-        this.bindSubject(gd.honourbattle);
-        this.showBattle();
-    }
+export class XiuLuoResultPop extends skinned(BattleResultPop, 'XiuLuoResultPopSkin') {
+    protected override readonly card = XiuLuoResultPopItem;
 
     override update(id: number): void {
         if (id === Notif.ladderResultArrived) this.redraw(this.showBattle);
     }
 
-    private showBattle(): void {
+    protected override showBattle(): void {
         const { wzzbResultInfo: result, myCamp } = gd.honourbattle;
         if (!result) return;
         const { winCamp, winKillCount, loseKillCount, rankList } = result;
@@ -59,6 +40,6 @@ export class XiuLuoResultPop extends skinned(PopUpBase, 'XiuLuoResultPopSkin') {
         const hasWon = myCamp === winCamp;
         const pay = cm.pvpladderFightReward[1];
         const rewards = pay ? BoxUtil.getItemOrBox(hasWon ? pay.winReward : pay.loseReward) : null;
-        showResult(this, lines, { hasWon, score: hasWon ? winKillCount : loseKillCount, rewards, most: FIGHTERS });
+        this.showResult(lines, { hasWon, score: hasWon ? winKillCount : loseKillCount, rewards, most: FIGHTERS });
     }
 }

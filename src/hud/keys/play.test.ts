@@ -64,4 +64,9 @@ it('makes room for a window that takes the whole screen, and comes back after it
     expect(seen()).toEqual([false, false, false, true]);
     uim.hideWithshowOrHide(true, 0);
     expect(seen()).toEqual([true, true, true, false]);
+    const activities = uim.getUI(UIType.ActiveButtonsUICtrl);
+    expect(activities?.visible).toBe(true);
+    uim.show(UIType.PvpTopCtrl);
+    for (const shows of [false, true]) uim.hideWithshowOrHide(shows, 0);
+    expect(activities?.visible, 'in a battle').toBe(false);
 });

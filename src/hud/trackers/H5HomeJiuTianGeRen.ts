@@ -11,6 +11,8 @@ export class H5HomeJiuTianGeRen extends KillTracker {
     protected override readonly preview = YulanType.jiutian;
     protected override readonly ranking = [UIType.H5HomeJiuTianRankingDialog] as const;
 
+    protected override readonly words = { kills: '杀人数：', ready: '可领取' };
+
     override refr(): void {
         super.refr();
         this.bindSubject(gd.jiutian);

@@ -64,7 +64,7 @@ export class H5IceTreasureCtrl extends skinned(UIBase, 'H5IceTreasureCtrlSkin') 
 
     private showTreasures(): void {
         const { changanmijingItemInfo: info } = gd.iceTreasure;
-        if (info) write(this.txt_count1, '随机宝藏:', info.count);
+        if (info) write(this.txt_count1, '获取仙宫随机宝藏:', info.count);
     }
 
     private fly(count: number): void {

@@ -23,6 +23,7 @@ export abstract class KillTracker extends skinned(UIBase, 'KillTrackerSkin') {
     protected abstract readonly preview: number;
     /** The window with the ranking of all. */
     protected abstract readonly ranking: readonly [window: number, data?: UIData];
+    protected readonly words = { kills: '击杀数：', ready: '领取' };
     private claimable: KillGoal | null = null;
 
     override myCreated(): void {
@@ -41,9 +42,9 @@ export abstract class KillTracker extends skinned(UIBase, 'KillTrackerSkin') {
         const next = goals.find(({ id }) => !taken.includes(id));
         const shown = next ?? goals[goals.length - 1];
         this.claimable = next && kills >= next.param ? next : null;
-        const [state, style] = this.claimable ? ['领取', GOOD] : next ? ['未达标', BAD] : ['已领取', DONE];
+        const [state, style] = this.claimable ? [this.words.ready, GOOD] : next ? ['未达标', BAD] : ['已领取', DONE];
         const color = getCol(style);
-        this.txt_kill.runs = [{ text: Lang.get('击杀：') }, { text: String(kills), color: getCol(GOOD) }];
+        this.txt_kill.runs = [{ text: Lang.get(this.words.kills) }, { text: String(kills), color: getCol(GOOD) }];
         this.txt_count.runs = [{ text: shown ? `${kills}/${shown.param}` : '', color }];
         this.txt_state.runs = [{ text: shown ? Lang.get(state) : '', color, underline: this.claimable !== null }];
         this.list_render.items = BoxUtil.getItemOrBox(shown?.reward ?? '').slice(0, SHOWN);

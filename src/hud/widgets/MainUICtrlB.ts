@@ -7,6 +7,8 @@ import { MoneyStrip } from './MoneyStrip';
 
 /** Parts that stay open by themselves and make room with the others. */
 const BESIDE = [UIType.AttrInfoUI, UIType.KillRoleAlert, UIType.TaskBossTipCtrl];
+/** The headings of battles in which the activities stay away. */
+const BATTLES = [UIType.PvpTopCtrl, UIType.ZhenYingLuanDouTitle];
 
 /** The root of the touch screen. */
 export class MainUICtrlB extends MainUICtrlBase {
@@ -52,6 +54,7 @@ export class MainUICtrlB extends MainUICtrlBase {
         const beside = BESIDE.map(uiType => uim.getUI(uiType));
         for (const part of [up, chatCtrl, down, smallmap, taskview, activeButtons, rocker, bossblood, ...beside])
             if (part) part.visible = show;
+        if (activeButtons && BATTLES.some(uiType => uim.getUI(uiType))) activeButtons.visible = false;
         this.someTipsShowOrHide(show);
     }
 
