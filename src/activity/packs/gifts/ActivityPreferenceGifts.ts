@@ -27,7 +27,7 @@ interface Offer {
 }
 
 const canPay = (row: Row<'store'>): boolean =>
-    gd.store.getLimitCount(row) !== 0 && gd.bag.getCount(row.moneyType, true) >= gd.store.getStoreItemPrice(row);
+    gd.store.getLimitCount(row) > 0 && gd.bag.getCount(row.moneyType, true) >= gd.store.getStoreItemPrice(row);
 
 class ActivityPreGiftsRender extends skinned(ItemRendererBase<Offer>, 'ActivityPreGiftsRenderSkin') {
     protected override toInitUIInfo(): void {
@@ -46,7 +46,7 @@ class ActivityPreGiftsRender extends skinned(ItemRendererBase<Offer>, 'ActivityP
         this.itemList.items = others;
         const money = String(cm.item[row.moneyType]?.[ITEM.name] ?? '').replace(Lang.get('绑定'), '');
         const left = gd.store.getLimitCount(row);
-        const canBuy = left !== 0; // less than 0: without a limit
+        const canBuy = left > 0; // a row that names no limit isn't for sale
         this.btn_buy.label = `${row.price}${money}`;
         this.btn_buy.visible = canBuy;
         this.img_sq.visible = !canBuy;

@@ -36,8 +36,8 @@ export abstract class GiftPackCell extends needs<Parts>()(ItemRendererBase<GiftP
         this.list_item.items = others;
         const left = gd.store.getLimitCount(row);
         this.txt_limit.text = left < 0 ? '' : this.limitText(left, readNumbers(row.singleLimit)[1] ?? 0);
-        this.btn_buy.visible = left !== 0; // less than 0: without a limit
-        this.img_sq.visible = left === 0;
+        this.btn_buy.visible = left > 0; // packs are sold so many times; a row that names no limit isn't for sale
+        this.img_sq.visible = !this.btn_buy.visible;
         this.btn_buy.label = priceText(row);
     }
 

@@ -56,6 +56,8 @@ class dayRewardCell extends skinned(ItemRendererBase<Milestone>, 'dayRewardCellS
 /** Whoever buys the pack turns a wheel that says how much of the price comes back. */
 export class BaoJiZhuanPan extends skinned(ActivityPage, 'BaoJiZhuanPanSkin') {
     private dial: DialSpin | null = null;
+    /** The last record that was shown; news of other wheels bring no new one. */
+    private shown: In<4280> | undefined;
 
     override myCreated(): void {
         super.myCreated();
@@ -70,6 +72,7 @@ export class BaoJiZhuanPan extends skinned(ActivityPage, 'BaoJiZhuanPanSkin') {
     override refr(): void {
         super.refr();
         const { id } = this.actMsg;
+        this.shown = this.record;
         ActivityModel.ins().send277(id); // answered by `payWheelChanged`
         this.rotationGro0.visible = false;
         this.btn_recharge.label = Lang.get('{0}元购买', cm.recharge[this.product]?.rmb ?? 0);
@@ -81,8 +84,10 @@ export class BaoJiZhuanPan extends skinned(ActivityPage, 'BaoJiZhuanPanSkin') {
     }
 
     override update(id: number): void {
-        if (id !== Notif.payWheelChanged || !this.record) return;
-        const { currentIndex } = this.record;
+        const { record } = this;
+        if (id !== Notif.payWheelChanged || !record || record === this.shown) return;
+        this.shown = record;
+        const { currentIndex } = record;
         this.showMilestones();
         if (currentIndex <= 0) return this.showCount();
         this.btn_recharge.enabled = false;
