@@ -112,7 +112,7 @@ export const UIType = {
     XiuLuoRankPop: 581,
     XiuLuoPiPeiPop: 582,
     XiuLuoGiftPop: 583,
-    XunBaoPopWarehouse: 584, // args [tab]
+    XunBaoPopWarehouse: 584, // data: 3 what came while the role only hosted, or none
     XiuLuoRewardPop: 587,
     XiuLuoAchievementReward: 588,
     SmeltPop: 589, // args [tab]

@@ -52,7 +52,7 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
             [this.btn_double, () => guaji.send3(1)],
             [this.btn_task, () => guaji.send5()],
             [this.btn_extend, () => askById(EXTEND, () => guaji.send6())],
-            [this.btn_cangku, () => uim.show(UIType.XunBaoPopWarehouse, new UIData(undefined, OFFLINE_WAREHOUSE))],
+            [this.btn_cangku, () => uim.show(UIType.XunBaoPopWarehouse, new UIData(OFFLINE_WAREHOUSE))],
         ];
         for (const [button, act] of taps) this.addAutoEventListener(act, button);
         for (const [box, setting] of this.switches())
