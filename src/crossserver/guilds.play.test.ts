@@ -88,7 +88,6 @@ it('seizes a flag by standing under it', () => {
     expect([tracker(), uim.getUI(UIType.DuoQiProgressCtrl)]).toEqual(['H5HomeDuoQiCtrl2', undefined]);
     server.instances.leave(role);
     game.until(() => gd.map.curMapId !== LAND);
-    open<H5RightActiveCtrl>(UIType.H5RightActiveCtrl).radioGrp.selectedValue = 1; // the chosen tab stays
 });
 
 /** The client's clock follows the server's. */

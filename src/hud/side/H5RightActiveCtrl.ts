@@ -10,7 +10,7 @@ import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
-import { RadioGroup } from '#kit/RadioGroup';
+import { RadioGroup, type RadioValue } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
 import { CrossShabakeModel } from '#net/messages/groups/CrossShabakeModel';
@@ -79,6 +79,8 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
     killRoleList: KillRoleListAlert | null = null;
     readonly radioGrp = new RadioGroup();
     readonly radioGrp2 = new RadioGroup();
+    /** The tab that was chosen before an event opened another one; `null`: none did. */
+    private ownTab: RadioValue | null = null;
 
     override myCreated(): void {
         super.myCreated();
@@ -148,11 +150,10 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
             this.btn_exit.visible = this.checkBtnExitShow() && this.isShow;
             this.btn_help.visible = this.checkHelpBtnShow() && this.isShow;
             this.updateFuncOpen();
+            this.openTab();
             if (this.isShowTaskDupOrMapplay()) return this.showPanel();
             if (isOneOf(this.type, this.activityshow)) this.radioGrp2.selectedValue = 1;
             else if (this.type > NO_EVENT) this.pagenum = this.isShowGrpnum = 2;
-            if (isOneOf(this.type, this.activityShow1)) this.radioGrp.selectedValue = 1;
-            if (isOneOf(this.type, this.activityShow2)) this.radioGrp.selectedValue = 2;
         }
         if (this.pagenum === 2) {
             this.checkShowBtn4Image();
@@ -335,6 +336,18 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
             [new grpOb(grp_1, this.btn_2), new grpOb(grp_1, this.btn_3)],
             [new grpOb(activeGroup, this.btn_4), new grpOb(activeGroup, this.btn_5)],
         );
+    }
+
+    /** Some events open on a tab of their own; after them the player finds his own again. */
+    private openTab(): void {
+        const tab = [this.activityShow1, this.activityShow2].findIndex(kinds => isOneOf(this.type, kinds)) + 1;
+        if (tab) {
+            this.ownTab ??= this.radioGrp.selectedValue ?? 1;
+            this.radioGrp.selectedValue = tab;
+        } else if (this.ownTab !== null) {
+            this.radioGrp.selectedValue = this.ownTab;
+            this.ownTab = null;
+        }
     }
 
     /** The player has chosen another page or tab. */

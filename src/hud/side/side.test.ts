@@ -16,6 +16,7 @@ import { HomeRightActiveType } from './HomeRightActiveType';
 const game = await playGame();
 const panel = uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
 const HERE = gd.map.curMapId;
+const STRONGHOLDS = 121316;
 const CART = Long.createLongFromNumber(7);
 
 function tap(control: Control): void {
@@ -86,6 +87,10 @@ it('turns its pages in a circle, and keeps the place of the chosen tab', () => {
     expect([shown(), turn(), turn(), turn()]).toEqual([['event'], ['team'], ['near'], ['event']]);
     tap(panel.btn_4);
     gd.arpgInst.cfgId = 0;
+    gd.map.curMapId = STRONGHOLDS; // opens on its second tab
+    panel.checkShowUI();
+    expect([shown(), panel.radioGrp.selection]).toEqual([['event'], panel.btn_5]);
+    gd.map.curMapId = HERE;
     panel.checkShowUI();
     expect(shown()).toEqual(['task']);
 });
