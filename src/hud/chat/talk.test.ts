@@ -7,6 +7,7 @@ import { Vars } from '#core/Vars';
 import { Group } from '#kit/Group';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
+import { PERSON_ACTIONS } from '#ui/people/personActions';
 import { AudioManager } from '#ui/sound/AudioManager';
 import { playGame } from '../../../tests/harness/game';
 import { ChatLineRender } from './ChatLineRender';
@@ -164,4 +165,12 @@ it('gives each line the height of what it holds', () => {
     heightOf('在看不见的地方');
     expect(cell.rect0.width).toBeGreaterThan(7 * 18);
     cell.dispose();
+});
+
+it('begins a private talk with whom a menu offers', () => {
+    const uid = Long.createLongFromNumber(77);
+    PERSON_ACTIONS.私聊({ uid, name: '张飞' });
+    const chat = uim.getUI(UIType.H5ChatmaxCtrl) as H5ChatmaxCtrl;
+    expect([chat.curSendType, gd.chat.talkToId, gd.chat.talkToName]).toEqual([100, uid, '张飞']);
+    uim.hide(UIType.H5ChatmaxCtrl);
 });

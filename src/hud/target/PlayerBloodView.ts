@@ -1,4 +1,3 @@
-import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import type { Entity } from '#core/contracts/types';
 import { gd } from '#core/gd';
@@ -6,7 +5,6 @@ import { Lang } from '#core/Lang';
 import { emIns, ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
-import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
@@ -22,7 +20,6 @@ const MASKED: readonly number[] = [4401, 121249, 160029, 121409];
 /** Map classes without any dealings. */
 const SILENT: readonly number[] = [57, 58, 90];
 const CHAT_MENU = 1;
-const PRIVATE_CHAT = 2;
 const BUTTONS_Y = { belowBuffs: 80, belowBar: 48 };
 
 /** The bar of another player: hit points and buffs; a tap offers to look, team up, talk, befriend and trade. */
@@ -106,13 +103,14 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
         const mapClass = gd.map.config?.cls ?? 0;
         if (SILENT.includes(mapClass)) return ncm.err(Lang.get('当前地图无法使用'));
         const id = this.headentity?.realUid ?? Long.Zero;
+        const person = { uid: id, name: this.player?.name ?? '' };
         const actions = new Map<Control, () => void>([
             [this.p_group, () => this.toggleButtons()],
             [this.btn_cha, () => gd.chat.sendGetPlayerInfo(id, CHAT_MENU)],
             [this.btn_zu, () => this.teamUp(id)],
-            [this.btn_liao, () => this.talk(id)],
-            [this.btn_you, () => PERSON_ACTIONS.添加好友({ uid: id, name: '' })],
-            [this.btn_yi, () => PERSON_ACTIONS.交易({ uid: id, name: '' })],
+            [this.btn_liao, () => PERSON_ACTIONS.私聊(person)],
+            [this.btn_you, () => PERSON_ACTIONS.添加好友(person)],
+            [this.btn_yi, () => PERSON_ACTIONS.交易(person)],
             [this.buffGro, () => this.initBuffDetails()],
         ]);
         actions.get(control)?.();
@@ -132,10 +130,5 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
             gd.group.fromId = id;
             GroupModel.ins().send4();
         }
-    }
-
-    private talk(id: Long): void {
-        const window = Capability.mobileUI ? UIType.H5ChatmaxCtrl : UIType.ChatMaxCtrl;
-        uim.show(window, new UIData(undefined, PRIVATE_CHAT, id, this.player?.name ?? ''));
     }
 }

@@ -1,22 +1,18 @@
-import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { mousePiont } from '#core/mStage';
-import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { Long } from '#net/messages/Long';
+import { PERSON_ACTIONS } from '../people/personActions';
 import { showItemTip } from '../tips/itemTips';
 
 interface Point {
     x: number;
     y: number;
 }
-
-/** Opens the chat for a private talk. */
-const PRIVATE = 2;
 
 /** First field of a link -> what it does with the others. */
 const ACTIONS: Readonly<Record<string, (fields: string[], place: Point) => void>> = {
@@ -33,8 +29,7 @@ const ACTIONS: Readonly<Record<string, (fields: string[], place: Point) => void>
         gd.map.gotoStagePoint(Number(x), Number(y), Number(map));
     },
     role([id = '', ...name]) {
-        const window = Capability.mobileUI ? UIType.H5ChatmaxCtrl : UIType.ChatMaxCtrl;
-        uim.show(window, new UIData(undefined, PRIVATE, Long.createFromStr(id), name.join('|')));
+        PERSON_ACTIONS.私聊({ uid: Long.createFromStr(id), name: name.join('|') });
     },
 };
 

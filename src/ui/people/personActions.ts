@@ -17,7 +17,8 @@ export interface Person {
 
 /** From where a player is looked at: the answer opens what he wears. */
 const CHAT_MENU = 1;
-const PRIVATE_CHAT = 100;
+/** How the chat windows are told to begin with a private talk. */
+const PRIVATE_CHAT = 2;
 /** Map classes without trade. */
 const NO_TRADE: readonly number[] = [43, 50, 88];
 /** Lists of people, by their numbers in messages. */
