@@ -74,7 +74,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
                 y: at[1],
                 to: { map, x: toX, y: toY },
             })),
-            monsters: [...(id === FIELD ? wildlife() : []), ...chiefsOn(id)],
+            monsters: [...(id === FIELD ? wildlife() : []), ...chiefsOn(id), ...dwellersOn(id)],
             revival: revivalOn(id),
         };
     });
@@ -183,6 +183,11 @@ const wildlife = (): MapData['monsters'] =>
 
 const chiefsOn = (id: number): MapData['monsters'] =>
     DENS.filter(([map]) => map === id).map(([, monster, x, y]) => ({ breed: breedOf(monster), x, y }));
+
+const dwellersOn = (id: number): MapData['monsters'] =>
+    ofFeatures('maps').flatMap(([key, { monsters: dwellers = [] }]) =>
+        Number(key) === id ? dwellers.map(([monster, x, y]) => ({ breed: breedOf(monster), x, y })) : [],
+    );
 
 function breedOf(id: number): Breed {
     const numbers = breeds[id];

@@ -11,6 +11,8 @@ const LANDS = { arena: ARENA, camp: LAIRS.camp, ruins: LAIRS.ruins } as const;
 export interface FurtherMap {
     on: keyof typeof LANDS;
     name: string;
+    /** Who lives there, and returns like anywhere. */
+    monsters?: readonly (readonly [monster: number, x: number, y: number])[];
     /** Columns of its row that differ from the usual ones of an instance. */
     more?: Partial<Row<'map'>>;
 }

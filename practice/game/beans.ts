@@ -108,6 +108,7 @@ export const monsterBean = (monster: Monster, side: number): MonsterBean => ({
     hp: long(monster.hp),
     maxHp: long(monster.maxHp),
     name: monster.name,
+    ownerName: monster.owner?.name ?? '',
     createUnion: long(monster.guild),
     performerBufferBean: buffs(monster),
 });

@@ -1,11 +1,11 @@
 import { CHALLENGE, challengeActivity, damageBands, ENTRIES } from '../../content/tables/extreme';
 import { global } from '../../content/tables/global';
-import { MONSTER, monsters } from '../../content/tables/monsters';
+import { MONSTER } from '../../content/tables/monsters';
 import { tables } from '../../content/tables/tables';
 import type { PracticeData } from '../game/data';
 import { shares } from './items';
 
-const { bossTiaoZhan: bossLists, conditions, mapPlay: bossMaps, xuanShang: bounties } = tables;
+const { bossTiaoZhan: bossLists, conditions, mapPlay: bossMaps, monster: monsters, xuanShang: bounties } = tables;
 
 const CLAIMS = 43250;
 

@@ -25,6 +25,20 @@ export class Bosses {
         player.session.send(108009, notesOf(this.server, player).pinned);
     }
 
+    /** Which bosses of a map live, and when the others have fallen. */
+    showMap(player: Player, mapId: number): void {
+        const field = this.server.world.fields.get(mapId);
+        if (!field) return;
+        const bosses = (this.server.mapData(mapId)?.monsters ?? []).filter(({ breed }) => breed.isBoss);
+        const living = (id: number): number =>
+            [...field.monsters.values()].filter(({ breed, hp }) => breed.id === id && hp > 0).length;
+        player.session.send(67132, {
+            mapId,
+            monsterList: [...new Set(bosses.map(({ breed }) => breed.id))].map(id => `${id}#${living(id)}`),
+            monsterTimeList: [...field.bossFell].map(([id, date]) => `${id}#${date}`),
+        });
+    }
+
     /** How many bosses of a row live on each of its maps. */
     showRow(player: Player, id: number): void {
         const listing = this.server.data.bossLists.find(one => one.id === id);

@@ -58,6 +58,8 @@ export class Monster implements Fighter {
     isGuest = false;
     /** The guild that has brought it; 0: none. */
     guild = 0;
+    /** Whoever has struck it first, where that counts: what it leaves is his. */
+    owner: Fighter | null = null;
     /** It minds nobody and only goes its way. */
     isCart = false;
     /** How far it strikes. */

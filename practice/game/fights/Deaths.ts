@@ -53,9 +53,10 @@ export class Deaths {
         return this.world.server.charge(player, revival.money, price);
     }
 
-    private monsterFell(field: Field, monster: Monster, killer: Fighter): void {
+    private monsterFell(field: Field, monster: Monster, slayer: Fighter): void {
         const { server } = this.world;
         const { breed, home } = monster;
+        const killer = monster.owner ?? slayer;
         if (killer.kind === 'player') {
             this.world.drops.fall(field, monster, killer);
             server.killed(killer as Player, monster);

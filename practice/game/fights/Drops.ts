@@ -14,7 +14,7 @@ export class Drops {
         const { bosses, clock, data, random, neighbours } = this.world.server;
         const { id, isBoss } = monster.breed;
         const player = killer.kind === 'player' ? (killer as Player) : null;
-        if (player && isBoss && !field.run && !bosses.allowances.grants(player, monster)) return;
+        if (player && isBoss && !monster.isGuest && !bosses.allowances.grants(player, monster)) return;
         const times = player && isBoss ? bosses.maps.timesOn(player) : 1;
         clock.after(rules.dropDelay, () => {
             const fallen = Array.from({ length: times }, () => data.loot(id))

@@ -38,9 +38,6 @@ export const bossRequests = handlers({
     73045({ server, player }, row, isOn) {
         if (player) server.bosses.announce(player, row, isOn === 1);
     },
-    73048(session) {
-        session.refuse('你还没有加入行会');
-    },
     290001({ server, player }) {
         if (player) server.challenge.show(player);
     },

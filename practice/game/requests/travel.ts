@@ -10,16 +10,7 @@ const WAY_OUT = 123140;
 /** Teleports, flights over the map, and which bosses are worth a trip. */
 export const travelRequests = handlers({
     67079({ server, player }, mapId) {
-        const field = server.world.fields.get(mapId);
-        if (!player || !field) return;
-        const bosses = [...(server.mapData(mapId)?.monsters ?? [])].filter(({ breed }) => breed.isBoss);
-        const living = (id: number): number =>
-            [...field.monsters.values()].filter(({ breed, hp }) => breed.id === id && hp > 0).length;
-        player.session.send(67132, {
-            mapId,
-            monsterList: bosses.map(({ breed }) => `${breed.id}#${living(breed.id)}`),
-            monsterTimeList: [...field.bossFell].map(([id, date]) => `${id}#${date}`),
-        });
+        if (player) server.bosses.showMap(player, mapId);
     },
     72001({ server, player }, id) {
         if (!player || player.hp <= 0) return;

@@ -1,0 +1,68 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
+import { AlertDialog } from '#ui/alerts/AlertDialog';
+import type { PopCommon } from '#ui/PopCommon';
+import { FIELD } from '../../../content/tables/places';
+import { TRIAL } from '../../../practice/features/ascensionTrial/content';
+import { HOARD } from '../../../practice/features/hoards/content';
+import type { Monster } from '../../../practice/game/field/Monster';
+import { playGame } from '../../../tests/harness/game';
+import type { BossMiZangView } from '../../boss/challenge/BossMiZangView';
+import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
+import type { H5MiZangCtrl } from './H5MiZangCtrl';
+import type { H5YuHuaShiLianCtrl } from './H5YuHuaShiLianCtrl';
+
+const WELFARE = 1;
+const game = await playGame();
+const { role, server } = game;
+role.role.level = gd.player.level = 10;
+game.play(7000); // what greets the player
+
+const panel = (): H5RightActiveCtrl => uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
+const place = (): number[] => [role.role.map, role.x, role.y];
+
+function boss(): Monster {
+    const [first] = server.world.fieldOf(role).monsters.values();
+    return first ?? expect.fail('There is no boss');
+}
+
+function fell(monster: Monster): void {
+    monster.hp = 0;
+    server.world.fights.deaths.fell(server.world.fieldOf(role), monster, role);
+    game.play(1000);
+}
+
+it('leads to a hoard by the list of bosses, tells whose its keeper is and when he is back, and out again', () => {
+    game.travel(FIELD, 36, 20);
+    const outside = place();
+    uim.show(UIType.BossChallengePop, new UIData(undefined, WELFARE, 1, 2011));
+    game.play(500);
+    game.tapOn(((uim.getUI(UIType.BossChallengePop) as PopCommon).page as BossMiZangView).btn_gojisha, 1500);
+    expect(gd.map.curMapId).toBe(HOARD);
+    const ui = panel().ui as H5MiZangCtrl;
+    const shown = (): string[] => [ui.txt_name, ui.txt_info, ui.txt_time, ui.txt_num].map(({ text }) => text);
+    expect(shown()).toEqual(['张闿', '当前无归属', 'BOSS已复活', '归属次数: 5次']);
+    game.travel(HOARD, 22, 24);
+    server.world.fieldOf(role).run?.struck(role, boss(), 1);
+    boss().hp--;
+    game.play(1500);
+    expect(shown()[1]).toBe(`${role.name}  归属者`);
+    fell(boss());
+    expect(shown()).toEqual(['张闿', `${role.name}  归属者`, expect.stringMatching(/^剩余复活：/), '归属次数: 4次']);
+    panel().exCall(AlertDialog.AGREE);
+    game.play(1500);
+    expect([place(), panel().ui]).toEqual([outside, null]);
+});
+
+it('counts the wardens of a trial, and what they still leave', () => {
+    game.travel(TRIAL, 22, 37);
+    game.play(1500);
+    const ui = panel().ui as H5YuHuaShiLianCtrl;
+    const shown = (): string[] => [ui.txt_name, ui.txt_count, ui.txt_left].map(({ text }) => text);
+    expect(shown()).toEqual(['试炼黄巾使', '剩余BOSS：4/4', '归属次数：3']);
+    fell(boss());
+    expect(shown()).toEqual(['试炼黄巾使', '剩余BOSS：3/4', '归属次数：2']);
+});
