@@ -111,6 +111,7 @@ export class World implements MonsterWorld {
     ): void {
         const from = this.fieldOf(player);
         if (!to) return;
+        if (to !== from && from.run?.kind.holds?.(player)) return player.session.refuse('现在无法离开此地');
         const cell = to.grid.nearest(x, y, to.isBlocked);
         player.nextStepAt = this.now;
         if (to === from) {

@@ -29,6 +29,8 @@ export interface Feature {
     seen?(role: Role): Partial<Answer<6007>>;
     /** The player has done something. `what`: monster, thing, map, or the money that was spent. */
     did?(server: GameServer, player: Player, deed: Deed, what: number, times: number): void;
+    /** The player has felled another one outside of all battles. */
+    slew?(server: GameServer, player: Player, victim: Player): void;
     /** The player has handed in a task. */
     finished?(server: GameServer, player: Player, task: number): void;
     /** The player has bought so many of a store's row. */

@@ -1,4 +1,5 @@
 import type { Place } from '../data';
+import { features } from '../features';
 import type { Field } from '../field/Field';
 import { isMonster, type Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
@@ -90,6 +91,8 @@ export class Deaths {
         if (killer.kind === 'player') this.world.server.friends.met(player, killer as Player, LIST.enemies);
         const { run } = field;
         run?.fell(player, killer);
+        if (killer.kind === 'player' && !run)
+            for (const one of features()) one.slew?.(this.world.server, killer as Player, player);
         const autoReliveTime = run?.revives ? run.lies(player) : rules.autoRevive;
         this.world.send(player, 67127, {
             killerName: killer.name,

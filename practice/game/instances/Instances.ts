@@ -188,7 +188,7 @@ export class Instances {
     }
 
     private whyNot(player: Player, id: number, { perDay, whyNot }: RunKind, level: number): string | undefined {
-        if (player.hp <= 0) return '无法进入该副本';
+        if (player.hp <= 0 || this.of(player)?.kind.holds?.(player)) return '无法进入该副本';
         if (player.role.level < level) return `需要达到${level}级`;
         if (perDay && !this.entriesLeft(player, id)) return '剩余挑战次数不足';
         return whyNot?.(player);

@@ -89,6 +89,8 @@ export interface RunKind {
     struck?(run: Run, target: Fighter, by: Seat, damage: number): void;
     /** Somebody has fallen. `by`: the seat of the player who did it. */
     fell?(run: Run, fallen: Monster | Player, by: Seat | undefined): void;
+    /** Whether somebody may not leave now. */
+    holds?(player: Player): boolean;
     /** Somebody has gone by his own will. */
     left?(player: Player): void;
     /** It is over, and paid. */

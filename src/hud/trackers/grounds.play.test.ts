@@ -4,15 +4,20 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { PopCommon } from '#ui/PopCommon';
+import { ITEM } from '../../../content/tables/items/ids';
 import { FIELD } from '../../../content/tables/places';
 import { TRIAL } from '../../../practice/features/ascensionTrial/content';
 import { HOARD } from '../../../practice/features/hoards/content';
+import { PRISON, RANSOM } from '../../../practice/features/seal/content';
 import type { Monster } from '../../../practice/game/field/Monster';
+import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import type { BossMiZangView } from '../../boss/challenge/BossMiZangView';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
 import type { H5MiZangCtrl } from './H5MiZangCtrl';
+import type { H5SealMapCtrl } from './H5SealMapCtrl';
 import type { H5YuHuaShiLianCtrl } from './H5YuHuaShiLianCtrl';
 
 const WELFARE = 1;
@@ -65,4 +70,30 @@ it('counts the wardens of a trial, and what they still leave', () => {
     expect(shown()).toEqual(['试炼黄巾使', '剩余BOSS：4/4', '归属次数：3']);
     fell(boss());
     expect(shown()).toEqual(['试炼黄巾使', '剩余BOSS：3/4', '归属次数：2']);
+});
+
+it('seals in whoever slays the innocent, until the time is up or paid for', () => {
+    const victim = new Client(server).enter('tester2');
+    const { deaths } = server.world.fights;
+    const sin = (): void => {
+        game.travel(FIELD, 36, 20);
+        victim.stand(FIELD, 37, 20);
+        for (let at = 0; at < 3; at++) deaths.fell(server.world.fieldOf(role), victim.player, role);
+        game.play(1500);
+    };
+    sin();
+    const outside = [FIELD, 36, 20];
+    const ui = panel().ui as H5SealMapCtrl;
+    expect([gd.map.curMapId, ui.txt_lang.text]).toEqual([PRISON, expect.stringContaining('封印剩余时间：00:02:5')]);
+    server.instances.leave(role);
+    role.session.request(72001, 151);
+    expect(role.role.map).toBe(PRISON);
+    game.play(180_000, 100);
+    expect([place(), panel().ui]).toEqual([outside, null]);
+    sin();
+    const talismans = role.bag.total(ITEM.lingfu);
+    role.bag.give(ITEM.lingfu, RANSOM, true);
+    game.tapOn((panel().ui as H5SealMapCtrl).btn_buy);
+    game.tapOn(AlertDlgManager.ins.all[0]?.btn_cancel ?? expect.fail('Nobody is asked'), 1500);
+    expect([place(), role.bag.total(ITEM.lingfu)]).toEqual([outside, talismans]);
 });
