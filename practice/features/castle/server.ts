@@ -1,3 +1,4 @@
+import { blankAnswer } from '#net/messages/catalogue';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -189,6 +190,9 @@ export default feature({
             if (!give(server, player, TALISMANS)) return;
             server.packets.put(guild, player.name, sum, [...wish].slice(0, 40).join(''), count);
             tellCastle(server, player);
+        },
+        40019({ player }) {
+            player?.session.send(40018, blankAnswer(40018)); // no guild from here holds the castle between servers
         },
         146005({ server, player }) {
             if (!player) return;

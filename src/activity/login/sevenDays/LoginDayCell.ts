@@ -1,5 +1,6 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { gd } from '#core/gd';
+import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import type { Button } from '#kit/Button';
 import type { Image } from '#kit/Image';
@@ -28,9 +29,9 @@ export abstract class LoginDayCell extends needs<Parts>()(ItemRendererBase<GoalE
 
     protected override toInitDataBase(): void {
         if (!this.data) return;
-        const { type, showReward } = this.data.config;
+        const { type, goalShow, showReward } = this.data.config;
         const state = dayState(this.data);
-        this.txt_day.text = Lang.get('第{0}天', type);
+        this.txt_day.runs = Html.toEle(goalShow || Lang.get('第{0}天', type));
         this.slot.data = BoxUtil.getItemOrBox(showReward)[0] ?? null;
         this.btn_get.label = Lang.get(TEXTS[state] ?? '');
         this.btn_get.enabled = state === State.ready || state === State.missed;
