@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer, UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
+import { Image } from '#kit/Image';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { EscortModel } from '#net/messages/groups/EscortModel';
 import { JiutianModel } from '#net/messages/groups/JiutianModel';
@@ -26,6 +28,8 @@ Vars.token = 'tok-tester1';
 game.role.role.level = 10;
 gd.player.level = 10;
 
+/** The picture that says so. */
+const CART_STRUCK = 'word_shenlonghy_06';
 const panel = (): H5RightActiveCtrl => uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
 const tracker = (): string => panel().ui?.constructor.name ?? '';
 const place = (): number[] => [game.role.role.map, game.role.x, game.role.y];
@@ -75,6 +79,8 @@ it('leads the player beside the cart by himself, through death and a cut line, t
     gd.yabiao.autoEms();
     game.play(5000);
     expect(gd.yabiao.emsMove).toBe(1);
+    const notices = baseLayer.getLayerByUIType(UILayer.errors).children;
+    game.until(() => notices.some(notice => notice instanceof Image && notice.source === CART_STRUCK));
 
     role.hp = 0;
     if (field) server.world.fights.deaths.fell(field, role, role);

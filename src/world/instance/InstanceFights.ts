@@ -33,6 +33,8 @@ export abstract class InstanceFights extends InstanceLooks {
         const manager = SkillManager.Instance;
         const caster = animalOf(attackerId);
         noteAttacker(caster, hurtList);
+        const { lid: cart } = gd.yabiao;
+        if (!cart.isZero() && hurtList.some(hurt => hurt?.id.equals(cart))) gd.yabiao.underAttack();
         if (!page.shown) {
             manager.addBuffs(bufferList);
             return;
