@@ -278,6 +278,7 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
 
     private ride(): void {
         const { titleId } = gd.zuoqi.zuoqiInfo;
+        gd.player.zuoqiState2 = false; // from now on it stays as the player wants it
         if (gd.player.zuoqiState) TitleModel.ins().send8(titleId);
         else TitleModel.ins().send6(titleId);
     }

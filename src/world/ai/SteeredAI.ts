@@ -7,6 +7,7 @@ import { EntityState } from '../entities/fsm/EntityFSM';
 import type { Player } from '../entities/Player';
 import { ArpgAI, RUN, WALK } from './ArpgAI';
 import { isAlive } from './enemies';
+import { mountAgain } from './mountAgain';
 import { cellsBetween } from './ranges';
 import { registry } from './registry';
 
@@ -61,6 +62,7 @@ export abstract class SteeredAI extends ArpgAI {
         this.lastMoveTime = clock.now;
         this.lastMovePoint = { x: gridX, y: gridY };
         gd.player.sendNotif(Notif.routeChanged);
+        mountAgain();
     }
 
     /** Plans a way to a cell, or (`standOn` false) next to it. Without `standOn`: next to it if somebody stands there. */

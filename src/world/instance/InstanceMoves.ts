@@ -6,11 +6,11 @@ import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { late } from '#core/late';
 import { Notif } from '#core/Notif';
-import { TitleModel } from '#net/messages/groups/TitleModel';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { log } from '#platform/log';
 import { ArpgAI, RUN, WALK } from '../ai/ArpgAI';
+import { mountAgain } from '../ai/mountAgain';
 import { registry } from '../ai/registry';
 import { SteeredAI } from '../ai/SteeredAI';
 import type { AnimalEntity } from '../entities/AnimalEntity';
@@ -50,12 +50,13 @@ export abstract class InstanceMoves extends InstanceFights {
     /** The cell that the server has refused last. */
     private refused = NOWHERE;
 
-    /** The own player moves by itself: of its steps only the cell is noted. */
+    /** The own player moves by itself: of its steps only the cell is noted, unless the next one is under way already. */
     moveTo({ lid, x, y, ...record }: In<67103>, mode = record.mode || WALK): void {
         const entity = animalOf(lid);
         if (!entity) return;
-        if (entity === registry.own) entity.setPosition(x, y);
-        else if (isFarBehind(entity, x, y, mode)) {
+        if (entity === registry.own) {
+            if (!entity.isMove) entity.setPosition(x, y);
+        } else if (isFarBehind(entity, x, y, mode)) {
             this.place(entity, x, y);
             if (entity.curFsm?.getState() === EntityState.move) entity.changeFSMState(EntityFreeFsm.Instance);
         } else {
@@ -190,12 +191,4 @@ function speedOf(entity: AnimalEntity, mode: number): number {
 function isFarBehind({ x, y }: AnimalEntity, toX: number, toY: number, mode: number): boolean {
     const cells = Math.max(Math.abs(columnAt(x) - toX), Math.abs(rowAt(y) - toY));
     return cells >= STEPS_BEHIND * mode;
-}
-
-/** Whoever got off the mount for a blow gets on again with the next step. */
-function mountAgain(): void {
-    const { player, zuoqi } = gd;
-    if (player.zuoqiState || !player.zuoqiState2) return;
-    player.zuoqiState2 = false;
-    TitleModel.ins().send6(zuoqi.zuoqiInfo.titleId);
 }

@@ -266,6 +266,23 @@ it('leaves nothing of a map behind: after ten more of them a tap is still one st
     expect(requests(WALK, RUN).length).toBe(1);
 });
 
+it('gets off its mount for a blow, and on again with the next step', () => {
+    const MOUNT_CARD = 31_501;
+    game.role.role.level = 10;
+    game.role.bag.give(MOUNT_CARD, 1, true);
+    game.play(200);
+    gd.bag.sendReqUseItem(1, MOUNT_CARD);
+    game.travel(...MEADOW);
+    expect(gd.player.zuoqiState).toBe(true);
+    tapOn(nearestMonster());
+    game.until(() => !gd.player.zuoqiState);
+    game.travel(...SQUARE);
+    expect(gd.player.zuoqiState).toBe(false);
+    game.screen.tap(...game.at(30, 32));
+    game.play(500);
+    expect([gd.player.zuoqiState, game.own.playerObject.zuoqiModel > 0]).toEqual([true, true]);
+});
+
 it('fights for ten minutes by itself, and neither tires nor swells', () => {
     game.travel(...MEADOW);
     const field = game.server.world.fieldOf(game.role);
