@@ -76,7 +76,7 @@ const SALES: readonly Sale[] = [
 /** Activities that sell for money of the game: what their `param` names, and where the goods stand. */
 const SHOPS = [
     { id: 1211, name: '特惠礼包', showType: 146, param: '171#172#173#174#175' },
-    { id: 1212, name: '信物商城', showType: 880002, param: `880#${ITEM.token}`, picture: 'smsd_bg_1' },
+    { id: 1212, name: '信物商城', showType: 880002, param: `880#${ITEM.token}` },
     { id: 1213, name: '购物车', showType: 19996, param: '63' },
 ];
 
