@@ -226,7 +226,6 @@ const VALUES: Record<number, string> = {
     43468: `${NEVER}#${NEVER}`, // abyss entries (c#c)
     43469: '', // rewards of a battlefield page
     43470: '123140', // way of a battlefield page
-    43474: '0', // tomb-raider privilege
     43476: NEVER, // resonance, empty always
     43477: NEVER, // sixth ranking tab
     43484: '', // attributes shown only then (attribute#condition&...)

@@ -24,6 +24,7 @@ import { provideAbove } from '#world/scene/above';
 import { GameSceneManager } from '#world/scene/GameSceneManager';
 import type { Player as ServerPlayer } from '../../practice/game/field/Player';
 import { GameServer } from '../../practice/game/GameServer';
+import type { Role } from '../../practice/game/Role';
 import { SaveFile } from '../../practice/game/SaveFile';
 import { sampleData } from '../../practice/sample';
 import { practiceSockets } from '../../practice/sockets';
@@ -49,8 +50,16 @@ function dice(seed: number): () => number {
  * The real client in the practice world, in one process and on one clock, with a new role on its first map.
  * `hasArt`: with the pictures of the sample world, as far as they are built. `hasTasks`: with tasks, which lead the player
  * away by themselves. `hasWindows`: with the second script, which comes with the first tap on one of its windows otherwise.
+ * `prepare`: what the role has gone through before it comes.
  */
-export async function playGame({ career = 1, latency = 40, hasArt = false, hasTasks = false, hasWindows = true } = {}) {
+export async function playGame({
+    career = 1,
+    latency = 40,
+    hasArt = false,
+    hasTasks = false,
+    hasWindows = true,
+    prepare = (_role: Role, _server: GameServer): void => {},
+} = {}) {
     if (hasWindows) await secondScript.load();
     const screen = await openScreen();
     const data = { ...(await sampleData()), ...(!hasTasks && { lines: new Map() }) };
@@ -65,7 +74,10 @@ export async function playGame({ career = 1, latency = 40, hasArt = false, hasTa
     });
     const sent: [id: OutId, ...fields: unknown[]][] = [];
     const connection = new Connection({}, () => '', listening(practiceSockets(server), sent));
-    await enterRole(connection, career);
+    await enterRole(connection, career, () => {
+        const [role] = server.saves.roles();
+        if (role) prepare(role, server);
+    });
 
     js_gameVars.mobileUI ??= true;
     js_gameVars.cdn_version = VERSION;
@@ -142,7 +154,7 @@ export async function playGame({ career = 1, latency = 40, hasArt = false, hasTa
 }
 
 /** What the front does before it hands over the connection: login, a new role, and the server's leave to enter. */
-async function enterRole(connection: Connection, career: number): Promise<void> {
+async function enterRole(connection: Connection, career: number, prepare: () => void): Promise<void> {
     const user = UserModel.ins();
     const heard: [id: number, data: unknown][] = [];
     const observer = { update: (id: number, record?: unknown) => heard.push([id, record]) };
@@ -161,6 +173,7 @@ async function enterRole(connection: Connection, career: number): Promise<void> 
     clock.advance(100);
     user.send3('赵子龙', 1, career);
     clock.advance(100);
+    prepare();
     const made = heard.find(([id]) => id === 1018)?.[1] as In<1018> & { uid: Long };
     user.send28(made.uid);
     clock.advance(100);

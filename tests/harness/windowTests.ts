@@ -7,6 +7,8 @@ const PLACE = '.cache/windows';
 const SLOW = 'Crowd';
 /** So many scenes go into one file at most. */
 const SHARE = 12;
+/** Files that share out the windows whose buttons are tapped. */
+const TAPPING = 4;
 
 /** Writes test files that share out the scenes of each feature, so that several workers open them; answers their names. */
 export function writeWindowTests(): string[] {
@@ -24,6 +26,12 @@ export function writeWindowTests(): string[] {
             return file;
         });
     });
+    for (let at = 0; at < TAPPING; at++) {
+        const file = path.join(PLACE, `taps${at + 1}`, 'tests/taps.test.ts');
+        const call = `await tapShare(${at}, ${TAPPING});`;
+        writeChanged(file, `import { tapShare } from '../../../../tests/taps';\n\n${call}\n`);
+        files.push(file);
+    }
     for (const name of readdirSync(PLACE))
         if (!files.some(file => file.startsWith(path.join(PLACE, name, '/'))))
             rmSync(path.join(PLACE, name), { recursive: true, force: true });

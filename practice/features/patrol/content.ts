@@ -45,5 +45,6 @@ export default content(() => ({
             ]),
         ),
     },
+    global: { 43474: String(PRODUCT) }, // what tomb raiders are offered
     opens: { 695: { 0: 1 }, 710: { 0: 1 }, 895: { 0: 1 }, 1425: { 0: 1 } },
 }));

@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { readNumbers } from '#core/text/lists';
 import { Image } from '#kit/Image';
@@ -110,7 +111,7 @@ export class ShaChengJuanXianPanel extends skinned(UIBase, 'ShaChengJuanXianPane
 
     private donate(): void {
         const amount = Math.floor(Number(this.text_num.text));
-        if (!(amount > 0)) return;
+        if (!(amount > 0)) return ncm.err(Lang.get('请输入捐献数量'));
         ShachengjuanxianModel.ins().send1(DONATION, amount);
         this.text_num.text = '';
     }

@@ -6,6 +6,7 @@ import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -143,7 +144,9 @@ export class LongZhuangHeCheng extends skinned(OutfitPage, 'LongZhuangHeChengSki
     private fuse(): void {
         const { chosen, kind, cost } = this;
         const gems = this.added.filter(Boolean);
-        if (!chosen?.lid || !gems.length || !Logic.checkCostItems(cost, true, true)) return;
+        if (!chosen?.lid) return ncm.err(Lang.get('请先选择装备'));
+        if (!gems.length) return ncm.err(Lang.get('请先放入宝石'));
+        if (!Logic.checkCostItems(cost, true, true)) return;
         LonghunModel.ins().send1(chosen.config?.[ITEM.slot] ?? 0, Source.worn, chosen.lid, gems, kind);
     }
 

@@ -1,6 +1,8 @@
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
@@ -86,6 +88,7 @@ export class MingGeHuiShou extends skinned(PopUpBase, 'MingGeHuiShouSkin') {
 
     private recycle(): void {
         const lids = this.chosen.flatMap(({ lid }) => lid ?? []);
-        if (lids.length) BagModel.ins().send7(lids.slice(0, MOST));
+        if (!lids.length) return ncm.err(Lang.get('请先选择要回收的物品'));
+        BagModel.ins().send7(lids.slice(0, MOST));
     }
 }

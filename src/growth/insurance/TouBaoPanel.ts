@@ -1,3 +1,5 @@
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
@@ -14,7 +16,8 @@ export class TouBaoPanel extends skinned(InsurancePage, 'TouBaoPanelSkin') {
     override myCreated(): void {
         super.myCreated();
         this.addAutoEventListener(() => {
-            if (this.chosenLid) InsureequipModel.ins().send1(this.chosenLid);
+            if (!this.chosenLid) return ncm.err(Lang.get('请先选择装备'));
+            InsureequipModel.ins().send1(this.chosenLid);
         }, this.btn_tb);
     }
 

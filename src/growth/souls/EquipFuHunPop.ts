@@ -2,6 +2,7 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
@@ -97,6 +98,8 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
 
     private setIn(): void {
         const { target, soul, gems } = this;
-        if (target?.lid && soul) gems.attach(target.lid, target.index, soul.itemId, this.source);
+        if (!target?.lid) return ncm.err(Lang.get('请先选择装备'));
+        if (!soul) return ncm.err(Lang.get('请先选择材料'));
+        gems.attach(target.lid, target.index, soul.itemId, this.source);
     }
 }

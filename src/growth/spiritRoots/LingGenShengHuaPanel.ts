@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { getCol } from '#core/text/getCol';
 import type { List } from '#kit/lists/List';
@@ -162,7 +163,8 @@ export class LingGenShengHuaPanel extends skinned(UIBase, 'LingGenPosUpSkin') {
 
     private upgrade(): void {
         const lids = this.chosen.map(({ data }) => data.lid).filter((lid): lid is Long => lid !== null);
-        if (lids.length) LinggenshenghuaModel.ins().send3(lids, this.chosePos);
+        if (!lids.length) return ncm.err(Lang.get('请先选择升华材料'));
+        LinggenshenghuaModel.ins().send3(lids, this.chosePos);
     }
 }
 

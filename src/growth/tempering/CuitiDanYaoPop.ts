@@ -4,7 +4,7 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
@@ -38,7 +38,7 @@ export class CuitiDanYaoPop extends skinned(PopCommon, 'cuitidanyaoSkin') {
             () => uim.show(UIType.ZWayGetDialog3, new UIData(undefined, WAYS, UIType.CuitiDanYaoPop)),
             this.txt_get,
         );
-        this.addAutoEventListener(() => cuitiData.danyaoUp(this.group), this.btn_confirm);
+        this.addAutoEventListener(this.confirm, this.btn_confirm);
         this.addAutoEventListener(() => CuitiModel.ins().send3(this.group), this.btn_reset);
         this.addAutoEventListener(() => this.forget(), this.btn_cancel);
         this.addAutoEventListener(() => uim.show(UIType.GuanZhiPop), this.btn_close);
@@ -90,6 +90,11 @@ export class CuitiDanYaoPop extends skinned(PopCommon, 'cuitidanyaoSkin') {
         if (!danyaoData) return;
         this.txt_used.text = `${danyaoData.usageCount}/${MAX_USE_COUNT}`;
         this.txt_left.text = String(gd.cuitiData.getTmpOnlyCount());
+    }
+
+    private confirm(): void {
+        if (Object.keys(gd.cuitiData.tmpUseDanyaoDic).length) gd.cuitiData.danyaoUp(this.group);
+        else ncm.err(Lang.get('请先分配点数'));
     }
 
     private forget(): void {

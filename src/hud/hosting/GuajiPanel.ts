@@ -115,6 +115,8 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
     updateLogInfo(kind: number): void {
         this.list_log.items = kind ? (gd.guaji.liXianGuaJiInfo?.logs.filter(entry => entry?.type === kind) ?? []) : [];
         this.scroller_log.scrollTo({ y: 0 });
+        this.btn_log1.selected = kind === SPENT;
+        this.btn_log2.selected = kind === EARNED;
     }
 
     updateSettingInfo(): void {

@@ -7,7 +7,7 @@ import { gd } from '#core/gd';
 import type { GridData } from '#core/grids/GridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -62,7 +62,8 @@ export class Email extends skinned(UIBase, 'EmailSkin') {
         this.addAutoEventListener(() => MailModel.ins().send5(this.showList.map(({ id }) => id)), this.btn_getAll);
         this.addAutoEventListener(() => {
             const done = this.showList.filter(({ state }) => state === DONE);
-            if (done.length) MailModel.ins().send6(done.map(({ id }) => id));
+            if (!done.length) return ncm.err(Lang.get('没有可清理的邮件'));
+            MailModel.ins().send6(done.map(({ id }) => id));
         }, this.btn_deleteAll);
         this.showMoneyTips();
     }

@@ -1,5 +1,7 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { BourseModel } from '#net/messages/groups/BourseModel';
@@ -36,7 +38,7 @@ export class BlackMarketPanel extends skinned(PopUpBase, 'BlackMarketPanelSkin')
     }
 
     private turn(by: number): void {
-        if (by > 0 && !gd.paimai.hasMore) return;
+        if (by > 0 && !gd.paimai.hasMore) return ncm.err(Lang.get('已经是最后一页'));
         this.page = Math.max(0, Math.min(PAGES - 1, this.page + by));
         gd.paimai.products = [];
         BourseModel.ins().send1(PaimaiRadio.CQB, 0, 0, this.page);

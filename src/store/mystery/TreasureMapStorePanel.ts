@@ -1,11 +1,10 @@
-import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { TreasuremapModel } from '#net/messages/groups/TreasuremapModel';
-import { MATERIAL_VOUCHER, Store } from '../window/Store';
+import { Store } from '../window/Store';
 import { TreasureMapStoreItemRender } from './TreasureMapStoreItemRender';
 
 /** What the mystery store has drawn for the player. */
@@ -13,7 +12,6 @@ export class TreasureMapStorePanel extends Store {
     override myCreated(): void {
         super.myCreated();
         this.list_item.itemRenderer = TreasureMapStoreItemRender;
-        this.addAutoEventListener(() => CommonUtils.quickGetItem(MATERIAL_VOUCHER), this.btn_get0);
     }
 
     override refr(): void {

@@ -59,7 +59,7 @@ export class FuliPopKey extends skinned(PopUpBase, 'FuliPopKeySkin') {
 
     private claim(): void {
         const code = this.txt_input.text.trim();
-        if (!code) return;
+        if (!code) return ncm.err(Lang.get('请输入激活码'));
         const asked = ++this.asked;
         http.json<{ msg?: string }>(addressFor(code), reply => {
             if (!reply) return; // the player may try again

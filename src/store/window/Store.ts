@@ -36,7 +36,7 @@ const MONEY: Readonly<Record<number, readonly number[]>> = {
 const USUAL = [20, 2];
 /** Places of what `MONEY` names. */
 const PLACES = [0, 2, 4];
-export const MATERIAL_VOUCHER = 3022812;
+const MATERIAL_VOUCHER = 3022812;
 const GUILD_COINS = 7;
 /** Place -> money that stands there in every store that shows it. */
 const FIXED: Readonly<Record<number, number>> = { 1: MATERIAL_VOUCHER, 3: GUILD_COINS };
@@ -52,6 +52,7 @@ export class Store extends skinned(UIBase, 'StoreSkin') {
         this.list_item.itemRenderer = StoreItemRender;
         for (const place of [...PLACES, ...Object.keys(FIXED).map(Number)])
             moneyTipOn(this.part(Image, `img_money${place}`), () => this.moneyAt(place) ?? 0);
+        this.addAutoEventListener(() => CommonUtils.quickGetItem(MATERIAL_VOUCHER), this.btn_get0);
     }
 
     override refr(): void {

@@ -35,6 +35,7 @@ export class BossTaskItem extends skinned(ItemRendererBase<{ taskInfo: TaskInfo 
         this.btn_lqjl.onTap(() => this.task && TaskModel.ins().send2(this.task.id, 1));
         this.btn_wc.onTap(() => this.task && TaskModel.ins().send11(this.task.id));
         for (const button of [this.btn_qw, this.btn_ljqw]) button.onTap(() => this.go());
+        this.btn_yjs.enabled = false;
         this.btn_yjs.filters = [FilterUtil.FILTER_GRAY];
     }
 

@@ -2,6 +2,7 @@ import { BoxUtil } from '#core/BoxUtil';
 import { FilterUtil } from '#core/FilterUtil';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { TianmoModel } from '#net/messages/groups/TianmoModel';
@@ -21,6 +22,7 @@ export interface DemonTask {
 export class TianMoTaskRender extends skinned(ItemRendererBase<DemonTask>, 'TianMoTaskRenderSkin') {
     protected override toInitUIInfo(): void {
         this.btn_get.onTap(() => {
+            if (this.data?.state === TaskState.open) ncm.err(Lang.get('尚未达成领取条件'));
             if (this.data?.state !== TaskState.done) return;
             TianmoModel.ins().send3(this.data.cfg.id);
             TianmoModel.ins().send1(); // what comes next

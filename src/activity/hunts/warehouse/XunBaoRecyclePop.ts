@@ -82,7 +82,8 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
     /** Recycles everything that is marked. */
     doRecycle(): void {
         const lids = marked(this.kind).flatMap(({ lid }) => lid ?? []);
-        if (lids.length) HuntModel.ins().send29(this.kind, lids);
+        if (!lids.length) return ncm.err(Lang.get('请先选择要回收的物品'));
+        HuntModel.ins().send29(this.kind, lids);
         gd.bag.xunbaoRecycleLids = {};
         gd.bag.sendNotif(Notif.recycleMarksChanged);
         uim.hide(UIType.RecycleSettingDialog);

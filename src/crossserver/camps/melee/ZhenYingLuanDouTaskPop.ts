@@ -2,6 +2,7 @@ import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
@@ -31,6 +32,7 @@ export class ZhenYingLuanDouTaskRender extends skinned(
     protected override toInitUIInfo(): void {
         this.btn.onTap(() => {
             if (this.data?.state === STATE.ready) ZhenyingluandouModel.ins().send3(this.data.cid);
+            else if (this.data?.state === STATE.running) ncm.err(Lang.get('尚未达成领取条件'));
         });
     }
 

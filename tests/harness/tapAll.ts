@@ -1,0 +1,197 @@
+import { EventBoundary } from 'pixi.js';
+import { vi } from 'vitest';
+import { late, uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer, UIType } from '#core/registries/UIType';
+import { Vars } from '#core/Vars';
+import { Button } from '#kit/Button';
+import type { Control } from '#kit/Control';
+import { Group } from '#kit/Group';
+import { Image } from '#kit/Image';
+import { Label } from '#kit/Label';
+import { ItemRenderer } from '#kit/lists/ItemRenderer';
+import { MovieClip } from '#kit/MovieClip';
+import { RadioButton } from '#kit/RadioButton';
+import type { Container } from '#platform/display';
+import { host } from '#platform/host';
+import { log } from '#platform/log';
+import { stage } from '#platform/stage';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { isBuilt } from '#ui/classes';
+import { TipsManager } from '#ui/tips/TipsManager';
+import { items } from '../../content/tables/items/items';
+import type { GameServer } from '../../practice/game/GameServer';
+import type { Role } from '../../practice/game/Role';
+import { Bag } from '../../practice/game/role/Bag';
+import { playGame } from './game';
+
+const [LEVEL, FORTUNE, CELLS, FREE_CELLS, MANY] = [30, 50_000_000, 600, 100, 20];
+/** What the main screen is made of, and views of the front and the loader, open by themselves. */
+const WINDOWS = [300, 1999] as const;
+/** Cells of one list that are tapped; tabs are all tapped. */
+const CELLS_OF_A_LIST = 4;
+const MOST_TAPS = 100;
+const FINGER = { id: 2 };
+/** They do nothing once a count or a list has come to its end, or while the dice roll. */
+const AT_THEIR_END = /^(btn_(left|right|minus|plus|max|cancel|lingfu)\d*|jianBtn|jiaBtn)$/;
+
+/** Somebody who has seen everything: a high level, gear on every part of the body, money, and one of each thing. */
+function growUp(role: Role, { data, saves }: GameServer): void {
+    role.level = LEVEL;
+    role.bagCells = CELLS;
+    const bag = new Bag(role, { item: data.item, newId: () => saves.newId() });
+    for (const id of Object.keys(items).map(Number)) {
+        const item = data.item(id);
+        if (!item) continue;
+        const fits = [0, role.career].includes(item.career) && [0, role.sex].includes(item.sex) && item.level <= LEVEL;
+        if (item.kind === 'currency') role.coins[id] = FORTUNE;
+        else if (item.slot && fits && !role.worn[item.slot])
+            role.worn[item.slot] = { lid: saves.newId(), itemId: id, count: 1, bound: true, cell: 0 };
+        else if (fits && (item.section || bag.free > FREE_CELLS))
+            bag.add({ itemId: id, count: item.slot ? 1 : MANY, bound: true });
+    }
+}
+
+function* shown(control: Control): Generator<Control> {
+    if (!control.visible || !control.alpha) return;
+    yield control;
+    if (control instanceof Group) for (const child of control.children) yield* shown(child);
+}
+
+/** What a player would see change, but for clocks and counts. */
+function look(): string {
+    const tell = (control: Control): string => {
+        if (control instanceof Label) return control.text.replace(/[\d:]+/g, '');
+        if (control instanceof Image) return control.source;
+        if (control instanceof ItemRenderer || control instanceof Button) return `${control.selected}`;
+        return control instanceof MovieClip ? 'clip' : '';
+    };
+    const layers = [
+        ...new Set([...Object.values(UIType), ...Object.values(UILayer)].map(type => baseLayer.getLayerByUIType(type))),
+    ];
+    return layers.flatMap(layer => [...shown(layer)].map(tell)).join('|');
+}
+
+const nameIn = (parent: Control, child: Control): string | undefined =>
+    Object.keys(parent).find(key => key !== 'page' && Reflect.get(parent, key) === child);
+
+/** Where a control stands in its window, told in a way that is the same when the window opens again. */
+function pathOf(control: Control, view: Control): string {
+    const path: string[] = [];
+    for (let part = control; part !== view && part.parent; part = part.parent) {
+        let name: string | undefined;
+        for (let around: Control | null = part.parent; around && !name; around = around.parent) {
+            name = nameIn(around, part);
+            if (around === view) break;
+        }
+        const { name: kind } = part.constructor;
+        const at =
+            part instanceof ItemRenderer && !name
+                ? Math.min(part.itemIndex, /Tab|Radio/.test(kind) ? 99 : CELLS_OF_A_LIST)
+                : '';
+        path.unshift(`${name ?? kind.replace(/\$\d+$/, '')}${at}`);
+    }
+    return path.join('/');
+}
+
+/** Buttons that can be pressed now: in view, under nothing else, and not chosen already. */
+function buttonsOf(view: Control): Button[] {
+    const boundary = new EventBoundary(stage.root);
+    const isOnTop = (button: Control): boolean => {
+        const { x, y } = button.toStage(button.width / 2, button.height / 2);
+        if (x < 0 || y < 0 || x >= stage.width || y >= stage.height) return false;
+        let hit: Container | null = boundary.hitTest(x, y);
+        while (hit && hit !== button.view) hit = hit.parent;
+        return hit !== null;
+    };
+    return [...shown(view)].filter(
+        (one): one is Button =>
+            one instanceof Button && one.enabled && !(one instanceof RadioButton && one.selected) && isOnTop(one),
+    );
+}
+
+/** The windows that open by number, without those that come only with what they show. */
+export const windowTypes = (needData: readonly number[]): [name: string, type: number][] =>
+    Object.entries(UIType).filter(
+        ([name, type]) => type >= WINDOWS[0] && type <= WINDOWS[1] && !needData.includes(type) && isBuilt(name),
+    );
+
+/** Opens windows one after another in the practice world, and taps each of their buttons once. */
+export async function tapper() {
+    let requests = 0;
+    const { fetch } = globalThis;
+    globalThis.fetch = (...args) => {
+        requests++;
+        return fetch(...args);
+    };
+    const game = await playGame({ prepare: growUp });
+    Object.assign(host, { copy: async () => true }); // a page's own
+    const notices = vi.spyOn(late.ncm, 'err'); // the same one may stand there already
+    Vars.debug = true; // purchases for money are told instead of leaving the page
+    game.server.guilds.found(game.role, '桃园义社', true, 1);
+    game.playUnseen(20_000, 100);
+    game.sent.length = 0;
+    game.playUnseen(20_000, 100);
+    const home = { ...game.role.role };
+    const usual = new Set(game.sent.map(([id]) => id));
+    const types = [...new Set(Object.values(UIType))];
+    const open = (): number[] => types.filter(type => uim.getUI(type));
+    const main = open();
+
+    const goBack = (): void => {
+        for (const alert of [...AlertDlgManager.ins.all]) alert.closeUI();
+        TipsManager.Instance.closeTip();
+        for (const type of open()) if (!main.includes(type)) uim.hide(type);
+        game.role.hp = game.role.maxHp;
+        if (game.role.role.map === home.map) return;
+        game.server.world.moveTo(game.role, home.map, home.x, home.y);
+        game.playUnseen(400, 50);
+    };
+
+    /** Answers what is wrong with a window. */
+    return async (type: number): Promise<string[]> => {
+        const line = log.lines.length;
+        const tapped = new Set<string>();
+        const dead: string[] = [];
+        const show = (): Control | undefined => {
+            if (!uim.getUI(type)) {
+                goBack();
+                uim.show(type);
+                game.playUnseen(200, 50);
+            }
+            return uim.getUI(type);
+        };
+        const first = show();
+        const isEmpty = !first || ![...shown(first)].some(one => one instanceof Label && one.text.trim());
+        for (let view = first; view && tapped.size < MOST_TAPS; view = show()) {
+            const own = view;
+            const button = buttonsOf(own).find(one => !tapped.has(pathOf(one, own)));
+            if (!button) break;
+            const path = pathOf(button, own);
+            tapped.add(path);
+            const before = look();
+            const alerts = AlertDlgManager.ins.all.length;
+            game.sent.length = requests = 0;
+            notices.mockClear();
+            const { x, y } = button.toStage(button.width / 2, button.height / 2);
+            game.screen.tap(x, y, FINGER);
+            game.screen.frame();
+            let hasAnswer = look() !== before || AlertDlgManager.ins.all.length !== alerts;
+            await new Promise(resolve => setImmediate(resolve)); // requests of the page are sent in between
+            game.playUnseen(400, 50);
+            hasAnswer ||=
+                look() !== before ||
+                requests > 0 ||
+                notices.mock.calls.length > 0 ||
+                game.sent.some(([id]) => !usual.has(id));
+            if (!hasAnswer && !AT_THEIR_END.test(path.split('/').at(-1) ?? ''))
+                dead.push(`${path} (${button.label}) does nothing`);
+            for (const other of open()) if (other !== type && !main.includes(other)) uim.hide(other);
+            for (const alert of [...AlertDlgManager.ins.all]) alert.closeUI();
+            TipsManager.Instance.closeTip();
+        }
+        goBack();
+        const errors = log.lines.slice(line).filter(text => /^\w*Error: | is missing$/.test(text));
+        return [...(isEmpty ? ['says nothing'] : []), ...dead, ...errors];
+    };
+}
