@@ -31,7 +31,6 @@ export class CuitiDanYaoPop extends skinned(PopCommon, 'cuitidanyaoSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        const { cuitiData } = gd;
         this.list_item.itemRenderer = CuitMedicCell;
         this.txt_get.runs = Html.getHTML(Lang.get('前往获取'), getCol(LINK), true);
         this.addAutoEventListener(
