@@ -29,6 +29,12 @@ export default content(() => ({
     ),
     drops: Object.fromEntries(CARRIAGES.map(({ item, from, chance }) => [from, [loot(item, chance)]])),
     tables: {
+        activebuttons: {
+            316: {
+                ...{ id: 316, group: 0, index: 316, icon: 12, showCondition: '7' },
+                ...{ name: '豪车兑换', text: '豪车兑换', data: '709' },
+            },
+        },
         haocheduihuan: Object.fromEntries(
             CARRIAGES.map(({ id, item, worth }) => [
                 id,

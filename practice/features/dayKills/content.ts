@@ -40,6 +40,12 @@ export default content(() => ({
         },
     },
     tables: {
+        activebuttons: {
+            323: {
+                ...{ id: 323, group: 0, index: 323, icon: 4, showCondition: '3' },
+                ...{ name: '勤能补拙', text: '勤能补拙', data: String(WINDOW) },
+            },
+        },
         goals: Object.fromEntries(goals.map(([id]) => [id, { id, type: 335, count: id }])),
         store: {
             19191: {

@@ -49,6 +49,12 @@ export const levels = LEVELS.map((level, at) => ({ ...level, layer: at + 1, need
 /** The gathering of heroes. */
 export default content(() => ({
     tables: {
+        activebuttons: {
+            315: {
+                ...{ id: 315, group: 0, index: 315, icon: 11, showCondition: '5' },
+                ...{ name: '群英会', text: '群英会', data: '239' },
+            },
+        },
         goals: Object.fromEntries(TASKS.map(({ id, does }) => [id, goal(id, does)])),
         task: Object.fromEntries(
             TASKS.map(({ id, type, does, reward }) => [

@@ -89,6 +89,12 @@ export default content(() => ({
     opens: { [WINDOW]: { 0: 2 } },
     services: { [NPC.magistrate]: { 七日目标: `1#${WINDOW}` } },
     tables: {
+        activebuttons: {
+            322: {
+                ...{ id: 322, group: 0, index: 322, icon: 10, showCondition: '2' },
+                ...{ name: '七日目标', text: '七日目标', data: String(WINDOW) },
+            },
+        },
         conditions: Object.fromEntries(
             DAYS.map((_, at) => [
                 condition(at + 1),

@@ -39,6 +39,14 @@ const stay = [
 
 /** Gifts for whoever comes: in the first week, at weekends, and at the very beginning. */
 export default content(() => ({
+    tables: {
+        activebuttons: {
+            317: {
+                ...{ id: 317, group: 0, index: 317, icon: 1, showCondition: '1' },
+                ...{ name: '开局礼包', text: '开局礼包', data: String(GIFT_WINDOW) },
+            },
+        },
+    },
     opens: { [GIFT_WINDOW]: { 0: 1 } },
     services: { [NPC.innkeeper]: { 开局礼包: `1#${GIFT_WINDOW}` } },
     activities: {

@@ -17,8 +17,10 @@ type Button = Row<'activebuttons'>;
 export const Special = { service: 228, community: 111, dreamland: 999, reminder: 1002 } as const;
 const WITHOUT_WINDOW: readonly number[] = Object.values(Special);
 export const ACTIVITY_WINDOW = 536;
-const [FIRST_RECHARGES, THREE_DAYS] = [17020, 173001];
+const [FIRST_RECHARGES, THREE_DAYS, OPENING_GIFT] = [17020, 173001, 200278];
 const TAKEN = 2;
+/** Of a task. */
+const HANDED_IN = 4;
 
 /** The window that a button opens, and what it is opened with. */
 export const linkOf = ({ data }: Button): readonly [uiType: number, first: number, second: number] => {
@@ -44,7 +46,12 @@ const FINISHED: Readonly<Record<number, ((first: number) => boolean) | undefined
     [UIType.FirstChargeDialog]: () => isAllTaken(FIRST_RECHARGES),
     [UIType.SanRiHaoLiAlertDialog]: activity => gd.activity.isQiYuFinish(activity || THREE_DAYS),
     [UIType.ActivityXianShiJingXi]: isAllTaken,
+    [UIType.Kaijulibao]: () => isAllTaken(OPENING_GIFT),
+    [UIType.SevendayPop]: () =>
+        sevenDayGoals().every(({ taskId }) => gd.task.getSevenTaskInfo(taskId)?.state === HANDED_IN),
 };
+
+const sevenDayGoals = () => Object.values(cm.sevendayGoalCfg).flat();
 
 function isAllTaken(activity: number): boolean {
     const beans = gd.activity.activitygroups[cm.activitys[activity]?.group ?? 0]?.[activity]?.goalBean ?? [];
