@@ -19,7 +19,7 @@ const VALUES: Record<number, string> = {
     188: '', // tasks whose guide always starts
     500: '0#3', // bought claims of boss type 16 (x#max)
     501: '2#50&2#100&2#200', // price of the n-th claim (item#count&...)
-    9604: '3#0', // first: daily robberies of carts (limit#...)
+    9604: '4#0', // first: daily robberies of carts (limit#...)
     9701: '', // items that keep their use prompt
     9901: '9901', // tomb of a boss
     10301: '0#0#5', // third: dig time (a#b#seconds)

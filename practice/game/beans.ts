@@ -101,6 +101,7 @@ export const monsterBean = (monster: Monster, side: number): MonsterBean => ({
     ...(blank(monsterCodec) as MonsterBean),
     lid: long(monster.lid),
     mid: monster.breed.id,
+    masterId: long(monster.master),
     group: Number(side > 0 && monster.side === side),
     x: monster.x,
     y: monster.y,

@@ -3,13 +3,18 @@ import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { MONSTER } from '../../../content/tables/monsters';
+import { HERALD } from '../../../content/tables/npcIds';
 import { TOWN } from '../../../content/tables/places';
 import { table } from '../../../content/tables/table';
 
-/** The client knows the road by this number, as it does the officer who hands out carts. */
+/** The client knows the roads by these numbers, as it does the officers who hand out carts there. */
 export const ROAD = 121003;
+export const FAR_ROAD = 5279;
 const [OFFICER, WAY_TO_HIM] = [29, 20002];
-const LOCAL = 1;
+const [FAR_OFFICER, FAR_WAY] = [98, 173];
+/** Maps that several servers share. */
+const SHARED_MAPS = 50;
+export const [LOCAL, ELSEWHERE] = [1, 2];
 /** Nobody attacks it by himself. */
 const FRIEND = 10;
 
@@ -22,10 +27,14 @@ const cart = (id: number, name: string, level: number, gold: number, orders: num
     rewardrate: price([ITEM.boundLingfu, charms]),
 });
 
+/** They only go between servers. */
+const FAR = { group: 2, type: ELSEWHERE };
 export const carts = table('biaoche', {
     1: cart(1, '木牛粮车', 5, 1500, 0, 5),
     2: cart(2, '流马军资', 5, 3000, 1, 10),
     3: cart(3, '军械重车', 5, 5000, 2, 20),
+    11: { ...cart(11, '青鲲', 7, 4000, 1, 10), ...FAR, biaolv: 1, cost: price([ITEM.boundGold, 400]) },
+    12: { ...cart(12, '灵鲲', 7, 8000, 3, 25), ...FAR, biaolv: 2, cost: price([ITEM.boundGold, 800]) },
 });
 
 /** Cart -> the beast that draws it, its health, and who lies in wait for it. */
@@ -33,6 +42,8 @@ export const DRAWN: Readonly<Record<number, { breed: number; hp: number; robbers
     1: { breed: 1391, hp: 1500, robbers: MONSTER.bandit },
     2: { breed: 1392, hp: 2000, robbers: MONSTER.bear },
     3: { breed: 1393, hp: 2500, robbers: MONSTER.tiger },
+    11: { breed: 1398, hp: 3000, robbers: MONSTER.tiger },
+    12: { breed: 1399, hp: 4000, robbers: MONSTER.rebel },
 };
 
 const drawn = Object.entries(DRAWN).map(([id, { breed, hp }]) => ({ breed, hp, name: carts[Number(id)]?.name ?? '' }));
@@ -52,9 +63,11 @@ export default content(() => ({
         ),
         deliver: {
             [WAY_TO_HIM]: { id: WAY_TO_HIM, toMapId: TOWN, toNpcId: OFFICER, showName: '押运官', condition: '' },
+            [FAR_WAY]: { id: FAR_WAY, toMapId: FAR_ROAD, toNpcId: FAR_OFFICER, showName: '异域商道', condition: '7' },
         },
         lang: {
-            2598: '护送粮车沿官道前往终点，途中会有贼寇劫掠。离粮车太远时，粮车会停下等候。<br>粮车抵达即可领取全部奖励；粮车被毁或超时，只能领取少量奖励。<br>每天可以护送三次。',
+            2598: '护送粮车沿官道前往终点，途中会有贼寇劫掠。离粮车太远时，粮车会停下等候。<br>粮车抵达即可领取全部奖励；粮车被毁或超时，只能领取少量奖励。<br>每天可以护送三次。<br>也可劫掠他人的粮车，每天四次。',
+            1198: '护送灵鲲穿过异域商道，途中会有强敌劫掠。<br>各服豪杰都可能出手，每天可以护送三次、劫掠四次。',
         },
     },
     breeds: Object.fromEntries(
@@ -63,12 +76,27 @@ export default content(() => ({
             { hp, attack: 0, defence: 6, level: 5, experience: 0, isFierce: false, isBoss: false },
         ]),
     ),
-    maps: { [ROAD]: { on: 'arena', name: '官道', more: { canBuyRelive: 4 } } },
+    maps: {
+        [ROAD]: { on: 'arena', name: '官道', more: { canBuyRelive: 4 } },
+        [FAR_ROAD]: { on: 'arena', name: '异域商道', more: { canBuyRelive: 4, cls: SHARED_MAPS } },
+    },
+    services: { [HERALD.gatekeeper]: { 跨服护送: `2#${FAR_WAY}` } },
     townsfolk: [
         {
             ...{ id: OFFICER, title: '押运官·糜芳', name: '糜芳', model: MODEL.npc.merchant, at: [TOWN, 40, 47] },
             says: '前线缺粮，官道上又不太平。&前线缺粮，官道上又不太平。壮士可愿护送一程？粮车到了，自有重谢。',
             more: { button: '护送军需', little: '护送' },
+        },
+        {
+            ...{
+                id: FAR_OFFICER,
+                title: '商道使·糜竺',
+                name: '糜竺',
+                model: MODEL.npc.merchant,
+                at: [FAR_ROAD, 5, 17],
+            },
+            says: '灵鲲贵重。&灵鲲贵重，各服豪杰都在打它的主意。壮士若有胆识，可护它走一程。',
+            more: { button: '护送灵鲲', little: '护送' },
         },
     ],
 }));

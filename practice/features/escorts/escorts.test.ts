@@ -29,7 +29,7 @@ function escortFor(seconds: number): void {
         client.player.hp = client.player.maxHp;
         field.place(client.player, own.x, own.y + 1);
         for (const robber of field.monsters.values())
-            if (robber !== own && robber.hp > 0) {
+            if (!robber.isCart && robber.hp > 0) {
                 robber.hp = 0;
                 server.world.fights.deaths.fell(field, robber, client.player);
             }

@@ -56,6 +56,8 @@ export class Monster implements Fighter {
     isWard = false;
     /** Its run has brought it: it never returns. */
     isGuest = false;
+    /** The role whose it is; 0: nobody's. Its owner never attacks it. */
+    master = 0;
     /** The guild that has brought it; 0: none. */
     guild = 0;
     /** Whoever has struck it first, where that counts: what it leaves is his. */

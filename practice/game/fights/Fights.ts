@@ -58,9 +58,10 @@ export class Fights {
     isEnemy(field: Field, player: Player, other: Fighter): boolean {
         if (other.hp <= 0 || other.lid === player.lid) return false;
         const isOfSide = player.side > 0 && player.side === other.side;
-        if (isMonster(other)) return !isOfSide;
+        const { robs, isLawless } = field.run?.kind ?? {};
+        if (isMonster(other)) return !isOfSide || Boolean(robs?.(player, other));
         return (
-            (player.side ? !isOfSide : STRIKES_PLAYERS.includes(player.fightMode)) &&
+            (player.side && !isLawless ? !isOfSide : STRIKES_PLAYERS.includes(player.fightMode)) &&
             !field.grid.isSafe(player.x, player.y) &&
             !field.grid.isSafe(other.x, other.y)
         );
@@ -83,6 +84,7 @@ export class Fights {
         const others = [...field.monsters.values(), ...field.players.values()].filter(
             other =>
                 other.lid !== target.lid &&
+                !(isMonster(other) && other.isCart) && // nobody robs by accident
                 distance(other, target) <= skill.radius &&
                 this.isEnemy(field, player, other),
         );

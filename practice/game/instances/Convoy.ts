@@ -70,6 +70,12 @@ export class Convoy {
         return undefined;
     }
 
+    /** The world has begun anew without it. */
+    get isLost(): boolean {
+        const { server, field } = this.run;
+        return server.world.fields.get(field.id) !== field;
+    }
+
     /** The cart leaves the road. */
     end(): void {
         this.run.field.remove(this.cart);

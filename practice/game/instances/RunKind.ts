@@ -89,6 +89,10 @@ export interface RunKind {
     struck?(run: Run, target: Fighter, by: Seat, damage: number): void;
     /** Somebody has fallen. `by`: the seat of the player who did it. */
     fell?(run: Run, fallen: Monster | Player, by: Seat | undefined): void;
+    /** Players of one side fight each other as their fight modes say. */
+    readonly isLawless?: boolean;
+    /** Whether a player may strike a monster of his own side. */
+    robs?(player: Player, monster: Monster): boolean;
     /** Whether somebody may not leave now. */
     holds?(player: Player): boolean;
     /** Somebody has gone by his own will. */
