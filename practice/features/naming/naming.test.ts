@@ -32,3 +32,11 @@ it('lets whoever has recharged most name the server, once the request is signed'
     server.clock.advance(61_000);
     expect(title()).toEqual([{ name: '桃园', state: 2 }]);
 });
+
+it('ranks people of whom one can know more', () => {
+    const client = new Client(openWorld({ hasNeighbours: true })).enter('tester1');
+    client.ask(4286);
+    const [first] = client.last(4005).rankInfoBeanList[0]?.rankInfoList ?? [];
+    client.ask(6006, first?.rid ?? expect.fail('Nobody takes part'));
+    expect(client.last(6007).level).toBeGreaterThan(1);
+});

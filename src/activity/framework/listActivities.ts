@@ -60,7 +60,8 @@ export function listActivities(group: number, isHub: boolean): Activity[] {
         if (activityType === Type.fund && gd.activity.checkFinshTouzi(id, group)) continue;
         if (activityType === Type.angelFund && !gd.activity.checkTianShiTouZiShow(id)) continue;
         if (activityType === Type.pass && !isPassListed(row, isHub)) continue;
-        if (!isHub && showType === Show.angelFund && gd.activity.checkFinishTianShiTouZi(id, group)) continue;
+        const isOwnFund = !isHub && showType === Show.angelFund && activityType !== Type.angelFund;
+        if (isOwnFund && gd.activity.checkFinishTianShiTouZi(id, group)) continue;
         if (isHub && showType === Show.purchase && !gd.activity.checkActivityPurchargeGiftShow(id)) continue;
         if (ONLINE.includes(showType) && !hasOnlineGifts(id)) continue;
         const all = joint.get(showType);
