@@ -96,7 +96,7 @@ export default content(() => ({
             },
             [AUDITION]: {
                 ...{ id: AUDITION, mapId: AUDITION, duplicateType: AUDITIONS, groupId: AUDITION },
-                ...{ showName: '联赛海选', condition: FROM },
+                ...{ showName: '联赛海选', condition: FROM, totalTime: 1200 },
             },
         },
         dailyActivityTime: {

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
+import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { PopCommon } from '#ui/PopCommon';
@@ -10,12 +11,14 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { FIELD } from '../../../content/tables/places';
 import { TRIAL } from '../../../practice/features/ascensionTrial/content';
 import { HOARD } from '../../../practice/features/hoards/content';
+import { MAZE } from '../../../practice/features/maze/content';
 import { PRISON, RANSOM } from '../../../practice/features/seal/content';
 import type { Monster } from '../../../practice/game/field/Monster';
 import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import type { BossMiZangView } from '../../boss/challenge/BossMiZangView';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
+import type { H5FireMonkeyCtrl } from './H5FireMonkeyCtrl';
 import type { H5MiZangCtrl } from './H5MiZangCtrl';
 import type { H5SealMapCtrl } from './H5SealMapCtrl';
 import type { H5YuHuaShiLianCtrl } from './H5YuHuaShiLianCtrl';
@@ -96,4 +99,26 @@ it('seals in whoever slays the innocent, until the time is up or paid for', () =
     game.tapOn((panel().ui as H5SealMapCtrl).btn_buy);
     game.tapOn(AlertDlgManager.ins.all[0]?.btn_cancel ?? expect.fail('Nobody is asked'), 1500);
     expect([place(), role.bag.total(ITEM.lingfu)]).toEqual([outside, talismans]);
+});
+
+it('leads through the maze, where one phantom carries a clue that its holder has to defend', () => {
+    DuplicateModel.ins().send2(MAZE);
+    game.play(2500);
+    const ui = panel().ui as H5FireMonkeyCtrl;
+    const run = server.instances.of(role) ?? expect.fail('It is closed');
+    role.hp = role.maxHp = 1e9;
+    const shown = (): string[] => [ui.txt_bo, ui.txt_hou].map(({ text }) => text);
+    expect(shown()).toEqual(['当前波次：1/6', '真·幻象死士尚未被击杀']);
+    const clear = (): void => {
+        for (const foe of [...run.foes]) fell(foe);
+    };
+    clear();
+    game.play(1000);
+    expect([shown()[1], gd.boss.fireMonkeyInfo?.skillOwner]).toEqual(['下一波幻象死士刷新时间：', role.name]);
+    for (let wave = 2; wave <= 6; wave++) {
+        game.until(() => run.foes.size > 0);
+        clear();
+    }
+    game.play(1500);
+    expect([run.isOver, ...shown()]).toEqual([true, '当前波次：6/6', '真·幻象死士已被击杀']);
 });
