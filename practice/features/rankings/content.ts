@@ -122,7 +122,7 @@ export const bandsOf = ({ id, measure, per = 1, places, others: [least, most] }:
         const shown = measure === 'recharged' && per === 1 ? rankNeed / CENTS : rankNeed;
         return {
             ...{ id, start, end: Math.min(end, places), index: at + 1, rankNeed },
-            rankNeedDesc: `虚位以待，${name}需达到${Math.ceil(shown)}${unit}`,
+            rankNeedDesc: `${name}需达到${Math.ceil(shown)}${unit}`,
             showReward: price(
                 [ITEM.lingfu, 50 * share],
                 share > 5 ? [ITEM.dragonSoul, Math.ceil(share / 4)] : [ITEM.officerBox, 1],

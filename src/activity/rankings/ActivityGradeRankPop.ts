@@ -1,5 +1,5 @@
 import { skinned } from '#kit/skins/skinned';
-import { GradePunchingRender } from './GradePunchingRender';
+import { type GradeRank, GradeRankRender } from '#ui/results/GradeRankRender';
 import { RankingPop } from './RankingPop';
 import { rankRows } from './rankRows';
 
@@ -7,12 +7,12 @@ import { rankRows } from './rankRows';
 export class ActivityGradeRankPop extends skinned(RankingPop, 'RankingPopSkin') {
     override myCreated(): void {
         super.myCreated();
-        this.list_item.itemRenderer = GradePunchingRender;
+        this.list_item.itemRenderer = GradeRankRender;
     }
 
     protected override listPlaces(): void {
         const { rows, own } = rankRows(this.activity);
-        this.list_item.items = rows;
+        this.list_item.items = rows.map(({ rank, ...place }): GradeRank => ({ ...place, index: rank }));
         if (own) this.list_item.reveal(rows.findIndex(({ isSelf }) => isSelf));
     }
 }

@@ -15,7 +15,7 @@ const bands = [
     { start: 2, end: 2, rankNeed: 60_000, showReward: '2#1200&3022812#12' },
     { start: 3, end: 3, rankNeed: 40_000, showReward: '2#800&3022812#8' },
     { start: 4, end: 10, rankNeed: 10_000, showReward: '2#300&3022812#3' },
-].map((band, at) => ({ ...band, id: SCENE_ACTIVITY, index: at + 1, rankNeedDesc: `虚位以待，需达到${band.rankNeed}` }));
+].map((band, at) => ({ ...band, id: SCENE_ACTIVITY, index: at + 1, rankNeedDesc: `需达到${band.rankNeed}` }));
 
 /** `own`: the player's place, 0: none; `held`: how many places are held. */
 const open = (showType: number, activityType: number, own: number, held = 5): SceneState =>

@@ -44,7 +44,7 @@ it.each([
         info: '寻宝次数：距离上一名88000次',
         third: ['司马青', '距离上一名12000次'],
     },
-    { state: 'nobody yet', rank: '我的排名：未上榜', info: '等级：10级', third: ['虚位以待，需达到40000', ''] },
+    { state: 'nobody yet', rank: '我的排名：未上榜', info: '等级：10级', third: ['需达到40000', ''] },
 ])('$state', async ({ state, rank, info, third }) => {
     await scene.show(state);
     const { txt_rank, txt_info, list_item } = page<ActivityGradePunching>();

@@ -24,7 +24,7 @@ export interface GradeRank {
 }
 
 const VALUE = 50;
-const [HUNTS, RECHARGES, ONLY_NAMES, LEVELS] = [4200, 42, 20009, 430];
+const [HUNTS, ATTACK, ONLY_NAMES, LEVELS] = [4200, 42, 20009, 430];
 /** A distance above it has a line of its own. */
 const LONG_DISTANCE = 9_999_999;
 /** What is ranked -> how the score is written. */
@@ -40,13 +40,14 @@ const VALUES: Readonly<Record<number, string>> = {
     [HUNTS]: '寻宝：{0}',
 };
 
+/** A place, who has it and why, and what it brings. */
 export class GradeRankRender extends skinned(ItemRendererBase<GradeRank>, 'GradeRankRenderSkin') {
     protected override toInitDataBase(): void {
         const { data } = this;
         if (!data) return;
-        const { index, config } = data;
+        const { index, config, isSelf } = data;
         const isFirst = index <= 3;
-        this.img_bg.source = this.itemIndex % 2 ? 'acti_hddtbg' : 'acti_hddtbg1';
+        this.img_bg.source = isSelf ? 'row_on' : this.itemIndex % 2 ? 'acti_hddtbg' : 'acti_hddtbg1';
         this.img_rank.source = isFirst ? `acti_rank${index}` : '';
         this.txt_rank.text = isFirst ? '' : index;
         this.txt_name.runs = Html.toEle(describe(data));
@@ -60,7 +61,7 @@ function describe({ msg, type, isSelf, nextScore, config }: GradeRank): string {
     const name = escapeText(msg.roleName);
     const score = msg.param.toNumber();
     if (type === ONLY_NAMES) return name;
-    if (type === HUNTS || type === RECHARGES) {
+    if (type === HUNTS || type === ATTACK) {
         if (!isSelf) return name;
         if (nextScore) return `${name}<br>${distance(type, nextScore - score)}`;
     }

@@ -77,9 +77,9 @@ export default windowScene('Results', {
         uim.show(UIType.HaiXuanRankDialog);
     },
     'places of an activity': parent => {
-        parent.addChild(Object.assign(new Image('panel'), { x: 290, y: 60, width: 700, height: 600 }));
+        parent.addChild(Object.assign(new Image('panel'), { x: 313, y: 60, width: 654, height: 600 }));
         const list = parent.addChild(new List<GradeRank>());
-        Object.assign(list, { x: 320, y: 90, itemRenderer: GradeRankRender, layout: rows({ gap: 4 }) });
+        Object.assign(list, { x: 343, y: 90, itemRenderer: GradeRankRender, layout: rows({ gap: 4 }) });
         const score = Long.createLongFromNumber(1000);
         const own = { type: 42, isSelf: true, nextScore: 12_001_000, msg: { roleName: '我', param: score, rein: 0 } };
         list.items = [place(1), place(2), place(3), place(4), place(5, own), place(6, { msg: null })];
