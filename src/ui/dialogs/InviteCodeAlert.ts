@@ -27,7 +27,8 @@ export class InviteCodeAlert extends skinned(PopUpBase, 'InviteCodeAlertSkin') {
 
     private async onCopy(): Promise<void> {
         const code = this.txt_code.text;
-        if (!code || !(await host.copy(code))) return;
+        if (!code) return ncm.err(Lang.get('邀请码尚未生成'));
+        if (!(await host.copy(code))) return ncm.err(Lang.get('复制失败'));
         ncm.err(Lang.get('复制成功!'));
         this.closeUI();
     }

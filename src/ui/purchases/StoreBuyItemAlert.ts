@@ -132,6 +132,7 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
         if (this.totalPrice.style === SHORT)
             return ncm.err(`${cm.item[this.moneyType]?.[ITEM.name] ?? ''}${Lang.get('不足')}`);
         if (!this.isCanBuy || !this.storeCfg) return ncm.err(Lang.get('购买次数不足！'));
+        if (!this.showNum) return ncm.err(Lang.get('请选择购买数量'));
         gd.store.commonBuy(this.storeCfg, this.showNum);
         this.closeUI();
     }

@@ -3,7 +3,9 @@ import type { In } from '#core/contracts/messages';
 import { quickGetItem } from '#core/costs/quickGetItem';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
+import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
 import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
 import { MovieClip } from '#kit/MovieClip';
@@ -70,7 +72,7 @@ export class ActivityXunbaoRewardDialog extends skinned(PopUpBase, 'ActivityXunb
     }
 
     private onClickAgain(option: 0 | 1): void {
-        if (!gd.xunbao.isXunbao) return;
+        if (!gd.xunbao.isXunbao) return ncm.err(Lang.get('请等待武将登场'));
         const { id } = this.opd.data as Row<'activitys'>;
         const [cost] = readCost(cm.fortreasureCost[id]?.[option]?.cost ?? '');
         if (!cost) return;
