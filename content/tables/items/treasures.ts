@@ -159,7 +159,7 @@ const material = (name: string, quality: ItemFields['quality'], icon: number, de
 
 const box = (name: string, quality: ItemFields['quality'], level: number, description: string): ItemFields => ({
     ...{ name, quality, level, condition: level, description },
-    ...{ typeText: '宝箱', stack: 99, useType: 2, quickUse: '1', icon: 9044 },
+    ...{ typeText: '宝箱', stack: 99, useType: 2, quickUse: '2', icon: 9044 },
 });
 
 const THINGS: Record<number, ItemFields> = {
