@@ -2,6 +2,8 @@ import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import type { GridData } from '#core/grids/GridData';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
@@ -56,7 +58,8 @@ export abstract class RecyclingWindow<P extends Piece> extends needs<Parts>()(Po
         }, this.btn_all);
         this.addAutoEventListener(() => {
             const ids = [...this.selection.values()].slice(0, this.most);
-            if (ids.length) BagModel.ins().send7(ids);
+            if (!ids.length) return ncm.err(Lang.get('请先选择要回收的物品'));
+            BagModel.ins().send7(ids);
         }, this.btn_recycle);
         moneyTipOn(this.img_yield, () => this.money);
     }

@@ -168,7 +168,7 @@ export class LingBaoPanel extends skinned(UIBase, 'LingBaoSkin') {
 
     private choseItem(): void {
         const candidate = this.candidates.selectedItem;
-        if (!candidate) return;
+        if (!candidate) return ncm.err(Lang.get('请先选择法宝'));
         this.empty();
         this.choseEquipData = candidate;
         this.img_add_0.visible = false;
