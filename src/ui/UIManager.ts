@@ -47,8 +47,8 @@ const TASK_WINDOWS = [
     UIType.ZhenYingTaskPop,
 ];
 
-/** Windows that speak of the map the player is on. */
-const MAP_WINDOWS = [UIType.MiniMapPop, UIType.TaskPanelCtrl];
+/** Windows that speak of the map the player is on, or that lead to another one. */
+const MAP_WINDOWS = [UIType.MiniMapPop, UIType.TaskPanelCtrl, UIType.BossARPGListPop];
 
 /** Where the dialog to buy something stands beside the exchange of the bag. */
 const [BESIDE_EXCHANGE, BUY_HEIGHT, RAISED] = [210, 359, 27];
@@ -153,10 +153,12 @@ export class UIManager implements UIManagerContract {
         if (viewClass(root)) this.show(root);
     }
 
+    /** Another map is coming. In an instance the fight begins at once, so nothing may cover it. */
     hideArpgEnterUI(): void {
         TipsManager.Instance.closeTip();
         NpcDialogManager.Instance.closeTip();
-        for (const uiType of MAP_WINDOWS) this.hide(uiType);
+        const isInstance = gd.arpgInst.cfgId > 0;
+        for (const uiType of isInstance ? this.openTypes.filter(isWindow) : MAP_WINDOWS) this.hide(uiType);
     }
 
     hideTaskUI(): void {

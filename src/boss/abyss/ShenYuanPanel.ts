@@ -7,6 +7,7 @@ import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIBase } from '#ui/UIBase';
 
 const TEXT = { about: 2888, rules: 2883 };
@@ -26,7 +27,8 @@ export class ShenYuanPanel extends skinned(UIBase, 'ShenYuanSkin') {
                 .split('&')
                 .filter(Boolean)
                 .map(id => GridFactory.createItemGridVo(Number(id), null, 1));
-            this.addCost(cost, costs[at]);
+            const price = new UseConsumptionOb(costs[at] ?? '', ' ', null, true, true);
+            this.addUseConsumptionDic(price, cost, String(at));
             condition.runs = Html.toEle(Logic.getConditionListShow(conditions[at] ?? ''));
             this.addAutoEventListener(() => DuplicateModel.ins().send77(at + 1), button);
         });

@@ -82,8 +82,9 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
         const { gradeTabs, grades } = this;
         if (!gradeTabs || !grades) return;
         const all = readGrades(grades);
-        if (!all.some(({ value, isOpen }) => isOpen && value === this.selectRadioValue))
-            this.selectRadioValue = this.rememberedGrade = 1;
+        const { selectRadioValue: shown, rememberedGrade } = this;
+        const isOpen = all.some(grade => grade.isOpen && grade.value === shown);
+        if (!isOpen && shown === rememberedGrade) this.selectRadioValue = this.rememberedGrade = 1; // links lead to any grade
         gradeTabs.removeChildren();
         const group = new RadioGroup();
         for (const { value, label, isOpen } of all) {

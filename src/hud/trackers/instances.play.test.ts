@@ -9,10 +9,12 @@ import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { Long } from '#net/messages/Long';
 import { NetManager } from '#net/NetManager';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import type { PopCommon } from '#ui/PopCommon';
 import { ITEM } from '../../../content/tables/items/ids';
 import { BOOK } from '../../../practice/features/treasureVault/content';
 import { REASON } from '../../../practice/game/role/Bag';
 import { playGame } from '../../../tests/harness/game';
+import type { LunhuitaPanel } from '../../boss/reincarnation/LunhuitaPanel';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
 import { H5CbtDugBookCtrl } from './H5CbtDugBookCtrl';
 import { H5HomeShenYuan } from './H5HomeShenYuan';
@@ -108,4 +110,14 @@ it('tells at once how far the abyss is, and who has dealt most', () => {
     DuplicateModel.ins().send3();
     game.play(1500);
     expect([tracker(), isOpen(UIType.ShenYuanRankCtrl)]).toEqual(['', [false]]);
+});
+
+it('has the window of the tower make room for the fight, and come back after it', () => {
+    uim.show(UIType.LunhuitaPop);
+    game.play(500);
+    game.tapOn(((uim.getUI(UIType.LunhuitaPop) as PopCommon).page as LunhuitaPanel).btn_go, 1500);
+    expect([tracker(), isOpen(UIType.LunhuitaPop)]).toEqual(['LunHuiTaCtrl', [false]]);
+    game.server.instances.of(game.role)?.end(0);
+    game.play(1500);
+    expect([gd.arpgInst.cfgId, isOpen(UIType.LunhuitaPop)]).toEqual([0, [true]]);
 });
