@@ -51,8 +51,8 @@ export class UnionYaBiaoPop extends skinned(PopUpBase, 'UnionYaBiaoPopSkin') {
         if (info?.arrive === 1 && info.escortUnionId.equals(unionInfo.unionId))
             return ncm.err(Lang.get('您的行会已完成帝陵至宝护送！'));
         if (!this.mayStart) return ncm.err(Lang.get('需要会长或者副会长开启护送!'));
-        const cart = biaoCheAllEntityInfo[unionInfo.unionId.toString()]?.monster ?? biaoCheEntityInfo2;
-        if (cart && !cart.lid.isZero()) {
+        const told = biaoCheAllEntityInfo[unionInfo.unionId.toString()]?.monster;
+        if ([told, biaoCheEntityInfo2].every(cart => cart && !cart.lid.isZero())) {
             if (info?.cfgId) ncm.err(Lang.get('已开启护送帝陵至宝!'));
             return;
         }
