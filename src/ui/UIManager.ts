@@ -11,7 +11,7 @@ import { gameArea } from './gameArea';
 import { GuideManager } from './guide/GuideManager';
 import { MobileGuideManager } from './guide/MobileGuideManager';
 import { ComingViews } from './manager/ComingViews';
-import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS, replacedBy } from './manager/companions';
+import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS, replacedBy, TWINS } from './manager/companions';
 import { openWindows } from './manager/openWindows';
 import { isWindow } from './manager/ranges';
 import { viewClass } from './manager/viewClasses';
@@ -121,7 +121,8 @@ export class UIManager implements UIManagerContract {
         view?.preDis();
         if (!view) return;
         ncm.makeRoom();
-        for (const type of [uiType, NEIGHBOURS[uiType]?.companion ?? uiType]) {
+        const { companion = uiType } = NEIGHBOURS[uiType] ?? {};
+        for (const type of [uiType, companion, TWINS[companion] ?? uiType]) {
             if (this.apart.has(type) && this.apart.get(type) === this.uiPoint[type]) delete this.uiPoint[type];
             this.apart.delete(type);
         }
@@ -224,7 +225,7 @@ export class UIManager implements UIManagerContract {
         if (pair) {
             this.uiPoint[uiType] = [middleX + pair.own[0], middleY + pair.own[1]];
             this.placeCompanion(pair.companion, middleX + pair.beside[0], middleY + pair.beside[1], pair.data?.());
-            if (pair === NEIGHBOURS[uiType])
+            if (!COMPANIONS[uiType])
                 for (const type of [uiType, pair.companion]) this.apart.set(type, this.uiPoint[type]);
         }
         if (uiType !== UIType.StoreBuyItemAlert) return;
@@ -249,7 +250,9 @@ export class UIManager implements UIManagerContract {
     /** The neighbour that is open, unless the window has a place of its own. */
     private neighbourOf(uiType: number): Pair | undefined {
         const pair = NEIGHBOURS[uiType];
-        return pair && !this.uiPoint[uiType] && this.getUI(pair.companion) ? pair : undefined;
+        if (!pair || this.uiPoint[uiType]) return undefined;
+        const companion = [pair.companion, TWINS[pair.companion] ?? 0].find(type => this.getUI(type));
+        return companion ? { ...pair, companion } : undefined;
     }
 
     private placeCompanion(uiType: number, x: number, y: number, data?: UIData): void {

@@ -26,6 +26,7 @@ export class OtherRolePop_zb extends EquipmentPage {
         super.refr();
         for (const [button, uiType, own] of this.setButtons())
             button.visible = Logic.checkOpenLevel(own) && hasWindow(uiType);
+        this.showOneZodiac();
         this.updateLists();
         if (this.model) dressLikeOther(this.model);
         const { level = 0, career = 0, unionName = '' } = gd.player.otherPlayer ?? {};
@@ -53,7 +54,7 @@ export class OtherRolePop_zb extends EquipmentPage {
             [this.btn_wulue, UIType.OtherRoleShenBingPop, UIType.RoleShenBingPop],
             [this.btn_xz, UIType.OtherRoleXiaZhuangPop, UIType.RoleXiaZhuangPop],
             [this.btn_jzzy, UIType.OtherRolePop_jzzy, UIType.RoleJiuzizhenyanPop],
-            [this.btn_sx, UIType.OtherRolePop_sx, UIType.OtherRolePop_sx],
+            [this.btn_sx, UIType.OtherRolePop_sx, UIType.ZodiacAlert],
             [this.btn_sj, UIType.OtherRolePop_sj, UIType.OtherRolePop_sj],
             [this.btn_lb, UIType.OtherRolePop_lb, UIType.OtherRolePop_lb],
         ];

@@ -7,7 +7,13 @@ import { needs } from '#kit/skins/skinned';
 import { PopUpBase } from '#ui/PopUpBase';
 import type { SetOwner } from './SetOwner';
 
-const WORN_CHANGED: readonly number[] = [Notif.equipChanged, Notif.zhuxianEquipChanged, Notif.artifactEquipChanged];
+const WORN_CHANGED: readonly number[] = [
+    Notif.equipChanged,
+    Notif.zhuxianEquipChanged,
+    Notif.godXuanEquipChanged,
+    Notif.artifactEquipChanged,
+    Notif.zodiacEquipChanged,
+];
 
 /** A list of slots, and the position that each stands for. */
 export type SetList = readonly [list: List, positions: readonly number[]];

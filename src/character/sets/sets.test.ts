@@ -72,14 +72,21 @@ it.each([
     if (before) cm.global[43416] = before;
 });
 
-it('has one set at a time beside the character', () => {
-    uim.show(UIType.RolePop);
-    for (const set of [UIType.RoleShenQiPop, UIType.RoleShenBingPop]) uim.show(set);
-    const [character, set] = [uim.getUI(UIType.RolePop), uim.getUI(UIType.RoleShenBingPop)];
-    expect(uim.getUI(UIType.RoleShenQiPop)).toBeUndefined();
-    expect((character?.x ?? 0) + (character?.width ?? 0)).toBeLessThanOrEqual(set?.x ?? 0);
-    uim.hide(UIType.RolePop);
-    expect(uim.getUI(UIType.RoleShenBingPop)).toBeUndefined();
+it.each([
+    { whose: 'own', character: UIType.RolePop, sets: [UIType.RoleShenQiPop, UIType.RoleShenBingPop] },
+    {
+        whose: "other's in the rankings",
+        character: UIType.OtherRolePopByRank,
+        sets: [UIType.OtherRolePop_sq, UIType.OtherRoleShenBingPop],
+    },
+])('has one set at a time beside the $whose character', ({ character, sets: [first = 0, second = 0] }) => {
+    uim.show(character);
+    for (const set of [first, second]) uim.show(set);
+    const [window, set] = [uim.getUI(character), uim.getUI(second)];
+    expect(uim.getUI(first)).toBeUndefined();
+    expect((window?.x ?? 0) + (window?.width ?? 0)).toBeLessThanOrEqual(set?.x ?? 0);
+    uim.hide(character);
+    expect(uim.getUI(second)).toBeUndefined();
 });
 
 it('wakes a truth with its three words', () => {

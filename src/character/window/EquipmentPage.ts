@@ -53,6 +53,11 @@ export abstract class EquipmentPage extends skinned(UIBase, 'RolePop_zbSkin') {
         for (const [position, slot] of this.large) slot.data = this.cellOf(position);
     }
 
+    /** Both windows show the same zodiac outfit. */
+    protected showOneZodiac(): void {
+        if (this.btn_xz.visible) this.btn_sx.visible = false;
+    }
+
     /** The large slot in which a position has its place. */
     protected groupOf(position: number): Group | undefined {
         return HEAD.includes(position) ? this.headGro : this.largeGroups().find(([, one]) => one === position)?.[0];

@@ -55,6 +55,7 @@ export class RolePop_zb extends EquipmentPage {
         this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
         if (Capability.mobileUI) this.followFinger();
         for (const [button, uiType] of this.setButtons()) button.visible = hasWindow(uiType);
+        this.showOneZodiac();
         this.refill();
         this.describe();
     }

@@ -66,6 +66,9 @@ export const NEIGHBOURS: Readonly<Record<number, Pair>> = {
     [UIType.BagPop]: { own: [60, -272], companion: UIType.RolePop, beside: [-638, -300] },
 };
 
+/** The same character, opened from the rankings: sets stand beside it, too. */
+export const TWINS: Readonly<Record<number, number>> = { [UIType.OtherRolePop]: UIType.OtherRolePopByRank };
+
 /** Windows that take each other's place. */
 export const RIVALS: Readonly<Record<number, number>> = {
     [UIType.RolePop]: UIType.OtherRolePop,
