@@ -139,7 +139,8 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
     updateHuangBangLingBtn(): void {
         this.clearTime();
         this.remind('huangbang', rules.hasOrder());
-        if (this.huangbang.visible) this.updateTime(gd.huangbangling.data?.time ?? 0);
+        const { time = 0 } = gd.huangbangling.data ?? {};
+        if (this.huangbang.visible && time) this.updateTime(time); // an order may have no end
     }
 
     updateTime(endTime: number): void {

@@ -10,7 +10,7 @@ import { row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
-import { decodeRequest, isRequest } from '#net/messages/catalogue';
+import { blankAnswer, decodeRequest, isRequest } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { clock } from '#platform/clock';
@@ -217,4 +217,10 @@ it('reminds of an event at its hours, and again at the next ones', () => {
     expect([shown() - before, gd.activity.checkJiaRiBossH]).toEqual([0, false]);
     hour();
     expect(shown() - before).toBe(1); // 20:10
+});
+
+it('reminds of an order that has no end', () => {
+    gd.huangbangling.updateData({ ...blankAnswer(242004), configId: 1, state: 3 });
+    bar.updateHuangBangLingBtn();
+    expect(bar.huangbang.visible).toBe(true);
 });
