@@ -7,6 +7,8 @@ import { shares } from '../../sample/items';
 import { BATTLE, BY_PLACE, BY_SCORE, prizes } from './content';
 
 const BOSS_EVERY = 120;
+/** Both camps stand ready for so many seconds before they fight. */
+const READY = 10;
 const MIDDLE = { x: 28, y: 20 };
 
 /** All fighters, the best first. */
@@ -28,7 +30,9 @@ export default feature({
                 { seats: 5, start: { x: 50, y: 20 }, bots: true },
             ],
             points: { kill: 10, boss: 50 },
+            waits: true,
             everySecond(run) {
+                if (!run.hasBegun && run.server.seconds >= run.startedAt + READY) run.begin();
                 if ((run.server.seconds - run.startedAt) % BOSS_EVERY === 0)
                     run.place({ breed: MONSTER.boss, at: MIDDLE });
             },
@@ -45,6 +49,7 @@ export default feature({
             tell(run, { lid, side, session }) {
                 const all = ranked(run);
                 const own = run.seats.get(lid);
+                if (!run.hasBegun) session.send(79010, Long.createLongFromNumber((run.startedAt + READY) * 1000));
                 session.send(79011, side);
                 session.send(
                     79004,
