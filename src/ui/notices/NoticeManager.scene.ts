@@ -1,3 +1,4 @@
+import { DateUtil } from '#core/DateUtil';
 import { Html } from '#core/Html';
 import { ncm } from '#core/late';
 import { windowScene } from '#main/gallery';
@@ -14,4 +15,7 @@ export default windowScene('NoticeManager', {
     },
     'a stronger set': () => ncm.showEquipSuitUp(true),
     'a weaker set': () => ncm.showEquipSuitUp(false),
+    'a battle soon': () => ncm.showBiqiTime(DateUtil.serverNow() + 25_000),
+    'a battle now': () => ncm.showBiqiTime(DateUtil.serverNow() + 8000),
+    'open ruins': () => ncm.showkfyjTime(),
 });
