@@ -4,6 +4,9 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { NPC } from '../../../content/tables/npcIds';
 
 export const DONATION = 86;
+/** The instance of the siege, and its map, by which clients know it. */
+export const CASTLE_FIGHT = 1026;
+const [FIGHT_MAP, FIGHT] = [1025, 1004];
 const CASTLE = 505;
 const EVENTS = 57;
 const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
@@ -65,6 +68,12 @@ export default content(() => ({
             2767: '会长可将战利品分配给出战的成员；灵符以行会红包发放。',
         },
         deliver: { [WAY_OUT]: { id: WAY_OUT, showName: '跨服皇城' } },
+        duplicate: {
+            [CASTLE_FIGHT]: {
+                ...{ id: CASTLE_FIGHT, mapId: FIGHT_MAP, duplicateType: FIGHT, groupId: CASTLE_FIGHT },
+                ...{ showName: '王城争霸', condition: '6', totalTime: 900 },
+            },
+        },
         activitys: {
             [DONATION]: { id: DONATION, name: '王城捐献', group: 0, showType: 0, isNotShow: 1, ...ALWAYS },
             [CASTLE]: {
@@ -81,6 +90,7 @@ export default content(() => ({
         42893: `${price(...SPOILS)}|${price([ITEM.boundGold, 5000], [ITEM.skillBook, 3])}`,
         42967: '100',
     },
+    maps: { [FIGHT_MAP]: { on: 'arena', name: '王城' } },
     services: { [NPC.colonel]: { 王城: '1#1445#0', 跨服皇城: '1#1449' } },
     opens: { 1445: { 0: 6, 1: 6 }, 1449: { 0: 6 }, 759: { 0: 6 }, 760: { 0: 6 }, 780: { 0: 6 } },
 }));

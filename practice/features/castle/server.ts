@@ -7,12 +7,11 @@ import { everybody } from '../../game/people/boards';
 import type { Role } from '../../game/Role';
 import { kept } from '../../game/role/kept';
 import { figure } from '../rankings/standings';
-import { DONATION, FIRST, GOALS, RANKS, SPOILS } from './content';
+import { CASTLE_FIGHT, DONATION, FIRST, GOALS, RANKS, SPOILS } from './content';
+import { claimScore, siegeKind } from './siege';
+import { LASTS, lastSiege, nextSiege } from './week';
 
-const [MINUTE, DAY] = [60_000, 86_400_000];
-const WEEK = 7 * DAY;
-const SATURDAY = 6;
-const [STARTS, LASTS] = [20, 60 * MINUTE];
+const DAY = 86_400_000;
 /** How long the winners share out what they have won. */
 const SHARING = 5 * DAY;
 const [LIFE, TALISMANS] = [1, 2];
@@ -33,20 +32,12 @@ const castleOf = kept('castle', () => ({
     hasHeld: false,
 }));
 
-/** When the next siege begins, in ms; one that runs is still the next. */
-function nextSiege(now: number): number {
-    const start = new Date(now);
-    start.setDate(start.getDate() + ((SATURDAY - start.getDay() + 7) % 7));
-    start.setHours(STARTS, 0, 0, 0);
-    if (start.getTime() + LASTS <= now) start.setDate(start.getDate() + 7);
-    return start.getTime();
-}
-const lastSiege = (now: number): number => nextSiege(nextSiege(now) - WEEK - 2 * DAY);
-
 const giftsOf = (role: Role, siege: number): number => castleOf(role).gifts[siege] ?? 0;
 
-/** The guild that gave most before a siege holds the castle. */
+/** Whoever has fought for the castle holds it; if nobody came, the guild that gave most before the siege. */
 function holder(server: GameServer, siege: number): GuildRecord | undefined {
+    const winner = server.guilds.all.find(({ castle }) => castle === siege);
+    if (winner) return winner;
     const own = new Map<GuildRecord, number>();
     for (const role of everybody(server)) {
         const guild = server.guilds.of(role);
@@ -151,6 +142,7 @@ function reward(server: GameServer, player: Player): void {
 }
 
 export default feature({
+    runs: { [CASTLE_FIGHT]: siegeKind(server => holder(server, lastSiege(server.date))) },
     newDay: reward,
     gains(role) {
         const [, life] = GOALS.filter(([goal]) => goal <= castleOf(role).total).at(-1) ?? [];
@@ -159,6 +151,9 @@ export default feature({
     requests: {
         40003({ server, player }) {
             if (player) tellCastle(server, player);
+        },
+        40008({ server, player }, id) {
+            if (player) claimScore(server, player, id);
         },
         40015({ server, player }) {
             if (player) player.session.send(40016, [holder(server, lastSiege(server.date))?.name ?? '']);

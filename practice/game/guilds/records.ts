@@ -57,6 +57,8 @@ export interface GuildRecord {
     ground: { week: number; used: number; openedAt: number };
     /** The day on which its treasure was last sent on its way, and whether it has arrived. */
     escort?: { day: number; cfgId: number; arrived: boolean };
+    /** The siege in which it has won the castle last, in ms. */
+    castle?: number;
     /** 1 the court, 2 the rivers and lakes, 0 none; and when it has left one, in ms. */
     camp?: { type: number; exitAt: number };
     league?: LeagueEntry;

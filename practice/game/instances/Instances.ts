@@ -64,7 +64,7 @@ export class Instances {
             return undefined;
         }
         const run = this.openTo(player, id) ?? this.start(id, kind);
-        const side = run?.freeSide();
+        const side = run && (kind.sideOf?.(run, player) ?? run.freeSide());
         if (!run || !side) return undefined;
         if (kind.price && !this.server.charge(player, kind.price.itemId, kind.price.count)) return undefined;
         this.count(player, id);
@@ -102,7 +102,8 @@ export class Instances {
     /** To an event map; false: the map is none. */
     visit(player: Player, map: number): boolean {
         const field = this.server.world.fields.get(map);
-        if (!field?.run) return false;
+        if (this.kinds.has(map)) this.enter(player, map); // some clients' buttons name an instance
+        if (!field?.run) return this.kinds.has(map);
         const { kind, plan } = field.run;
         const why = player.hp <= 0 ? '无法前往该地图' : kind.whyNot?.(player);
         if (why) player.session.refuse(why);

@@ -62,6 +62,8 @@ export interface RunKind {
     readonly waves?: readonly Wave[];
     /** Whether somebody joins a run that goes on; not given: battles take everybody, all else only the own party. */
     welcomes?(run: Run, player: Player): boolean;
+    /** On which side somebody has to fight; else where most room is. */
+    sideOf?(run: Run, player: Player): number;
     /** The first wave waits for `run.begin()`; with `called` each of them does. */
     readonly waits?: boolean;
     readonly called?: boolean;

@@ -1,0 +1,109 @@
+import { Long } from '#net/messages/Long';
+import { tables } from '../../../content/tables/tables';
+import { distance } from '../../game/field/Grid';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import type { GuildRecord } from '../../game/guilds/records';
+import type { Run } from '../../game/instances/Run';
+import type { RunKind } from '../../game/instances/RunKind';
+import type { Seat } from '../../game/instances/Seat';
+import { kept } from '../../game/role/kept';
+import { shares } from '../../sample/items';
+import { nextSiege } from './week';
+
+const [ATTACKERS, DEFENDERS] = [1, 2];
+const SEATS = 5;
+/** Whoever stands so near to the middle holds the palace, and earns a point each second. */
+const NEAR = 4;
+const KILL = 10;
+const NOBODY = '守城义军';
+const long = Long.createLongFromNumber;
+
+/** The siege for which it stands, the most points in one fight, and the rewards that were taken for them. */
+const scoreOf = kept('siege', () => ({ siege: 0, score: 0, taken: [] as number[] }));
+
+function scoresNow({ date }: GameServer, { role }: Player): ReturnType<typeof scoreOf> {
+    const scores = scoreOf(role);
+    const siege = nextSiege(date);
+    if (scores.siege !== siege) Object.assign(scores, { siege, score: 0, taken: [] });
+    return scores;
+}
+
+function tellScore(server: GameServer, player: Player): void {
+    const { score, taken } = scoresNow(server, player);
+    player.session.send(40007, { hasReward: taken, personScore: score });
+}
+
+/** Pays for the points of the player. */
+export function claimScore(server: GameServer, player: Player, id: number): void {
+    const row = tables.sbkRewardpoint?.[id];
+    const scores = scoresNow(server, player);
+    if (!player.session.understands(row !== undefined) || !row || scores.taken.includes(id)) return;
+    if (scores.score < (row.point ?? 0)) return player.session.refuse('积分不足');
+    scores.taken.push(id);
+    server.saves.changed();
+    server.instances.pay(player, shares(row.reward));
+    tellScore(server, player);
+}
+
+/** The fight for the castle: its holders against all who want it. */
+export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefined): RunKind {
+    const ranked = ({ seats }: Run): Seat[] => [...seats.values()].sort((a, b) => b.points - a.points);
+
+    /** Whose guild a side fights for. */
+    function guildOf(run: Run, side: number): GuildRecord | undefined {
+        if (side === DEFENDERS) return holderOf(run.server);
+        const [best] = ranked(run).filter(seat => seat.side === side && !seat.isBot);
+        return best?.player ? run.server.guilds.of(best.player.role) : undefined;
+    }
+
+    return {
+        sides: [
+            { seats: SEATS, start: { x: 5, y: 20 }, bots: true },
+            { seats: SEATS, start: { x: 50, y: 20 }, bots: true },
+        ],
+        points: { kill: KILL },
+        whyNot(player) {
+            const { server } = player.session;
+            if (server.date < nextSiege(server.date)) return '攻城尚未开始';
+            return server.guilds.of(player.role) ? undefined : '请先加入行会';
+        },
+        sideOf: ({ server }, { role }) => (server.guilds.of(role) === holderOf(server) ? DEFENDERS : ATTACKERS),
+        everySecond(run) {
+            for (const seat of run.seats.values()) {
+                const { player, side } = seat;
+                if (!player || player.hp <= 0 || distance(player, run.middle) > NEAR) continue;
+                seat.points++;
+                run.points[side] = (run.points[side] ?? 0) + 1;
+            }
+        },
+        tell(run, player) {
+            const { server } = run;
+            const scores = scoresNow(server, player);
+            scores.score = Math.max(scores.score, run.seats.get(player.lid)?.points ?? 0);
+            const unionInfos = [ATTACKERS, DEFENDERS]
+                .map(side => ({ unionName: guildOf(run, side)?.name ?? NOBODY, score: run.points[side] ?? 0 }))
+                .sort((a, b) => b.score - a.score)
+                .map((one, at) => ({ ...one, rank: at + 1 }));
+            const places = ranked(run).map(({ uid, name, points, player: self }, at) => ({
+                ...{ rid: long(uid), rank: points ? at + 1 : 0, roleName: name, score: points },
+                ...{ level: self?.role.level ?? 0, unionLevel: 1, career: self?.role.career ?? 0 },
+            }));
+            player.session.send(40006, { unionInfos, personInfos: places, systemScoreInfos: places });
+            const holder = holderOf(server);
+            player.session.send(40009, {
+                unionId: long(holder?.id ?? 0),
+                unionName: holder?.name ?? '',
+                openPalace: 1,
+            });
+            tellScore(server, player);
+        },
+        ended(run, player, hasWon) {
+            const guild = guildOf(run, hasWon ? player.side : 3 - player.side);
+            if (!guild) return;
+            guild.castle = nextSiege(run.server.date);
+            run.server.saves.changed();
+            player.session.refuse(`${guild.name}占领了王城`);
+        },
+    };
+}

@@ -1,0 +1,54 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { Long } from '#net/messages/Long';
+import { nextSiege } from '../../practice/features/castle/week';
+import { playGame } from '../../tests/harness/game';
+import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
+import type { H5HomeSbkCtrl } from '../hud/trackers/H5HomeSbkCtrl';
+
+const [CASTLE, CASTLE_MAP] = [1026, 1025];
+const game = await playGame();
+const { server, role } = game;
+role.role.level = gd.player.level = 10;
+for (const { itemId, count } of server.data.guilds.price) role.bag.give(itemId, count, true);
+server.guilds.found(role, '桃园义社', true, 1);
+server.bagChanged(role, 0);
+game.play(7000); // what greets the player
+
+/** The client's clock follows the server's. */
+function goTo(date: number): void {
+    server.clock.startedAt += date - server.date;
+    gd.serv.heart(Long.createLongFromNumber(server.date));
+    game.play(1500);
+}
+
+const tracker = (): unknown => (uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl).ui;
+
+it('storms the castle on the day of the siege, for a score that is paid and for the guild', () => {
+    gd.inst.sendReqEnterArpgMapMessaged(CASTLE);
+    game.play(1000);
+    expect(gd.map.curMapId).not.toBe(CASTLE_MAP);
+    goTo(nextSiege(server.date));
+    gd.inst.sendReqEnterArpgMapMessaged(CASTLE);
+    game.until(() => gd.map.curMapId === CASTLE_MAP);
+    game.play(1500);
+    const ui = tracker() as H5HomeSbkCtrl;
+    const run = server.instances.of(role) ?? expect.fail('It is closed');
+    const seat = run.seats.get(role.lid) ?? expect.fail('The player has no seat');
+    run.score(seat, 5000);
+    game.play(500);
+    expect([ui.txt_myrank.text || ui.img_rank.source, ui.txt_myscore.text, ui.txt_jifen.text]).toEqual([
+        'hgfight_rank_icon1',
+        '5000',
+        '5000/100',
+    ]);
+    for (const type of [UIType.UnionPop, UIType.MengZhuLingPop]) uim.hide(type); // news of the guild
+    game.tapOn(ui.btn1);
+    game.tapOn(ui.txt_get);
+    expect(gd.inst.sbkScore?.hasReward).toEqual([1]);
+    run.end(role.side);
+    goTo(nextSiege(server.date) + 3_600_000);
+    expect(server.guilds.of(role.role)?.castle).toBeGreaterThan(0);
+});
