@@ -32,5 +32,7 @@ export class NpcActDialogItem extends NpcDialogItem<{ actId: string }> {
 
 function enterRace(): void {
     if (!gd.union.haveUnion) return ncm.err(Lang.get('您还没有行会，请先加入行会'));
+    const { rankData } = gd.boss;
+    if (rankData) Object.assign(rankData, { unionRankList: [], playerRankList: [] }); // of the last race
     GradbossModel.ins().send1();
 }

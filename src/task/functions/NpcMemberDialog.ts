@@ -1,8 +1,9 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -19,8 +20,7 @@ export class NpcMemberDialog extends skinned(FunctionTalk, 'NpcMemBerDialogSkin'
     protected override myCreated(): void {
         super.myCreated();
         this.list_deliver.itemRenderer = NpcDlvAndWgItem;
-        const claim = (): void => void (gd.goalVipData.dayReward > 0 && FakevipModel.ins().send9());
-        this.addAutoEventListener(claim, this.gro_btn0);
+        this.addAutoEventListener(this.claim, this.gro_btn0);
         this.addAutoEventListener(() => {
             uim.show(UIType.GoalVipPop);
             closeTalk();
@@ -38,6 +38,12 @@ export class NpcMemberDialog extends skinned(FunctionTalk, 'NpcMemBerDialogSkin'
             label.runs = Html.getHTML(cm.wayGeter[way]?.name ?? '', getCol(LINK), true);
         }
         this.list_deliver.items = teleportsOf(npc).filter(place => Logic.checkCondition(place.showCondition));
+    }
+
+    private claim(): void {
+        const { dayReward, lv } = gd.goalVipData;
+        if (dayReward > 0) FakevipModel.ins().send9();
+        else ncm.err(Lang.get(lv ? '今日俸禄已领取' : '激活神器后，每日可领取俸禄'));
     }
 
     override clear(): void {

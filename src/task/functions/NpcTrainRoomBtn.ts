@@ -27,6 +27,6 @@ export class NpcTrainRoomBtn extends skinned(ItemRendererBase<TrainRoom>, 'NpcDe
     }
 
     touche(): void {
-        if (this.data) Logic.deliverToFindNpc(Number(this.data.id));
+        if (this.data) Logic.deliverToFindNpc(Number(this.data.id), true);
     }
 }

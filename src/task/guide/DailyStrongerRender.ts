@@ -17,9 +17,10 @@ export class DailyStrongerRender extends skinned(ItemRendererBase<Row<'stronger'
     }
 
     protected override toInitDataBase(): void {
-        const { name = '', desc = '', star = 0 } = this.data ?? {};
+        const { name = '', desc = '', star = 0, link = '' } = this.data ?? {};
         this.txt_title.text = name;
         this.txt_desc.runs = Html.toEle(desc);
+        this.btn_go.visible = link !== '';
         this.list_star.removeChildren();
         for (let i = 0; i < star; i++) this.list_star.addChild(new Image('icon_bq_1'));
     }
@@ -27,6 +28,6 @@ export class DailyStrongerRender extends skinned(ItemRendererBase<Row<'stronger'
     private go(): void {
         const [kind, target = 0, ...args] = (this.data?.link ?? '').split('|').map(Number);
         if (kind === GO.window) uim.show(target, new UIData(null, ...args));
-        else if (kind === GO.teleport) Logic.deliverToFindNpc(target);
+        else if (kind === GO.teleport) Logic.deliverToFindNpc(target, true);
     }
 }

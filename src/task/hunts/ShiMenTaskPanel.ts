@@ -77,10 +77,11 @@ export class ShiMenTaskPanel extends skinned(UIBase, 'ShiMenTaskPanelSkin') {
         this.txt_finish.visible = state === Committed;
         this.btn_accept.visible = state === NotAccepted;
         this.btn_go.visible = state === Accepted;
-        this.btn_get.visible = this.btn_tenGet.visible = isFinished;
+        this.btn_get.visible = isFinished;
         this.btn_refresh.visible = state === NotAccepted || state === Accepted;
         this.updateHint(this.btn_get, isFinished);
         const { cost, times } = this.multiple;
+        this.btn_tenGet.visible = isFinished && cost !== '';
         if (isFinished) this.btn_tenGet.label = Lang.get('{0}倍领取', times);
         const isRefreshFree = !this.btn_refresh.visible || gd.task.leftFreeCount > 0;
         if (isFinished) this.showCost(cost, Lang.get('{0}倍领取消耗：', times));

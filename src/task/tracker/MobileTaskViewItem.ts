@@ -81,8 +81,7 @@ export class MobileTaskViewItem extends skinned(ItemRendererBase<TrackerEntry>, 
         if (entry.state === TaskState.Accepted && row?.showboss)
             uim.showOrHide(UIType.TaskBossTipCtrl, new UIData(entry));
         if (checkDifferentMap(entry)) {
-            if (entry.type === TaskType.Main) task.transForTask(entry);
-            else if (!task.h5TaskTouchbol) task.transForTask(entry, true);
+            if (entry.type === TaskType.Main || !task.h5TaskTouchbol) task.transForTask(entry, true);
             else late.AlertDialog.showAlertById(ELSEWHERE, new CallBack3(answer => this.enterCallBacks(answer, entry)));
             task.isAutoTransfer = false;
         } else {
