@@ -139,6 +139,7 @@ export const wordPictures: Pictures = {
         },
         32,
     ),
+    ...listed('word_sy_achievement_', ['深渊行者', '试炼勇士', '无尽勇者'], text => word(text, 22)),
     ...listed(
         'sgp_mj_word_text_',
         ['分金定穴，御火驱邪', '望气寻龙，百步穿杨', '搬山填海，遁地无形', '力能扛鼎，卸岭开山'],

@@ -1,9 +1,13 @@
 import { expect, it } from 'vitest';
 import { ITEM } from '../../../content/tables/items/ids';
+import { STATE } from '../../game/tasks/progress';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 import { INN } from '../wineTables/content';
+import { COIN } from './content';
 
+/** The achievement of whoever has passed the first door once. */
+const FIRST_TRIAL = 4711;
 const server = openWorld();
 const [leader, friend] = ['tester1', 'tester2'].map(name => new Client(server).enter(name)) as [Client, Client];
 for (const { player } of [leader, friend]) player.role.level = 10;
@@ -27,6 +31,10 @@ it('takes the whole party into the abyss for one price, and gives everybody a ca
     const rewards = friend.last(83016);
     expect(rewards.map(one => one?.roleName)).toEqual(['tester1', 'tester2']);
     expect(leader.last(83016)).toEqual(rewards);
+    const { role, bag } = friend.player;
+    expect([role.tasks[FIRST_TRIAL]?.state, bag.total(COIN)]).toEqual([STATE.done, 30]);
+    friend.ask(102002, FIRST_TRIAL, 1);
+    expect([role.tasks[FIRST_TRIAL]?.state, bag.total(COIN)]).toEqual([STATE.handedIn, 70]);
     leader.ask(71081);
     expect(leader.last(71082)[0]).toMatchObject({ roleName: 'tester1', groupTeamName: ['tester1', 'tester2'] });
     for (const client of [leader, friend]) client.ask(71003);

@@ -6,7 +6,7 @@ import type { GameServer } from '../../game/GameServer';
 import type { Run } from '../../game/instances/Run';
 import type { RunKind } from '../../game/instances/RunKind';
 import { shares } from '../../sample/items';
-import { cardAt, cardsOf, DOORS } from './content';
+import { COIN, cardAt, cardsOf, DOORS } from './content';
 
 const PLACE = { x: 22, y: 24 };
 const PARTY = 5;
@@ -69,7 +69,9 @@ const door: RunKind = {
         if (!hasWon) return;
         const all = cards(run);
         const own = all.find(({ uid }) => uid.toNumber() === player.lid);
-        run.server.instances.pay(player, shares(cardAt(own?.cfgId ?? 0)));
+        const { coins = 0 } = doorAt(run.id) ?? {};
+        run.server.instances.pay(player, [...shares(cardAt(own?.cfgId ?? 0)), { itemId: COIN, count: coins }]);
+        run.server.tasks.count(player, 'win', run.id);
         player.session.send(83016, all);
     },
 };

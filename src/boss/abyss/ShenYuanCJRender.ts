@@ -39,14 +39,14 @@ export class ShenYuanCJRender extends skinned(ItemRendererBase<Row<'shenyuantask
     }
 
     protected override toInitDataBase(): void {
-        const group = this.data?.[0]?.group ?? 0;
-        const step = gd.shenYuanData.getShenYuanCurrTask(group);
+        const [first] = this.data ?? [];
+        const group = first?.group ?? 0;
+        const step = gd.shenYuanData.getShenYuanCurrTask(group) ?? first; // its tasks may be unknown yet
         this.list_task.items = this.data ?? [];
         this.list_task.items.refresh();
         this.img_red.visible = gd.shenYuanData.getShenYuanTaskRed(group);
         this.setSelected(this.selected);
         if (step) this.showStep(step);
-        else this.light(0);
     }
 
     protected override setSelected(isOpen: boolean): void {
