@@ -1,11 +1,15 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { Long } from '#net/messages/Long';
 import { nextSiege } from '../../practice/features/castle/week';
+import { AFTER, CITY, PALACE } from '../../practice/features/citySiege/content';
 import { playGame } from '../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
+import type { H5HomeSBCCtrl1 } from '../hud/trackers/H5HomeSBCCtrl1';
+import type { H5HomeSBCCtrl2 } from '../hud/trackers/H5HomeSBCCtrl2';
 import type { H5HomeSbkCtrl } from '../hud/trackers/H5HomeSbkCtrl';
 
 const [CASTLE, CASTLE_MAP] = [1026, 1025];
@@ -51,4 +55,32 @@ it('storms the castle on the day of the siege, for a score that is paid and for 
     run.end(role.side);
     goTo(nextSiege(server.date) + 3_600_000);
     expect(server.guilds.of(role.role)?.castle).toBeGreaterThan(0);
+});
+
+it('takes the city between servers: first the flag, then the palace', () => {
+    const sunday = nextSiege(server.date) + 86_400_000;
+    goTo(sunday);
+    Logic.deliverToFindNpc(20036);
+    game.until(() => gd.map.curMapId === CITY);
+    role.hp = role.maxHp = 1e9;
+    game.play(4000);
+    const ui = tracker() as H5HomeSBCCtrl1;
+    const shown = (): string[] => [ui.txt_name, ui.txt_time1, ui.txt_time2].map(({ text }) => text.replace(/\d/g, '0'));
+    expect(shown()).toEqual(['当前占领：无', '武帝城旗帜刷新倒计时\n00:00:00', 'Boss刷新倒计时\n00:00:00']);
+    goTo(sunday + AFTER.boss);
+    game.play(3500);
+    expect([ui.txt_desc.text, ...shown()]).toEqual(['前往夺取旗帜', '当前占领：无', '', 'Boss刷新倒计时\n已刷新']);
+    const field = server.world.fieldOf(role);
+    for (const monster of [...field.monsters.values()]) {
+        monster.hp = 0;
+        server.world.fights.deaths.fell(field, monster, role);
+    }
+    game.travel(CITY, PALACE.x, PALACE.y);
+    game.play(15_000);
+    expect(shown()).toEqual(['当前占领：S0.桃园义社', '武帝城旗帜已摧毁\n快去占领皇宫', 'Boss刷新倒计时\n00:00:00']);
+    const panel = uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
+    game.tapOn(panel.btn_5);
+    expect((tracker() as H5HomeSBCCtrl2).txt_score.text).toMatch(/^我的积分：5\d\d$/);
+    goTo(sunday + 1_800_000);
+    expect([role.role.mails?.some(({ title }) => title === '武帝城'), tracker()]).toEqual([true, null]);
 });

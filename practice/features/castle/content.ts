@@ -12,9 +12,6 @@ const EVENTS = 57;
 const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
 const BOX = 3211;
 
-/** The way to the castle between servers, where nobody fights yet. */
-const WAY_OUT = 20036;
-
 /** What the winners share out; money goes as a red packet. */
 export const SPOILS = [
     [ITEM.lingfu, 300],
@@ -67,7 +64,6 @@ export default content(() => ({
             2716: GOALS.map(([goal, life]) => `终身累计捐献${goal}灵符：生命+${life}`).join('<br>'),
             2767: '会长可将战利品分配给出战的成员；灵符以行会红包发放。',
         },
-        deliver: { [WAY_OUT]: { id: WAY_OUT, showName: '跨服皇城' } },
         duplicate: {
             [CASTLE_FIGHT]: {
                 ...{ id: CASTLE_FIGHT, mapId: FIGHT_MAP, duplicateType: FIGHT, groupId: CASTLE_FIGHT },

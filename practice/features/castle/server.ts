@@ -48,7 +48,8 @@ function holder(server: GameServer, siege: number): GuildRecord | undefined {
     return server.guilds.all.find(({ members }) => members.length > 1);
 }
 
-function leadersOf(server: GameServer, guild: GuildRecord | undefined) {
+/** Its best three, as the pages of castles show them. */
+export function leadersOf(server: GameServer, guild: GuildRecord | undefined) {
     const best = [...(guild?.members ?? [])].sort((a, b) => b.post - a.post).slice(0, 3);
     return best.flatMap(({ uid, post }, at) => {
         const role = server.find(uid)?.role ?? server.roleOf(uid);
@@ -188,14 +189,6 @@ export default feature({
         },
         40019({ player }) {
             player?.session.send(40018, blankAnswer(40018)); // no guild from here holds the castle between servers
-        },
-        146005({ server, player }) {
-            if (!player) return;
-            const leaderBean = leadersOf(
-                server,
-                server.guilds.all.find(({ members }) => members.length > 1),
-            );
-            player.session.send(146004, { state: 0, leaderBean });
         },
         234002({ server, player }, activityId) {
             if (player?.session.understands(activityId === DONATION)) tellDonations(server, player);

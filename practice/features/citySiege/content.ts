@@ -1,0 +1,56 @@
+import { content } from '../../../content/feature';
+import { chief } from '../../../content/tables/fighters';
+import { levels, price } from '../../../content/tables/growing';
+import { ITEM } from '../../../content/tables/items/ids';
+import { CHIEF, monsters } from '../../../content/tables/monsters';
+import { table } from '../../../content/tables/table';
+
+/** The client knows the city and the way there by these numbers. */
+export const CITY = 121379;
+const WAY = 20036;
+const SHARED_MAPS = 50;
+
+/** After so many ms of the siege the flag and the boss appear; he returns as long after he has fallen. */
+export const AFTER = { flag: 120_000, boss: 180_000 };
+export const FLAG = { breed: 1244, at: { x: 28, y: 20 } };
+export const BOSS = { breed: CHIEF.zhangMancheng, at: { x: 38, y: 16 } };
+export const PALACE = { x: 49, y: 20 };
+
+export const [BY_SCORE, BY_PLACE, FOR_HOLDERS] = [1, 2, 3];
+const row = (type: number, at: number, point: number, ...reward: (readonly [number, number])[]) => ({
+    ...{ id: 10 * type + at, type, point, reward: price(...reward) },
+});
+/** What a siege brings: by the own score, by the place, and for those who hold the city. */
+export const rewards = table('sbkkfRewardPoint', {
+    [BY_SCORE]: [100, 300, 600, 1200].map((point, at) =>
+        row(BY_SCORE, at, point, [ITEM.boundGold, 1000 * (at + 1)], [ITEM.runeStone, at + 1]),
+    ),
+    [BY_PLACE]: levels(5, 1).map(place =>
+        row(BY_PLACE, place, place, [ITEM.lingfu, 20 * (6 - place)], [ITEM.dragonSoul, 1]),
+    ),
+    [FOR_HOLDERS]: [
+        row(FOR_HOLDERS, 1, 1, [ITEM.treasureBox, 2], [ITEM.militaryOrder, 5]),
+        row(FOR_HOLDERS, 2, 2, [ITEM.treasureBox, 1], [ITEM.militaryOrder, 2]),
+    ],
+});
+
+/** A city for which the guilds of several servers fight each Sunday. */
+export default content(() => ({
+    global: { 42889: [FLAG.at.x, FLAG.at.y, AFTER.flag, AFTER.boss, '<u>前往夺取旗帜</u>'].join('#') },
+    tables: {
+        sbkkfRewardPoint: rewards,
+        monster: {
+            [FLAG.breed]: {
+                ...monsters[CHIEF.boCai],
+                id: FLAG.breed,
+                name: '武帝城旗帜',
+                name2: '',
+                group: '',
+                reliveDelay: '',
+            },
+        },
+        deliver: { [WAY]: { id: WAY, toMapId: CITY, showName: '武帝城', condition: '6' } },
+    },
+    breeds: { [FLAG.breed]: chief(6, 3000) },
+    maps: { [CITY]: { on: 'arena', name: '武帝城', more: { cls: SHARED_MAPS } } },
+}));
