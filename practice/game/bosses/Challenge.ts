@@ -23,25 +23,30 @@ export interface ChallengeNotes {
     daily: number;
     weekly: number;
     best: number;
+    /** It has been paid for, for good. */
+    privilege?: boolean;
 }
+
+/** Entries a day that the privilege adds. */
+const PRIVILEGED = 2;
 
 /** The extreme challenge: a target that never falls, a minute to strike it, and who has done most. */
 export class Challenge {
     constructor(private readonly server: GameServer) {}
 
     show(player: Player): void {
-        const { fights, bought, daily, weekly, best } = this.notes(player.role);
+        const { fights, bought, daily, weekly, best, privilege } = this.notes(player.role);
         player.session.send(290002, {
             day: this.day,
             dailyHurt: long(daily),
             weeklyHurt: long(weekly),
             maxHurt: long(best),
-            privilege: 0,
+            privilege: Number(privilege === true),
             fightCount: fights,
             buyCount: bought,
             dailyMaxHurt: long(best),
             extraCount: bought,
-            usrExtraCount: this.server.data.challenge.free + bought,
+            usrExtraCount: this.entries(player),
         });
     }
 
@@ -93,6 +98,12 @@ export class Challenge {
         this.show(player);
     }
 
+    /** The player has paid for the privilege. */
+    grant(player: Player): void {
+        this.notes(player.role).privilege = true;
+        this.show(player);
+    }
+
     private get day(): number {
         return Math.floor(this.server.date / DAY);
     }
@@ -107,9 +118,14 @@ export class Challenge {
         return notes;
     }
 
+    /** How often the player may fight today. */
+    private entries({ role }: Player): number {
+        const { bought, privilege } = this.notes(role);
+        return this.server.data.challenge.free + bought + (privilege ? PRIVILEGED : 0);
+    }
+
     private mayEnter(player: Player): boolean {
-        const { fights, bought } = this.notes(player.role);
-        if (fights < this.server.data.challenge.free + bought) return true;
+        if (this.notes(player.role).fights < this.entries(player)) return true;
         player.session.refuse('次数已用完');
         return false;
     }
