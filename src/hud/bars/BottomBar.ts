@@ -19,6 +19,8 @@ import type { Scroller } from '#kit/lists/Scroller';
 import { MovieClip } from '#kit/MovieClip';
 import { needs } from '#kit/skins/skinned';
 import { TitleModel } from '#net/messages/groups/TitleModel';
+import { gatherInReach } from '#world/ai/gathering';
+import type { Monster } from '#world/entities/Monster';
 import type { Npc } from '#world/entities/Npc';
 import { GrantedSkills } from '../keys/GrantedSkills';
 import { wa } from '../widgets/digging';
@@ -86,6 +88,8 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
     shovelBtn: ShovelBtn | null = null;
     /** The NPC of the shortcut. */
     npc: Npc | null = null;
+    /** What can be gathered from here. */
+    private thing: Monster | null = null;
     readonly creature = new Creature(this);
     readonly attackers = new Attackers(this);
     readonly rallyItem = new RallyItem(this);
@@ -163,7 +167,7 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         this.bosses.clearBossAnouce();
         this.attackers.stop();
         this.stronger.close();
-        this.npc = null;
+        this.npc = this.thing = null;
     }
 
     updateAttackList(): void {
@@ -184,9 +188,15 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         this.btn_npcTips.visible = false;
     }
 
-    /** What the place offers to the player: its skill, and somebody to talk to. */
+    /** What the place offers to the player: its skill, things to gather, and somebody to talk to. */
     private lookAround(): void {
         this.granted.updateMapSkill();
+        const thing = gatherInReach();
+        if (thing !== this.thing) {
+            this.thing = thing;
+            if (thing) gd.arpgInst.sendNotif(Notif.gatherTargetInReach, thing);
+            else gd.arpgInst.sendNotif(Notif.gatherTargetGone);
+        }
         const npc = npcInReach();
         if (npc === this.npc) return;
         if (npc) this.showNpcBtnTips(npc);

@@ -1,12 +1,12 @@
 import type { CallBack3 } from '#core/CallBack3';
 import type { Entity } from '#core/contracts/types';
+import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns } from '#core/late';
 import { skinned } from '#kit/skins/skinned';
 import type { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { UIBase } from '#ui/UIBase';
-import { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
 import { registry } from '#world/ai/registry';
 import { MonsterObject } from '#world/entities/objects/MonsterObject';
 
@@ -87,9 +87,9 @@ export class CaiJiProgressCtrl extends skinned(UIBase, 'CaiJiProgressCtrlSkin') 
 
     private gather(): void {
         const target = registry.find(this.realUid?.toString());
-        const ai = registry.own?._entityAI;
-        if (!target || this.stopRing) return;
+        const record = target?.fighterObject;
+        if (!target || !(record instanceof MonsterObject) || this.stopRing) return;
         emIns.selectEntity(target.uid);
-        if (ai instanceof ArpgFirstPlayerAI) ai.attack(target.uid);
+        gd.cangbaotu.sendCaiji(target.realUid, record.config);
     }
 }

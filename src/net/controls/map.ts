@@ -1,3 +1,4 @@
+import { CallBack3 } from '#core/CallBack3';
 import type { Entity } from '#core/contracts/types';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
@@ -48,8 +49,19 @@ export const ARPGEntityControl: Takers = {
         gd.arpgInst.sendNotif(Notif.fightModeChanged);
     },
     67127: data => gd.arpgInst.reliveHandle(data),
-    67128: gathering => {
-        if (gathering.lid.equals(gd.player.uid)) gd.arpgInst.miningTargetUid = gathering.targetId;
+    67128: ({ lid, targetId, totalTime }) => {
+        if (!lid.equals(gd.player.uid)) return;
+        gd.arpgInst.miningTargetUid = targetId;
+        const seconds = totalTime / 1000;
+        const callback = new CallBack3(() => {
+            gd.arpgInst.miningTargetUid = null;
+        });
+        gd.arpgInst.sendNotif(Notif.progressStarted, {
+            totalTime: seconds,
+            limitTime: seconds,
+            typeStr: '采集中',
+            callback,
+        });
     },
     67129: endTime => {
         gd.player.timeStamp = endTime;

@@ -55,6 +55,7 @@ export abstract class SteeredAI extends ArpgAI {
             entity.displacement = false; // the server moves it and knows
             return;
         }
+        gd.arpgInst.stopMinig(); // whoever walks off gathers no more
         const model = MoveModel.ins();
         if (cellsBetween(entity, { gridX, gridY }) >= RUN) model.send2(gridX, gridY, this.msgid);
         else model.send1(gridX, gridY, this.msgid);

@@ -12,6 +12,7 @@ import { RUN, WALK } from '../ai/ArpgAI';
 import { ArpgFirstPlayerAI } from '../ai/ArpgFirstPlayerAI';
 import { mayTake } from '../ai/drops';
 import { isPlayer, mayStrike } from '../ai/enemies';
+import { IN_REACH, isGathered } from '../ai/gathering';
 import { greetNpc } from '../ai/npcs';
 import { cellsBetween, THRUST } from '../ai/ranges';
 import { registry } from '../ai/registry';
@@ -35,10 +36,8 @@ const PHONE_KEYS = 20;
 const HOLD = 100;
 /** A touch that lasts longer steers; once it is over, the figure stops. */
 const TAP = 300;
-/** Monsters that are always acted on: things to gather. */
-const GATHERED = 7;
-/** From so many cells away they can be gathered; whoever stands for so many looks has given up the way. */
-const [IN_REACH, RESTS] = [3, 5];
+/** Whoever stands for so many looks has given up the way to what he wanted to gather. */
+const RESTS = 5;
 const DROP = 3;
 const BEND = 50;
 /** Where a request for somebody's looks comes from. */
@@ -171,7 +170,7 @@ export abstract class InstanceInput extends InstanceMoves {
         }
         emIns.selectEntity(hit.uid);
         if (hit instanceof Npc) return true;
-        if (hit instanceof Monster && hit.monsterObject.config.type === GATHERED) this.gather(own, hit);
+        if (hit instanceof Monster && isGathered(hit)) this.gather(own, hit);
         else if (attack && mayStrike(hit)) this.strike(own, hit);
         return true;
     }
@@ -187,7 +186,7 @@ export abstract class InstanceInput extends InstanceMoves {
     private gather(own: Player, target: Monster): void {
         this.timers.cancel(this.gathering);
         const take = (): boolean => {
-            if (cellsBetween(own, target) > IN_REACH) return false;
+            if (own.isMove || cellsBetween(own, target) > IN_REACH) return false;
             gd.cangbaotu.sendCaiji(target.realUid, target.monsterObject.config);
             return true;
         };
