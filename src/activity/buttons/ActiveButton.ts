@@ -2,6 +2,8 @@ import { quickGetItem } from '#core/costs/quickGetItem';
 import { DateUtil } from '#core/DateUtil';
 import { checkLinkOpen } from '#core/gating/links';
 import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { PlatformManager } from '#core/PlatformManager';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import type { Row } from '#core/tables/Row';
@@ -13,7 +15,7 @@ import { Holdings } from '#ui/life/Holdings';
 import { normalTips } from '#ui/tips/hoverTips';
 import { ActivityRemindManager } from './ActivityRemindManager';
 import { buttonEnd } from './buttonTimes';
-import { Special } from './isButtonShown';
+import { Special, serviceOfHost } from './isButtonShown';
 
 const USUAL = 'actbtn_up_5361';
 const SIZE = 64;
@@ -74,10 +76,13 @@ export class ActiveButton extends Button {
 
     private onClickHandler(): void {
         const { id, clickLink, data } = this.btnMsg;
-        if (gd.honourbattle.isWzzbMap || gd.honourbattle.is5v5) return;
+        if (gd.honourbattle.isWzzbMap || gd.honourbattle.is5v5) return ncm.err(Lang.get('当前场景不能操作'));
         if (clickLink) host.openPage(clickLink);
-        else if (id === Special.service) PlatformManager.Instance.sendReqToNative('ReqOpenKeFu');
-        else if (id === Special.community) {
+        else if (id === Special.service) {
+            const openService = serviceOfHost();
+            if (openService) openService();
+            else PlatformManager.Instance.sendReqToNative('ReqOpenKeFu');
+        } else if (id === Special.community) {
             UserModel.ins().send17();
             PlatformManager.Instance.openWindowsUrl(COMMUNITY);
         } else if (id === Special.reminder) ActivityRemindManager.instance.openAdvance();

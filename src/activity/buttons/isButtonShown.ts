@@ -7,6 +7,7 @@ import { isMiniGame, js_gameVars } from '#core/settings';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { Vars } from '#core/Vars';
+import { adapterFunction } from '#platform/host';
 import { hasWindow } from '#ui/hasWindow';
 import { hasPage } from '../framework/pageOf';
 import { ActivityRemindManager } from './ActivityRemindManager';
@@ -27,6 +28,9 @@ export const linkOf = ({ data }: Button): readonly [uiType: number, first: numbe
     const [uiType = 0, first = 0, second = 0] = data.split('#').map(field => Number(field) || 0);
     return [uiType, first, second];
 };
+
+/** Mini-game hosts may have a customer service of their own. */
+export const serviceOfHost = () => (isMiniGame() ? adapterFunction('openKeFu') : null);
 
 /** Some buttons are for the players of a channel. */
 function isForThisChannel({ oper, wechatoper, h5Oper, channel }: Button): boolean {
@@ -61,7 +65,7 @@ function isAllTaken(activity: number): boolean {
 /** Whether a button stands on the main screen now: no button leads to a window that is missing or empty. */
 export function isButtonShown(row: Button): boolean {
     if (!isForThisChannel(row) || !row.showCondition.split('&').every(id => checkCondition(id))) return false;
-    if (row.id === Special.service) return Boolean(js_gameVars.isAdroid);
+    if (row.id === Special.service) return Boolean(js_gameVars.isAdroid) || serviceOfHost() !== null;
     if (row.id === Special.reminder) return ActivityRemindManager.instance.curOpenaActivitydata !== null;
     if (row.clickLink || WITHOUT_WINDOW.includes(row.id)) return true;
     const [uiType, group] = linkOf(row);

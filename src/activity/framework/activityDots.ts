@@ -191,7 +191,7 @@ export function groupDot(group: number): boolean {
             continue;
         }
         const hunt = HUNTS.includes(row.id) ? () => gd.activity.checkZhongYuanXunBaoRed(row.id) : undefined;
-        const test = BUTTONS[showType] ?? SHARED[showType] ?? hunt;
+        const test = hunt ?? BUTTONS[showType] ?? SHARED[showType];
         const calls = (test ?? (() => hasFlag(group, row.id)))(row);
         if (DECIDING.includes(showType)) dot = calls;
         else if (PASSING.includes(showType)) dot ||= calls;

@@ -1,7 +1,7 @@
 import { gd } from '#core/gd';
 import { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { isMiniGame } from '#core/settings';
@@ -103,7 +103,7 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
 
     /** Says something, or shows things of the bag and worn ones. */
     doSend(text: string, lids: Long[] = [], positions: number[] = []): void {
-        if (pauseLeft(this.sendMsgCD) > 0) return;
+        if (this.hasToWait()) return;
         say(this.curSendType, text, lids, positions);
         gd.chat.lastSendMsgTime = clock.now;
         this.startPause();
@@ -186,7 +186,7 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
     }
 
     private sendChecked(text: string): void {
-        if (pauseLeft(this.sendMsgCD) > 0) return;
+        if (this.hasToWait()) return;
         this.doSend(text);
         remember(text);
         this.stepsBack = 0;
@@ -195,10 +195,16 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
 
     /** Tells where the player stands. */
     sendPlace(): void {
-        if (pauseLeft(this.sendMsgCD) > 0) return;
+        if (this.hasToWait()) return;
         sharePlace(this.curSendType);
         gd.chat.lastSendMsgTime = clock.now;
         this.startPause();
+    }
+
+    private hasToWait(): boolean {
+        const left = pauseLeft(this.sendMsgCD);
+        if (left > 0) ncm.err(Lang.get('{0}秒后才能再次发言', left));
+        return left > 0;
     }
 
     /** Nothing can be said until the pause is over; it outlives the window. */

@@ -7,6 +7,8 @@ import { UIBase } from '#ui/UIBase';
 
 const TOP = 6;
 const BLUE = 2;
+/** So many seconds before its end, a fight on the ladder is counted down. */
+const LAST_SECONDS = 3;
 const NEWS: readonly number[] = [
     Notif.sideScoresChanged,
     Notif.ladderBattleState,
@@ -34,6 +36,11 @@ export class PvpTopCtrl extends skinned(UIBase, 'PvpTopCtrlSkin') {
         Object.assign(this, { x: Math.round((width - this.width) / 2), y: mStage.safeTop + TOP });
     }
 
+    override closed(): void {
+        super.closed();
+        gd.arpgInst.sendNotif(Notif.ladderFightEnded);
+    }
+
     private showScores(): void {
         const [own, enemy] = scores();
         this.txt_own.text = own;
@@ -44,6 +51,7 @@ export class PvpTopCtrl extends skinned(UIBase, 'PvpTopCtrlSkin') {
         this.stopCount();
         this.stopCount = this.countDown(gd.arpgInst.endTime, left => {
             this.txt_time.text = DateUtil.getTimeStrHMS(left).slice(-5);
+            if (left === LAST_SECONDS && gd.honourbattle.isWzzbMap) gd.arpgInst.sendNotif(Notif.ladderTimedOut);
         });
     }
 }

@@ -12,7 +12,7 @@ import { UIBase } from '#ui/UIBase';
 import { fillEmptyKeys } from './fillEmptyKeys';
 import { Shortcutkey } from './Shortcutkey';
 
-/** The setting that shows the second column, and what a change leaves as it is. */
+/** The setting that shows the second column. */
 const MORE_KEYS = 1228;
 const [IN_COLUMN, PITCH] = [7, 58];
 const PLACE = { right: 116, y: 165 };

@@ -1,7 +1,7 @@
 import { CallBack3 } from '#core/CallBack3';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ExternalMessageID, PlatformManager } from '#core/PlatformManager';
 import { UIType } from '#core/registries/UIType';
@@ -118,7 +118,8 @@ export class SystemSet_jc extends skinned(UIBase, 'guajiSkinrenderjichu') {
         if (this.obj) return this.showDocument(key);
         const address = `${js_gameVars.qufuList}agreement/agreement_${js_gameVars.appid}.txt?v=${clock.date}`;
         http.text(address, text => {
-            if (!text || !this.inView) return;
+            if (!this.inView) return;
+            if (!text) return ncm.err(Lang.get('加载失败，请稍后再试'));
             this.obj = parse(text);
             this.showDocument(key);
         });
@@ -127,6 +128,7 @@ export class SystemSet_jc extends skinned(UIBase, 'guajiSkinrenderjichu') {
     private showDocument(key: Document): void {
         const text = this.obj?.[key];
         if (text) uim.showOrHide(UIType.UserTipsDialog, new UIData(0, text, `《${qufu[key]}》`, key === 'Privacy'));
+        else ncm.err(Lang.get('暂无内容'));
     }
 }
 

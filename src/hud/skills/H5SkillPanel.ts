@@ -14,7 +14,6 @@ import { clearKey, FROM_SKILLS, putOnKey } from './keys';
 const ON_WHEEL = 1174;
 const LARGE = 1.3;
 const SLIDE = 200;
-/** What a change of a setting leaves as it is. */
 
 /** The learnt skills, and the keys of the main screen on which they are put. */
 export class H5SkillPanel extends skinned(UIBase, 'H5SkillPanelSkin') {
