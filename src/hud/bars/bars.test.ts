@@ -14,6 +14,7 @@ import { blankAnswer, decodeRequest, isRequest } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { clock } from '#platform/clock';
+import { log } from '#platform/log';
 import { openScreen } from '../../../tests/harness/screen';
 import type { RandomSkillBtn } from '../keys/RandomSkillBtn';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
@@ -40,6 +41,13 @@ it('closes the gaps between reminders', () => {
     expect(shown.map(({ x }) => x)).toEqual([23, 79, 135]);
     bar.remind('friend', false);
     expect([bar.email.x, bar.fcm.x]).toEqual([23, 79]);
+});
+
+it('reminds of a finished order that has no end', () => {
+    gd.huangbangling.data = { ...blankAnswer(242004), configId: 1, state: 3 };
+    gd.huangbangling.sendNotif(Notif.imperialOrderChanged);
+    screen.frame();
+    expect([bar.huangbang.visible, log.lines.filter(line => line.startsWith('RangeError'))]).toEqual([true, []]);
 });
 
 it('answers the applicant whom the question named, whoever applies meanwhile', () => {
