@@ -12,9 +12,6 @@ const waiting = new WeakMap<object, number>();
 const floor = (at: number): RunKind => ({
     wavesFrom: PLACE,
     whyNot: ({ field }) => (at > 0 && field?.run?.id !== CAVE + at - 1 ? '请从第一层开始' : undefined),
-    tell(run, { session }) {
-        if (!run.isOver) session.send(208003, { duplicateId: run.id, rewardState: 0 });
-    },
     ended(run, player, hasWon) {
         if (!hasWon) return;
         waiting.set(player, run.id);

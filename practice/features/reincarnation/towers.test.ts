@@ -53,8 +53,9 @@ it('leads from one floor of the cave to the next, and pays each once', () => {
     client.ask(71002, CAVE + 1);
     expect(client.last(7002)).toBe('请从第一层开始');
     client.ask(71002, CAVE);
+    server.clock.advance(4000);
     clear();
-    expect(client.last(208003)).toEqual({ duplicateId: CAVE, rewardState: 1 });
+    expect(client.all(208003)).toEqual([{ duplicateId: CAVE, rewardState: 1 }]); // clients go on as soon as they hear it
     const gold = (): number => client.player.bag.total(499);
     const before = [gold()];
     client.ask(208002, CAVE);
