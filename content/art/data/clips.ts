@@ -148,6 +148,7 @@ export const CLIPS: Readonly<Record<string, ClipLook>> = {
     suitEff: word('套装激活', GOLD, 360, 200),
     qianghua: burst(300, 300), // something has arrived in the bag
     zdzhandou: { ...word('自动战斗', GREEN, 240, 70), kind: 'rays', frames: 16, rate: 8 },
+    zdxunhang: { ...word('自动巡航', GOLD, 240, 70), kind: 'rays', frames: 16, rate: 8 },
     zdxunlu: { ...word('自动寻路', BLUE, 240, 70), kind: 'rays', frames: 16, rate: 8 },
 
     'exp/expEff_big': burst(280, 306),
@@ -206,6 +207,7 @@ export const FIRST_CLIPS: readonly string[] = [
     'exp/expEff_small',
     'exp/expEff_boom',
     'zdzhandou',
+    'zdxunhang',
     'zdxunlu',
     'receive',
 ];

@@ -1,3 +1,4 @@
+import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { constants } from '#core/constants';
 import { GameEvent } from '#core/GameEventCenter';
@@ -28,6 +29,8 @@ import { Vitals } from './Vitals';
 import { tipOf, type WindowButtonName, windowButtons } from './windowButtons';
 
 const EXP_WIDTH = 95;
+/** Plays when the divine dragon begins to help the player. */
+const DRAGON = 'resource/assets/gameui3/movieClip/shenlongEff';
 /** Where the notice of a full bag stands, from the corner of the buttons. */
 const NOTICE = [-270, -350] as const;
 /** Small buttons: how many stand in a row, how far apart, the rows' distances from below, and room for the skill keys. */
@@ -97,6 +100,8 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
         const draw = DRAWS[id];
         if (draw) this.redraw(this[draw]);
         if (id === Notif.bagChanged) this.redraw(data ? this.updateBag : this.updateBagGridNumber);
+        else if (id === Notif.divineDragonEffect && gd.player.slBuff.shenlong)
+            CommonUtils.showonceEffect(DRAGON, this, 0, 0);
         else if (id === Notif.wornFateStonesChanged) this.showDots(FOLLOW_STONES);
         else if (id === Notif.realmChanged || id === Notif.bossOwnershipChanged) this.showDots(FOLLOW_REALM);
         else if (id === Notif.swornGroupApplications)
