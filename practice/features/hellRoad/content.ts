@@ -4,6 +4,8 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { table } from '../../../content/tables/table';
 
 export const HELL = 180002;
+/** On maps of this class nobody knows anybody. */
+const MAPS = 90;
 const EVENT = 18;
 const MIDNIGHT = 1439;
 export const [BY_SCORE, BY_PLACE, BY_KILLS] = [1, 2, 3];
@@ -44,6 +46,6 @@ export default content(() => ({
             2762: '地狱之路全天开放。击败行尸与骷髅可得积分，击败头目积分更多。<br>击杀达到一定数量即可领取奖励。<br>每日零点按积分与击杀排名发放奖励。',
         },
     },
-    maps: { [HELL]: { on: 'ruins', name: '地狱之路', more: { canBuyRelive: 0 } } },
+    maps: { [HELL]: { on: 'ruins', name: '地狱之路', more: { cls: MAPS, canBuyRelive: 0 } } },
     battles: { [HELL]: true },
 }));

@@ -22,14 +22,6 @@ export const TRIALS: Readonly<Record<number, Trial>> = {
         ...{ name: '稻草守卫', kind: 122, level: 4, lasts: 600, box: PAY.small },
         waves: [wolves, [MONSTER.boar, 10], [MONSTER.bandit, 8]],
     },
-    160021: {
-        ...{ name: '灵宠试炼', kind: 130, level: 5, lasts: 600, box: PAY.small },
-        waves: [
-            [MONSTER.snake, 10],
-            [MONSTER.bat, 10],
-            [MONSTER.bear, 6],
-        ],
-    },
     160022: {
         ...{ name: '异火塔', kind: 108, level: 6, lasts: 480, box: PAY.medium },
         waves: [
@@ -42,7 +34,6 @@ export const TRIALS: Readonly<Record<number, Trial>> = {
         ...{ name: '赞助挑战', kind: 137, level: 7, lasts: 300, box: PAY.medium },
         waves: [[MONSTER.rebel, 12]],
     },
-    160024: { name: '尸王殿', kind: 138, level: 7, lasts: 300, box: PAY.medium, waves: [[MONSTER.rebelGiant, 1]] },
     160025: { name: '爆装秘境', kind: 114, level: 7, lasts: 300, box: PAY.medium, waves: [[CHIEF.guanHai, 1]] },
     160026: { name: '封神台', kind: 117, level: 8, lasts: 300, box: PAY.medium, waves: [[CHIEF.boCai, 1]] },
     160027: { name: '仙境', kind: 118, level: 8, lasts: 300, box: PAY.large, waves: [[CHIEF.boCai, 1]] },

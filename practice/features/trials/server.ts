@@ -7,7 +7,7 @@ import { TRIALS } from './content';
 const PLACE = { x: 22, y: 24 };
 /** Kinds in which what counts is which boss is next, and those whose boss is alone. */
 const BOSS_AFTER_BOSS = 108;
-const ALONE: readonly number[] = [138, 114, 117, 118, 131, 134, 135];
+const ALONE: readonly number[] = [114, 117, 118, 131, 134, 135];
 const PER_DAY = 2;
 
 const kindOf = ({ kind, box }: (typeof TRIALS)[number]): RunKind => ({

@@ -7,10 +7,15 @@ import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { PopCommon } from '#ui/PopCommon';
+import { registry } from '#world/ai/registry';
+import { NonePlayer } from '#world/entities/NonePlayer';
+import type { Player } from '#world/entities/Player';
 import { ITEM } from '../../../content/tables/items/ids';
 import { FIELD } from '../../../content/tables/places';
 import { TRIAL } from '../../../practice/features/ascensionTrial/content';
+import { DUEL } from '../../../practice/features/duel/content';
 import { HOARD } from '../../../practice/features/hoards/content';
+import { BEASTS, ZOMBIES } from '../../../practice/features/maskedHunts/content';
 import { MAZE } from '../../../practice/features/maze/content';
 import { PRISON, RANSOM } from '../../../practice/features/seal/content';
 import type { Monster } from '../../../practice/game/field/Monster';
@@ -91,7 +96,7 @@ it('seals in whoever slays the innocent, until the time is up or paid for', () =
     server.instances.leave(role);
     role.session.request(72001, 151);
     expect(role.role.map).toBe(PRISON);
-    game.play(180_000, 100);
+    game.playUnseen(180_000);
     expect([place(), panel().ui]).toEqual([outside, null]);
     sin();
     const talismans = role.bag.total(ITEM.lingfu);
@@ -121,4 +126,40 @@ it('leads through the maze, where one phantom carries a clue that its holder has
     }
     game.play(1500);
     expect([run.isOver, ...shown()]).toEqual([true, '当前波次：6/6', '真·幻象死士已被击杀']);
+});
+
+it.each([
+    { id: BEASTS, shows: 'H5JianJiCtrl' },
+    { id: ZOMBIES, shows: 'H5DuplicateCtrl' },
+])('hunts with strangers in $id, of whom nobody knows who they are', ({ id, shows }) => {
+    const gold = role.bag.total(ITEM.boundGold);
+    DuplicateModel.ins().send2(id);
+    game.play(2500);
+    role.hp = role.maxHp = 1e9;
+    const run = server.instances.of(role) ?? expect.fail('It is closed');
+    const others = Object.values(registry.players()).filter(player => player !== registry.own);
+    const isMasked = (player: Player): boolean =>
+        player instanceof NonePlayer || player.fighterObject.name === '神秘玩家';
+    expect([panel().ui?.constructor.name, others.filter(isMasked).length]).toEqual([shows, 3]);
+    game.until(() => {
+        for (const foe of run.foes) {
+            foe.hp = 0;
+            server.world.fights.deaths.fell(run.field, foe, role);
+        }
+        return run.isOver;
+    });
+    expect(role.bag.total(ITEM.boundGold)).toBeGreaterThan(gold);
+    DuplicateModel.ins().send3();
+    game.play(1500);
+});
+
+it('fights a duel until one falls, who stands outside alive', () => {
+    DuplicateModel.ins().send2(DUEL);
+    game.play(1500);
+    const run = server.instances.of(role) ?? expect.fail('It is closed');
+    server.world.fights.deaths.fell(run.field, Object.assign(role, { hp: 0 }), role);
+    game.play(2000);
+    expect([run.isOver, gd.map.curMapId]).toEqual([true, DUEL]);
+    game.playUnseen(31_000);
+    expect([role.hp > 0, gd.map.curMapId === DUEL]).toEqual([true, false]);
 });

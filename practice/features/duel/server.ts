@@ -1,0 +1,22 @@
+import { ITEM } from '../../../content/tables/items/ids';
+import { feature } from '../../game/feature';
+import { DUEL } from './content';
+
+export default feature({
+    runs: {
+        [DUEL]: {
+            perDay: 5,
+            sides: [
+                { seats: 1, start: { x: 20, y: 20 }, bots: true },
+                { seats: 1, start: { x: 36, y: 20 }, bots: true },
+            ],
+            revival: { at: 'never' },
+            won: [
+                { itemId: ITEM.boundGold, count: 1200 },
+                { itemId: ITEM.militaryOrder, count: 1 },
+            ],
+            lost: [{ itemId: ITEM.boundGold, count: 200 }],
+            ended: (_run, { session }, hasWon) => session.refuse(hasWon ? '擂台获胜！' : '擂台落败，再接再厉'),
+        },
+    },
+});
