@@ -121,7 +121,7 @@ export const officials: readonly Townsman[] = [
         name: '曹性',
         model: look.guard,
         at: [TOWN, 20, 19],
-        says: '滥杀无辜者，名字会变红，人人得而诛之。想要洗心革面，来找我便是。',
+        says: '滥杀无辜者，名字会变红，人人得而诛之。想要洗心革面，来找我便是：每五点罪恶，收灵符一枚。',
         more: { dialog: TALK.guilt },
     },
     {

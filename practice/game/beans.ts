@@ -17,6 +17,7 @@ import type { Player } from './field/Player';
 import type { Drop, Fighter, Gate, Npc, Tomb } from './field/things';
 import type { Belonging } from './Role';
 import { levelsOf } from './role/ascents';
+import { guiltOf } from './role/guilt';
 import { PLAIN, spiritOf } from './role/standing';
 import { rules } from './rules';
 
@@ -91,6 +92,7 @@ export const playerBean = (player: Player): PlayerBean => ({
     fashionList: Object.entries({ ...player.role.wornLooks, [SPIRIT]: spiritOf(player.role) }).map(
         ([kind, fashionId]) => ({ fashionType: Number(kind), fashionId }),
     ),
+    punishmentNum: guiltOf(player.role),
     gzLevel: levelsOf(player.role, 'rank')[PLAIN] ?? 0,
     jingJieCfgId: levelsOf(player.role, 'realm')[PLAIN] ?? 0,
     performerBufferBean: buffs(player),

@@ -6,6 +6,7 @@ import { PHONE_GIFT } from './requests/recharge';
 import { strengths } from './requests/strength';
 import { attributesBean } from './role/body';
 import { tellGems } from './role/gems';
+import { guiltOf } from './role/guilt';
 import { isPetGear } from './role/petGear';
 import { spiritOf } from './role/standing';
 import { tellTrials } from './role/trials';
@@ -61,7 +62,7 @@ export function enter(session: Session, player: Player): void {
         levelParam: 100,
         totalPower: body.power,
         roleCreateTime: role.createdAt,
-        punishmentNum: 0,
+        punishmentNum: guiltOf(role),
         unionId: session.server.guilds.of(role)?.id ?? 0,
         unionName: player.guildName,
         yuekaInfo: null,

@@ -5,6 +5,7 @@ import { distance } from '../field/Grid';
 import { isMonster, type Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
 import type { Fighter } from '../field/things';
+import { guiltOf } from '../role/guilt';
 import { directionOf, rules } from '../rules';
 import { hitPoints, type World } from '../World';
 import { Buffs } from './Buffs';
@@ -12,8 +13,12 @@ import { Deaths } from './Deaths';
 
 /** Kinds of numbers over a struck head. */
 const HURT = { plain: 0, critical: 1 };
-/** Modes in which a player may strike others: all but peace, and justice, which strikes criminals only. */
+/** Modes in which a player may strike others, and the one that strikes criminals only. */
 const STRIKES_PLAYERS: readonly number[] = [1, 2, 4, 6, 7];
+const JUSTICE = 3;
+
+const strikes = ({ fightMode }: Player, other: Player): boolean =>
+    STRIKES_PLAYERS.includes(fightMode) || (fightMode === JUSTICE && guiltOf(other.role) > 0);
 
 interface Hurt {
     id: number;
@@ -61,7 +66,7 @@ export class Fights {
         const { robs, isLawless } = field.run?.kind ?? {};
         if (isMonster(other)) return !isOfSide || Boolean(robs?.(player, other));
         return (
-            (player.side && !isLawless ? !isOfSide : STRIKES_PLAYERS.includes(player.fightMode)) &&
+            (player.side && !isLawless ? !isOfSide : strikes(player, other as Player)) &&
             !field.grid.isSafe(player.x, player.y) &&
             !field.grid.isSafe(other.x, other.y)
         );

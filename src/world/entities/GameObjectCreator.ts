@@ -85,6 +85,7 @@ export const GameObjectCreator = {
         dress(made, bean);
         if (mapClass === NO_TITLES || mapClass === NO_GUILDS) made.titleId = made.titleId1 = made.titleId2 = 0;
         if (isOwn) gd.player.zuoqiState = made.zuoqiModel > 0;
+        if (isOwnId(bean.lid)) gd.player.punishmentNum = bean.punishmentNum;
         const honour = cm.douqi[bean.fenghao];
         if (honour) Object.assign(made, { fengHName: honour.name, fengHColor: Number(honour.color) });
         takeBuffs(made, bean.performerBufferBean);

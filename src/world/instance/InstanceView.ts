@@ -224,15 +224,25 @@ export abstract class InstanceView extends InstanceBase {
     }
 
     /** The own player comes onto a map on which it already stands. */
-    protected comeBack(own: Player, { bornX, bornY, zuoqiModel }: PlayerObject, isHeard = true): Player {
+    protected comeBack(own: Player, object: PlayerObject, isHeard = true): Player {
+        const { bornX, bornY, zuoqiModel } = object;
         own.setPosition(bornX, bornY);
         GameSceneManager.Instance.enter();
         this.showArrival(own, isHeard);
         const { playerObject } = own;
         if (zuoqiModel && !playerObject.zuoqiModel) playerObject.zuoqiModel = zuoqiModel;
+        this.judge(own, object);
         this.checkCrowd();
         this.checkFirstTask(playerObject);
         return own;
+    }
+
+    /** The own name may have another colour by now. */
+    private judge(own: Player, { punishmentNum, criminal }: PlayerObject): void {
+        const { playerObject } = own;
+        if (playerObject.punishmentNum === punishmentNum && playerObject.criminal === criminal) return;
+        Object.assign(playerObject, { punishmentNum, criminal });
+        own.updateNameColor();
     }
 
     /** Whoever was there under the same id goes. */
