@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { tapper, windowTypes } from './harness/tapAll';
+import { playFar, tapper, windowTypes } from './harness/tapAll';
 
 /** They come with what they show: offers, results, notices and talks. The gallery's scenes open them. */
 const NEED_DATA = [
@@ -14,7 +14,7 @@ const NEED_DATA = [
 
 /** Opens each `of`th window, from the `first` one on, and taps every button in it once. */
 export const tapShare = async (first: number, of: number): Promise<void> => {
-    const tapAll = await tapper();
+    const tapAll = tapper(await playFar());
     describe('a player who has come far', () => {
         it.each(windowTypes(NEED_DATA).filter((_, at) => at % of === first))(
             'finds words in %s, and an answer to every tap',

@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { prepare } from './prepare';
 
-/** Plays eight hours in a few minutes and compares the last with the first; HOURS sets another number. */
+/** Plays a week in a few minutes and compares its end with the second day; DAYS sets another number. */
 await prepare();
 const args = ['run', '--config', 'tests/endurance/vitest.config.ts'];
 process.exit(spawnSync('node_modules/.bin/vitest', args, { stdio: 'inherit' }).status ?? 1);

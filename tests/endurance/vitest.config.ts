@@ -6,11 +6,11 @@ export default defineConfig({
     root: process.cwd(),
     plugins: [bundled()],
     test: {
-        include: ['tests/endurance/hours.ts'],
+        include: ['tests/endurance/week.ts'],
         setupFiles: ['./tests/setup.ts'],
         pool: 'forks',
         execArgv: ['--expose-gc'],
-        testTimeout: 900_000,
+        testTimeout: 1_800_000,
         hookTimeout: 60_000,
         reporters: ['dot'],
     },

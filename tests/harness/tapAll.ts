@@ -116,20 +116,27 @@ export const windowTypes = (needData: readonly number[]): [name: string, type: n
         ([name, type]) => type >= WINDOWS[0] && type <= WINDOWS[1] && !needData.includes(type) && isBuilt(name),
     );
 
+type Game = Awaited<ReturnType<typeof playGame>>;
+
+/** A player who has come far, in a guild, with nothing left that comes by itself. */
+export async function playFar(options: Parameters<typeof playGame>[0] = {}): Promise<Game> {
+    const game = await playGame({ ...options, prepare: growUp });
+    Vars.debug = true; // purchases for money are told instead of leaving the page
+    game.server.guilds.found(game.role, '桃园义社', true, 1);
+    game.playUnseen(20_000, 100);
+    return game;
+}
+
 /** Opens windows one after another in the practice world, and taps each of their buttons once. */
-export async function tapper() {
+export function tapper(game: Game) {
     let requests = 0;
     const { fetch } = globalThis;
     globalThis.fetch = (...args) => {
         requests++;
         return fetch(...args);
     };
-    const game = await playGame({ prepare: growUp });
     Object.assign(host, { copy: async () => true }); // a page's own
     const notices = vi.spyOn(late.ncm, 'err'); // the same one may stand there already
-    Vars.debug = true; // purchases for money are told instead of leaving the page
-    game.server.guilds.found(game.role, '桃园义社', true, 1);
-    game.playUnseen(20_000, 100);
     game.sent.length = 0;
     game.playUnseen(20_000, 100);
     const home = { ...game.role.role };

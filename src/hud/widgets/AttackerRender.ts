@@ -52,7 +52,7 @@ export class AttackerRender extends skinned(ItemRendererBase<PlayerObject>, 'Kil
             [1, 500],
         ] as const)
             mark.to({ alpha }, ms);
-        mark.loop();
+        mark.call(() => this.isOnStage || mark.stop()).loop();
     }
 
     private strikeBack(): void {

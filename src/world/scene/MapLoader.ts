@@ -38,6 +38,7 @@ export class MapLoader {
     loadComplete(info: MapLoaderInfo, picture: Texture | null): void {
         if (this.underWay.get(info.index) !== info) return; // from a map that was left
         this.underWay.delete(info.index);
+        this.wanted = this.wanted.filter(wanted => wanted !== info.index); // asked for again while it came
         if (picture) this.onLoaded(info, picture);
         else {
             this.failedAt.set(info.index, clock.now);

@@ -76,6 +76,20 @@ it('lays the ground around the player, and clears it away when the map is left',
     expect(pictures.bytes).toBeLessThanOrEqual(before);
 });
 
+it('draws no ground twice that is asked for again while it comes', async () => {
+    scene.changeMap(FIELD);
+    scene.enter();
+    for (const x of [1400, 1300, 1200]) {
+        player.x = x;
+        screen.frame();
+    }
+    await screen.loaded();
+    const places = scene.tilesLayer.children.slice(1).map(({ x, y }) => `${x} ${y}`); // on the picture of the whole
+    expect([places.length > 9, new Set(places).size]).toEqual([true, places.length]);
+    scene.destroy();
+    expect(scene.tilesLayer.children.length).toBe(0);
+});
+
 it('shows the whole map, stretched, where the ground has not come', async () => {
     files.delete(`resource/assets/map/${FIELD}/26.jpg`); // below the player, to the left
     scene.changeMap(FIELD);
