@@ -1,7 +1,9 @@
+import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { NPC } from '../../../content/tables/npcIds';
+import { TOWN } from '../../../content/tables/places';
 
 export const DONATION = 86;
 /** The instance of the siege, and its map, by which clients know it. */
@@ -9,6 +11,8 @@ export const CASTLE_FIGHT = 1026;
 const [FIGHT_MAP, FIGHT] = [1025, 1004];
 const CASTLE = 505;
 const EVENTS = 57;
+/** Leads into the castle, as clients know him, by a talk with a menu. */
+const [GATEKEEPER, MENU] = [9913, 2];
 const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
 const BOX = 3211;
 
@@ -86,6 +90,14 @@ export default content(() => ({
         42893: `${price(...SPOILS)}|${price([ITEM.boundGold, 5000], [ITEM.skillBook, 3])}`,
         42967: '100',
     },
+    townsfolk: [
+        {
+            ...{ id: GATEKEEPER, title: '王城门吏·牵招', name: '牵招', model: MODEL.npc.official, at: [TOWN, 36, 36] },
+            says: '王城每周六开战。城门一开，各路行会便在皇宫前见个高下。',
+            deliver: `2&前往王城#${CASTLE_FIGHT}|1&城外历练#131#132#133#134`,
+            more: { dialog: MENU },
+        },
+    ],
     maps: { [FIGHT_MAP]: { on: 'arena', name: '王城' } },
     services: { [NPC.colonel]: { 王城: '1#1445#0', 跨服皇城: '1#1449' } },
     opens: { 1445: { 0: 6, 1: 6 }, 1449: { 0: 6 }, 759: { 0: 6 }, 760: { 0: 6 }, 780: { 0: 6 } },
