@@ -30,5 +30,5 @@ export default content(() => ({
         43236: NAMES.map((_, at) => FIRST_TITLE + at).join('#'),
         43237: '158',
     },
-    opens: { 460: { 3: 4 } },
+    opens: { 374: { 0: 4 }, 460: { 3: 4 } },
 }));

@@ -40,7 +40,7 @@ export const TASKS = [
         link: '2#131&2#133&2#136',
     },
     { aim: '击败野外首领', does: 'kill', whats: [MONSTER.wolfKing, MONSTER.boarKing, MONSTER.bearKing] },
-    { aim: '回收装备', does: 'recycle', whats: [], target: 10, point: 1, icon: 'art_anvil', link: '1#534' },
+    { aim: '回收装备', does: 'recycle', whats: [], target: 10, point: 1, icon: 'art_anvil', link: '1#670#0' },
     {
         aim: '每日充值任意金额',
         does: 'rechargeToday',

@@ -52,5 +52,6 @@ export default windowScene('BossMaps', {
     handbook: open(UIType.BookBossPanel),
     'sky coffins': open(UIType.HandBookPop, 2),
     'dice king': open(UIType.HandBookPop, 4),
+    'dice games': open(UIType.DiceKingPop, 2),
     alone: open(UIType.PersonalBossPop, 0, 5),
 });
