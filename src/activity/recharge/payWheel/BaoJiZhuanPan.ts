@@ -114,7 +114,7 @@ export class BaoJiZhuanPan extends skinned(ActivityPage, 'BaoJiZhuanPanSkin') {
     private showCount(): void {
         const most = readNumbers(String(this.actMsg.param))[1] ?? 0;
         const left = Math.max(0, most - (this.record?.rechargeCount ?? 0));
-        const count = Html.str(`${left}/${most}`, left > 0 ? Html.New161 : Html.New165);
+        const count = Html.str(`${left}/${most}`, left > 0 ? Html.New172 : Html.New118);
         this.btn_recharge.enabled = !this.record || left > 0;
         this.txt_num.visible = this.record !== undefined && most < ENDLESS;
         this.txt_num.runs = Html.toEle(Lang.get('剩余可购买次数：') + count);

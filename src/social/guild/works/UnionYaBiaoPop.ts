@@ -40,7 +40,7 @@ export class UnionYaBiaoPop extends skinned(PopUpBase, 'UnionYaBiaoPopSkin') {
         const treasure = currentTreasure();
         if (!gd.union.unionInfo || !treasure) return;
         this.txt_level.text = `${Lang.get('当前至宝等级：')}${treasure.name}`;
-        const colour = this.mayStart ? Html.New101 : Html.New106;
+        const colour = this.mayStart ? Html.New172 : Html.New118;
         this.txt_state.runs = [{ text: Lang.get('需要会长或者副会长开启护送'), color: colour }];
     }
 
