@@ -137,6 +137,7 @@ export abstract class ActivityChanges extends ActivityEvents {
 
     setSingleLimitInfo(record: In<4065>): void {
         this.singleLimitArr = byKey(record.filter(exists), 'recycleCfgId');
+        this.sendNotif(Notif.singleLimitsArrived);
     }
 
     setRecycleInfo(record: In<4064>): void {
