@@ -89,6 +89,7 @@ export const skillNumbers: Record<number, SkillNumbers> = {
     [SKILL.meteor]: skill(2, 10, 10000, 2, 7, 2),
     [SKILL.talisman]: skill(3, 2, 0, 1.25, 7),
     [SKILL.poison]: { ...skill(3, 4, 4000, 0.6, 7), buff: { id: POISONED, seconds: 5, factor: 0.25 } },
+    [SKILL.beast]: skill(3, 5, 10_000, 0, 7),
     [SKILL.trinity]: skill(3, 7, 5000, 1.7, 7),
     [SKILL.dragon]: skill(3, 10, 9000, 2.3, 7, 1),
 };

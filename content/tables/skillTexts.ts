@@ -14,6 +14,7 @@ const TEXTS: Record<number, string> = {
     [SKILL.meteor]: '引来流火，焚烧目标周围的敌人。',
     [SKILL.talisman]: '祭出灵符，击伤远处的敌人。',
     [SKILL.poison]: '令目标中毒，在一段时间内持续失去生命。',
+    [SKILL.beast]: '召来灵狼并肩作战；它倒下后，片刻便会归来。',
     [SKILL.trinity]: '天地人三才合一，重创远处的敌人。',
     [SKILL.dragon]: '剑气化龙，伤及目标周围的敌人。',
 };

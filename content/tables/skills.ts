@@ -14,6 +14,7 @@ export const SKILL = {
     meteor: 12181,
     talisman: 13011,
     poison: 13031,
+    beast: 13131,
     trinity: 13181,
     dragon: 13171,
 } as const;
@@ -155,6 +156,13 @@ const SKILLS: Record<number, Skill> = {
         mana: 7,
         isSpell: true,
         effects: [struck(EFFECT.poison, { sound: SOUND.poison })],
+    },
+    [SKILL.beast]: {
+        name: '召唤灵狼',
+        icon: 'spirit_beast',
+        mana: 10,
+        isSpell: true,
+        effects: [cast(EFFECT.seal, { sound: SOUND.charm })],
     },
     [SKILL.trinity]: {
         name: '三才符',

@@ -199,12 +199,15 @@ export class World implements MonsterWorld {
         const { faults, date } = this.server;
         const of = <K extends Standing['kind']>(kind: K) =>
             entered.filter((thing): thing is Extract<Standing, { kind: K }> => thing.kind === kind);
+        const monsters = of('monster');
+        const beanOf = (monster: Monster) => monsterBean(monster, player.side);
         const view: In<67102> = {
             ...blankAnswer(67102),
             addItems: of('drop').map(drop => dropBean(drop, date - this.now)),
             addNpcs: of('npc').map(npcBean),
             addPlayers: of('player').map(playerBean),
-            addMonsters: of('monster').map(monster => monsterBean(monster, player.side)),
+            addMonsters: monsters.filter(({ isMinion }) => !isMinion).map(beanOf),
+            addPets: monsters.filter(({ isMinion }) => isMinion).map(beanOf),
             addEvents: of('event').map(eventBean),
         };
         if (faults.sendTwice) view.addMonsters.push(...view.addMonsters);

@@ -1,6 +1,7 @@
 import type { Answer } from '#net/messages/catalogue';
 import type { AscentData, Attributes, GoalData } from './data';
 import type { Player } from './field/Player';
+import type { Fighter } from './field/things';
 import type { GameServer } from './GameServer';
 import type { Handlers } from './handlers';
 import type { RunKind } from './instances/RunKind';
@@ -29,6 +30,8 @@ export interface Feature {
     seen?(role: Role): Partial<Answer<6007>>;
     /** The player has done something. `what`: monster, thing, map, or the money that was spent. */
     did?(server: GameServer, player: Player, deed: Deed, what: number, times: number): void;
+    /** The player has cast a skill; `target`: at whom. */
+    cast?(server: GameServer, player: Player, skill: number, target: Fighter | undefined): void;
     /** The player has felled another one outside of all battles. */
     slew?(server: GameServer, player: Player, victim: Player): void;
     /** The player has handed in a task. */

@@ -223,7 +223,7 @@ export const hud: Pictures = {
     icon_attack_person1: roundButton('character', ['#7a5a2c', '#301c0c'], 52),
     icon_attack_person2: roundButton('character', ['#c84a34', '#5a1418'], 52, true),
     ...many('word_zhaohuanwu_0', [1, 2, 3, 4] as const, state =>
-        word(['锁定', '战斗', '跟随', '休息'][state - 1] ?? '', 16),
+        word(['跟随', '战斗', '锁定', '休息'][state - 1] ?? '', 16),
     ),
     btn_btn_1: fromKit('arrow_right', 24, 32),
     btn_btn_2: fromKit('arrow_left', 24, 32),

@@ -154,4 +154,5 @@ export class Field {
     }
 }
 
-const blocks = (thing: Standing): thing is Monster | Npc => thing.kind === 'monster' || thing.kind === 'npc';
+const blocks = (thing: Standing): thing is Monster | Npc =>
+    thing.kind === 'npc' || (thing.kind === 'monster' && !thing.isMinion);

@@ -62,6 +62,8 @@ export class Monster implements Fighter {
     guild = 0;
     /** Whoever has struck it first, where that counts: what it leaves is his. */
     owner: Fighter | null = null;
+    /** It was summoned: its master's blows pass it, and it stands in nobody's way. */
+    readonly isMinion: boolean = false;
     /** It minds nobody and only goes its way. */
     isCart = false;
     /** How far it strikes. */
@@ -145,7 +147,7 @@ export class Monster implements Fighter {
         world.healed(this);
     }
 
-    private strike(world: MonsterWorld, target: Fighter): void {
+    protected strike(world: MonsterWorld, target: Fighter): void {
         if (world.now < this.nextBlow || world.now < this.nextStep) return;
         this.nextBlow = world.now + rules.monsterBlow;
         this.dir = directionOf(target.x - this.x, target.y - this.y);
@@ -162,7 +164,7 @@ export class Monster implements Fighter {
     }
 
     /** One step towards `goal`, around whatever is in the way. */
-    private step(field: Field, world: MonsterWorld, goal: Spot, mode: 1 | 2): void {
+    protected step(field: Field, world: MonsterWorld, goal: Spot, mode: 1 | 2): void {
         if (world.now < this.nextStep) return;
         const isFree = ({ x, y }: Spot): boolean => field.isFree(x, y);
         const ahead = { x: this.x + Math.sign(goal.x - this.x), y: this.y + Math.sign(goal.y - this.y) };

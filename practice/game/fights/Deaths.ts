@@ -57,7 +57,8 @@ export class Deaths {
     private monsterFell(field: Field, monster: Monster, slayer: Fighter): void {
         const { server } = this.world;
         const { breed, home } = monster;
-        const killer = monster.owner ?? slayer;
+        const master = isMonster(slayer) && slayer.isMinion ? field.players.get(slayer.master) : undefined;
+        const killer = monster.owner ?? master ?? slayer;
         if (killer.kind === 'player') {
             this.world.drops.fall(field, monster, killer);
             server.killed(killer as Player, monster);

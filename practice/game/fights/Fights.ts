@@ -1,5 +1,6 @@
 import type { BuffAdded } from '#net/messages/records/BuffAdded';
 import type { SkillData } from '../data';
+import { features } from '../features';
 import type { Field } from '../field/Field';
 import { distance } from '../field/Grid';
 import { isMonster, type Monster } from '../field/Monster';
@@ -52,7 +53,9 @@ export class Fights {
         const { awakenings, inscriptions } = player.role;
         const growth = this.world.server.data.skillGrowth.damage(awakenings[skillId] ?? 0, inscriptions);
         const grown = { ...skill, factor: skill.factor * growth };
-        this.strike(field, player, target ? this.around(field, player, target, skill) : [], grown, centre);
+        const struck = target && skill.factor ? this.around(field, player, target, skill) : [];
+        this.strike(field, player, struck, grown, centre);
+        for (const one of features()) one.cast?.(this.world.server, player, skillId, target);
         this.showTruth(player, skillId);
     }
 
@@ -62,6 +65,10 @@ export class Fights {
 
     isEnemy(field: Field, player: Player, other: Fighter): boolean {
         if (other.hp <= 0 || other.lid === player.lid) return false;
+        if (isMonster(other) && other.isMinion) {
+            const master = field.players.get(other.master);
+            return master !== undefined && this.isEnemy(field, player, master);
+        }
         const isOfSide = player.side > 0 && player.side === other.side;
         const { robs, isLawless } = field.run?.kind ?? {};
         if (isMonster(other)) return !isOfSide || Boolean(robs?.(player, other));
