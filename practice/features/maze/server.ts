@@ -57,7 +57,10 @@ export default feature({
                 for (const { player, isBot } of run.seats.values()) if (isBot && player) player.fightMode = EVERYBODY;
                 const hunt = huntOf(run);
                 if (run.foes.size) return hideClue(run, [...run.foes]);
-                hunt.nextAt ||= run.server.seconds + PAUSE;
+                if (!hunt.nextAt) {
+                    hunt.nextAt = run.server.seconds + PAUSE;
+                    run.changed();
+                }
                 if (run.server.seconds < hunt.nextAt) return;
                 hunt.nextAt = 0;
                 run.begin();

@@ -42,9 +42,13 @@ function boss(): Monster {
     return first ?? expect.fail('There is no boss');
 }
 
-function fell(monster: Monster): void {
+function strikeDown(monster: Monster): void {
     monster.hp = 0;
     server.world.fights.deaths.fell(server.world.fieldOf(role), monster, role);
+}
+
+function fell(monster: Monster): void {
+    strikeDown(monster);
     game.play(1000);
 }
 
@@ -115,7 +119,8 @@ it('leads through the maze, where one phantom carries a clue that its holder has
     const shown = (): string[] => [ui.txt_bo, ui.txt_hou].map(({ text }) => text);
     expect(shown()).toEqual(['当前波次：1/6', '真·幻象死士尚未被击杀']);
     const clear = (): void => {
-        for (const foe of [...run.foes]) fell(foe);
+        for (const foe of run.foes) strikeDown(foe);
+        game.play(500);
     };
     clear();
     game.play(1000);
@@ -142,10 +147,7 @@ it.each([
         player instanceof NonePlayer || player.fighterObject.name === '神秘玩家';
     expect([panel().ui?.constructor.name, others.filter(isMasked).length]).toEqual([shows, 3]);
     game.until(() => {
-        for (const foe of run.foes) {
-            foe.hp = 0;
-            server.world.fights.deaths.fell(run.field, foe, role);
-        }
+        for (const foe of run.foes) strikeDown(foe);
         return run.isOver;
     });
     expect(role.bag.total(ITEM.boundGold)).toBeGreaterThan(gold);
