@@ -278,7 +278,7 @@ export const restores: Record<number, { hp: number; mp: number }> = {
 };
 
 /** Ms for which all things of a cool-down group rest after one of them was used. */
-export const rests: Record<number, number> = { 1: 3000, 2: 5000 };
+export const rests: Record<number, number> = { 1: 3000, 2: 5000, 3: 30_000 };
 
 /** Opens another cell of the bag. */
 export const CELL_KEY = 20008067;

@@ -9,6 +9,8 @@ import { COIN, COURT, LAKES } from '../camps/content';
 export const MELEE = 160088;
 const [KIND, MAPS, EVENT, MIDNIGHT] = [45, 66, 23, 1439];
 export const FROM_LEVEL = 6;
+/** Calls the own camp to the player's side. */
+export const HELP = 8574;
 export const [MONSTERS, PLAYERS] = [2, 3];
 
 const { wolf, boar, bear, tiger, snake, bandit, bat, rebel, wolfKing, boarKing } = MONSTER;
@@ -59,7 +61,21 @@ export default content(() => ({
         dailyActivityTime: { [EVENT]: { id: EVENT, name: '阵营乱斗', overTime: MIDNIGHT } },
         mapPlay: { [MELEE]: { id: MELEE, mapType: KIND, condition: String(FROM_LEVEL), sort: 13 } },
     },
+    things: {
+        [HELP]: {
+            ...{
+                name: '求援令',
+                quality: 'blue',
+                icon: ITEM.militaryOrder,
+                typeText: '道具',
+                stack: 99,
+                usedSingly: 1,
+            },
+            ...{ hasCoolDown: 1, coolDownGroup: 3, description: '在阵营乱斗中使用，向同阵营的豪杰求援。' },
+        },
+    },
     global: {
+        43273: String(MELEE),
         43281: [results.won, results.lost, results.drawn].join('|'),
     },
     opens: {

@@ -8,7 +8,7 @@ import { EventScores } from '../../game/instances/eventScores';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { campOf } from '../camps/server';
-import { FROM_LEVEL, LINES, MELEE, PLAYERS, places, results, tasks } from './content';
+import { FROM_LEVEL, HELP, LINES, MELEE, PLAYERS, places, results, tasks } from './content';
 
 const meleeOf = kept('campMelee', () => ({ monsters: 0, players: 0, taken: [] as number[] }));
 const scores = new EventScores('campMeleeDays');
@@ -57,6 +57,15 @@ function settle(server: GameServer, player: Player): void {
     });
 }
 
+/** The player has called for help: everybody of the same camp hears where he is. */
+function callCamp(server: GameServer, { lid, name, x, y, role }: Player): void {
+    const zhenYing = campOf(server, role);
+    const call = { rid: Long.createLongFromNumber(lid), roleName: name, x, y, mapId: role.map, zhenYing };
+    for (const other of server.players())
+        if (other.role !== role && zhenYing && campOf(server, other.role) === zhenYing)
+            other.session.send(262014, call);
+}
+
 export default feature({
     events: {
         [MELEE]: {
@@ -96,6 +105,13 @@ export default feature({
             },
         },
     },
+    uses: {
+        [HELP](_, { role, session }) {
+            if (role.map === MELEE) return 1;
+            session.refuse('只能在阵营乱斗中使用');
+            return 0;
+        },
+    },
     welcome: (_, player) => tellTaken(player),
     newDay(server, player) {
         settle(server, player);
@@ -103,6 +119,9 @@ export default feature({
         tellTaken(player);
     },
     requests: {
+        8067({ server, player }) {
+            if (player) callCamp(server, player);
+        },
         274001({ server, player }) {
             if (player) server.instances.visit(player, MELEE);
         },

@@ -147,6 +147,7 @@ export default content(() => ({
             STORE,
             { name: '兵书', things: price([ITEM.skillBook, 1]), cost: 10, money: COIN, limit: '1#10' },
             { name: '符石', things: price([ITEM.runeStone, 1]), cost: 15, money: COIN, limit: '1#10' },
+            { name: '求援令', things: price([8574, 1]), cost: 5, money: COIN, limit: '1#10' },
             { name: '军令', things: price([ITEM.militaryOrder, 1]), cost: 30, money: COIN, limit: '1#5' },
             { name: '官匣', things: price([ITEM.officerBox, 1]), cost: 60, money: COIN, limit: '1#2' },
             { name: '龙魂', things: price([ITEM.dragonSoul, 1]), cost: 200, money: COIN, limit: '4#1' },
