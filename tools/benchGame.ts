@@ -1,5 +1,6 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, CDPSession, Page } from 'playwright-core';
 import { equipmentId } from '../content/tables/items/equipment';
+import { MONSTER } from '../content/tables/monsters';
 import { startPractice } from '../practice/main';
 import type { Figure } from '../src/main/bench';
 import { VERSION } from './art';
@@ -15,18 +16,53 @@ const [AGREE, START, SUBMIT] = [
 ] as const;
 const REASON = 1;
 
-/** What a new player waits for, in the running game with local servers. */
+/** A common phone's processor is so many times slower than this machine's. */
+const SLOWER = 4;
+/** Where a pack of monsters falls upon the player, and how many pictures are measured. */
+const MEADOW = [103, 47, 21] as const;
+const BREEDS = [MONSTER.wolf, MONSTER.boar, MONSTER.bear, MONSTER.bandit];
+const [PACK, PICTURES] = [40, 240];
+const AUTO_FIGHT = 1;
+/** What a profile calls the time in which no script runs. */
+const WAITING = ['(program)', '(idle)', '(root)'];
+
+type World = Awaited<ReturnType<typeof startPractice>>;
+
+const figure = (name: string, value: number, most: number): Figure => ({ name, value, most, unit: 'ms' });
+
+/** What a new player waits for, in the running game with local servers, and a fight on a phone. */
 export async function benchGame(browser: Browser): Promise<Figure[]> {
     const folders = [await buildPages(), 'resource'];
     const world = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
     const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
-    const figure = (name: string, value: number, most: number): Figure => ({ name, value, most, unit: 'ms' });
+    const [login, map] = await enter(page, world, 'bench');
+    const bag = await openBag(page, world);
+    await page.close();
 
+    const phone = await browser.newPage({ viewport: { width: 1280, height: 720 } });
+    const processor = await phone.context().newCDPSession(phone);
+    await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+    (world.game.data.lines as Map<number, unknown>).clear(); // tasks would lead the player away
+    const [, slowMap] = await enter(phone, world, 'phone');
+    await processor.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    const fight = SLOWER * (await watchFight(phone, world, processor));
+    await phone.close();
+    await world.close();
+    return [
+        figure('from the blank page to the login screen', login, 2000),
+        figure('from the choice of a role to the first map', map, 5000),
+        figure(`opening the bag with ${CELLS} full cells for the first time`, bag, 33),
+        figure('from the choice of a role to the first map, on a phone', slowMap, 6000),
+        figure('script time of a picture in a crowded fight, on a phone', fight, 8.3),
+    ];
+}
+
+/** From the blank page onto the first map; answers how long the login screen and the map took. */
+async function enter(page: Page, world: World, user: string): Promise<[login: number, map: number]> {
     let began = Date.now();
-    await page.goto(`http://127.0.0.1:${world.port}/?user=bench&mobileUI=1`, { waitUntil: 'commit' });
+    await page.goto(`http://127.0.0.1:${world.port}/?user=${user}&mobileUI=1`, { waitUntil: 'commit' });
     await page.waitForFunction(() => !document.getElementById('h5-loading-page-lay'));
     const login = Date.now() - began;
-
     for (const [x, y] of [AGREE, START]) {
         await page.waitForTimeout(SETTLED);
         await page.mouse.click(x, y);
@@ -35,8 +71,10 @@ export async function benchGame(browser: Browser): Promise<Figure[]> {
     began = Date.now();
     await page.mouse.click(...SUBMIT);
     await page.waitForFunction(() => window.client?.scene.enabled && window.client.uim.getUI(220));
-    const map = Date.now() - began;
+    return [login, Date.now() - began];
+}
 
+async function openBag(page: Page, world: World): Promise<number> {
     const [player] = world.game.players();
     if (!player) throw new Error('Nobody plays');
     player.role.bagCells = CELLS;
@@ -56,12 +94,41 @@ export async function benchGame(browser: Browser): Promise<Figure[]> {
             return opened - begin + frame;
         }, type);
     const idle = await spent(0);
-    const bag = (await spent(BAG)) - idle;
-    await page.close();
-    await world.close();
-    return [
-        figure('from the blank page to the login screen', login, 2000),
-        figure('from the choice of a role to the first map', map, 5000),
-        figure(`opening the bag with ${CELLS} full cells for the first time`, bag, 33),
-    ];
+    return (await spent(BAG)) - idle;
+}
+
+/** In the middle of a pack; answers the time that scripts take for a picture, without what they wait for. */
+async function watchFight(page: Page, world: World, processor: CDPSession): Promise<number> {
+    const [role] = world.game.saves.account('phone').roles;
+    const player = [...world.game.players()].find(one => one.role === role);
+    if (!player) throw new Error('Nobody plays');
+    await page.setViewportSize({ width: 640, height: 360 }); // a phone has a graphics card: painting must not count
+    const { world: land } = world.game;
+    land.moveTo(player, ...MEADOW);
+    player.role.level = 10;
+    player.hp = player.maxHp = 1e9;
+    for (let at = 0; at < PACK; at++) {
+        const breed = world.game.data.breed(BREEDS[at % BREEDS.length] ?? 0);
+        const [, x, y] = MEADOW;
+        const home = { x: x - 4 + (at % 8), y: y - 2 + Math.floor(at / 8) };
+        if (breed) Object.assign(land.spawn(land.fieldOf(player), breed, home), { hp: 1e9, maxHp: 1e9 });
+    }
+    await page.waitForFunction(map => window.client?.scene.enabled && window.client.gd.map.curMapId === map, MEADOW[0]);
+    await page.waitForTimeout(2 * SETTLED);
+    await processor.send('Profiler.enable');
+    await processor.send('Profiler.start');
+    await page.evaluate(
+        async ([pictures, type]) => {
+            window.client?.gd.arpgInst.setAutoFight(type);
+            for (let at = 0; at < pictures; at++) await new Promise(requestAnimationFrame);
+        },
+        [PICTURES, AUTO_FIGHT] as const,
+    );
+    const { profile } = await processor.send('Profiler.stop');
+    const waiting = profile.nodes
+        .filter(({ callFrame }) => WAITING.includes(callFrame.functionName))
+        .map(({ id }) => id);
+    const { samples = [], timeDeltas = [] } = profile;
+    const spent = timeDeltas.reduce((sum, time, at) => sum + (waiting.includes(samples[at] ?? 0) ? 0 : time), 0);
+    return spent / 1000 / PICTURES;
 }
