@@ -174,5 +174,8 @@ export const tables = withFeatures({
     zn: manual,
 } satisfies { [N in TableName]?: Written<N> });
 
+// in an instance only the fight counts: all buttons make room for it
+for (const button of Object.values(tables.activebuttons)) button.minimize ??= 1;
+
 /** Tables that are read by position or hold no rows. */
 export const plainTables = { item: items, constants };

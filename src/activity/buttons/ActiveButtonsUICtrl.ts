@@ -171,7 +171,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         for (const row of Object.values(cm.activebuttons)) {
             const isLeft = row.group === Place.leftUp;
             if (row.group === Place.nowhere || (!isLeft && (!this.isShow || (id && id !== row.id)))) continue;
-            if (ActiveButtonUtil.checkShow(row) && !(isLeft && isLeftHidden)) this.addButton(row.id);
+            const isAway = isLeft && (isLeftHidden || (!this.isShow && row.minimize === 1));
+            if (ActiveButtonUtil.checkShow(row) && !isAway) this.addButton(row.id);
             else this.removeButton(row.id);
         }
         if (id) this.checkButtonAngle(id);

@@ -64,9 +64,12 @@ it('leads nowhere where a window is missing or a group is over', () => {
 it('folds what may go, calls for it, and gives it back', () => {
     const button = cm.activebuttons[OPENING_BUTTON] ?? row('activebuttons');
     button.minimize = 1;
+    cm.activebuttons[LEFT] = row('activebuttons', { ...button, id: LEFT, group: 1 });
+    gd.player.sendNotif(Notif.levelChanged);
+    expect(shown(bar().btnGro1)).toEqual([`${LEFT}!`]);
     bar().changeShowOrHide(false);
     gd.player.sendNotif(Notif.levelChanged);
-    expect([shown(), gd.boss.actBtnState]).toEqual([['101!'], false]);
+    expect([shown(), shown(bar().btnGro1), gd.boss.actBtnState]).toEqual([['101!'], [], false]);
     expect(bar().btn_hideUp.children.some(dot => dot instanceof Image && dot.source === 'h_hint' && dot.visible)).toBe(
         true,
     );

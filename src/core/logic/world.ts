@@ -9,6 +9,7 @@ import { uim } from '../late';
 import { Notif } from '../Notif';
 import { readNumbers } from '../text/lists';
 import { writeSetting } from '../writeSetting';
+import { isInInstance } from './instances';
 
 const RED_NAMES = 34902;
 const ATTACK_FACTORS = 39510;
@@ -39,7 +40,7 @@ export function enterCheckNewPlayer(): void {
         uim.show(WELCOME);
     } else {
         gd.player.waitToStart = false;
-        gd.task.gotask(currentMainTask);
+        if (!isInInstance()) gd.task.gotask(currentMainTask);
     }
 }
 

@@ -8,6 +8,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
+import { TongtianroadModel } from '#net/messages/groups/TongtianroadModel';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 
@@ -30,13 +31,8 @@ export class H5HomeTongTianRoad extends skinned(UIBase, 'H5HomeTongTianRoadSkin'
     override refr(): void {
         super.refr();
         this.bindSubject(gd.tongtianroad);
-        const { cfgId } = gd.tongtianroad;
-        const next = cm.tongtian[cfgId > 0 ? cfgId + 1 : FIRST_FLOOR];
-        if (next) {
-            this.txt_title.text = Lang.get('第{0}层奖励预览', next.num);
-            this.list_reward.items = BoxUtil.getItemOrBox(next.rewards);
-        }
-        this.showDayRewards();
+        TongtianroadModel.ins().send1(); // who comes back into the game knows nothing yet
+        this.showFloor();
         clockLine(this, this.txt_time, gd.arpgInst.endTime, {
             before: '挑战剩余时间：',
             style: TIME,
@@ -46,13 +42,23 @@ export class H5HomeTongTianRoad extends skinned(UIBase, 'H5HomeTongTianRoadSkin'
     }
 
     override update(id: number): void {
-        if (id === Notif.heavenRoadChanged) this.redraw(this.showDayRewards);
+        if (id === Notif.heavenRoadChanged) this.redraw(this.showFloor);
     }
 
     override closed(): void {
         super.closed();
         if (uim.getUI(UIType.TongTianLuDialog)) uim.hide(UIType.TongTianLuDialog);
         this.endGlow();
+    }
+
+    private showFloor(): void {
+        const { cfgId } = gd.tongtianroad;
+        const next = cm.tongtian[cfgId > 0 ? cfgId + 1 : FIRST_FLOOR];
+        if (next) {
+            this.txt_title.text = Lang.get('第{0}层奖励预览', next.num);
+            this.list_reward.items = BoxUtil.getItemOrBox(next.rewards);
+        }
+        this.showDayRewards();
     }
 
     private showDayRewards(): void {

@@ -9,6 +9,7 @@ import { globalNumber, globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
+import { isInInstance } from '#core/logic/instances';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -77,7 +78,7 @@ export class TaskData extends TaskTravel implements TaskContract {
             if (this.ingTaskid?.type === type) this.ingTaskid = task;
             if (type === TaskType.MainUiTask) checkKillNotice(task, before);
             const isNews = before?.id !== taskId || before.state !== state;
-            if (isNews && type === TaskType.MainUiTask && this.isTraining) this.gotask(task);
+            if (isNews && type === TaskType.MainUiTask && this.isTraining && !isInInstance()) this.gotask(task);
             if (!before) {
                 if (type !== TaskType.MainUiTask) this.sendNotif(Notif.taskTypeAdded);
                 return;

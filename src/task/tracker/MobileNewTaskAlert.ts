@@ -3,6 +3,7 @@ import type { TaskInfo } from '#core/contracts/types';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
+import { isInInstance } from '#core/logic/instances';
 import { Notif, type NotifArgs } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { Vars } from '#core/Vars';
@@ -181,7 +182,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
 
     private goOn(): void {
         const { task } = gd;
-        if (task.isAutoGoTask) task.gotask(task.currentMainTask);
+        if (task.isAutoGoTask && !isInInstance()) task.gotask(task.currentMainTask);
     }
 
     /** A trip to an NPC that was cut short, as by a push back, goes on. Whoever steers gives the NPC up. */
@@ -189,7 +190,9 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         const { arpgInst, task } = gd;
         const { own } = registry;
         const isCut = arpgInst.findNPCid > 0 && arpgInst.autoFightType === BY_HAND && task.isAutoGoTask;
-        const isIdle = Boolean(isCut && own && !own.isMove && !own.fighterObject.isDead && !own._entityTargetId);
+        const isIdle = Boolean(
+            isCut && !isInInstance() && own && !own.isMove && !own.fighterObject.isDead && !own._entityTargetId,
+        );
         if (isIdle && this.wasIdle) task.gotask(task.ingTaskid);
         this.wasIdle = isIdle && !this.wasIdle;
     }

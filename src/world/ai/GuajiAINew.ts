@@ -164,11 +164,14 @@ export class GuajiAINew extends AutoGuajiAI {
         return true;
     }
 
-    /** Nothing to do: back to its place, where something will come up. If nothing ever does, it looks further away. */
+    /**
+     * Nothing to do: back to its place, where something will come up. If nothing ever does, it looks further away; in an
+     * instance nobody returns.
+     */
     private goBack(entity: Player): number {
         const place = this.guajipoint;
         if (!place || gd.setting.guajitype !== STAYS) return Done.nothing;
-        const isVain = place !== this.huntingGround && !isBossGround(place);
+        const isVain = gd.arpgInst.cfgId > 0 || (place !== this.huntingGround && !isBossGround(place));
         if (isVain && clock.now - this.lastBusy > PATIENCE) {
             this.guajipoint = null;
             const target = this.findEnemy(entity);

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { MONSTER } from '../../../content/tables/monsters';
+import { TOWER } from '../../../practice/features/heavenRoad/content';
 import { playGame } from '../../../tests/harness/game';
 import type { GuajiAINew } from './GuajiAINew';
 import { cellsBetween } from './ranges';
@@ -78,4 +79,19 @@ it('is there when the boss of its task comes back', () => {
     const isFelled = (): boolean => role.role.tasks[1]?.counts[goal] === 1;
     for (let waited = 0; waited < 240_000 && !isFelled(); waited += 5000) game.playUnseen(5000); // it hunts others meanwhile
     expect(role.role.tasks[1]?.counts[goal]).toBe(1);
+});
+
+it('stays in an instance until all have fallen, however far away, and whatever its task asks for', () => {
+    const { role, server } = game;
+    role.role.level = 10;
+    gd.arpgInst.setAutoFight();
+    const run = server.instances.enter(role, TOWER);
+    game.play(1500);
+    run?.send({ breed: MONSTER.wolf, count: 1, from: { x: role.x, y: role.y - 2 } });
+    Object.assign(role, { hp: 1_000_000, maxHp: 1_000_000 });
+    role.role.tasks[1] = { id: 3, state: ACCEPTED + 1, counts: {} };
+    server.tasks.show(role);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.playUnseen(40_000);
+    expect(run?.foes.size).toBe(0);
 });
