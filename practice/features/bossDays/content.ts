@@ -19,7 +19,7 @@ interface TimedBoss {
     title: string;
     /** The chief whose looks he has. */
     like: number;
-    /** Row of the announcements, and what it says when he comes. */
+    /** Row of the announcements, and what it says when he comes; for 3939 and 3940 clients also show a button. */
     announce: number;
     news: string;
     map: number;
@@ -34,12 +34,12 @@ interface TimedBoss {
 /** Bosses that come each day at their hours, in minutes after midnight; the client reminds of two of them by itself. */
 export const TIMED: readonly TimedBoss[] = [
     {
-        ...{ breed: 1231, name: '邓茂', title: '程远志麾下副将', like: CHIEF.boCai, announce: 11 },
+        ...{ breed: 1231, name: '邓茂', title: '程远志麾下副将', like: CHIEF.boCai, announce: 3939 },
         ...{ map: FIELD, at: { x: 46, y: 32 }, from: 720, to: 750, strength: chief(8, 2500) },
         news: '黄巾副将邓茂率众来犯，各路义士速往河东高岗！',
     },
     {
-        ...{ breed: 1232, name: '何仪', title: '汝南黄巾渠帅', like: CHIEF.guanHai, announce: 12 },
+        ...{ breed: 1232, name: '何仪', title: '汝南黄巾渠帅', like: CHIEF.guanHai, announce: 3940 },
         ...{ map: LAIR.ruins, at: { x: 16, y: 30 }, from: 1080, to: 1110, strength: chief(8, 3000) },
         news: '黄巾渠帅何仪现身落雁故垒，击败者得其所藏！',
     },

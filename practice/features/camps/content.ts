@@ -15,6 +15,9 @@ const WAY = { court: 20043, lakes: 20044 };
 const [WINDOW, TASKS, STORE_WINDOW, HANDING_IN] = [723, 1472, 1421, 871];
 const STORE = 107;
 export const COIN = 114;
+/** A call for help that is heard outside the camps, too, and where clients show such calls. */
+export const CRY = 14;
+const CALLS = '11';
 export const FROM_LEVEL = 4;
 /** What a guild of the weaker camp adds to each task. */
 export const [WEAKER, BONUS] = [262_004, 5];
@@ -143,6 +146,7 @@ export default content(() => ({
                 txt: `势弱阵营同仇敌忾：每次交付阵营任务，多得${BONUS}枚阵营币`,
             },
         },
+        announce: { [CRY]: { announce: '{a}在{p}苦战，求各路豪杰相助！', channel: CALLS, sychannel: CALLS } },
         store: goodsOf(
             STORE,
             { name: '兵书', things: price([ITEM.skillBook, 1]), cost: 10, money: COIN, limit: '1#10' },

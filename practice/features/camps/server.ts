@@ -17,6 +17,7 @@ import {
     COIN,
     COOL_DOWN,
     COURT,
+    CRY,
     LAKES,
     PRESTIGE_TASKS,
     RUNS,
@@ -136,16 +137,18 @@ function dealTasks(server: GameServer, player: Player): void {
     if (campOf(server, role)) renewTasks(server, player, PRESTIGE_TASKS);
 }
 
-/** Somebody of the same camp is hard pressed. */
+/** Somebody is hard pressed: the own camp is called, and whoever belongs to none. */
 function callForHelp(server: GameServer): void {
-    const [caller] = server.neighbours?.all ?? [];
+    const [, caller] = server.neighbours?.all ?? []; // the one who hunts
     const other = caller?.player;
     if (!other) return;
     const call = { rid: Long.createLongFromNumber(other.lid), roleName: other.name, x: other.x, y: other.y };
     for (const player of server.players()) {
         const camp = campOf(server, player.role);
-        if (player.session.isPerson && camp && player.role.map !== other.role.map)
-            player.session.send(262014, { ...call, mapId: other.role.map, zhenYing: camp });
+        const { map } = other.role;
+        if (!player.session.isPerson || player.role.map === map) continue;
+        if (camp) player.session.send(262014, { ...call, mapId: map, zhenYing: camp });
+        else player.session.send(6008, [CRY, other.name, map, other.x, other.y].map(String));
     }
 }
 
