@@ -26,7 +26,7 @@ let place: Group;
 const known = cm.activebuttons;
 beforeEach(async () => {
     cm.activebuttons = Object.fromEntries(
-        [LOGIN_BUTTON, OPENING_BUTTON].map(id => [id, known[id] ?? row('activebuttons')]),
+        [LOGIN_BUTTON, OPENING_BUTTON].map(id => [id, row('activebuttons', { ...known[id], minimize: 0 })]),
     );
     place = await showScene(scene, 'usual');
 });
@@ -75,7 +75,6 @@ it('folds what may go, calls for it, and gives it back', () => {
     );
     bar().changeShowOrHide(true);
     expect(shown()).toEqual(['101!', '102!']);
-    button.minimize = 0;
 });
 
 it('fills one row; its last button opens what is left, and calls for it', () => {
