@@ -16,13 +16,13 @@ export default content(() => ({
     tables: {
         monster: {
             [KEEPER]: {
-                ...{ ...monsters[CHIEF.guanHai], id: KEEPER, name: '张闿', name2: '劫掠曹嵩的黄巾余党' },
+                ...{ ...monsters[CHIEF.guanHai], id: KEEPER, name: '何曼', name2: '自号截天夜叉' },
                 ...{ group: '20#5', reliveDelay: '180000' },
             },
         },
         bossTiaoZhan: {
             [ROW]: {
-                ...{ type: ROW, type1: 20, type2: 1, condition: '1', typeName: '张闿', showid: String(KEEPER) },
+                ...{ type: ROW, type1: 20, type2: 1, condition: '1', typeName: '何曼', showid: String(KEEPER) },
                 ...{
                     deliver: String(WAY),
                     mapid: String(HOARD),

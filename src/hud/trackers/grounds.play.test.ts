@@ -61,14 +61,14 @@ it('leads to a hoard by the list of bosses, tells whose its keeper is and when h
     expect(gd.map.curMapId).toBe(HOARD);
     const ui = panel().ui as H5MiZangCtrl;
     const shown = (): string[] => [ui.txt_name, ui.txt_info, ui.txt_time, ui.txt_num].map(({ text }) => text);
-    expect(shown()).toEqual(['张闿', '当前无归属', 'BOSS已复活', '归属次数: 5次']);
+    expect(shown()).toEqual(['何曼', '当前无归属', 'BOSS已复活', '归属次数: 5次']);
     game.travel(HOARD, 22, 24);
     server.world.fieldOf(role).run?.struck(role, boss(), 1);
     boss().hp--;
     game.play(1500);
     expect(shown()[1]).toBe(`${role.name}  归属者`);
     fell(boss());
-    expect(shown()).toEqual(['张闿', `${role.name}  归属者`, expect.stringMatching(/^剩余复活：/), '归属次数: 4次']);
+    expect(shown()).toEqual(['何曼', `${role.name}  归属者`, expect.stringMatching(/^剩余复活：/), '归属次数: 4次']);
     panel().exCall(AlertDialog.AGREE);
     game.play(1500);
     expect([place(), panel().ui]).toEqual([outside, null]);
