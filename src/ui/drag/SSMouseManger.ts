@@ -15,7 +15,9 @@ export class SSMouseManger implements MouseMoveContract {
     private readonly views = new Map<PopUpBase, boolean>();
 
     resiger(view: UIBase): void {
-        if (view instanceof PopUpBase && !this.views.has(view)) this.views.set(view, false);
+        if (!(view instanceof PopUpBase) || this.views.has(view)) return;
+        this.views.set(view, false);
+        view.onDispose(() => this.views.delete(view));
     }
 
     /** Forgets the disposed windows of this type; a new one may be open already. */

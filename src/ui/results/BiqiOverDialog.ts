@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { mum } from '#core/late';
+import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { ItemRendererBase } from '../ItemRendererBase';
@@ -38,6 +39,7 @@ export class BiqiOverDialog extends skinned(PopUpBase, 'BiqiOverDialogSkin') {
     override refr(): void {
         super.refr();
         mum.resiger(this);
+        this.bindSubject(gd.arpgInst);
         this.showRank();
         let left = PATIENCE;
         const count = (): void => {
@@ -46,6 +48,11 @@ export class BiqiOverDialog extends skinned(PopUpBase, 'BiqiOverDialogSkin') {
         };
         count();
         this.every(1000, count);
+    }
+
+    /** The last places may come after the end. */
+    override update(id: number): void {
+        if (id === Notif.borderRankChanged) this.redraw(this.showRank);
     }
 
     override closed(): void {
