@@ -141,7 +141,8 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
             const { x = 0, y = 0 } = row.x
                 ? row
                 : (mapNpcs[row.toNpcId ?? 0] ?? maps.find(map => map.id === row.toMapId)?.start ?? {});
-            return { map: row.toMapId ?? 0, x, y, level: Number(conditions[row.condition ?? '']?.conditionParam ?? 0) };
+            const level = Number(conditions[row.condition ?? '']?.conditionParam ?? 0);
+            return { map: row.toMapId ?? 0, x, y, level, price: shares(row.cost) };
         },
     };
 }

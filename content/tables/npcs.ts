@@ -33,6 +33,8 @@ export interface Townsman {
 const OFFERS = '1#798#';
 /** The talk of people who offer services. */
 const SERVICE_TALK = 7;
+/** The talk that stays open between teleports. */
+const MANY_WAYS = 24;
 
 const { npc: look } = MODEL;
 
@@ -203,8 +205,9 @@ const PEOPLE: readonly Townsman[] = [
         name: '驿卒',
         model: look.guard,
         at: [FIELD, 29, 15],
-        says: '回城歇息片刻吧。',
+        says: '回城歇息片刻吧。若有马踏飞燕，去哪里都快。',
         deliver: '2',
+        more: { dialog: MANY_WAYS, wayGet: `${ITEM.flyingSwallow}#${ITEM.flyingSwallow}` },
     },
     ...officials,
     ...masters,

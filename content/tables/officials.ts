@@ -2,6 +2,7 @@ import { MODEL } from '../art/data/catalog';
 import { equipmentId } from './items/equipment';
 import type { Townsman } from './npcs';
 import { FIELD, TOWN } from './places';
+import { stages } from './post';
 import { trainingOffers, waysToTraining } from './training';
 
 /** Those who hand out daily tasks, and others with a talk of their own kind; each stands on one place, which has the same number. */
@@ -16,13 +17,17 @@ export const OFFICIAL = {
     trainer: 138,
     jeweller: 139,
     gaoler: 140,
+    postmaster: 141,
+    alchemist: 142,
     /** The client knows the healer by this number. */
     healer: 1,
 } as const;
 
 const { npc: look } = MODEL;
-/** Kinds of talks. */
-const TALK = { guilt: 5, jewels: 9, training: 19, words: 11, places: 18, things: 22 };
+/** Kinds of talks; the last two are windows. */
+const TALK = { guilt: 5, jewels: 9, training: 19, words: 11, places: 18, things: 22, making: 1405, journeys: 1406 };
+/** The recipe by which lesser potions become a large one. */
+const LARGE_POTION = 20102;
 /** The tip of a thing opens where its name is tapped. */
 const thing = (id: number, name: string): string =>
     `<font color="#8c2018"><u><a href="event:link#item_tips#${id}">${name}</a></u></font>`;
@@ -123,6 +128,24 @@ export const officials: readonly Townsman[] = [
         at: [TOWN, 20, 19],
         says: '滥杀无辜者，名字会变红，人人得而诛之。想要洗心革面，来找我便是：每五点罪恶，收灵符一枚。',
         more: { dialog: TALK.guilt },
+    },
+    {
+        id: OFFICIAL.postmaster,
+        title: '驿丞·苏由',
+        name: '苏由',
+        model: look.official,
+        at: [TOWN, 33, 52],
+        says: '',
+        more: { dialog: TALK.journeys, deliver: stages, little: '驿站' },
+    },
+    {
+        id: OFFICIAL.alchemist,
+        title: '丹师·左元放',
+        name: '左元放',
+        model: look.physician,
+        at: [TOWN, 50, 22],
+        says: '',
+        more: { dialog: TALK.making, param: `${LARGE_POTION}#下次再说#开始炼制`, little: '炼丹' },
     },
     {
         id: OFFICIAL.healer,

@@ -4,6 +4,7 @@ import { EFFECT } from './effects';
 import { NPC } from './npcIds';
 import { npcPoints } from './npcs';
 import { FIELD, GATES, HOMES, LAIR, TOWN } from './places';
+import { rides } from './post';
 import { table } from './table';
 import { waysToTraining } from './training';
 
@@ -74,6 +75,7 @@ export const teleports = table('deliver', {
     1: { id: 1, toMapId: FIELD, toNpcId: NPC.scout, showName: '前往涿水原野', showText: '一至十级的历练之地' },
     2: { id: 2, toMapId: TOWN, toNpcId: NPC.colonel, showName: '返回涿县', showText: '安全的城镇' },
     ...Object.fromEntries(waysToTraining.map(way => [way.id, way])),
+    ...rides,
     10801: { id: 10801, toMapId: TOWN, toNpcId: NPC.recycler, showName: '收货商' },
     10802: { id: 10802, toMapId: TOWN, toNpcId: NPC.storekeeper, showName: '仓吏' },
     10803: { id: 10803, toMapId: TOWN, toNpcId: NPC.smith, showName: '铁匠' },

@@ -733,6 +733,6 @@ export interface PracticeData {
     strengtheningSuit(career: number, level: number): readonly (readonly [attribute: number, value: number])[];
     /** Things that are recycled together, by their group. */
     recyclingGroup(group: number): readonly number[];
-    /** Where a teleport leads, and the least level for it. */
-    teleport(id: number): (Place & { readonly level: number }) | undefined;
+    /** Where a teleport leads, the least level for it, and its price. */
+    teleport(id: number): (Place & { readonly level: number; readonly price: readonly Share[] }) | undefined;
 }

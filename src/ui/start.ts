@@ -14,6 +14,9 @@ import { AudioManager } from './sound/AudioManager';
 import { TipsManager } from './tips/TipsManager';
 import { UIManager } from './UIManager';
 
+/** Talks that are windows of their own: an NPC's kind of talk is their ui type. */
+const WINDOWS: readonly number[] = [UIType.NpcDialog, UIType.NpcDeliver];
+
 /** Hands windows, notices, alerts, tips and sounds to the rest of the client. `found`: how classes are found. */
 export function provideViews(found: Partial<typeof classes>): void {
     Object.assign(classes, found);
@@ -30,13 +33,14 @@ export function provideViews(found: Partial<typeof classes>): void {
     provideAbove({
         playSound: audio.playSound.bind(audio),
         closeAlerts: () => AlertDlgManager.ins.destroy(),
-        showNpcDialog: (kind, npc) =>
-            hasFunction(npc.id)
-                ? uim.show(UIType.NpcNewFunction, new UIData(npc))
-                : NpcDialogManager.Instance.showTips(kind, npc),
+        showNpcDialog(kind, npc) {
+            if (hasFunction(npc.id)) uim.show(UIType.NpcNewFunction, new UIData(npc, Number(npc.param)));
+            else if (WINDOWS.includes(kind)) uim.show(kind, new UIData(npc));
+            else NpcDialogManager.Instance.showTips(kind, npc);
+        },
         closeNpcDialog() {
             NpcDialogManager.Instance.closeTip();
-            uim.hide(UIType.NpcNewFunction);
+            for (const window of [UIType.NpcNewFunction, ...WINDOWS]) uim.hide(window);
         },
     });
     listenToKeys();

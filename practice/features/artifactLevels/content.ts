@@ -5,6 +5,7 @@ import { attack, gains, life, price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { MASTER } from '../../../content/tables/masters';
 import { MONSTER } from '../../../content/tables/monsters';
+import { TOWN } from '../../../content/tables/places';
 import { table } from '../../../content/tables/table';
 
 /** The first of the tokens that unlock a level each; wares and ways to get them have the same numbers. */
@@ -12,6 +13,9 @@ const FIRST = 1861;
 /** Sells what the levels allow to buy, and the tokens. */
 const [WARES, TALISMANS] = [160, 31];
 const GOAL_CARD = 424;
+/** He looks after those who own artifacts; his first offer is their reward, the second shows what they own. */
+const [STEWARD, TALK_OF_MEMBERS] = [143, 16];
+const OFFERS = { 14301: { name: '领取今日俸禄' }, 14302: { name: '查看神器' } };
 /** From this level on the furnace may work by itself. */
 const SMELTS = 3;
 
@@ -96,9 +100,12 @@ export default content(() => ({
                 ];
             }),
         ),
-        wayGeter: Object.fromEntries(
-            ARTIFACTS.map(({ name }, at) => [tokenOf(at), { name: `${name}令`, storeId: String(FIRST + 50 + at) }]),
-        ),
+        wayGeter: {
+            ...OFFERS,
+            ...Object.fromEntries(
+                ARTIFACTS.map(({ name }, at) => [tokenOf(at), { name: `${name}令`, storeId: String(FIRST + 50 + at) }]),
+            ),
+        },
     },
     things: Object.fromEntries(
         ARTIFACTS.map(({ name }, at) => [
@@ -112,5 +119,13 @@ export default content(() => ({
     ),
     opens: { 546: { 0: 4 }, 422: { 0: 4 } },
     services: { [MASTER.inventor]: { 唤醒神器: '1#546' } },
+    townsfolk: [
+        {
+            ...{ id: STEWARD, title: '典器官·韩暨', name: '韩暨', model: MODEL.npc.keeper, at: [TOWN, 22, 35] },
+            says: '神器择主，岂可怠慢？凡得神器者，每日可来此领一份俸禄。',
+            deliver: '132#133#134',
+            more: { dialog: TALK_OF_MEMBERS, wayGet: Object.keys(OFFERS).join('&'), little: '神器' },
+        },
+    ],
     drops: { [MONSTER.boss]: ARTIFACTS.slice(0, 4).map((_, at) => loot(tokenOf(at), 0.2 / (at + 1))) },
 }));

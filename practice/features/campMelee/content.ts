@@ -1,7 +1,9 @@
+import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { levels, price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { MONSTER } from '../../../content/tables/monsters';
+import { TOWN } from '../../../content/tables/places';
 import { table } from '../../../content/tables/table';
 import { COIN, COURT, LAKES } from '../camps/content';
 
@@ -11,6 +13,7 @@ const [KIND, MAPS, EVENT, MIDNIGHT] = [45, 66, 23, 1439];
 export const FROM_LEVEL = 6;
 /** Calls the own camp to the player's side. */
 export const HELP = 8574;
+const [DRUMMER, TALK_OF_EVENTS] = [145, 10];
 export const [MONSTERS, PLAYERS] = [2, 3];
 
 const { wolf, boar, bear, tiger, snake, bandit, bat, rebel, wolfKing, boarKing } = MONSTER;
@@ -58,7 +61,7 @@ export default content(() => ({
         zhenYingLuanDouTask: tasks,
         zhenYingLuanDouUnion: placesFor(8),
         zhenYingLuanDouPerson: places,
-        dailyActivityTime: { [EVENT]: { id: EVENT, name: '阵营乱斗', overTime: MIDNIGHT } },
+        dailyActivityTime: { [EVENT]: { id: EVENT, name: '阵营乱斗', overTime: MIDNIGHT, param: String(MELEE) } },
         mapPlay: { [MELEE]: { id: MELEE, mapType: KIND, condition: String(FROM_LEVEL), sort: 13 } },
     },
     things: {
@@ -85,4 +88,11 @@ export default content(() => ({
     },
     maps: { [MELEE]: { on: 'arena', name: '阵营乱斗', more: { cls: MAPS, canBuyRelive: 4 } } },
     battles: { [MELEE]: true },
+    townsfolk: [
+        {
+            ...{ id: DRUMMER, title: '鼓吏·祢衡', name: '祢衡', model: MODEL.npc.strategist, at: [TOWN, 32, 46] },
+            says: '战鼓一响，两营必有一争。可愿去凑这场热闹？',
+            more: { dialog: TALK_OF_EVENTS, param: EVENT, little: '战鼓' },
+        },
+    ],
 }));

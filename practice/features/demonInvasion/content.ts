@@ -1,11 +1,15 @@
+import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+import { TOWN } from '../../../content/tables/places';
 import { table } from '../../../content/tables/table';
 
 export const INVASION = 180001;
 const [EVENT, MIDNIGHT] = [16, 1439];
+/** Clients know by this number that he leads to the event which his row names. */
+const WATCH = 54;
 
 /** Demons and their leader: where they appear, and for how many seconds they stay away. */
 export const DEMONS = [
@@ -45,9 +49,16 @@ export default content(() => ({
     },
     tables: {
         tianmoTask: tasks,
-        dailyActivityTime: { [EVENT]: { id: EVENT, name: '天魔来袭', overTime: MIDNIGHT } },
+        dailyActivityTime: { [EVENT]: { id: EVENT, name: '天魔来袭', overTime: MIDNIGHT, param: String(INVASION) } },
         mapPlay: { [INVASION]: { id: INVASION, condition: '7', sort: 11 } },
     },
     maps: { [INVASION]: { on: 'camp', name: '天魔来袭', more: { canBuyRelive: 0 } } },
     battles: { [INVASION]: true },
+    townsfolk: [
+        {
+            ...{ id: WATCH, title: '哨官·曹豹', name: '曹豹', model: MODEL.npc.guard, at: [TOWN, 28, 43] },
+            says: '天魔占了大营！&天魔占了大营，驱之复来。壮士若有本领，随我的人去吧。',
+            more: { button: '前往天魔大营', param: EVENT, little: '除魔' },
+        },
+    ],
 }));

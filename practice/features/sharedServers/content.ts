@@ -1,15 +1,17 @@
+import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { loot } from '../../../content/tables/fighters';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
 import { HERALD } from '../../../content/tables/npcIds';
-import { FIELD, LAIR } from '../../../content/tables/places';
+import { FIELD, LAIR, TOWN } from '../../../content/tables/places';
 import { goodsOf } from '../../../content/tables/selling';
 
 /** Where several servers meet; clients know it by this number. */
 export const RIFT = 121293;
 const RIFT_MAPS = 53;
+const [SAGE, TALK_OF_RUINS] = [144, 23];
 const [WINDOW, NOTICE, BUTTON] = [314, 344, 312_314];
 export const FROM_LEVEL = 7;
 const FROM = String(FROM_LEVEL);
@@ -145,5 +147,12 @@ export default content(() => ({
     ),
     opens: Object.fromEntries([WINDOW, NOTICE].map(window => [window, [0, 1, 2, 3].map(() => FROM_LEVEL)])),
     services: { [HERALD.gatekeeper]: { 跨服战场: `1#${WINDOW}` } },
+    townsfolk: [
+        {
+            ...{ id: SAGE, title: '异人·南华老仙', name: '南华老仙', model: MODEL.npc.elder, at: [TOWN, 27, 47] },
+            says: '天地有隙，各方豪杰皆可由此相会。去留随心，只看你的胆量。',
+            more: { dialog: TALK_OF_RUINS, button: '进入次元裂缝', little: '裂缝' },
+        },
+    ],
     maps: { [RIFT]: { on: 'ruins', name: '次元裂缝', more: { cls: RIFT_MAPS, canBuyRelive: 0 } } },
 }));

@@ -57,6 +57,9 @@ export default feature({
         84001({ player }) {
             player?.session.send(84002, SERVERS);
         },
+        216001({ server, player }) {
+            if (player) server.instances.visit(player, RIFT);
+        },
         216003({ server, player }) {
             if (!player) return;
             const stamina = staminaOf(player.role);

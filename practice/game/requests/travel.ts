@@ -18,7 +18,7 @@ export const travelRequests = handlers({
         const goal = server.data.teleport(id);
         if (!goal) return player.session.refuse('无法传送');
         if (goal.level > player.role.level) return player.session.refuse(`需要达到${goal.level}级`);
-        server.world.moveTo(player, goal.map, goal.x, goal.y);
+        if (server.chargeAll(player, goal.price)) server.world.moveTo(player, goal.map, goal.x, goal.y);
     },
     72004(session, x, y, always) {
         if (session.player && session.understands(always === 1))

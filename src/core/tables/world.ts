@@ -230,7 +230,7 @@ export const world = {
         title: '', // dialog title
         model: 0, // model id
         canselect: 0, // set: not selectable
-        dialog: 0, // kind of dialog, 4 when not set (assumed)
+        dialog: 0, // kind of dialog or ui type of its window, 4 when not set (assumed)
         depiction: '', // dialog texts
         deliver: mixed, // teleports or entries, form by dialog kind
         wayGet: '', // way#item&way#item: item ways

@@ -3,7 +3,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer, UIType } from '#core/registries/UIType';
-import { type Row, row } from '#core/tables/Row';
+import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { windowScene } from '#main/gallery';
@@ -11,7 +11,7 @@ import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
 import { NpcDeliverAndWaygetDialog } from './NpcDeliverAndWaygetDialog';
 
 const [USUAL, MENU, MANY] = [4, 2, 24];
-const [MAGISTRATE, COURIER] = [101, 110];
+const [MAGISTRATE, COURIER, POSTMASTER, ALCHEMIST] = [101, 110, 141, 142];
 
 /** Opens a talk with somebody of the sample world; `more` changes what he offers. */
 const talk =
@@ -21,6 +21,8 @@ const talk =
         const npc = cm.npc[id];
         if (npc) NpcDialogManager.Instance.showTips(kind, { ...npc, ...more });
     };
+
+const window = (uiType: number, id: number) => (): void => void uim.show(uiType, new UIData(cm.npc[id]));
 
 export default windowScene('NpcTalks', {
     teleporter: talk(USUAL, COURIER, { deliver: '1#2#20002' }),
@@ -33,24 +35,13 @@ export default windowScene('NpcTalks', {
     },
     'many teleports': talk(MANY, COURIER, { deliver: '1#2#10801#10802#20002#123140', wayGet: '1#2001' }),
     menu: talk(MENU, COURIER, { deliver: '1&城外#1|2&回城#2|3&城中各处#10801#10802' }),
-    'a maker': place => {
-        const { compound } = cm;
-        const recipe = row('compound', { id: 7, itemid1: '2001#3&2002#2&407#1', product: '2003#1', probability: 2500 });
-        cm.compound = { 1: { 1: [recipe] } };
+    'a maker': window(UIType.NpcDialog, ALCHEMIST),
+    'groups of teleports'(place) {
+        const { level } = gd.player;
         place.onDispose(() => {
-            cm.compound = compound;
+            gd.player.level = level;
         });
-        uim.show(UIType.NpcDialog, new UIData({ ...cm.npc[MAGISTRATE], param: '7#下次再说#开始合成' }));
-    },
-    'groups of teleports': place => {
-        const { deliver } = cm;
-        const shown = Object.entries(deliver).map(([id, place]) => [id, { ...place, showCondition: '2' }]);
-        cm.deliver = Object.fromEntries(shown);
-        gd.player.level = 50;
-        place.onDispose(() => {
-            cm.deliver = deliver;
-        });
-        const groups = '城中#10801#10802#1#2&城外#1';
-        uim.show(UIType.NpcDeliver, new UIData({ ...cm.npc[COURIER], deliver: groups }));
+        gd.player.level = 5;
+        window(UIType.NpcDeliver, POSTMASTER)();
     },
 });
