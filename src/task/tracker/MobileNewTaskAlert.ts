@@ -56,6 +56,8 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
     private stopGathering = (): void => {};
     private wasIdle = false;
     private wasTooHard = false;
+    /** The main task has waited for the player to leave an instance. */
+    private isHeldUp = false;
 
     override refr(): void {
         super.refr();
@@ -180,19 +182,21 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         for (const view of shown) if (view.checktype()) view.settype();
     }
 
+    /** No trip begins by itself in an instance: it would end it. */
     private goOn(): void {
         const { task } = gd;
-        if (task.isAutoGoTask && !isInInstance()) task.gotask(task.currentMainTask);
+        this.isHeldUp = isInInstance();
+        if (task.isAutoGoTask && !this.isHeldUp) task.gotask(task.currentMainTask);
     }
 
     /** A trip to an NPC that was cut short, as by a push back, goes on. Whoever steers gives the NPC up. */
     private resume(): void {
         const { arpgInst, task } = gd;
         const { own } = registry;
+        if (isInInstance()) return;
+        if (this.isHeldUp) return this.goOn();
         const isCut = arpgInst.findNPCid > 0 && arpgInst.autoFightType === BY_HAND && task.isAutoGoTask;
-        const isIdle = Boolean(
-            isCut && !isInInstance() && own && !own.isMove && !own.fighterObject.isDead && !own._entityTargetId,
-        );
+        const isIdle = Boolean(isCut && own && !own.isMove && !own.fighterObject.isDead && !own._entityTargetId);
         if (isIdle && this.wasIdle) task.gotask(task.ingTaskid);
         this.wasIdle = isIdle && !this.wasIdle;
     }
@@ -228,7 +232,8 @@ export function currentEntries(): TrackerEntry[] {
 
 /** Achievements have pages of their own. */
 const isAchievement = (id: number): boolean =>
-    [cm.xiuluochengjiu, cm.chengjiu5v5].some(rows => Object.values(rows).some(row => row.id === id));
+    [cm.xiuluochengjiu, cm.chengjiu5v5].some(rows => Object.values(rows).some(row => row.id === id)) ||
+    Object.values(cm.shenyuantask).some(steps => steps.some(step => step?.taskId === id));
 
 /** What can be done today, in its order. */
 const shownGuides = (): Row<'taskguide'>[] =>

@@ -24,8 +24,10 @@ export class AutoMoveAI extends ArpgFirstPlayerAI {
         }
         if (entity.isMove) return Done.nothing;
         const { arpgInst, task } = gd;
-        if (arpgInst.findMonsterid <= 0) arpgInst.setAutoFight();
-        else if (this.findEnemy(entity, arpgInst.findMonsterid)) arpgInst.setAutoFight(AUTO_FIGHT);
+        const { findMonsterid, cfgId } = arpgInst;
+        if (findMonsterid > 0 && this.findEnemy(entity, findMonsterid)) arpgInst.setAutoFight(AUTO_FIGHT);
+        else if (findMonsterid <= 0 || cfgId)
+            arpgInst.setAutoFight(); // a trip would end the instance
         else this.request.once(() => task.gotask(task.ingTaskid, true));
         return Done.nothing;
     }

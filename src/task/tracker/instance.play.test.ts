@@ -1,0 +1,20 @@
+import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { CAVE } from '../../../practice/features/fireDragon/content';
+import { playGame } from '../../../tests/harness/game';
+
+const game = await playGame({ hasTasks: true });
+
+it('leaves the player in an instance that was entered on the way to an NPC, and goes on outside', () => {
+    const { role, server } = game;
+    game.until(() => gd.arpgInst.findNPCid > 0 && game.own.isMove);
+    role.role.level = 7;
+    server.instances.enter(role, CAVE);
+    role.role.level = 1;
+    game.play(8000);
+    expect(gd.arpgInst.cfgId).toBe(CAVE);
+    server.instances.leave(role);
+    game.until(() => uim.getUI(UIType.TaskPanelCtrl) !== undefined);
+});
