@@ -24,10 +24,9 @@ export class AutoMoveAI extends ArpgFirstPlayerAI {
         }
         if (entity.isMove) return Done.nothing;
         const { arpgInst, task } = gd;
-        const { findMonsterid, cfgId } = arpgInst;
+        const { findMonsterid, cfgId } = arpgInst; // from within an instance no trip begins: it would end it
         if (findMonsterid > 0 && this.findEnemy(entity, findMonsterid)) arpgInst.setAutoFight(AUTO_FIGHT);
-        else if (findMonsterid <= 0 || cfgId)
-            arpgInst.setAutoFight(); // a trip would end the instance
+        else if (findMonsterid <= 0 || cfgId) arpgInst.setAutoFight();
         else this.request.once(() => task.gotask(task.ingTaskid, true));
         return Done.nothing;
     }
