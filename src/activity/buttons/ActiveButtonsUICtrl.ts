@@ -1,4 +1,5 @@
 import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
@@ -36,7 +37,8 @@ const SLIDES = 200;
 /** The small map's width, and room for the button that folds the others. */
 const [MAP, FOLDER] = [144, 104];
 const TOP = 6;
-const LEFT = { x: 280, y: 50 };
+/** On the mouse's screen the player's strength stands above. */
+const LEFT = { x: 280, y: 50, mouse: 88 };
 /** Maps on which the left block is hidden. */
 const WITHOUT_LEFT = 41731;
 const FIRST_CHARGE = 17;
@@ -161,7 +163,10 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         this.leftRoom = Math.max(1, Math.floor((this.btn_more.x - mStage.safeLeft - LEFT.x + GAP) / PITCH.x));
         Object.assign(this.btn_hideUp, { x: right - 20, y: TOP + 32 });
         for (const group of [this.btnGro0, this.btnGro2]) Object.assign(group, { x: right - FOLDER, y: TOP });
-        Object.assign(this.btnGro1, { x: mStage.safeLeft + LEFT.x, y: LEFT.y });
+        Object.assign(this.btnGro1, {
+            x: mStage.safeLeft + LEFT.x,
+            y: Capability.mobileUI ? LEFT.y : LEFT.mouse,
+        });
         this.placeButtons(Place.leftUp);
     }
 

@@ -82,6 +82,7 @@ export class HomeUIUpCtrl extends skinned(TopBar, 'HomeUIUpSkin') {
 
     private showOrHideModes(): void {
         this.grp_MSBtns.visible = !this.grp_MSBtns.visible;
+        if (this.grp_MSBtns.visible) this.raise(); // above the activity buttons
     }
 
     /** Asks for the mode; it shows when the server has changed it. */

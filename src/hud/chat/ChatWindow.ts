@@ -150,6 +150,7 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
     /** Shows what was said before, the newest text first. */
     protected showEarlier(steps = 1): void {
         const { sendMsgHistory: said } = gd.chat;
+        if (!said.length) return ncm.err(Lang.get('还没有发言记录'));
         this.stepsBack = Math.max(1, Math.min(said.length, this.stepsBack + steps));
         const text = said[said.length - this.stepsBack];
         if (text) this.txt_input.text = text;

@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { CommonUtils } from '#core/CommonUtils';
 import { gd } from '#core/gd';
 import { FBButtonID } from '#core/logic/instances';
@@ -6,7 +7,8 @@ import { Notif } from '#core/Notif';
 import { UIBase } from '#ui/UIBase';
 import { type FBButtonRender, HJFBButtonRender, HQLButtonRender } from './FBButtonRender';
 
-const PLACE = { x: 280, y: 138 };
+/** Below the activity buttons, which stand lower on the mouse's screen. */
+const PLACE = { x: 280, y: 138, mouse: 176 };
 const PITCH = 68;
 
 /** Id -> its button, from above downwards. */
@@ -30,7 +32,7 @@ export class FBButtonView extends UIBase {
     }
 
     override onResize(): void {
-        Object.assign(this, { x: mStage.safeLeft + PLACE.x, y: PLACE.y });
+        Object.assign(this, { x: mStage.safeLeft + PLACE.x, y: Capability.mobileUI ? PLACE.y : PLACE.mouse });
     }
 
     /** Makes the buttons that the map calls for, and takes the others away. */

@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
@@ -15,7 +16,8 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { hasView } from '../widgets/hasView';
 
-const PLACE = { x: 315, y: 150 };
+/** Below the activity buttons, which stand lower on the mouse's screen. */
+const PLACE = { x: 315, y: 150, mouse: 188 };
 const COLOUR = 4012;
 
 interface Trial {
@@ -44,7 +46,7 @@ export class TequanButtonCtrl extends skinned(UIBase, 'TequanButtonCtrlSkin') {
     }
 
     override onResize(): void {
-        Object.assign(this, PLACE);
+        Object.assign(this, { x: PLACE.x, y: Capability.mobileUI ? PLACE.y : PLACE.mouse });
     }
 
     updateTimeInfo(): void {
