@@ -55,8 +55,8 @@ const VALUES: Record<number, string> = {
     35603: '', // discounted materials
     37701: '5&10&15', // first: members per extension (members&...)
     37901: '0', // automatic pet
-    38601: '600', // stay of the special boss (s)
-    38602: '前往挑战#123140', // ways to the special boss (label#deliver&label#deliver)
+    38601: '1800', // stay of the special boss (s)
+    38602: '前往挑战#151', // ways to the special boss (label#deliver&label#deliver)
     38603: '距离结束还有{0}', // special boss text, {0} time left
     39505: '1#200', // price of attaching a soul
     39506: '1#100', // price of splitting a soul

@@ -27,6 +27,8 @@ interface TimedBoss {
     from: number;
     to: number;
     strength: Breed;
+    /** The main screen shows a sign while he is there. */
+    hasSign?: boolean;
     /** For everybody who is near when he falls. */
     packet?: readonly Share[];
 }
@@ -36,6 +38,7 @@ export const TIMED: readonly TimedBoss[] = [
     {
         ...{ breed: 1231, name: '邓茂', title: '程远志麾下副将', like: CHIEF.boCai, announce: 3939 },
         ...{ map: FIELD, at: { x: 46, y: 32 }, from: 720, to: 750, strength: chief(8, 2500) },
+        hasSign: true,
         news: '黄巾副将邓茂率众来犯，各路义士速往河东高岗！',
     },
     {

@@ -12,6 +12,9 @@ const NEVER = -1;
 
 type Timed = (typeof TIMED)[number];
 
+/** World -> since when the boss is there who has a sign on the main screen, in seconds; 0: he has gone. */
+const signs = new WeakMap<GameServer, number>();
+
 /** One boss that comes each day at his hours: he appears once, and is gone when he has fallen or his time is up. */
 class Visit {
     private monster: Monster | null = null;
@@ -32,10 +35,12 @@ class Visit {
         if (!field) return;
         if (monster && monster.hp <= 0) {
             this.monster = null;
+            this.showSign(0);
             this.share(monster);
         } else if (monster && (!isTime || field.monsters.get(monster.lid) !== monster)) {
             field.remove(monster);
             this.monster = null;
+            this.showSign(0);
             if (isTime) this.day = NEVER; // the world has begun anew
         } else if (!monster && isTime && this.day !== today) {
             const breed = server.data.breed(boss.breed);
@@ -44,7 +49,14 @@ class Visit {
             this.monster = server.world.spawn(field, breed, boss.at);
             this.monster.isGuest = true;
             server.chat.announce(boss.announce);
+            this.showSign(server.seconds);
         }
+    }
+
+    private showSign(since: number): void {
+        if (!this.boss.hasSign) return;
+        signs.set(this.server, since);
+        for (const { session } of this.server.players()) session.send(4125, since);
     }
 
     private share(monster: Monster): void {
@@ -56,6 +68,9 @@ class Visit {
 }
 
 export default feature({
+    welcome(server, { session }) {
+        session.send(4125, signs.get(server) ?? 0);
+    },
     start(server) {
         const visits = TIMED.map(boss => new Visit(server, boss));
         server.clock.every(A_SECOND, () => {

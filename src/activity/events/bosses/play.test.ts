@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
 import { registry } from '#world/ai/registry';
 import { ITEM } from '../../../../content/tables/items/ids';
 import { TIMED } from '../../../../practice/features/bossDays/content';
@@ -21,12 +22,12 @@ const isSeen = (name: string): boolean =>
 
 it.each(TIMED)(
     'shows $name at his hours only, once a day, and again on the next',
-    ({ breed, name, from, to, at, map, packet }) => {
+    ({ breed, name, from, to, at, map, packet, hasSign = false }) => {
         game.travel(map, at.x - 4, at.y);
         strike(from - 1);
         expect(isSeen(name)).toBe(false);
         strike(from);
-        expect(isSeen(name)).toBe(true);
+        expect([isSeen(name), gd.activity.specialActivityBossAlive]).toEqual([true, hasSign]);
         const field = server.world.fieldOf(role);
         const boss = [...field.monsters.values()].find(one => one.breed.id === breed) ?? expect.fail('He is late');
         const talismans = role.bag.total(ITEM.lingfu);
@@ -34,6 +35,7 @@ it.each(TIMED)(
         server.world.fights.deaths.fell(field, boss, role);
         game.play(10_000);
         expect([isSeen(name), role.bag.total(ITEM.lingfu) - talismans]).toEqual([false, packet ? 20 : 0]);
+        expect(gd.activity.specialActivityBossAlive).toBe(false);
         strike(from + 10);
         expect(isSeen(name)).toBe(false);
         server.clock.startedAt += A_DAY;
