@@ -1,6 +1,8 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readAmounts } from '#core/text/lists';
@@ -42,6 +44,8 @@ export class CuitMedicCell extends skinned(ItemRendererBase<Row<'cuitiPoint'>>, 
 
     private change(sign: number): void {
         const { data } = this;
-        if (data) gd.cuitiData.setChooseDanyao(data.type, sign * gd.cuitiData.choseChangePoint, data.max);
+        if (!data) return;
+        if (sign > 0 && gd.cuitiData.getTmpOnlyCount() <= 0) return ncm.err(Lang.get('可用点数不足'));
+        gd.cuitiData.setChooseDanyao(data.type, sign * gd.cuitiData.choseChangePoint, data.max);
     }
 }

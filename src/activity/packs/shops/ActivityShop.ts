@@ -1,5 +1,6 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
+import { quickGetItem } from '#core/costs/quickGetItem';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
@@ -82,7 +83,8 @@ export abstract class ActivityShop extends needs<Parts>()(ActivityPage) {
     }
 
     protected earn(): void {
-        followLink(this.actMsg.link);
+        if (this.actMsg.link) followLink(this.actMsg.link);
+        else quickGetItem(this.moneyType);
     }
 
     /** What was bought flies out of its cell. */

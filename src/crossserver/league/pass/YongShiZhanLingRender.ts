@@ -31,6 +31,7 @@ export class YongShiZhanLingRender extends skinned(ItemRendererBase<PassTask>, '
         this.txt_exp.text = `+${row.exp}`;
         this.btn_go.visible = state !== TASK.taken;
         this.img_taken.visible = state === TASK.taken;
+        this.btn_go.enabled = state === TASK.ready || this.link !== '';
         this.btn_go.label = Lang.get(state === TASK.ready ? '领取' : this.link ? '前往' : '未完成');
         this.updateHint(this.btn_go, state === TASK.ready);
     }
