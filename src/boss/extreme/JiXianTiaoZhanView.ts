@@ -49,12 +49,15 @@ export class JiXianTiaoZhanView extends skinned(UIBase, 'JiXianTiaoZhanSkin') {
         this.addAutoEventListener(() => Logic.toPay(this.product), this.btn_buy);
         this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(TEXT.rules)), this.btn_lang);
         this.addAutoEventListener(() => uim.show(UIType.JiXianRewardPop), this.btn_reward);
+        this.addAutoEventListener(() => this.explain(true), this.btn_ztl);
+        this.addAutoEventListener(() => this.explain(false), this.rect);
     }
 
     override refr(): void {
         super.refr();
         this.bindSubject(gd.jixiantiaozhanData, gd.bag);
         this.rg_rank.selectedValue = this.rg_rank.buttons[0]?.value ?? null;
+        this.explain(false);
         JixiantiaozhanModel.ins().send1();
         JixiantiaozhanModel.ins().send7(TODAY);
         this.showRanking();
@@ -98,6 +101,11 @@ export class JiXianTiaoZhanView extends skinned(UIBase, 'JiXianTiaoZhanSkin') {
         this.scro.scrollTo({ y: 0 });
         JixiantiaozhanModel.ins().send7(this.ranking);
         this.showRanking();
+    }
+
+    /** What the privilege brings. */
+    private explain(isShown: boolean): void {
+        this.gp_zhentao.visible = isShown;
     }
 
     private showRanking(): void {
