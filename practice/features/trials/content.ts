@@ -4,6 +4,8 @@ import { CHIEF, MONSTER } from '../../../content/tables/monsters';
 
 /** The map of all trials; the first one has the same number. */
 const MAP = 160011;
+/** On maps of this class the super auto-fight of clients ends. */
+const FOR_ONE = 11;
 
 interface Trial {
     name: string;
@@ -63,6 +65,6 @@ export default content(() => ({
             }),
         ),
     },
-    maps: { [MAP]: { on: 'camp', name: '试炼之地' } },
+    maps: { [MAP]: { on: 'camp', name: '试炼之地', more: { cls: FOR_ONE } } },
     trials: Object.fromEntries(Object.keys(TRIALS).map(id => [id, true] as const)),
 }));
