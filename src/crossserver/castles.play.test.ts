@@ -2,7 +2,8 @@ import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer, UIType } from '#core/registries/UIType';
 import { Long } from '#net/messages/Long';
 import { nextSiege } from '../../practice/features/castle/week';
 import { AFTER, CITY, PALACE } from '../../practice/features/citySiege/content';
@@ -11,6 +12,7 @@ import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
 import type { H5HomeSBCCtrl1 } from '../hud/trackers/H5HomeSBCCtrl1';
 import type { H5HomeSBCCtrl2 } from '../hud/trackers/H5HomeSBCCtrl2';
 import type { H5HomeSbkCtrl } from '../hud/trackers/H5HomeSbkCtrl';
+import { NpcDialog2 } from '../task/npc/NpcDialog2';
 
 const [CASTLE, CASTLE_MAP] = [1026, 1025];
 const game = await playGame();
@@ -28,6 +30,20 @@ function goTo(date: number): void {
     game.play(1500);
 }
 
+/** Walks up to somebody and takes the first thing that he offers. */
+function choose(npc: number): void {
+    for (const type of [UIType.UnionPop, UIType.MengZhuLingPop]) if (uim.getUI(type)) uim.hide(type); // news of the guild
+    const { map = 0, x = 0, y = 0 } = server.world.placeOfNpc(npc) ?? {};
+    if (role.role.map === map) game.travel(map, x, y + 1);
+    else server.world.moveTo(role, map, x, y + 1);
+    game.play(1500);
+    game.screen.tap(...game.at(x, y - 1));
+    const { children } = baseLayer.getLayerByUIType(UILayer.npcDialogs);
+    const talk = (): NpcDialog2 | undefined => children.find(one => one instanceof NpcDialog2);
+    game.until(() => talk() !== undefined);
+    talk()?.checkDialogShow(0);
+}
+
 const tracker = (): unknown => (uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl).ui;
 
 it('storms the castle on the day of the siege, for a score that is paid and for the guild', () => {
@@ -35,9 +51,11 @@ it('storms the castle on the day of the siege, for a score that is paid and for 
     game.play(1000);
     expect(gd.map.curMapId).not.toBe(CASTLE_MAP);
     goTo(nextSiege(server.date));
-    gd.inst.sendReqEnterArpgMapMessaged(CASTLE);
+    choose(9913); // at the entrance
     game.until(() => gd.map.curMapId === CASTLE_MAP);
+    choose(9911); // at the palace's gate
     game.play(1500);
+    expect([role.x, role.y]).toEqual([28, 20]);
     const ui = tracker() as H5HomeSbkCtrl;
     const run = server.instances.of(role) ?? expect.fail('It is closed');
     const seat = run.seats.get(role.lid) ?? expect.fail('The player has no seat');
@@ -45,10 +63,9 @@ it('storms the castle on the day of the siege, for a score that is paid and for 
     game.play(500);
     expect([ui.txt_myrank.text || ui.img_rank.source, ui.txt_myscore.text, ui.txt_jifen.text]).toEqual([
         'hgfight_rank_icon1',
-        '5000',
-        '5000/100',
+        expect.stringMatching(/^50\d\d$/), // the palace brings a point each second
+        expect.stringMatching(/^50\d\d\/100$/),
     ]);
-    for (const type of [UIType.UnionPop, UIType.MengZhuLingPop]) uim.hide(type); // news of the guild
     game.tapOn(ui.btn1);
     game.tapOn(ui.txt_get);
     expect(gd.inst.sbkScore?.hasReward).toEqual([1]);

@@ -13,6 +13,8 @@ const CASTLE = 505;
 const EVENTS = 57;
 /** Leads into the castle, as clients know him, by a talk with a menu. */
 const [GATEKEEPER, MENU] = [9913, 2];
+/** Stands before the palace. */
+const GATE = 9911;
 const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
 const BOX = 3211;
 
@@ -95,6 +97,12 @@ export default content(() => ({
             ...{ id: GATEKEEPER, title: '王城门吏·牵招', name: '牵招', model: MODEL.npc.official, at: [TOWN, 36, 36] },
             says: '王城每周六开战。城门一开，各路行会便在皇宫前见个高下。',
             deliver: `2&前往王城#${CASTLE_FIGHT}|1&城外历练#131#132#133#134`,
+            more: { dialog: MENU },
+        },
+        {
+            ...{ id: GATE, title: '宫门卫士·陈宫', name: '陈宫', model: MODEL.npc.strategist, at: [FIGHT_MAP, 14, 20] },
+            says: '占据皇宫者，方为一城之主。',
+            deliver: '2&冲入皇宫#1',
             more: { dialog: MENU },
         },
     ],

@@ -156,6 +156,11 @@ export default feature({
         40008({ server, player }, id) {
             if (player) claimScore(server, player, id);
         },
+        40014({ server, player }) {
+            const run = player && server.instances.of(player);
+            if (!player || run?.id !== CASTLE_FIGHT || player.hp <= 0) return;
+            server.world.moveTo(player, run.field.id, run.middle.x, run.middle.y);
+        },
         40015({ server, player }) {
             if (player) player.session.send(40016, [holder(server, lastSiege(server.date))?.name ?? '']);
         },
