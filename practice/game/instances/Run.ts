@@ -286,7 +286,8 @@ export class Run {
             if (!player || isBot) continue;
             const hasWon = side === winner;
             this.pay(player, hasWon);
-            this.kind.ended?.(this, player, hasWon);
+            if (this.kind.ended) this.kind.ended(this, player, hasWon);
+            else player.session.refuse(`${hasWon ? '挑战成功' : '挑战失败'}，${AFTERMATH / 1000}秒后离开`);
         }
         this.server.clock.after(AFTERMATH, () => {
             for (const player of this.people) this.server.instances.leave(player);
