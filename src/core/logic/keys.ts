@@ -9,7 +9,7 @@ const WINDOWS: Readonly<Record<string, number>> = {
     K: 545,
     N: 529,
     U: 589,
-    X: 291,
+    X: 321, // as its button and the list of keys say
     J: 388,
     A: 296,
     D: 460,

@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
@@ -12,10 +13,11 @@ const BLANK = { breakthrough: 0, skilledPoint: 0, skillSpecIds: [] };
 const SKILLS = [10101, 12011, 12041, 12071, 12181, 11031, 11041, 11061, 11081];
 
 const open =
-    (tab: number, career = MAGE) =>
+    (tab: number, career = MAGE, mobileUI = true) =>
     (place: Group): void => {
         fill(place);
         gd.player.career = career;
+        Capability.mobileUI = mobileUI; // phones have no keys
         receive(9002, {
             skillInfo: SKILLS.map(skillId => ({ skillId, level: 2, skillState: true, ...BLANK })),
             fightValue: 0,
@@ -33,7 +35,7 @@ export default windowScene('SystemSetPop', {
     basic: open(0),
     protection: open(1),
     'pick-up': open(2),
-    keys: open(3),
+    keys: open(3, MAGE, false),
     'fight of a mage': open(4),
     'fight of a warrior': open(4, WARRIOR),
     'pick-up of one kind': place => {
