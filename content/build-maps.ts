@@ -11,7 +11,7 @@ import { plans } from './maps/plans';
 
 const SOURCES = ['content/maps', 'content/art/render', 'content/build-maps.ts'];
 const TILE = { width: 512, height: 256 };
-const QUALITY = 82;
+const QUALITY = 77;
 /** The picture of the whole map lies beneath the ground pictures until they have arrived. */
 const WHOLE = { width: 768, height: 512 };
 
@@ -50,8 +50,8 @@ function copy({ id, like }: Further, out: string, write: Write): void {
 const SMALL = { width: 216, height: 144 };
 const IN_A_ROW = 9;
 
-/** Puts all finished maps, small, on one picture. */
-async function gather(ids: readonly number[], out: string, write: Write): Promise<void> {
+/** Puts all finished maps, small, on one picture; maps on the same land share their place. */
+async function gather(ids: readonly number[], further: readonly Further[], out: string, write: Write): Promise<void> {
     const { width: w, height: h } = SMALL;
     const atlas = createCanvas(w * Math.min(IN_A_ROW, ids.length), h * Math.ceil(ids.length / IN_A_ROW));
     const places = ids.map((id, i) => ({ id, x: w * (i % IN_A_ROW), y: h * Math.floor(i / IN_A_ROW) }));
@@ -59,6 +59,7 @@ async function gather(ids: readonly number[], out: string, write: Write): Promis
     for (const { id, x, y } of places)
         g.drawImage(await loadImage(path.join(out, `assets/mapimg/${id}.jpg`)), x, y, w, h);
     const frames = Object.fromEntries(places.map(({ id, x, y }) => [id, { x, y, w, h }]));
+    for (const { id, like } of further) if (frames[like]) frames[id] = frames[like];
     write('assets/minimap/minimap.png', await encode(atlas, true));
     write('assets/minimap/minimap.json', JSON.stringify({ frames }));
 }
@@ -86,8 +87,9 @@ export async function buildMaps({
         const further = only === 'first' ? [] : furtherMaps();
         for (const one of further)
             await buildPart(`map${one.id}`, `${mark} ${one.like}`, out, write => copy(one, out, write));
-        const ids = [...chosen, ...further].map(({ id }) => id);
-        await buildPart('minimap', `${mark} ${ids}`, out, write => gather(ids, out, write));
+        const ids = chosen.map(({ id }) => id);
+        const all = `${mark} ${ids} ${further.map(({ id, like }) => `${id} ${like}`)}`;
+        await buildPart('minimap', all, out, write => gather(ids, further, out, write));
     } finally {
         await (pool as Pool | null)?.close();
     }

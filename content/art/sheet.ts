@@ -62,8 +62,8 @@ export function encode({ pixels, width, height }: Picture): Promise<Buffer> {
 }
 
 /** A WebP: soft light needs all colours, or it shows rings. */
-export function encodeSoft({ pixels, width, height }: Picture): Promise<Buffer> {
+export function encodeSoft({ pixels, width, height }: Picture, quality = SOFT_QUALITY): Promise<Buffer> {
     const canvas = createCanvas(width, height);
     canvas.getContext('2d').putImageData(new ImageData(pixels, width, height), 0, 0);
-    return canvas.encode('webp', SOFT_QUALITY);
+    return canvas.encode('webp', quality);
 }

@@ -173,8 +173,11 @@ const TORCH: Film = {
     },
 };
 
+/** Large pictures that everybody loads, and that move. */
+const FILM_QUALITY = 68;
+
 async function writeFilm(write: Write, file: string, sheet: Sheet, picture: Picture): Promise<void> {
-    write(`${file}.webp`, await encodeSoft(picture));
+    write(`${file}.webp`, await encodeSoft(picture, FILM_QUALITY));
     write(`${file}.json`, JSON.stringify({ ...sheet, image: `${file.slice(file.lastIndexOf('/') + 1)}.webp` }));
 }
 

@@ -108,6 +108,8 @@ export class Journey {
             async () => this.role !== undefined && (await isThere()) && (await this.find('背包')) !== null,
             'the map',
         );
+        const start = await this.find('踏上征程');
+        if (start) await this.player.tapAt(start.x, start.y); // newcomers are welcomed first
     }
 
     until(isSo: () => boolean | Promise<boolean>, what: string): Promise<void> {

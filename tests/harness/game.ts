@@ -36,6 +36,8 @@ const FRAME = 1000 / 60;
 const BEAT = 10;
 /** For real ms that the tables may take to load. */
 const PATIENCE = 25_000;
+/** The setting of newcomers who have not been welcomed yet. */
+const WELCOME = 1202;
 
 /** The same numbers in every run. */
 function dice(seed: number): () => number {
@@ -76,7 +78,9 @@ export async function playGame({
     const connection = new Connection({}, () => '', listening(practiceSockets(server), sent));
     await enterRole(connection, career, () => {
         const [role] = server.saves.roles();
-        if (role) prepare(role, server);
+        if (!role) return;
+        Object.assign(role.settings[WELCOME] ?? {}, { state: false }); // it would cover the screen
+        prepare(role, server);
     });
 
     js_gameVars.mobileUI ??= true;
