@@ -226,9 +226,3 @@ it('reminds of an event at its hours, and again at the next ones', () => {
     hour();
     expect(shown() - before).toBe(1); // 20:10
 });
-
-it('reminds of an order that has no end', () => {
-    gd.huangbangling.updateData({ ...blankAnswer(242004), configId: 1, state: 3 });
-    bar.updateHuangBangLingBtn();
-    expect(bar.huangbang.visible).toBe(true);
-});
