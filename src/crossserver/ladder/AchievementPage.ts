@@ -22,6 +22,8 @@ interface TaskRow {
     picture: string;
     name: string;
     reward: string;
+    /** Its place among the tasks, where they are numbered. */
+    paixu?: number;
 }
 
 const NEWS: readonly number[] = [
@@ -48,6 +50,7 @@ export class AchievementTask extends skinned(
         const count = cm.goals[goal?.goalId ?? 0]?.count ?? 0;
         this.img_title.source = cfg.picture;
         this.label_message.text = cfg.name;
+        this.txt_paixu.text = String(cfg.paixu || '');
         this.label_progress.text = goal ? `${goal.curCount}/${count}` : '';
         Object.assign(this.bar, { maximum: count || 1, value: goal?.curCount ?? 0 });
         this.list_item.items = BoxUtil.getItemOrBox(cfg.reward);
