@@ -229,7 +229,7 @@ const VALUES: Record<number, string> = {
     43476: NEVER, // resonance, empty always
     43477: NEVER, // sixth ranking tab
     43484: '', // attributes shown only then (attribute#condition&...)
-    43486: NEVER, // target list button
+    43486: '5', // target list button
     43487: '', // trial maps
     43488: NEVER, // hunt skip toggle
     43490: NEVER, // wardrobe: auras

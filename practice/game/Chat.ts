@@ -9,15 +9,12 @@ import { gemListsWith } from './role/outfits';
 
 export const CHANNEL = { world: 1, guild: 2, near: 4, team: 5, camp: 6, alliance: 7, otherServers: 8, private: 100 };
 /** Where nobody could hear it, since the practice world has no such bonds. */
-const LONELY: Readonly<Record<number, string>> = {
-    [CHANNEL.camp]: '你还没有加入阵营',
-    [CHANNEL.alliance]: '请先加入同盟！',
-    [CHANNEL.otherServers]: '跨服聊天暂未开放',
-};
+const LONELY: Readonly<Record<number, string>> = { [CHANNEL.alliance]: '请先加入同盟！' };
 /** Where only those hear it who belong together. */
 const ALONE: Readonly<Record<number, string>> = {
     [CHANNEL.guild]: '你还没有加入行会',
     [CHANNEL.team]: '你还没有加入队伍',
+    [CHANNEL.camp]: '你还没有加入阵营',
 };
 const USUAL_PAUSE = 10;
 /** A saying may come so many ms early: lines are not even. */
@@ -101,7 +98,11 @@ export class Chat {
 
     private hearers(player: Player, channel: number, to: number): Player[] {
         const all = [...this.server.players()];
-        if (channel === CHANNEL.world) return all;
+        if (channel === CHANNEL.world || channel === CHANNEL.otherServers) return all;
+        if (channel === CHANNEL.camp) {
+            const campOf = ({ role }: Player): number => this.server.guilds.of(role)?.camp?.type ?? 0;
+            return campOf(player) ? all.filter(other => campOf(other) === campOf(player)) : [];
+        }
         if (channel === CHANNEL.near) return all.filter(other => other === player || other.seen.has(player.lid));
         if (channel === CHANNEL.guild) return this.guildOf(player);
         if (channel === CHANNEL.team) return this.server.teams.of(player)?.members ?? [];

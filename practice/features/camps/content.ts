@@ -164,6 +164,7 @@ export default content(() => ({
         },
     },
     global: {
+        43194: String(FROM_LEVEL), // the camp's channel of the chat
         43200: things[0]?.things.map(({ item }) => item).join('|') ?? '',
         43201: things[0]?.things.map(({ reward }) => reward).join('|') ?? '',
         43202: things[1]?.things.map(({ item }) => item).join('|') ?? '',
