@@ -8,15 +8,20 @@ import { readFile } from './harness/files';
 type Canvas = typeof import('@napi-rs/canvas');
 
 const FONT = 'Noto Sans SC';
+/** Face of a device -> the part of the font that it stands for: 釭 and 辂 are not among the common characters. */
+const RARE = { 'Noto Sans CJK SC': 31, 'Source Han Sans SC': 33 };
 const require = createRequire(import.meta.url);
 let loaded: Canvas | null = null;
 
 function canvasLibrary(): Canvas {
     if (!loaded) {
         loaded = require('@napi-rs/canvas') as Canvas;
-        const font = '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-400-normal.woff2';
-        loaded.GlobalFonts.registerFromPath(require.resolve(font), FONT);
-        for (const name of ['sans-serif', 'Arial']) loaded.GlobalFonts.setAlias(FONT, name); // the same everywhere
+        const { GlobalFonts } = loaded;
+        for (const [name, part] of Object.entries({ [FONT]: 'chinese-simplified', ...RARE })) {
+            const font = `@fontsource/noto-sans-sc/files/noto-sans-sc-${part}-400-normal.woff2`;
+            GlobalFonts.registerFromPath(require.resolve(font), name);
+        }
+        for (const name of ['sans-serif', 'Arial']) GlobalFonts.setAlias(FONT, name); // the same everywhere
     }
     return loaded;
 }

@@ -6,7 +6,9 @@ export const classes: Record<string, unknown> = {};
 export function addClasses(files: Readonly<Record<string, Module>>): void {
     for (const [path, module] of Object.entries(files)) {
         const name = nameOf(path);
-        if (name in module) classes[name] = module[name];
+        if (!(name in module)) continue;
+        if ((classes[name] ?? module[name]) !== module[name]) throw new Error(`Two files have a ${name}`);
+        classes[name] = module[name];
     }
 }
 

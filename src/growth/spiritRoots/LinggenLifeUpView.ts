@@ -6,7 +6,7 @@ import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { LinggentianmingModel } from '#net/messages/groups/LinggentianmingModel';
-import { followLink } from '#ui/tips/followLink';
+import { followTextLink } from '#ui/tips/followTextLink';
 import { UIBase } from '#ui/UIBase';
 import { LgLifeCell } from './LgLifeCell';
 
@@ -20,7 +20,7 @@ export class LinggenLifeUpView extends skinned(UIBase, 'LingGenLifeUpSkin') {
         super.myCreated();
         this.list_item.itemRenderer = LgLifeCell;
         this.addAutoEventListener(() => LinggentianmingModel.ins().send3(this.area), this.btn_up);
-        this.hold(this.txt_info.onLink(link => followLink(link, this.txt_info.toStage(0, 0))));
+        this.hold(this.txt_info.onLink(link => followTextLink(link, this.txt_info.toStage(0, 0))));
     }
 
     override refr(): void {

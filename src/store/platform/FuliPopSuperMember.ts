@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
 import { ResUrl } from '#core/ResUrl';
 import type { Row } from '#core/tables/Row';
 import { Vars } from '#core/Vars';
@@ -34,7 +35,7 @@ export class FuliPopSuperMember extends skinned(UIBase, 'FuliPopSuperMemberSkin'
         super.myCreated();
         this.addAutoEventListener(() => this.closeUI(), this.btn_close);
         this.addAutoEventListener(this.recharge, this.btn_recharge);
-        this.addAutoEventListener(() => void (this.copyStr && host.copy(this.copyStr)), this.btn_copy);
+        this.addAutoEventListener(() => void this.onCopy(), this.btn_copy);
     }
 
     override refr(): void {
@@ -78,6 +79,10 @@ export class FuliPopSuperMember extends skinned(UIBase, 'FuliPopSuperMemberSkin'
         this.txt_second.text = second ?? (first && weChatCode ? Lang.get('扫码二维码\n立即添加VIP客服小姐姐') : '');
         this.copyStr = QQ || weChat;
         this.btn_copy.visible = this.copyStr !== '';
+    }
+
+    private async onCopy(): Promise<void> {
+        ncm.err(Lang.get((await host.copy(this.copyStr)) ? '复制成功!' : '复制失败'));
     }
 
     private recharge(): void {

@@ -2,6 +2,7 @@ import type { Entity } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { emIns, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import type { Group } from '#kit/Group';
 import { windowScene } from '#main/gallery';
 import { KillRoleListAlert } from './KillRoleListAlert';
 
@@ -11,7 +12,9 @@ const somebody = (name: string, hp: number, more: object = {}): Entity =>
         fighterObject: { uid: name, name, career: 1, truehp: hp, maxHp: 100, gridX: 0, gridY: 0, ...more },
     });
 
-const surround = (): void => {
+const surround = (place: Group): void => {
+    const before = { ...emIns };
+    place.onDispose(() => void Object.assign(emIns, before));
     const monster = (name: string, hp: number, level: number): Entity =>
         somebody(name, hp, { monsterid: 1, config: { level } });
     Object.assign(emIns, {
@@ -23,17 +26,17 @@ const surround = (): void => {
 
 export default windowScene('KillRoleAlert', {
     'nobody there': () => void uim.show(UIType.KillRoleAlert),
-    players: () => {
-        surround();
+    players: place => {
+        surround(place);
         uim.show(UIType.KillRoleAlert);
     },
-    monsters: () => {
-        surround();
+    monsters: place => {
+        surround(place);
         gd.player.killMonsterSet = true;
         uim.show(UIType.KillRoleAlert);
     },
     'inside the tracker': place => {
-        surround();
+        surround(place);
         const list = Object.assign(new KillRoleListAlert(), { x: 900, y: 200 });
         place.addChild(list).show();
         list.showMonsterInfo();

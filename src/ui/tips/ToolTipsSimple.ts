@@ -19,7 +19,7 @@ import { gameArea } from '../gameArea';
 import { TipBase } from '../TipBase';
 import { besideFinger } from './besideFinger';
 import { careerOrFirst, careerPart } from './careerPart';
-import { followLink } from './followLink';
+import { followTextLink } from './followTextLink';
 import { ItemPreview } from './ItemPreview';
 import { type PetPiece, petEquipText } from './petEquipText';
 import { textSize } from './textSize';
@@ -74,7 +74,7 @@ export class ToolTipsSimple extends skinned(TipBase, 'ToolTipsSimpleSkin') {
 
     /** Links in descriptions lead where those in the chat do. */
     onLink(link: string): void {
-        followLink(link, this.txt_desc.toStage());
+        followTextLink(link, this.txt_desc.toStage());
     }
 
     override show(data: unknown, from?: number, x = 0, y = 0): void {

@@ -27,8 +27,8 @@ import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { ActivityPage } from '../../ActivityPage';
 import { ArrowRun } from '../../draws/ArrowRun';
 import { flyFrom } from '../../draws/flyFrom';
+import { RingItem } from '../../draws/RingItem';
 import { square } from '../../draws/square';
-import { WheelItem } from '../../draws/WheelItem';
 import { present } from '../HuntRecords';
 import { payHunt } from '../payHunt';
 
@@ -63,7 +63,7 @@ const STEPS = 40;
 const [MILESTONE, LINK] = [499, 4033];
 export const HUNT_RULES = 3640;
 
-class WheelItem4 extends WheelItem {
+class WheelItem4 extends RingItem {
     protected override readonly shape = { frame: 'common_grid_1' };
 }
 
@@ -239,10 +239,10 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
         this.btn_one.enabled = this.btn_ten.enabled = !isLocked;
     }
 
-    private get cells(): WheelItem[] {
+    private get cells(): RingItem[] {
         return this.list_reward.items.source.flatMap((_, at) => {
             const cell = this.list_reward.getCell(at);
-            return cell instanceof WheelItem ? cell : [];
+            return cell instanceof RingItem ? cell : [];
         });
     }
 }

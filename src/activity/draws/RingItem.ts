@@ -5,7 +5,7 @@ import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
 const WON = { clip: 'resource/assets/eff/xunbao/xunbao_select', size: 64 };
 
 /** A prize on a ring: the arrow can stand on it, and it glows once it was won. */
-export class WheelItem extends RealBagEquipRender {
+export class RingItem extends RealBagEquipRender {
     /** The glow's upper left corner. */
     protected readonly glowAt: number = -15;
     private readonly frame = Object.assign(new Image('bg_selected_1'), { width: 60, height: 60 });
