@@ -8,6 +8,7 @@ import { globalNumber } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { writeSetting } from '#core/writeSetting';
 import { clock, type Timer } from '#platform/clock';
@@ -44,6 +45,7 @@ export class SettingData extends DataBase implements SettingContract {
     allmapid: number[] = [];
     /** When the last potion, and the last scroll, was used. */
     _lastDrug1 = Number.NEGATIVE_INFINITY;
+    private isLacking = false;
     private _lastDrug4 = Number.NEGATIVE_INFINITY;
     private selectkillKey: Timer | null = null;
     private selectkillKey1: Timer | null = null;
@@ -70,6 +72,14 @@ export class SettingData extends DataBase implements SettingContract {
         if (!item) return;
         gd.bag.sendReqUseItem(1, item);
         this._lastDrug1 = clock.now;
+    }
+
+    /** Offers to buy potions when all are used up, until there are some again. */
+    offerPotions(): void {
+        const isLacking = POTIONS.some(id => gd.player.getSetState(id)) && !this.getYaoItemid();
+        if (isLacking === this.isLacking) return;
+        this.isLacking = isLacking;
+        if (this.showBuyYaoRemind || !isLacking) gd.bag.sendNotif(Notif.potionOffer, Number(isLacking));
     }
 
     goHome(kind = 0): void {

@@ -25,7 +25,9 @@ export function watchHealth(setting: SettingData): void {
         if (isBelow(FLEE.home, life) && setting.canGoHome()) setting.goHome(AT_HOME);
         else if (isBelow(FLEE.anywhere, life)) setting.goHome();
     }
-    if ((isBelow(DRINK.forLife, life) || isBelow(DRINK.forMana, mana)) && isReady(setting)) setting.chiyao();
+    if (!isBelow(DRINK.forLife, life) && !isBelow(DRINK.forMana, mana)) return;
+    if (isReady(setting)) setting.chiyao();
+    setting.offerPotions();
 }
 
 function isBelow(settingId: number, share: number): boolean {

@@ -112,6 +112,7 @@ export abstract class InstanceLooks extends InstanceView {
         if (changed(1, 2)) showHitPoints(entity);
         if (changed(3, 4)) showInner(entity);
         entity.setshield(fighterObject.shield, fighterObject.maxShield, true);
+        if (entity.uid === registry.own?._entityTargetId) gd.arpgInst.sendNotif(Notif.headInfoStale);
     }
 
     updateJingjieLevel(record: In<67115> | null): void {
