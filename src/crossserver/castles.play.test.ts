@@ -53,6 +53,7 @@ it('storms the castle on the day of the siege, for a score that is paid and for 
     goTo(nextSiege(server.date));
     choose(9913); // at the entrance
     game.until(() => gd.map.curMapId === CASTLE_MAP);
+    role.hp = role.maxHp = 1e9;
     choose(9911); // at the palace's gate
     game.play(1500);
     expect([role.x, role.y]).toEqual([28, 20]);
@@ -79,14 +80,14 @@ it('takes the city between servers: first the flag, then the palace', () => {
     goTo(sunday);
     Logic.deliverToFindNpc(20036);
     game.until(() => gd.map.curMapId === CITY);
-    role.hp = role.maxHp = 1e9;
     game.play(4000);
-    const ui = tracker() as H5HomeSBCCtrl1;
-    const shown = (): string[] => [ui.txt_name, ui.txt_time1, ui.txt_time2].map(({ text }) => text.replace(/\d/g, '0'));
+    const ui = (): H5HomeSBCCtrl1 => tracker() as H5HomeSBCCtrl1; // made anew by news of the siege
+    const shown = (): string[] =>
+        [ui().txt_name, ui().txt_time1, ui().txt_time2].map(({ text }) => text.replace(/\d/g, '0'));
     expect(shown()).toEqual(['当前占领：无', '武帝城旗帜刷新倒计时\n00:00:00', 'Boss刷新倒计时\n00:00:00']);
     goTo(sunday + AFTER.boss);
     game.play(3500);
-    expect([ui.txt_desc.text, ...shown()]).toEqual(['前往夺取旗帜', '当前占领：无', '', 'Boss刷新倒计时\n已刷新']);
+    expect([ui().txt_desc.text, ...shown()]).toEqual(['前往夺取旗帜', '当前占领：无', '', 'Boss刷新倒计时\n已刷新']);
     const field = server.world.fieldOf(role);
     for (const monster of [...field.monsters.values()]) {
         monster.hp = 0;

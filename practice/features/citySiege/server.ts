@@ -94,7 +94,9 @@ function goOn(run: Run, siege: Siege): void {
     const guild = inPalace(run);
     siege.seconds = guild && guild === siege.taker ? siege.seconds + 1 : 0;
     siege.taker = guild;
-    if (guild && siege.seconds >= TAKES) siege.holder = guild;
+    if (!guild || siege.seconds < TAKES || siege.holder === guild) return;
+    siege.holder = guild;
+    run.changed();
 }
 
 /** Pays by score, by place, and whoever's guild holds the city. */
