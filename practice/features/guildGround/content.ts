@@ -1,7 +1,10 @@
+import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { GUILD_GROUND } from '../../../content/tables/places';
 
 const KIND = 107;
+/** Clients know by this number that he leads members home. */
+const STEWARD = 650;
 
 /** The treasure ground that a guild opens for all its members. */
 export default content(() => ({
@@ -13,5 +16,18 @@ export default content(() => ({
             },
         },
     },
+    townsfolk: [
+        {
+            ...{
+                id: STEWARD,
+                title: '行会管事·糜忠',
+                name: '糜忠',
+                model: MODEL.npc.keeper,
+                at: [GUILD_GROUND, 20, 36],
+            },
+            says: '宝地凶险，量力而行。&宝地凶险，量力而行。若要歇息，我送你回城。',
+            more: { button: '返回涿县', little: '回城' },
+        },
+    ],
     maps: { [GUILD_GROUND]: { on: 'ruins', name: '行会宝地' } },
 }));
