@@ -98,6 +98,8 @@ export class ActivitySBKFPAlert extends skinned(PopUpBase, 'ActivitySBKFPAlertSk
         const most = Math.max(1, gd.union.unionMemberList.length);
         this.shares = Math.min(most, wanted >= 1 ? Math.floor(wanted) : 1);
         this.text_num.text = this.shares;
+        this.btn_left.enabled = this.shares > 1;
+        this.btn_right.enabled = this.shares < most;
     }
 
     private sendPacket(): void {

@@ -51,6 +51,8 @@ export abstract class CountPop extends skinned(PopUpBase, 'CountPopSkin') {
         this.showNum = Math.max(1, Math.min(Math.floor(count) || 1, this.most));
         this.hslider.value = this.showNum;
         this.txt_num.text = this.showNum;
+        this.btn_del.enabled = this.showNum > 1;
+        this.btn_add.enabled = this.btn_max.enabled = this.showNum < this.most;
     }
 
     private confirm(): void {

@@ -130,7 +130,10 @@ export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
         const { step } = this;
         if (!step) return;
         const held = gd.bag.getCount(step.upgradeItems, true);
-        this.count = Math.min(this.wanted, step.maximum, held);
+        const most = Math.min(step.maximum, held);
+        this.count = Math.min(this.wanted, most);
+        this.btn_minus.enabled = this.count > 0;
+        this.btn_plus.enabled = this.btn_max.enabled = this.count < most;
         this.txt_count.runs = Html.getHTML(this.count, getCol(held ? ENOUGH : SHORT));
         const { each, all } = chanceOf(step, this.count);
         const text = Lang.get('必备材料,每个材料增加{0}%，当前升星成功率', each);

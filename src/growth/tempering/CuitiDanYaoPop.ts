@@ -83,7 +83,8 @@ export class CuitiDanYaoPop extends skinned(PopCommon, 'cuitidanyaoSkin') {
     }
 
     private showPoints(): void {
-        const { danyaoData, MAX_USE_COUNT } = gd.cuitiData;
+        const { danyaoData, MAX_USE_COUNT, tmpUseDanyaoDic } = gd.cuitiData;
+        this.btn_cancel.enabled = Object.keys(tmpUseDanyaoDic).length > 0;
         this.list_item.items = Object.values(cm.cuitiPoint).filter(({ type2 }) => type2 === this.group);
         this.txt_tier.runs = Html.toEle(tierText(this.group));
         if (!danyaoData) return;

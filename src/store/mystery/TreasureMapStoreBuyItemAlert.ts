@@ -1,7 +1,6 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
-import { FilterUtil } from '#core/FilterUtil';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
@@ -62,15 +61,11 @@ export class TreasureMapStoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyIt
     }
 
     showInfo(): void {
-        const { storeId, initNum, limitNum, noadd } = this.info;
+        const { storeId, initNum, limitNum } = this.info;
         const cfg = cm.shenMiStore[storeId];
         const [cell] = BoxUtil.getItemOrBox(cfg?.itemId ?? '');
         if (!cfg || !cell?.config) return;
         this.cfg = cfg;
-        for (const button of [this.jiaBtn, this.jianBtn]) {
-            button.touchEnabled = !noadd;
-            button.filters = noadd ? [FilterUtil.FILTER_GRAY] : null;
-        }
         const left = leftOf(cfg);
         this.txt_limit.text = Lang.get('{0}限购 : {1}/{2}', Lang.get('本次'), left, 1);
         this.txt_limit.color = left ? Html.New101 : Html.New106;
@@ -85,7 +80,10 @@ export class TreasureMapStoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyIt
     }
 
     private choose(count: number): void {
-        this.showNum = Math.max(1, Math.min(count, this.maxNum, MOST));
+        const most = Math.min(this.maxNum, MOST);
+        this.showNum = Math.max(1, Math.min(count, most));
+        this.jianBtn.enabled = !this.info.noadd && this.showNum > 1;
+        this.jiaBtn.enabled = !this.info.noadd && this.showNum < most;
         this.showBuyNum();
     }
 

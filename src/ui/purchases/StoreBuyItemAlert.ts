@@ -1,7 +1,6 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
-import { FilterUtil } from '#core/FilterUtil';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
@@ -79,10 +78,6 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
         const [limitType = 0] = readNumbers(row.singleLimit);
         this.limitType = limitType;
         const isFixed = noadd || limitType === RISING;
-        for (const button of [this.jiaBtn, this.jianBtn]) {
-            button.touchEnabled = !isFixed;
-            button.filters = isFixed ? [FilterUtil.FILTER_GRAY] : null;
-        }
         this.buyNum.enabled = !isFixed;
 
         const left = this.showLimit(row);
@@ -103,6 +98,8 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
     showBuyNum(): void {
         this.showNum = Math.max(0, Math.min(this.showNum, this.maxNum));
         this.buyNum.text = this.showNum;
+        this.jianBtn.enabled = this.buyNum.enabled && this.showNum > 0;
+        this.jiaBtn.enabled = this.buyNum.enabled && this.showNum < this.maxNum;
         this.totalPrice.text = this.showNum * this.price;
         const isEnough = gd.bag.getCount(this.moneyType, true) >= this.showNum * this.price;
         this.totalPrice.style = isEnough ? ENOUGH : SHORT;

@@ -65,6 +65,8 @@ export class ActivityWangZheLianGou extends skinned(ActivityPage, 'ActivityWangZ
         const most = (readNumbers(this.row.singleLimit)[1] ?? 0) - this.bought;
         this.count = Math.max(0, Math.min(Math.max(1, count || 1), most));
         this.text_num.text = this.count;
+        this.btn_reduce.enabled = this.count > 1;
+        this.btn_add.enabled = this.count < most;
         this.txt_totalPrice.text = Lang.get('总价：{0}', this.total);
     }
 

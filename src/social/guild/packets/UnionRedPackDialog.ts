@@ -28,12 +28,11 @@ export class UnionRedPackDialog extends skinned(PopUpBase, 'UnionRedPackDialogSk
 
     override myCreated(): void {
         super.myCreated();
-        const perDay = globalNumber(PER_DAY);
         const steps = [
-            [this.btn_left1, () => this.setMoney(this.money > 1 ? this.money - 1 : this.money)],
-            [this.btn_right1, () => this.setMoney(this.money < perDay ? this.money + 1 : this.money)],
-            [this.btn_left2, () => this.setNum(this.num > 1 ? this.num - 1 : this.num)],
-            [this.btn_right2, () => this.setNum(this.num < MOST_PACKETS ? this.num + 1 : this.num)],
+            [this.btn_left1, () => this.setMoney(this.money - 1)],
+            [this.btn_right1, () => this.setMoney(this.money + 1)],
+            [this.btn_left2, () => this.setNum(this.num - 1)],
+            [this.btn_right2, () => this.setNum(this.num + 1)],
         ] as const;
         for (const [button, step] of steps) this.addAutoEventListener(step, button);
         this.whenLeft(this.input_money, () => {
@@ -77,11 +76,15 @@ export class UnionRedPackDialog extends skinned(PopUpBase, 'UnionRedPackDialogSk
     private setMoney(money: number): void {
         this.money = money;
         this.input_money.text = money;
+        this.btn_left1.enabled = money > 1;
+        this.btn_right1.enabled = money < globalNumber(PER_DAY);
     }
 
     private setNum(num: number): void {
         this.num = num;
         this.input_num.text = num;
+        this.btn_left2.enabled = num > 1;
+        this.btn_right2.enabled = num < MOST_PACKETS;
     }
 
     private give(): void {
