@@ -69,7 +69,7 @@ export abstract class GoalCell extends needs<Parts>()(ItemRendererBase<GoalEntry
         if (!flies) return;
         for (const cell of this.item_list.cells) {
             const icon = (cell.data as { config?: Record<number, string | number> }).config?.[ITEM.icon];
-            if (icon !== undefined) bagFlight.add3({ ...cell.toStage(0, 0), icon });
+            if (icon !== undefined) bagFlight.add({ ...cell.toStage(0, 0), icon });
         }
     }
 

@@ -61,6 +61,7 @@ function crowdScreen(bar: HomeUiDownCtrl): void {
     arpgInst.sendNotif(Notif.ownHpChanged);
     player.sendNotif(Notif.autoModeChanged, 1);
     arpgInst.sendNotif(Notif.targetSelected, target.boss() as never);
+    arpgInst.sendNotif(Notif.progressStarted, { totalTime: 10, limitTime: 4, typeStr: '占领中' });
     gd.angler.sendNotif(Notif.redDotsChanged);
     bar.stronger.toggle();
 }

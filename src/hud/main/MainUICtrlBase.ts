@@ -35,7 +35,7 @@ const ATTRIBUTES = 42976;
 const SAFE_LINE = { style: '46', above: 310 };
 const OFFER = { picture: 'icon_limit_01', to: { x: 280, y: 150 }, time: 200, icon: { x: 265, y: 150 } };
 /** Where the gathering button stands, from the middle and the lower edge. */
-const GATHER = { right: 66, above: 228 };
+const GATHER = { touch: { right: 66, above: 228 }, mouse: { right: 150, above: 320 } };
 const TASK_DONE = { clip: 'resource/assets/eff/gameui/y_task_complete', width: 330, y: 150 };
 /** The last seconds of a ladder fight. */
 const LAST_SECONDS = [3, 2, 1];
@@ -204,7 +204,8 @@ export class MainUICtrlBase extends UIBase {
 
     private placeCaiJi(): void {
         const { width, height } = gameArea();
-        Object.assign(this.caijiPro ?? {}, { x: Math.floor(width / 2) + GATHER.right, y: height - GATHER.above });
+        const { right, above } = Capability.mobileUI ? GATHER.touch : GATHER.mouse;
+        Object.assign(this.caijiPro ?? {}, { x: Math.floor(width / 2) + right, y: height - above });
     }
 
     private showTaskComplete(): void {

@@ -185,5 +185,6 @@ function untouchable(): Group {
     return Object.assign(new Group(), { touchEnabled: false, touchChildren: false });
 }
 
+bagFlight.add = things => ItemEffects.Instance.add(things);
 bagFlight.add2 = (things, x, y) => ItemEffects.Instance.add2(things, x, y);
 bagFlight.add3 = thing => ItemEffects.Instance.add3(thing);

@@ -9,8 +9,9 @@ export interface FlyingThing {
     isLoot?: boolean;
 }
 
-/** Lets things fly into the bag, or (`add2`) one after the other to a point of the stage. The main screen fills this in. */
+/** Lets things fly into the bag, one after the other (`add`) or at once (`add3`), or to a point of the stage (`add2`). The main screen fills this in. */
 export const bagFlight: {
+    add(things: FlyingThing | readonly FlyingThing[]): void;
     add2(things: readonly FlyingThing[], x: number, y: number): void;
     add3(thing: FlyingThing): void;
-} = { add2() {}, add3() {} };
+} = { add() {}, add2() {}, add3() {} };

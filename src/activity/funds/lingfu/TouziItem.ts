@@ -42,7 +42,7 @@ export abstract class FundGoalCell extends needs<Parts>()(ItemRendererBase<FundG
         for (let at = 0; at < this.list_item.items.length; at++) {
             const cell = this.list_item.getCell(at);
             const icon = cell instanceof BagEquipRender && cell.data?.config?.[ITEM.icon];
-            if (cell && icon) bagFlight.add3({ ...cell.toStage(0, 0), icon });
+            if (cell && icon) bagFlight.add({ ...cell.toStage(0, 0), icon });
         }
     }
 

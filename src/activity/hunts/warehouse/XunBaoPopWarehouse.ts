@@ -97,7 +97,7 @@ export class XunBaoPopWarehouse extends skinned(PopCommon, 'XunBaoRecoverSkin') 
         const { x, y } = this.btn_recovery.toStage(0, 0);
         for (const cell of this.listObj.items.source.slice(0, FLYING)) {
             const icon = (cell as ItemGridData).config?.[ITEM.icon];
-            if (icon) bagFlight.add3({ x, y, icon });
+            if (icon) bagFlight.add({ x, y, icon });
         }
     }
 

@@ -93,6 +93,6 @@ export abstract class ActivityShop extends needs<Parts>()(ActivityPage) {
         const cell = this.list.getCell(at);
         const [itemId = 0] = readNumbers((this.list.items.getItemAt(at) as ShopWare | undefined)?.cfg.itemId ?? '');
         const icon = cm.item[itemId]?.[ITEM.icon];
-        if (cell && icon) bagFlight.add3({ ...cell.toStage(ICON.x, ICON.y), icon });
+        if (cell && icon) bagFlight.add({ ...cell.toStage(ICON.x, ICON.y), icon });
     }
 }
