@@ -8,7 +8,7 @@ export const arena: MapPlan = {
     columns: 56,
     rows: 40,
     seed: 97,
-    start: [6, 20],
+    start: [9, 20],
     covers: {
         meadow: [{ round: [28, 8, 30, 8] }, { round: [28, 33, 30, 8] }],
         earth: [
@@ -118,7 +118,7 @@ export const arena: MapPlan = {
     clearings: [{ round: [28, 20, 14, 11] }, { round: [6, 20, 14, 13] }, { round: [50, 20, 14, 13] }],
     open: [],
     safe: [
-        [2, 18, 6, 5],
-        [48, 18, 6, 5],
+        [2, 18, 9, 5],
+        [45, 18, 9, 5],
     ],
 };

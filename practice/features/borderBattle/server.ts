@@ -1,6 +1,7 @@
 import { Long } from '#net/messages/Long';
 import { MONSTER } from '../../../content/tables/monsters';
 import { feature } from '../../game/feature';
+import { EAST, WEST } from '../../game/instances/camps';
 import type { Run } from '../../game/instances/Run';
 import type { Seat } from '../../game/instances/Seat';
 import { shares } from '../../sample/items';
@@ -26,8 +27,8 @@ export default feature({
     runs: {
         [BATTLE]: {
             sides: [
-                { seats: 5, start: { x: 5, y: 20 }, bots: true },
-                { seats: 5, start: { x: 50, y: 20 }, bots: true },
+                { seats: 5, start: WEST, bots: true },
+                { seats: 5, start: EAST, bots: true },
             ],
             points: { kill: 10, boss: 50 },
             waits: true,

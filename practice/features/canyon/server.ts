@@ -4,6 +4,7 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
+import { EAST, WEST } from '../../game/instances/camps';
 import type { Run } from '../../game/instances/Run';
 import type { Seat } from '../../game/instances/Seat';
 import { kept } from '../../game/role/kept';
@@ -148,8 +149,8 @@ export default feature({
     runs: {
         [CANYON]: {
             sides: [
-                { seats: 5, start: { x: 5, y: 20 }, bots: true },
-                { seats: 5, start: { x: 50, y: 20 }, bots: true },
+                { seats: 5, start: WEST, bots: true },
+                { seats: 5, start: EAST, bots: true },
             ],
             whyNot: () => '请在跨服战场中匹配',
             welcomes: () => false,

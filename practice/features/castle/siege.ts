@@ -4,6 +4,7 @@ import { distance } from '../../game/field/Grid';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import type { GuildRecord } from '../../game/guilds/records';
+import { EAST, WEST } from '../../game/instances/camps';
 import type { Run } from '../../game/instances/Run';
 import type { RunKind } from '../../game/instances/RunKind';
 import type { Seat } from '../../game/instances/Seat';
@@ -59,8 +60,8 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
 
     return {
         sides: [
-            { seats: SEATS, start: { x: 5, y: 20 }, bots: true },
-            { seats: SEATS, start: { x: 50, y: 20 }, bots: true },
+            { seats: SEATS, start: WEST, bots: true },
+            { seats: SEATS, start: EAST, bots: true },
         ],
         points: { kill: KILL },
         whyNot(player) {

@@ -5,6 +5,7 @@ import { isMonster, type Monster } from '../../game/field/Monster';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import type { GuildRecord } from '../../game/guilds/records';
+import { WEST } from '../../game/instances/camps';
 import { EventScores } from '../../game/instances/eventScores';
 import type { Run } from '../../game/instances/Run';
 import type { Stand } from '../../game/instances/RunKind';
@@ -125,7 +126,7 @@ function settle(run: Run, { holder, flag, boss }: Siege): void {
 export default feature({
     events: {
         [CITY]: {
-            sides: [{ seats: 200, start: { x: 5, y: 20 } }],
+            sides: [{ seats: 200, start: WEST }],
             revival: { after: 10, at: 'start' },
             everySecond(run) {
                 const { server } = run;

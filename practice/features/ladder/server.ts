@@ -4,6 +4,7 @@ import { feature } from '../../game/feature';
 import { distance } from '../../game/field/Grid';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
+import { EAST, WEST } from '../../game/instances/camps';
 import type { Run } from '../../game/instances/Run';
 import type { Seat } from '../../game/instances/Seat';
 import type { Role } from '../../game/Role';
@@ -231,8 +232,8 @@ export default feature({
     runs: {
         [LADDER]: {
             sides: [
-                { seats: 3, start: { x: 5, y: 20 }, bots: true },
-                { seats: 3, start: { x: 50, y: 20 }, bots: true },
+                { seats: 3, start: WEST, bots: true },
+                { seats: 3, start: EAST, bots: true },
             ],
             whyNot: () => '请在修罗战场中匹配',
             welcomes: () => false,

@@ -5,6 +5,7 @@ import { distance } from '../../game/field/Grid';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { type LeagueEntry, POST } from '../../game/guilds/records';
+import { EAST, WEST } from '../../game/instances/camps';
 import type { Run } from '../../game/instances/Run';
 import { kept } from '../../game/role/kept';
 import { AUDITION } from '../occupation/content';
@@ -219,8 +220,8 @@ export default feature({
         [BOUT]: {
             welcomes: () => false,
             sides: [
-                { seats: 5, start: { x: 5, y: 20 }, bots: true },
-                { seats: 5, start: { x: 50, y: 20 }, bots: true },
+                { seats: 5, start: WEST, bots: true },
+                { seats: 5, start: EAST, bots: true },
             ],
             everySecond(run) {
                 const holder = holderOf(run);
