@@ -4,14 +4,14 @@ import { equipmentId, SLOT } from './items/equipment';
 import { ITEM } from './items/ids';
 import { items } from './items/items';
 import { TREASURE, treasureId, WEAPONS } from './items/treasures';
-import { LOOK, looks } from './looks';
+import { looks } from './looks';
 import { MONSTER } from './monsters';
 import { table } from './table';
 
 type Share = readonly [item: number, count: number];
 
 /** What a step raises. */
-const KIND = { look: 1, equipment: 2, weapon: 3 };
+const KIND = { equipment: 2, weapon: 3 };
 /** Only divine casting does it; the way leads to where that is done. */
 const CAST = { type3: 1, deliverid: 10803 };
 
@@ -48,10 +48,6 @@ const WOVEN = [
     { selectableCost2: price([ITEM.yellowTurban, 5], [ITEM.boundGold, 500]), ...CAST },
     { selectableCost2: price([ITEM.militaryOrder, 1], [ITEM.boundGold, 2000]), ...CAST },
 ];
-const DRESSED = [
-    { selectableCost2: price([ITEM.yellowTurban, 10], [ITEM.lingfu, 10]) },
-    { selectableCost: orCharms(100, [ITEM.militaryOrder, 3], [ITEM.lingfu, 20]) },
-];
 const REFORGED = [
     { selectableCost2: price([ITEM.meteorIron, 3], [ITEM.boundGold, 500]) },
     { selectableCost2: price([ITEM.meteorIron, 10], [ITEM.boundGold, 2000]) },
@@ -62,9 +58,8 @@ const HAT = 401;
 const CAREERS = [1, 2, 3];
 const weapons = Object.keys(WEAPONS).map(Number);
 
-/** How things grow into better ones, by position on the body; 0: looks. */
+/** How things grow into better ones, by position on the body. */
 export const forging = table('equipDuanzao', {
-    0: chain(0, KIND.look, [LOOK.jadeGown, LOOK.starRobe, LOOK.goldArmour], DRESSED),
     ...Object.fromEntries(
         [talisman, guardian, medal, seal, drum].map(slot => [slot, chain(slot, KIND.equipment, line(slot, 4), FORGED)]),
     ),

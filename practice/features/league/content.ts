@@ -59,9 +59,13 @@ export const donors = table(
 
 const PLACES = ['冠军', '亚军', '四强', '八强', '十六强', '参赛'];
 
+/** Whose servers take part. */
+const PLATFORMS = ['桃园', '长坂', '官渡', '赤壁', '街亭', '祁山'];
+
 /** The league of the guilds of all servers: one month, one season. */
 export default content(() => ({
     tables: {
+        dfpingtai: Object.fromEntries(PLATFORMS.map((name, at) => [at + 1, { id: at + 1, name }])),
         open_level: {
             [WINDOW]: Object.fromEntries(
                 levels(6).map(tab => [tab, { openCondition: FROM, ...(tab === 1 && { conceal: FROM }) }]),

@@ -1,3 +1,4 @@
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
@@ -17,14 +18,15 @@ const forge =
         uim.show(window, new UIData(undefined, tab));
     };
 
+/** Owns the first looks of their chain. */
 const looks =
-    (...owned: number[]): SceneState =>
+    (owned: number): SceneState =>
     place => {
         becomeSmith({ ...RICH, 1005: 20 });
         gd.map.curMapId = 10010;
         receive(
             33005,
-            owned.map(titleId => ({ titleId, level: 1, timeout: 0 })),
+            (cm.equipDuanzao[0] ?? []).slice(0, owned).map(({ id }) => ({ titleId: id, level: 1, timeout: 0 })),
         );
         return inWindow(() => new EquipDuanzaoPanel())(place);
     };
@@ -36,7 +38,7 @@ export default windowScene('EquipDuanzaoPop', {
     'at the top': forge(UIType.EquipDuanZaoPop2, { 319: 113194 }),
     'nothing worn': forge(UIType.EquipDuanZaoPop2, {}),
     'cast elsewhere': forge(UIType.EquipDuanzaoPop, { 406: 114062 }),
-    looks: looks(1103),
-    'best look': looks(1103, 1101, 1102),
-    'no looks': looks(),
+    looks: looks(1),
+    'best look': looks(Number.POSITIVE_INFINITY),
+    'no looks': looks(0),
 });
