@@ -108,7 +108,7 @@ export class SettingData extends DataBase implements SettingContract {
             writeSetting(SUPER_FIGHT, { state: false, value: wanted.value, value2: wanted.value2 });
             return;
         }
-        if (limit && !limit.state && this.mapDeadCount > 0) return;
+        if (limit && !limit.state && this.mapDeadCount > 0) return uim.hide(UIType.SuperGuajiPop);
         if (!registry.own || !isAlive(registry.own)) return;
         this.allmapid = [wanted.value];
         if (this.allmapid.includes(gd.map.curMapId)) return this.attackOnAndOn();
