@@ -148,6 +148,7 @@ const ENTRIES = {
     24: 'chest',
     25: 'gold-bar',
     26: 'laurels-trophy',
+    27: 'scroll-unfurled',
     more: 'hamburger-menu',
 } as const;
 
