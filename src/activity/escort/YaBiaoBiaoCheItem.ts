@@ -22,7 +22,7 @@ export class YaBiaoBiaoCheItem extends skinned(ItemRendererBase<Row<'biaoche'>>,
         this.item.data = GridFactory.createItemGridVo(data.tips, null, 1);
         this.txt_desc.runs = [
             { text: Lang.get('接取消耗{0}枚{1}', count, String(cm.item[itemId]?.[ITEM.name] ?? '')) },
-            { text: `(${held}/${count})`, color: getCol(held >= count ? ENOUGH : LACKS) },
+            { text: `\n(${held}/${count})`, color: getCol(held >= count ? ENOUGH : LACKS) },
         ];
     }
 
