@@ -2,6 +2,7 @@ import type { Spot } from '../data';
 import { distance } from '../field/Grid';
 import type { Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
+import { WEST } from './camps';
 import type { Run } from './Run';
 
 /** From how many cells on the cart waits for its escort. */
@@ -20,7 +21,7 @@ export interface Road {
 
 /** Across the arena's land, past two ambushes. */
 export const HIGHWAY: Road = {
-    start: { x: 6, y: 20 },
+    start: WEST,
     way: [
         { x: 17, y: 15 },
         { x: 28, y: 24 },

@@ -109,13 +109,16 @@ function leaveCrossBattle(): void {
     gd.honourbattle.otherPlayerInfo = [];
 }
 
+/** On some other maps, too, the button that leads out stands where activity buttons would cover it. */
+const isLeftByButton = (mapId: number): boolean => isInstance(mapId) || Boolean(cm.map[mapId]?.mapquit);
+
 /** Folds the activity buttons away for an instance and gives them back afterwards. */
 export function checkActBtnState(mapId: number, left: Row<'map'> | null): void {
     if (mapId === 51001 || mapId === FIVE_AGAINST_FIVE) gd.player.sendNotif(Notif.activityButtonsHide);
-    else if (isInstance(mapId)) {
-        gd.boss.oldActBtnState = gd.boss.actBtnState;
+    else if (isLeftByButton(mapId)) {
+        if (!left || !isLeftByButton(left.id)) gd.boss.oldActBtnState = gd.boss.actBtnState;
         gd.player.sendNotif(Notif.activityButtonsFold, false);
-    } else if (left && isInstance(left.id)) gd.player.sendNotif(Notif.activityButtonsFold, gd.boss.oldActBtnState);
+    } else if (left && isLeftByButton(left.id)) gd.player.sendNotif(Notif.activityButtonsFold, gd.boss.oldActBtnState);
     else if (left?.minimize) gd.player.sendNotif(Notif.activityButtonsFold, false);
 }
 

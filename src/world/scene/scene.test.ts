@@ -131,6 +131,16 @@ it('folds the buttons away for an instance, and shows them again in town', () =>
     ]);
 });
 
+it('gives the buttons back after several instances in a row', () => {
+    cm.mapPlay[INSTANCE] = row('mapPlay');
+    scene.changeMap(FIELD);
+    gd.boss.actBtnState = true;
+    scene.changeMap(INSTANCE);
+    gd.boss.actBtnState = false; // as the buttons do
+    scene.changeMap(INSTANCE);
+    expect(gd.boss.oldActBtnState).toBe(true);
+});
+
 it('draws figures that stand lower over those behind', () => {
     const figures = [300, 100, 200, 100].map((y, i) => new Container({ y, label: `${i}` }));
     scene.roleLayer.removeChildren();
