@@ -112,6 +112,12 @@ export class Journey {
         if (start) await this.player.tapAt(start.x, start.y); // newcomers are welcomed first
     }
 
+    /** Closes what greets a newcomer. */
+    async begins(): Promise<void> {
+        for (const button of ['知道了', '踏上征程'])
+            await this.tapOn(button, async () => (await this.find(button)) === null);
+    }
+
     until(isSo: () => boolean | Promise<boolean>, what: string): Promise<void> {
         return this.player.until(isSo, what, PATIENCE);
     }

@@ -82,7 +82,7 @@ it.concurrent.each([
         const { player } = journey;
         await journey.chooseRole();
         await journey.arrive();
-        await journey.tapOn('知道了');
+        await journey.begins();
         if (screen.touch)
             await journey.tapUntil(
                 () => player.tap(...UNFOLD),
@@ -199,7 +199,7 @@ it.concurrent(
         const { player } = journey;
         await journey.chooseRole();
         await journey.arrive();
-        await journey.tapOn('知道了', async () => (await journey.find('知道了')) === null);
+        await journey.begins();
         for (const [when, prepare] of [
             ['on the map', async () => {}],
             ['with a window open', () => journey.tapOn('背包', async () => (await journey.find('整理')) !== null)],
@@ -309,7 +309,7 @@ it.concurrent(
         });
         await journey.chooseRole();
         await journey.arrive();
-        await journey.tapOn('知道了');
+        await journey.begins();
         await journey.tapUntil(
             () => journey.tapGround(),
             () => journey.player.sockets[0]?.sent.some(id => STEPS.includes(id)) ?? false,

@@ -31,7 +31,7 @@ export default content(() => ({
     tables: {
         activebuttons: {
             316: {
-                ...{ id: 316, group: 0, index: 316, icon: 12, showCondition: '7' },
+                ...{ id: 316, group: 0, index: 316, icon: 12, showCondition: '8' },
                 ...{ name: '豪车兑换', text: '豪车兑换', data: '709' },
             },
         },

@@ -42,7 +42,7 @@ export default content(() => ({
     tables: {
         activebuttons: {
             323: {
-                ...{ id: 323, group: 0, index: 323, icon: 4, showCondition: '3' },
+                ...{ id: 323, group: 0, index: 323, icon: 4, showCondition: '6' },
                 ...{ name: '勤能补拙', text: '勤能补拙', data: String(WINDOW) },
             },
         },

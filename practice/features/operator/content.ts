@@ -160,7 +160,7 @@ export const calendar = table(
 );
 
 const button = (id: number, name: string, icon: number, data: string) => ({
-    ...{ id, group: 0, index: id, icon, name, text: name, data, showCondition: '3' },
+    ...{ id, group: 0, index: id, icon, name, text: name, data, showCondition: '6' },
 });
 
 /** What an operator's platform offers: gifts for phones, identities, friends and logins, and a calendar to sign. */

@@ -27,7 +27,7 @@ export default content(() => ({
         },
         activebuttons: {
             [BUTTON]: {
-                ...{ id: BUTTON, group: 0, index: 345, icon: 17, showCondition: '5' },
+                ...{ id: BUTTON, group: 0, index: 345, icon: 17, showCondition: '9' },
                 ...{ name: '平台回馈', text: '平台回馈', data: `${WINDOW}#${ACTIVITY}` },
             },
         },

@@ -72,7 +72,7 @@ export default content(() => ({
         },
         activebuttons: {
             321: {
-                ...{ id: 321, group: 0, index: 321, icon: 14, showCondition: '3' },
+                ...{ id: 321, group: 0, index: 321, icon: 14, showCondition: '4' },
                 ...{ name: '特权', text: '特权', data: '237#0' },
             },
         },

@@ -193,7 +193,7 @@ export default content(() => ({
         },
         activebuttons: {
             311: {
-                ...{ id: 311, group: 0, index: 311, icon: 26, showCondition: '6' },
+                ...{ id: 311, group: 0, index: 311, icon: 26, showCondition: '7' },
                 ...{ name: '名人堂', text: '名人堂', data: `${HALL}#1` },
             },
         },

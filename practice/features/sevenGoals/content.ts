@@ -91,7 +91,7 @@ export default content(() => ({
     tables: {
         activebuttons: {
             322: {
-                ...{ id: 322, group: 0, index: 322, icon: 10, showCondition: '2' },
+                ...{ id: 322, group: 0, index: 322, icon: 10, showCondition: '3' },
                 ...{ name: '七日目标', text: '七日目标', data: String(WINDOW) },
             },
         },

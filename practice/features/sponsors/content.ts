@@ -84,7 +84,7 @@ export default content(() => ({
         },
         activebuttons: {
             341: {
-                ...{ id: 341, group: 0, index: 341, icon: 15, showCondition: '4' },
+                ...{ id: 341, group: 0, index: 341, icon: 15, showCondition: '8' },
                 ...{ name: '赞助', text: '赞助', data: '299' },
             },
         },

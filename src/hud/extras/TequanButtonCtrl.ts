@@ -1,4 +1,3 @@
-import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
@@ -16,8 +15,8 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { hasView } from '../widgets/hasView';
 
-/** Below the activity buttons, which stand lower on the mouse's screen. */
-const PLACE = { x: 315, y: 150, mouse: 188 };
+/** Below the activity buttons and the newest line of the player's gains. */
+const PLACE = { x: 315, y: 304 };
 const COLOUR = 4012;
 
 interface Trial {
@@ -46,7 +45,7 @@ export class TequanButtonCtrl extends skinned(UIBase, 'TequanButtonCtrlSkin') {
     }
 
     override onResize(): void {
-        Object.assign(this, { x: PLACE.x, y: Capability.mobileUI ? PLACE.y : PLACE.mouse });
+        Object.assign(this, PLACE);
     }
 
     updateTimeInfo(): void {

@@ -123,6 +123,7 @@ export class MainUICtrlBase extends UIBase {
         else if (entity) {
             const head = uim.show(UIType.BloodMainView, new UIData(entity));
             this.bossblood = head instanceof BloodMainView ? head : null;
+            head?.parent?.addChildAt(head, 0); // below the buttons that the player has unfolded
         }
         this.bossblood?.setresize();
     }

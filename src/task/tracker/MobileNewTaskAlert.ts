@@ -182,9 +182,10 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         for (const view of shown) if (view.checktype()) view.settype();
     }
 
-    /** No trip begins by itself in an instance: it would end it. */
+    /** No trip begins by itself in an instance, which it would end. */
     private goOn(): void {
-        const { task } = gd;
+        const { player, task } = gd;
+        if (player.waitToStart) return; // the greetings are still to be read
         this.isHeldUp = isInInstance();
         if (task.isAutoGoTask && !this.isHeldUp) task.gotask(task.currentMainTask);
     }
