@@ -100,7 +100,7 @@ export class Journey {
         await hears(ACCEPTED);
     }
 
-    /** Until the player stands on the map below the main screen. */
+    /** Until the player stands on the map below the main screen, and has been greeted. */
     async arrive(): Promise<void> {
         const isThere = (): Promise<boolean> =>
             this.player.page.evaluate(() => Boolean(window.client?.scene.enabled && window.client.emIns.firstPlayer));
@@ -108,14 +108,11 @@ export class Journey {
             async () => this.role !== undefined && (await isThere()) && (await this.find('背包')) !== null,
             'the map',
         );
-        const start = await this.find('踏上征程');
-        if (start) await this.player.tapAt(start.x, start.y); // newcomers are welcomed first
-    }
-
-    /** Closes what greets a newcomer. */
-    async begins(): Promise<void> {
-        for (const button of ['知道了', '踏上征程'])
-            await this.tapOn(button, async () => (await this.find(button)) === null);
+        await this.until(async () => {
+            const button = (await this.find('知道了')) ?? (await this.find('踏上征程'));
+            if (button) await this.player.tapAt(button.x, button.y);
+            return !button && !(await this.player.page.evaluate(() => window.client?.gd.player.waitToStart));
+        }, 'the end of the greetings');
     }
 
     until(isSo: () => boolean | Promise<boolean>, what: string): Promise<void> {

@@ -82,7 +82,6 @@ it.concurrent.each([
         const { player } = journey;
         await journey.chooseRole();
         await journey.arrive();
-        await journey.begins();
         if (screen.touch)
             await journey.tapUntil(
                 () => player.tap(...UNFOLD),
@@ -199,7 +198,6 @@ it.concurrent(
         const { player } = journey;
         await journey.chooseRole();
         await journey.arrive();
-        await journey.begins();
         for (const [when, prepare] of [
             ['on the map', async () => {}],
             ['with a window open', () => journey.tapOn('背包', async () => (await journey.find('整理')) !== null)],
@@ -309,7 +307,6 @@ it.concurrent(
         });
         await journey.chooseRole();
         await journey.arrive();
-        await journey.begins();
         await journey.tapUntil(
             () => journey.tapGround(),
             () => journey.player.sockets[0]?.sent.some(id => STEPS.includes(id)) ?? false,

@@ -1,8 +1,10 @@
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { mStage } from '#core/mStage';
 import { Notif } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import { UIType } from '#core/registries/UIType';
@@ -15,8 +17,8 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { hasView } from '../widgets/hasView';
 
-/** Below the activity buttons and the newest line of the player's gains. */
-const PLACE = { x: 315, y: 304 };
+/** Clear of the player's gains and of talks: on phones below the list of tasks, else below the newest gain. */
+const PLACE = { touch: { x: -30, y: 284 }, mouse: { x: 315, y: 304 } };
 const COLOUR = 4012;
 
 interface Trial {
@@ -45,7 +47,8 @@ export class TequanButtonCtrl extends skinned(UIBase, 'TequanButtonCtrlSkin') {
     }
 
     override onResize(): void {
-        Object.assign(this, PLACE);
+        const { x, y } = Capability.mobileUI ? PLACE.touch : PLACE.mouse;
+        Object.assign(this, { x: x + mStage.safeLeft, y });
     }
 
     updateTimeInfo(): void {
