@@ -77,7 +77,9 @@ const LATER: Record<number, string> = {
     509: '4',
     1457: '4',
     532: '4',
+    244: '4',
     549: '2',
+    558: '2',
     589: '2',
     678: '2',
 };
@@ -100,14 +102,8 @@ const ownRows: Record<string, Record<string, object>> = {
     ...Object.fromEntries(
         Object.keys({ ...EMPTY_TABS, ...LATER, ...LATER_TABS }).map(window => [window, rowsOf(Number(window))]),
     ),
-    // the row of the first tab decides from which level on the main screen has their buttons
-    506: { 0: { displaybutton: '4' } },
-    526: { ...rowsOf(526), 0: { displaybutton: '4' } },
     // the keys of the touch screen: any condition here hides them from the mouse
     504: { ...rowsOf(504), 0: { conceal: '1' } },
-    // these have buttons on the main screen
-    558: { 0: { openCondition: '2', displaybutton: '2' } },
-    244: { 0: { openCondition: '4', displaybutton: '4' } },
 };
 
 /** What features have opened since. */
@@ -116,5 +112,19 @@ for (const [window, tabs] of ofFeatures('opens'))
         ...ownRows[window],
         ...Object.fromEntries(Object.entries(tabs).map(([tab, level]) => [tab, { openCondition: String(level) }])),
     };
+
+/** From which level on the main screen has the buttons of windows: a few more at each level, none before its window opens. */
+const BUTTONS: Record<number, readonly number[]> = {
+    2: [558, 589],
+    3: [545],
+    4: [244, 506, 518, 526],
+    5: [296, 388, 460],
+    6: [241, 321, 591],
+    7: [723],
+};
+
+for (const [level, windows] of Object.entries(BUTTONS))
+    for (const window of windows)
+        ownRows[window] = { ...ownRows[window], 0: { ...ownRows[window]?.[0], displaybutton: level } };
 
 export const openLevel = table('open_level', ownRows);
