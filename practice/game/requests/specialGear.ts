@@ -6,6 +6,8 @@ import { ascend, levelsOf, setbacksOf, stepOf } from '../role/ascents';
 /** Chances are told in 1/100 %. */
 const WHOLE = 10_000;
 const REFINED = [319, 320, 321, 322, 323];
+/** The positions of divine weapons, worn or not. */
+const WEAPONS = [330, 354].flatMap(first => Array.from({ length: 12 }, (_, at) => first + at));
 const RINGS = [41, 42, 43, 44, 324, 325];
 
 function tellRefining({ role, session }: Player): void {
@@ -23,17 +25,13 @@ function consolation(server: GameServer, { role }: Player, ascent: 'remoulding' 
 }
 
 function tellRemoulding(server: GameServer, player: Player): void {
-    const { role, session } = player;
-    const levels = levelsOf(role, 'remoulding');
-    const positions = Object.keys(role.worn).map(Number);
-    session.send(267001, {
-        remouldBeanList: positions
-            .filter(pos => stepOf(server, role, 'remoulding', pos))
-            .map(pos => ({
-                pos,
-                level: levels[pos] ?? 0,
-                extraProbability: consolation(server, player, 'remoulding', pos),
-            })),
+    const levels = levelsOf(player.role, 'remoulding');
+    player.session.send(267001, {
+        remouldBeanList: WEAPONS.map(pos => ({
+            pos,
+            level: levels[pos] ?? 0,
+            extraProbability: consolation(server, player, 'remoulding', pos),
+        })),
         totalLevel: Object.values(levels).reduce((sum, level) => sum + level, 0),
     });
 }

@@ -141,7 +141,7 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
         const looks = looksOf(this.currentType);
         this.looks.items = looks.map(config => ({ config }));
         this.looks.selectedIndex = looks.length ? 0 : -1;
-        this.txt_empty.visible = !looks.length;
+        this.grp_empty.visible = !looks.length;
         this.selectByIndex(looks[0] ?? null);
     }
 

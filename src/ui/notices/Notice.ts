@@ -1,7 +1,7 @@
 import { getMiniGameSafeAreaTop } from '#core/logic/views';
 import { mStage } from '#core/mStage';
 import { isMiniGame } from '#core/settings';
-import { openWindows } from '../manager/openWindows';
+import { openWindows, windowsOfMainLayer } from '../manager/openWindows';
 import { Notice5 } from './Notice5';
 
 const LEFT = 300 + 50;
@@ -52,7 +52,7 @@ export class Notice extends Notice5 {
 
     private isCovered(): boolean {
         const { x, y } = this;
-        return openWindows().some(
+        return [...openWindows(), ...windowsOfMainLayer()].some(
             window =>
                 window.visible &&
                 window.x < x + ROOM.width &&
