@@ -1,3 +1,4 @@
+import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { DataManager, type ModelClasses } from '#core/DataManager';
 import { Logic } from '#core/Logic';
@@ -36,6 +37,7 @@ export default function setUp(): void {
     provideViews({ find: name => classes[name] });
     for (const [name, table] of Object.entries({ ...tables, ...plainTables }))
         ConfigManager.Instance.parseCfg(name, structuredClone(table));
+    CommonUtils.setGlobalConfigValue();
     Logic.init();
     labelRules.style = style => (cm.textstyle[style] ? { color: getCol(style), size: cm.textstyle[style].size } : null);
     baseLayer.initContainer(game.offsetView);

@@ -126,7 +126,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
         this.actmsg = row ?? this.actmsg;
         if (!row || !ActivityTimeUtil.checkActivityState(row)) return;
         this.basePop?.preDis();
-        const Page = pageOf(row);
+        const Page = pageOf(row, this.isHub);
         this.basePop = Page && new Page();
         this.radioBtnGrp0.selectedValue = activityId;
         if (!this.basePop) return;

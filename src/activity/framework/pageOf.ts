@@ -7,13 +7,17 @@ type Activity = Row<'activitys'>;
 
 const LOGIN_REWARD = 19824;
 
+/** Only the window of activities shows the gifts of merged servers, not the hubs. */
+const MERGED = 5;
+
 const nameOf = ({ showType, group }: Activity): string | undefined =>
     showType === LOGIN_REWARD ? LOGIN_REWARD_PAGES[group] : ACTIVITY_PAGES[showType];
 
 /** The class of an activity's page; `null`: it has none. */
-export function pageOf(row: Activity): (new () => UIBase) | null {
+export function pageOf(row: Activity, isHub = false): (new () => UIBase) | null {
     const name = nameOf(row);
-    return name === undefined ? null : classNamed(name, UIBase);
+    const isElsewhere = isHub && row.showType === LOGIN_REWARD && row.group === MERGED;
+    return name === undefined || isElsewhere ? null : classNamed(name, UIBase);
 }
 
 /** Its page is still to come, so nobody can open it. */

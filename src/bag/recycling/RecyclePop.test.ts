@@ -1,10 +1,11 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import { cm } from '#core/cm';
 import type { BagItem } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { late, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
@@ -55,17 +56,24 @@ it.each<{
     more?: Partial<BagItem>;
     setting?: [number, boolean];
     worn?: Record<number, never>;
+    careers?: string;
     goes: boolean;
 }>([
     { what: 'a worse piece', itemId: SABRE, goes: true },
     { what: 'another career’s piece', itemId: STAFF, goes: true },
     { what: 'a better piece', itemId: SABRE, worn: {}, goes: false },
+    { what: 'a better piece of several careers', itemId: STAFF, worn: {}, careers: '1&2', goes: false },
     { what: 'a piece with a gem', itemId: SABRE, more: { gemId: 1007 }, goes: false },
     { what: 'a piece with a gem, allowed', itemId: SABRE, more: { gemId: 7 }, setting: [WITH_GEMS, true], goes: true },
     { what: 'an excellent piece', itemId: SABRE, more: excellent, goes: true },
     { what: 'an excellent piece, kept', itemId: SABRE, more: excellent, setting: [EXCELLENT, false], goes: false },
     { what: 'the own career’s piece, kept', itemId: SABRE, setting: [OWN_CAREER, false], goes: false },
-])('recycles $what: $goes', ({ itemId, more, setting, worn, goes }) => {
+])('recycles $what: $goes', ({ itemId, more, setting, worn, careers, goes }) => {
+    const row = cm.item[itemId];
+    if (row && careers) {
+        cm.item[itemId] = { ...row, [ITEM.careers]: careers };
+        onTestFinished(() => void Object.assign(cm.item, { [itemId]: row }));
+    }
     if (worn) gd.player.equipInfo = worn;
     hold(itemId, more);
     recycling.clickRender(cm.huishou[itemId]);

@@ -64,8 +64,7 @@ export function markedLids(): Long[] {
 function isUseful(item: BagItem): boolean {
     const row = cm.item[item.itemId];
     if (!row) return false;
-    const { career, sex } = gd.player;
-    const fits = [career, 0].includes(row[ITEM.career] || 0) && [sex, 0].includes(row[ITEM.sex] || 0);
+    const fits = [gd.player.sex, 0].includes(row[ITEM.sex] || 0); // `judge7` looks at careers
     if (fits && row[ITEM.slot] && judge7(item)[0]) return true;
     if (SuitUtil.ifSuit2(item.itemId)) return true;
     return row[ITEM.category] === DESTINY && gd.linggentianmingData.getCanlockByBagId(item.itemId) === UNLOCKABLE;

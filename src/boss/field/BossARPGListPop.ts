@@ -97,6 +97,7 @@ export class BossARPGListPop extends skinned(PopUpBase, 'BossListPopSkin') {
         const open = all.filter(isOpen).sort((a, b) => a.dieState - b.dieState || a.mapcfg.sort - b.mapcfg.sort);
         const entries = [...open, ...all.filter(entry => !isOpen(entry))];
         this.list_boss.items = entries;
+        for (const button of [this.btn_tz, this.btn_hh, this.btn_double]) button.enabled = entries.length > 0;
         this.showCounts();
         const wanted = this.mapId || (this.chosen?.mapcfg.id ?? 0);
         const entry = entries.find(({ mapcfg }) => mapcfg.id === wanted) ?? entries[0];

@@ -162,7 +162,7 @@ export class HunDunXilianView extends skinned(UIBase, 'HundunXilianSkin') {
         if (!piece) return ncm.err(Lang.get('请选择要铸魂的装备'));
         const isHeld = ({ id, count }: { id: number; count: number }): boolean => gd.bag.getCount(id, true) >= count;
         const [lock] = readCost(this.lockPrice);
-        if (lock && !isHeld(lock)) return ncm.err(`${cm.item[lock.id]?.[ITEM.plainName] ?? ''}${Lang.get('不足')}`);
+        if (lock && !isHeld(lock)) return ncm.err(`${cm.item[lock.id]?.[ITEM.name] ?? ''}${Lang.get('不足')}`);
         const [price] = readCost(gd.bag.getXilianCostByType(SOULS)?.[grade - 1] ?? '');
         if (!price) return ncm.err(Lang.get('配置错误'));
         if (!isHeld(price)) {

@@ -1,5 +1,4 @@
 import { cm } from '#core/cm';
-import { constants } from '#core/constants';
 import { gd } from '#core/gd';
 import { type Row, row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
@@ -50,10 +49,7 @@ export default windowScene('FunctionTalks', {
         });
     },
     words: talk(TALK.words, STORYTELLER),
-    training: place => {
-        Object.assign(constants, cm.constants); // the game does it when the tables are there
-        talk(TALK.training, TRAINER)(place);
-    },
+    training: talk(TALK.training, TRAINER),
     jewels: talk(TALK.jewels, JEWELLER),
     guilt: talk(TALK.guilt, GAOLER),
     instances: place => {

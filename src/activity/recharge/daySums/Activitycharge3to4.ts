@@ -14,6 +14,8 @@ import { GoalCell } from '../../goals/GoalCell';
 import type { GoalStatus } from '../../goals/goalStatus';
 import { DaySumsPage } from './DaySumsPage';
 
+/** Their last reward is shown whole; of others, what it is about. */
+const SHOWN_WHOLE: readonly number[] = [324003, 324004];
 const TITLE_CARD = 4;
 /** Of titles: a suit, or words above the head. */
 const Kind = { cloth: 1, words: 2 } as const;
@@ -59,6 +61,10 @@ export class Activitycharge3to4 extends skinned(DaySumsPage, 'Activitycharge3to4
 
     protected override countDays(): number {
         return gd.activity.getAct3to4Day(this.actMsg.id);
+    }
+
+    protected override get slots(): number {
+        return SHOWN_WHOLE.includes(this.actMsg.id) ? Number.POSITIVE_INFINITY : 1;
     }
 
     protected override get today(): number {

@@ -37,7 +37,7 @@ type Activity = Row<'activitys'>;
 const NEWS: readonly number[] = [...GOAL_NEWS, Notif.dailyRechargeChanged, Notif.newDailyRechargeChanged];
 const BUTTONS = [0, 1, 2];
 const BIG = 2;
-const [BAR, SLOTS, CENTS] = [180, 4, 100];
+const [BAR, CENTS] = [180, 100];
 
 /** Cents that an activity asks for on each day. */
 export const sumOf = ({ param }: Activity): number => Number.parseInt(String(param), 10) || 0;
@@ -49,6 +49,10 @@ export abstract class DaySumsPage extends needs<Parts>()(ActivityPage) {
     protected lastGoalCfg: Row<'activitygoals'> | null = null;
     /** Whether the button of a last reward that is not reached leads to the recharge. */
     protected readonly leadsToPay: boolean = false;
+    /** So many things of the last reward are shown. */
+    protected get slots(): number {
+        return 4;
+    }
 
     override myCreated(): void {
         super.myCreated();
@@ -65,7 +69,7 @@ export abstract class DaySumsPage extends needs<Parts>()(ActivityPage) {
             button.visible = activity !== undefined;
             if (activity) button.label = Lang.get('累充{0}元', sumOf(activity) / CENTS);
         }
-        this.rg_sum.selectedValue = '0';
+        this.rg_sum.selectedValue = 0;
         this.updateInfo();
     }
 
@@ -106,7 +110,7 @@ export abstract class DaySumsPage extends needs<Parts>()(ActivityPage) {
 
     protected showLast(): void {
         const state = this.lastGoalCfg && beanOf(this.lastGoalCfg)?.rewardState;
-        this.list_item.items = BoxUtil.getItemOrBox(this.lastGoalCfg?.showReward ?? '').slice(0, SLOTS);
+        this.list_item.items = BoxUtil.getItemOrBox(this.lastGoalCfg?.showReward ?? '').slice(0, this.slots);
         this.img_ylq.visible = state === 2;
         this.btn_get.visible = state === 0 || state === 1;
         this.btn_get.enabled = state === 1 || this.leadsToPay;

@@ -18,6 +18,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { UIBase } from '#ui/UIBase';
 import { beanOf, claimGoal, GOAL_NEWS } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
@@ -25,10 +26,19 @@ import { goalsOf } from '../../model/ActivityGoals';
 /** Settings of the player: claim by itself, and use the welfare card by itself. */
 const [AUTO_CLAIM, AUTO_CARD] = [3031, 3032];
 const USE_CARD = 221;
+const CALLING = 40051164;
 const [GREEN, RED, PLAIN] = [4013, 4012, 4007];
 const [READY, TAKEN] = [1, 2];
 
 const styled = (text: string, style: number) => Html.toEle(Html.str(Lang.get(text), getCol(style)));
+
+/** What the activity is about; one thing calls for attention at all times. */
+class KillsThing extends BagEquipRender {
+    protected override dataChanged(): void {
+        super.dataChanged();
+        if (this.data?.itemId === CALLING) this.hint.visible = true;
+    }
+}
 
 /** So many kills and their reward. */
 class ActivityMeirihuoyueRender extends skinned(
@@ -63,6 +73,7 @@ export class ActivityMeirihuoyue extends skinned(UIBase, 'ActivityMeirihuoyueSki
     override myCreated(): void {
         super.myCreated();
         this.list_goal.itemRenderer = ActivityMeirihuoyueRender;
+        this.list_item.itemRenderer = KillsThing;
         this.addAutoEventListener(this.onAutoClaim, this.btn_auto1);
         this.addAutoEventListener(() => writeSetting(AUTO_CARD, { state: this.btn_auto2.selected }), this.btn_auto2);
         this.addAutoEventListener(() => checkLinkOpen(String(this.activity.link)), this.btn_go);
