@@ -23,7 +23,7 @@ export function buffArr(): ShownBuff[] {
     const buffs: (ShownBuff | ARpgBuffVO | false | null | undefined)[] = [
         creature && creature.endTime > now && { buffId: creature.buffId, endTime: creature.endTime },
         ...Object.values(player.spBuff),
-        player.slBuff.shenlong && player.slBuff,
+        player.slBuff.shenlong && { ...player.slBuff, param: Lang.get('神龙护佑') },
         ...Object.values(own?.arpgBuffList ?? {}),
         ...(own?.foreverBuffer ?? []).map(buffId => ({ buffId })),
         player.autoPet() && { buffId: globalNumber(PET_BUFF), endTime: player.petOverTime },

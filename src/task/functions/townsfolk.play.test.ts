@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { cm } from '#core/cm';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Button } from '#kit/Button';
@@ -58,4 +59,11 @@ it('opens the workshop at the recipe that the alchemist speaks of', () => {
     tap(talkTo(142).list1?.getCell(1));
     const { args } = uim.getUI(UIType.HechengPop)?.opd ?? {};
     expect(args).toEqual([0, 2, 1, 2]);
+});
+
+it('calls the dragon once a day, which leaves by itself', () => {
+    tap(talkTo(3001).btn_g);
+    game.until(() => gd.player.slBuff.shenlong);
+    game.playUnseen(31 * 60_000, 1000);
+    expect(gd.player.slBuff.shenlong).toBe(false);
 });
