@@ -67,7 +67,7 @@ export class GridFactory {
     /** The slot of a bag entry; nothing for no entry. */
     static getEquipGrid(record: BagItem | null | undefined, from: number): BagEquipGridData | undefined {
         if (!record) return undefined;
-        return GridFactory.createEquipGridVoBag(
+        const cell = GridFactory.createEquipGridVoBag(
             record.itemId,
             record.lid,
             record.count,
@@ -92,5 +92,11 @@ export class GridFactory {
             record.tiTanGemId,
             record.hunDunGemId,
         );
+        // only some kinds of equipment have these, and their tips tell them
+        const { chaoticPowerLevel, birthChartLevel, magicWeaponAttributeRate, magicWeaponBuffId } = record;
+        return Object.assign(cell, {
+            ...{ chaoticPowerLevel, birthChartLevel },
+            ...{ magicWeaponAttributeRate, magicWeaponBuffId },
+        });
     }
 }

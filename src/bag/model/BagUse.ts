@@ -181,7 +181,7 @@ export class BagUse extends BagChecks {
     }
 
     private askForWheel(prizes: string, send: () => void): void {
-        if (!this.luckWheelUseTip2) return;
+        if (!this.luckWheelUseTip2) return ncm.err(Lang.get('您已选择不再使用奖券，重新登录后可用'));
         const entries = prizes.split(';').map(entry => readNumbers(entry));
         const sum = entries.reduce((total, [, count = 0]) => total + count, 0);
         const { AlertDialog } = late;

@@ -132,12 +132,12 @@ it.each([
     expect(done[1]).toEqual([10004, 2, 9, 0, 0]);
 });
 
-it('asks no more about the wheel once it was told so, and then does nothing', () => {
+it('asks no more about the wheel once it was told so, and then only says why nothing comes', () => {
     item(9, 3, { useType: 51, useParameter: '8#1' });
     bag.sendReqUseItem(1, 9);
     answer?.(4);
     bag.sendReqUseItem(1, 9);
-    expect(done).toHaveLength(1);
+    expect(done.slice(1)).toEqual([['您已选择不再使用奖券，重新登录后可用']]);
 });
 
 it.each([

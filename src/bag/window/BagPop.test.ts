@@ -67,6 +67,13 @@ it('draws thirty changes of one frame once', () => {
     expect(fillings).toBe(1);
 });
 
+it('knows how far a piece in the bag has come, for its tip', () => {
+    const grown = { chaoticPowerLevel: 3, magicWeaponAttributeRate: 11_200, magicWeaponBuffId: 7 };
+    receiveBag(thing(1, SABRE, 0, grown));
+    screen.frame();
+    expect(shown()[0]).toMatchObject(grown);
+});
+
 it.each([
     { tab: 1, cells: 200, privilege: true, page: 1 },
     { tab: 1, cells: 200, privilege: false, alert: 196 },

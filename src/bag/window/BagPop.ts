@@ -167,6 +167,7 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         else if (act === BagAct.store) bag.storageIn(itemId, lid, -1, count);
         else if ((bag.tradeItem[player.uid.toString()]?.itemList.length ?? 0) < MOST_OFFERED)
             bag.sendReqTradeItem(lid, itemId, count);
+        else ncm.err(Lang.get('最多放入{0}件物品', MOST_OFFERED));
     }
 
     /** Marks an item for recycling, or takes its mark; false: it cannot be recycled, or the player's settings keep it. */

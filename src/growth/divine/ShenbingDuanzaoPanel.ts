@@ -129,7 +129,7 @@ export class ShenbingDuanzaoPanel extends skinned(UIBase, 'ShenbingDuanzaoPanelS
 
     private openStage(stage: number): void {
         const { chosen } = this;
-        if (!chosen) return;
+        if (!chosen) return ncm.err('尚未穿戴可锻造的神兵');
         const { subType } = chosen;
         if (stage <= gd.sbzhuhunData.getPosLv(subType)) {
             uim.show(UIType.SbZhuHunPop, new UIData([stage, subType]));

@@ -216,8 +216,8 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
     private strengthen(): void {
         const { position, stone } = this;
         if (this.mode === Mode.stone) {
-            if (stone?.lid) BagModel.ins().send4(1, stone.itemId, stone.lid, position);
-            return;
+            if (!stone?.lid) return ncm.err(Lang.get('请选择一个玄铁'));
+            return BagModel.ins().send4(1, stone.itemId, stone.lid, position);
         }
         const row = rowOf(position);
         if (!row?.nextLevel) return;

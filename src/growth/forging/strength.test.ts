@@ -66,7 +66,7 @@ it('uses the chosen stone on the chosen position', async () => {
     const page = await open({ [STONE]: 2 }, 0);
     scene.tap(page.btn_2);
     scene.tap(page.img_5);
-    expect(scene.tap(page.btn_strength)).toEqual([[], []]);
+    expect(scene.tap(page.btn_strength)).toEqual([[], ['请选择一个玄铁']]);
     scene.tap(page.btn_select);
     expect(scene.tap(page.btn_sure)).toEqual([[], ['请选择一个玄铁']]);
     const [stone] = page.list_item.cells;

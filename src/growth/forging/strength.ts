@@ -48,7 +48,7 @@ export function canPay(
     takesOthers: boolean,
     isCertain: boolean,
 ): boolean {
-    if (Logic.checkCostItems(consumeItem, true)) return !isCertain || Logic.checkCostItems(lockItem, false);
+    if (Logic.checkCostItems(consumeItem, true)) return !isCertain || Logic.checkCostItems(lockItem, true);
     const substitutes = conversion.split('&').map(entry => entry.split('#').map(Number));
     return readCost(consumeItem).every(({ id, count }: Amount, at) => {
         const missing = count - gd.bag.getCount(id, true);

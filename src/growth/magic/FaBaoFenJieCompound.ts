@@ -130,6 +130,7 @@ export class FaBaoFenJieCompound extends skinned(UIBase, 'FaBaoFenJieCompoundSki
         this.chosen = this.nextSlot();
         const slot = this.slot(this.chosen);
         if (slot?.unlock && slot.isTmp) tryIn(slot, entry);
+        else ncm.err(Lang.get('没有空的法宝槽位'));
         this.showAll();
     }
 
@@ -201,6 +202,7 @@ export class FaBaoFenJieCompound extends skinned(UIBase, 'FaBaoFenJieCompoundSki
 
     /** The first slot is never locked for long: the server opens it. */
     private askToUnlock(at: number): void {
+        if (!this.piece) return ncm.err(Lang.get('请先选择身上装备'));
         const row = cm.fabaokong[this.piece?.index ?? 0]?.[at];
         if (at === 1 || !row || this.slot(at)?.unlock) return;
         if (!Logic.checkCondition(row.condition)) return ncm.err(Logic.getConditionListShow(row.condition));
