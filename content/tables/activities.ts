@@ -66,6 +66,7 @@ const LEVELS = 1101;
 const REBELS = 1102;
 const RECHARGES = 1103;
 const [DAILY, DAILY_RECHARGE, DAILY_SPENDING, TODAY] = [1104, 1105, 1106, 1107];
+const [PRIZES, CHALLENGE] = [1108, 1109];
 
 /** The activities of the sample world, each with a row of goals. */
 export const samples: Readonly<Record<number, Sample>> = {
@@ -130,6 +131,38 @@ export const samples: Readonly<Record<number, Sample>> = {
             { goal: 300, text: '击败300名贼寇', reward: gift([ITEM.militaryOrder, 5], [ITEM.lingfu, 200]) },
         ],
         link: '2#133',
+    },
+    [PRIZES]: {
+        name: '讨贼封赏',
+        group: GROUP.opening,
+        showType: 9001,
+        days: 7,
+        about: '讨伐黄巾，论功行赏：击败三百名贼寇者得特等奖赏，凡参与讨伐者皆有所得。',
+        counts: { does: 'own' },
+        goals: [],
+        more: {
+            param: [
+                [ITEM.militaryOrder, ITEM.lingfu, ITEM.runeStone],
+                [ITEM.potion, ITEM.skillBook, ITEM.boundGold],
+            ]
+                .map(ids => ids.join('#'))
+                .join('|'),
+        },
+    },
+    [CHALLENGE]: {
+        name: '崭露头角',
+        group: GROUP.opening,
+        showType: 100211,
+        days: 7,
+        about: '开服七日内达到八级，即可领取奖励。',
+        counts: { does: 'level' },
+        goals: [
+            {
+                goal: 8,
+                text: '等级达到8级',
+                reward: gift([ITEM.treasureBox, 1], [ITEM.skillBook, 3], [ITEM.lingfu, 80]),
+            },
+        ],
     },
     [RECHARGES]: {
         name: '累充豪礼',

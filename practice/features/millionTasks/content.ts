@@ -4,7 +4,7 @@ import { ITEM } from '../../../content/tables/items/ids';
 
 const GROUP = 53;
 /** Tasks with a tab each, and those that the page of today's gifts shows. */
-const [MILLION, SMALL, MONTH, GIFTS] = [53091, 53092, 53093, 53094];
+const [MILLION, SMALL, MONTH, GIFTS, TODAY] = [53091, 53092, 53093, 53094, 53095];
 const CENTS = 100;
 
 /** Days of each stage, and yuan that a day asks for. */
@@ -73,6 +73,9 @@ export default content(() => ({
             [SMALL]: activity(SMALL, '每日一充', 20016, { overTime: 15, showOverTime: 15 }),
             [MONTH]: activity(MONTH, '每月累充', 0),
             [GIFTS]: activity(GIFTS, '充值福利', 38001, { showGroup: String(MONTH) }),
+            [TODAY]: activity(TODAY, '今日累充礼', 24, {
+                description: '当日累计充值达到指定金额，即可领取好礼。<br>每日零点重新累计。',
+            }),
         },
     },
 }));
