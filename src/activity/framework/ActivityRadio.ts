@@ -5,7 +5,7 @@ import { Image } from '#kit/Image';
 import { RadioButton } from '#kit/RadioButton';
 import type { RadioGroup } from '#kit/RadioGroup';
 
-const [USUAL, CHOSEN] = ['btn_chosen_04', 'btn_chosen_05'];
+const [USUAL, CHOSEN] = ['btn_bronze_s', 'btn_red_s'];
 const SIZE = { width: 120, height: 44 };
 const FUNDS: readonly number[] = [1002, 100201];
 const CREAM = 0xfff3c4;

@@ -27,6 +27,9 @@ interface Parts {
     group_menu: Group;
     menuBg: Image;
     scroll: Scroller;
+    /** Below a long column: an arrow to its other end. */
+    grp_turn: Group;
+    img_turn: Image;
     /** Where the page of the chosen activity goes. */
     group_main: Group;
     /** A title as a picture. */
@@ -44,6 +47,10 @@ interface Wish {
 const SINGLE = 21;
 const PICTURED = 140;
 const COLUMN = 126;
+/** From one tab to the next, how many fit, and the room below the column, without the arrow and with it. */
+const [PITCH, MOST] = [48, 12];
+const BELOW = [4, 36] as const;
+const TURNS = 200;
 const BOSS_COMING = 100199;
 /** News after which dots may have changed. */
 const DOT_NEWS: readonly number[] = [
@@ -76,6 +83,16 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
 
     get isSingle(): boolean {
         return this.group === SINGLE || this.group === PICTURED;
+    }
+
+    override myCreated(): void {
+        super.myCreated();
+        this.hold(this.scroll.onScroll(() => this.showTurn()));
+        this.hold(this.scroll.onLayout(() => this.showTurn()));
+        this.addAutoEventListener(
+            () => this.scroll.scrollTo({ y: this.isAtEnd ? 0 : this.scroll.endY }, TURNS),
+            this.grp_turn,
+        );
     }
 
     /** Opens the activity that the window was asked for; false: the group has none. */
@@ -114,6 +131,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
         if (!first) return false;
         this.actId = first.id;
         this.menuBg.visible = this.scroll.visible = !this.isSingle;
+        this.grp_turn.visible = false;
         this.group_main.left = this.isSingle ? 0 : COLUMN;
         if (!this.isSingle) this.listTabs(actid, acttype);
         this.updaRedHint();
@@ -144,6 +162,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
     override updaRedHint(): void {
         super.updaRedHint();
         for (const radio of Object.values(this.radioDic)) radio.hint.visible = tabDot(radio.row, this.isHub);
+        this.showTurn();
     }
 
     /** Bosses come with the minutes. */
@@ -155,6 +174,23 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
     /** The group has nothing to show any more. */
     protected emptied(): void {
         this.closeUI();
+    }
+
+    private get isAtEnd(): boolean {
+        return this.scroll.scrollY > this.scroll.endY - PITCH / 2;
+    }
+
+    /** The arrow points at the tabs that are out of sight, and calls for them. */
+    private showTurn(): void {
+        const { scroll, grp_turn, img_turn } = this;
+        if (!grp_turn.visible) return;
+        img_turn.rotation = this.isAtEnd ? -90 : 90;
+        const [first, last] = [scroll.scrollY - PITCH / 2, scroll.scrollY + scroll.height - PITCH / 2];
+        const calls = this.group_menu.children.some(
+            (radio, at) =>
+                radio instanceof ActivityRadio && radio.hint.visible && (at * PITCH < first || at * PITCH > last),
+        );
+        this.updateHint(grp_turn, calls, 0, 0);
     }
 
     private showOrClose({ actid = 0, sub = 0, acttype = 0 }: Wish): boolean {
@@ -175,6 +211,9 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
             const radio = this.group_menu.addChild(new ActivityRadio(row, this.radioBtnGrp0));
             this.radioDic[row.id] = radio;
         }
+        const isLong = this.group_menu.children.length > MOST;
+        this.grp_turn.visible = isLong;
+        this.scroll.bottom = BELOW[isLong ? 1 : 0];
         const ofType = this.timesArr.filter(row => acttype && row.activityType === acttype && this.radioDic[row.id]);
         if (this.radioDic[actid]) this.actId = actid;
         else this.actId = ofType[ofType.length - 1]?.id ?? this.actId;

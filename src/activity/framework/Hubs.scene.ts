@@ -6,7 +6,7 @@ import { windowScene } from '#main/gallery';
 import { tellGoals } from '../sceneGoals';
 
 const [ONLINE, LEVELS, REBELS] = [2001, 1101, 1102];
-const [OPENING, WELFARE, GUIDE] = [1, 2, 2];
+const [OPENING, WELFARE, GUIDE, GIFTS] = [1, 2, 2, 53];
 
 const open =
     (uiType: number, ...args: number[]) =>
@@ -21,4 +21,5 @@ export default windowScene('Hubs', {
     welfare: open(UIType.FuLiDaTingUI, WELFARE),
     guide: open(UIType.FuLiDaTingUI, WELFARE, 0, GUIDE),
     opening: open(UIType.KaiFuHuoDongActivityPop, OPENING, REBELS),
+    'many activities': open(UIType.ActivityPop, GIFTS),
 });
