@@ -2,7 +2,11 @@ import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { js_gameVars } from '#core/settings';
+import { Vars } from '#core/Vars';
 import type { Control } from '#kit/Control';
+import { NetManager } from '#net/NetManager';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { playGame } from '../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
 import { H5HomeHuashanlunjian } from '../hud/trackers/H5HomeHuashanlunjian';
@@ -23,6 +27,10 @@ const game = await playGame();
 game.role.role.level = 10;
 gd.player.level = 10;
 const home = gd.map.curMapId;
+NetManager.Instance.rememberServer();
+Object.assign(js_gameVars, { username: 'tester1' });
+Object.assign(gd.serv, { loginName: 'tester1' });
+Vars.token = 'tok-tester1';
 
 const open = <V>(type: number): V => uim.getUI(type) as V;
 const tracker = (): string => open<H5RightActiveCtrl>(UIType.H5RightActiveCtrl).ui?.constructor.name ?? '';
@@ -31,6 +39,14 @@ function tap(control: Control): void {
     const { x, y } = control.toStage(control.width / 2, control.height / 2);
     game.screen.tap(x, y);
     game.play(500);
+}
+
+/** The line is lost; the player waits for the question and goes on. */
+function loseLine(): void {
+    for (const session of [...game.server.sessions]) session.cut();
+    game.play(4000);
+    tap(AlertDlgManager.ins.all[0]?.btn_cancel ?? expect.fail('Nobody is asked'));
+    game.play(4000);
 }
 
 function closeAll(): void {
@@ -95,10 +111,11 @@ it('fights for the strongholds with a chosen skill, to the result', () => {
     const choice = open<ChooseNewSkillPop>(UIType.ChooseNewSkillPop);
     tap(choice.img_shoose1);
     tap(choice.btn_xz);
-    expect([uim.getUI(UIType.ChooseNewSkillPop), Boolean(uim.getUI(UIType.RandomSkillBtn1))]).toEqual([
-        undefined,
-        true,
-    ]);
+    const shown = (): boolean[] =>
+        [UIType.ChooseNewSkillPop, UIType.RandomSkillBtn1].map(type => Boolean(uim.getUI(type)));
+    expect(shown()).toEqual([false, true]);
+    loseLine();
+    expect([gd.map.curMapId, shown()]).toEqual([CANYON_MAP, [false, true]]);
     game.server.instances.of(game.role)?.scoreFor(2, 300);
     game.play(1000);
     const result = open<Kf5v5ResultPop>(UIType.Kf5v5ResultPop);

@@ -36,6 +36,11 @@ export class SkillChoices {
         for (const player of this.run.people) this.tell(player);
     }
 
+    /** For somebody who has come back. */
+    remind(player: Player): void {
+        if (this.all.has(player.lid)) this.tell(player);
+    }
+
     choose(player: Player, row: number): void {
         const own = this.all.get(player.lid);
         if (!own || !player.session.understands(own.cfgId.includes(row))) return;

@@ -21,6 +21,8 @@ const FIVE_MATCH = 15;
 const GOAL = 300;
 const MOST_BOUGHT = 3;
 const KILL = 10;
+/** Ms until the client of somebody who comes back stands on the battle's map. */
+const MAP_OPENS = 1000;
 /** So many seconds after the battle's beginning everybody sees the map and may choose a skill. */
 const CHOICE_AFTER = 13;
 const POINTS = { won: 10, lost: 4 };
@@ -141,6 +143,7 @@ export default feature({
     },
     welcome(server, player) {
         if (!server.instances.of(player)) takeBack(player.role);
+        else server.clock.after(MAP_OPENS, () => battleOf(server, player)?.skills.remind(player));
     },
     newDay(server, player) {
         Object.assign(canyonOf(player.role), { left: BATTLES_A_DAY, bought: 0 });

@@ -225,7 +225,8 @@ export class HonourBattleData extends DataBase implements HonourBattleContract {
         const choices = panelInfo.filter(isThere);
         this.myBuffPanelInfo = choices.find(({ rId }) => rId.toString() === id) ?? null;
         for (const choice of choices) if (choice.roleName) this.allBuffPanelInfo[choice.rId.toString()] = choice;
-        if (!uim.getUI(UIType.ChooseNewSkillPop)) uim.show(UIType.ChooseNewSkillPop);
+        const hasChosen = Boolean(this.myBuffPanelInfo?.select);
+        if (!hasChosen && !uim.getUI(UIType.ChooseNewSkillPop)) uim.show(UIType.ChooseNewSkillPop);
         this.sendNotif(Notif.battleSkillChoices);
     }
 

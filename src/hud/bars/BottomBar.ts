@@ -191,6 +191,7 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
     /** What the place offers to the player: its skill, things to gather, and somebody to talk to. */
     private lookAround(): void {
         this.granted.updateMapSkill();
+        this.granted.lookForBattleSkill();
         const thing = gatherInReach();
         if (thing !== this.thing) {
             this.thing = thing;

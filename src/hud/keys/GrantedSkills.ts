@@ -6,6 +6,7 @@ import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import type { Group } from '#kit/Group';
 import { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
+import { isHonourMap } from '#world/ai/enemies';
 import { registry } from '#world/ai/registry';
 import { H5ExclusiveSkillBtn } from './H5ExclusiveSkillBtn';
 
@@ -36,6 +37,11 @@ export class GrantedSkills {
         this.h5exclusiveskillBtn ??= this.place().addChild(new H5ExclusiveSkillBtn());
         this.h5exclusiveskillBtn.setState();
         this.h5exclusiveskillBtn.setCD(); // it may still rest from before
+    }
+
+    /** Whoever comes back into a battle still has the skill that he chose there. */
+    lookForBattleSkill(): void {
+        if (!this.randomskillBtn && isHonourMap() && battleSkill()) this.showRandomBtn();
     }
 
     /** A battle has granted a skill. */

@@ -105,6 +105,7 @@ function leaveCrossBattle(): void {
     gd.honourbattle.allBuffPanelInfo = {};
     gd.honourbattle.sendNotif(Notif.crossBattleLeft);
     gd.honourbattle.sendNotif(Notif.battleSkillRemoved);
+    gd.honourbattle.myBuffPanelInfo = null;
     gd.chat.sendNotif(Notif.chatChannelMode, CHAT.everything);
     gd.honourbattle.otherPlayerInfo = [];
 }
