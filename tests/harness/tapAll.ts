@@ -63,7 +63,8 @@ function look(): string {
     const tell = (control: Control): string => {
         if (control instanceof Label) return control.text.replace(/[\d:]+/g, '');
         if (control instanceof Image) return control.source;
-        if (control instanceof ItemRenderer || control instanceof Button) return `${control.selected}`;
+        if (control instanceof ItemRenderer) return `${control.itemIndex} ${control.selected}`;
+        if (control instanceof Button) return `${control.selected}`;
         return control instanceof MovieClip ? 'clip' : '';
     };
     const layers = [
@@ -155,6 +156,22 @@ export function tapper(game: Game) {
         game.playUnseen(400, 50);
     };
 
+    /** Taps a button, and tells whether anything comes of it: something to see, a notice, or a request. */
+    const answers = async (button: Button): Promise<boolean> => {
+        const before = look();
+        const alerts = AlertDlgManager.ins.all.length;
+        game.sent.length = requests = 0;
+        notices.mockClear();
+        const { x, y } = button.toStage(button.width / 2, button.height / 2);
+        game.screen.tap(x, y, FINGER);
+        game.screen.frame();
+        const isSeen = look() !== before || AlertDlgManager.ins.all.length !== alerts;
+        await new Promise(resolve => setImmediate(resolve)); // requests of the page are sent in between
+        game.playUnseen(400, 50);
+        const isTold = notices.mock.calls.length > 0 || requests > 0 || game.sent.some(([id]) => !usual.has(id));
+        return isSeen || isTold || look() !== before;
+    };
+
     /** Answers what is wrong with a window. */
     return async (type: number): Promise<string[]> => {
         const line = log.lines.length;
@@ -176,22 +193,9 @@ export function tapper(game: Game) {
             if (!button) break;
             const path = pathOf(button, own);
             tapped.add(path);
-            const before = look();
-            const alerts = AlertDlgManager.ins.all.length;
-            game.sent.length = requests = 0;
-            notices.mockClear();
-            const { x, y } = button.toStage(button.width / 2, button.height / 2);
-            game.screen.tap(x, y, FINGER);
-            game.screen.frame();
-            let hasAnswer = look() !== before || AlertDlgManager.ins.all.length !== alerts;
-            await new Promise(resolve => setImmediate(resolve)); // requests of the page are sent in between
-            game.playUnseen(400, 50);
-            hasAnswer ||=
-                look() !== before ||
-                requests > 0 ||
-                notices.mock.calls.length > 0 ||
-                game.sent.some(([id]) => !usual.has(id));
-            if (!hasAnswer && !AT_THEIR_END.test(path.split('/').at(-1) ?? ''))
+            const isAtEnd = AT_THEIR_END.test(path.split('/').at(-1) ?? '');
+            // a second tap, as players do where something still moved
+            if (!(await answers(button)) && !isAtEnd && !(await answers(button)))
                 dead.push(`${path} (${button.label}) does nothing`);
             for (const other of open()) if (other !== type && !main.includes(other)) uim.hide(other);
             for (const alert of [...AlertDlgManager.ins.all]) alert.closeUI();

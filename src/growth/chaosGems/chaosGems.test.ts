@@ -13,7 +13,7 @@ const page = () => (uim.getUI(UIType.HunDunPop) as PopCommon).page;
 it('offers only the gems for the chosen piece, and asks to inlay the chosen one', async () => {
     await scene.show('gems');
     const { list_item, btn_up, cost } = page() as EquipHunDun;
-    expect([list_item.items.length, cost.visible, scene.tap(btn_up)]).toEqual([1, false, [[], []]]);
+    expect([list_item.items.length, cost.visible, scene.tap(btn_up)]).toEqual([1, false, [[], ['请先选择材料']]]);
     await scene.show('ready to inlay');
     const inlaying = page() as EquipHunDun;
     const { lid, index, hunDunGemId } = inlaying.Item0.data ?? {};

@@ -17,7 +17,7 @@ const [WAR, ZODIAC] = [1, 2];
 it('fuses the gems that were put into empty sockets, for the price of all of them', async () => {
     await scene.show('a chosen piece'); // its first socket is taken
     const view = page() as LongZhuangHeCheng;
-    expect(scene.tap(view.btn_compound)).toEqual([[], []]);
+    expect(scene.tap(view.btn_compound)).toEqual([[], ['请先放入宝石']]);
     for (const add of [view.img_add_3, view.img_add_2]) {
         scene.tap(add);
         scene.tap(view.btn_chose);

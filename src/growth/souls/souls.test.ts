@@ -12,7 +12,7 @@ const page = () => (uim.getUI(UIType.EquipSoulPop) as PopCommon).page;
 it('sets the chosen soul into the chosen piece, which itself stays as it was', async () => {
     await scene.show('souls');
     const attaching = page() as EquipFuHunPop;
-    expect(scene.tap(attaching.btn_up)).toEqual([[], []]);
+    expect(scene.tap(attaching.btn_up)).toEqual([[], ['请先选择材料']]);
     await scene.show('ready to attach');
     const { btn_up, Item0, newItem, Item1, txt_title } = page() as EquipFuHunPop;
     expect([Item0.data?.gemId, newItem.data?.gemId]).toEqual([0, Item1.data?.itemId]);
