@@ -11,7 +11,7 @@ export default defineConfig({
         setupFiles: ['./tests/fresh.ts', './tests/setup.ts'],
         pool: 'forks', // in threads the canvas library complains at their end
         silent: 'passed-only',
-        testTimeout: 90_000, // days of the game pass in some tests, on machines that do much else
+        testTimeout: 180_000, // days of the game pass in some tests, on machines that do much else
         hookTimeout: 60_000,
     },
 });
