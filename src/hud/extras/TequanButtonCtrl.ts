@@ -1,4 +1,3 @@
-import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
@@ -17,8 +16,8 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { hasView } from '../widgets/hasView';
 
-/** Clear of the player's gains and of talks: on phones below the list of tasks, else below the newest gain. */
-const PLACE = { touch: { x: -30, y: 284 }, mouse: { x: 315, y: 304 } };
+/** Below the list of tasks, clear of the player's gains and of talks. */
+const PLACE = { x: -30, y: 284 };
 const COLOUR = 4012;
 
 interface Trial {
@@ -47,8 +46,7 @@ export class TequanButtonCtrl extends skinned(UIBase, 'TequanButtonCtrlSkin') {
     }
 
     override onResize(): void {
-        const { x, y } = Capability.mobileUI ? PLACE.touch : PLACE.mouse;
-        Object.assign(this, { x: x + mStage.safeLeft, y });
+        Object.assign(this, { x: PLACE.x + mStage.safeLeft, y: PLACE.y });
     }
 
     updateTimeInfo(): void {

@@ -11,6 +11,7 @@ import { Image } from '#kit/Image';
 import { clock, type Timer } from '#platform/clock';
 import { stage } from '#platform/stage';
 import { removeTweens, tween } from '#platform/tween';
+import { windowsOfMainLayer } from '#ui/manager/openWindows';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { bagFlight, type FlyingThing } from '#world/entities/bagFlight';
 
@@ -175,7 +176,13 @@ export class ItemEffects {
     }
 
     private layerOf({ isLoot = false }: FlyingThing): Group {
-        if (isLoot) return baseLayer.mainLayer.addChild(this.lootContainer); // to its top
+        if (isLoot) {
+            const [window] = windowsOfMainLayer();
+            const { mainLayer } = baseLayer;
+            return window
+                ? mainLayer.addChildBelow(this.lootContainer, window)
+                : mainLayer.addChild(this.lootContainer);
+        }
         if (!this.container.parent) baseLayer.getLayerByUIType(UILayer.tips).addChild(this.container);
         return this.container;
     }
