@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import { readFile } from './harness/files';
+import { standIn } from './harness/standIns';
 
 /**
  * Runs before every test file: just enough of a page for the display library to measure, lay out and paint.
@@ -95,3 +96,5 @@ if (!('document' in globalThis)) {
         }),
     });
 }
+
+standIn();

@@ -3,7 +3,7 @@ import { log } from '#platform/log';
 import type { DataBase } from './DataBase';
 import { type Alias, gd, LOGIN_ORDER, MODELS } from './gd';
 
-/** The classes of the data models by name; those that are missing are stood in for. */
+/** The classes of the data models by name. */
 export type ModelClasses = Readonly<Record<string, (new () => DataBase) | undefined>>;
 
 const STEP = 100;

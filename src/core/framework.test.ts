@@ -1,9 +1,7 @@
 import { expect, it } from 'vitest';
 import { ArrayCollection } from '#kit/lists/ArrayCollection';
 import { clock } from '#platform/clock';
-import { log } from '#platform/log';
 import { storage } from '#platform/storage';
-import type { TaskInfo } from './contracts/types';
 import { DataBase, type Observer } from './DataBase';
 import { DataManager } from './DataManager';
 import { FuncUtil } from './FuncUtil';
@@ -44,15 +42,6 @@ it('tells observers in their order, whatever they do meanwhile', () => {
     expect(heard).toEqual(['broken 6 5', 'first 6 5']);
     model.sendNotif(Notif.bagCellsAdded, 6);
     expect(heard.slice(2)).toEqual(['broken 6 6', 'first 6 6', 'late 6 6']);
-});
-
-it('stands in for models that are missing', () => {
-    expect(gd.task.gotask({} as TaskInfo)).toBeUndefined();
-    expect(gd.chongWu.getChongWuLevel()).toBe(0);
-    expect(gd.bag.getSubtype(1)).toEqual([]);
-    expect(String(gd.player.uid)).toBe('0');
-    gd.bag.getSubtype(1);
-    expect(log.lines.filter(line => line === 'gd.bag.getSubtype is missing')).toHaveLength(1);
 });
 
 it('makes the models and lets 53 of them ask after a login, ten a second', () => {

@@ -82,7 +82,6 @@ import type { ShiZhuangDunPaiUpContract } from './contracts/ShiZhuangDunPaiUpCon
 import type { ShouJueContract } from './contracts/ShouJueContract';
 import type { SkillContract } from './contracts/SkillContract';
 import type { StoreContract } from './contracts/StoreContract';
-import { missingModel } from './contracts/standIn';
 import type { TaskContract } from './contracts/TaskContract';
 import type { TianMingContract } from './contracts/TianMingContract';
 import type { TianMoContract } from './contracts/TianMoContract';
@@ -415,7 +414,7 @@ export interface DataModels {
     mojin: MojinContract;
 }
 
-/** What the server last said, by subject. A model that nobody has built yet answers as if nothing were known. */
+/** What the server last said, by subject; `DataManager` makes the models. */
 export const gd = {} as DataModels;
 
 let reads: Set<Alias> | null = null;
@@ -425,7 +424,6 @@ for (const alias of Object.keys(MODELS) as Alias[]) {
     Object.defineProperty(gd, alias, {
         get: () => {
             reads?.add(alias);
-            model ??= missingModel(alias);
             return model;
         },
         set: (value: DataBase) => {

@@ -1,11 +1,9 @@
-import { log } from '#platform/log';
 import type { AlertDialogContract } from './contracts/AlertDialogContract';
 import type { EntityManagerContract } from './contracts/EntityManagerContract';
 import type { GameSceneManagerContract } from './contracts/GameSceneManagerContract';
 import type { MemoryContract } from './contracts/MemoryContract';
 import type { MouseMoveContract } from './contracts/MouseMoveContract';
 import type { NoticeManagerContract } from './contracts/NoticeManagerContract';
-import { missingPart } from './contracts/standIn';
 import type { TipsManagerContract } from './contracts/TipsManagerContract';
 import type { UIManagerContract } from './contracts/UIManagerContract';
 
@@ -42,35 +40,8 @@ export interface Late {
     freePlayer(): void;
 }
 
-const lacks = (name: string) => (): void => log.once(name, `${name} is missing`);
-
-type Part = 'uim' | 'ncm' | 'emIns' | 'mum' | 'gcm' | 'AlertDialog' | 'TipsManager' | 'GameSceneManager';
-const part = <N extends Part>(name: N): Late[N] =>
-    (name === 'GameSceneManager' ? { Instance: missingPart(name) } : missingPart(name)) as Late[N];
-
-export const late: Late = {
-    uim: part('uim'),
-    ncm: part('ncm'),
-    emIns: part('emIns'),
-    mum: part('mum'),
-    gcm: part('gcm'),
-    AlertDialog: part('AlertDialog'),
-    TipsManager: part('TipsManager'),
-    GameSceneManager: part('GameSceneManager'),
-    AudioManager: {
-        playSound: lacks('AudioManager'),
-        playNormal: lacks('AudioManager'),
-        stopAllSound: lacks('AudioManager'),
-    },
-    ActionLoader: { Instance: { startTime: lacks('ActionLoader') } },
-    ActivityRemindManager: { instance: { settime: lacks('ActivityRemindManager') } },
-    NetManager: {
-        Instance: { connect: lacks('NetManager'), disconnect: lacks('NetManager'), reconnect: lacks('NetManager') },
-    },
-    loadRest() {},
-    login: lacks('login'),
-    freePlayer: lacks('freePlayer'),
-};
+/** Until the first map nobody has anything to stop. */
+export const late = { freePlayer() {} } as Late;
 
 export let { uim, ncm, emIns, mum, gcm } = late;
 

@@ -6,6 +6,7 @@ import { writtenReaders } from '#net/writtenReaders';
 import { stage } from '#platform/stage';
 import { font } from '#platform/text/font';
 import { benchScene } from '#world/world.bench';
+import { standIn } from '../../tests/harness/standIns';
 
 /** One measurement and what it may be at most. */
 export interface Figure {
@@ -17,6 +18,7 @@ export interface Figure {
 
 /** Everything that is measured in a browser, in a window so small that drawing costs nothing. */
 async function bench(): Promise<Figure[]> {
+    standIn();
     await font.choose();
     await stage.start(document.getElementById('game') as HTMLElement);
     const ms = ({ name, ms, most }: { name: string; ms: number; most: number }): Figure => ({

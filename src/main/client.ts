@@ -1,6 +1,7 @@
+import { ActivityRemindManager } from '#activity/buttons/ActivityRemindManager';
 import type { DataBase } from '#core/DataBase';
 import { gd } from '#core/gd';
-import { emIns, type Late, provide, uim } from '#core/late';
+import { emIns, provide, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { js_gameVars } from '#core/settings';
 import { watchPace } from '#core/start/watchPace';
@@ -32,15 +33,13 @@ export class Main {
 
 /** Puts all parts together and starts the game. */
 export function start(): void {
-    provide({ GameSceneManager, ActionLoader, NetManager, login, loadRest });
+    provide({ GameSceneManager, ActionLoader, ActivityRemindManager, NetManager, login, loadRest });
     provideViews({
         find: name => classes[name],
         isComing: name => secondScript.isComing(name),
         whenComplete: (run, giveUp) => secondScript.whenComplete(run, giveUp),
     });
     pictures.holdsBack = true;
-    const { ActivityRemindManager } = classes as Partial<Late>;
-    if (ActivityRemindManager) provide({ ActivityRemindManager });
     provideControllers(classes as Parameters<typeof provideControllers>[0]);
     providePlateParts(classes as PlateParts);
     EntityManager.init();

@@ -26,6 +26,7 @@ import { provideViews } from '#ui/start';
 import { TipsManager } from '#ui/tips/TipsManager';
 import type { UIBase } from '#ui/UIBase';
 import { plainTables, tables } from '../../content/tables/tables';
+import { standIn } from '../../tests/harness/standIns';
 import { classes } from './classes';
 import './windows';
 
@@ -34,6 +35,7 @@ const game = VekGame.Instance;
 
 /** Makes windows work without a game: with the sample tables, and with models that know nothing yet. */
 export default function setUp(): void {
+    standIn();
     provideViews({ find: name => classes[name] });
     for (const [name, table] of Object.entries({ ...tables, ...plainTables }))
         ConfigManager.Instance.parseCfg(name, structuredClone(table));

@@ -11,7 +11,7 @@ const game = await playGame({ hasWindows: false });
 const isOpen = (): boolean[] => [UIType.RolePop, UIType.FriendPop].map(type => uim.getUI(type) !== undefined);
 
 it('has all models at once, since windows are not the only ones who ask them', () => {
-    expect(Object.values(MODELS).filter(name => !classes[name] && secondScript.isComing(name))).toEqual([]);
+    expect(Object.values(MODELS).filter(name => !classes[name])).toEqual([]);
 });
 
 it('opens a window that was asked for before its script had come, unless it was closed again', async () => {
