@@ -25,12 +25,10 @@ export const skillIcons: Record<string, SkillSign> = {
 
     // mage
     fireball: skill('fireball', 'fire'),
-    fire_ring: skill('fire-ring', 'fire'),
     meteor: skill('burning-meteor', 'fire'),
     ice_bolt: skill('ice-bolt', 'ice'),
     frost_nova: skill('snowflake-2', 'ice'),
     lightning: skill('lightning-storm', 'lightning'),
-    chain_lightning: skill('chain-lightning', 'lightning'),
     magic_shield: skill('magic-shield', 'lightning'),
     teleport: skill('teleport', 'lightning'),
 
@@ -48,14 +46,7 @@ export const skillIcons: Record<string, SkillSign> = {
     // lasting effects
     buff_strong: skill('muscle-up', 'blood'),
     buff_guard: skill('healing-shield', 'heal'),
-    buff_fast: skill('sprint', 'ice'),
-    buff_curse: skill('cursed-star', 'shade'),
     buff_poison: skill('poison', 'poison'),
-    buff_blind: skill('blindfold', 'steel'),
-    buff_frozen: skill('frozen-body', 'ice'),
-    buff_burning: skill('burning-embers', 'fire'),
-    buff_stunned: skill('knocked-out-stars', 'lightning'),
     buff_regeneration: skill('health-increase', 'heal'),
-    buff_experience: skill('round-star', 'holy'),
     buff201: skill('domino-mask', 'shade'), // masked players
 };

@@ -339,6 +339,3 @@ export const guideSteps = table('guideStepCfg', {
         { id: 2, uiType: WINDOW.recycling, target: 'btn_oneKey', text: '点击回收，换成金币' },
     ],
 });
-
-/** The main line in its order. */
-export const mainLine = Object.keys(LINE).map(Number);

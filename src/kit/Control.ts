@@ -4,14 +4,10 @@ import { stage } from '#platform/stage';
 import { Box, flushLayout, type Size } from './Box';
 import { type ControlEventName, type ControlListener, listen, onDoubleTap, onLongPress, own } from './touch';
 
-let count = 0;
-
 /** Anything that a window is made of. It owns what is drawn (`view`) and is no display object itself. */
 export class Control extends Box {
     /** Found by `getChildByName`. */
     name = '';
-    /** A number that no other control has. */
-    readonly hashCode = ++count;
     isDisposed = false;
     /** How the view takes part in touches while nobody listens; with `none` they go through to what lies behind. */
     private readonly idleMode: Container['eventMode'];

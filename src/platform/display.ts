@@ -4,21 +4,13 @@ import 'pixi.js/events';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/sprite-nine-slice';
-import 'pixi.js/sprite-tiling';
-import 'pixi.js/text';
 import 'pixi.js/text-bitmap';
 
 export {
-    AbstractBitmapFont,
     BitmapText,
     type BLEND_MODES,
-    BlurFilter,
-    Cache,
-    CanvasTextMetrics,
     ColorMatrixFilter,
     Container,
-    type ContainerChild,
-    type DestroyOptions,
     DOMAdapter,
     type FederatedPointerEvent,
     type FederatedWheelEvent,
@@ -26,17 +18,8 @@ export {
     Graphics,
     GraphicsContext,
     ImageSource,
-    Matrix,
     NineSliceSprite,
-    Point,
-    type PointData,
     Rectangle,
-    RenderTexture,
     Sprite,
-    Text,
-    TextStyle,
-    type TextStyleOptions,
     Texture,
-    TextureSource,
-    TilingSprite,
 } from 'pixi.js';

@@ -39,15 +39,6 @@ export const fonts: Record<string, FontStyle> = {
     },
     moneyDail_fnt: { size: 18, ink: 'gold', letters: AMOUNT },
     activity_loginG2_fnt: { size: 26, ink: 'gold', letters: AMOUNT },
-
-    // the system's own: numbers that rise from a blow, and countdowns
-    hit_fnt: { size: 30, ink: 'white', letters: AMOUNT },
-    hurt_fnt: { size: 30, ink: 'red', letters: AMOUNT },
-    crit_fnt: { size: 42, ink: 'gold', letters: `${AMOUNT}暴击致命` },
-    heal_fnt: { size: 28, ink: 'green', letters: AMOUNT },
-    mana_fnt: { size: 28, ink: 'blue', letters: AMOUNT },
-    word_fnt: { size: 28, ink: 'purple', letters: `${AMOUNT}闪避格挡免疫吸收反弹经验麻痹切割真伤神元宝金币未命中` },
-    countdown_fnt: { size: 64, ink: 'gold', letters: NUMBER },
 };
 
 /** Draws a font's glyphs on one page and says where they are. */

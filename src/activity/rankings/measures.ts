@@ -20,7 +20,6 @@ export interface Measure {
 
 export const Kind = {
     level: 430,
-    pageant: 433,
     rebirth: 435,
     suit: 438,
     power: 44,

@@ -39,6 +39,5 @@ export const ItemUseType = {
     manyAtOnce: 329,
     goalVipCard: 424,
     signature: 500,
-    unwearableFate: 612,
     opensVip: 1006,
 } as const;

@@ -11,8 +11,3 @@ export interface KuafuContract extends DataBase {
     enterInKuafu(id: number): void;
     setListData(record: In<84002>): void;
 }
-
-/** Fixed numbers of `gd.kuafu` that windows elsewhere use. */
-export const KuafuConst = {
-    Kuafuzz: 0,
-} as const;

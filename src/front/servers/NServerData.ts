@@ -1,16 +1,6 @@
 /** What a server's state means to players. */
 export const ServerState = { new: 1, good: 2, crowded: 3, maintenance: 4, none: 5 } as const;
 
-/** A server as lists and files write it: name, id, state, game port, server number, content version. */
-export type ServerRow = readonly [
-    name: string,
-    id: number,
-    state: number,
-    gamePort: number,
-    sNum: number,
-    cdnVersion: string,
-];
-
 /** One server of the game. */
 export class NServerData {
     qufu_name = '';
@@ -25,7 +15,7 @@ export class NServerData {
     /** The account was there lately. */
     Recently_login = false;
 
-    /** `null` for what is no row. */
+    /** Lists and files write a server as name, id, state, game port, server number, content version; `null` for anything else. */
     static from(row: unknown): NServerData | null {
         if (!Array.isArray(row) || row.length < 5) return null;
         const [name, id, state, gamePort, sNum, cdnVersion] = row as unknown[];

@@ -44,13 +44,6 @@ export class InBuffer {
         return (((high << 8) | this.readByte()) << 16) >> 16;
     }
 
-    readInt(): number {
-        const { bytes, position } = this;
-        if (position + 4 > this.length) throw new RangeError('The message ends too soon');
-        this.position += 4;
-        return intAt(bytes, position);
-    }
-
     readLong(): Long {
         const { bytes, position } = this;
         if (position + 8 > this.length) throw new RangeError('The message ends too soon');

@@ -114,10 +114,6 @@ class Glyphs {
     private readonly pages: Page[] = [];
     private readonly listeners = new Set<() => void>();
 
-    get pageCount(): number {
-        return this.pages.length;
-    }
-
     /** Called when all texts have to be drawn again. */
     onReset(listener: () => void): void {
         this.listeners.add(listener);

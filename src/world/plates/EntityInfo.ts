@@ -15,7 +15,7 @@ import { PlateTitles } from './PlateTitles';
 import { type CaptureBar, plateParts, type VipBadge } from './plateParts';
 import { SpeechBubble } from './SpeechBubble';
 
-type Icon = 'rank' | 'prestige' | 'realm' | 'badge' | 'team' | 'right' | 'honour';
+type Icon = 'rank' | 'prestige' | 'realm' | 'badge' | 'honour';
 
 /** Channels whose badges of members look, and stand, their own way. */
 const [PICTURE_BADGE, BADGE_BEHIND] = [121, 155];
@@ -95,14 +95,6 @@ export class EntityInfo extends PlateBase implements KnownInfo {
         this.setIcon('honour', this.getText(EntityInfoType.JUNXIANNAME) ? source : null);
     }
 
-    setTeamIcon(source?: string | null): void {
-        this.setIcon('team', source);
-    }
-
-    setRightIcon(source?: string | null): void {
-        this.setIcon('right', source);
-    }
-
     /** The badge of the platform's members. */
     setBlueZuan(info?: PlayerBean['bean']): void {
         this.clearBlueZuan();
@@ -128,17 +120,12 @@ export class EntityInfo extends PlateBase implements KnownInfo {
         const name = this.getText(EntityInfoType.NICKNAME);
         const half = (name?.width ?? 0) / 2;
         const y = name?.view.y ?? 0;
-        const [badge, team, right, honour] = (['badge', 'team', 'right', 'honour'] as const).map(icon =>
-            this.icons.get(icon),
-        );
+        const [badge, honour] = (['badge', 'honour'] as const).map(icon => this.icons.get(icon));
         const badgeX = -half - 2 - (badge?.width ?? 0);
         badge?.position.set(badgeX, y);
         const vip = this.vipBadge?.view;
         if (Vars.$channel === BADGE_BEHIND) vip?.position.set(half + 5, y);
         else vip?.position.set(badge ? badgeX - 38 : -half - 35, y - 6);
-        const left = vip && Vars.$channel !== BADGE_BEHIND ? vip.x : badge ? badgeX : -half;
-        team?.position.set(left - (team?.width ?? 0) - 5, y);
-        right?.position.set(half + 15, y);
         const rank = this.getText(EntityInfoType.JUNXIANNAME);
         if (!honour || !rank) return;
         const rankLeft = Capability.mobileUI ? -7 * rank.text.length : -rank.width / 2;
