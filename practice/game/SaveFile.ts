@@ -1,36 +1,11 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import type { GuildRecord } from './guilds/records';
+import { unlearned } from './newRole';
 import type { Account, Role } from './Role';
-import { newIdle } from './role/Hosting';
 
 /** Rises with every change that older files cannot be brought up to. */
 const VERSION = 2;
-
-/** What roles of older files lack. */
-const later = () => ({
-    looks: {},
-    wornLooks: {},
-    strength: {},
-    infusions: {},
-    insured: [],
-    hunts: {},
-    weekly: { week: 0, counts: {}, taken: [] },
-    activities: { day: 0, logins: 0, counts: {}, taken: {} },
-    recipeLuck: {},
-    blessings: {},
-    signatures: { active: [], worn: {} },
-    ascents: {},
-    setbacks: {},
-    elixirs: { day: 0, used: 0, free: 0 },
-    gems: {},
-    sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
-    fateStones: { found: [], tiers: [], progress: 0, worn: {} },
-    awakenings: {},
-    inscriptions: {},
-    leftAt: 0,
-    idle: newIdle(),
-});
 
 interface Saved {
     version: number;
@@ -135,7 +110,8 @@ function read(file: string): Saved {
     try {
         const saved = JSON.parse(readFileSync(file, 'utf8')) as Saved;
         if (saved.version !== VERSION) throw new Error(`They are of version ${saved.version}, not ${VERSION}.`);
-        for (const role of saved.accounts.flatMap(({ roles }) => roles)) Object.assign(role, { ...later(), ...role });
+        for (const role of saved.accounts.flatMap(({ roles }) => roles))
+            Object.assign(role, { ...unlearned(), ...role });
         return saved;
     } catch (error) {
         const aside = `${file}.broken`;

@@ -16,11 +16,37 @@ export interface Newcomer {
     career: number;
 }
 
+/** What a newcomer has not begun yet; roles of older files may lack it. */
+export const unlearned = () => ({
+    looks: {},
+    wornLooks: {},
+    strength: {},
+    infusions: {},
+    insured: [],
+    hunts: {},
+    weekly: { week: 0, counts: {}, taken: [] },
+    activities: { day: 0, logins: 0, counts: {}, taken: {} },
+    recipeLuck: {},
+    blessings: {},
+    signatures: { active: [], worn: {} },
+    ascents: {},
+    setbacks: {},
+    elixirs: { day: 0, used: 0, free: 0 },
+    gems: {},
+    sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
+    fateStones: { found: [], tiers: [], progress: 0, worn: {} },
+    awakenings: {},
+    inscriptions: {},
+    leftAt: 0,
+    idle: newIdle(),
+});
+
 /** A newcomer, as it steps out of the role screen. `date`: in ms since 1970. */
 export function newRole(data: PracticeData, { name, sex, career }: Newcomer, date: number, newId: () => number): Role {
     const { hp, mp } = data.growth(career, 1);
     const { coins, items, atHand, cells, warehouse } = data.newcomer;
     const role: Role = {
+        ...unlearned(),
         uid: newId(),
         name,
         sex,
@@ -37,31 +63,10 @@ export function newRole(data: PracticeData, { name, sex, career }: Newcomer, dat
         warehouse: [],
         warehouseCells: warehouse,
         worn: {},
-        looks: {},
-        wornLooks: {},
-        strength: {},
-        infusions: {},
-        insured: [],
-        recipeLuck: {},
-        blessings: {},
-        signatures: { active: [], worn: {} },
-        ascents: {},
-        setbacks: {},
-        elixirs: { day: 0, used: 0, free: 0 },
-        gems: {},
-        sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
-        fateStones: { found: [], tiers: [], progress: 0, worn: {} },
         skills: Object.fromEntries(data.skillsOf(career).flatMap(({ id, level }) => (level <= 1 ? [[id, 1]] : []))),
-        awakenings: {},
-        inscriptions: {},
-        leftAt: 0,
-        idle: newIdle(),
         settings: firstSettings(data.pickUpSettings),
         keys: { [FIRST_KEY]: { type: SKILL, param: rules.basicAttack } },
         tasks: freshTasks(data),
-        hunts: {},
-        weekly: { week: 0, counts: {}, taken: [] },
-        activities: { day: 0, logins: 0, counts: {}, taken: {} },
         bought: {},
         recycling: [],
     };

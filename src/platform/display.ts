@@ -4,10 +4,8 @@ import 'pixi.js/events';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/sprite-nine-slice';
-import 'pixi.js/text-bitmap';
 
 export {
-    BitmapText,
     type BLEND_MODES,
     ColorMatrixFilter,
     Container,

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { BitmapText, Sprite, type Texture } from '#platform/display';
+import { Sprite, type Texture } from '#platform/display';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
 import { pictures } from '#platform/pictures';
@@ -101,19 +101,27 @@ it('tells a group that an item is missing, after a second try', async () => {
     expect(log.lines).toContain('Could not load data/none.json: status 404');
 });
 
-it('draws text with a bitmap font', async () => {
+it('cuts a bitmap font into its characters', async () => {
     files.set('font/n.png', png(40, 30));
     const glyph = { x: 0, y: 0, w: 20, h: 30, ox: 0, oy: 0, adv: 18 };
-    files.set('font/n.json', JSON.stringify({ image: 'n.png', lineHeight: 30, glyphs: { 1: glyph, 2: glyph } }));
+    files.set(
+        'font/n.json',
+        JSON.stringify({ image: 'n.png', lineHeight: 30, glyphs: { 1: glyph, 2: { ...glyph, x: 20, adv: 12 } } }),
+    );
     loader.addConfig({ groups: {}, resources: { n_fnt: { type: 'font', url: 'font/n.json' } } });
-    let width = 0;
+    let characters: unknown;
     pictures.useFont('n_fnt', font => {
-        const text = new BitmapText({ text: '121', style: { fontFamily: font?.fontFamily ?? '', fontSize: 30 } });
-        screen.root.addChild(text);
-        width = text.width;
+        characters = Object.entries(font?.chars ?? {}).map(([character, { texture, xAdvance }]) => [
+            character,
+            texture?.frame.x,
+            xAdvance,
+        ]);
     });
     await screen.loaded();
-    expect(width).toBe(54);
+    expect(characters).toEqual([
+        ['1', 0, 18],
+        ['2', 20, 12],
+    ]);
 });
 
 it('shows a picture that failed as soon as the network is back, to whoever still holds it', async () => {

@@ -142,10 +142,7 @@ class Pictures implements ResourceKeeper {
         for (const frame of Object.keys(frames)) this.frameSheets.set(frame, sheet);
     }
 
-    /**
-     * Loads a bitmap font and holds it until the returned function is called.
-     * Then `BitmapText` draws with it: `fontFamily` is the font's name, `fontSize` its line height for glyphs as drawn.
-     */
+    /** Loads a bitmap font and holds it until the returned function is called. */
     useFont(name: string, done: (font: BitmapFont | null) => void): () => void {
         let letGo: (() => void) | null = null;
         let over = false;

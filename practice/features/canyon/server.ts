@@ -7,6 +7,7 @@ import type { GameServer } from '../../game/GameServer';
 import { EAST, WEST } from '../../game/instances/camps';
 import type { Run } from '../../game/instances/Run';
 import type { Seat } from '../../game/instances/Seat';
+import { climb } from '../../game/role/climb';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { claimLevel } from '../matching/claimLevel';
@@ -77,14 +78,7 @@ function settle(server: GameServer, player: Player, hasWon: boolean): void {
     if (!canyon.isFighting) return;
     canyon.isFighting = false;
     if (hasWon) server.tasks.count(player, 'win', CANYON);
-    const { achievement } = canyon;
-    achievement.count += hasWon ? POINTS.won : POINTS.lost;
-    for (;;) {
-        const { point = 0 } = achievements[achievement.level] ?? {};
-        if (!achievements[achievement.level + 1] || achievement.count < point) break;
-        achievement.count -= point;
-        achievement.level++;
-    }
+    climb(canyon.achievement, hasWon ? POINTS.won : POINTS.lost, achievements);
     server.saves.changed();
     tellAchievement(player);
 }

@@ -9,6 +9,7 @@ import type { Run } from '../../game/instances/Run';
 import type { Seat } from '../../game/instances/Seat';
 import type { Role } from '../../game/Role';
 import { ascend, levelsOf } from '../../game/role/ascents';
+import { climb } from '../../game/role/climb';
 import { kept } from '../../game/role/kept';
 import { attributesIn, shares } from '../../sample/items';
 import { claimLevel } from '../matching/claimLevel';
@@ -147,14 +148,7 @@ function settle(server: GameServer, player: Player, hasWon: boolean): void {
         if (ladder.stars >= STARS && ladder.dan < HIGHEST) Object.assign(ladder, { dan: ladder.dan + 1, stars: 0 });
         server.tasks.count(player, 'win', LADDER);
     } else if (ladder.stars > 0) ladder.stars--;
-    const { achievement } = ladder;
-    achievement.count += hasWon ? POINTS.won : POINTS.lost;
-    for (;;) {
-        const { point = 0 } = achievements[achievement.level] ?? {};
-        if (!achievements[achievement.level + 1] || achievement.count < point) break;
-        achievement.count -= point;
-        achievement.level++;
-    }
+    climb(ladder.achievement, hasWon ? POINTS.won : POINTS.lost, achievements);
     server.saves.changed();
     tellRecord(server, player);
     tellAchievement(player);

@@ -1,40 +1,7 @@
-import { byte, list, long, opt, rec, type Value, vint } from '../codecs';
-import { fromBean } from './FromBean';
+import { opt, rec, type Value } from '../codecs';
+import { equipItemFields } from './EquipItemBean';
 import { jiPinBean } from './JiPinBean';
-import { keyValueBean } from './KeyValueBean';
 
 // Assumed: the order and types of the fields.
-export const wornEquip = rec({
-    index: vint,
-    lid: long,
-    itemId: vint,
-    time: vint,
-    bind: byte,
-    improveLevel: vint,
-    extraType: list(vint),
-    extraVlaue: list(vint),
-    soulUp: vint,
-    jiPinBean: opt(jiPinBean),
-    fromBean: opt(fromBean),
-    itemStarBean: opt(rec({ lid: long, level: vint, lockStar: vint })),
-    healStoneBean: opt(rec({ current: vint, max: vint })),
-    jingLianLevel: vint,
-    refineSoulLevel: vint,
-    qiLinBiExp: vint,
-    ziZhiBean: opt(rec({ ziZhiCfgId: vint, aptitudeValue: vint })),
-    gemId: vint,
-    tiTanGemId: vint,
-    magicWeaponAttributeRate: vint,
-    magicWeaponBuffId: vint,
-    identifyBean: list(opt(rec({ index: vint, attributeType: vint, attributeValue: long }))),
-    fengyin: vint,
-    longHunMix: list(opt(keyValueBean)),
-    refinementLevel: vint,
-    refinementRate: vint,
-    hunDunGemId: vint,
-    chaoticPowerLevel: vint,
-    birthChartLevel: vint,
-    data: list(opt(keyValueBean)),
-    bestAttBean: opt(jiPinBean),
-});
+export const wornEquip = rec({ ...equipItemFields, bestAttBean: opt(jiPinBean) });
 export type WornEquip = Value<typeof wornEquip>;
