@@ -4,9 +4,11 @@ import { isMonster } from '../../game/field/Monster';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import type { GuildRecord } from '../../game/guilds/records';
+import { EAST, WEST } from '../../game/instances/camps';
 import { EventScores } from '../../game/instances/eventScores';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
+import { COURT } from '../camps/content';
 import { campOf } from '../camps/server';
 import { FROM_LEVEL, HELP, LINES, MELEE, PLAYERS, places, results, tasks } from './content';
 
@@ -69,7 +71,11 @@ function callCamp(server: GameServer, { lid, name, x, y, role }: Player): void {
 export default feature({
     events: {
         [MELEE]: {
-            sides: [{ seats: 200, start: { x: 28, y: 36 } }],
+            sides: [
+                { seats: 200, start: WEST },
+                { seats: 200, start: EAST },
+            ],
+            sideOf: ({ server }, { role }) => campOf(server, role) || COURT, // who has no camp yet fights for the court
             crowd: dwellers,
             revival: { after: 5, at: 'start' },
             whyNot: ({ role }) => (role.level < FROM_LEVEL ? `需要达到${FROM_LEVEL}级` : undefined),

@@ -3,6 +3,7 @@ import { Long } from '#net/messages/Long';
 import type { GameServer } from '../../game/GameServer';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
+import { MELEE } from '../campMelee/content';
 import { CAMP_GROUND, COIN, COURT, LAKES } from './content';
 
 const [BRICKS_OF_COURT, MINUTE] = [1, 60_000];
@@ -52,4 +53,15 @@ it('gives a brick for each run, which is handed in for coins', () => {
     expect([bricks(), client.player.bag.total(COIN) > before]).toEqual([[], true]);
     client.ask(262013, Long.from(999), 1, 1, 1, 1);
     expect(client.last(7002)).toBe('对方已经离开');
+});
+
+it('has the camps fight each other in their melee, each from its own end', () => {
+    client.ask(262001, LAKES, 0);
+    const other = new Client(server).enter('tester2');
+    other.player.role.level = 10;
+    for (const one of [client, other]) one.ask(73003, MELEE);
+    const [own, foe] = [client.player, other.player];
+    expect([own.x > foe.x, own.side, foe.side]).toEqual([true, LAKES, COURT]);
+    for (const [at, one] of [client, other].entries()) one.stand(MELEE, 27 + at, 20);
+    expect(server.world.fights.isEnemy(server.world.fieldOf(own), own, foe)).toBe(true);
 });

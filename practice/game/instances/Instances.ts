@@ -1,4 +1,4 @@
-import type { Share } from '../data';
+import type { Share, Spot } from '../data';
 import { features } from '../features';
 import { Field } from '../field/Field';
 import type { Player } from '../field/Player';
@@ -104,12 +104,17 @@ export class Instances {
         const field = this.server.world.fields.get(map);
         if (this.kinds.has(map)) this.enter(player, map); // some clients' buttons name an instance
         if (!field?.run) return this.kinds.has(map);
-        const { kind, plan } = field.run;
+        const { run } = field;
+        const { kind, plan } = run;
         const why = player.hp <= 0 ? '无法前往该地图' : kind.whyNot?.(player);
         if (why) player.session.refuse(why);
         else if (!kind.price || this.server.charge(player, kind.price.itemId, kind.price.count))
-            this.server.world.moveTo(player, map, plan.start.x, plan.start.y);
+            this.arrive(player, map, kind.sideOf ? run.startOf(kind.sideOf(run, player)) : plan.start);
         return true;
+    }
+
+    private arrive(player: Player, map: number, { x, y }: Spot): void {
+        this.server.world.moveTo(player, map, x, y);
     }
 
     /** Out of the instance, or off an event map; the dead are well again outside. */

@@ -116,7 +116,8 @@ export class Run {
 
     /** Somebody stands on the map now, for the first time or again. */
     arrived(player: Player): void {
-        if (this.isOpen && !this.seats.has(player.lid)) this.take(player.lid, player.name, PLAYERS);
+        if (this.isOpen && !this.seats.has(player.lid))
+            this.take(player.lid, player.name, this.kind.sideOf?.(this, player) ?? PLAYERS);
         const seat = this.seats.get(player.lid);
         if (!seat) return;
         seat.player = player;

@@ -1,4 +1,6 @@
 import type { Entity } from '#core/contracts/types';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
 import { gameArea } from '#ui/gameArea';
 import { UIBase } from '#ui/UIBase';
 import type { BloodView } from './BloodView';
@@ -6,8 +8,8 @@ import { BossBloodView } from './BossBloodView';
 import { PlayerBloodView } from './PlayerBloodView';
 
 const PLAYER = 6;
-/** Room for the buttons of activities at the upper edge. */
-const TOP = 98;
+/** Room for the buttons of activities at the upper edge, or for the camps' monsters in their melee. */
+const TOP = { usual: 98, melee: 166 };
 
 /** The head of whom the player has selected, in the middle below the upper edge: a bar for monsters, another one for players. */
 export class BloodMainView extends UIBase {
@@ -38,8 +40,9 @@ export class BloodMainView extends UIBase {
 
     /** Puts it in its place. */
     setresize({ width, height } = gameArea()): void {
-        Object.assign(this, { x: Math.floor((width - (this.bar?.width ?? 0)) / 2), y: TOP });
-        this.bar?.onResize(width, height - TOP);
+        const y = uim.getUI(UIType.ZhenYingLuanDouTitle) ? TOP.melee : TOP.usual;
+        Object.assign(this, { x: Math.floor((width - (this.bar?.width ?? 0)) / 2), y });
+        this.bar?.onResize(width, height - y);
     }
 
     override onResize(width: number, height: number): void {
