@@ -78,7 +78,7 @@ export function listen(control: Control, name: ControlEventName, listener: Contr
         hearOf(control, 'rollOut', () => hovered.delete(hover)),
     ];
     return () => {
-        hovered.delete(hover);
+        if (isSeen(control)) hovered.delete(hover); // else it is told in the next frame: it was closed under the mouse
         for (const end of stops) end();
     };
 }

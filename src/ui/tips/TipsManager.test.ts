@@ -94,17 +94,21 @@ it('explains a control while the mouse is over it', () => {
     control.dispose();
 });
 
-it.each(['is closed', 'hides'] as const)('takes back its tip when the window under the mouse %s', end => {
+it.each(['is closed', 'hides', 'lets go'] as const)('takes back its tip when the window under it %s', end => {
     const window = Object.assign(new Group(), { x: 100, y: 400, width: 60, height: 60 });
     const control = window.addChild(Object.assign(new Group(), { width: 60, height: 60 }));
     baseLayer.mainLayer.addChild(window);
-    tipOn(control, ({ x, y }) => tips.showTips(TipKind.text, '包裹', 3, x, y));
+    const stop = tipOn(control, ({ x, y }) => tips.showTips(TipKind.text, '包裹', 3, x, y));
     screen.frame();
     screen.move(120, 430);
     screen.frame();
     const before = tips._curTip?.data;
     if (end === 'hides') window.visible = false;
-    else window.dispose();
+    else if (end === 'is closed') window.dispose();
+    else {
+        window.removeFromParent();
+        stop();
+    }
     screen.frame();
     expect([before, tips._curTip]).toEqual(['包裹', null]);
     window.dispose();
