@@ -334,6 +334,7 @@ export const activityButtons = table('activebuttons', {
     105: button(105, '神秘商店', 9, '1422#1', 5),
     106: button(106, '超值特惠', 14, '536#83', 4),
     107: button(107, '逐鹿天下', 27, '301', 2),
+    108: button(108, '悬赏', 10, '595', 4),
     // what sells, draws and fights; each shows once it has something to offer
     301: button(301, '珍宝商行', 15, '536#51', 8),
     302: button(302, '基金战令', 16, '536#52', 7),

@@ -16,6 +16,8 @@ const GOAL_CARD = 424;
 /** He looks after those who own artifacts; his first offer is their reward, the second shows what they own. */
 const [STEWARD, TALK_OF_MEMBERS] = [143, 16];
 const OFFERS = { 14301: { name: '领取今日俸禄' }, 14302: { name: '查看神器' } };
+/** The window with what the levels allow to buy. */
+const REWARDS = 422;
 /** From this level on the furnace may work by itself. */
 const SMELTS = 3;
 
@@ -100,6 +102,12 @@ export default content(() => ({
                 ];
             }),
         ),
+        activebuttons: {
+            333: {
+                ...{ id: 333, group: 0, index: 333, icon: 19, showCondition: '6' },
+                ...{ name: '神器特供', text: '神器特供', data: String(REWARDS) },
+            },
+        },
         wayGeter: {
             ...OFFERS,
             ...Object.fromEntries(
@@ -117,7 +125,7 @@ export default content(() => ({
             },
         ]),
     ),
-    opens: { 546: { 0: 4 }, 422: { 0: 4 } },
+    opens: { 546: { 0: 4 }, [REWARDS]: { 0: 4 } },
     services: { [MASTER.inventor]: { 唤醒神器: '1#546' } },
     townsfolk: [
         {

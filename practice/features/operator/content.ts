@@ -24,7 +24,7 @@ export interface Gift {
 
 export const TYPE = {
     ...{ phone: 3, weChat: 4, identity: 5, qq: 6, logins: 8, share: 9, friends: 10, recruits: 11, relatives: 13 },
-    ...{ buff: 15, shareGift: 22, signTab: 49, buffTab: 50, contact: 100 },
+    ...{ desktop: 15, shareGift: 22, signTab: 49, buffTab: 50, contact: 100 },
 } as const;
 
 const logins = [1, 2, 3, 4, 5, 6, 7].map((aim): [number, Gift] => [
@@ -99,7 +99,7 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
             [ITEM.meteorIron, 2],
         ],
     },
-    51: { type: TYPE.buff, name: '增益礼包', isHidden: true, things: [[ITEM.officerBox, 2]] },
+    51: { type: TYPE.desktop, name: '微端礼包', isHidden: true, things: [[ITEM.officerBox, 2]] },
     61: {
         ...{ type: TYPE.shareGift, name: '分享', isHidden: true },
         things: [
@@ -122,7 +122,7 @@ function rowsOf(platform: number) {
     const byType: Record<number, Record<number, object>> = {};
     for (const [key, gift] of Object.entries(GIFTS)) {
         const id = Number(key);
-        const getItem = gift.things.map(thing => thing.join(gift.type === TYPE.buff ? '|' : '#')).join('|');
+        const getItem = gift.things.map(thing => thing.join(gift.type === TYPE.desktop ? '|' : '#')).join('|');
         byType[gift.type] = {
             ...byType[gift.type],
             [id]: {
@@ -176,6 +176,7 @@ export default content(() => ({
         },
         activebuttons: {
             331: button(331, '平台福利', 11, '354'),
+            332: button(332, '微端礼包', 13, '565'),
         },
     },
     global: {

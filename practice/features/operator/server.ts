@@ -35,8 +35,11 @@ const keptOf = kept<Kept>('operator', () => ({
     ...{ friends: 0, sayings: 0, month: 0, signs: [], codes: [] },
 }));
 
-const tellGifts = ({ role, session }: Player): void =>
-    session.send(139017, { loginDay: keptOf(role).logins, gotGifts: keptOf(role).gifts, level: 0, level2: 0 });
+function tellGifts({ role, session }: Player): void {
+    const { logins, gifts } = keptOf(role);
+    session.send(139017, { loginDay: logins, gotGifts: gifts, level: 0, level2: 0 });
+    session.send(1014, Number(gifts.some(id => GIFTS[id]?.type === TYPE.desktop)));
+}
 
 const tellMember = ({ role, session }: Player): void => {
     const { hasPhone, isVerified } = keptOf(role);
@@ -98,7 +101,7 @@ function whyNot({ role }: Player, id: number, { type, aim = 0 }: Gift): string {
     if (type === TYPE.share) return own.hasShared ? '' : '请先分享';
     if (type === TYPE.shareGift) return own.sayings ? '' : '请先分享';
     if (type === TYPE.friends || type === TYPE.relatives) return own.friends >= aim ? '' : '邀请人数不足';
-    return type === TYPE.buff ? '' : '无法领取';
+    return type === TYPE.desktop ? '' : '无法领取';
 }
 
 function claim(server: GameServer, player: Player, id: number): void {
