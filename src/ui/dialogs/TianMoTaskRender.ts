@@ -37,7 +37,7 @@ export class TianMoTaskRender extends skinned(ItemRendererBase<DemonTask>, 'Tian
         this.txt_desc.runs = Html.toEle(cfg.desc);
         this.txt_count.text = count;
         this.btn_get.label = Lang.get(CAPTIONS[state] ?? '');
-        this.btn_get.filters = state === TaskState.taken ? [FilterUtil.FILTER_GRAY] : null;
+        this.btn_get.filters = state !== TaskState.done ? [FilterUtil.FILTER_GRAY] : null;
         this.img_hint.visible = state === TaskState.done;
     }
 }
