@@ -8,7 +8,7 @@ import type { Recipe } from './interface/named/recipes';
 import { paint } from './interface/paint';
 import { gateAtSunset, riverAtDawn } from './interface/scenes/scenes';
 import { brushLetters, writeBrush } from './interface/sheets/brush';
-import { encode, JPEG_QUALITY, writeSheet } from './interface/sheets/pack';
+import { encode, writeSheet } from './interface/sheets/pack';
 import { runJobs } from './interface/threads';
 import { tables } from './tables/tables';
 
@@ -27,6 +27,8 @@ const ICON_SOURCES = [
 ];
 const FONT_SOURCES = ['content/interface/sheets', 'content/interface/text.ts'];
 const FRONT = 'qufu_resource1';
+/** Of the scenes behind the login screens. */
+const SCENE_QUALITY = 85;
 
 /** The names of pictures that the game's skins show; the front has a sheet of its own. */
 function shownNames(): string[] {
@@ -40,12 +42,12 @@ function shownNames(): string[] {
 async function buildFront(write: Write): Promise<void> {
     await writeSheet(`${FRONT}/front-sheet`, frontSheet, write);
     const image = async (name: string, recipe: Recipe): Promise<void> =>
-        write(name, await paint(recipe.w, recipe.h, recipe.draw).encode('jpeg', JPEG_QUALITY));
-    await image(`${FRONT}/bg_zd_1.jpg`, { w: 1280, h: 720, draw: gateAtSunset });
-    await image(`${FRONT}/bg_loading_01.jpg`, { w: 1280, h: 720, draw: riverAtDawn });
-    await image(`${FRONT}/bg_role.jpg`, { w: 1280, h: 720, draw: heroTerrace });
+        write(name, await paint(recipe.w, recipe.h, recipe.draw).encode('webp', SCENE_QUALITY));
+    await image(`${FRONT}/bg_zd_1.webp`, { w: 1280, h: 720, draw: gateAtSunset });
+    await image(`${FRONT}/bg_loading_01.webp`, { w: 1280, h: 720, draw: riverAtDawn });
+    await image(`${FRONT}/bg_role.webp`, { w: 1280, h: 720, draw: heroTerrace });
     write(`${FRONT}/logo.png`, await encode(paint(640, 240, title), true));
-    await image(`${FRONT}/turn_phone.jpg`, { w: 480, h: 640, draw: turnPhone });
+    await image(`${FRONT}/turn_phone.webp`, { w: 480, h: 640, draw: turnPhone });
     write('img/bg_load_1.png', await encode(paint(70, 70, spinner), true));
     const { w, h, moments } = START_EFFECT;
     const strip = paint(w, h * moments, g => {
@@ -72,12 +74,12 @@ async function buildFront(write: Write): Promise<void> {
         groups: { preload: ['front-sheet_json', 'bg_zd_1_jpg', 'logo'], later: ['bg_role_jpg', 'bg_loading_01_jpg'] },
         resources: {
             'front-sheet_json': { type: 'sheet', url: addressOf(`${FRONT}/front-sheet.json`) },
-            bg_zd_1_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.jpg`) },
+            bg_zd_1_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.webp`) },
             logo: { type: 'image', url: addressOf(`${FRONT}/logo.png`) },
-            bg_role_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_role.jpg`) },
+            bg_role_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_role.webp`) },
             music_1003: { type: 'sound', url: addressOf('audio/1003.wav') },
-            bg_loading_01_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_loading_01.jpg`) },
-            bg_healthy_play_advice_1_png: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.jpg`) },
+            bg_loading_01_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_loading_01.webp`) },
+            bg_healthy_play_advice_1_png: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.webp`) },
             ...Object.fromEntries(
                 [1, 2, 3].flatMap(career =>
                     [1, 2].map(sex => {
@@ -86,7 +88,7 @@ async function buildFront(write: Write): Promise<void> {
                     }),
                 ),
             ),
-            turn_phone: { type: 'image', url: addressOf(`${FRONT}/turn_phone.jpg`) },
+            turn_phone: { type: 'image', url: addressOf(`${FRONT}/turn_phone.webp`) },
         },
     };
     write(`${FRONT}/default.res.json`, JSON.stringify(config));

@@ -8,6 +8,7 @@ import { encode } from '../art/sheet';
 import { HEROES, heroJobs } from '../interface/front-heroes';
 import { heroFigure } from '../interface/named/figures';
 import { circlePath, fill, inside, paint, radial } from '../interface/paint';
+import { encode as encodeCanvas } from '../interface/sheets/pack';
 import type { Job } from '../interface/threads';
 
 const canvasOf = ({ pixels, width, height }: Picture): Canvas => {
@@ -35,7 +36,7 @@ const figure =
             const [w, h] = [still.width * scale, still.height * scale];
             g.drawImage(still, (ROOM_W - w) / 2, ROOM_H - h, w, h);
         });
-        write(`assets/ui/single/${name}.png`, await picture.encode('png'));
+        write(`assets/ui/single/${name}.png`, await encodeCanvas(picture, true));
     };
 const figures = [
     ...HEROES.map(([key, { who }]) => figure(heroFigure(key), { person: who })),

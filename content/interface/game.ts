@@ -25,7 +25,7 @@ import type { Job } from './threads';
 const FOLDER = 'assets/ui';
 const COMMON = 'common-sheet_json';
 const WINDOWS = 'window-sheet_json';
-/** Larger pictures get a file of their own and are loaded when they are shown. */
+/** Larger pictures get a file of their own and are loaded when they are shown, but for those that always are. */
 const LARGE = 12_000;
 
 const kitRecipes: Pictures = Object.fromEntries(
@@ -71,7 +71,7 @@ const gameSheets: Record<string, { pictures: Pictures; flat?: boolean; late?: bo
 /** Every picture that is found by its plain name. */
 export const namedPictures: Pictures = Object.assign({}, ...Object.values(gameSheets).map(({ pictures }) => pictures));
 
-const isLarge = (name: string, { w, h }: Recipe): boolean => w * h > LARGE && !(name in kit);
+const isLarge = (name: string, { w, h }: Recipe): boolean => w * h > LARGE && !(name in kit) && !(name in hudBottom);
 const fileOf = (resource: string): string => `${FOLDER}/${resource.replace(/_json$/, '')}`;
 
 const single =

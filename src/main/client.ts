@@ -59,6 +59,7 @@ async function loadRest(): Promise<void> {
     do await loader.quiet();
     while (!emIns.firstPlayer);
     pictures.loadLate();
+    GameSceneManager.Instance.minimap.load();
     await secondScript.load();
 }
 

@@ -30,7 +30,7 @@ import { standIn } from '../../tests/harness/standIns';
 import { classes } from './classes';
 import './windows';
 
-const BACKDROP = 'resource/qufu_resource1/bg_zd_1.jpg';
+const BACKDROP = 'resource/qufu_resource1/bg_zd_1.webp';
 const game = VekGame.Instance;
 
 /** Makes windows work without a game: with the sample tables, and with models that know nothing yet. */

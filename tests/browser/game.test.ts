@@ -287,9 +287,9 @@ it.concurrent(
 );
 
 /** Loaded beside the game: music, and a font where the device has none. */
-const BESIDE = /\/sound\/|noto-sans/;
+const BESIDE = /\/sound\/|noto-sans|\/400-[^/]*\.css/;
 /** Comes when the first map is there. */
-const AFTERWARDS = /\/(window|word)-sheet|\/js\/windows-/;
+const AFTERWARDS = /\/(window|word)-sheet|\/minimap\/|\/js\/windows-/;
 const FIGURE = /\/anim\//;
 /** So many ms after the first ground picture figures are loaded for later, which slow machines may see here. */
 const LATER = 9000;

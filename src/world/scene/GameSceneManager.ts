@@ -138,7 +138,6 @@ export class GameSceneManager implements GameSceneManagerContract {
     initCompnents(): void {
         if (this.init) return;
         this.initLayers();
-        this.minimap.load();
         baseLayer.sceneLayer.view.addChild(this.root);
         frame.add('layout', () => this.update());
         this.init = true;
