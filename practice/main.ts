@@ -7,7 +7,7 @@ import { SaveFile } from './game/SaveFile';
 import { sampleData } from './sample';
 import { WebServer } from './web/WebServer';
 
-export interface PracticeOptions {
+interface PracticeOptions {
     /** Port of pages, files and web service; 0 takes a free one. */
     port: number;
     /** Port of the game's socket; when it is taken, or 0, a free one. */

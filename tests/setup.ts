@@ -28,7 +28,7 @@ function canvasLibrary(): Canvas {
 }
 
 /** Gives a plain object the three methods of an event target. */
-export function makeTarget<T extends object>(object: T): T & EventTarget {
+function makeTarget<T extends object>(object: T): T & EventTarget {
     const target = new EventTarget();
     return Object.assign(object, {
         addEventListener: target.addEventListener.bind(target),

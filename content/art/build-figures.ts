@@ -15,7 +15,7 @@ import { type Job, listJobs } from './jobs';
 import { isSoft } from './make';
 import { RIDING } from './riding';
 
-export interface FiguresOptions {
+interface FiguresOptions {
     /** The folder that pages know as `resource/`. */
     out: string;
     /** What new players and the first map need, or everything. */

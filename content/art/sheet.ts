@@ -3,7 +3,7 @@ import { palettePng } from '../interface/sheets/png';
 import type { Picture } from './render/draw';
 
 /** A frame as the client reads it: where it lies, and the place of the feet in it. */
-export interface SheetFrame {
+interface SheetFrame {
     x: number;
     y: number;
     w: number;

@@ -30,7 +30,7 @@ export const QUALITY = {
 export type Quality = keyof typeof QUALITY;
 
 /** Light, middle and dark colour of an element. */
-export const ELEMENT = {
+const ELEMENT = {
     fire: ['#ffb03a', '#c8381e', '#2c0810'],
     ice: ['#a8ecff', '#2f74c8', '#0a1434'],
     lightning: ['#f4e0ff', '#7a4ae0', '#160a38'],

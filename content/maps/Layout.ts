@@ -9,7 +9,7 @@ export const STANDABLE = 1;
 export const SAFE = 2;
 
 /** A thing with its foot on a pixel of the picture. */
-export interface Placed {
+interface Placed {
     look: Look;
     x: number;
     y: number;

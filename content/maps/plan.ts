@@ -17,7 +17,7 @@ export type Shape =
 export type Cover = 'meadow' | 'litter' | 'earth' | 'crops' | 'bricks' | 'slabs';
 
 /** Raised or sunken ground with cliffs or, where `walled`, with straight masonry. */
-export interface Relief {
+interface Relief {
     shapes: readonly Shape[];
     /** Pixels up the screen; below 0 it is filled with water. */
     height: number;

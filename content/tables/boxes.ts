@@ -5,7 +5,7 @@ import { cardOf, LOOK } from './looks';
 type Prize = readonly [itemId: number, count: number];
 
 /** Prizes that are equally likely; `chance`: of the whole group, 0 to 1. */
-export interface PrizeGroup {
+interface PrizeGroup {
     chance: number;
     prizes: readonly Prize[];
 }

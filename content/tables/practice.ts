@@ -45,7 +45,7 @@ export function growth(career: number, level: number): Body & { experience: numb
     };
 }
 
-export interface SkillNumbers {
+interface SkillNumbers {
     /** Level at which the career learns it. */
     level: number;
     /** Career; 0: everybody. */

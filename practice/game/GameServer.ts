@@ -134,7 +134,7 @@ export interface GameServerOptions {
 }
 
 /** What a test may let go wrong; all off at first. */
-export interface Faults {
+interface Faults {
     /** Refuses every n-th step. */
     refuseStep: number;
     /** Passes over every n-th pick-up. */

@@ -69,7 +69,7 @@ export interface WeeklyProgress {
 }
 
 /** What a role has done for activities. */
-export interface ActivityProgress {
+interface ActivityProgress {
     /** The last day on which it came, and on how many it did. */
     day: number;
     logins: number;

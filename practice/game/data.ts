@@ -168,7 +168,7 @@ export interface LookData {
     readonly levels: readonly LookLevel[];
 }
 
-export interface LookLevel {
+interface LookLevel {
     readonly attributes: readonly (readonly [attribute: number, value: number])[];
     readonly cost: readonly Share[];
     /** The least level of the player. */
@@ -267,7 +267,7 @@ export interface StickData {
 }
 
 /** A fate stone. */
-export interface FateStone {
+interface FateStone {
     /** No two of a kind can be in the chart. */
     readonly kind: number;
     readonly grade: number;
@@ -534,7 +534,7 @@ export interface PetData {
 }
 
 /** Brings experience to whoever stays. */
-export interface TrainingRoom {
+interface TrainingRoom {
     readonly place: Place;
     /** From a level on. */
     readonly experience: readonly (readonly [level: number, experience: number])[];
@@ -604,7 +604,7 @@ export interface BossListing {
 }
 
 /** The extreme challenge: where it takes place, what is struck there, and what that brings. */
-export interface ChallengeData {
+interface ChallengeData {
     readonly instance: number;
     readonly at: Spot;
     readonly target: Breed;

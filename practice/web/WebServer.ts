@@ -4,7 +4,7 @@ import { sendFile } from './files';
 import { drawRebate, type Rebates, rebateStatus } from './rebate';
 import { type Places, pageSettings, serverList } from './settings';
 
-export interface WebServerOptions extends Places {
+interface WebServerOptions extends Places {
     /** Folders whose files are served, searched in this order. */
     folders: readonly string[];
     /** Resolves once what `path` needs has been built; files asked for too early wait here. */

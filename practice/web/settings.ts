@@ -11,7 +11,7 @@ export interface Places {
 }
 
 /** The account that the sample page logs in with, unless its address names another: `?user=tester2`. */
-export const DEFAULT_USER = 'tester1';
+const DEFAULT_USER = 'tester1';
 export const tokenOf = (user: string): string => `tok-${user}`;
 
 /** The page settings (`settings.js`), as an operator's page sets them before the front starts. */

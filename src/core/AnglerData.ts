@@ -15,7 +15,7 @@ type CheckName = {
     [Name in keyof AnglerData]: AnglerData[Name] extends (notify?: boolean) => void ? Name : never;
 }[keyof AnglerData];
 /** Computes a check whose rule belongs to a feature: sets flags of the aggregator. */
-export type RedDotRule = (angler: AnglerData) => void;
+type RedDotRule = (angler: AnglerData) => void;
 
 const FEATURE_RULES = new Map<string, RedDotRule>();
 

@@ -16,7 +16,7 @@ export const GameEvent = {
     dragMoved: 14,
 } as const;
 
-export interface GameEventData {
+interface GameEventData {
     [GameEvent.stageResized]: { w: number; h: number };
     [GameEvent.connectionLost]: undefined;
     [GameEvent.connectionError]: undefined;

@@ -7,7 +7,7 @@ import { gd } from './gd';
 import { Notif } from './Notif';
 import { row } from './tables/Row';
 
-export interface CoreFigure {
+interface CoreFigure {
     name: string;
     /** Slower than this is a fault. */
     most: number;

@@ -3,7 +3,7 @@ import { Image } from './Image';
 import type { Layout } from './layouts';
 import { Rect } from './Rect';
 
-export interface ProgressBarOptions {
+interface ProgressBarOptions {
     /** Pictures of the fill and of what lies behind it. */
     fill?: string;
     back?: string;

@@ -11,7 +11,7 @@ export interface Layout {
 /** Where something stands in the room it has; `justify` fills it. */
 export type Align = 'start' | 'center' | 'end' | 'justify';
 
-export interface Padding {
+interface Padding {
     left?: number;
     right?: number;
     top?: number;
@@ -196,7 +196,7 @@ export const fixedPlaces = (places: readonly (readonly [x: number, y: number])[]
     },
 });
 
-export interface RingOptions {
+interface RingOptions {
     radius: number;
     /** Degrees from the top, clockwise, at which the first child stands. */
     start?: number;

@@ -148,7 +148,7 @@ export function onDoubleTap(control: Control, act: ControlListener, ms = 400): (
     });
 }
 
-export interface DragListeners {
+interface DragListeners {
     start?(touch: Touch): void;
     move(touch: Touch): void;
     /** Released, or taken away by the device. */

@@ -6,7 +6,7 @@ import { log } from './log';
 import { pictures } from './pictures';
 
 /** A frame of an action sheet: where it lies in the picture, its anchor in the frame, and an extra offset. */
-export interface ActionFrame {
+interface ActionFrame {
     x: number;
     y: number;
     w: number;
@@ -29,7 +29,7 @@ export interface ActionSheet {
 }
 
 /** One picture of a clip; the anchor is in parts of its size, as sprites take it. */
-export interface ClipFrame {
+interface ClipFrame {
     texture: Texture;
     anchorX: number;
     anchorY: number;
@@ -38,7 +38,7 @@ export interface ClipFrame {
 const cut = new WeakMap<Texture, ClipFrame[]>();
 
 /** Cuts a loaded picture into the frames of its sheet, once. */
-export function clipFrames(picture: Texture, sheet: ActionSheet): ClipFrame[] {
+function clipFrames(picture: Texture, sheet: ActionSheet): ClipFrame[] {
     let frames = cut.get(picture);
     if (!frames) {
         frames = sheet.frames.map(({ x, y, w, h, sx, sy, ox, oy }) => ({
@@ -180,7 +180,7 @@ const pictureOf = (path: string, { image }: ActionSheet): string =>
 const sheets = new Map<string, Promise<ActionSheet | null>>();
 
 /** The file beside an action's picture, loaded once; `null` when it can't be had. */
-export function actionSheet(path: string): Promise<ActionSheet | null> {
+function actionSheet(path: string): Promise<ActionSheet | null> {
     let sheet = sheets.get(path);
     if (!sheet) {
         sheet = loader.json<ActionSheet>(`${path}.json`, 'frames');

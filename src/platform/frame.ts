@@ -3,7 +3,7 @@ import { log } from './log';
 
 /** What happens in a frame, in this order, after the timers that fell due. */
 export const FRAME_STAGES = ['update', 'state', 'second', 'redDots', 'redraw', 'layout', 'glyphs', 'draw'] as const;
-export type FrameStage = (typeof FRAME_STAGES)[number];
+type FrameStage = (typeof FRAME_STAGES)[number];
 type Step = (passed: number) => void;
 
 /** What goes on while nobody sees the page: timers, states and one-second tasks, nothing that draws or plays. */

@@ -1,6 +1,6 @@
 import { type HostFiles, PageFiles } from './files';
 
-export interface DialogOptions {
+interface DialogOptions {
     title: string;
     text: string;
     /** The button's label. */
@@ -9,7 +9,7 @@ export interface DialogOptions {
     cancel?: string;
 }
 
-export interface ScreenBox {
+interface ScreenBox {
     left: number;
     top: number;
     right: number;
@@ -17,7 +17,7 @@ export interface ScreenBox {
 }
 
 /** What the game asks of whatever it runs in. A mini-game host's start code brings its own with `useHost`. */
-export interface Host {
+interface Host {
     readonly files: HostFiles;
     /** Answers true when the player confirms. */
     dialog(options: DialogOptions): Promise<boolean>;

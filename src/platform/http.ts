@@ -1,7 +1,7 @@
 import { clock } from './clock';
 import { log } from './log';
 
-export interface RequestOptions {
+interface RequestOptions {
     /** Sent as a form (an object) or as it is (a text); a request with a body is a POST. */
     body?: string | Record<string, string>;
     /** In ms. */

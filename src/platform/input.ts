@@ -23,7 +23,7 @@ export interface Wheel {
 }
 
 /** What happens anywhere on the stage. Events of a single object come from the display library's own listeners. */
-export interface InputEvents {
+interface InputEvents {
     begin: Touch;
     move: Touch;
     end: Touch;

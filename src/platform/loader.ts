@@ -26,7 +26,7 @@ export interface ResourceKeeper {
     release(name: string): void;
 }
 
-export interface GroupEvents {
+interface GroupEvents {
     /** Everything is there. */
     complete?(group: string): void;
     /** Everything has been tried, but something is missing. */

@@ -16,7 +16,7 @@ const GIVEN_UP = 8000;
 /** Phones report their new size, and close their keyboard, a little late. */
 const SETTLES = 400;
 
-export interface StageOptions {
+interface StageOptions {
     /** The picture that asks to turn a phone held upright. */
     turnPicture?: string;
 }

@@ -218,7 +218,7 @@ const timed = (run: () => void): number => {
     return performance.now() - begin;
 };
 
-export interface SceneBench {
+interface SceneBench {
     /** Script time of a frame in ms: the scene, and a bare program that draws the same pictures. */
     scene: number;
     bare: number;

@@ -3,7 +3,7 @@ import { writeChanged } from '../files';
 import { type CompiledSkin, SkinCompiler } from './SkinCompiler';
 import { MarkupError } from './xml';
 
-export interface CompileOptions {
+interface CompileOptions {
     /** The project's folder. */
     root: string;
     /** Folders in it with the skins. */

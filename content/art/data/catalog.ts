@@ -25,7 +25,7 @@ import {
     WINGS,
 } from './wardrobe';
 
-export type ModelKind = 'body' | 'hair' | 'clothes' | 'headgear' | 'weapon' | 'wings' | 'monster' | 'npc' | 'effect';
+type ModelKind = 'body' | 'hair' | 'clothes' | 'headgear' | 'weapon' | 'wings' | 'monster' | 'npc' | 'effect';
 
 /** Who wears a layer that is drawn by itself: what stands before the layer is left out of it. */
 export interface Wearer {

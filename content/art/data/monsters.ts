@@ -11,7 +11,7 @@ interface Named {
     name: string;
 }
 
-export type MonsterLook =
+type MonsterLook =
     | { beast: Beast }
     | { snake: Snake }
     | { bat: Bat }

@@ -2,7 +2,7 @@ import type { EffectLook } from '../data/effects';
 import type { Light } from './Light';
 
 /** One moment of an effect. */
-export interface Moment {
+interface Moment {
     /** From 0 to 1 through the whole. */
     t: number;
     frame: number;

@@ -29,7 +29,7 @@ export interface Outfit {
     boots?: string;
 }
 
-export interface Skirt {
+interface Skirt {
     length: number;
     /** How much wider the hem is. */
     flare?: number;

@@ -4,7 +4,7 @@ import { add, clamp, scale, type Vector } from '../render/vector';
 import { skinOf } from './materials';
 import type { Part, Skeleton } from './Skeleton';
 
-export type Mood = 'calm' | 'fierce' | 'gentle' | 'merry' | 'stern';
+type Mood = 'calm' | 'fierce' | 'gentle' | 'merry' | 'stern';
 
 /** A head without its hair. */
 export interface Face {
@@ -21,7 +21,7 @@ export interface Face {
     old?: boolean;
 }
 
-export interface Beard {
+interface Beard {
     /** `stubble` is painted; the others hang from the chin. */
     shape: 'stubble' | 'moustache' | 'goatee' | 'full' | 'long';
     colour?: string;

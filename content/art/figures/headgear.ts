@@ -6,7 +6,7 @@ import { bone, gold, jade, metalTrim } from './materials';
 import type { Part, Skeleton } from './Skeleton';
 import { ribbon } from './strands';
 
-export interface Helmet {
+interface Helmet {
     kind: 'helmet';
     colour?: string;
     trim?: string;

@@ -5,7 +5,7 @@ import { add, mix, type Vector } from '../render/vector';
 import { metalTrim } from './materials';
 import type { Part, Skeleton } from './Skeleton';
 
-export type WeaponKind = 'sabre' | 'sword' | 'glaive' | 'spear' | 'staff' | 'whisk' | 'fan' | 'axe' | 'hammer';
+type WeaponKind = 'sabre' | 'sword' | 'glaive' | 'spear' | 'staff' | 'whisk' | 'fan' | 'axe' | 'hammer';
 
 export interface Weapon {
     kind: WeaponKind;

@@ -2,13 +2,13 @@ import { Frame } from './Frame';
 import type { Material } from './Material';
 import { add, cross, length, scale, subtract, unit, type Vector } from './vector';
 
-export type Surface = (u: number, v: number) => Vector;
+type Surface = (u: number, v: number) => Vector;
 
 /** A ring of `loft`: its height, its radii and, if it lies off the axis, its middle. */
 export type Ring = readonly [y: number, rx: number, rz?: number, x?: number, z?: number];
 
 /** A material as it is used in a model. */
-export interface Coat {
+interface Coat {
     material: Material;
     /** Only hides what lies behind it and leaves no pixels. */
     hides: boolean;

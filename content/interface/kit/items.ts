@@ -27,7 +27,7 @@ export const slot: Draw = (g, w, h) => {
 };
 
 /** The frame on top of an item's picture in the colour of its quality. */
-export const qualityFrame =
+const qualityFrame =
     (quality: Quality): Draw =>
     (g, w, h) => {
         const [middle, dark, light] = QUALITY[quality];
@@ -62,7 +62,7 @@ export function padlock(g: Context, x: number, y: number, size: number): void {
     g.fillRect(x - size * 0.025, y + h * 0.4, size * 0.05, h * 0.34);
 }
 
-export function starPath(g: Context, x: number, y: number, radius: number, inner = 0.5): void {
+function starPath(g: Context, x: number, y: number, radius: number, inner = 0.5): void {
     polygonPath(
         g,
         Array.from({ length: 10 }, (_, i): [number, number] => {
@@ -88,10 +88,10 @@ export function star(g: Context, x: number, y: number, radius: number, colours: 
         fill(g, 'rgba(80, 20, 0, 0.2)');
     }
 }
-export const LIT_STAR = ['#fffbd0', '#ffd24a', '#e07a1e'] as const;
-export const DARK_STAR = ['#6a5a52', '#453834', '#2c2222'] as const;
+const LIT_STAR = ['#fffbd0', '#ffd24a', '#e07a1e'] as const;
+const DARK_STAR = ['#6a5a52', '#453834', '#2c2222'] as const;
 
-export function redDot(g: Context, x: number, y: number, radius: number): void {
+function redDot(g: Context, x: number, y: number, radius: number): void {
     circlePath(g, x, y, radius);
     fill(g, '#fff0d0');
     circlePath(g, x, y, radius - 1.6);

@@ -152,7 +152,7 @@ const TAGS = {
     gold: ['#ffd068', '#a8641a'],
     grey: ['#a8a098', '#57504a'],
 } as const;
-export type Tag = keyof typeof TAGS;
+type Tag = keyof typeof TAGS;
 
 /** A small label for the upper left corner of a slot or button. */
 export function tag(text: string, colour: Tag = 'red', size = 13): Recipe {

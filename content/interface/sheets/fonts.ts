@@ -4,7 +4,7 @@ import { paint } from '../paint';
 import { letters, textWidth, type Weight } from '../text';
 import { arrange, encode } from './pack';
 
-export interface FontStyle {
+interface FontStyle {
     size: number;
     ink: Ink;
     weight?: Weight;

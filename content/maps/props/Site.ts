@@ -5,7 +5,7 @@ import { add, mix, type Vector } from '../../art/render/vector';
 import type { Random } from '../paint/noise';
 import { SURFACE } from './surfaces';
 
-export interface Roof {
+interface Roof {
     /** Half its width and depth at the eaves, and its height. */
     width: number;
     depth: number;

@@ -4,7 +4,7 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, monsters } from '../../../content/tables/monsters';
 
 export const TRIAL = 160302;
-export const WARDEN = 1242;
+const WARDEN = 1242;
 const [ROW, WAY] = [1511, 172];
 const FROM = '7';
 const SPOILS = [ITEM.dragonSoul, ITEM.weaponSoul, ITEM.runeStone, ITEM.skillBook];

@@ -3,7 +3,7 @@ import type { GameServer } from '../../game/GameServer';
 import type { Run } from '../../game/instances/Run';
 
 /** One kind of battles for which opponents are looked for. */
-export interface MatchKind {
+interface MatchKind {
     search(server: GameServer, player: Player): void;
     cancel(server: GameServer, player: Player): void;
     /** One more battle today, for a price. */

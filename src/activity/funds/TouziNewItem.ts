@@ -10,7 +10,7 @@ import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { claimGoal } from '../goals/goalStatus';
 
 /** A day of a fund, as the model lists them. */
-export interface ListedDay {
+interface ListedDay {
     cfg: Row<'activitytouzi'>;
     goalCfg: Row<'activitygoals'>;
     actid: number;

@@ -6,7 +6,7 @@ import { GameObjectCreator } from '#world/entities/GameObjectCreator';
 import { DirectionUtil } from '#world/map/DirectionUtil';
 import { GameDefine } from '#world/map/GameDefine';
 
-export type Offset = readonly [x: number, y: number];
+type Offset = readonly [x: number, y: number];
 type Thing = { itemId: number; count: number };
 
 /** The layer of what lies on the ground. */

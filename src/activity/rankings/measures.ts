@@ -42,8 +42,7 @@ const MAIN: Readonly<Record<number, readonly [name: string, attribute: number]>>
 export const CUTS = 120;
 const [CUT, CUT_SHARE] = [50, 32];
 
-export const attackName = (activityId: number): string =>
-    activityId === CUTS ? '切割' : (MAIN[gd.player.career]?.[0] ?? '');
+const attackName = (activityId: number): string => (activityId === CUTS ? '切割' : (MAIN[gd.player.career]?.[0] ?? ''));
 
 function attackOf(activityId: number): number {
     const { attribute, career } = gd.player;

@@ -8,7 +8,7 @@ import { nextScore, placesOf } from './places';
 export type Ranked = NonNullable<NonNullable<In<4005>['rankInfoBeanList'][number]>['rankInfoList'][number]>;
 
 /** What the server said last about an activity's ranking. */
-export const rankingOf = ({ group, id }: Row<'activitys'>) => gd.activity.activityranks[group]?.[id] ?? null;
+const rankingOf = ({ group, id }: Row<'activitys'>) => gd.activity.activityranks[group]?.[id] ?? null;
 
 export const holdersOf = (activity: Row<'activitys'>): Ranked[] =>
     (rankingOf(activity)?.rankInfoList ?? []).flatMap(holder => holder ?? []);

@@ -4,7 +4,7 @@ import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { showMilestone } from '../draws/showMilestone';
 
-export interface LuckyMilestone {
+interface LuckyMilestone {
     countcfg: Row<'countTreasure'>;
     isReached: boolean;
     isTaken: boolean;

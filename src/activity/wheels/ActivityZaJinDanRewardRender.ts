@@ -5,7 +5,7 @@ import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
-export interface EggPrize {
+interface EggPrize {
     /** "item#count" */
     entry: string;
     isWon: boolean;

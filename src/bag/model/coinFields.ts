@@ -1,7 +1,7 @@
 import type { Dict } from '#core/Dict';
 
 /** Currency -> the field of the bag that holds its amount. */
-export const COIN_FIELDS = {
+const COIN_FIELDS = {
     1: 'gold',
     499: 'binding_gold',
     2: 'money',

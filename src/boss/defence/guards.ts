@@ -5,7 +5,7 @@ import { readNumbers } from '#core/text/lists';
 /** The setting of both kinds of guards. */
 const GUARDS = 43306;
 
-export interface GuardKind {
+interface GuardKind {
     /** The score that summons one. */
     readonly price: number;
     readonly most: number;

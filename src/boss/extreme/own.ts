@@ -4,7 +4,7 @@ import { gd } from '#core/gd';
 /** Rankings. */
 export const [TODAY, THIS_WEEK] = [1, 2];
 
-export interface OwnPlace {
+interface OwnPlace {
     /** 0: none. */
     rank: number;
     name: string;

@@ -6,7 +6,7 @@ import type { Truth } from './JiuzizhenyanItemRender';
 import { type SetList, SetPop } from './SetPop';
 
 /** How far each truth has come; `null`: nobody knows yet. */
-export type Truths = NonNullable<typeof gd.jiuzizhenyan.jiuzizhenyanInfo> | null;
+type Truths = NonNullable<typeof gd.jiuzizhenyan.jiuzizhenyanInfo> | null;
 
 const TRUTHS = { tianMing: 1640001, kuangBao: 1640002, shouHu: 1640003 };
 

@@ -19,7 +19,7 @@ const FEET = { x: 61, y: 118 };
 const MIDDLE = { x: 61, y: 86 };
 
 /** Puts a look on, or takes it off if it is worn. A mount is chosen first. */
-export function wearOrTakeOff(look: Look): void {
+function wearOrTakeOff(look: Look): void {
     const worn = isWorn(look);
     if (look.type === title_type.zuoqi) ZuoqiModel.ins().send3(worn ? 0 : look.id);
     if (worn) TitleModel.ins().send8(look.id);

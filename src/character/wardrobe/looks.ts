@@ -24,7 +24,7 @@ export const isWorn = ({ id, type }: Look): boolean => id in gd.fame.titleDic &&
 export const categoryOf = ({ type, fashiondistinction }: Look): number =>
     type === title_type.cloth && fashiondistinction ? fashiondistinction : type;
 
-export const ownedLooks = (): Look[] => Object.keys(gd.fame.titleDic).flatMap(id => cm.title[id] ?? []);
+const ownedLooks = (): Look[] => Object.keys(gd.fame.titleDic).flatMap(id => cm.title[id] ?? []);
 
 /** What is owned of a category: the worn one, then what can be raised, then the rest. */
 export function looksOf(category: number): Look[] {

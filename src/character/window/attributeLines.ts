@@ -32,7 +32,7 @@ export function attributeLines(): AttributeLine[] {
 }
 
 /** The value as its type wants it. */
-export function writeValue(value: string, type: number): string {
+function writeValue(value: string, type: number): string {
     const number = Number(value);
     if (type === PERCENT) return `${(number / 100).toFixed(2)}%`;
     if (type === SHARE_OF_LEVEL) return `${value}(${((100 * number) / gd.player.levelParam).toFixed(2)}%)`;

@@ -1,7 +1,7 @@
 import { onceByText } from '../text/lists';
 
 /** One condition id with the fields that follow it. */
-export interface ConditionItem {
+interface ConditionItem {
     readonly id: string;
     readonly fields: string[];
 }

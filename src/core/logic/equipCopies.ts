@@ -7,7 +7,7 @@ import { BagEquipGridData } from '../grids/BagEquipGridData';
 import type { EquipGridData } from '../grids/EquipGridData';
 
 /** A copy that a tip shows, with its place on the stage. */
-export type TipCopy = BagEquipGridData & { xx?: number; yy?: number; touchEnble?: boolean };
+type TipCopy = BagEquipGridData & { xx?: number; yy?: number; touchEnble?: boolean };
 
 /** Item id -> the copy on show. */
 const shown = new Map<string, TipCopy>();

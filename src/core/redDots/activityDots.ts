@@ -13,7 +13,7 @@ type Activity = Row<'activitys'>;
 type Goals = readonly (ActivityGoalBean | null)[];
 
 /** What a rule sees: the activity, its goals, the group it is in, and the flags of the recycling activities. */
-export interface ActivityDot {
+interface ActivityDot {
     row: Activity;
     goals: Goals;
     group: number;

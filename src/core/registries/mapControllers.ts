@@ -1,4 +1,4 @@
-export interface MapControllerEntry {
+interface MapControllerEntry {
     /** One map by its id. */
     map?: number;
     /** Maps by their class. */

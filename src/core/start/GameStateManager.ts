@@ -3,7 +3,7 @@ import type { GameTime } from '../GameTime';
 /** The states that the client runs through. */
 export const GameState = { preLoading: 1, loading: 2, login: 3, home: 4, map: 5 } as const;
 
-export interface IGameState {
+interface IGameState {
     gameState(): number;
     enter(): void;
     exit(): void;

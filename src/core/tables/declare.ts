@@ -5,7 +5,7 @@
  */
 export type Columns = Record<string | number, string | number>;
 
-export interface TableDef<K extends readonly string[], C extends Columns, S extends 'rows' | 'lists' | 'texts'> {
+interface TableDef<K extends readonly string[], C extends Columns, S extends 'rows' | 'lists' | 'texts'> {
     keys: K;
     columns: C;
     shape: S;

@@ -19,7 +19,7 @@ const decode = (text: string): string =>
     text.includes('&') ? text.replace(/&(lt|gt|amp|quot|apos|#39);/g, (all, name) => ENTITIES[name] ?? all) : text;
 
 /** A colour as texts write it: a decimal number, "#rrggbb" or "0xrrggbb". */
-export function readColour(text: string): number | undefined {
+function readColour(text: string): number | undefined {
     const hex = /^(?:#|0x)([0-9a-f]{1,6})$/i.exec(text);
     const colour = hex?.[1] ? Number.parseInt(hex[1], 16) : text === '' ? Number.NaN : Number(text);
     return Number.isInteger(colour) && colour >= 0 && colour <= 0xffffff ? colour : undefined;

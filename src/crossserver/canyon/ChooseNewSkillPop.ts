@@ -30,7 +30,7 @@ const pictureOf = (row: number): string => {
 };
 
 /** A fighter and the skill that he has taken; the place may still be free. */
-export class ChooserItem extends skinned(ItemRendererBase<Choice | null>, 'ChooseNewSkillPopSkin.list_own') {
+class ChooserItem extends skinned(ItemRendererBase<Choice | null>, 'ChooseNewSkillPopSkin.list_own') {
     protected override toInitUIInfo(): void {
         this.img_skill.onTap(({ x, y }) => {
             const skill = skillOf(this.data?.select ?? 0);

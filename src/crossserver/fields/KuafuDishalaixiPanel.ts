@@ -5,7 +5,7 @@ import { BossFieldPage, hourNow, inOrder } from './BossFieldPage';
 import type { FieldBoss } from './fieldBosses';
 
 /** The wave that has come within the last two hours; the first one if none has. */
-export const waveAt = (hour: number, starts: readonly number[]): number =>
+const waveAt = (hour: number, starts: readonly number[]): number =>
     Math.max(
         0,
         starts.findIndex(start => start === hour || start === hour - 1),

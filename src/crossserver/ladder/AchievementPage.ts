@@ -34,7 +34,7 @@ const NEWS: readonly number[] = [
 ];
 
 /** A task of the day that belongs to an achievement. */
-export class AchievementTask extends skinned(
+class AchievementTask extends skinned(
     ItemRendererBase<{ cfg: TaskRow; info: TaskInfo }>,
     'XiuLuoAchievementSkin.list',
 ) {

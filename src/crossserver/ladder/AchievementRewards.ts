@@ -13,7 +13,7 @@ const [GOLD, GOOD] = [0xdfc602, 4013];
 /** Order of the levels: first what can be taken, then what is to come, then what was taken. */
 const STATE = { ready: 0, ahead: 1, taken: 2 } as const;
 
-export interface LevelReward {
+interface LevelReward {
     level: number;
     trueReward: string;
     state: number;
@@ -21,7 +21,7 @@ export interface LevelReward {
 }
 
 /** What a level of an achievement brings. */
-export class AchievementLevel extends skinned(ItemRendererBase<LevelReward>, 'XiuLuoAchievementRewardSkin.list_item') {
+class AchievementLevel extends skinned(ItemRendererBase<LevelReward>, 'XiuLuoAchievementRewardSkin.list_item') {
     protected override toInitUIInfo(): void {
         this.btn_get.onTap(() => this.data?.state === STATE.ready && this.data.claim(this.data.level));
     }

@@ -16,7 +16,7 @@ import { CAREER_NAMES, lastSlot, type SlotIndex, slotOf, slotsOf } from './roles
 import { showSplash } from './splash';
 
 /** What the role screen asks of whoever shows it. */
-export interface RoleActions {
+interface RoleActions {
     /** New roles need an invitation code. */
     needsCode(): boolean;
     enter(uid: Long): void;

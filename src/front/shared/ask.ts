@@ -4,7 +4,7 @@ import { skinned } from '#kit/skins/skinned';
 import { host } from '#platform/host';
 import { pictures } from '#platform/pictures';
 
-export interface Question {
+interface Question {
     title?: string;
     text: string;
     confirm: string;

@@ -9,7 +9,7 @@ import { itemAttributes, NEXT, NOW } from '../shared/attributes';
 export type Step = Row<'equipDuanzao'>;
 
 /** A worn piece, the step of its chain at which it stands, and the one after that. */
-export interface WornStep {
+interface WornStep {
     piece: EquipGridData;
     step: Step;
     following: Step | undefined;

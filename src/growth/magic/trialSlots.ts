@@ -7,7 +7,7 @@ import { ITEM } from '#core/tables/item';
 export const SLOTS = [1, 2, 3] as const;
 
 /** What a slot shows before anything is known of it. */
-export const emptySlot = (slotConfigId = 0): magicGridData => ({
+const emptySlot = (slotConfigId = 0): magicGridData => ({
     ...{ slotConfigId, itemConfigId: 0, magicWeaponRate: 0, magicWeaponBuffId: 0 },
     ...{ isTmp: true, unlock: 0, equip: null },
 });

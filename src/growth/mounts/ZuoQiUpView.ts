@@ -117,7 +117,7 @@ export class ZuoQiUpView extends skinned(UIBase, 'ZuoQiUpSkin') {
 }
 
 /** The best mount that the player owns; of two equal ones the later one. */
-export function currentMount(): Mount | undefined {
+function currentMount(): Mount | undefined {
     let best: Mount | undefined;
     for (const row of cm.equipDuanzao[LINE] ?? [])
         if (gd.fame.titleDic[row.id] && row.level >= (best?.level ?? 0)) best = row;

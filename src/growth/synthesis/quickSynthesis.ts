@@ -5,7 +5,7 @@ import type { Row } from '#core/tables/Row';
 import { type Amount, readCost } from '#core/text/lists';
 
 /** What making one of something in one go takes. */
-export interface QuickPlan {
+interface QuickPlan {
     /** How many can be made of all that is there. */
     count: number;
     /** What it takes, or else what lacks. */

@@ -14,7 +14,7 @@ const PLAIN = 1;
 const CAREERS = 3;
 
 /** What so many points of an elixir bring; some attributes are shares. */
-export function elixirValue({ attribute, proportion }: Row<'cuitiPoint'>, points: number): string {
+function elixirValue({ attribute, proportion }: Row<'cuitiPoint'>, points: number): string {
     const parts = attribute.split('&');
     const own = parts.length === CAREERS ? parts[gd.player.career - 1] : parts[0];
     const [first] = readAmounts(own ?? '');

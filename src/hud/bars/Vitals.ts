@@ -20,7 +20,7 @@ const FILLING = 500;
 const TEXT_TIP = 0;
 const TIP = { from: 3, depth: 1, outsideWidth: 200, colour: 46 };
 
-export interface VitalParts extends UIBase {
+interface VitalParts extends UIBase {
     hpGro: Globe;
     mpGro: Globe;
     lab_lv: Label;

@@ -14,7 +14,7 @@ interface WindowButton {
 }
 
 /** The mouse's buttons and the windows that they open and close. */
-export const WINDOW_BUTTONS = {
+const WINDOW_BUTTONS = {
     btn_role: { uiType: UIType.RolePop, tip: '状态信息({0})', link: '501#0' },
     btn_skill: { uiType: UIType.RolePop, tab: SKILL_TAB, tip: '技能信息({0})', link: `501#${SKILL_TAB}` },
     btn_bag: { uiType: UIType.BagPop, tip: '包裹背包({0})', link: '541#0' },

@@ -7,7 +7,7 @@ import { readCost } from '#core/text/lists';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 
-export type LogEntry = NonNullable<In<260002>['logs'][number]>;
+type LogEntry = NonNullable<In<260002>['logs'][number]>;
 
 /** Texts whose first value is a list of things. */
 const OF_THINGS: readonly number[] = [2780, 2781];

@@ -1,5 +1,5 @@
 /** What the operator keeps of a player, why, and how its use is counted. */
-export interface InfoKind {
+interface InfoKind {
     collected: string;
     purpose: string;
     /** Begins the line with the count. */

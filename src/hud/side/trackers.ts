@@ -105,7 +105,7 @@ const HELP: readonly (readonly [kinds: readonly Kind[], text: number])[] = [
 export const helpOf = (type: number): number => HELP.find(([kinds]) => isOneOf(type, kinds))?.[1] ?? 0;
 
 /** Pictures of a tab: usually, and while it is chosen. */
-export type TabPictures = readonly [up: string, down: string];
+type TabPictures = readonly [up: string, down: string];
 
 const RANKED: readonly Kind[] = ['biqi', 'bhlz', 'kuafuduoqi'];
 const PERSONAL: readonly Kind[] = [...RANKED, 'shenbingcheng', 'jiutian', 'diyuzhilu'];

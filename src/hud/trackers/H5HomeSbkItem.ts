@@ -4,7 +4,7 @@ import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 import { placeSign } from '#ui/results/placeSign';
 
-export type SiegePlace = NonNullable<In<40006>['systemScoreInfos'][number]>;
+type SiegePlace = NonNullable<In<40006>['systemScoreInfos'][number]>;
 
 /** What is written for a place that has no picture; 0: none has been reached. */
 export const placeText = (rank: number): string => (placeSign(rank) ? '' : rank ? String(rank) : Lang.get('未上榜'));

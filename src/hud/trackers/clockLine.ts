@@ -4,7 +4,7 @@ import { getCol } from '#core/text/getCol';
 import type { Label } from '#kit/Label';
 import type { UIBase } from '#ui/UIBase';
 
-export interface ClockText {
+interface ClockText {
     /** Before the time that is left. */
     before?: string;
     /** Style of its colour; that of `before` too when `whole`. */

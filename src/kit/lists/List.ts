@@ -23,7 +23,7 @@ export interface ListWindow {
     reveal(area: Area, ms?: number): void;
 }
 
-export interface CellTap {
+interface CellTap {
     index: number;
     cell: ItemRenderer;
     event: ControlEvent;

@@ -90,7 +90,7 @@ function line(from: number, length: number, size: number, step: number, count: n
     return [first, Math.min(count, first + most)];
 }
 
-export interface GridOptions extends TileOptions {
+interface GridOptions extends TileOptions {
     /** Number of rows: the tiles then stand column by column. */
     rows?: number;
 }

@@ -1,7 +1,7 @@
 /** Skin -> its parts; written by the skin compiler. */
 // biome-ignore lint/suspicious/noEmptyInterface: the compiled skins join it
 export interface SkinParts {}
-export type SkinName = keyof SkinParts;
+type SkinName = keyof SkinParts;
 
 /** A class whose children come from a skin. */
 type Wearer = abstract new (...args: never[]) => { createChildren(): void };

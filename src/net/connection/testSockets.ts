@@ -1,7 +1,7 @@
 import type { Socket, SocketHandlers, Sockets } from '#platform/socket';
 
 /** One end of a socket that a test holds: it calls the handlers and reads what was sent. */
-export interface TestSocket extends SocketHandlers {
+interface TestSocket extends SocketHandlers {
     readonly address: string;
     readonly sent: Uint8Array[];
     isClosed: boolean;

@@ -1,7 +1,7 @@
 import { stage } from '../stage';
 import { font } from './font';
 
-export interface TextFieldOptions {
+interface TextFieldOptions {
     text: string;
     /** Where it lies, in units of the stage. */
     x: number;

@@ -12,7 +12,7 @@ export interface TextLine {
 }
 
 /** What is of one run in one line. */
-export interface TextPiece {
+interface TextPiece {
     run: TextRun;
     start: number;
     end: number;

@@ -5,7 +5,7 @@ import { font } from './font';
 import { PageSource } from './PageSource';
 
 /** A character as it is drawn, in units; `x` and `y` from the start of the character and the top of its line. */
-export interface Glyph {
+interface Glyph {
     texture: Texture;
     x: number;
     y: number;
@@ -53,7 +53,7 @@ class Page {
 }
 
 /** The characters of one size, weight and stroke; each is drawn when it is first needed. */
-export class GlyphFont {
+class GlyphFont {
     private glyphs: Record<string, Glyph | null> = {};
 
     constructor(

@@ -13,7 +13,7 @@ const placesOf = (page: string): PatrolRow[] =>
     (cm.patrolMaps[PatrolList.places]?.[page] ?? []).filter(({ conditions }) => Logic.checkCondition(conditions));
 
 /** A land. */
-export class AutoPatrolPageRender extends skinned(ItemRendererBase<string>, 'AutoPatrolPageRenderSkin') {
+class AutoPatrolPageRender extends skinned(ItemRendererBase<string>, 'AutoPatrolPageRenderSkin') {
     protected override toInitDataBase(): void {
         this.txt_name.text = `${this.data ?? ''}${Lang.get('大陆')}`;
     }

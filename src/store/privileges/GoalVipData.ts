@@ -12,7 +12,7 @@ import { readCost } from '#core/text/lists';
 import type { Player } from '#world/entities/Player';
 
 /** How far a level is. */
-export const LevelState = { locked: 0, ready: 1, taken: 2 } as const;
+const LevelState = { locked: 0, ready: 1, taken: 2 } as const;
 /** How far the goals of a level are. */
 export const GoalReward = { none: 0, ready: 1, taken: 2 } as const;
 

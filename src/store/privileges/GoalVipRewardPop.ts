@@ -18,7 +18,7 @@ import { askHowMany } from '../window/ware';
 import { GoalReward, type GoalVipData } from './GoalVipData';
 
 /** A level's ware: who has reached the level may buy it. */
-export class GoalVipRewardRender extends skinned(ItemRendererBase<Row<'killVip'>>, 'GoalVipRewardRenderSkin') {
+class GoalVipRewardRender extends skinned(ItemRendererBase<Row<'killVip'>>, 'GoalVipRewardRenderSkin') {
     protected override toInitUIInfo(): void {
         moneyTipOn(this.img_money, () => this.ware?.moneyType ?? 0);
         this.btn_buy.onTap(() => this.press());

@@ -13,7 +13,7 @@ export const COINS = 3;
 /** Gifts that are marked as meant for members: all of a row, or its first one. */
 const [ALL, FIRST] = [1, 2];
 
-export interface FirstGift {
+interface FirstGift {
     boxId: number;
     isForMembers: boolean;
 }

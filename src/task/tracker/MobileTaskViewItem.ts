@@ -21,7 +21,7 @@ import { checkDifferentMap } from './checkDifferentMap';
 import { TaskViewItemRender } from './TaskViewItemRender';
 
 /** A line of the tracker that is no task: the bounties. */
-export interface OtherTask {
+interface OtherTask {
     type: number;
     /** The bounty's type. */
     data: number;

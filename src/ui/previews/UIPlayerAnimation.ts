@@ -6,7 +6,7 @@ import { DirectionType } from '#world/map/DirectionType';
 import { UIAnimation } from './UIAnimation';
 
 /** Somebody's looks, as far as a figure shows them. */
-export interface FigureData {
+interface FigureData {
     sex: number;
     /** Worn items by position. */
     equipInfo: Readonly<Record<string | number, { itemId: number } | null | undefined>>;

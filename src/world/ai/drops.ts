@@ -20,7 +20,7 @@ export interface DropChoice {
     beam: number;
 }
 
-export const beamOf = ({ dropdata }: DropObject): number => Number(dropdata?.[ITEM.dropBeam]) || 0;
+const beamOf = ({ dropdata }: DropObject): number => Number(dropdata?.[ITEM.dropBeam]) || 0;
 const itemIdOf = ({ dropdata }: DropObject): number => Number(dropdata?.[ITEM.id]) || 0;
 
 const inTeam = (): boolean => Boolean(gd.group.myTeam && !gd.group.myTeam.groupId.isZero());

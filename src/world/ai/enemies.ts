@@ -40,7 +40,7 @@ function isFoe({ uid, fighterObject: other }: Player): boolean {
 }
 
 /** On the maps of honour battles players fight each other: everybody who is in the lists of the other side. */
-export function isRival({ uid }: Entity): boolean {
+function isRival({ uid }: Entity): boolean {
     const { honourbattle } = gd;
     if (honourbattle.isWzzbMap) {
         const entry = honourbattle.wzzbrolearr[uid];

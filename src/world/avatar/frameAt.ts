@@ -1,5 +1,5 @@
 /** How a blow is timed; both in ms, 0: as the sheet says. */
-export interface Swing {
+interface Swing {
     /** From the start of the swing until it strikes. */
     strikeDelay: number;
     /** From one blow to the next. */

@@ -209,7 +209,7 @@ function dress(made: PlayerObject, bean: PlayerBean): void {
     made.zuoqiPlayerModel = riderModel(made.sex);
 }
 
-export const riderModel = (sex: number): number => readNumbers(globalText(RIDERS))[sex === 2 ? 1 : 0] ?? 0;
+const riderModel = (sex: number): number => readNumbers(globalText(RIDERS))[sex === 2 ? 1 : 0] ?? 0;
 
 /** Where servers meet, the name tells from which one somebody comes. */
 function nameOnMap({ sid, name }: PlayerBean, isOwn: boolean): string {

@@ -21,7 +21,7 @@ const CAPTURE_TARGET = 6000;
 const NAME_COLOUR = 0x78f078;
 
 /** What is known of a stronghold. */
-export interface CapturePoint {
+interface CapturePoint {
     /** The team that holds it; 0: nobody. */
     belong: number;
     process: number;

@@ -2,7 +2,7 @@ import type { Player } from '#core/contracts/types';
 import { emIns } from '#core/late';
 
 /** The player's own figure, as far as the map moves it. */
-export interface OwnPlayer extends Player {
+interface OwnPlayer extends Player {
     /** Whom it attacks. */
     _entityTargetId: string | null;
     _entityAI: {

@@ -8,7 +8,7 @@ import { EntityInfoType, SORTRULE } from './EntityInfoType';
 import { type PlateBar, PlateBars } from './PlateBars';
 import { PlateText } from './PlateText';
 
-export const TEXT_COLOUR = 0xf1f1f1;
+const TEXT_COLOUR = 0xf1f1f1;
 /** Texts that may have two lines. */
 const LONG_TEXTS: readonly number[] = [EntityInfoType.NICKNAME, EntityInfoType.MONSTERNAME, EntityInfoType.TIME];
 /** Settings of the player. */

@@ -7,7 +7,7 @@ import { type ILimitedPoolItem, LimitedPool } from '../scene/LimitedPool';
 const SIZE = 18;
 const STROKE = 3;
 /** Room for one line. */
-export const LINE_HEIGHT = SIZE + 2;
+const LINE_HEIGHT = SIZE + 2;
 const LOOK: TextLook = { ...PLAIN, size: SIZE, stroke: STROKE, lineSpacing: 2, align: 'center' };
 
 /** A text over an entity, centred on its place. It is laid out when it changes, not when it moves. */

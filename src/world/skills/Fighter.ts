@@ -23,7 +23,7 @@ export interface Fighter extends EffectTarget {
     showBloodEffect(value: number, second: number, kind: number, count?: number): void;
 }
 
-export interface HitPoints {
+interface HitPoints {
     /** What the server last said. */
     truehp: number;
     /** What is shown: the true ones follow with the blow. */

@@ -14,7 +14,7 @@ import { SceneLayer } from '../scene/SceneLayer';
 import type { Fighter } from './Fighter';
 import type { SkillHurt } from './SkillHurt';
 
-export type EffectEntry = Row<'skillEffects'>;
+type EffectEntry = Row<'skillEffects'>;
 
 const OWN_SIDE = 1;
 const MONSTER = 4;

@@ -7,7 +7,7 @@ import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { SupremediceModel } from '#net/messages/groups/SupremediceModel';
 
-export type DiceKing = NonNullable<In<268001>['supremeDiceBeanList'][number]>;
+type DiceKing = NonNullable<In<268001>['supremeDiceBeanList'][number]>;
 
 /** One king for each face of the dice. */
 export const PLACES = 6;

@@ -4,7 +4,7 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import type { Row } from '#core/tables/Row';
 
-export type EventState = 'ahead' | 'running' | 'over';
+type EventState = 'ahead' | 'running' | 'over';
 
 /** From 1, Monday, to 7. */
 export const weekdayNow = (): number => new Date(DateUtil.serverNow()).getDay() || 7;

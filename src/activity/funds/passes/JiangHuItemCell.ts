@@ -4,7 +4,7 @@ import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
 /** A thing of a pass. */
-export interface PassThing {
+interface PassThing {
     item: ItemGridData;
     /** The reward that it belongs to. */
     id: number;

@@ -28,7 +28,7 @@ interface StepParts {
 }
 
 /** Puts the things of a step into the slots of its tracks, the free one first. */
-export function showTier(activityId: number, tier: Tier, slots: readonly ActivityLongHunZhanLingItemRender[]): void {
+function showTier(activityId: number, tier: Tier, slots: readonly ActivityLongHunZhanLingItemRender[]): void {
     const { zlCount, reward1, reward2, reward3 } = gd.longHunZhanLing.getData(activityId);
     const open = gd.longHunZhanLing.getUnlockState(activityId);
     const taken = [reward1, reward2, reward3];

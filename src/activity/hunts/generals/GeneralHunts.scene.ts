@@ -11,7 +11,7 @@ import { becomeSmith } from '../../../../tests/harness/smith';
 import { openActivity } from '../../sceneGoals';
 
 /** The recruiting of the sample world. */
-export const RECRUITING = 54001;
+const RECRUITING = 54001;
 const CARDS = [31102, 31101, 31103, 31201, 31202, 31203, 31301, 31101, 31103, 31001];
 
 /** `wait`: seconds until the next free one. */

@@ -8,7 +8,7 @@ import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 
 /** A group of finds with its tick; `key`: the first thing of the group, none for automatic recycling. */
-export interface FindGroup {
+interface FindGroup {
     key?: string;
     isTicked: boolean;
     choose: () => void;

@@ -12,7 +12,7 @@ import { StoreModel } from '#net/messages/groups/StoreModel';
 import { PopUpBase } from '#ui/PopUpBase';
 
 /** What the window is opened with. */
-export interface MilingInfo {
+interface MilingInfo {
     /** 1: the first rows of a store; any other: products for money. */
     type: number;
     /** The store, or "product#product". */

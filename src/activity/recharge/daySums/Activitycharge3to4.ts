@@ -110,7 +110,7 @@ export class Activitycharge3to4 extends skinned(DaySumsPage, 'Activitycharge3to4
 }
 
 /** "male#female", or one for both. */
-export function modelOf({ model }: Row<'title'>, sex: number): number {
+function modelOf({ model }: Row<'title'>, sex: number): number {
     const models = readNumbers(String(model));
     return models[sex - 1] ?? models[0] ?? 0;
 }

@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 import { itemCountBean } from '../records/ItemCountBean';
 
 // Assumed: the order and types of the fields.
-export const activityGoalBean = rec({
+const activityGoalBean = rec({
     goal: vint,
     goalType: vint,
     rewardState: vint,
@@ -16,7 +16,7 @@ export const activityGoalBean = rec({
 export type ActivityGoalBean = Value<typeof activityGoalBean>;
 
 // Assumed: the order and types of the fields.
-export const rankFigureBean = rec({
+const rankFigureBean = rec({
     sex: vint,
     weapon: vint,
     cloth: vint,
@@ -28,7 +28,7 @@ export const rankFigureBean = rec({
 export type RankFigureBean = Value<typeof rankFigureBean>;
 
 // Assumed: the order and types of the fields.
-export const firstDropBean = rec({ recycleCfgId: vint, times: vint, status: vint, playNames: list(string) });
+const firstDropBean = rec({ recycleCfgId: vint, times: vint, status: vint, playNames: list(string) });
 
 const activityGroup = group({
     group: 4,

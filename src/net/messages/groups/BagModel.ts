@@ -7,7 +7,7 @@ import { chongWuEquipItem } from '../records/ChongWuEquipItem';
 import { itemCountBean } from '../records/ItemCountBean';
 
 // Assumed: the order and types of the fields.
-export const coinEntry = rec({ itemId: vint, count: long });
+const coinEntry = rec({ itemId: vint, count: long });
 export type CoinEntry = Value<typeof coinEntry>;
 
 // Assumed: the order and types of the fields.

@@ -20,7 +20,7 @@ export const linkedItem = rec({ ...equipItemFields, beanList: gemLists });
 export type LinkedItem = Value<typeof linkedItem>;
 
 // Assumed: the order and types of the fields.
-export const chatMessage = rec({
+const chatMessage = rec({
     type: vint,
     content: string,
     otherMsgBean: opt(rec({ sendUid: long, sendName: string })),
@@ -31,7 +31,7 @@ export const chatMessage = rec({
 export type ChatMessage = Value<typeof chatMessage>;
 
 // Assumed: the order and types of the fields.
-export const privateChatRole = rec({ uid: long, name: string, level: vint, career: vint, sex: vint, online: bool });
+const privateChatRole = rec({ uid: long, name: string, level: vint, career: vint, sex: vint, online: bool });
 export type PrivateChatRole = Value<typeof privateChatRole>;
 
 // Assumed: the order and types of the fields.

@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 
 // Assumed: the order and types of the fields.
-export const friendBean = rec({ uid: long, name: string, level: vint, career: vint, sex: vint, offline: long });
+const friendBean = rec({ uid: long, name: string, level: vint, career: vint, sex: vint, offline: long });
 export type FriendBean = Value<typeof friendBean>;
 
 const friendGroup = group({

@@ -3,11 +3,11 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 
 // Assumed: the order and types of the fields.
-export const playerCard = rec({ rid: long, name: string, level: vint, career: vint, sex: vint, unionName: string });
+const playerCard = rec({ rid: long, name: string, level: vint, career: vint, sex: vint, unionName: string });
 export type PlayerCard = Value<typeof playerCard>;
 
 // Assumed: the order and types of the fields.
-export const teamBean = rec({ groupId: long, leaderId: long, members: list(opt(playerCard)) });
+const teamBean = rec({ groupId: long, leaderId: long, members: list(opt(playerCard)) });
 export type TeamBean = Value<typeof teamBean>;
 
 const groupGroup = group({

@@ -3,13 +3,13 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { jiPinBean } from '../records/JiPinBean';
 
-export const huntItemBean = rec({ uniqueId: long, itemId: vint, count: vint, jiPinBean: opt(jiPinBean) });
+const huntItemBean = rec({ uniqueId: long, itemId: vint, count: vint, jiPinBean: opt(jiPinBean) });
 export type HuntItemBean = Value<typeof huntItemBean>;
 
-export const huntRecordBean = rec({ id: long, itemId: vint, name: string });
+const huntRecordBean = rec({ id: long, itemId: vint, name: string });
 export type HuntRecordBean = Value<typeof huntRecordBean>;
 
-export const specialCountBean = rec({ treasureId: vint, count: vint });
+const specialCountBean = rec({ treasureId: vint, count: vint });
 export type SpecialCountBean = Value<typeof specialCountBean>;
 
 export const godEquipHuntExtInfo = rec({

@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 import { fromBean } from '../records/FromBean';
 
-export const shiShenEquipBean = rec({
+const shiShenEquipBean = rec({
     index: vint,
     lid: long,
     itemId: vint,

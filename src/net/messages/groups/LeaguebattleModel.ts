@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 import { leagueUnionBean } from '../records/LeagueUnionBean';
 import { leagueUnionRankBean } from '../records/LeagueUnionRankBean';
 
-export const leagueBattleBean = rec({
+const leagueBattleBean = rec({
     unions: list(opt(leagueUnionBean)),
     dflsGroup: vint,
     saiQu: vint,

@@ -5,10 +5,10 @@ import { keyValueBean } from '../records/KeyValueBean';
 import { leagueUnionBean } from '../records/LeagueUnionBean';
 import { leagueUnionRankBean } from '../records/LeagueUnionRankBean';
 
-export const leagueSignUnionBean = rec({ unionId: long, hostId: vint, unionName: string, power: long, openDay: vint });
+const leagueSignUnionBean = rec({ unionId: long, hostId: vint, unionName: string, power: long, openDay: vint });
 export type LeagueSignUnionBean = Value<typeof leagueSignUnionBean>;
 
-export const leagueDayBean = rec({ day: vint, begnTime: vint, endTime: vint });
+const leagueDayBean = rec({ day: vint, begnTime: vint, endTime: vint });
 export type LeagueDayBean = Value<typeof leagueDayBean>;
 
 const leaguebattlematchGroup = group({

@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 
 // Assumed: the order and types of the fields.
-export const mailBean = rec({
+const mailBean = rec({
     id: long,
     type: vint,
     state: vint,

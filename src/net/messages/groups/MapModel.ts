@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 import { platformBadge } from '../records/PlatformBadge';
 
 // Assumed: the order and types of the fields.
-export const entityBuff = rec({ cfgId: vint, bid: long, endTime: vint, param: string });
+const entityBuff = rec({ cfgId: vint, bid: long, endTime: vint, param: string });
 export type EntityBuff = Value<typeof entityBuff>;
 
 // Assumed: the order and types of the fields.

@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 
 // Assumed: the order and types of the fields.
-export const nestTeam = rec({
+const nestTeam = rec({
     teamId: long,
     leaderId: long,
     duplicateId: vint,

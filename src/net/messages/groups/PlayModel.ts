@@ -3,7 +3,7 @@ import { group } from '../group';
 import { messageModel } from '../messageModel';
 
 // Assumed: the order and types of the fields.
-export const fieldBoss = rec({
+const fieldBoss = rec({
     mapId: vint,
     hp: long,
     hpTotal: long,

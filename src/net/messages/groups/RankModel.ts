@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 import { platformBadge } from '../records/PlatformBadge';
 
 // Assumed: the order and types of the fields.
-export const boardRow = rec({
+const boardRow = rec({
     uid: long,
     name: string,
     career: vint,

@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 import { itemCountBean } from '../records/ItemCountBean';
 
 // Assumed: the order and types of the fields.
-export const roleBaseData = rec({
+const roleBaseData = rec({
     name: string,
     career: vint,
     sex: vint,
@@ -24,11 +24,11 @@ export const roleBaseData = rec({
 export type RoleBaseData = Value<typeof roleBaseData>;
 
 // Assumed: the order and types of the fields.
-export const roleSetting = rec({ id: vint, state: bool, state1: bool, value: vint, value2: vint });
+const roleSetting = rec({ id: vint, state: bool, state1: bool, value: vint, value2: vint });
 export type RoleSetting = Value<typeof roleSetting>;
 
 // Assumed: the order and types of the fields.
-export const shortcutKey = rec({ index: vint, type: vint, param: vint });
+const shortcutKey = rec({ index: vint, type: vint, param: vint });
 export type ShortcutKey = Value<typeof shortcutKey>;
 
 const roleGroup = group({

@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 import { fromBean } from '../records/FromBean';
 import { lingGenLineBean } from '../records/LingGenLineBean';
 
-export const shenXiaoEquipBean = rec({
+const shenXiaoEquipBean = rec({
     index: vint,
     lid: long,
     itemId: vint,

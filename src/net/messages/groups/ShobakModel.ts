@@ -2,7 +2,7 @@ import { list, long, opt, rec, string, type Value, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const shobakRoleBean = rec({
+const shobakRoleBean = rec({
     rid: long,
     windId: vint,
     sex: vint,

@@ -2,7 +2,7 @@ import { list, opt, rec, type Value, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
 
-export const storeBuyRecord = rec({
+const storeBuyRecord = rec({
     storeId: vint,
     dayBuyNum: vint,
     weekBuyNum: vint,

@@ -4,7 +4,7 @@ import { messageModel } from '../messageModel';
 
 // Assumed: the order and types of the fields.
 /** `timeout`: until when, in seconds of the server's time; 0: for ever. */
-export const titleRecord = rec({ titleId: vint, level: vint, timeout: vint });
+const titleRecord = rec({ titleId: vint, level: vint, timeout: vint });
 export type TitleRecord = Value<typeof titleRecord>;
 
 const titleGroup = group({

@@ -5,7 +5,7 @@ import { bagItem } from '../records/BagItem';
 import { platformBadge } from '../records/PlatformBadge';
 
 // Assumed: the order and types of the fields.
-export const guildSummary = rec({
+const guildSummary = rec({
     unionId: long,
     unionName: string,
     zhenYing: vint,
@@ -22,7 +22,7 @@ export const guildSummary = rec({
 export type GuildSummary = Value<typeof guildSummary>;
 
 // Assumed: the order and types of the fields.
-export const guildMember = rec({
+const guildMember = rec({
     id: long,
     memberName: string,
     memberLevel: vint,
@@ -37,7 +37,7 @@ export const guildSetting = rec({ settingType: vint, value: vint, limitLevel: vi
 export type GuildSetting = Value<typeof guildSetting>;
 
 // Assumed: the order and types of the fields.
-export const guildInfo = rec({
+const guildInfo = rec({
     unionInfo: opt(
         rec({
             unionId: long,
@@ -76,7 +76,7 @@ export const guildInfo = rec({
 export type GuildInfo = Value<typeof guildInfo>;
 
 // Assumed: the order and types of the fields.
-export const assistCall = rec({
+const assistCall = rec({
     recordId: long,
     seekerId: long,
     seekerName: string,

@@ -9,7 +9,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
 /** A kind of donation, and who asks how many. */
-export interface DonationEntry {
+interface DonationEntry {
     row: Row<'unionJuanXianCfgs'>;
     choose(row: Row<'unionJuanXianCfgs'>): void;
 }

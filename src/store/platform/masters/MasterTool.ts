@@ -4,7 +4,7 @@ import { Vars } from '#core/Vars';
 import { PopUpBase } from '#ui/PopUpBase';
 
 /** Whether the page belongs to developers or to the test server. The server checks each request all the same. */
-export const isMastersPage = (): boolean =>
+const isMastersPage = (): boolean =>
     Boolean(Number(js_gameVars.debug)) ||
     (Boolean(js_gameVars.testServer) && Vars.serverid === Number(js_gameVars.testServer));
 

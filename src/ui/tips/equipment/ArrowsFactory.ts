@@ -28,7 +28,7 @@ const shownName = (id: number): string =>
     '';
 
 /** For each line of a text of attributes: 1 better than the worn piece, -1 worse, 0 the same. */
-export function compareLines(text: string, own: Dict<number>, worn: Dict<number>): number[] {
+function compareLines(text: string, own: Dict<number>, worn: Dict<number>): number[] {
     const ids = Object.keys({ ...own, ...worn }).map(Number);
     return text.split('<br>').map(line => {
         const plain = line.replace(/<[^>]+>/g, '');
