@@ -57,6 +57,12 @@ export class Guilds {
         return this.all.flatMap(({ members }) => members).find(member => member.uid === uid)?.post ?? POST.member;
     }
 
+    /** Whether a role may call its guild together. */
+    mayCall(role: Role): boolean {
+        const from = [POST.member, POST.second, POST.vice][this.of(role)?.callers ?? 0] ?? POST.vice;
+        return this.postOf(role) >= from;
+    }
+
     /** Whether the player leads its guild; if not, it hears that. */
     leads(player: Player): GuildRecord | undefined {
         const guild = this.of(player.role);

@@ -1,4 +1,5 @@
 import { handlers } from '../handlers';
+import { follow } from '../people/calls';
 
 /** Lists of bosses, their maps and instances, and bounties. */
 export const bossRequests = handlers({
@@ -21,7 +22,8 @@ export const bossRequests = handlers({
         if (player) server.instances.tellEntries(player, id);
     },
     73003({ server, player }, mapId) {
-        if (player && !server.instances.visit(player, mapId)) server.bosses.maps.enter(player, mapId);
+        if (!player || follow(server, player, mapId) || server.instances.visit(player, mapId)) return;
+        server.bosses.maps.enter(player, mapId);
     },
     73009({ server, player }, mapType) {
         if (player) server.bosses.maps.show(player, mapType);
