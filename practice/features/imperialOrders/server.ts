@@ -10,6 +10,8 @@ import { DOUBLING, LASTS, ORDERS } from './content';
 const STATE = { none: 0, running: 2, done: 3 };
 const A_DAY = 3;
 const OWN = 1;
+/** Orders that have stood for so many seconds don't open by themselves: whoever comes into the game has other things to do. */
+const NO_NEWS = 15;
 const orderOf = kept('imperialOrder', () => ({ id: 0, state: STATE.none, until: 0, left: A_DAY }));
 
 function tell({ role, session }: Player): void {
@@ -26,13 +28,13 @@ function tell({ role, session }: Player): void {
     );
 }
 
-/** The next order comes by itself as long as the day has some left. */
-function give(server: GameServer, player: Player): void {
+/** The next order comes by itself as long as the day has some left. `ago`: for how many seconds it has stood already. */
+function give(server: GameServer, player: Player, ago = 0): void {
     const order = orderOf(player.role);
     const fitting = ORDERS.filter(({ level }) => level <= player.role.level);
     const next = fitting[Math.floor(fitting.length * server.random())];
     if (next && order.left > 0)
-        Object.assign(order, { id: next.id, state: STATE.running, until: server.seconds + LASTS });
+        Object.assign(order, { id: next.id, state: STATE.running, until: server.seconds + LASTS - ago });
     else Object.assign(order, { id: 0, state: STATE.none, until: 0 });
     tell(player);
 }
@@ -40,7 +42,7 @@ function give(server: GameServer, player: Player): void {
 export default feature({
     welcome(server, player) {
         const { state, until } = orderOf(player.role);
-        if (state === STATE.none || (state === STATE.running && until <= server.seconds)) give(server, player);
+        if (state === STATE.none || (state === STATE.running && until <= server.seconds)) give(server, player, NO_NEWS);
         else tell(player);
     },
     newDay(server, player) {

@@ -114,7 +114,10 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
     }
 
     override onResize(width: number, height: number): void {
-        Object.assign(this, { x: Math.floor((width - this.width) / 2), y: height - this.height });
+        const aside = Math.floor((width - this.width) / 2);
+        Object.assign(this, { x: aside, y: height - this.height });
+        Object.assign(this.expGro, { left: -aside, right: -aside }); // from edge to edge of the screen
+        this.grp_exp_bar.scaleX = (this.width + 2 * aside - 4) / EXP_WIDTH;
         GlobelUtil.pointsDic.bag = this.btn_bag.toStage();
         GlobelUtil.pointsDic.btn_role = this.btn_role.toStage();
         chat()?.onResize(width, height);
