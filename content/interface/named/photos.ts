@@ -1,7 +1,7 @@
 import { gold } from '../materials';
 import { apart, circlePath, type Draw, fill, linear, radial } from '../paint';
 import { scene } from '../scenes/scenes';
-import { fromKit, many, type Pictures, type Recipe, roundButton, upTo } from './recipes';
+import { fromKit, many, type Pictures, type Recipe, roundButton, upTo, word } from './recipes';
 
 /** A painted scene behind a page; its lower part stays dark enough for words and slots. */
 const page = (hour: Parameters<typeof scene>[0], place: Parameters<typeof scene>[1], w = 640, h = 480): Recipe => ({
@@ -13,6 +13,28 @@ const page = (hour: Parameters<typeof scene>[0], place: Parameters<typeof scene>
         g.fillRect(0, 0, w, h);
     },
 });
+
+/** Tells of something that opens soon: its name, and what awaits the player there. */
+const opening = (
+    hour: Parameters<typeof scene>[0],
+    place: Parameters<typeof scene>[1],
+    name: string,
+    what: string,
+): Recipe => {
+    const back = page(hour, place, 716, 436);
+    const lines = [word(name, 84), word(what, 24)];
+    return {
+        ...back,
+        draw(g, w, h) {
+            back.draw(g, w, h);
+            for (const [at, line] of lines.entries())
+                apart(g, () => {
+                    g.translate((w - line.w) / 2, h * (at ? 0.72 : 0.4));
+                    line.draw(g, line.w, line.h);
+                });
+        },
+    };
+};
 
 /** Hour -> the landscape at the head of a page, and how far down in it the head lies. */
 const HEADS = {
@@ -117,6 +139,10 @@ export const photos: Pictures = {
     'activity/bg_xsth_0.jpg': head('dawn'),
     'activity/smsd_bg_1.jpg': page('night', 'tower'),
     'activity/zmboss_bg_1.png': page('war', 'tower'),
+    'activity/open_forge.png': opening('sunset', 'camp', '装备合成', '两件旧装备，可打造一件新的'),
+    'activity/open_hunt.png': opening('jade', 'river', '寻宝', '奇珍异宝，皆在方寸之间'),
+    'activity/open_shared.png': opening('war', 'gate', '跨服征战', '与各服英雄一较高下'),
+    'activity/open_march.png': opening('violet', 'peaks', '征战', '攻城略地，论功行赏'),
     'boss/bg_chaos_1.jpg': page('violet', 'peaks', 760, 520),
     'gameui/bg_fuwenjn_02.jpg': page('night', 'peaks', 480, 600),
     ...many(

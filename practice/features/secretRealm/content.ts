@@ -3,7 +3,7 @@ import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { table } from '../../../content/tables/table';
 
-export const REALM = 160204;
+export const REALM = 121322;
 const KIND = 111;
 /** What bears a player to somewhere in the realm. */
 export const SWALLOW = 24;

@@ -39,7 +39,7 @@ it.each([
     { what: 'world boss', enter: () => DuplicateModel.ins().send2(160201), shows: 'H5YJMLCCtrl' },
     { what: 'lord of guilds', enter: () => DuplicateModel.ins().send2(160202), shows: 'H5UnionLzHurtRankCtrl' },
     { what: 'fire dragon', enter: () => DuplicateModel.ins().send2(160041), shows: 'HuoQiLinTanMiCtrl' },
-    { what: 'secret realm', enter: () => DuplicateModel.ins().send2(160204), shows: 'H5IceTreasureCtrl' },
+    { what: 'secret realm', enter: () => DuplicateModel.ins().send2(121322), shows: 'H5IceTreasureCtrl' },
     { what: 'road to hell', enter: () => PlayModel.ins().send3(180002), shows: 'H5DiyuzhiluCtrl' },
     { what: 'invasion', enter: () => PlayModel.ins().send3(180001), shows: 'H5TianMoCtrl' },
     { what: 'forbidden land', enter: () => PlayModel.ins().send3(160203), shows: 'H5WudichengjindiCtrl' },
