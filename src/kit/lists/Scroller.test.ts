@@ -56,18 +56,17 @@ it('follows a finger after 10 units, and the button under it is not tapped', () 
     expect(taps).toBe(1);
 });
 
-it('coasts when a moving finger lets go, springs back from beyond an end, and tells the end of it', () => {
+it('coasts when a moving finger lets go, and springs back from beyond an end', () => {
     const scroller = openScroller(content(300, 1000));
     const told: string[] = [];
     scroller.onDragEnd(() => told.push('let go'));
-    scroller.onScrollEnd(() => told.push('rests'));
     drag([200, 290], [200, 270], [200, 254], [200, 238], [200, 222]);
     letGo(200, 222);
     const start = scroller.scrollY;
     expect(start).toBe(48);
     for (let at = 0; at < 200; at++) screen.frame();
     expect(scroller.scrollY).toBeCloseTo(start + 325, -1); // at 1 unit a ms
-    expect(told).toEqual(['let go', 'rests']);
+    expect(told).toEqual(['let go']);
     drag([200, 150], [200, 170], [200, 1000]);
     expect(scroller.scrollY).toBeLessThan(-200);
     screen.frame(200); // held still

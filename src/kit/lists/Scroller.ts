@@ -40,7 +40,6 @@ export class Scroller extends Group implements ListWindow, Movable {
     private told = { x: 0, y: 0 };
     private isInMotion = false;
     private readonly scrolls = new Signal();
-    private readonly rests = new Signal();
     private readonly releases = new Signal();
     private readonly layouts = new Signal();
 
@@ -186,11 +185,6 @@ export class Scroller extends Group implements ListWindow, Movable {
         return this.scrolls.add(scrolled);
     }
 
-    /** Called when the content has come to rest. */
-    onScrollEnd(ended: () => void): () => void {
-        return this.rests.add(ended);
-    }
-
     /** Called when the player lets the content go; it may move on. */
     onDragEnd(released: () => void): () => void {
         return this.releases.add(released);
@@ -254,7 +248,6 @@ export class Scroller extends Group implements ListWindow, Movable {
         if (this.isInMotion) {
             this.isInMotion = false;
             this.flashBars(false);
-            this.rests.send();
         }
         return false;
     }
