@@ -300,7 +300,7 @@ export const newcomer = {
         [cardOf(LOOK.goldArmour), 1],
     ],
     atHand: ITEM.smallPotion,
-    cells: 96,
+    cells: 144,
     warehouse: 60,
 } as const;
 

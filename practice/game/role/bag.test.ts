@@ -119,7 +119,7 @@ it('carries home by scroll, and opens new cells by key', () => {
     expect(owner.last(67101)).toMatchObject({ mapId: TOWN });
     owner.player.role.bagCells -= 4;
     use(KEY, { count: 4, param: 1 });
-    expect(owner.last(10008)).toEqual({ addGridCount: 4, emptyGridCount: 89, maxGridCount: 101 });
+    expect(owner.last(10008)).toEqual({ addGridCount: 4, emptyGridCount: 137, maxGridCount: 149 });
     give(KEY, 2);
     use(KEY, { count: 2, param: 1 });
     expect(owner.last(7002)).toBe('没有可以开启的格子');

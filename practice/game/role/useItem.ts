@@ -16,7 +16,7 @@ const GROUP_REST = 7;
 const PLAIN_NUMBER = 0;
 /** What the client says of a key: which cells it is to open. */
 const FOR_WAREHOUSE = 2;
-const MOST_CELLS = { bag: 96, warehouse: 240 };
+const MOST_CELLS = { bag: 144, warehouse: 240 };
 const TRIES = 200;
 
 export interface Use {
