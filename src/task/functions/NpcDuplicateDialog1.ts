@@ -15,9 +15,16 @@ import { closeTalk, FunctionTalk } from './FunctionTalk';
 type Entry = Row<'duplicate'> | Row<'mapPlay'>;
 
 const LINK = 57;
+/** Two stand beside each other. */
+const HALF = 194;
 
 /** An instance, or a map that many enter; grey while the player may not. */
 class EntryLine extends NpcDialogItem<Entry> {
+    override createChildren(): void {
+        super.createChildren();
+        this.width = HALF;
+    }
+
     protected override toInitDataBase(): void {
         const { data } = this;
         if (!data) return;

@@ -43,7 +43,7 @@ export class ZhenYingLuanDouTaskRender extends skinned(
         this.txt_count.text = data.jindu;
         this.txt_jifen.text = `${Lang.get('积分')}+${data.jifen}`;
         this.btn.label = Lang.get(LABELS[data.state] ?? '');
-        this.btn.filters = data.state === STATE.taken ? [filters.gray] : null;
+        this.btn.filters = data.state !== STATE.ready ? [filters.gray] : null;
         this.updateHint(this.btn, data.state === STATE.ready);
         this.list.items = BoxUtil.getItemOrBox(data.reward);
     }
