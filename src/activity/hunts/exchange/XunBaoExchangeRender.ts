@@ -62,7 +62,7 @@ export class XunBaoExchangeRender extends skinned(ItemRendererBase<Row<'treasury
         label.x = 0;
         label.text = name;
         const beyond = label.textWidth - rect.width;
-        if (beyond > 0) this.tween(label).wait(RESTS).to({ x: -beyond }, MOVES).loop();
+        if (beyond > 0) this.tween(label).wait(RESTS).to({ x: -beyond }, MOVES).set({ x: 0 }).loop();
     }
 
     private exchange(): void {

@@ -65,7 +65,7 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
         this.ask();
         this.every(AGAIN, this.ask);
         this.btn_refresh.rotation = 0;
-        this.tween(this.btn_refresh).to({ rotation: ROUND }, TURN).loop();
+        this.tween(this.btn_refresh).to({ rotation: ROUND }, TURN).set({ rotation: 0 }).loop();
         this.hold(this.rg_panel.onChange(this.setTabIndex));
         this.index = -1;
         this.rg_panel.selectedValue = REWARDS;
