@@ -19,6 +19,9 @@ addClasses(
         [
             '../{world,ui,hud,task,bag,activity/buttons}/**/*.ts',
             '../{core,character,store,boss,activity,growth,social,crossserver}/**/*Data.ts',
+            '!../hud/{map,settings,skills}/**/*.ts',
+            '!../task/{guide,hunts}/**/*.ts',
+            '!../bag/{artifacts,boxes,counts,gifts,recycling,warehouse}/**/*.ts',
             '!../**/*.{test,scene,bench}.ts',
             '!../**/test*.ts', // what tests share
         ],

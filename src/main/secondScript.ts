@@ -16,6 +16,9 @@ const NAMES = new Set(
     Object.keys(
         import.meta.glob([
             '../{character,store,boss,activity,growth,social,crossserver}/**/*.ts',
+            '../hud/{map,settings,skills}/**/*.ts',
+            '../task/{guide,hunts}/**/*.ts',
+            '../bag/{artifacts,boxes,counts,gifts,recycling,warehouse}/**/*.ts',
             '!../**/*.{test,scene,bench}.ts',
         ]),
     ).map(nameOf),
