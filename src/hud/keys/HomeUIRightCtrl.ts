@@ -15,7 +15,7 @@ import { Shortcutkey } from './Shortcutkey';
 /** The setting that shows the second column. */
 const MORE_KEYS = 1228;
 const [IN_COLUMN, PITCH] = [7, 58];
-const PLACE = { right: 116, y: 165 };
+const PLACE = { right: 116, y: 148 };
 
 /** The keys of the mouse's screen: skills and items, used with a click. */
 export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {

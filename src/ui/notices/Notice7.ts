@@ -6,7 +6,9 @@ import { Rect } from '#kit/Rect';
 import { page } from '#platform/page';
 import { removeTweens, tween } from '#platform/tween';
 
-const [WIDTH, HEIGHT, EDGE] = [720, 36, 60];
+const [WIDTH, HEIGHT, EDGE] = [680, 36, 60];
+/** Right of the buttons below the player's head, and below the bar of whom he fights. */
+const PLACE = { left: 452, y: 144 };
 /** Units a second. */
 const SPEED = 110;
 const MOST = 10;
@@ -36,7 +38,7 @@ export class Notice7 {
     }
 
     initPosition(width: number, _height: number): void {
-        Object.assign(this.strip, { x: width / 2, y: 92 });
+        Object.assign(this.strip, { x: Math.max(width, 2 * PLACE.left + WIDTH) / 2, y: PLACE.y });
     }
 
     clear(): void {
