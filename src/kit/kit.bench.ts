@@ -14,8 +14,8 @@ export interface KitFigure {
     most: number;
 }
 
-const ROUNDS = 15;
-const FRAMES = 20;
+export const ROUNDS = 15;
+export const FRAMES = 20;
 
 /** Measures the kit on the open stage. */
 export function benchKit(): KitFigure[] {
@@ -56,7 +56,7 @@ function makeWindow(): { window: Group; labels: Label[] } {
 }
 
 /** Script time of a frame, picture included, after `change`: the clocks of browsers are too coarse for a single one. */
-function median(change: () => void): number {
+export function median(change: () => void): number {
     const times = Array.from({ length: ROUNDS }, () => {
         const start = performance.now();
         for (let each = 0; each < FRAMES; each++) {

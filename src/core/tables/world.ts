@@ -1,5 +1,19 @@
 import { lists, mixed, rows } from './declare';
 
+/** An effect of a skill or buff, and where it plays. */
+const effectColumns = {
+    effect: 0, // effect (effect)
+    type: 0, // 0 caster, 1 target, 2 bullet
+    pos: 0, // 1 above entities
+    sound: 0, // sound number
+    delaytime: 0, // delay, ms
+    scale: 0, // scale, %
+    x: 0, // offset x, px
+    y: 0, // offset y, px
+    rotation: 0, // rotation
+    param: 0, // 1 not at target
+};
+
 /** Maps, monsters, townsfolk, effects and fights. */
 export const world = {
     /** buffs on entities and their icons. */
@@ -20,18 +34,7 @@ export const world = {
         piaozi: 0, // floating text kind (damage)
     }),
     /** effects of buffs. */
-    bufferEffects: lists(['buff effect kind'], {
-        effect: 0, // effect (effect)
-        type: 0, // 0 caster, 1 target, 2 bullet
-        pos: 0, // 1 above entities
-        sound: 0, // sound number
-        delaytime: 0, // delay, ms
-        scale: 0, // scale, %
-        x: 0, // offset x, px
-        y: 0, // offset y, px
-        rotation: 0, // rotation
-        param: 0, // 1 not at target
-    }),
+    bufferEffects: lists(['buff effect kind'], effectColumns),
     /** floating number kinds. */
     damage: rows(['number kind'], {
         side: 0, // kind used on the own side
@@ -206,18 +209,7 @@ export const world = {
         rate: 0, // how often
     }),
     /** as skillEffects, for monsters. */
-    monsterSkillEffects: lists(['monster model'], {
-        effect: 0, // effect (effect)
-        type: 0, // 0 caster, 1 target, 2 bullet
-        pos: 0, // 1 above entities
-        sound: 0, // sound number
-        delaytime: 0, // delay, ms
-        scale: 0, // scale, %
-        x: 0, // offset x, px
-        y: 0, // offset y, px
-        rotation: 0, // rotation
-        param: 0, // 1 not at target
-    }),
+    monsterSkillEffects: lists(['monster model'], effectColumns),
     /** waves of instances. */
     monsterWave: rows(['instance or wave id'], {
         count: 0, // monsters
@@ -257,18 +249,7 @@ export const world = {
         noCondtion: '', // switched off after (condition)
     }),
     /** effects of a cast. */
-    skillEffects: lists(['effect list key'], {
-        effect: 0, // effect (effect)
-        type: 0, // 0 caster, 1 target, 2 bullet
-        pos: 0, // 1 above entities
-        sound: 0, // sound number
-        delaytime: 0, // delay, ms
-        scale: 0, // scale, %
-        x: 0, // offset x, px
-        y: 0, // offset y, px
-        rotation: 0, // rotation
-        param: 0, // 1 not at target
-    }),
+    skillEffects: lists(['effect list key'], effectColumns),
     /** skill levels. */
     skills_condition: rows(['skill id', 'level'], {
         effLevelID: 0, // effect list (skillEffects)

@@ -19,6 +19,7 @@ import { ARpgBuffVO } from '#world/buffs/ARpgBuffVO';
 import { MonsterObject } from '#world/entities/objects/MonsterObject';
 import { PlayerObject } from '#world/entities/objects/PlayerObject';
 import { H5HomeUIDownCtrl } from '../bars/H5HomeUIDownCtrl';
+import type { HomeUiDownCtrl } from '../bars/HomeUiDownCtrl';
 
 const TOWN = 10010;
 const TILE = { width: 512, height: 256, columns: 6 };
@@ -124,13 +125,12 @@ const open =
         if (bar instanceof H5HomeUIDownCtrl) more(bar);
     };
 
-/** Whatever can be on the screen at the same time. */
-function crowdScreen(bar: H5HomeUIDownCtrl): void {
+/** Whatever can be on both screens at the same time. */
+export function crowd(bar: H5HomeUIDownCtrl | HomeUiDownCtrl): void {
     const { player, arpgInst, zuoqi } = gd;
     for (const name of ['email', 'invite', 'friend', 'apply', 'spboss'] as const) bar.remind(name, true);
     for (const control of [bar.btn_npcTips, bar.btn_call]) control.visible = true;
     bar.btn_npcTips.label = '对话';
-    Object.assign(player, { reviveBuffCd: DateUtil.serverNow() / 1000 + 75 });
     Object.assign(arpgInst, { SlaveState: 2, autoFightType: 1 });
     Object.assign(zuoqi, { zuoqiInfo: { titleId: 1 } });
     const strike = (): void => {
@@ -140,13 +140,18 @@ function crowdScreen(bar: H5HomeUIDownCtrl): void {
     strike();
     bar.every(1000, strike);
     player.settingDic[1178] = { id: 1178, state: false, state1: false, value: 0, value2: 0 };
-    arpgInst.sendNotif(Notif.reviveCooldownChanged);
     arpgInst.sendNotif(Notif.summonStateChanged);
     zuoqi.sendNotif(Notif.mountChanged);
     arpgInst.sendNotif(Notif.ownHpChanged);
     player.sendNotif(Notif.autoModeChanged, 1);
     arpgInst.sendNotif(Notif.targetSelected, target.boss() as never);
     arpgInst.sendNotif(Notif.progressStarted, { totalTime: 10, limitTime: 4, typeStr: '占领中' });
+}
+
+function crowdScreen(bar: H5HomeUIDownCtrl): void {
+    gd.player.reviveBuffCd = DateUtil.serverNow() / 1000 + 75;
+    crowd(bar);
+    gd.arpgInst.sendNotif(Notif.reviveCooldownChanged);
     gd.angler.sendNotif(Notif.redDotsChanged);
     for (const button of [bar.btn_role, bar.btn_bag]) bar.updateHint(button, true);
 }

@@ -3,15 +3,13 @@ import { Texture } from '#platform/display';
 import { frame } from '#platform/frame';
 import { stage } from '#platform/stage';
 import { Image } from '../Image';
-import type { KitFigure } from '../kit.bench';
+import { FRAMES, type KitFigure, median, ROUNDS } from '../kit.bench';
 import { Label } from '../Label';
 import { ItemRenderer, type RendererClass } from './ItemRenderer';
 import { List } from './List';
 import { type EvenLayout, grid, rows } from './layouts';
 import { Scroller } from './Scroller';
 
-const ROUNDS = 15;
-const FRAMES = 20;
 const [ROWS, SLOTS, CHANGES] = [5000, 300, 30];
 
 /** Measures lists on the open stage. */
@@ -81,17 +79,4 @@ function openList(cells: RendererClass, count: number, layout: EvenLayout): Scro
     stage.root.addChild(scroller.view);
     frame.run(clock.now + 16);
     return scroller;
-}
-
-/** Script time of a frame, picture included, after `change`: the clocks of browsers are too coarse for a single one. */
-function median(change: () => void): number {
-    const times = Array.from({ length: ROUNDS }, () => {
-        const start = performance.now();
-        for (let each = 0; each < FRAMES; each++) {
-            change();
-            frame.run(clock.now + 16);
-        }
-        return (performance.now() - start) / FRAMES;
-    });
-    return times.sort((a, b) => a - b)[ROUNDS >> 1] ?? 0;
 }

@@ -1,6 +1,7 @@
 import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
+import { taskInfo } from '../records/TaskInfo';
 
 const peakGroup = group({
     group: 284,
@@ -12,18 +13,7 @@ const peakGroup = group({
             bigPrize: vint,
             buyExpCount: vint,
             rewardList: list(vint),
-            taskInfoList: list(
-                opt(
-                    rec({
-                        id: vint,
-                        completedNum: vint,
-                        hasDrawCount: vint,
-                        status: vint,
-                        progress: vint,
-                        target: vint,
-                    }),
-                ),
-            ),
+            taskInfoList: list(opt(taskInfo)),
         }),
     },
     out: {

@@ -1,6 +1,7 @@
 import { list, opt, rec, vint } from '../codecs';
 import { group } from '../group';
 import { messageModel } from '../messageModel';
+import { taskInfo } from '../records/TaskInfo';
 
 const zhouchangGroup = group({
     group: 288,
@@ -8,18 +9,7 @@ const zhouchangGroup = group({
         // weekly tasks
         288003: rec({
             rewardList: list(vint),
-            taskInfoList: list(
-                opt(
-                    rec({
-                        id: vint,
-                        completedNum: vint,
-                        hasDrawCount: vint,
-                        status: vint,
-                        progress: vint,
-                        target: vint,
-                    }),
-                ),
-            ),
+            taskInfoList: list(opt(taskInfo)),
         }),
     },
     out: {
