@@ -1,6 +1,7 @@
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
+import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { NpcDialogBase } from '#ui/npc/NpcDialogBase';
 import { NpcDialogItem } from '#ui/npc/NpcDialogItem';
@@ -11,6 +12,8 @@ import { NpcFigure } from '#ui/npc/NpcFigure';
 const [LEAST, ABOVE, ROW] = [360, 248, 50];
 /** Two of them share a line. */
 const HALF = 196;
+/** The kind of links that open a window. */
+const WINDOW = 1;
 
 interface Service {
     label: string;
@@ -25,8 +28,15 @@ class ServiceLine extends NpcDialogItem<Service> {
     }
 
     protected override toInitDataBase(): void {
-        this.txt1.runs = Html.getHTML(this.data?.label ?? '', Html.New126, true);
+        const { label = '', link = '' } = this.data ?? {};
+        this.txt1.runs = Html.getHTML(label, isOpen(link) ? Html.New126 : Html.New109, true);
     }
+}
+
+/** Whether the player may use what a link leads to by now; `tells`: with the reason why not. */
+function isOpen(link: string, tells = false): boolean {
+    const [kind = 0, uiType = 0, tab = 0] = readNumbers(link);
+    return kind !== WINDOW || Logic.checkOpenLevel(uiType, tab, 0, tells);
 }
 
 /** The talk with an NPC who keeps a store, the warehouse or the like: `button` names his services, `param` has their links. */
@@ -36,8 +46,10 @@ export class NpcStoreDialog extends skinned(NpcDialogBase, 'NpcStoreDialogSkin')
     protected override myCreated(): void {
         this.list_service.itemRenderer = ServiceLine;
         this.list_service.onItemTap(service => {
+            const { link } = service as Service;
+            if (!isOpen(link, true)) return;
             NpcDialogManager.Instance.closeTip();
-            Logic.checkLinkOpen2((service as Service).link);
+            Logic.checkLinkOpen2(link);
         });
         this.addAutoEventListener(() => NpcDialogManager.Instance.closeTip(), this.btn_close);
     }

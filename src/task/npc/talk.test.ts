@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { NpcStoreDialog } from '#bag/warehouse/NpcStoreDialog';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
@@ -7,6 +8,7 @@ import { UILayer, UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
 import { registry } from '#world/ai/registry';
+import { above } from '#world/scene/above';
 import { playGame } from '../../../tests/harness/game';
 import { TaskState, TaskType } from '../model/taskTypes';
 import type { TaskPanelCtrl } from '../panel/TaskPanelCtrl';
@@ -80,6 +82,22 @@ it('speaks of the followed task first, and offers its services from there', () =
     const [dialog] = baseLayer.getLayerByUIType(UILayer.npcDialogs).children;
     gd.task.ingTaskid = null;
     expect([panel(), dialog]).toEqual([undefined, expect.any(NpcStoreDialog)]);
+    NpcDialogManager.Instance.closeTip();
+});
+
+it.each([
+    { level: 3, opens: false },
+    { level: 4, opens: true },
+])('leads only to windows that are open by now: at level $level', ({ level, opens }) => {
+    const inventor = cm.npc[152];
+    if (!inventor) throw new Error('The inventor is missing');
+    gd.player.level = level;
+    above.showNpcDialog(inventor.dialog, inventor);
+    game.play(100);
+    const [dialog] = baseLayer.getLayerByUIType(UILayer.npcDialogs).children as NpcStoreDialog[];
+    tap(dialog?.list_service.getCell(String(inventor.button).split('&').indexOf('天工造物')) ?? undefined);
+    expect([uim.getUI(UIType.TianGongPop) !== undefined, dialog?.isOnStage]).toEqual([opens, !opens]);
+    uim.hide(UIType.TianGongPop);
     NpcDialogManager.Instance.closeTip();
 });
 
