@@ -10,7 +10,7 @@ import { general } from './named/general';
 import { hud } from './named/hud';
 import { hudBottom, hudPhone, hudTop, worldPlates } from './named/numbers';
 import { ownSheets } from './named/own-sheets';
-import { photos } from './named/photos';
+import { operatorPhotos, photos } from './named/photos';
 import { places } from './named/places';
 import type { Pictures, Recipe } from './named/recipes';
 import { slots } from './named/slots';
@@ -110,6 +110,8 @@ export function gameJobs(shown: readonly string[]): Job[] {
         config.resources[name] = { type: 'image', url: addressOf(`${FOLDER}/single/${name}.png`) };
     config.resources[BRUSH] = { type: 'font', url: addressOf(`${BRUSH_FILE}.json`) };
     for (const [name, recipe] of Object.entries(photos)) jobs.push(single(`assets/jpg/${name}`, recipe));
+    for (const [name, recipe] of Object.entries(operatorPhotos))
+        jobs.push(single(`assets/picture/${name}.png`, recipe));
     for (const name of eventSigns) {
         const recipe = general[name];
         if (recipe) jobs.push(single(`assets/icon/activity/${name}.png`, recipe));

@@ -168,3 +168,17 @@ export const photos: Pictures = {
     'xiuluozhanchang/bg_victory_1.png': { w: 720, h: 360, draw: result(true) },
     'xiuluozhanchang/shibaidi.png': { w: 720, h: 360, draw: result(false) },
 };
+
+/** Pictures of the operator's pages, in files below `resource/assets/picture/`. */
+export const operatorPhotos: Pictures = {
+    /** Above the lady who serves. */
+    vip_service: {
+        w: 310,
+        h: 452,
+        draw(g, w) {
+            const text = word('专属客服', 56);
+            g.translate((w - text.w) / 2, 14);
+            text.draw(g, text.w, text.h);
+        },
+    },
+};

@@ -170,7 +170,8 @@ export default content(() => ({
         yueduqiandao: calendar,
         supervip: {
             1: {
-                ...{ channel: 0, money: 10_000, QQ: '800100200', weChat: 'sanguo_vip', picture: '' },
+                ...{ channel: 0, money: 10_000, QQ: '800100200', weChat: 'sanguo_vip' },
+                ...{ picture: 'vip_service', number: 1, window: 1 }, // without them nobody is told of it
                 pageTxt: '累计充值达到要求，即可添加专属客服：<br>优先处理问题、领取节日礼遇、抢先体验新内容。',
             },
         },

@@ -92,7 +92,7 @@ export default content(() => ({
     global: {
         42963: `${POINTS}#${FIRST.points}&${FIRST.yuan}&${ITEM.lingfu}#${FIRST.gain}`,
         42964: `${POINTS}#${SECOND.points}&${ITEM.ingots}#${SECOND.gain}`,
-        42965: '1',
+        42965: '9', // until then only one of the exchanges is open
     },
     things: {
         [POINTS]: {
