@@ -1,12 +1,11 @@
-import { Capability } from '#core/Capability';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
-/** Room for the map at the right edge; the one on touch screens is wider. */
-const MAP = { touch: 152, mouse: 130 };
+/** Room at the right edge for the map, and for the arrow that unfolds the activity buttons. */
+const MAP = 186;
 
 /** How a defence stands: its wave, who is left of it, the score, and the time. */
 export abstract class DefencePanel extends skinned(UIBase, 'DefencePanelSkin') {
@@ -18,7 +17,7 @@ export abstract class DefencePanel extends skinned(UIBase, 'DefencePanelSkin') {
     }
 
     override onResize(width: number): void {
-        this.x = width - this.width - (Capability.mobileUI ? MAP.touch : MAP.mouse);
+        this.x = width - this.width - MAP;
         this.y = 0;
     }
 
