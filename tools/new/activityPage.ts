@@ -1,15 +1,6 @@
 import { ACTIVITY_PAGES, LOGIN_REWARD_PAGES } from '#core/registries/activityPages';
-import { arrange, type KnownPart } from './arrange';
 
 const LOGIN_REWARD = 19824;
-/** Below the head, as an activity's window has it. */
-const AREA = { left: 10, top: 144, width: 880, height: 422 };
-/** Stands in the head. */
-const TIME = /^(txt|label)_time$/;
-/** What a page has of which nothing is known yet. */
-const USUAL: readonly KnownPart[] = [{ id: 'list_item', kind: 'list' }];
-/** Lists of things, which need no cell of their own. */
-const THINGS = /reward|award|equip|get/i;
 
 /** The show type of an activity's page; 0: the class is none. */
 export function showTypeOf(name: string): number {
@@ -17,31 +8,19 @@ export function showTypeOf(name: string): number {
     return Number(found?.[0] ?? (Object.values(LOGIN_REWARD_PAGES).includes(name) ? LOGIN_REWARD : 0));
 }
 
-interface Page {
-    name: string;
-    skin: string;
-    parts: readonly KnownPart[];
-    /** Shows an item. */
-    slot: string;
-    /** The way to the folder of activities. */
-    up: string;
-}
-
 /** The files of an activity's page: its class with the cell of its list, their skins, and a scene that opens it. */
-export function activityPageFiles(page: Page, exists: (name: string) => boolean): Record<string, string> {
-    const { name, skin, slot, up } = page;
-    const parts = page.parts.length ? page.parts : USUAL;
-    const list = parts.find(({ kind, id }) => kind === 'list' && !THINGS.test(id))?.id;
-    const time = parts.find(({ id }) => TIME.test(id))?.id ?? 'txt_time';
-    return {
-        [`${name}.ts`]: list ? listPage(name, skin, up, time, list) : plainPage(name, skin, up, time),
-        ...(!exists(skin) && { [`${skin}.xml`]: skinText(parts, time, slot) }),
-        ...(list && !exists(`${name}RenderSkin`) && { [`${name}RenderSkin.xml`]: CELL }),
-        [`${name}.scene.ts`]: sceneText(name, up),
-    };
-}
+export const activityPageFiles = (
+    name: string,
+    exists: (name: string) => boolean,
+    up: string,
+): Record<string, string> => ({
+    [`${name}.ts`]: classText(name, up),
+    ...(!exists(`${name}Skin`) && { [`${name}Skin.xml`]: PAGE }),
+    ...(!exists(`${name}RenderSkin`) && { [`${name}RenderSkin.xml`]: CELL }),
+    [`${name}.scene.ts`]: sceneText(name, up),
+});
 
-const listPage = (name: string, skin: string, up: string, time: string, list: string): string => `\
+const classText = (name: string, up: string): string => `\
 import { BoxUtil } from '#core/BoxUtil';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
@@ -62,15 +41,15 @@ class ${name}Render extends skinned(ItemRendererBase<Row<'activitygoals'>>, '${n
     }
 }
 
-export class ${name} extends skinned(ActivityPage, '${skin}') {
+export class ${name} extends skinned(ActivityPage, '${name}Skin') {
     override myCreated(): void {
         super.myCreated();
-        this.${list}.itemRenderer = ${name}Render;
+        this.list_item.itemRenderer = ${name}Render;
     }
 
     override refr(): void {
         super.refr();
-        this.showTimeLeft(this.${time});
+        this.showTimeLeft(this.txt_time);
         this.updateInfo();
     }
 
@@ -79,43 +58,23 @@ export class ${name} extends skinned(ActivityPage, '${skin}') {
     }
 
     updateInfo(): void {
-        this.${list}.items = [...goalsOf(this.actMsg.id)];
+        this.list_item.items = [...goalsOf(this.actMsg.id)];
     }
 }
 `;
 
-const plainPage = (name: string, skin: string, up: string, time: string): string => `\
-import { skinned } from '#kit/skins/skinned';
-import { ActivityPage } from '${up}ActivityPage';
-import { GOAL_NEWS } from '${up}goals/goalStatus';
-
-export class ${name} extends skinned(ActivityPage, '${skin}') {
-    override refr(): void {
-        super.refr();
-        this.showTimeLeft(this.${time});
-        this.updateInfo();
-    }
-
-    override update(id: number): void {
-        if (GOAL_NEWS.includes(id)) this.redraw(this.updateInfo);
-    }
-
-    updateInfo(): void {}
-}
+const PAGE = `\
+<Skin width="900" height="576">
+  <ActivityHead>
+    <Label id="txt_time" style="text" right="24" bottom="13"/>
+  </ActivityHead>
+  <ListBox x="10" y="144" width="880" height="422">
+    <Scroller left="8" right="8" top="8" bottom="8">
+      <List id="list_item" layout="vertical" gap="4" align="justify"/>
+    </Scroller>
+  </ListBox>
+</Skin>
 `;
-
-function skinText(parts: readonly KnownPart[], time: string, slot: string): string {
-    const others = parts.filter(({ id }) => id !== time);
-    return [
-        '<Skin width="900" height="576">',
-        '  <ActivityHead>',
-        `    <Label id="${time}" style="text" right="24" bottom="13"/>`,
-        '  </ActivityHead>',
-        ...arrange(others, AREA, slot).map(line => `  ${line}`),
-        '</Skin>',
-        '',
-    ].join('\n');
-}
 
 const CELL = `\
 <Skin width="846" height="92">

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { compileSkins } from '../skins/compile';
 import { windowFiles } from './window';
 
-/** npm run new -- window store/StorePop 520: writes the class, the skin and the scene of a window with the parts it needs; for an activity's page the cells of its list, too. */
+/** npm run new -- window store/StorePop 520: writes the class, the skin and the scene of a window; for an activity's page the cells of its list, too. */
 const [what, target = '', uiType = '0'] = process.argv.slice(2);
 const name = path.basename(target);
 if (what !== 'window' || !/^[A-Za-z]\w*$/.test(name) || !/^\d+$/.test(uiType)) {
