@@ -46,6 +46,9 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
         [20, 44],
         [17, 44],
         [21, 45],
+        [14, 45],
+        [22, 43],
+        [12, 43],
     ],
     bear: [
         [48, 60],

@@ -218,10 +218,10 @@ function readInsets({ stageWidth, stageHeight }: StageSize, across: number, down
     if (app) {
         const [left, top, right, bottom] = app;
         return {
-            left: Math.floor(left * stageWidth),
-            right: Math.floor(right * stageWidth),
-            top: Math.floor(top * stageHeight),
-            bottom: Math.floor(bottom * stageHeight),
+            left: left * stageWidth,
+            right: right * stageWidth,
+            top: top * stageHeight,
+            bottom: bottom * stageHeight,
         };
     }
     const probe = document.createElement('div');

@@ -108,8 +108,8 @@ function chooseOn(): void {
 
 /** The role list with a role more: in the first place, or in the second when the first is taken. */
 function withNewRole({ uid, roleName, sex, level, career }: In<1018>): In<1002> {
-    const roles = js_gameVars.createRoleMsg as In<1002>;
-    return roles.roleName1
+    const roles = js_gameVars.createRoleMsg as In<1002>; // none yet: the new role is the first
+    return roles?.roleName1
         ? { ...roles, randomRoleName: '', uid2: uid, roleName2: roleName, sex2: sex, level2: level, career2: career }
         : { ...roles, randomRoleName: '', uid1: uid, roleName1: roleName, sex1: sex, level1: level, career1: career };
 }

@@ -232,7 +232,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     /** Whom the attack key is meant for: a monster in sight, those of the followed task first, else a player. */
     findAttEnemy(): Entity | undefined {
         const inSight = nearest(Object.values(registry.monsters()), one => isEnemy(one) && isInSight(one));
-        return choosePrey(inSight) ?? this.tabSelectPlayer();
+        return choosePrey(inSight, true) ?? this.tabSelectPlayer();
     }
 
     /** The next monster after the one that is selected, from near to far and round again. */

@@ -11,6 +11,8 @@ const ACCEPTED = 2;
 const BOSS = 4;
 /** What is so near comes first, whatever the task asks for. */
 const AT_HAND = 2;
+/** Levels above the player's up to which he hunts what the task does not ask for. */
+const FAIR = 2;
 
 /** What the followed task still wants killed. */
 function openHunts(): Row<'goals'>[] {
@@ -35,9 +37,10 @@ export function isBossGround({ x, y }: { x: number; y: number }): boolean {
 
 /**
  * Which of the monsters around to fight next; the nearest comes first in the list. Whoever hunts for a task passes others by,
- * and begins no fight with a boss that the task does not ask for.
+ * and begins no fight with a boss that the task does not ask for. Where the task has its prey he rather waits for that than
+ * to go for what is far stronger, unless he `dares`.
  */
-export function choosePrey(monsters: readonly Monster[]): Monster | null {
+export function choosePrey(monsters: readonly Monster[], dares = false): Monster | null {
     const [nearest] = monsters;
     const wanted = wantedMonsters();
     const { own } = registry;
@@ -45,5 +48,8 @@ export function choosePrey(monsters: readonly Monster[]): Monster | null {
     const isPrey = ({ monsterObject }: Monster): boolean => wanted.includes(monsterObject.monsterid);
     const others = monsters.filter(one => isPrey(one) || one.monsterObject.config.type !== BOSS);
     const atHand = others.find(({ gridX, gridY }) => isClose(own.gridX, own.gridY, gridX, gridY, AT_HAND));
-    return atHand ?? others.find(isPrey) ?? others[0] ?? null;
+    const waits = !dares && openHunts().some(({ mapId }) => readNumbers(mapId).includes(gd.map.curMapId));
+    const most = waits ? gd.player.level + FAIR : Number.POSITIVE_INFINITY;
+    const isFair = ({ monsterObject }: Monster): boolean => monsterObject.config.showLevel <= most;
+    return atHand ?? others.find(isPrey) ?? others.find(isFair) ?? null;
 }
