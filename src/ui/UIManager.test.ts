@@ -26,7 +26,7 @@ const windows = [
     'StoreBuyItemAlert',
     'BagRandomBoxDialogPop',
 ];
-const others = ['XiuLuoPiPeiPop', 'BatchItemCompoundAlert', 'MiniMapPop', 'KuafuPop'];
+const others = ['XiuLuoPiPeiPop', 'BatchItemCompoundAlert', 'MiniMapPop', 'ChongWuPop', 'KuafuPop'];
 const screen = await openViews({
     ...Object.fromEntries([...windows, ...others].map(name => [name, View])),
     H5RightActiveCtrl: Part,
@@ -127,17 +127,21 @@ it('lets what nobody asked for wait below the windows that are open', () => {
     expect(baseLayer.getLayerByUIType(UILayer.errors).children.some(({ height }) => height > 0)).toBe(false);
 });
 
-it('shows gains beside windows at once, and others when the window over them closes', () => {
+it.each([
+    { where: 'above the main screen', window: 547 },
+    { where: 'among its parts', window: 296 },
+])('shows gains beside windows at once, and others when the window over them closes: one $where', ({ window }) => {
     const [gains] = baseLayer.getLayerByUIType(UILayer.gains).children;
     const lines = (): number => (gains instanceof Notice && gains.visible ? gains.children.length : 0);
     Object.assign(uim.show(BAG), { x: 700 });
+    const before = lines();
     ncm.show(['获得 小还丹']);
-    expect(lines()).toBe(1);
-    uim.show(547); // in the middle
+    expect(lines()).toBe(before + 1);
+    uim.show(window); // in the middle
     expect(lines()).toBe(0);
     ncm.show(['获得 大还丹']);
-    uim.hide(547);
-    expect(lines()).toBe(2);
+    uim.hide(window);
+    expect(lines()).toBe(before + 2);
 });
 
 it('says once that a view is missing', () => {

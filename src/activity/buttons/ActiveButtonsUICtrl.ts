@@ -42,7 +42,7 @@ const LEFT = { x: 280, y: 50, mouse: 88 };
 /** Maps on which the left block is hidden. */
 const WITHOUT_LEFT = 41731;
 const FIRST_CHARGE = 17;
-const TEASER = { name: 'fct', left: 240, below: 48 };
+const TEASER = { name: 'fct', left: 240, below: 92 };
 const WEAPON = 100002;
 const HALF_HOUR = 1_800_000;
 const OFFER_GROUPS = [25, 40];

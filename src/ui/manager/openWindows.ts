@@ -1,4 +1,5 @@
 import { baseLayer } from '#core/MainLayer';
+import type { Area } from '#kit/lists/List';
 import { UIBase } from '../UIBase';
 import { isWindow, isWindowInMainLayer } from './ranges';
 
@@ -10,4 +11,15 @@ export const openWindows = (): UIBase[] =>
 export const windowsOfMainLayer = (): UIBase[] =>
     baseLayer.mainLayer.children.filter(
         (view): view is UIBase => view instanceof UIBase && isWindowInMainLayer(view.uiType),
+    );
+
+/** Whether a window lies over a part of the stage. */
+export const isUnderWindow = ({ x, y, width, height }: Area): boolean =>
+    [...openWindows(), ...windowsOfMainLayer()].some(
+        window =>
+            window.visible &&
+            window.x < x + width &&
+            window.x + window.width > x &&
+            window.y < y + height &&
+            window.y + window.height > y,
     );

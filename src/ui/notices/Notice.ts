@@ -1,7 +1,7 @@
 import { getMiniGameSafeAreaTop } from '#core/logic/views';
 import { mStage } from '#core/mStage';
 import { isMiniGame } from '#core/settings';
-import { openWindows, windowsOfMainLayer } from '../manager/openWindows';
+import { isUnderWindow } from '../manager/openWindows';
 import { Notice5 } from './Notice5';
 
 const LEFT = 300 + 50;
@@ -51,14 +51,7 @@ export class Notice extends Notice5 {
     }
 
     private isCovered(): boolean {
-        const { x, y } = this;
-        return [...openWindows(), ...windowsOfMainLayer()].some(
-            window =>
-                window.visible &&
-                window.x < x + ROOM.width &&
-                window.x + window.width > x &&
-                window.y < y + ROOM.below &&
-                window.y + window.height > y - ROOM.above,
-        );
+        const { above, below, width } = ROOM;
+        return isUnderWindow({ x: this.x, y: this.y - above, width, height: above + below });
     }
 }

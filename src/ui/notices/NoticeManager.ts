@@ -104,9 +104,10 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
         this.notices?.gains.setVisible(visible);
     }
 
-    /** A window has opened or closed: gains wait while one lies over them. */
+    /** A window has opened or closed: gains and finished tasks wait while one lies over them. */
     makeRoom(): void {
         this.notices?.gains.makeRoom();
+        this.notices?.large.makeRoom();
     }
 
     /** Shows a picture in the middle until `hideImage` gets the number that this answers. */

@@ -1,15 +1,16 @@
 import type { Group } from '#kit/Group';
+import { clock } from '#platform/clock';
 import { page } from '#platform/page';
 import { removeTweens, tween } from '#platform/tween';
 import { NoticeItem } from './NoticeItem';
 
 const [APPEARS, FADES] = [160, 400];
-/** More than this would tell of things long past. */
-const MOST = 10;
+/** More than this, or after so many ms, would tell of things long past. */
+const [MOST, PATIENCE] = [10, 10_000];
 
 /** Texts that stand on the screen one after the other. */
 export class QueuedNotice extends NoticeItem {
-    private readonly waiting: { text: string; colour: number }[] = [];
+    private readonly waiting: { text: string; colour: number; since: number }[] = [];
     private isShowing = false;
 
     constructor(
@@ -23,8 +24,13 @@ export class QueuedNotice extends NoticeItem {
 
     show(text: string, colour = 0xffe440): void {
         if (!page.shown || this.waiting.length >= MOST) return;
-        this.waiting.push({ text, colour });
+        this.waiting.push({ text, colour, since: clock.now });
         if (!this.isShowing) this.next();
+    }
+
+    /** A window has opened or closed: nothing is shown on one. */
+    makeRoom(): void {
+        if (!this.isShowing || this.isCovered()) this.next();
     }
 
     clear(): void {
@@ -32,8 +38,13 @@ export class QueuedNotice extends NoticeItem {
         this.next();
     }
 
+    protected isCovered(): boolean {
+        return false;
+    }
+
     private next(): void {
-        const next = this.waiting.shift();
+        while (this.waiting[0] && clock.now - this.waiting[0].since > PATIENCE) this.waiting.shift();
+        const next = this.isCovered() ? undefined : this.waiting.shift();
         this.isShowing = next !== undefined;
         removeTweens(this);
         if (!next) return this.removeFromParent();
