@@ -61,11 +61,17 @@ export class YaBiao extends skinned(PopUpBase, 'YaBiaoPopSkin') {
         this.cart = carts[at] ?? null;
         this.list_item.items = carts;
         this.list_item.selectedIndex = at;
+        this.btn_yb.label = Lang.get(gd.yabiao.lid.isZero() ? '开始护送' : '继续护送');
         this.txt_num.text = `${Lang.get('剩余次数：')}${escortsLeft(elsewhere)}`;
     }
 
     private start(): void {
         const { cart } = this;
+        const { lid, emsType } = gd.yabiao;
+        if (!lid.isZero()) {
+            EscortModel.ins().send7(emsType); // it waits on its road
+            return this.closeUI();
+        }
         if (!cart) return;
         const [itemId = 0, count = 0] = readNumbers(cart.cost);
         if (gd.player.level < cart.level) return ncm.err(Lang.get('{0}级开启', cart.level));

@@ -8,6 +8,7 @@ import { EscortModel } from '#net/messages/groups/EscortModel';
 import { mayStrike } from '#world/ai/enemies';
 import { registry } from '#world/ai/registry';
 import { ITEM } from '../../../content/tables/items/ids';
+import { TOWN } from '../../../content/tables/places';
 import { FAR_ROAD } from '../../../practice/features/escorts/content';
 import { playGame } from '../../../tests/harness/game';
 import type { YaBiao } from '../../activity/escort/YaBiao';
@@ -37,6 +38,12 @@ it('escorts a cart between servers, and robs that of a merchant', () => {
     EscortModel.ins().send1(FAR_CART);
     game.play(1500);
     expect([uim.getUI(UIType.YaBiao), tracker().numLabel.text]).toEqual([undefined, '今日护送次数     1/3']);
+
+    game.travel(TOWN, 30, 43);
+    uim.show(UIType.YaBiao);
+    game.play(300);
+    game.tapOn((uim.getUI(UIType.YaBiao) as YaBiao).btn_yb, 1500);
+    expect([gd.map.curMapId, uim.getUI(UIType.YaBiao)]).toEqual([FAR_ROAD, undefined]); // back to the cart
 
     const own = gd.yabiao.lid.toString();
     const carts = () =>
