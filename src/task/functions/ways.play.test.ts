@@ -5,6 +5,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { log } from '#platform/log';
 import { playFar } from '../../../tests/harness/tapAll';
+import { isButtonShown } from '../../activity/buttons/isButtonShown';
 
 const WINDOW = '1';
 const SERVICES = 7;
@@ -17,11 +18,9 @@ const ways: [where: string, name: string, link: string][] = [
         const links = dialog === SERVICES ? String(param).split('&') : [];
         return links.map((link, at): [string, string, string] => [name, labels[at] ?? '', link]);
     }),
-    ...Object.values(cm.activebuttons).map(({ name, data }): [string, string, string] => [
-        'the main screen',
-        name,
-        `${WINDOW}#${data}`,
-    ]),
+    ...Object.values(cm.activebuttons)
+        .filter(isButtonShown)
+        .map(({ name, data }): [string, string, string] => ['the main screen', name, `${WINDOW}#${data}`]),
     ...Object.values(cm.stronger).map(({ name, link }): [string, string, string] => [
         'the manual',
         name,
