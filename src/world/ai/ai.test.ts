@@ -102,9 +102,9 @@ it('hunts what the task asks for, and begins no fight with a boss for anything e
     const { boss, bandit, wolf } = MONSTER;
     expect([[], [1501], [20202], [401]].map(goals => preyFor(goals))).toEqual([boss, boss, bandit, wolf]);
     expect([[], [20202]].map(goals => preyFor(goals, true))).toEqual([boss, bandit]);
-    game.travel(FIELD, 16, 60); // rebels live here, but no wolves
-    const { rebel } = MONSTER;
-    expect([preyFor([]), preyFor([20201]), preyFor([20201], true)]).toEqual([rebel, undefined, rebel]);
+    game.travel(FIELD, 16, 60); // rebels live here, but no wolves, and a snake further away
+    const { rebel, snake } = MONSTER;
+    expect([preyFor([]), preyFor([20201]), preyFor([20201], true)]).toEqual([rebel, snake, rebel]);
     gd.task.ingTaskid = null;
 });
 
