@@ -133,8 +133,8 @@ it.each([
 ])('shows gains beside windows at once, and others when the window over them closes: one $where', ({ window }) => {
     const [gains] = baseLayer.getLayerByUIType(UILayer.gains).children;
     const lines = (): number => (gains instanceof Notice && gains.visible ? gains.children.length : 0);
-    Object.assign(uim.show(BAG), { x: 700 });
     const before = lines();
+    Object.assign(uim.show(BAG), { x: 700 });
     ncm.show(['获得 小还丹']);
     expect(lines()).toBe(before + 1);
     uim.show(window); // in the middle
