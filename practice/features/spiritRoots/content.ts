@@ -82,6 +82,7 @@ const destinyOf = (name: string, at: number): [number, ItemFields] => [
         ...{ name: `${name}天命`, icon: FIRST + at, quality: at < 6 ? 'purple' : 'orange', typeText: '生肖天命' },
         ...{ kind: THING, category: DESTINY, secondaryType: FOOD, stack: 99, ways: FIRST },
         ...{ attributes: destinyGains(at), condition: FROM[Math.floor(at / 6)] ?? 0 },
+        link: '1#377',
         description: '激活后永久守护主人；多余的天命可供灵根升华。',
     },
 ];

@@ -51,7 +51,7 @@ const BY_TYPE: Dict<Rule> = {
     [ItemUseType.goalVipCard]: activateVip,
     [ItemUseType.markRemover]: chooseMarked,
     [ItemUseType.exchange]: exchange,
-    [ItemUseType.unusable]: () => {},
+    [ItemUseType.unusable]: () => ncm.err(Lang.get('该物品不能直接使用')),
     [ItemUseType.manyAtOnce]: opens(UIType.BatchItemUseAlert, ({ itemId }) => itemId),
     [ItemUseType.titleCard]: takeTitle,
     [ItemUseType.giftBag]: opens(UIType.GiftBagPop, ({ row }) => row),
