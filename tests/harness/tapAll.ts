@@ -18,6 +18,7 @@ import { log } from '#platform/log';
 import { stage } from '#platform/stage';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { isBuilt } from '#ui/classes';
+import { PopCommon } from '#ui/PopCommon';
 import { TipsManager } from '#ui/tips/TipsManager';
 import { items } from '../../content/tables/items/items';
 import type { GameServer } from '../../practice/game/GameServer';
@@ -52,17 +53,17 @@ function growUp(role: Role, { data, saves }: GameServer): void {
     }
 }
 
-function* shown(control: Control): Generator<Control> {
-    if (!control.visible || !control.alpha) return;
+function* shown(control: Control, without: readonly Control[] = []): Generator<Control> {
+    if (!control.visible || !control.alpha || without.includes(control)) return;
     yield control;
-    if (control instanceof Group) for (const child of control.children) yield* shown(child);
+    if (control instanceof Group) for (const child of control.children) yield* shown(child, without);
 }
 
 /** What a player would see change, but for clocks and counts. */
-function look(): string {
+function look(without: readonly Control[]): string {
     const tell = (control: Control): string => {
         if (control instanceof Label) return control.text.replace(/[\d:]+/g, '');
-        if (control instanceof Image) return control.source;
+        if (control instanceof Image) return control.source + Math.sign(control.scaleY); // arrows turn over
         if (control instanceof ItemRenderer) return `${control.itemIndex} ${control.selected}`;
         if (control instanceof Button) return `${control.selected}`;
         return control instanceof MovieClip ? 'clip' : '';
@@ -70,11 +71,11 @@ function look(): string {
     const layers = [
         ...new Set([...Object.values(UIType), ...Object.values(UILayer)].map(type => baseLayer.getLayerByUIType(type))),
     ];
-    return layers.flatMap(layer => [...shown(layer)].map(tell)).join('|');
+    return layers.flatMap(layer => [...shown(layer, without)].map(tell)).join('|');
 }
 
 const nameIn = (parent: Control, child: Control): string | undefined =>
-    Object.keys(parent).find(key => key !== 'page' && Reflect.get(parent, key) === child);
+    Object.keys(parent).find(key => key !== 'page' && key !== 'basePop' && Reflect.get(parent, key) === child);
 
 /** Where a control stands in its window, told in a way that is the same when the window opens again. */
 function pathOf(control: Control, view: Control): string {
@@ -93,6 +94,14 @@ function pathOf(control: Control, view: Control): string {
         path.unshift(`${name ?? kind.replace(/\$\d+$/, '')}${at}`);
     }
     return path.join('/');
+}
+
+/** Whether it belongs to the page of the chosen tab. */
+function isOnPage(control: Control, view: Control): boolean {
+    const pages = [Reflect.get(view, 'page'), Reflect.get(view, 'basePop')];
+    let part: Control | null = control;
+    while (part && !pages.includes(part)) part = part.parent;
+    return part !== null;
 }
 
 /** Buttons that can be pressed now: in view, under nothing else, and not chosen already. */
@@ -144,7 +153,10 @@ export function tapper(game: Game) {
     const usual = new Set(game.sent.map(([id]) => id));
     const types = [...new Set(Object.values(UIType))];
     const open = (): number[] => types.filter(type => uim.getUI(type));
+    for (const type of open()) if (type >= WINDOWS[0]) uim.hide(type); // some came by themselves
+    /** The main screen, on which much moves at all times. */
     const main = open();
+    const screens = main.flatMap(type => uim.getUI(type) as Control);
 
     const goBack = (): void => {
         for (const alert of [...AlertDlgManager.ins.all]) alert.closeUI();
@@ -158,18 +170,18 @@ export function tapper(game: Game) {
 
     /** Taps a button, and tells whether anything comes of it: something to see, a notice, or a request. */
     const answers = async (button: Button): Promise<boolean> => {
-        const before = look();
+        const before = look(screens);
         const alerts = AlertDlgManager.ins.all.length;
         game.sent.length = requests = 0;
         notices.mockClear();
         const { x, y } = button.toStage(button.width / 2, button.height / 2);
         game.screen.tap(x, y, FINGER);
         game.screen.frame();
-        const isSeen = look() !== before || AlertDlgManager.ins.all.length !== alerts;
+        const isSeen = look(screens) !== before || AlertDlgManager.ins.all.length !== alerts;
         await new Promise(resolve => setImmediate(resolve)); // requests of the page are sent in between
         game.playUnseen(400, 50);
         const isTold = notices.mock.calls.length > 0 || requests > 0 || game.sent.some(([id]) => !usual.has(id));
-        return isSeen || isTold || look() !== before;
+        return isSeen || isTold || look(screens) !== before;
     };
 
     /** Answers what is wrong with a window. */
@@ -177,10 +189,14 @@ export function tapper(game: Game) {
         const line = log.lines.length;
         const tapped = new Set<string>();
         const dead: string[] = [];
+        let tab = 0;
         const show = (): Control | undefined => {
             if (!uim.getUI(type)) {
                 goBack();
                 uim.show(type);
+                const window: Control | undefined = uim.getUI(type);
+                if (window instanceof PopCommon && window.radioName[tab] && tab !== window.currSelectRadioIndex)
+                    window.onRadioSelected(tab);
                 game.playUnseen(200, 50);
             }
             return uim.getUI(type);
@@ -189,8 +205,11 @@ export function tapper(game: Game) {
         const isEmpty = !first || ![...shown(first)].some(one => one instanceof Label && one.text.trim());
         for (let view = first; view && tapped.size < MOST_TAPS; view = show()) {
             const own = view;
-            const button = buttonsOf(own).find(one => !tapped.has(pathOf(one, own)));
+            const left = buttonsOf(own).filter(one => !tapped.has(pathOf(one, own)));
+            // the tabs come last, since nothing leads back to them
+            const button = left.find(one => isOnPage(one, own)) ?? left[0];
             if (!button) break;
+            if (own instanceof PopCommon) tab = own.currSelectRadioIndex;
             const path = pathOf(button, own);
             tapped.add(path);
             const isAtEnd = AT_THEIR_END.test(path.split('/').at(-1) ?? '');

@@ -1,5 +1,7 @@
 import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
 import { LonghunModel } from '#net/messages/groups/LonghunModel';
@@ -48,6 +50,7 @@ export class LongZhuangFenJie extends skinned(OutfitPage, 'LongZhuangFenJieSkin'
 
     private split(): void {
         const { chosen, kind } = this;
-        if (chosen?.lid) LonghunModel.ins().send2(chosen.config?.[ITEM.slot] ?? 0, sourceOf(chosen), chosen.lid, kind);
+        if (!chosen?.lid) return ncm.err(Lang.get('请先选择装备'));
+        LonghunModel.ins().send2(chosen.config?.[ITEM.slot] ?? 0, sourceOf(chosen), chosen.lid, kind);
     }
 }
