@@ -21,7 +21,6 @@ export const announcements = table('announce', {
     1: { announce: '{a}击败了{b}，威震涿郡！', channel: '1#4', sychannel: '1#4' },
     2: { announce: '渠帅程远志率众而来，各路义士速往涿水东岸！', channel: '1#4', sychannel: '1#4' },
     3: { announce: '恭喜{a}升至{b}级！', channel: '1', sychannel: '1' },
-    4: { announce: '{a}在涿水东岸遇上黄巾渠帅，请各路义士速来协助！', channel: '11', sychannel: '11' },
     6309: { announce: '{u}{a}在{p}', channel: '99', sychannel: '99' }, // where somebody stands
 });
 

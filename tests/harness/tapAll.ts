@@ -134,6 +134,7 @@ export async function playFar(options: Parameters<typeof playGame>[0] = {}): Pro
     Vars.debug = true; // purchases for money are told instead of leaving the page
     game.server.guilds.found(game.role, '桃园义社', true, 1);
     game.playUnseen(20_000, 100);
+    uim.hide(UIType.KuafuNotice); // greets whoever comes at such a level
     return game;
 }
 

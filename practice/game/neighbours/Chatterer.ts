@@ -12,8 +12,6 @@ const SAYINGS = [
     '今晚月色不错，客栈喝酒去。',
 ];
 const ANSWERS = ['同去同去！', '哈哈，说得好。', '兄台请了。', '此言有理。', '我先买点药，回头找你。'];
-/** The announcement that somebody needs help, and how often it comes in place of a saying. */
-const CALL = { row: 4, chance: 0.15 };
 const FRIENDS = 1;
 const [EVERY, ANSWERS_AFTER] = [45_000, 2500];
 
@@ -27,8 +25,7 @@ export class Chatterer extends Neighbour {
     }
 
     protected act(): void {
-        if (this.chance(CALL.chance)) this.server.chat.announce(CALL.row, this.player.name);
-        else this.say(SAYINGS, this.chance(0.5) ? CHANNEL.world : CHANNEL.near, 0);
+        this.say(SAYINGS, this.chance(0.5) ? CHANNEL.world : CHANNEL.near, 0);
         this.wait(EVERY * (1 + this.server.random()));
     }
 

@@ -117,6 +117,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         this.checkShowUI();
         gd.player.killMonsterSet = false;
         this.updateFuncOpen();
+        this.showKuafu(); // the server may have told of it before this panel was there
     }
 
     override update(...[id]: NotifArgs): void {

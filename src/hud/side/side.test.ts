@@ -115,3 +115,11 @@ it('leaves the map beside it to the player', () => {
     };
     expect([60, 300, 420].map(onMap)).toEqual([false, true, true]);
 });
+
+it('tells of other servers also when the news came before the panel was there', () => {
+    Object.assign(gd.kuafu, { iskuafu: true, kuafuTips: true });
+    cm.global[42772] = { value: '0|1' };
+    panel.refr();
+    expect([Boolean(uim.getUI(UIType.KuafuNotice)), gd.kuafu.kuafuTips]).toEqual([true, false]);
+    uim.hide(UIType.KuafuNotice);
+});
