@@ -68,6 +68,12 @@ export class Payments {
         if (product?.isForCoins && this.server.charge(player, COIN, product.price)) this.deliver(player, product, 0);
     }
 
+    /** A card from the bag takes the place of money. */
+    payWithCard(player: Player, id: number): void {
+        const product = this.server.data.product(id);
+        if (product) this.deliver(player, product, 0);
+    }
+
     /** Everybody has paid a little during the test, and gets it back in parts, one a day. */
     of(uid: number): { paid: number; draws: number } | undefined {
         const role = this.server.saves.roles().find(one => one.uid === uid);
