@@ -14,8 +14,10 @@ const MOST = 30;
 /** Numbers so close in time stand side by side. */
 const TOGETHER = 350;
 const GAP = 10;
-/** They rise beside names and bars, so far from the middle and from so far below them: the player's own on the left. */
+/** They rise beside names and bars, so far from the middle and from so far below them. */
 const [BESIDE, BELOW] = [46, 48];
+/** The player's own rise on the left, beside the body: higher up stand the lines of what is gained. */
+const OWN_BELOW = 130;
 /** Own losses are smaller than what the player does to others. */
 const OWN_SIZE = 0.8;
 
@@ -75,7 +77,7 @@ export class HurtNumbers {
         view.x = x + (isOwn ? -1 : 1) * this.besides(owner, layout.width);
         layer.addChild(view);
         if (this.flying.length >= MOST) this.end(0);
-        this.flying.push({ view, owner, bornAt: clock.now, y: y + BELOW, width: layout.width });
+        this.flying.push({ view, owner, bornAt: clock.now, y: y + (isOwn ? OWN_BELOW : BELOW), width: layout.width });
         this.place(this.flying.length - 1);
     }
 
