@@ -130,8 +130,10 @@ it('lets what nobody asked for wait below the windows that are open', () => {
 it.each([
     { where: 'above the main screen', window: 547 },
     { where: 'among its parts', window: 296 },
+    { where: 'without the number of a window', window: EXCHANGE },
 ])('shows gains beside windows at once, and others when the window over them closes: one $where', ({ window }) => {
     const [gains] = baseLayer.getLayerByUIType(UILayer.gains).children;
+    if (gains instanceof Notice) gains.clear();
     const lines = (): number => (gains instanceof Notice && gains.visible ? gains.children.length : 0);
     const before = lines();
     Object.assign(uim.show(BAG), { x: 700 });

@@ -1,7 +1,11 @@
 import { baseLayer } from '#core/MainLayer';
+import { UIType } from '#core/registries/UIType';
 import type { Area } from '#kit/lists/List';
 import { UIBase } from '../UIBase';
 import { isWindow, isWindowInMainLayer } from './ranges';
+
+/** Among windows and dialogs, but parts of the main screen for as long as the player is on a map. */
+const LASTING: readonly number[] = [UIType.ChatPagePanel, UIType.SkillCountCtrl, UIType.ZhenYingTips2];
 
 /** The windows that the player sees, from the bottom up. */
 export const openWindows = (): UIBase[] =>
@@ -13,9 +17,15 @@ export const windowsOfMainLayer = (): UIBase[] =>
         (view): view is UIBase => view instanceof UIBase && isWindowInMainLayer(view.uiType),
     );
 
-/** Whether a window lies over a part of the stage. */
+/** Windows, and the dialogs that have no number of a window. */
+const windowsAndDialogs = (): UIBase[] =>
+    baseLayer.popLayer.children.filter(
+        (view): view is UIBase => view instanceof UIBase && !LASTING.includes(view.uiType),
+    );
+
+/** Whether a window or a dialog lies over a part of the stage. */
 export const isUnderWindow = ({ x, y, width, height }: Area): boolean =>
-    [...openWindows(), ...windowsOfMainLayer()].some(
+    [...windowsAndDialogs(), ...windowsOfMainLayer()].some(
         window =>
             window.visible &&
             window.x < x + width &&
