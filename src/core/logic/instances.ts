@@ -9,7 +9,10 @@ export const TAN_MI_HUOQILIN = 208;
 const TREASURE_MAPS: readonly number[] = [22, 24, 25, 26];
 
 /** Whether the player is in an instance, on a battlefield or at an event: no task leads him out of it by itself. */
-export const isInInstance = (): boolean => gd.arpgInst.cfgId > 0 || Boolean(cm.mapPlay[gd.map.curMapId]);
+export function isInInstance(): boolean {
+    const { curMapId } = gd.map;
+    return gd.arpgInst.cfgId > 0 || Boolean(cm.mapPlay[curMapId] || cm.map[curMapId]?.mapquit);
+}
 
 /** Whether a button is of use on the map that is open. */
 export function checkFuBenBtn(buttonId: number): boolean {
