@@ -81,7 +81,7 @@ function exchange(server: GameServer, player: Player, asked: number, isFirst: bo
     player.bag.give(isFirst ? ITEM.lingfu : ITEM.ingots, times * gain, false);
     if (isFirst) own.spentYuan += times * FIRST.yuan;
     else own.ingots += times * gain;
-    server.bagChanged(player, REASON.plain);
+    server.bagChanged(player, isFirst ? REASON.plain : REASON.exchanged); // clients show ingots in a window then
     server.saves.changed();
     tellExchange(server, player);
 }
