@@ -3,8 +3,8 @@ import { tables } from '../../content/tables/tables';
 import type { ActivityData, DailyGift } from '../game/data';
 import { shares } from './items';
 
-/** The activities that the practice world counts. */
-export const activities: readonly ActivityData[] = Object.entries(samples).map(
+/** Those that pay for goals. */
+const counted: readonly ActivityData[] = Object.entries(samples).map(
     ([id, { group, from = 1, days, counts, goals }]) => ({
         id: Number(id),
         group,
@@ -19,6 +19,16 @@ export const activities: readonly ActivityData[] = Object.entries(samples).map(
         })),
     }),
 );
+
+const FOR_EVER = 100_000;
+
+/** Stores, draws and others have no goals; clients hear of them all the same, and look themselves whether they run. */
+const others = Object.values(tables.activitys ?? {}).flatMap(({ id = 0, group = 0 }): ActivityData[] =>
+    id in samples ? [] : [{ id, group, from: 1, days: FOR_EVER, does: 'own', daily: 0, whats: [], goals: [] }],
+);
+
+/** All activities, as the practice world tells of them. */
+export const activities: readonly ActivityData[] = [...counted, ...others];
 
 export const dailyGifts: readonly DailyGift[] = Object.values(dailyPay).map(({ id = 0, money = 0, reward }) => ({
     id,

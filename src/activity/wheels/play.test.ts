@@ -8,6 +8,7 @@ import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
 import type { ActivityPage } from '../ActivityPage';
+import { groupCalls } from '../buttons/buttonDots';
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { ActivityChongwuleyuan } from './ActivityChongwuleyuan';
 import type { ActivityLuckDial } from './ActivityLuckDial';
@@ -32,6 +33,11 @@ game.role.bag.give(TALISMANS, 1000, false);
 game.role.bag.give(MAP, 10, false);
 game.server.bagChanged(game.role, 0);
 game.play(500);
+
+it('calls from the main screen for turns that are free', () => {
+    game.play(3000, 50);
+    expect(groupCalls(WHEELS)).toBe(true);
+});
 
 it('stops the pointer on what the server gave, and stamps it', () => {
     const page = open<ActivityLuckDial>(WHEELS, LUCKY);
