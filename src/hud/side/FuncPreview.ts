@@ -1,6 +1,5 @@
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
-import type { UIBase } from '#core/contracts/types';
 import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
@@ -14,9 +13,8 @@ import type { Label } from '#kit/Label';
 /** The setting with the condition under which the preview shows at all. */
 const SHOWN = 42766;
 const HIDDEN = 1;
-/** With a mouse it stands right of the activity buttons, each so wide. */
-const [FIRST, BUTTON, ABOVE] = [319, 78, -123];
-const TOUCH = { x: 239.5, y: 60 };
+/** Beside the tasks, below the activity buttons, which stand lower on the mouse's screen. */
+const PLACE = { x: 239.5, touch: 60, mouse: 94 };
 
 interface Parts {
     func_open: Group;
@@ -36,11 +34,8 @@ export function showNextFunction({ func_open, func_img, txt_tips }: Parts, isFre
     if (!next || !func_open.visible) return;
     txt_tips.text = next.text2;
     func_img.source = next.icon;
-    if (Capability.mobileUI) Object.assign(func_open, { x: TOUCH.x + txt_tips.width / 2, y: TOUCH.y });
-    else {
-        const bar: (UIBase & { btnGro1?: Group }) | undefined = uim.getUI(UIType.ActiveButtonsUICtrl);
-        Object.assign(func_open, { x: FIRST + BUTTON * (bar?.btnGro1?.children.length ?? 0), y: ABOVE });
-    }
+    const y = Capability.mobileUI ? PLACE.touch : PLACE.mouse;
+    Object.assign(func_open, { x: PLACE.x + txt_tips.width / 2, y });
 }
 
 export function openPreview(): void {
