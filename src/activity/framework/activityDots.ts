@@ -167,16 +167,12 @@ const BUTTONS: Tests = {
     100225: ({ id }) => gd.activity.checkAllHintByActId(id),
     ...same(row => SHARED[row.showType]?.(row) || gd.activity.checkMillionHint(row.id) > 0, 38001, 20016),
 };
-/** Checks whose answer stands for the group so far, whatever came before them. */
-const DECIDING = [100225, 223, 166];
-/** Checks after which others may still decide; the second list asks the aggregator, too. */
-const PASSING = [46, 20010, 145, 100223, 103706, 103707, 103708];
-const PASSING_WITH_FLAG = [102, 20037, 20029, 100212, 100214];
+/** Where the check finds nothing, the aggregator may. */
+const ALSO_BY_FLAG = [102, 20037, 20029, 100212, 100214];
 const ALWAYS_COUNTS = 20016;
 
 /** Whether some activity of the group calls the player. */
 export function groupDot(group: number): boolean {
-    let dot = false;
     for (const id of Object.keys(gd.angler.activity_groups[group] ?? {})) {
         const row = cm.activitys[id];
         if (row?.remind !== 1 || !ActivityTimeUtil.checkActivityState(row) || isComing(row)) continue;
@@ -186,17 +182,11 @@ export function groupDot(group: number): boolean {
             if (activityType === Type.packs ? !isSeen(row) : gd.activity.checkMergeServerHint(row.id)) return true;
             continue;
         }
-        if (activityType === Type.pass && passDot(row)) {
-            dot = true;
-            continue;
-        }
+        if (activityType === Type.pass && passDot(row)) return true;
         const hunt = HUNTS.includes(row.id) ? () => gd.activity.checkZhongYuanXunBaoRed(row.id) : undefined;
         const test = hunt ?? BUTTONS[showType] ?? SHARED[showType];
-        const calls = (test ?? (() => hasFlag(group, row.id)))(row);
-        if (DECIDING.includes(showType)) dot = calls;
-        else if (PASSING.includes(showType)) dot ||= calls;
-        else if (calls && PASSING_WITH_FLAG.includes(showType)) dot = true;
-        else if (calls || (PASSING_WITH_FLAG.includes(showType) && hasFlag(group, row.id))) return true;
+        if (test?.(row)) return true;
+        if ((!test || ALSO_BY_FLAG.includes(showType)) && hasFlag(group, row.id)) return true;
     }
-    return dot;
+    return false;
 }

@@ -141,6 +141,16 @@ it('calls from a button only for what can be opened', () => {
     expect(dot(COMING)).toBe(true);
 });
 
+it('keeps calling for one activity when the next one has nothing', () => {
+    define(5, { remind: 1, showType: 46 });
+    define(6, { remind: 1, showType: 166 });
+    cm.purchase[5] = { 1: row('purchase', { id: 1, time: 1 }) };
+    gd.angler.activity_groups[GROUP] = { 5: 0, 6: 0 };
+    expect(groupDot(GROUP)).toBe(true);
+    delete cm.purchase[5];
+    delete cm.activitys[6];
+});
+
 it('lets the button and the tab of each day’s recharge agree', () => {
     define(5, { remind: 1, showType: 24 });
     gd.angler.activity_groups[GROUP] = { 5: 0 };
