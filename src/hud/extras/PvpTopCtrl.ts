@@ -7,6 +7,8 @@ import { UIBase } from '#ui/UIBase';
 
 const TOP = 6;
 const BLUE = 2;
+/** On narrow screens it stands right of the player's states. */
+const BESIDE = 450;
 /** So many seconds before its end, a fight on the ladder is counted down. */
 const LAST_SECONDS = 3;
 const NEWS: readonly number[] = [
@@ -33,7 +35,8 @@ export class PvpTopCtrl extends skinned(UIBase, 'PvpTopCtrlSkin') {
     }
 
     override onResize(width: number): void {
-        Object.assign(this, { x: Math.round((width - this.width) / 2), y: mStage.safeTop + TOP });
+        const x = Math.max(BESIDE, Math.round((width - this.width) / 2));
+        Object.assign(this, { x, y: mStage.safeTop + TOP });
     }
 
     override closed(): void {

@@ -10,6 +10,8 @@ import { type MeleeMonster, ZhenYingLuanDouTitleItem, ZhenYingLuanDouTitleItem2 
 const [COURT, LAKES] = [1, 2];
 const BOSS = 2;
 const MOST = 4;
+/** On narrow screens it stands right of the way out and of the player's states. */
+const BESIDE = 450;
 
 interface Bar {
     monster: MeleeMonster;
@@ -55,7 +57,7 @@ export class ZhenYingLuanDouTitle extends skinned(UIBase, 'ZhenYingLuanDouTitleS
 
     override onResize(width: number, height: number): void {
         super.onResize(width, height);
-        this.x = Math.round((width - this.width) / 2);
+        this.x = Math.max(BESIDE, Math.round((width - this.width) / 2));
         this.y = 0;
     }
 
