@@ -3,6 +3,8 @@ import { Control } from './Control';
 
 /** One square for all: resizing only scales it. */
 const SQUARE = new GraphicsContext().rect(0, 0, 1, 1).fill(0xffffff);
+/** Not to be seen. On a plain canvas a mask without any size would hide nothing. */
+const THIN = 0.001;
 
 /** A filled rectangle; also a mask. */
 export class Rect extends Control {
@@ -29,6 +31,6 @@ export class Rect extends Control {
 
     protected override arrangeContent(width: number, height: number): void {
         super.arrangeContent(width, height);
-        this.shape.scale.set(width, height);
+        this.shape.scale.set(width || THIN, height || THIN);
     }
 }

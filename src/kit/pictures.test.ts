@@ -8,6 +8,7 @@ import { Button } from './Button';
 import { Group } from './Group';
 import { Image } from './Image';
 import { ProgressBar } from './ProgressBar';
+import { Rect } from './Rect';
 import { ScrollingLabel } from './ScrollingLabel';
 
 const screen = await openScreen(200, 100);
@@ -108,4 +109,18 @@ it('moves a name only where it is too long, and again and again', () => {
     screen.frame(2000);
     expect([places, name.label.x]).toEqual([[0, -1, -16, -30, 0], 0]);
     name.dispose();
+});
+
+it('hides everything behind a mask that has no width or no height', () => {
+    const red = Object.assign(new Rect(0xff0000), { width: 100, height: 100 });
+    const mask = new Rect();
+    screen.root.addChild(red.view, mask.view);
+    red.mask = mask;
+    const seen = [0, 100].map(width => {
+        Object.assign(mask, { width, height: 100 - width });
+        screen.frame();
+        return screen.pixel(20, 50)[0];
+    });
+    for (const part of [red, mask]) part.dispose();
+    expect(seen).toEqual([0, 0]);
 });
