@@ -75,6 +75,7 @@ const ANSWERS: { readonly [A in Alias]?: Partial<DataModels[A]> } = {
     inst: { operateBool: 0 },
     union: { haveUnion: false, isUnionYaBiao: false, unionRedPackList: [] },
     serv: {
+        startHeartBeats: quiet,
         openDay: 0,
         openTime: 0,
         createDay: 0,

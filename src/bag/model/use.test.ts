@@ -72,7 +72,7 @@ const BAG_LINK = '1#541#0';
 it.each([
     { what: 'anything else', count: 7, does: [[10004, 7, 9, 7, 0]] },
     { what: 'one at a time', columns: { usedSingly: 1 }, count: 7, does: [[10004, 1, 9, 7, 0]] },
-    { what: 'unusable', columns: { useType: 300 }, does: [] },
+    { what: 'unusable', columns: { useType: 300 }, does: [['该物品不能直接使用']] },
     { what: 'whole multiples', columns: { useType: 34, useParameter: '3#1' }, count: 7, does: [[10004, 2, 9, 7, 0]] },
     { what: 'too few', columns: { useType: 34, useParameter: '3#1' }, count: 2, does: [['材料数量不足']] },
     { what: 'a strange exchange', columns: { useType: 34, useParameter: '3' }, count: 7, does: [] },
