@@ -172,7 +172,7 @@ it('shows the login screen after 450 kB of code at most', async () => {
     const loaded: Promise<number>[] = [];
     player = await Player.open('', undefined, async page => {
         page.on('requestfinished', request => {
-            if (!/\.(png|jpg|woff2)/.test(request.url()))
+            if (!/\.(png|jpg|webp|woff2)/.test(request.url()))
                 loaded.push(request.sizes().then(size => size.responseBodySize));
         });
     });
