@@ -30,6 +30,7 @@ function tell(run: Run, { session }: Player): void {
 function summon(run: Run, player: Player, kind: 1 | 2): void {
     const { breed, price, most } = GUARDS[kind];
     const held = guardsOf(run, kind);
+    if (run.isOver) return player.session.refuse('挑战已经结束');
     if (scoreOf(run) < price) return player.session.refuse('积分不足');
     if (held >= most) return player.session.refuse('守卫数量已达上限');
     const at = POSTS[kind === 2 ? POSTS.length - 1 : held];
@@ -67,7 +68,8 @@ export default feature({
         278004({ server, player }) {
             const run = player && server.instances.of(player);
             if (!player || run?.id !== DEFENCE) return;
-            if (run.foes.size) player.session.refuse('当前波次尚未结束');
+            if (run.isOver) player.session.refuse('挑战已经结束');
+            else if (run.foes.size) player.session.refuse('当前波次尚未结束');
             else run.begin();
         },
     },
