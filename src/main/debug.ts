@@ -43,6 +43,7 @@ export function openDebugPanel(): void {
     addEventListener('keydown', ({ key }) => {
         if (key === 'F2') panel.hidden = outline.hidden = !panel.hidden;
         panel.style.display = panel.hidden ? 'none' : 'flex';
+        outline.style.display = 'none';
     });
     frame.add('second', write);
     frame.add('draw', () => {

@@ -1,5 +1,5 @@
 import { signIcon } from '../../icons/icons';
-import { flatSign } from '../../icons/relief';
+import { flatSign, relief } from '../../icons/relief';
 import { gold, goldEdge, INK, lacquer } from '../materials';
 import {
     apart,
@@ -20,10 +20,17 @@ import { CARD, card, many, medal, type Pictures, type Recipe, upTo } from './rec
 const SIZE = 128;
 
 /** A treasure, large enough for the head of a page or the middle of a card. */
-const art = (sign: string, colours: readonly string[], angle = 90): Recipe => ({
+const art = (sign: string, colours: readonly string[]): Recipe => ({
     w: SIZE,
     h: SIZE,
-    draw: g => void g.drawImage(signIcon({ sign, colours, angle }, SIZE), 0, 0),
+    draw: g => void g.drawImage(signIcon({ sign, colours, angle: 90 }, SIZE), 0, 0),
+});
+
+/** A building that stands large behind the floors of a tower. */
+const tower = (sign: string, colours: readonly string[]): Recipe => ({
+    w: 400,
+    h: 400,
+    draw: (g, size) => void g.drawImage(relief(sign, colours, { fill: 0.94, size }), 0, 0),
 });
 
 const [GOLD, RED, JADE, BLUE, PURPLE, STEEL, WOOD, PINK] = [
@@ -308,6 +315,8 @@ export const general: Pictures = {
     ...Object.fromEntries(
         Object.entries(TREASURES).map(([name, [sign, colours]]) => [`art_${name}`, art(sign, colours)]),
     ),
+    tower_gold: tower('pagoda', GOLD),
+    tower_wood: tower('pagoda', WOOD),
     art_ingot: ingots(1),
     art_ingots: ingots(3),
     art_egg: egg(false),
