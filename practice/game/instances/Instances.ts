@@ -135,11 +135,12 @@ export class Instances {
             player.session.send(71045, { duplicateId: id, count: this.entriesLeft(player, id) });
     }
 
-    /** Where a role stands that comes into the game: in its run, or outside if that is over. */
+    /** Where a role stands that comes into the game: in its run, or outside if that has closed. */
     back(player: Player): void {
         const { role } = player;
+        const { now } = this.server.clock;
         const run = [...this.runs].find(
-            one => !one.isOpen && !one.isOver && one.field.id === role.map && one.seats.has(role.uid),
+            one => !one.isOpen && now < one.closesAt && one.field.id === role.map && one.seats.has(role.uid),
         );
         const seat = run?.seats.get(role.uid);
         if (run && seat) {

@@ -42,6 +42,8 @@ export class Run {
     wave = 0;
     hasBegun = false;
     isOver = false;
+    /** When everybody is put out, in ms; until then what the fallen have left can be fetched. */
+    closesAt = Number.POSITIVE_INFINITY;
     /** Side -> its points. */
     readonly points: number[] = [];
     /** Those of the present wave who live. */
@@ -283,6 +285,7 @@ export class Run {
     end(winner: number): void {
         if (this.isOver || this.isOpen) return;
         this.isOver = true;
+        this.closesAt = this.server.clock.now + AFTERMATH;
         for (const { player, side, isBot } of [...this.seats.values()]) {
             if (!player || isBot) continue;
             const hasWon = side === winner;

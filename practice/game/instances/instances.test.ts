@@ -4,7 +4,7 @@ import type { GameServer } from '../GameServer';
 import { Client } from '../testing/Client';
 import { openWorld } from '../testing/openWorld';
 
-const [TOWER, BATTLE] = [160012, 160013];
+const [TOWER, BATTLE, PERSONAL_BOSS] = [160012, 160013, 28201];
 const SECOND = 1000;
 
 let server: GameServer;
@@ -61,6 +61,18 @@ it('keeps a seat while the line is cut, on the same cell and with the same times
     client = new Client(server).enter('tester1');
     server.clock.advance(SECOND);
     expect([here(), client.last(71001).cfgId, client.last(7002)]).toEqual([outside, 0, '副本已结束']);
+});
+
+it('lets whoever was cut off after a victory fetch what lies there, until everybody is put out', () => {
+    client.ask(71002, PERSONAL_BOSS);
+    for (const foe of foes()) fell(foe);
+    client.leave();
+    server.clock.advance(10 * SECOND);
+    client = new Client(server).enter('tester1');
+    const run = server.instances.of(client.player);
+    expect([run?.isOver, Boolean(run?.field.drops.size)]).toEqual([true, true]);
+    server.clock.advance(21 * SECOND);
+    expect(server.instances.of(client.player)).toBeUndefined();
 });
 
 it('ends a tower with its climber, who stands outside alive as soon as he leaves', () => {
