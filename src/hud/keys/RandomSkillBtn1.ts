@@ -6,8 +6,8 @@ import { readNumbers } from '#core/text/lists';
 import { Image } from '#kit/Image';
 import { UIBase } from '#ui/UIBase';
 
-/** Right of the middle, and above the lower edge. */
-const PLACE = { touch: [230, 210], desktop: [390, 310] } as const;
+/** Right of the middle, and above the lower edge; on desktops beside the list of attackers. */
+const PLACE = { touch: [230, 210], desktop: [268, 310] } as const;
 const SIZE = 64;
 
 /** A floating button for the skill that the player has chosen in a battle. */
