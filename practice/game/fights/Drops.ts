@@ -16,12 +16,13 @@ export class Drops {
         const player = killer.kind === 'player' ? (killer as Player) : null;
         if (player && isBoss && !monster.isGuest && !bosses.allowances.grants(player, monster)) return;
         const times = player && isBoss ? bosses.maps.timesOn(player) : 1;
+        const isShared = !field.run || field.run.isOpen; // no neighbour stands in an instance
         clock.after(rules.dropDelay, () => {
             const fallen = Array.from({ length: times }, () => data.loot(id))
                 .flat()
                 .filter(({ chance, itemId }) => random() < chance && this.isOfUse(itemId, killer));
             for (const { itemId, count } of isBoss ? fallen : fallen.slice(0, rules.mostDrops)) {
-                const isForeign = neighbours && random() < rules.neighbourShare;
+                const isForeign = isShared && neighbours && random() < rules.neighbourShare;
                 this.drop(field, monster, { itemId, count, ownerId: isForeign ? neighbours.any().lid : killer.lid });
             }
         });
