@@ -21,3 +21,11 @@ it('offers to buy potions when they are needed and used up', () => {
     game.tapOn(bar.maiyao);
     expect(bar.maiyao.visible).toBe(false);
 });
+
+it('shows with how much health the player comes back after his line was cut', () => {
+    const { hpGro } = uim.getUI(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
+    game.role.hp = game.role.maxHp / 2;
+    game.server.world.showMap(game.role);
+    game.play(200);
+    expect(hpGro.filled / hpGro.size).toBeCloseTo(0.5, 1);
+});

@@ -97,6 +97,7 @@ export class ARPGInstanceBase extends InstanceInput implements MapControllerCont
         const player = super.addPlayer(object);
         if (player === registry.own) {
             this.arrived(player.gridX, player.gridY, false);
+            gd.arpgInst.sendNotif(Notif.ownHpChanged); // the line may have been cut for a while
             walkToNpc(player);
         }
         return player;
