@@ -3,7 +3,8 @@ import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import type { Run } from '../../game/instances/Run';
 import type { RunKind } from '../../game/instances/RunKind';
-import { STRONGHOLDS } from '../occupation/content';
+import { shares } from '../../sample/items';
+import { BY_GUILD, rewards, STRONGHOLDS } from '../occupation/content';
 import { Flags, flagsOf } from '../occupation/Flags';
 import { battlesOf, type Entrant, entryOf } from './bracket';
 
@@ -87,6 +88,7 @@ export const auditionKind = (told: (server: GameServer, player: Player) => void)
         const entry = entryOf(run.server, run.server.guilds.of(player.role));
         if (!entry || !guildsOf.has(run)) return;
         entry.audition = hasWon;
+        run.server.instances.pay(player, shares(rewards[BY_GUILD]?.[hasWon ? 1 : 2]?.giftid));
         run.server.saves.changed();
         told(run.server, player);
         player.session.refuse(hasWon ? '恭喜，行会通过了海选！' : '行会未能通过海选，下个赛季再战');

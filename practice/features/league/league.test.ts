@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Long } from '#net/messages/Long';
+import { ITEM } from '../../../content/tables/items/ids';
 import type { GameServer } from '../../game/GameServer';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
@@ -59,9 +60,9 @@ it('leads a guild from its ticket to the first bout, and on if it wins', () => {
 });
 
 it.each([
-    { side: 1, isIn: true },
-    { side: 2, isIn: false },
-])('lets a guild fight for its place in the knockout: $isIn', ({ side, isIn }) => {
+    { side: 1, isIn: true, prize: 100 },
+    { side: 2, isIn: false, prize: 90 },
+])('lets a guild fight for its place in the knockout: $isIn', ({ side, isIn, prize }) => {
     signUp();
     goTo(8);
     client.ask(281009);
@@ -69,7 +70,9 @@ it.each([
     expect([client.player.role.map, run?.seats.size]).toEqual([AUDITION, 10]);
     server.clock.advance(60_000);
     expect(run?.points.some(points => points > 0)).toBe(true); // its champions seize flags, too
+    const before = client.player.bag.total(ITEM.boundLingfu);
     run?.end(side);
+    expect(client.player.bag.total(ITEM.boundLingfu) - before).toBe(prize);
     client.ask(71003);
     client.ask(281009);
     expect(client.last(7002)).toBe('行会的海选已经结束');
