@@ -123,6 +123,12 @@ export function removeTweens(target: object): void {
     for (const chain of running) if (chain.target === target) chain.stop();
 }
 
+/** Whether a chain runs on `target`. */
+export function isTweened(target: object): boolean {
+    for (const chain of running) if (chain.target === target) return true;
+    return false;
+}
+
 /** How many chains run, for tests that look for leftovers. */
 export const tweenCount = (): number => running.size;
 

@@ -1,6 +1,6 @@
 import { DateUtil } from '#core/DateUtil';
 import { clock } from '#platform/clock';
-import { removeTweens, type Tween, tween } from '#platform/tween';
+import { isTweened, removeTweens, type Tween, tween } from '#platform/tween';
 
 /** What something on the screen has taken for a while: timers, tweens, listeners. `release` gives all of it back. */
 export class Holdings {
@@ -45,6 +45,7 @@ export class Holdings {
     }
 
     tween<T extends object>(target: T): Tween<T> {
+        for (const other of this.tweened) if (!isTweened(other)) this.tweened.delete(other); // it may be gone by now
         this.tweened.add(target);
         return tween(target);
     }
