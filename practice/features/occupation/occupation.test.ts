@@ -28,4 +28,10 @@ it('gives a flag to whoever stands by it long enough, and pays as long as the gu
     expect(client.last(218002).hasReward).toEqual([500]);
     client.ask(218001, 500);
     expect(client.last(7002)).toBe('当前不能领取');
+
+    server.clock.startedAt += 86_400_000;
+    client.leave();
+    const { role } = new Client(server).enter('tester1').player;
+    const letters = role.mails?.filter(({ title }) => title === '跨服夺旗').map(({ content }) => content);
+    expect(letters?.sort()).toEqual(['个人排名奖励。', '行会排名奖励。']);
 });

@@ -4,7 +4,7 @@ import type { GameServer } from '../../game/GameServer';
 import { EventScores } from '../../game/instances/eventScores';
 import type { Run } from '../../game/instances/Run';
 import { shares } from '../../sample/items';
-import { BY_PLACE, BY_SCORE, FROM_LEVEL, LAND, rewards, STRONGHOLDS } from './content';
+import { BY_GUILD, BY_PLACE, BY_SCORE, FROM_LEVEL, LAND, rewards, STRONGHOLDS } from './content';
 import { Flags, flagsOf } from './Flags';
 
 const STARTED = 1;
@@ -21,51 +21,63 @@ const scores = new EventScores('occupation');
 interface Land {
     day: number;
     flags: Flags;
-    /** Guild -> its score today. */
-    guilds: Map<number, number>;
+}
+
+const WEEK = 7;
+const dayOf = (server: GameServer): number => Math.floor(server.date / DAY);
+
+/** Guild -> what it has reached on a day; kept for a week. */
+function guildScores(server: GameServer, day = dayOf(server)): Record<number, number> {
+    const days = server.saves.shared<Record<number, Record<number, number>>>('occupation', () => ({}));
+    for (const old of Object.keys(days).map(Number)) if (old < dayOf(server) - WEEK) delete days[old];
+    days[day] ??= {};
+    return days[day];
+}
+
+/** The guilds of all servers on a day, the best first. */
+function standings(server: GameServer, day?: number) {
+    const reached = guildScores(server, day);
+    const ours = server.guilds.all
+        .filter(({ id }) => reached[id] !== undefined)
+        .map(({ id, name }) => ({ id, unionName: name, score: reached[id] ?? 0, sid: OWN_SERVER }));
+    return [...ours, ...STRANGERS.map(one => ({ ...one, id: 0 }))]
+        .sort((a, b) => b.score - a.score)
+        .map((one, at) => ({ ...one, rank: at + 1 }));
 }
 
 /** Run -> today's fight for its flags. */
 const lands = new WeakMap<Run, Land>();
 function landOf(run: Run): Land {
-    const day = Math.floor(run.server.date / DAY);
+    const day = dayOf(run.server);
     const land = lands.get(run);
     if (land?.day === day) return land;
     const flags = new Flags(run, ({ role }) => run.server.guilds.of(role));
-    const fresh = { day, flags, guilds: new Map<number, number>() };
+    const fresh = { day, flags };
     lands.set(run, fresh);
     return fresh;
 }
 
-const runOf = (server: GameServer): Run | null | undefined => server.world.fields.get(LAND)?.run;
-
 function tell(server: GameServer, player: Player): void {
-    const run = runOf(server);
-    const guilds = run ? landOf(run).guilds : new Map<number, number>();
     const own = server.guilds.of(player.role);
-    const ours = server.guilds.all
-        .filter(({ id }) => guilds.has(id))
-        .map(({ id, name }) => ({ unionName: name, score: guilds.get(id) ?? 0, sid: OWN_SERVER }));
     const { score, taken } = scores.today(server, player.role);
     player.session.send(218002, {
-        unionBean: [...ours, ...STRANGERS]
-            .sort((a, b) => b.score - a.score)
-            .map((one, at) => ({ ...one, rank: at + 1 })),
+        unionBean: standings(server).map(({ id: _, ...guild }) => guild),
         personBean: scores
             .ranked(server, 'score')
             .map(one => ({ roleName: one.name, score: one.score, rank: one.ranking, sid: OWN_SERVER })),
-        ...{ selfScore: score, selfUnionScore: guilds.get(own?.id ?? 0) ?? 0, hasReward: taken },
+        ...{ selfScore: score, selfUnionScore: guildScores(server)[own?.id ?? 0] ?? 0, hasReward: taken },
     });
 }
 
 /** Each flag pays its guild, and every member who is there. */
 function pay(run: Run): void {
     const { server } = run;
-    const { flags, guilds } = landOf(run);
+    const { flags } = landOf(run);
+    const guilds = guildScores(server);
     for (const { id, add } of STRONGHOLDS) {
         const guild = flags.holderOf(id)?.id;
         if (!guild) continue;
-        guilds.set(guild, (guilds.get(guild) ?? 0) + add);
+        guilds[guild] = (guilds[guild] ?? 0) + add;
         for (const { role } of run.people)
             if (server.guilds.of(role)?.id === guild) scores.today(server, role).score += add;
     }
@@ -88,9 +100,16 @@ export default feature({
         },
     },
     newDay(server, player) {
-        const items = rewards[BY_PLACE]?.[scores.settle(server, player)?.score ?? 0]?.giftid;
-        if (items)
-            server.mails.send(player, { title: '跨服夺旗', sender: '系统', content: '昨日夺旗排名奖励。', items });
+        const places = scores.settle(server, player);
+        if (!places) return;
+        const guild = server.guilds.of(player.role)?.id;
+        const place = standings(server, places.day).find(({ id }) => id !== 0 && id === guild)?.rank ?? 0;
+        const prizes = [
+            ['个人排名奖励。', rewards[BY_PLACE]?.[places.score]?.giftid],
+            ['行会排名奖励。', rewards[BY_GUILD]?.[place]?.giftid],
+        ] as const;
+        for (const [content, items] of prizes)
+            if (items) server.mails.send(player, { title: '跨服夺旗', sender: '系统', content, items });
     },
     requests: {
         218001({ server, player }, id) {

@@ -45,8 +45,8 @@ export class EventScores {
             .map((place, at) => ({ ...place, ranking: at + 1 }));
     }
 
-    /** On a new day: the places that the player reached on the last one on which he took part; they are told once. */
-    settle(server: GameServer, { role }: Player): { score: number; kills: number } | undefined {
+    /** On a new day: the places that the player reached on the last one on which he took part, and that day; told once. */
+    settle(server: GameServer, { role }: Player): { day: number; score: number; kills: number } | undefined {
         const days = this.daysOf(role);
         const today = Math.floor(server.date / DAY);
         const past = Object.keys(days)
@@ -56,7 +56,7 @@ export class EventScores {
         if (!past.length) return undefined;
         const placeBy = (by: 'score' | 'kills'): number =>
             this.ranked(server, by, last).find(({ uid }) => uid === role.uid)?.ranking ?? 0;
-        const places = { score: placeBy('score'), kills: placeBy('kills') };
+        const places = { day: last, score: placeBy('score'), kills: placeBy('kills') };
         for (const day of past) Object.assign(days[day] ?? {}, { isPaid: true });
         for (const day of Object.keys(days).map(Number)) if (day < today - 7) delete days[day];
         return places;
