@@ -7,9 +7,13 @@ import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import type { PopCommon } from '#ui/PopCommon';
 import { playGame } from '../../tests/harness/game';
+import type { BossMiZangView } from './challenge/BossMiZangView';
 import type { BossShouLinView } from './challenge/BossShouLinView';
+import type { BossARPGListPop } from './field/BossARPGListPop';
+import type { BossReviveTips } from './field/BossReviveTips';
 
-const [CAMP, GUAN_HAI, HIS_ROW] = [160001, 1222, 722];
+const [CAMP, RUINS, GUAN_HAI, HIS_ROW] = [160001, 160002, 1222, 722];
+const [WELFARE, PEI_YUANSHAO, PEI_ROW] = [1, 1221, 2001];
 
 const game = await playGame();
 const page = () => (uim.getUI(UIType.BossChallengePop) as PopCommon).page as BossShouLinView;
@@ -50,4 +54,50 @@ it('leads from the list of bosses to one of them, and tells when he is back', ()
     const [camp, ruins] = page().deliver_list.items.source;
     const living = [camp, ruins].map(one => gd.xuanShang.mapMonsterNum[(one as { mapId: number }).mapId]?.count);
     expect([gd.xuanShang.allNumData[HIS_ROW]?.liveCount, living]).toEqual([1, [0, 1]]);
+});
+
+/** Fells a boss, waits until he is back, and answers what the player is told then. */
+function awaitReturn(map: number, breedId: number): BossReviveTips | undefined {
+    const { world } = game.server;
+    const field = world.fields.get(map) ?? expect.fail('There is no such map');
+    const boss = [...field.monsters.values()].find(({ breed }) => breed.id === breedId) ?? expect.fail('He is away');
+    boss.hp = 0;
+    world.fights.deaths.fell(field, boss, game.role);
+    game.playUnseen(boss.breed.away + 2000);
+    return uim.getUI(UIType.BossReviveTips) as BossReviveTips | undefined;
+}
+
+it('tells on boss maps when a field boss is back, if the player wants it, and leads there', () => {
+    uim.hideAllUI();
+    game.role.hp = game.role.maxHp = 1e9;
+    game.playUnseen(120_000); // he has fallen before
+    game.travel(RUINS, 22, 39);
+    uim.show(UIType.BossARPGListPop, new UIData(undefined, 1, CAMP));
+    game.play(500);
+    tap((uim.getUI(UIType.BossARPGListPop) as BossARPGListPop).btn_hh);
+    uim.hide(UIType.BossARPGListPop);
+    const tips = awaitReturn(CAMP, GUAN_HAI) ?? expect.fail('Nobody has told');
+    expect([tips.txt_name.text, tips.txt_desc.text]).toEqual(['管亥', '已在卧牛山寨复活']);
+    tap(tips.btn_go);
+    expect([gd.map.curMapId, Boolean(uim.getUI(UIType.BossReviveTips))]).toEqual([CAMP, false]);
+});
+
+it('tells everywhere when a boss of the welfare list is back, until the player wants it no longer', () => {
+    game.travel(103, 32, 17);
+    const box = () => {
+        uim.show(UIType.BossChallengePop, new UIData(undefined, WELFARE, 1, PEI_ROW));
+        game.play(500);
+        return (page() as unknown as BossMiZangView).relive_check;
+    };
+    tap(box());
+    uim.hide(UIType.BossChallengePop);
+    const tips = awaitReturn(CAMP, PEI_YUANSHAO) ?? expect.fail('Nobody has told');
+    expect(tips.txt_name.text).toBe('裴元绍');
+    tap(tips.btn_close);
+    gd.boss.reliveSet = []; // as after a new login
+    const open = box();
+    expect(open.selected).toBe(true);
+    tap(open);
+    uim.hide(UIType.BossChallengePop);
+    expect(awaitReturn(CAMP, PEI_YUANSHAO)).toBeUndefined();
 });

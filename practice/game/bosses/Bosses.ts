@@ -20,9 +20,11 @@ export class Bosses {
 
     /** All that an open list wants to know. */
     show(player: Player): void {
+        const { announced, pinned } = notesOf(this.server, player);
+        player.session.send(73046, announced);
         player.session.send(108007, this.totals());
         player.session.send(108005, this.times());
-        player.session.send(108009, notesOf(this.server, player).pinned);
+        player.session.send(108009, pinned);
     }
 
     /** Which bosses of a map live, and when the others have fallen. */
@@ -71,6 +73,12 @@ export class Bosses {
     returned(field: Field, { breed }: Monster): void {
         this.maps.returned(field, breed.id);
         this.tellTotals();
+        const rows = this.server.data.bossLists.filter(
+            ({ monsters, maps }) => monsters.includes(breed.id) && maps.includes(field.id),
+        );
+        for (const player of this.server.players())
+            if (rows.some(({ id }) => notesOf(this.server, player).announced.includes(id)))
+                player.session.send(73047, { mapId: field.id, monsterId: breed.id });
     }
 
     private tellTotals(): void {

@@ -81,7 +81,7 @@ it('sells as many claims as the settings say, and pins what is on a list', () =>
 
     client.ask(108008, HIS_ROW, true);
     client.ask(108008, 1, true);
-    expect(client.ask(108006).map(({ id }) => id)).toEqual([108007, 108005, 108009]);
+    expect(client.ask(108006).map(({ id }) => id)).toEqual([73046, 108007, 108005, 108009]);
     expect(client.last(108009)).toEqual([HIS_ROW]);
 });
 

@@ -22,7 +22,7 @@ export class BossReviveTips extends skinned(UIBase, 'BossReviveTipsSkin') {
     override refr(): void {
         super.refr();
         const row = cm.mapPlay[this.mapId];
-        const monster = cm.getMonsterConfig(row?.monsterId ?? 0);
+        const monster = cm.getMonsterConfig(this.about.monsterId ?? row?.monsterId ?? 0);
         BossData.mapPlayId = this.mapId;
         BossData.mapPlayType = row?.mapType ?? 0;
         this.img_head.source = monster ? ResUrl.url(monster.head, ResKind.head) : '';
@@ -41,10 +41,14 @@ export class BossReviveTips extends skinned(UIBase, 'BossReviveTipsSkin') {
         BossData.mapPlayId = BossData.mapPlayType = 0;
     }
 
-    /** It is opened with the map, or with what the server said of it. */
+    /** It is opened with a map that has one boss, or with what the server said of one among several. */
+    private get about(): { mapId: number; monsterId?: number } {
+        const about = this.opd.data as number | { mapId: number; monsterId: number } | undefined;
+        return typeof about === 'object' ? about : { mapId: Number(about ?? 0) };
+    }
+
     private get mapId(): number {
-        const about = this.opd.data as number | { mapId: number } | undefined;
-        return typeof about === 'object' ? about.mapId : Number(about ?? 0);
+        return this.about.mapId;
     }
 
     private go(): void {

@@ -39,7 +39,7 @@ const playGroup = group({
         // revive reminders (assumed)
         73046: list(vint),
         // boss reminder (fields assumed)
-        73047: rec({ mapId: vint }),
+        73047: rec({ mapId: vint, monsterId: vint }),
     },
     out: {
         // enter map: mapId (assumed)
