@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
+import { Notif, type NotifArgs } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
 import { LonghunModel } from '#net/messages/groups/LonghunModel';
@@ -9,6 +10,9 @@ import { PieceCell } from '../shared/PieceCell';
 import { piecesIn, Source, sourceOf } from '../shared/pieces';
 import { OUTFIT, PRICE, SOCKETS } from './LongZhuangData';
 import { OutfitPage } from './OutfitPage';
+
+/** What the server says has happened to a piece. */
+const SPLIT = 1;
 
 /** Takes all gems out of a piece of an outfit. */
 export class LongZhuangFenJie extends skinned(OutfitPage, 'LongZhuangFenJieSkin') {
@@ -18,6 +22,13 @@ export class LongZhuangFenJie extends skinned(OutfitPage, 'LongZhuangFenJieSkin'
         super.myCreated();
         this.list_item.itemRenderer = PieceCell;
         this.addAutoEventListener(this.split, this.btn_compound);
+    }
+
+    override update(...args: NotifArgs): void {
+        const wasInBag = this.chosen !== null && sourceOf(this.chosen) === Source.bag;
+        super.update(...args);
+        // the answer names only a position, as if the piece that is worn there had lost its gems
+        if (args[0] === Notif.fusedGemsChanged && args[1] === SPLIT && wasInBag) LonghunModel.ins().send6();
     }
 
     protected override pieces(): BagEquipGridData[] {

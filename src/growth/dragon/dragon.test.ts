@@ -3,7 +3,10 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
+import { blankAnswer } from '#net/messages/catalogue';
+import { blank } from '#net/messages/codecs';
 import { Long } from '#net/messages/Long';
+import { type BagItem, bagItem } from '#net/messages/records/BagItem';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
 import { becomeSmith } from '../../../tests/harness/smith';
@@ -52,6 +55,22 @@ it('splits the chosen piece where it lies, whatever is listed now', async () => 
     const view = page() as LongZhuangFenJie;
     view.rg_source.selectedValue = 2;
     expect(scene.tap(view.btn_compound)[0]).toEqual([[247002, 12, 0, Long.from(112), WAR]]);
+});
+
+it('asks for the gems of worn pieces after one in the bag was split, which the answer takes for the worn one', async () => {
+    await scene.show('splitting');
+    const view = page() as LongZhuangFenJie;
+    const spare = { ...(blank(bagItem) as BagItem), itemId: 110012, count: 1, lid: Long.from(7), gridIndex: 20 };
+    const itemList = [{ ...spare, longHunMix: [{ key: 1, value: 1511 }] }];
+    receive(10003, { ...blankAnswer(10003), itemList });
+    view.rg_source.selectedValue = 2;
+    scene.frame();
+    const cell = view.list_item.getCell(0);
+    if (cell) scene.tap(cell);
+    expect(scene.tap(view.btn_compound)[0]).toEqual([[247002, 12, 1, Long.from(7), WAR]]);
+    scene.sent.length = 0;
+    receive(247004, { resType: 1, index: 12, type: 0, lid: Long.from(7), longhunGemIdList: [], fuHunType: WAR });
+    expect(scene.sent).toEqual([[247006]]);
 });
 
 it('follows what the server says of gems', () => {
