@@ -36,7 +36,9 @@ export class HunDunXilianView extends skinned(UIBase, 'HundunXilianSkin') {
     private index = -1;
     private piece: EquipGridData | null = null;
     /** Lines, from 1 on, that stay as they are. */
-    private readonly locked = new Set<number>();
+    private locked = new Set<number>();
+    /** The lines of the piece as they were last shown. */
+    private lines: number[] = [];
     private readonly glow = new UISceneEffectAnimation();
     private scores = { now: 0, next: 0 };
 
@@ -97,10 +99,18 @@ export class HunDunXilianView extends skinned(UIBase, 'HundunXilianSkin') {
         this.grp_none.visible = !this.piece;
         if (this.scoreGp.visible) this.showTiers(true);
         if (!this.piece) return this.glow.dispose();
+        this.followLocked(this.piece.index);
         this.item.data = this.piece;
         this.txt_equipname.text = this.piece.config?.[ITEM.plainName] ?? '';
         this.showSets(this.piece.index);
         this.showCosts();
+    }
+
+    /** Among new lines a locked one may stand in another place: its lock goes with it. */
+    private followLocked(position: number): void {
+        const lines = (gd.player.oldLingGenXiLianBean[position] ?? []).map(({ cfgId }) => cfgId);
+        this.locked = new Set([...this.locked].map(line => lines.indexOf(this.lines[line - 1] ?? 0) + 1 || line));
+        this.lines = lines;
     }
 
     private showSets(position: number): void {

@@ -37,3 +37,11 @@ it('keeps up to two lines, each number of them at its own price', () => {
     scene.tap(page().img_suo_3);
     expect(scene.tap(page().btn_tl)[0]).toEqual([[223001, RING, 1, [1]]]);
 });
+
+it('lets a lock go with its line when the new lines stand in another order', () => {
+    receive(223003, { index: RING, oldLingGenXiLianBean: lines(12, 33, 41), newLingGenXiLianBean: [] });
+    scene.frame();
+    scene.tap(page().img_suo_3);
+    receive(223003, { index: RING, oldLingGenXiLianBean: lines(41, 52, 63), newLingGenXiLianBean: [] });
+    expect(scene.tap(page().btn_tlHigh)[0]).toEqual([[223001, RING, 2, [1]]]);
+});
