@@ -30,6 +30,8 @@ const worn = (...classes: number[]): EquipGridData[] =>
 
 /** The price of a forging step: the first of its alternatives, or the second column. */
 const forgingCost = (row: Row<'equipDuanzao'>): string => row.selectableCost.split('|')[0] || row.selectableCost2;
+/** At the end of its chain a piece has no price: nothing can be forged any more. */
+const canPay = (price: string): boolean => price !== '' && checkCostItems(price);
 const forgingRows = (slot: number): Row<'equipDuanzao'>[] => cm.equipDuanzao[slot] ?? [];
 
 /** Whether the next rebirth can be paid. */
@@ -124,7 +126,7 @@ export function canForgeWeapon(): boolean {
     return Object.keys(cm.equipDuanzao).some(slot => {
         for (const row of forgingRows(Number(slot))) {
             if (row.type2 !== 3 || !checkCondition(row.showCondition)) return false;
-            if (row.id === gd.player.equipInfo[slot]?.itemId && checkCostItems(row.selectableCost2)) return true;
+            if (row.id === gd.player.equipInfo[slot]?.itemId && canPay(row.selectableCost2)) return true;
         }
         return false;
     });
@@ -136,7 +138,7 @@ export function canForge(slot: number): boolean {
     return (
         itemId !== undefined &&
         forgingRows(slot).some(
-            row => row.id === itemId && checkCondition(row.showCondition) && checkCostItems(forgingCost(row)),
+            row => row.id === itemId && checkCondition(row.showCondition) && canPay(forgingCost(row)),
         )
     );
 }

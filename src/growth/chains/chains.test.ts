@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
@@ -35,6 +36,7 @@ it('goes on with the next step as soon as the piece has been replaced', () => {
         false,
         false,
     ]);
+    expect(gd.angler.checkEquipduanzaoHint(319)).toBe(false); // nothing is left to forge
 });
 
 it('leads to divine casting where a smith cannot help', async () => {
