@@ -106,6 +106,7 @@ export default content(() => ({
                         [ITEM.ironOre, 4 * grade],
                         [ITEM.boundGold, 400 * grade],
                     ),
+                    ...{ name: '马具', name2: '坐骑', condition: '4' },
                     ...{ product: price([pieceId(slot, grade), 1]), probability: CERTAIN, prompt: 1 },
                 })),
             },

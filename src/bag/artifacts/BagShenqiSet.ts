@@ -18,7 +18,7 @@ export class BagShenqiSet extends skinned(ArtifactWindow, 'BagShenqiSetSkin') {
         const { handItemGridStartIndex: first, handItemCount, handItems } = gd.bag;
         this.list_bag.items = Array.from({ length: handItemCount - 1 }, (_, at) => {
             const item = handItems[first + at];
-            if (!item) return Object.assign(new BagEquipGridData(), { isNull: true });
+            if (!item) return Object.assign(new BagEquipGridData(), { isNull: true, iconBg: 'common_grid' });
             const look = { from: QUICK_CELL, hidebg: true, gridIndex: item.gridIndex };
             return Object.assign(gd.forge.cloneEquip(item), look);
         });

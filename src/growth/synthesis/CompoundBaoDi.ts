@@ -51,7 +51,7 @@ export class CompoundBaoDi extends skinned(UIBase, 'CompoundBaoDiSkin') {
         this.img_box.source = box ? ResUrl.url(box[ITEM.icon], ResKind.item) : '';
         this.bar.value = (100 * Math.min(blessProgress, bless)) / bless;
         this.txt_bless.text = `${Lang.get('祝福值：')}${blessProgress}/${bless}`;
-        const left = (bless - blessProgress) / timesreward;
+        const left = Math.max(0, bless - blessProgress) / timesreward;
         this.txt_times.text = `${Lang.get('继续合成')}${left}${Lang.get('次可领取')}`;
         this.updateHint(this.gp_box, bless <= blessProgress);
     }
