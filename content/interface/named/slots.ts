@@ -139,7 +139,14 @@ export const slots: Pictures = {
     ngrid_3: fromKit('quality_3', 60, 60),
     ngrid_4: fromKit('quality_4', 60, 60),
     ngrid_5: fromKit('quality_5', 60, 60),
-    bg_fgx_2: fromKit('line', 64, 8),
+    bg_fgx_2: {
+        w: 64,
+        h: 8,
+        draw: (g, w, h) => {
+            g.fillStyle = linear(g, 0, 0, w, 0, '#c89a4018', '#c89a4070', '#c89a4018');
+            g.fillRect(0, h / 2 - 1, w, 2);
+        },
+    },
 
     // tags in a corner
     ...many('tips_bg_label_', upTo(8), i => numberTag(21, 42, TIER_TAGS[(i - 1) % TIER_TAGS.length] ?? 'grey')),
