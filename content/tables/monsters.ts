@@ -41,13 +41,13 @@ function monster(id: number, name: string, level: number, model: number, type = 
     };
 }
 
+/** Beasts go on four feet: one that leads them needs more size to stand out. */
+const KING_OF_BEASTS = 170;
+
 /** One who leads his kind: larger, and marked by the colour of his name. */
-const leader = (id: number, name: string, level: number, model: number) => ({
+const leader = (id: number, name: string, level: number, model: number, show = 130) => ({
     ...monster(id, name, level, model),
-    name2: '头目',
-    color: ORANGE,
-    show: 130,
-    minshow: 130,
+    ...{ name2: '头目', color: ORANGE, show, minshow: show },
     reliveDelay: '10000',
 });
 
@@ -83,9 +83,9 @@ export const monsters = table('monster', {
         reliveDelay: '120000',
         fightRec: '1#30',
     },
-    [MONSTER.wolfKing]: leader(MONSTER.wolfKing, '啸月狼王', 3, look.wolf),
-    [MONSTER.boarKing]: leader(MONSTER.boarKing, '铁鬃猪王', 5, look.boar),
-    [MONSTER.bearKing]: leader(MONSTER.bearKing, '裂石熊王', 7, look.bear),
+    [MONSTER.wolfKing]: leader(MONSTER.wolfKing, '啸月狼王', 3, look.wolf, KING_OF_BEASTS),
+    [MONSTER.boarKing]: leader(MONSTER.boarKing, '铁鬃猪王', 5, look.boar, KING_OF_BEASTS),
+    [MONSTER.bearKing]: leader(MONSTER.bearKing, '裂石熊王', 7, look.bear, KING_OF_BEASTS),
     [MONSTER.rebelGiant]: leader(MONSTER.rebelGiant, '黄巾力士', 9, look.rebel),
     [CHIEF.peiYuanshao]: chief(CHIEF.peiYuanshao, '裴元绍', 4, look.bandit, 60, '20#5', '卧牛山寨主'),
     [CHIEF.guanHai]: chief(CHIEF.guanHai, '管亥', 7, look.rebel, 120, '20#5', '围困北海的黄巾渠帅'),
