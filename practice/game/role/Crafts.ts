@@ -123,6 +123,7 @@ export class Crafts {
     /** Changes what workshops have made of a piece. */
     refine(player: Player, piece: Belonging, refined: Refinement): void {
         piece.refined = { ...piece.refined, ...refined };
+        player.bag.altered(piece);
         this.server.bagChanged(player, REASON.plain);
         this.server.growth.shape(player);
         this.server.saves.changed();

@@ -81,6 +81,11 @@ export class Shelf {
         this.gone.add(thing.lid);
     }
 
+    /** A thing is not what it was: it is told anew. */
+    altered(thing: Belonging): void {
+        if (this.things.includes(thing)) this.changed.add(thing.lid);
+    }
+
     /** Puts like to like, from the first cell on. */
     sort(): void {
         const all = this.things.splice(0).sort((a, b) => a.itemId - b.itemId || Number(b.bound) - Number(a.bound));

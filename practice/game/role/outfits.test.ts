@@ -34,4 +34,6 @@ it('fuses gems into a piece, which keeps them wherever it is, and gives them bac
     client.server.wardrobe.takeOff(client.player, POSITION);
     client.ask(247002, POSITION, 1, lid, WAR);
     expect([ATTACK_2, DEFENCE, LIFE].map(gem => bag.total(gem))).toEqual([2, 2, 2]);
+    const told = client.last(10003)?.itemList.find(item => item?.itemId === TEETH);
+    expect(told?.longHunMix).toEqual([]);
 });
