@@ -5,11 +5,13 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { Long } from '#net/messages/Long';
+import { COOL_DOWN } from '../../practice/features/camps/content';
 import { lines } from '../../practice/sample/tasks';
 import { playGame } from '../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
 import type { ZhenYingTaskFinish } from './camps/tasks/ZhenYingTaskFinish';
 import type { ZhenYingTaskPop } from './camps/tasks/ZhenYingTaskPop';
+import type { ZhenYingTips } from './camps/tasks/ZhenYingTips';
 import type { UnionCampPanel } from './camps/UnionCampPanel';
 import type { UnionCampPop } from './camps/UnionCampPop';
 import type { DianFengBaoMingView } from './league/entry/DianFengBaoMingView';
@@ -60,6 +62,13 @@ it('joins a camp, takes a brick from the temple, and hands it in', () => {
     expect(Boolean(uim.getUI(UIType.ZhenYingLoading))).toBe(true);
     game.until(() => Boolean(uim.getUI(UIType.ZhenYingTips2)));
     expect([gd.zhenying.bzCount, uim.getUI(UIType.ZhenYingLoading)]).toEqual([1, undefined]);
+    game.playUnseen(1000 * COOL_DOWN);
+    tap(open<ZhenYingTaskPop>(UIType.ZhenYingTaskPop).btn_begin); // he holds a brick: it would be replaced
+    tap(open<ZhenYingTips>(UIType.ZhenYingTips).btn_cancel);
+    expect([uim.getUI(UIType.ZhenYingTips), uim.getUI(UIType.ZhenYingLoading)]).toEqual([undefined, undefined]);
+    tap(open<ZhenYingTaskPop>(UIType.ZhenYingTaskPop).btn_begin);
+    tap(open<ZhenYingTips>(UIType.ZhenYingTips).btn_confirm);
+    game.until(() => gd.zhenying.bzCount === 2);
     uim.hide(UIType.ZhenYingTaskPop);
     tap(show<ZhenYingTaskFinish>(UIType.ZhenYingTaskFinish, 2).btn_confirm);
     game.play(500);

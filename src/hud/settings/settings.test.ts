@@ -3,10 +3,11 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { js_gameVars } from '#core/settings';
+import { js_gameVars, qufu } from '#core/settings';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { Button } from '#kit/Button';
+import type { UserTipsDialog } from '#ui/dialogs/UserTipsDialog';
 import { AudioManager } from '#ui/sound/AudioManager';
 import { playGame } from '../../../tests/harness/game';
 import { flip, offeredKinds, rowsOf } from './pickupKinds';
@@ -92,6 +93,33 @@ it('switches a whole kind of drops off where any of it is on, else on', () => {
     cm.conditions[1] = row('conditions', { id: 1, conditionType: 1, conditionParam: '999' });
     expect(offeredKinds().map(({ type }) => type)).not.toContain(9); // its first row is hidden
     delete cm.pickup[9];
+});
+
+it("opens the operator's agreements; only consent to the one about privacy can be withdrawn", async () => {
+    const texts = { Agreement: '用户守则', Privacy: '只记录角色的进度', Thirdparty: '' };
+    const asked: string[] = [];
+    vi.stubGlobal('fetch', async (address: string) => {
+        if (address.includes('/agreement_')) asked.push(address);
+        return new Response(JSON.stringify(texts));
+    });
+    Object.assign(qufu, { Agreement: '用户协议', Privacy: '隐私政策', Thirdparty: '第三方' });
+    uim.hide(UIType.SystemSetPop);
+    const page = open(0, SystemSet_jc);
+    const read = async (name: keyof typeof texts) => {
+        game.tapOn(page[`txt_${name}`]);
+        await new Promise(resolve => setTimeout(resolve, 20));
+        game.play(100);
+        const dialog = uim.getUI(UIType.UserTipsDialog) as UserTipsDialog | undefined;
+        if (!dialog) return undefined;
+        const { txt_title, txt_desc, btn_cancel } = dialog;
+        const shown = [txt_title.text, txt_desc.text, btn_cancel.visible];
+        game.tapOn(dialog.btn_close);
+        return shown;
+    };
+    expect(await read('Agreement')).toEqual(['《用户协议》', '用户守则', false]);
+    expect(await read('Privacy')).toEqual(['《隐私政策》', '只记录角色的进度', true]);
+    expect([await read('Thirdparty'), asked.length]).toEqual([undefined, 1]);
+    vi.unstubAllGlobals();
 });
 
 it('shows how often the operator used a kind of information, and drops answers to earlier questions', async () => {

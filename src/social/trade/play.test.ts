@@ -9,8 +9,12 @@ import { TradeModel } from '#net/messages/groups/TradeModel';
 import { Long } from '#net/messages/Long';
 import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
+import type { Paimai } from './Paimai';
 import type { PaimaiJingPaiAlert } from './PaimaiJingPaiAlert';
+import type { PaimaiMyPutOnPop } from './PaimaiMyPutOnPop';
+import type { PaimaiPop } from './PaimaiPop';
 import type { PaimaiPutOnAlert2 } from './PaimaiPutOnAlert2';
+import type { PaimaiXiajiaAlert } from './PaimaiXiajiaAlert';
 import type { TradePop } from './TradePop';
 
 const [TALISMANS, SABRE, GOLD] = [2, 101110, 1];
@@ -39,7 +43,7 @@ beforeEach(() => {
 
 const sabre = () => Object.values(gd.bag.bagDic).find(({ itemId, business }) => itemId === SABRE && business === 1);
 
-it('bids on what neighbours sell, and puts on a piece of its own', () => {
+it('bids on what neighbours sell, puts on a piece of its own, and takes it back', () => {
     uim.show(UIType.PaimaiPop, new UIData(null, 0, 0));
     game.play(300);
     const [first] = gd.paimai.products;
@@ -54,6 +58,14 @@ it('bids on what neighbours sell, and puts on a piece of its own', () => {
     uim.show(UIType.PaimaiPutOnAlert2, new UIData(GridFactory.getEquipGrid(sabre(), 0)));
     tap((uim.getUI(UIType.PaimaiPutOnAlert2) as PaimaiPutOnAlert2).btn_ok);
     expect([Object.values(gd.paimai.myPutonListData).length, gd.bag.getCount(SABRE)]).toEqual([1, held - 1]);
+
+    const house = (uim.getUI(UIType.PaimaiPop) as PaimaiPop).page as Paimai;
+    const page = house.group_page.children[0] as PaimaiMyPutOnPop;
+    const place = page.list_own.getCell(0) ?? expect.fail('It is not on the list');
+    tap(place);
+    tap((uim.getUI(UIType.PaimaiXiajiaAlert) as PaimaiXiajiaAlert).btn_ok);
+    expect([uim.getUI(UIType.PaimaiXiajiaAlert), page.list_own.items.getItemAt(0)]).toEqual([undefined, 1]);
+    expect(game.role.role.mails?.[0]).toMatchObject({ items: `${SABRE}#1` });
 });
 
 it('trades with somebody else; closing the window ends it for both', () => {
