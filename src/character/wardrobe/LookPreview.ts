@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import type { Group } from '#kit/Group';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
+import { Action } from '#world/avatar/actions';
 import { title_type } from '../model/titleTypes';
 import { dressLikeOwn } from '../window/ownFigure';
 import { type Look, wornId } from './looks';
@@ -37,7 +38,7 @@ export class LookPreview {
         else {
             const model = Number(cm.title[wornId(type)]?.model);
             const scale = type === title_type.zuoqi && !look ? LONE_MOUNT : size;
-            if (model) this.model.init1(this.stage, model, undefined, undefined, scale);
+            if (model) this.model.init1(this.stage, model, Action.preview, undefined, scale);
         }
         if (look && AROUND.includes(type) && Number(look.model)) this.around.init1(this.stage, Number(look.model));
     }
