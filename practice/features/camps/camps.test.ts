@@ -32,6 +32,17 @@ it('lets leaders choose a camp, and again only after a while or for money', () =
     expect(client.last(262002).type).toBe(LAKES);
 });
 
+it('offers rank and pay only to those who have a camp', () => {
+    const prestige = () => {
+        client.ask(261001);
+        const { level, isRequired } = client.last(261002);
+        return [level, isRequired];
+    };
+    expect(prestige()).toEqual([0, true]);
+    client.ask(262001, COURT, 0);
+    expect(prestige()).toEqual([1, false]);
+});
+
 it('gives a brick for each run, which is handed in for coins', () => {
     client.ask(262001, COURT, 0);
     client.ask(262008, BRICKS_OF_COURT);

@@ -54,9 +54,10 @@ function tell(server: GameServer, { role, session }: Player): void {
     });
 }
 
-function tellPrestige({ role, session }: Player): void {
-    const level = 1 + (levelsOf(role, PRESTIGE)[0] ?? 0);
-    session.send(261002, { level, isRequired: campLife(role).isPaid, isLevelUp: false });
+/** Without a camp there is no rank, and no pay that waits. */
+function tellPrestige(server: GameServer, { role, session }: Player): void {
+    const level = campOf(server, role) && 1 + (levelsOf(role, PRESTIGE)[0] ?? 0);
+    session.send(261002, { level, isRequired: !level || campLife(role).isPaid, isLevelUp: false });
 }
 
 function tellCounts({ role, session }: Player): void {
@@ -87,7 +88,10 @@ function choose(server: GameServer, player: Player, camp: number, isPaid: boolea
         guild.camp = { type: camp, exitAt: 0 };
     }
     server.saves.changed();
-    for (const member of server.guilds.members(guild)) tell(server, member);
+    for (const member of server.guilds.members(guild)) {
+        tell(server, member);
+        tellPrestige(server, member);
+    }
 }
 
 /** `draw`: from 0 to 100. */
@@ -175,7 +179,7 @@ export default feature({
         Object.assign(campLife(player.role), { bricks: 0, spying: 0, isPaid: false });
         dealTasks(server, player);
         tellCounts(player);
-        tellPrestige(player);
+        tellPrestige(server, player);
         server.saves.changed();
     },
     finished(server, player, id) {
@@ -190,12 +194,12 @@ export default feature({
         261001({ server, player }) {
             if (!player) return;
             if (PRESTIGE_TASKS.some(id => !player.role.tasks[id])) dealTasks(server, player);
-            tellPrestige(player);
+            tellPrestige(server, player);
         },
         261003({ server, player }) {
             if (!player) return;
             if (!campOf(server, player.role)) return player.session.refuse('请先加入阵营');
-            if (ascend(server, player, PRESTIGE)) tellPrestige(player);
+            if (ascend(server, player, PRESTIGE)) tellPrestige(server, player);
         },
         261004({ server, player }) {
             if (!player) return;
@@ -204,7 +208,7 @@ export default feature({
             life.isPaid = true;
             server.instances.pay(player, shares(ranks[1 + (levelsOf(player.role, PRESTIGE)[0] ?? 0)]?.reward));
             server.saves.changed();
-            tellPrestige(player);
+            tellPrestige(server, player);
         },
         262001({ server, player }, camp, payNow) {
             if (player?.session.understands(payNow === 0 || payNow === 1)) choose(server, player, camp, payNow === 1);

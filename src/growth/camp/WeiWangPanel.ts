@@ -69,7 +69,7 @@ export class WeiWangPanel extends skinned(UIBase, 'WeiWangPanelSkin') {
         this.list_reward.items = BoxUtil.getItemOrBox(now?.reward ?? '');
         const canTake = info?.isRequired === false && Boolean(now?.reward);
         this.btn_lq.visible = canTake;
-        this.img_ylq.visible = info?.isRequired === true;
+        this.img_ylq.visible = info?.isRequired === true && now !== undefined;
         this.updateHint(this.btn_lq, canTake);
         this.updaTaskList();
     }
