@@ -1,4 +1,5 @@
 import { Long } from '#net/messages/Long';
+import { dayNumber } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import { isMonster } from '../../game/field/Monster';
 import type { Player } from '../../game/field/Player';
@@ -14,7 +15,6 @@ import { FROM_LEVEL, HELP, LINES, MELEE, PLAYERS, places, results, tasks } from 
 
 const meleeOf = kept('campMelee', () => ({ monsters: 0, players: 0, taken: [] as number[] }));
 const scores = new EventScores('campMeleeDays');
-const DAY = 86_400_000;
 const dwellers = LINES.map(({ breed, at, away }) => ({ breed, at, away }));
 
 function tellCounts({ role, session }: Player): void {
@@ -48,7 +48,7 @@ function settle(server: GameServer, player: Player): void {
     if (!own) return;
     const camp = campOf(server, player.role);
     let lead = 0;
-    for (const { uid, score } of scores.ranked(server, 'score', Math.floor(server.date / DAY) - 1)) {
+    for (const { uid, score } of scores.ranked(server, 'score', dayNumber(server.date) - 1)) {
         const role = server.roleOf(uid);
         if (role) lead += campOf(server, role) === camp ? score : -score;
     }

@@ -1,4 +1,5 @@
 import { Long } from '#net/messages/Long';
+import { dayNumber } from '../../game/activities/calendar';
 import { monsterBean } from '../../game/beans';
 import { feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
@@ -8,7 +9,6 @@ import { shares } from '../../sample/items';
 import { DRAWN, ROAD, treasures } from './content';
 
 const [LASTS, REVIVAL, ROBBERS] = [900, 10, 5];
-const DAY = 86_400_000;
 const TELLS_EVERY = 3;
 
 /** Guild -> its treasure on the road. */
@@ -19,7 +19,7 @@ function convoys(server: GameServer): Map<GuildRecord, Convoy> {
     return all;
 }
 
-const today = ({ date }: GameServer): number => Math.floor(date / DAY);
+const today = ({ date }: GameServer): number => dayNumber(date);
 const id = Long.createLongFromNumber;
 
 function tell(server: GameServer, guild: GuildRecord): void {

@@ -1,3 +1,4 @@
+import { dayNumber } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -8,7 +9,7 @@ import { BY_GUILD, BY_PLACE, BY_SCORE, FROM_LEVEL, LAND, rewards, STRONGHOLDS } 
 import { Flags, flagsOf } from './Flags';
 
 const STARTED = 1;
-const [PAYS_EVERY, DAY] = [5, 86_400_000];
+const PAYS_EVERY = 5;
 const OWN_SERVER = 1;
 /** Guilds of other servers, and what they have reached. */
 const STRANGERS = [
@@ -24,7 +25,7 @@ interface Land {
 }
 
 const WEEK = 7;
-const dayOf = (server: GameServer): number => Math.floor(server.date / DAY);
+const dayOf = (server: GameServer): number => dayNumber(server.date);
 
 /** Guild -> what it has reached on a day; kept for a week. */
 function guildScores(server: GameServer, day = dayOf(server)): Record<number, number> {

@@ -5,6 +5,8 @@ import { features } from '../features';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from '../role/Bag';
+import { tellElixirs } from '../role/elixirs';
+import { tellSticks } from '../role/sticks';
 import { calendar, dayNumber } from './calendar';
 import { fundDays } from './Funds';
 
@@ -17,7 +19,7 @@ const A_MINUTE = 60_000;
 export class Activities {
     constructor(private readonly server: GameServer) {
         server.clock.every(A_MINUTE, () => {
-            for (const player of server.players()) if (this.beginDay(player)) this.showAll(player);
+            for (const player of server.players()) if (this.beginDay(player)) this.greetDay(player);
         });
     }
 
@@ -138,8 +140,11 @@ export class Activities {
         return true;
     }
 
-    private showAll(player: Player): void {
+    /** Who was here at midnight hears of what may be had anew. */
+    private greetDay(player: Player): void {
         for (const group of new Set(this.open(player).map(activity => activity.group))) this.showGroup(player, group);
+        tellSticks(this.server, player);
+        tellElixirs(this.server, player);
     }
 
     /** Those that run. */

@@ -1,12 +1,12 @@
 import type { In } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
+import { dayNumber } from '../activities/calendar';
 import type { Share } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { REASON } from '../role/Bag';
 
-const DAY = 86_400_000;
 /** 1970 began on a Thursday; weeks begin on Mondays. */
 const FIRST_MONDAY = 4;
 const DIVISION = 1;
@@ -105,7 +105,7 @@ export class Challenge {
     }
 
     private get day(): number {
-        return Math.floor(this.server.date / DAY);
+        return dayNumber(this.server.date);
     }
 
     private notes(role: Role): ChallengeNotes {

@@ -1,7 +1,6 @@
+import { dayNumber } from '../activities/calendar';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
-
-const DAY = 86_400_000;
 
 /** What is kept of a player and the bosses. */
 export interface BossNotes {
@@ -41,7 +40,7 @@ const fresh = (): BossNotes => ({
 /** The player's notes; a new day begins its counts anew. */
 export function notesOf(server: GameServer, { role }: Player): BossNotes {
     role.bosses ??= fresh();
-    const day = Math.floor(server.date / DAY);
+    const day = dayNumber(server.date);
     if (role.bosses.day !== day) Object.assign(role.bosses, { day, taken: {}, bought: {} });
     return role.bosses;
 }

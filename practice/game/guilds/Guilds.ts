@@ -1,5 +1,6 @@
 import type { Answer, AnswerArgs, InId } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
+import { dayNumber } from '../activities/calendar';
 import type { Attributes } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
@@ -8,7 +9,6 @@ import type { Role } from '../Role';
 import { begin } from '../tasks/progress';
 import { type GuildEvent, type GuildLife, type GuildRecord, NEWS, newGuildLife, POST } from './records';
 
-const DAY = 86_400_000;
 /** Who leaves a guild joins no other one for so many seconds. */
 const BARRED = 600;
 const MOST_EVENTS = 30;
@@ -74,7 +74,7 @@ export class Guilds {
     /** What a role has to do with guilds today. */
     life(role: Role): GuildLife {
         role.guild ??= newGuildLife();
-        const day = Math.floor(this.server.date / DAY);
+        const day = dayNumber(this.server.date);
         if (role.guild.day !== day) {
             Object.assign(role.guild, { day, donations: {}, given: 0, packets: 0, prizes: [] });
             this.dealTasks(role);

@@ -1,3 +1,4 @@
+import { dayNumber } from '../activities/calendar';
 import type { Share, Spot } from '../data';
 import { features } from '../features';
 import { Field } from '../field/Field';
@@ -10,7 +11,6 @@ import { Run, type RunPlan } from './Run';
 import type { RunKind } from './RunKind';
 
 const BEAT = 100;
-const DAY = 86_400_000;
 const OVER = '副本已结束';
 
 const notesOf = kept('instances', () => ({
@@ -210,7 +210,7 @@ export class Instances {
 
     private notes(role: Role): ReturnType<typeof notesOf> {
         const notes = notesOf(role);
-        const day = Math.floor(this.server.date / DAY);
+        const day = dayNumber(this.server.date);
         if (notes.day !== day) Object.assign(notes, { day, entered: {} });
         return notes;
     }

@@ -1,9 +1,8 @@
+import { dayNumber } from '../activities/calendar';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { kept } from '../role/kept';
-
-const DAY = 86_400_000;
 
 interface DayScore {
     score: number;
@@ -30,13 +29,13 @@ export class EventScores {
 
     today(server: GameServer, role: Role): DayScore {
         const days = this.daysOf(role);
-        const day = Math.floor(server.date / DAY);
+        const day = dayNumber(server.date);
         days[day] ??= { score: 0, kills: 0, taken: [] };
         return days[day];
     }
 
     /** The best first. */
-    ranked(server: GameServer, by: 'score' | 'kills', day = Math.floor(server.date / DAY)): Place[] {
+    ranked(server: GameServer, by: 'score' | 'kills', day = dayNumber(server.date)): Place[] {
         return server.saves
             .roles()
             .map(role => ({ uid: role.uid, name: role.name, score: this.daysOf(role)[day]?.[by] ?? 0 }))
@@ -48,7 +47,7 @@ export class EventScores {
     /** On a new day: the places that the player reached on the last one on which he took part, and that day; told once. */
     settle(server: GameServer, { role }: Player): { day: number; score: number; kills: number } | undefined {
         const days = this.daysOf(role);
-        const today = Math.floor(server.date / DAY);
+        const today = dayNumber(server.date);
         const past = Object.keys(days)
             .map(Number)
             .filter(day => day < today && !('isPaid' in (days[day] ?? {})));

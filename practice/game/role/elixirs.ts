@@ -1,3 +1,4 @@
+import { dayNumber } from '../activities/calendar';
 import type { Attributes, PracticeData } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
@@ -6,13 +7,11 @@ import { rules } from '../rules';
 import { levelsOf } from './ascents';
 import { PLAIN } from './standing';
 
-const DAY = 86_400_000;
-
 type Points = readonly ({ type: number; count: number } | null)[];
 
 /** Points by elixir, and how many were swallowed today. */
 function elixirsOf({ date }: GameServer, { elixirs }: Role): Role['elixirs'] {
-    const day = Math.floor(date / DAY);
+    const day = dayNumber(date);
     if (elixirs.day !== day) Object.assign(elixirs, { day, used: 0 });
     return elixirs;
 }

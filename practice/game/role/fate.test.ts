@@ -1,8 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
+import { Long } from '#net/messages/Long';
+import { Clock } from '#platform/clock';
 import { Client } from '../testing/Client';
 import { openWorld } from '../testing/openWorld';
 
-const [GOLD, SPIRIT_MONEY, SAND] = [499, 2, 1221];
+const [GOLD, SPIRIT_MONEY, SAND, ELIXIR] = [499, 2, 1221, 1223];
 const [LIFE, LIFE_STAR] = [1, 1];
 
 /** A newcomer whose luck is always the same. */
@@ -39,6 +41,23 @@ it('hands out three sticks a day and sells five more', () => {
     expect([client.all(7002), client.player.bag.total(SPIRIT_MONEY)]).toEqual([['今日购买次数已达上限'], 50]);
     client.ask(259001);
     expect(client.last(259007)).toEqual({ configId: 0, surplusCount: 5, surplusBuyCount: 0 });
+});
+
+it('brings new sticks and elixirs at midnight, wherever the server stands', () => {
+    const { TZ = 'UTC' } = process.env;
+    onTestFinished(() => {
+        process.env.TZ = TZ;
+    });
+    process.env.TZ = 'Asia/Shanghai';
+    const clock = new Clock(Date.parse('2024-05-01T23:58:00+08:00'));
+    const client = new Client(openWorld({ clock })).enter('tester1');
+    client.player.bag.give(ELIXIR, 1, true);
+    client.ask(259003);
+    expect(client.last(259007).surplusCount).toBe(2);
+    client.ask(10004, 1, ELIXIR, Long.Zero, 0);
+    expect(client.last(232002).usageCount).toBe(1);
+    clock.advance(5 * 60_000);
+    expect([client.last(259007).surplusCount, client.last(232002).usageCount]).toEqual([3, 0]);
 });
 
 it('exchanges only lesser sticks, for a price', () => {

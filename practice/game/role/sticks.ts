@@ -1,14 +1,13 @@
+import { dayNumber } from '../activities/calendar';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { rules } from '../rules';
 import { REASON } from './Bag';
 
-const DAY = 86_400_000;
-
 /** The player's sticks; a new day brings new ones, but a drawn one stays until it is taken. */
 function today({ date }: GameServer, { sticks }: Role): Role['sticks'] {
-    const day = Math.floor(date / DAY);
+    const day = dayNumber(date);
     if (sticks.day !== day) Object.assign(sticks, { day, used: 0, bought: 0 });
     return sticks;
 }

@@ -1,3 +1,4 @@
+import { dayNumber } from '../activities/calendar';
 import type { HuntData, HuntTask, Share } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
@@ -5,7 +6,6 @@ import type { Hunt, TaskProgress } from '../Role';
 import { REASON } from '../role/Bag';
 import { HUNT, STATE, taskBean } from './progress';
 
-const DAY = 86_400_000;
 /** Tasks this many levels below the hardest that a player can do are not dealt any more. */
 const TOO_EASY = 5;
 
@@ -150,7 +150,7 @@ export class Hunts {
     private today(player: Player, type: number): Hunt | undefined {
         const data = this.server.data.hunts.get(type);
         if (!data) return undefined;
-        const day = Math.floor(this.server.date / DAY);
+        const day = dayNumber(this.server.date);
         const known = player.role.hunts[type];
         const hunt = known?.day === day ? known : { day, left: data.perDay, freeDeals: data.freeDeals, tasks: [] };
         if (known && known !== hunt && known.tasks.some(isUnderWay)) hunt.tasks = known.tasks;
