@@ -5,6 +5,7 @@ import { openScreen } from '../../../tests/harness/screen';
 import { Button } from '../Button';
 import type { Control } from '../Control';
 import { Group } from '../Group';
+import { Label } from '../Label';
 import { Rect } from '../Rect';
 import { ScrollAxis } from './ScrollAxis';
 import { Scroller, type ScrollPolicy } from './Scroller';
@@ -163,4 +164,11 @@ it('glides with the wheel, and hands it on at its end', () => {
     turn();
     turn();
     expect([inner.scrollY, page.scrollY]).toEqual([50, 30]);
+});
+
+it('moves a group as one, but leaves a text to its window, which may still be fading in', () => {
+    const [group, label] = [new Group(), new Label('滚滚长江东逝水')];
+    openScroller(group);
+    openScroller(label);
+    expect([group, label].map(({ view }) => view.isRenderGroup)).toEqual([true, false]);
 });

@@ -75,7 +75,8 @@ export class Scroller extends Group implements ListWindow, Movable {
         if (!viewport) return;
         this.content = viewport;
         super.addChildAt(viewport, 0);
-        viewport.view.enableRenderGroup(); // moving it then costs next to nothing
+        // moving it then costs next to nothing; but what draws itself would keep its first colour while a window fades in
+        if (viewport instanceof Group) viewport.view.enableRenderGroup();
         if (viewport instanceof List) viewport.window = this;
         this.stop();
         this.axes.x.moveTo(0);
