@@ -16,11 +16,11 @@ const friend = (id: number, name: string, model: number, show = 100) => ({
 
 export const defenders = {
     [DEFENDER.beast]: friend(DEFENDER.beast, '镇宅灵兽', look.whiteTiger, 130),
-    [DEFENDER.militia]: friend(DEFENDER.militia, '涿县乡勇', look.bandit),
-    [DEFENDER.captain]: friend(DEFENDER.captain, '涿县校尉', look.rebelGeneral),
-    [DEFENDER.arrows]: friend(DEFENDER.arrows, '弓弩手', look.bandit),
-    [DEFENDER.fire]: friend(DEFENDER.fire, '火油手', look.rebel),
-    [DEFENDER.thunder]: friend(DEFENDER.thunder, '霹雳将', look.rebelGeneral),
+    [DEFENDER.militia]: friend(DEFENDER.militia, '涿县乡勇', look.militia),
+    [DEFENDER.captain]: friend(DEFENDER.captain, '涿县校尉', look.officer),
+    [DEFENDER.arrows]: friend(DEFENDER.arrows, '弓弩手', look.militia),
+    [DEFENDER.fire]: friend(DEFENDER.fire, '火油手', look.thrower),
+    [DEFENDER.thunder]: friend(DEFENDER.thunder, '霹雳将', look.officer),
 };
 
 const body = (hp: number, attack: number): Breed => ({

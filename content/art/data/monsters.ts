@@ -5,6 +5,7 @@ import type { Headgear } from '../figures/headgear';
 import type { Person } from '../figures/person';
 import type { Snake } from '../figures/snake';
 import type { Weapon } from '../figures/weapons';
+import { TOWNSFOLK } from './townsfolk';
 
 interface Named {
     id: number;
@@ -224,6 +225,10 @@ export const MONSTERS = {
             },
         },
     },
+    // those who fight beside players look like the town's own people, not like whom they fight
+    militia: { id: 5105, name: '乡勇', person: TOWNSFOLK.guard.person },
+    thrower: { id: 5106, name: '火油手', person: TOWNSFOLK.smith.person },
+    officer: { id: 5107, name: '校尉', size: 1.15, person: TOWNSFOLK.general.person },
     rebelGeneral: {
         id: 5201,
         name: '黄巾渠帅',

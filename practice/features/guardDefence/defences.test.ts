@@ -59,6 +59,14 @@ it('sends the waves along the road: towers thin them out, and without any the be
     client.ask(282004);
     server.clock.advance(90 * SECOND);
     expect([run.isOver, run.wave > 1, client.last(282002).hp]).toEqual([false, true, 100]);
+    expect(client.last(282002).scroe).toBeGreaterThanOrEqual(3 * 6); // though the player has struck nobody
+    while (!run.isOver) {
+        clear(run);
+        server.clock.advance(3 * SECOND);
+    }
+    expect(client.last(282002).monsterCount).toBe(0);
+    const left = client.last(71001).endTime - server.seconds;
+    expect([left > 0, left <= 30]).toEqual([true, true]); // until everybody is put out
     client.ask(71003);
 
     run = enter(TOWERS);

@@ -10,6 +10,9 @@ const BEAST = { x: 12, y: 20 };
 const ROAD = [{ x: 28, y: 20 }, BEAST];
 const [REACH, MOST, NEAR] = [5, 6, 3];
 const FULL = 100;
+/** What a monster brings, whoever fells it: towers do most of the work. */
+const WORTH = 3;
+const OVER = '挑战已经结束';
 
 const towersOf = ({ field }: Run): number =>
     [...field.monsters.values()].filter(({ breed }) => TOWERS.some(tower => tower.breed === breed.id)).length;
@@ -24,6 +27,7 @@ function tell(run: Run, { session }: Player): void {
 
 function build(run: Run, player: Player, kind: number, x: number, y: number): void {
     const tower = TOWERS[kind - 1];
+    if (run.isOver) return player.session.refuse(OVER);
     if (!tower || distance(player, { x, y }) > NEAR) return player.session.refuse('无法在此处建造');
     if (towersOf(run) >= MOST) return player.session.refuse('防御塔数量已达上限');
     if ((run.points[1] ?? 0) < tower.price) return player.session.refuse('积分不足');
@@ -39,13 +43,15 @@ export default feature({
             waits: true,
             wavesFrom: { x: 46, y: 20 },
             marches: ROAD,
-            points: { monster: 3 },
             won: [
                 { itemId: ITEM.officerBox, count: 1 },
                 { itemId: ITEM.boundGold, count: 1500 },
             ],
             lost: [{ itemId: ITEM.boundGold, count: 200 }],
             tell,
+            fell(run, { side }) {
+                if (!side) run.scoreFor(1, WORTH);
+            },
         },
     },
     requests: {
@@ -59,7 +65,9 @@ export default feature({
         },
         282004({ server, player }) {
             const run = player && server.instances.of(player);
-            if (player && run?.id === DEFENCE && !run.hasBegun) run.begin();
+            if (!player || run?.id !== DEFENCE) return;
+            if (run.hasBegun) player.session.refuse(run.isOver ? OVER : '怪物已经来袭');
+            else run.begin();
         },
     },
 });

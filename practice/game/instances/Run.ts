@@ -35,9 +35,10 @@ export interface RunPlan {
 export class Run {
     /** By role id. */
     readonly seats = new Map<number, Seat>();
-    /** In seconds since 1970; `endsAt` is 0 if nothing ends it. */
+    /** In seconds since 1970. */
     readonly startedAt: number;
-    readonly endsAt: number;
+    /** When the time is up, or, once it is over, when everybody is put out; 0: nothing ends it. */
+    endsAt: number;
     /** The last wave that has come, from 1 on. */
     wave = 0;
     hasBegun = false;
@@ -249,9 +250,9 @@ export class Run {
             this.foes.delete(fallen);
             if (by) this.score(by, fallen.breed.isBoss ? boss : monster);
             this.kind.fell?.(this, fallen, by);
+            this.changed();
             if (fallen.isWard) this.end(this.sides.length > 1 ? 3 - fallen.side : 0);
             else if (!this.foes.size && this.sides.length < 2) this.cleared();
-            this.changed();
             return;
         }
         const seat = this.seats.get(fallen.lid);
@@ -284,8 +285,11 @@ export class Run {
     /** `winner`: a side; 0: nobody. */
     end(winner: number): void {
         if (this.isOver || this.isOpen) return;
-        this.isOver = true;
         this.closesAt = this.server.clock.now + AFTERMATH;
+        this.endsAt = this.server.seconds + AFTERMATH / SECOND;
+        for (const player of this.people) this.server.instances.show(player);
+        this.changed();
+        this.isOver = true;
         for (const { player, side, isBot } of [...this.seats.values()]) {
             if (!player || isBot) continue;
             const hasWon = side === winner;

@@ -16,6 +16,9 @@ const [ENOUGH, LACKING] = [4013, 4012];
 
 /** Picks a tower, builds it where the player stands, and starts the waves. */
 export class ChuanqitafangBtnGroup extends skinned(UIBase, 'ChuanqitafangBtnGroupSkin') {
+    /** Whoever has picked a tower once needs no advice any more. */
+    private hasPicked = false;
+
     override myCreated(): void {
         super.myCreated();
         const { btn_ta1, btn_ta2, btn_ta3 } = this;
@@ -33,12 +36,14 @@ export class ChuanqitafangBtnGroup extends skinned(UIBase, 'ChuanqitafangBtnGrou
         super.refr();
         this.bindSubject(gd.chuanqitafang);
         this.showPrices();
+        this.hasPicked = false;
         this.select(0);
-        this.img_tips.visible = true;
     }
 
     override update(id: number): void {
-        if (id === Notif.towerDefenceChanged) this.redraw(this.showPrices);
+        if (id !== Notif.towerDefenceChanged) return;
+        this.redraw(this.showPrices);
+        this.redraw(this.showActions);
     }
 
     override onResize(width: number, height: number): void {
@@ -63,8 +68,8 @@ export class ChuanqitafangBtnGroup extends skinned(UIBase, 'ChuanqitafangBtnGrou
 
     /** The tower that is picked is let go by a second tap. */
     private pick(tower: number): void {
+        this.hasPicked = true;
         this.select(gd.chuanqitafang.selectIndex === tower ? 0 : tower);
-        this.img_tips.visible = false;
     }
 
     private select(tower: number): void {
@@ -72,14 +77,23 @@ export class ChuanqitafangBtnGroup extends skinned(UIBase, 'ChuanqitafangBtnGrou
         this.frames.forEach((frame, at) => {
             frame.visible = at + 1 === tower;
         });
-        this.btn_build.visible = tower > 0;
-        this.btn_start.visible = !tower;
+        this.showActions();
+    }
+
+    /** Once the waves come, there is nothing left to do here but to build. */
+    private showActions(): void {
+        const hasBegun = Boolean(gd.chuanqitafang.chuanqitafangInfo?.wave);
+        const canStart = !hasBegun && !gd.chuanqitafang.selectIndex;
+        this.btn_start.visible = this.img_start.visible = canStart;
+        this.btn_build.visible = !canStart;
+        this.img_tips.visible = !hasBegun && !this.hasPicked;
     }
 
     private build(): void {
         const { selectIndex } = gd.chuanqitafang;
         const own = emIns.firstPlayer;
-        if (this.score < priceOf(selectIndex)) ncm.err(Lang.get('积分不足'));
+        if (!selectIndex) ncm.err(Lang.get('请先选择防御塔'));
+        else if (this.score < priceOf(selectIndex)) ncm.err(Lang.get('积分不足'));
         else if (own) {
             ChuanqitafangModel.ins().send3(selectIndex, own.gridX, own.gridY);
             this.select(0);

@@ -23,6 +23,7 @@ export class ChuanqitafangPanel extends DefencePanel {
     private showState(): void {
         const { chuanqitafangInfo: info } = gd.chuanqitafang;
         if (!info) return;
+        this.followTime();
         this.showWave(info.wave, Number(globalText(WAVES)));
         this.label_enemy.text = info.monsterCount;
         this.label_jifen.text = info.scroe;

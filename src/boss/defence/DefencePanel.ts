@@ -9,16 +9,28 @@ const MAP = 186;
 
 /** How a defence stands: its wave, who is left of it, the score, and the time. */
 export abstract class DefencePanel extends skinned(UIBase, 'DefencePanelSkin') {
+    private overTime = 0;
+    private stopCount: (() => void) | null = null;
+
     override refr(): void {
         super.refr();
-        const { endTime } = gd.arpgInst;
-        if (endTime > 0) this.countDown(endTime, left => this.showTime(left));
-        else this.showTime(0);
+        this.overTime = 0;
+        this.showTime(0);
+        this.followTime();
     }
 
     override onResize(width: number): void {
         this.x = width - this.width - MAP;
         this.y = 0;
+    }
+
+    /** When the fight is over, the end moves to the moment at which everybody is put out. */
+    protected followTime(): void {
+        const { endTime } = gd.arpgInst;
+        if (endTime === this.overTime) return;
+        this.stopCount?.();
+        this.overTime = endTime;
+        this.stopCount = this.countDown(endTime, left => this.showTime(left));
     }
 
     protected showWave(wave: number, waves: number): void {

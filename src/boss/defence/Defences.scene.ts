@@ -29,14 +29,19 @@ const guards =
         uim.show(UIType.ShiMuShaoZhuPanel);
     };
 
+const towers =
+    (scroe: number, wave: number, monsterCount: number) =>
+    (place: Group): void => {
+        prepare(place);
+        receive(282002, { scroe, wave, hp: 100, monsterCount });
+        uim.show(UIType.ChuanqitafangBtnGroup);
+        uim.show(UIType.ChuanqitafangPanel);
+    };
+
 export default windowScene('Defences', {
     'guards, before the first wave': guards(0, 0, 0),
     'guards, one more can be had': guards(14, 2, 3),
     'guards, wave is over': guards(34, 2, 8),
-    towers(place) {
-        prepare(place);
-        receive(282002, { scroe: 24, wave: 2, hp: 18, monsterCount: 9 });
-        uim.show(UIType.ChuanqitafangBtnGroup);
-        uim.show(UIType.ChuanqitafangPanel);
-    },
+    'towers, before the first wave': towers(0, 0, 0),
+    'towers, among the waves': towers(24, 2, 9),
 });

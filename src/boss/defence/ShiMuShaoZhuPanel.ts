@@ -18,6 +18,7 @@ export class ShiMuShaoZhuPanel extends DefencePanel {
     private showState(): void {
         const { count, currentIntegral, monsterDieCount } = gd.shiMuShaoZhu;
         const monsters = monstersOf(count);
+        this.followTime();
         this.showWave(count, waveCount());
         if (monsters !== undefined) this.label_enemy.text = monsters - monsterDieCount;
         this.label_jifen.text = currentIntegral;
