@@ -7,6 +7,7 @@ import { strengths } from './requests/strength';
 import { attributesBean } from './role/body';
 import { tellGems } from './role/gems';
 import { guiltOf } from './role/guilt';
+import { greetOutfits } from './role/outfits';
 import { isPetGear } from './role/petGear';
 import { spiritOf } from './role/standing';
 import { tellTrials } from './role/trials';
@@ -38,6 +39,7 @@ export function welcome(session: Session, player: Player): void {
     });
     session.send(13051, strengths(player));
     tellGems(player);
+    greetOutfits(session.server, player);
     session.send(202002, spiritOf(role));
     crafts.tellInsurances(player);
     tasks.show(player);

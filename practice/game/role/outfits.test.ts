@@ -37,3 +37,15 @@ it('fuses gems into a piece, which keeps them wherever it is, and gives them bac
     const told = client.last(10003)?.itemList.find(item => item?.itemId === TEETH);
     expect(told?.longHunMix).toEqual([]);
 });
+
+it('tells whoever enters of its gems, also without a guild', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const longHunMix = [{ key: 1, value: ATTACK_2 }];
+    client.player.role.worn[POSITION] = {
+        ...{ lid: 50, itemId: TEETH, count: 1, bound: true, cell: 0 },
+        refined: { longHunMix },
+    };
+    const again = new Client(client.server).enter('tester1');
+    const gems = again.last(247007).find(list => list?.index === POSITION)?.bean;
+    expect(gems).toEqual([{ type: 1, value: ATTACK_2 }]);
+});

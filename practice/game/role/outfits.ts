@@ -54,6 +54,12 @@ export function tellSuit({ data }: GameServer, { role, session }: Player, fuHunT
     session.send(247005, { configId: suitOf(data, role, fuHunType)?.id ?? 0, fuHunType });
 }
 
+/** Clients ask for it by themselves only if their player belongs to a guild. */
+export function greetOutfits(server: GameServer, player: Player): void {
+    tellOutfits(player);
+    for (const kind of KINDS) tellSuit(server, player, kind);
+}
+
 /** A piece of an outfit as clients name it. */
 interface Place {
     position: number;
