@@ -4,10 +4,20 @@ import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer, UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import { Long } from '#net/messages/Long';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import type { PopCommon } from '#ui/PopCommon';
 import { nextSiege } from '../../practice/features/castle/week';
 import { AFTER, CITY, PALACE } from '../../practice/features/citySiege/content';
 import { playGame } from '../../tests/harness/game';
+import type { ActivityKFSBK } from '../activity/castle/ActivityKFSBK';
+import type { ActivitySBK } from '../activity/castle/ActivitySBK';
+import type { ActivitySBKFPAlert } from '../activity/castle/ActivitySBKFPAlert';
+import type { ActivitySBKFPAlert2 } from '../activity/castle/ActivitySBKFPAlert2';
+import type { ActivitySBKFPRender1 } from '../activity/castle/ActivitySBKFPRender1';
+import type { ActivitySBKFPRender2 } from '../activity/castle/ActivitySBKFPRender2';
+import type { H5HomeUIDownCtrl } from '../hud/bars/H5HomeUIDownCtrl';
 import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
 import type { H5HomeSBCCtrl1 } from '../hud/trackers/H5HomeSBCCtrl1';
 import type { H5HomeSBCCtrl2 } from '../hud/trackers/H5HomeSBCCtrl2';
@@ -44,6 +54,18 @@ function choose(npc: number): void {
     talk()?.checkDialogShow(0);
 }
 
+/** The leader gives the second part of the spoils to the first member; answers how it is called before and after. */
+function shareOut(): string[] {
+    const window = uim.getUI(UIType.ActivitySBKFPAlert) as ActivitySBKFPAlert;
+    const part = window.list_item.getCell(1) as ActivitySBKFPRender1;
+    const shown = (): string => `${part.txt_name.text} ${part.txt_state.text}`;
+    game.tapOn(part);
+    const before = shown();
+    game.tapOn((window.list_member.getCell(0) as ActivitySBKFPRender2).btn_fp);
+    game.tapOn(AlertDlgManager.ins.all[0]?.btn_agree ?? expect.fail('Nobody is asked'));
+    return [before, shown()];
+}
+
 const tracker = (): unknown => (uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl).ui;
 
 it('storms the castle on the day of the siege, for a score that is paid and for the guild', () => {
@@ -73,6 +95,13 @@ it('storms the castle on the day of the siege, for a score that is paid and for 
     run.end(role.side);
     goTo(nextSiege(server.date) + 3_600_000);
     expect(server.guilds.of(role.role)?.castle).toBeGreaterThan(0);
+
+    uim.show(UIType.ShaChengJuanXianPop, new UIData(undefined, 1));
+    game.play(500);
+    game.tapOn(((uim.getUI(UIType.ShaChengJuanXianPop) as PopCommon).page as ActivitySBK).btn_fp);
+    expect(shareOut()).toEqual(['百宝匣 暂未分配', '百宝匣 已分配']);
+    expect(role.role.mails?.some(({ title }) => title === '王城战利品')).toBe(true);
+    for (const type of [UIType.ActivitySBKFPAlert, UIType.ShaChengJuanXianPop]) uim.hide(type);
 });
 
 it('takes the city between servers: first the flag, then the palace', () => {
@@ -101,4 +130,14 @@ it('takes the city between servers: first the flag, then the palace', () => {
     expect((tracker() as H5HomeSBCCtrl2).txt_score.text).toMatch(/^我的积分：5\d\d$/);
     goTo(sunday + 1_800_000);
     expect([role.role.mails?.some(({ title }) => title === '武帝城'), tracker()]).toEqual([true, null]);
+
+    const bar = uim.getUI(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
+    game.tapOn(bar.fenpei);
+    const all = uim.getUI(UIType.ActivitySBKFPAlert2) as ActivitySBKFPAlert2;
+    expect([all.list_item.items.length, all.txt_time.text]).toEqual([5, expect.stringMatching(/^奖励分配时间：119:/)]);
+    uim.hide(UIType.ActivitySBKFPAlert2);
+    uim.show(UIType.ActivityKFSBKPop);
+    game.play(500);
+    game.tapOn(((uim.getUI(UIType.ActivityKFSBKPop) as PopCommon).page as ActivityKFSBK).btn_fp);
+    expect(shareOut()).toEqual(['百宝匣 暂未分配', '百宝匣 已分配']);
 });

@@ -26,6 +26,8 @@ export const SPOILS = [
     [ITEM.militaryOrder, 10],
     [ITEM.officerBox, 2],
 ] as const;
+/** The same of the city between servers. */
+export const citySpoils = SPOILS.map(([itemId, count], at) => ({ id: at + 1, itemId, count: 2 * count }));
 export const FIRST = price([ITEM.spiritBox, 1], [ITEM.treasureBox, 2], [ITEM.militaryOrder, 20], [ITEM.ingots, 50]);
 
 /** What the best donors of a week get. */
@@ -56,7 +58,7 @@ export default content(() => ({
             ...GOALS.map(([goal], at) => [11 + at, { type: 2, activityId: DONATION, goal }]),
         ]),
         sbkkfFenpei: Object.fromEntries(
-            SPOILS.map(([item, count], at) => [at + 1, { id: at + 1, itemid: `${item}#${2 * count}` }]),
+            citySpoils.map(({ id, itemId, count }) => [id, { id, itemid: `${itemId}#${count}` }]),
         ),
         sbkRewardpoint: Object.fromEntries(
             [100, 300, 800, 2000].map((point, at) => [

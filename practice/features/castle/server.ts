@@ -1,4 +1,4 @@
-import { blankAnswer } from '#net/messages/catalogue';
+import type { Share } from '../../game/data';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -6,14 +6,12 @@ import { type GuildRecord, POST } from '../../game/guilds/records';
 import { everybody } from '../../game/people/boards';
 import type { Role } from '../../game/Role';
 import { kept } from '../../game/role/kept';
+import { takeCitySpoil, tellCitySpoils } from '../citySiege/spoils';
 import { figure } from '../rankings/standings';
-import { CASTLE_FIGHT, DONATION, FIRST, GOALS, RANKS, SPOILS } from './content';
+import { CASTLE_FIGHT, citySpoils, DONATION, FIRST, GOALS, RANKS, SPOILS } from './content';
 import { claimScore, siegeKind } from './siege';
-import { LASTS, lastSiege, nextSiege } from './week';
+import { LASTS, lastSiege, nextSiege, SHARING } from './week';
 
-const DAY = 86_400_000;
-/** How long the winners share out what they have won. */
-const SHARING = 5 * DAY;
 const [LIFE, TALISMANS] = [1, 2];
 const LEAST = 100;
 /** What the neighbours' guilds give for the castle in a week. */
@@ -109,18 +107,19 @@ function tellDonations(server: GameServer, { role, session }: Player): void {
     });
 }
 
-/** Marks a part of the spoils as given; false: the player has been told why not. */
-function give(server: GameServer, player: Player, itemId: number): boolean {
+/** Marks a part of the spoils as given, and answers what it is; `null`: the player has been told why not. */
+function takeSpoil(server: GameServer, player: Player, itemId: number): Share | null {
     const siege = sharedBy(server, player);
-    const isThere = SPOILS.some(([spoil]) => spoil === itemId);
-    if (siege === undefined || !isThere) player.session.refuse('只有占领王城的会长可以分配奖励');
+    const [, count] = SPOILS.find(([spoil]) => spoil === itemId) ?? [];
+    if (siege === undefined || !count) player.session.refuse('只有占领王城的会长可以分配奖励');
     else if (givenAt(server, siege).includes(itemId)) player.session.refuse('道具已分配');
     else {
         castleOf(player.role).given.push({ siege, itemId });
         server.saves.changed();
-        return true;
+        tellCastle(server, player);
+        return { itemId, count };
     }
-    return false;
+    return null;
 }
 
 /** Rewards the best donors of the last siege, and whoever holds the castle for the first time. */
@@ -164,36 +163,32 @@ export default feature({
         40015({ server, player }) {
             if (player) player.session.send(40016, [holder(server, lastSiege(server.date))?.name ?? '']);
         },
-        40017({ server, player }, member, _guild, itemId, siege) {
+        40017({ server, player }, member, _guild, thing, siege) {
             if (!player?.session.understands(siege === LOCAL || siege === CROSS_SERVER)) return;
-            if (siege === CROSS_SERVER) return player.session.refuse('本行会尚未占领皇城');
             const isMember = server.guilds.of(player.role)?.members.some(({ uid }) => uid === member.toNumber());
-            const receiver = server.find(member.toNumber());
-            if (!isMember || !receiver) return player.session.refuse('该成员不在线');
-            if (!give(server, player, itemId)) return;
-            const count = SPOILS.find(([spoil]) => spoil === itemId)?.[1] ?? 1;
-            server.mails.send(receiver, {
-                ...{
-                    title: '王城战利品',
-                    sender: '王城守将',
-                    content: '攻城有功，特此嘉奖。',
-                    items: `${itemId}#${count}`,
-                },
+            if (!isMember) return player.session.refuse('该玩家不在行会中');
+            const spoil = (siege === LOCAL ? takeSpoil : takeCitySpoil)(server, player, thing);
+            if (!spoil) return;
+            server.mails.post(member.toNumber(), {
+                ...(siege === LOCAL
+                    ? { title: '王城战利品', sender: '王城守将' }
+                    : { title: '皇城战利品', sender: '皇城守将' }),
+                content: '攻城有功，特此嘉奖。',
+                items: `${spoil.itemId}#${spoil.count}`,
             });
-            tellCastle(server, player);
         },
         23036({ server, player }, kind, money, wish, count) {
             if (!player?.session.understands(kind === CASTLE_PACKET || kind === GUILD_PACKET)) return;
             if (kind === GUILD_PACKET) return server.packets.give(player, money, wish, count);
             const guild = server.guilds.of(player.role);
-            const sum = SPOILS.find(([spoil]) => spoil === TALISMANS)?.[1] ?? 0;
-            if (!guild || !Number.isInteger(count) || count < 1 || count > sum) return;
-            if (!give(server, player, TALISMANS)) return;
-            server.packets.put(guild, player.name, sum, [...wish].slice(0, 40).join(''), count);
-            tellCastle(server, player);
+            const most = SPOILS.find(([spoil]) => spoil === TALISMANS)?.[1] ?? 0;
+            const ofCity = citySpoils.find(spoil => spoil.itemId === TALISMANS && spoil.count === money);
+            if (!guild || !Number.isInteger(count) || count < 1 || count > most) return;
+            const spoil = ofCity ? takeCitySpoil(server, player, ofCity.id) : takeSpoil(server, player, TALISMANS);
+            if (spoil) server.packets.put(guild, player.name, spoil.count, [...wish].slice(0, 40).join(''), count);
         },
-        40019({ player }) {
-            player?.session.send(40018, blankAnswer(40018)); // no guild from here holds the castle between servers
+        40019({ server, player }) {
+            if (player) tellCitySpoils(server, player);
         },
         234002({ server, player }, activityId) {
             if (player?.session.understands(activityId === DONATION)) tellDonations(server, player);

@@ -4,6 +4,8 @@ const SATURDAY = 6;
 const STARTS = 20;
 /** How long a siege lasts, in ms. */
 export const LASTS = 60 * MINUTE;
+/** How long the winners share out what they have won. */
+export const SHARING = 5 * DAY;
 
 /** When the next siege begins, in ms; one that runs is still the next. */
 export function nextSiege(now: number): number {

@@ -11,6 +11,7 @@ import type { Run } from '../../game/instances/Run';
 import type { Stand } from '../../game/instances/RunKind';
 import { leadersOf } from '../castle/server';
 import { AFTER, BOSS, BY_PLACE, BY_SCORE, CITY, FLAG, FOR_HOLDERS, PALACE, rewards } from './content';
+import { cityHolder, tellCitySpoils } from './spoils';
 
 const SUNDAY = 0;
 const [STARTS, LASTS] = [20, 30 * 60_000];
@@ -44,8 +45,6 @@ interface Siege {
 }
 
 const sieges = new WeakMap<GameServer, Siege>();
-/** Who held the city when the last siege was over. */
-const holders = new WeakMap<GameServer, GuildRecord>();
 
 /** When the siege began that runs now; 0: none does. */
 function siegeNow({ date }: GameServer): number {
@@ -53,8 +52,7 @@ function siegeNow({ date }: GameServer): number {
     return new Date(date).getDay() === SUNDAY && date >= start && date < start + LASTS ? start : 0;
 }
 
-const holderOf = (server: GameServer): GuildRecord | undefined =>
-    sieges.get(server)?.holder ?? holders.get(server) ?? undefined;
+const holderOf = (server: GameServer): GuildRecord | undefined => sieges.get(server)?.holder ?? cityHolder(server);
 
 function tellState(server: GameServer, { session }: Player): void {
     const holder = holderOf(server) ?? server.guilds.all.find(({ members }) => members.length > 1);
@@ -101,10 +99,11 @@ function goOn(run: Run, siege: Siege): void {
 }
 
 /** Pays by score, by place, and whoever's guild holds the city. */
-function settle(run: Run, { holder, flag, boss }: Siege): void {
+function settle(run: Run, { since, holder, flag, boss }: Siege): void {
     const { server, field } = run;
     for (const monster of [flag, boss]) if (monster) field.remove(monster);
-    if (holder) holders.set(server, holder);
+    if (holder) holder.city = { since, given: [] };
+    server.saves.changed();
     const places = ranking(server);
     for (const player of server.players()) {
         const { score } = scores.today(server, player.role);
@@ -120,7 +119,10 @@ function settle(run: Run, { holder, flag, boss }: Siege): void {
         if (items)
             server.mails.send(player, { title: '武帝城', sender: '系统', content: '攻城有功，特此嘉奖。', items });
     }
-    for (const player of server.players()) tellState(server, player);
+    for (const player of server.players()) {
+        tellState(server, player);
+        tellCitySpoils(server, player);
+    }
 }
 
 export default feature({

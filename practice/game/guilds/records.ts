@@ -59,6 +59,8 @@ export interface GuildRecord {
     escort?: { day: number; cfgId: number; arrived: boolean };
     /** The siege in which it has won the castle last, in ms. */
     castle?: number;
+    /** When the siege began in which it has taken the city between servers, in ms, and which spoils it has given away. */
+    city?: { since: number; given: number[] };
     /** 1 the court, 2 the rivers and lakes, 0 none; and when it has left one, in ms. */
     camp?: { type: number; exitAt: number };
     league?: LeagueEntry;

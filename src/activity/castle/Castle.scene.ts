@@ -65,7 +65,13 @@ export default windowScene('Castle', {
         receive(146004, { state: 0, leaderBean });
     },
     spoils: open(UIType.ActivitySBKFPAlert, 1),
-    'spoils between servers': open(UIType.ActivitySBKFPAlert2),
+    'spoils between servers': place => {
+        const rewardState = [{ itemId: 2, state: 1 }];
+        const deadTime = Long.createLongFromNumber(clock.date + 90_000_000);
+        gd.union.sbkFPInfo = { type: 0, roleId: Long.Zero, rewardState, deadTime };
+        open(UIType.ActivitySBKFPAlert2)(place);
+    },
+    'no spoils between servers': open(UIType.ActivitySBKFPAlert2),
     rewards: open(UIType.ActivitySBKRewardShow, 0),
     'first reward': place => open(UIType.SbkRewardShowPop, cm.activitys[CASTLE])(place),
     scores: open(UIType.SbkRewardDialog),
