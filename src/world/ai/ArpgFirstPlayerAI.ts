@@ -17,7 +17,7 @@ import type { EntityMoveInfo } from '../map/EntityMoveInfo';
 import { SkillManager } from '../skills/SkillManager';
 import { countTestAttack } from './attackTest';
 import { checkPick, type DropChoice, isHopeless, pickupServer, sortDrops } from './drops';
-import { isAlive, isEnemy, isHonourMap, nearest } from './enemies';
+import { isAlive, isEnemy, nearerRival, nearest } from './enemies';
 import { greetNpc, leaveNpc } from './npcs';
 import { choosePrey } from './prey';
 import { isClose, isInReach, THRUST } from './ranges';
@@ -184,9 +184,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
             Object.values(registry.monsters()),
             one => (!monsterId || one.monsterObject.monsterid === monsterId) && isWanted(one) && this.isInArea(one),
         );
-        if (monsterId) return monsters[0] ?? null;
-        if (monsters.length || !isHonourMap()) return choosePrey(monsters);
-        return nearest(Object.values(registry.players()), isWanted)[0] ?? null;
+        return monsterId ? (monsters[0] ?? null) : nearerRival(choosePrey(monsters), isWanted);
     }
 
     /** Fetches the drop, else walks up to the target and strikes it. */
@@ -231,8 +229,9 @@ export class ArpgFirstPlayerAI extends SteeredAI {
 
     /** Whom the attack key is meant for: a monster in sight, those of the followed task first, else a player. */
     findAttEnemy(): Entity | undefined {
-        const inSight = nearest(Object.values(registry.monsters()), one => isEnemy(one) && isInSight(one));
-        return choosePrey(inSight, true) ?? this.tabSelectPlayer();
+        const isNear = (entity: Entity): boolean => isEnemy(entity) && isInSight(entity);
+        const prey = choosePrey(nearest(Object.values(registry.monsters()), isNear), true);
+        return nearerRival(prey, isNear) ?? this.tabSelectPlayer();
     }
 
     /** The next monster after the one that is selected, from near to far and round again. */

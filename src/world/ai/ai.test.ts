@@ -16,7 +16,7 @@ import { isAlive, nearest } from './enemies';
 import { cellsBetween } from './ranges';
 import { registry } from './registry';
 
-const [TOWN, FIELD] = [10010, 103];
+const [TOWN, FIELD, MELEE] = [10010, 103, 160088];
 const [WALK, RUN, CAST, PICK_UP] = [68001, 68002, 69001, 67031];
 const [AUTO_FIGHT, MANUAL, ESCORT] = [1, 3, 4];
 const [HEALING, HEAL] = [2, 110002];
@@ -106,6 +106,26 @@ it('hunts what the task asks for, and begins no fight with a boss for anything e
     const { rebel, snake } = MONSTER;
     expect([preyFor([]), preyFor([20201]), preyFor([20201], true)]).toEqual([rebel, snake, rebel]);
     gd.task.ingTaskid = null;
+});
+
+it('fights players of the other side in a battle, and spares the monsters of its own', () => {
+    const { role, server } = game;
+    const { level } = role.role;
+    role.role.level = 10;
+    server.instances.visit(role, MELEE);
+    game.play(5000);
+    const targetAt = (x: number) => {
+        game.travel(MELEE, x, 17); // at 18 stands one of its own line
+        const target = playerAI().findEnemy(game.own);
+        const field = server.world.fieldOf(role);
+        const found = [...field.players.values(), ...field.monsters.values()].find(
+            one => String(one.lid) === target?.uid,
+        );
+        return found && [found.kind, found.side];
+    };
+    expect([targetAt(19)?.[1], targetAt(28)]).toEqual([2, ['player', 2]]);
+    server.instances.leave(role);
+    role.role.level = level;
 });
 
 it('gives up a target that the server does not let it strike', () => {

@@ -52,11 +52,19 @@ function isRival({ uid }: Entity): boolean {
 
 export const isHonourMap = (): boolean => gd.honourbattle.isWzzbMap || gd.honourbattle.is5v5;
 
+/** Whether everybody here fights for a side, so that players are as much a target as monsters. */
+function isBattle(): boolean {
+    const { arpgInst, zhenYingLuanDou } = gd;
+    return isHonourMap() || (arpgInst.fightModel === Mode.camp && (arpgInst.cfgId > 0 || zhenYingLuanDou.isInMap));
+}
+
 /** Whether the player may attack it now. */
 export function isEnemy(entity: Entity): boolean {
     if (entity === registry.own || !isAlive(entity)) return false;
-    if (isMonster(entity))
-        return entity.gameObject.group !== OWN_SIDE && !PEACEFUL.includes(entity.monsterObject.config.type);
+    if (isMonster(entity)) {
+        const { group, league, config } = entity.monsterObject;
+        return group !== OWN_SIDE && league !== OWN_SIDE && !PEACEFUL.includes(config.type);
+    }
     return isPlayer(entity) && !entity.playerObject.invisible && (isHonourMap() ? isRival(entity) : isFoe(entity));
 }
 
@@ -70,4 +78,10 @@ export function nearest<T extends Entity>(entities: Iterable<T>, accept: (entity
     if (!own) return [];
     const far = ({ x, y }: Entity): number => (x - own.x) ** 2 + (y - own.y) ** 2;
     return [...entities].filter(accept).sort((a, b) => far(a) - far(b));
+}
+
+/** The prey, or in a battle a player of the other side who is nearer. */
+export function nearerRival(prey: Monster | null, accept: (player: Player) => boolean): Monster | Player | null {
+    const rivals = isBattle() ? Object.values(registry.players()).filter(accept) : [];
+    return nearest(prey ? [prey, ...rivals] : rivals, () => true)[0] ?? null;
 }
