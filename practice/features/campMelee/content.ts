@@ -9,7 +9,9 @@ import { COIN, COURT, LAKES } from '../camps/content';
 
 /** Clients know the melee by its map. */
 export const MELEE = 160088;
-const [KIND, MAPS, EVENT, MIDNIGHT] = [45, 66, 23, 1439];
+const [KIND, MAPS, EVENT] = [45, 66, 23];
+/** When it is over for the day, in minutes. */
+export const ENDS = 1439;
 export const FROM_LEVEL = 6;
 /** Calls the own camp to the player's side. */
 export const HELP = 8574;
@@ -41,8 +43,8 @@ const placesFor = (coins: number): Record<number, { id: number; reward: string }
     Object.fromEntries(
         levels(10, 1).map(id => [id, { id, reward: price([COIN, coins * (11 - id)], [ITEM.runeStone, 1]) }]),
     );
-/** For those who have felled most. */
-export const places = placesFor(6);
+/** For those who have felled most, and for guilds. */
+export const [places, guildPlaces] = [placesFor(6), placesFor(8)];
 export const results = {
     won: price([COIN, 60], [ITEM.runeStone, 2]),
     lost: price([COIN, 20], [ITEM.boundGold, 800]),
@@ -59,9 +61,9 @@ export default content(() => ({
             ]),
         ),
         zhenYingLuanDouTask: tasks,
-        zhenYingLuanDouUnion: placesFor(8),
+        zhenYingLuanDouUnion: guildPlaces,
         zhenYingLuanDouPerson: places,
-        dailyActivityTime: { [EVENT]: { id: EVENT, name: '阵营乱斗', overTime: MIDNIGHT, param: String(MELEE) } },
+        dailyActivityTime: { [EVENT]: { id: EVENT, name: '阵营乱斗', overTime: ENDS, param: String(MELEE) } },
         mapPlay: { [MELEE]: { id: MELEE, mapType: KIND, condition: String(FROM_LEVEL), sort: 13 } },
     },
     things: {

@@ -7,32 +7,44 @@ import type { GameServer } from '../../game/GameServer';
 import type { GuildRecord } from '../../game/guilds/records';
 import { EAST, WEST } from '../../game/instances/camps';
 import { EventScores } from '../../game/instances/eventScores';
+import type { Role } from '../../game/Role';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { COURT } from '../camps/content';
+import { COURT, LAKES } from '../camps/content';
 import { campOf } from '../camps/server';
-import { FROM_LEVEL, HELP, LINES, MELEE, PLAYERS, places, results, tasks } from './content';
+import { ENDS, FROM_LEVEL, guildPlaces, HELP, LINES, MELEE, PLAYERS, places, results, tasks } from './content';
 
 const meleeOf = kept('campMelee', () => ({ monsters: 0, players: 0, taken: [] as number[] }));
 const scores = new EventScores('campMeleeDays');
-const dwellers = LINES.map(({ breed, at, away }) => ({ breed, at, away }));
-
-function tellCounts({ role, session }: Player): void {
-    const { monsters, players } = meleeOf(role);
-    session.send(274004, {
-        ...{ taskDestoryFlag: 0, taskKillMonster: monsters, taskKillPlayer: players, UnionScore: monsters },
-        ...{ myKillPlayer: players, myZhenYingKillPlayer: players, theyZhenYingKillPlayer: 0 },
-    });
-}
-
-const tellTaken = ({ role, session }: Player): void => session.send(274002, meleeOf(role).taken);
-
+const WEEK = 7;
 /** What a felled player is worth; a monster is worth 1. */
 const FOR_PLAYER = 5;
+const SEATS = 5;
+const OVER = '阵营乱斗已结束';
 
-function guildsOf(server: GameServer) {
+const dwellers = LINES.map(({ side, breed, at, away }) => ({ side, breed, at, away }));
+const opponent = (camp: number): number => (camp === COURT ? LAKES : COURT);
+/** Who has no camp yet fights for the court. */
+const sideOf = (server: GameServer, role: Role): number => campOf(server, role) || COURT;
+
+interface Deeds {
+    score: number;
+    /** Players whom it has felled. */
+    kills: number;
+}
+
+/** What a camp has reached on a day; kept for a week. */
+function deedsOf(server: GameServer, camp: number, day = dayNumber(server.date)): Deeds {
+    const days = server.saves.shared<Record<number, Record<number, Deeds>>>('campMelee', () => ({}));
+    for (const old of Object.keys(days).map(Number)) if (old < dayNumber(server.date) - WEEK) delete days[old];
+    days[day] ??= {};
+    days[day][camp] ??= { score: 0, kills: 0 };
+    return days[day][camp];
+}
+
+function guildsOf(server: GameServer, day?: number) {
     const all = new Map<GuildRecord, number>();
-    for (const { uid, score } of scores.ranked(server, 'score')) {
+    for (const { uid, score } of scores.ranked(server, 'score', day)) {
         const role = server.roleOf(uid);
         const guild = role && server.guilds.of(role);
         if (guild) all.set(guild, (all.get(guild) ?? 0) + score);
@@ -42,21 +54,47 @@ function guildsOf(server: GameServer) {
         .map(([{ id, name }, score], at) => ({ rank: at + 1, unionId: Long.createLongFromNumber(id), name, score }));
 }
 
-/** Yesterday's result for the player's camp, and the own place. */
+const placeOf = (server: GameServer, role: Role, day?: number) => {
+    const guild = server.guilds.of(role)?.id;
+    return guildsOf(server, day).find(({ unionId }) => unionId.toNumber() === guild);
+};
+
+function tellCounts(server: GameServer, { role, session }: Player): void {
+    const { monsters, players } = meleeOf(role);
+    const camp = sideOf(server, role);
+    session.send(274004, {
+        ...{ taskDestoryFlag: 0, taskKillMonster: monsters, taskKillPlayer: players, myKillPlayer: players },
+        UnionScore: placeOf(server, role)?.score ?? 0,
+        myZhenYingKillPlayer: deedsOf(server, camp).kills,
+        theyZhenYingKillPlayer: deedsOf(server, opponent(camp)).kills,
+    });
+}
+
+const tellTaken = ({ role, session }: Player): void => session.send(274002, meleeOf(role).taken);
+
+/** What the last day brings on which the player took part: for the result of his camp, his guild's place and his own. */
 function settle(server: GameServer, player: Player): void {
     const own = scores.settle(server, player);
     if (!own) return;
-    const camp = campOf(server, player.role);
-    let lead = 0;
-    for (const { uid, score } of scores.ranked(server, 'score', dayNumber(server.date) - 1)) {
-        const role = server.roleOf(uid);
-        if (role) lead += campOf(server, role) === camp ? score : -score;
-    }
-    const items = [lead > 0 ? results.won : lead < 0 ? results.lost : results.drawn, places[own.kills]?.reward];
-    server.mails.send(player, {
-        ...{ title: '阵营乱斗', sender: '系统', content: '昨日阵营乱斗的胜负与击杀奖励。' },
-        items: items.filter(Boolean).join('&'),
-    });
+    const camp = sideOf(server, player.role);
+    const lead = deedsOf(server, camp, own.day).score - deedsOf(server, opponent(camp), own.day).score;
+    const guild = placeOf(server, player.role, own.day)?.rank ?? 0;
+    const prizes = [
+        lead > 0
+            ? ['阵营胜利奖励。', results.won]
+            : lead < 0
+              ? ['阵营失败奖励。', results.lost]
+              : ['阵营平局奖励。', results.drawn],
+        [`行会排名第${guild}奖励。`, guildPlaces[guild]?.reward],
+        [`击杀排名第${own.kills}奖励。`, places[own.kills]?.reward],
+    ];
+    for (const [content = '', items] of prizes)
+        if (items) server.mails.send(player, { title: '阵营乱斗', sender: '系统', content, items });
+}
+
+function isClosed({ date }: GameServer): boolean {
+    const now = new Date(date);
+    return 60 * now.getHours() + now.getMinutes() >= ENDS;
 }
 
 /** The player has called for help: everybody of the same camp hears where he is. */
@@ -72,21 +110,30 @@ export default feature({
     events: {
         [MELEE]: {
             sides: [
-                { seats: 200, start: WEST },
-                { seats: 200, start: EAST },
+                { seats: SEATS, start: WEST, bots: true },
+                { seats: SEATS, start: EAST, bots: true },
             ],
-            sideOf: ({ server }, { role }) => campOf(server, role) || COURT, // who has no camp yet fights for the court
+            sideOf: ({ server }, player) => sideOf(server, player.role),
             crowd: dwellers,
             revival: { after: 5, at: 'start' },
-            whyNot: ({ role }) => (role.level < FROM_LEVEL ? `需要达到${FROM_LEVEL}级` : undefined),
-            tell({ crowd }, player) {
+            whyNot({ role, session }) {
+                if (role.level < FROM_LEVEL) return `需要达到${FROM_LEVEL}级`;
+                return isClosed(session.server) ? OVER : undefined;
+            },
+            everySecond({ server, people }) {
+                if (!isClosed(server)) return;
+                for (const player of people) {
+                    server.instances.leave(player);
+                    player.session.refuse(`${OVER}，奖励将在零点后随信送达`);
+                }
+            },
+            tell({ crowd, server }, player) {
                 const { session } = player;
-                tellCounts(player);
+                tellCounts(server, player);
                 session.send(251004, {
                     ...{ mapCfgId: MELEE, monsterList: [], monsterTimeList: [] },
                     hpList: dwellers.map(one => ({ key: one.breed, value: crowd.healthOf(one) })),
                 });
-                const { server } = session;
                 session.send(274005, {
                     killPlayerRank: scores.ranked(server, 'kills').map(one => ({
                         ...{ rank: one.ranking, rid: Long.createLongFromNumber(one.uid), name: one.name },
@@ -96,18 +143,20 @@ export default feature({
                 });
             },
             fell({ server }, fallen, by) {
-                const player = by?.player;
-                if (!player) return;
-                const today = scores.today(server, player.role);
-                if (isMonster(fallen)) {
-                    meleeOf(player.role).monsters++;
-                    today.score++;
-                } else if (campOf(server, fallen.role) !== campOf(server, player.role)) {
-                    meleeOf(player.role).players++;
-                    today.kills++;
-                    today.score += FOR_PLAYER;
-                }
+                if (!by) return;
+                const camp = deedsOf(server, by.side);
+                const worth = isMonster(fallen) ? 1 : FOR_PLAYER;
+                camp.score += worth;
+                if (!isMonster(fallen)) camp.kills++;
                 server.saves.changed();
+                if (!by.player || by.isBot) return;
+                const today = scores.today(server, by.player.role);
+                today.score += worth;
+                if (isMonster(fallen)) meleeOf(by.player.role).monsters++;
+                else {
+                    meleeOf(by.player.role).players++;
+                    today.kills++;
+                }
             },
         },
     },
@@ -138,6 +187,9 @@ export default feature({
             const done = task.type === PLAYERS ? players : monsters;
             if (taken.includes(id) || done < (task.rate ?? 0)) return player.session.refuse('当前不能领取');
             taken.push(id);
+            const points = task.jifen ?? 0;
+            scores.today(server, player.role).score += points;
+            deedsOf(server, sideOf(server, player.role)).score += points;
             server.instances.pay(player, shares(task.award));
             server.saves.changed();
             tellTaken(player);

@@ -7,6 +7,8 @@ export interface Dweller {
     readonly breed: number;
     readonly at: Spot;
     readonly away: number;
+    /** Whose players he leaves alone; not given: nobody's. */
+    readonly side?: number;
 }
 
 /** Those who live on an event map. */
@@ -28,7 +30,7 @@ export class Crowd {
             const backAt = this.backAt.get(dweller) ?? (this.living.has(dweller) ? server.seconds + dweller.away : 0);
             this.backAt.set(dweller, backAt);
             if (server.seconds < backAt) continue;
-            const monster = this.run.place({ breed: dweller.breed, at: dweller.at });
+            const monster = this.run.place(dweller);
             if (monster) this.living.set(dweller, monster);
             this.backAt.delete(dweller);
         }

@@ -13,6 +13,10 @@ import type { RunKind } from './RunKind';
 const BEAT = 100;
 const OVER = '副本已结束';
 
+/** Where somebody begins on an event map. */
+const startFor = (run: Run, player: Player): Spot =>
+    run.kind.sideOf ? run.startOf(run.kind.sideOf(run, player)) : run.plan.start;
+
 const notesOf = kept('instances', () => ({
     day: 0,
     /** Instance -> how often it was entered on that day. */
@@ -105,11 +109,11 @@ export class Instances {
         if (this.kinds.has(map)) this.enter(player, map); // some clients' buttons name an instance
         if (!field?.run) return this.kinds.has(map);
         const { run } = field;
-        const { kind, plan } = run;
+        const { kind } = run;
         const why = player.hp <= 0 ? '无法前往该地图' : kind.whyNot?.(player);
         if (why) player.session.refuse(why);
         else if (!kind.price || this.server.charge(player, kind.price.itemId, kind.price.count))
-            this.arrive(player, map, kind.sideOf ? run.startOf(kind.sideOf(run, player)) : plan.start);
+            this.arrive(player, map, startFor(run, player));
         return true;
     }
 
@@ -143,10 +147,13 @@ export class Instances {
             one => !one.isOpen && now < one.closesAt && one.field.id === role.map && one.seats.has(role.uid),
         );
         const seat = run?.seats.get(role.uid);
+        const event = this.server.world.fields.get(role.map)?.run;
         if (run && seat) {
             player.field = run.field;
             if (player.hp <= 0) Object.assign(role, run.startOf(seat.side), { hp: player.maxHp });
-        } else if (role.outside && !this.server.world.fields.get(role.map)?.run) {
+        } else if (event) {
+            if (player.hp <= 0 && event.revives) Object.assign(role, startFor(event, player), { hp: player.maxHp });
+        } else if (role.outside) {
             Object.assign(role, role.outside);
             role.outside = null;
             this.server.clock.after(BEAT, () => player.session.refuse(OVER));

@@ -217,7 +217,7 @@ export class Run {
 
     /** Some times a second. */
     tick(): void {
-        if (this.server.isWatched && this.hasBegun && !this.isOver)
+        if (this.server.isWatched && this.people.length && this.hasBegun && !this.isOver)
             for (const champion of this.champions) champion.tick();
         const seconds = this.server.seconds - this.startedAt;
         if (seconds === this.seconds) return;
