@@ -18,6 +18,8 @@ import { hasView } from '../widgets/hasView';
 
 /** Below the list of tasks, clear of the player's gains and of talks. */
 const PLACE = { x: -30, y: 284 };
+/** Once the player's figures stand there: below them, beside the button that runs. */
+const BELOW_FIGURES = { x: 60, y: 134 };
 const COLOUR = 4012;
 
 interface Trial {
@@ -46,7 +48,9 @@ export class TequanButtonCtrl extends skinned(UIBase, 'TequanButtonCtrlSkin') {
     }
 
     override onResize(): void {
-        Object.assign(this, { x: PLACE.x + mStage.safeLeft, y: PLACE.y });
+        const figures = uim.getUI(UIType.AttrInfoUI);
+        const { x, y } = figures ? { x: BELOW_FIGURES.x, y: figures.y + BELOW_FIGURES.y } : PLACE;
+        Object.assign(this, { x: x + mStage.safeLeft, y });
     }
 
     updateTimeInfo(): void {
@@ -88,6 +92,7 @@ export class TequanButtonCtrl extends skinned(UIBase, 'TequanButtonCtrlSkin') {
             end,
             left => {
                 time.text = DateUtil.getTimeStrHMS(left);
+                this.onResize(); // the figures come and go with the map
             },
             () => {
                 time.text = Lang.get('已过期');
