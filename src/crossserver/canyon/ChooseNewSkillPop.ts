@@ -12,6 +12,7 @@ import { skinned } from '#kit/skins/skinned';
 import { GamepvpModel } from '#net/messages/groups/GamepvpModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { PopUpBase } from '#ui/PopUpBase';
+import { tipOn } from '#ui/tips/hoverTips';
 import { TipKind, TipsManager } from '#ui/tips/TipsManager';
 
 type Choice = NonNullable<In<126038>['panelInfo'][number]>;
@@ -32,7 +33,7 @@ const pictureOf = (row: number): string => {
 /** A fighter and the skill that he has taken; the place may still be free. */
 class ChooserItem extends skinned(ItemRendererBase<Choice | null>, 'ChooseNewSkillPopSkin.list_own') {
     protected override toInitUIInfo(): void {
-        this.img_skill.onTap(({ x, y }) => {
+        tipOn(this.img_skill, ({ x, y }) => {
             const skill = skillOf(this.data?.select ?? 0);
             if (skill) TipsManager.Instance.showTips(TipKind.skill, skill.id, undefined, x, y);
         });

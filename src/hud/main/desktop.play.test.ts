@@ -6,11 +6,15 @@ import { js_gameVars } from '#core/settings';
 import type { Control } from '#kit/Control';
 import { AlertReliveDialog } from '#ui/fight/AlertReliveDialog';
 import { PopCommon } from '#ui/PopCommon';
+import type { BuffSmallTips } from '#ui/tips/BuffSmallTips';
 import { playGame } from '../../../tests/harness/game';
 import { HomeUiDownCtrl } from '../bars/HomeUiDownCtrl';
+import type { BloodMainView } from '../target/BloodMainView';
+import type { BossBloodView } from '../target/BossBloodView';
 
 /** Among wolves. */
 const MEADOW = [103, 47, 21] as const;
+const POISONED = 1;
 const [CAST, ATTACK, POTION] = [69001, 10101, 2001];
 /** Tab of the character. */
 const SKILLS = 4;
@@ -75,6 +79,28 @@ it('casts and heals by the keys that are written on the slots, and fights by its
     expect(gd.arpgInst.autoFightType).toBe(1);
     press('KeyZ');
     expect(gd.arpgInst.autoFightType).toBe(3);
+});
+
+it('tells what a buff of the selected creature does while the mouse is over it', () => {
+    game.travel(...MEADOW);
+    const wolf = Object.values(emIns.getAllMonster())[0] ?? expect.fail('There is no wolf');
+    const { server, role } = game;
+    const field = server.world.fieldOf(role);
+    const prey = [...field.monsters.values()].find(({ lid }) => `${lid}` === wolf.uid) ?? expect.fail('It is gone');
+    emIns.selectEntity(wolf.uid);
+    const { buffs } = server.world.fights;
+    role.session.send(70002, buffs.put(field, prey, { id: POISONED, seconds: 60, factor: 0 }, role));
+    game.play(500);
+    const head = (uim.getUI(UIType.BloodMainView) as BloodMainView).children[0] as BossBloodView;
+    const [icon] = head.buffGro.children;
+    const { x, y } = icon?.toStage(16, 16) ?? expect.fail('It is not poisoned');
+    game.screen.move(x, y);
+    game.play(100);
+    const tips = uim.getUI(UIType.BuffSmallTips) as BuffSmallTips | undefined;
+    expect([tips?.txt_name.text, tips?.txt_info.text]).toEqual(['中毒', expect.stringMatching(/^剩余时间：00:0[01]:/)]);
+    game.screen.move(x, y + 300);
+    game.play(100);
+    expect(uim.getUI(UIType.BuffSmallTips)).toBeUndefined();
 });
 
 it('lets the fallen return by a click', () => {

@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import type { Entity } from '#core/contracts/types';
 import type { Dict } from '#core/Dict';
 import { uim } from '#core/late';
@@ -103,5 +104,10 @@ export abstract class BloodView extends needs<Parts>()(UIBase) {
         const icon = group.addChild(new BuffRender());
         icon.data = buff;
         if (id) this.blists[id.toString()] = icon;
+        if (Capability.mobileUI) return; // a finger opens the list
+        icon.on('rollOver', ({ x, y }) =>
+            uim.show(UIType.BuffSmallTips, new UIData({ info: icon.data, pox: x, poy: y })),
+        );
+        icon.on('rollOut', () => uim.hide(UIType.BuffSmallTips));
     }
 }

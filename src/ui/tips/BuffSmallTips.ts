@@ -103,8 +103,8 @@ function read({ operBuffId, info = {} }: BuffTip): Told {
     const { buffId, param, specialParam = 0, endTime, from } = info;
     if (operBuffId) return { name: cm.buff[operBuffId]?.name ?? '', text: cm.buff[operBuffId]?.txt1 ?? '' };
     if (buffId) {
-        const { buffName: name = '', txt = '', txt1 = '' } = cm.buff[buffId] ?? {};
-        const told = { name, text: from === 1 ? txt1 : txt, hasFoot: true };
+        const { buffName, name = '', txt = '', txt1 = '' } = cm.buff[buffId] ?? {};
+        const told = { name: buffName || name, text: from === 1 ? txt1 : txt, hasFoot: true };
         return COUNTED.includes(buffId) ? { ...told, uses: param ?? 0 } : { ...told, endTime };
     }
     if (param) return { name: String(param), text: '' };
