@@ -1,5 +1,6 @@
 import { CallBack3 } from '#core/CallBack3';
 import type { In } from '#core/contracts/messages';
+import type { AlertDialog } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
 import { Html } from '#core/Html';
@@ -47,6 +48,8 @@ export abstract class InstanceMoves extends InstanceFights {
     /** The timer that lets the player go on after a teleport; 0: none. */
     findPathTaskID = 0;
     private isLastReviveTold = false;
+    /** What a beginner is told after a revival; it stays open on the next map. */
+    private static advice: AlertDialog | null = null;
     /** The cell that the server has refused last. */
     private refused = NOWHERE;
 
@@ -103,6 +106,14 @@ export abstract class InstanceMoves extends InstanceFights {
         if (entity === registry.own) this.ownPlayerRevived();
     }
 
+    /** Whoever falls again before he has read the advice is asked how to go on. */
+    override die(record: In<69006>): void {
+        super.die(record);
+        if (!registry.own?.realUid.equals(record.lid)) return;
+        InstanceMoves.advice?.preDis();
+        InstanceMoves.advice = null;
+    }
+
     updateMonsterPickState({ lid, canSearchCorpse }: In<67108>): void {
         const entity = animalOf(lid);
         if (entity) entity.fighterObject.canSearchCorpse = canSearchCorpse;
@@ -117,6 +128,7 @@ export abstract class InstanceMoves extends InstanceFights {
 
     /** The answer to what beginners are told after a revival: on with the task. */
     reliveCallBack(answer: number): void {
+        InstanceMoves.advice = null;
         if (answer === late.AlertDialog.AGREE) gd.task.gotask(gd.task.ingTaskid ?? gd.task.currentMainTask);
     }
 
@@ -162,10 +174,17 @@ export abstract class InstanceMoves extends InstanceFights {
         if (isThere && creature._inView && !creature.getHideDisplay()) this.showArrival(creature);
     }
 
+    /** He may stand among those who have felled him: nothing keeps him from fighting on. */
+    private advise(): void {
+        const callback = new CallBack3(this.reliveCallBack, this);
+        const advice: AlertDialog | undefined = late.AlertDialog.showAlertById(REVIVED_ALERT, callback);
+        if (advice) advice.bgRect.visible = false;
+        InstanceMoves.advice = advice ?? null;
+    }
+
     private ownPlayerRevived(): void {
         const { arpgInst, honourbattle, map, player, skill } = gd;
-        if (map.config?.duplicate !== 1 && globalNumber(BEGINNER_LEVEL) >= player.level)
-            late.AlertDialog.showAlertById(REVIVED_ALERT, new CallBack3(this.reliveCallBack, this));
+        if (map.config?.duplicate !== 1 && globalNumber(BEGINNER_LEVEL) >= player.level) this.advise();
         skill.clearNextSkill();
         const own = Object.values(honourbattle.wzzbrolearr).find(({ rid }) => rid.equals(player.uid));
         if (map.config?.cls === KING_CONTEST && own?.reliveCount === 0 && !this.isLastReviveTold) {

@@ -224,12 +224,15 @@ it('fetches what lies on the ground, and what the server hands over flies into t
 });
 
 it('falls with the blow, and lives again at home', () => {
-    game.travel(...MEADOW);
-    game.role.hp = 1;
-    const { world } = game.server;
-    const wolf = world.fieldOf(game.role).monsters.get(Number(nearestMonster().uid));
-    if (wolf) world.strike(wolf, game.role);
-    game.play(150);
+    const getBitten = (): void => {
+        game.travel(...MEADOW);
+        game.role.hp = 1;
+        const { world } = game.server;
+        const wolf = world.fieldOf(game.role).monsters.get(Number(nearestMonster().uid));
+        if (wolf) world.strike(wolf, game.role);
+        game.play(150);
+    };
+    getBitten();
     expect(game.own.fighterObject.isDead).toBe(false);
     game.until(() => game.own.fighterObject.isDead, 400);
     requests();
@@ -239,11 +242,16 @@ it('falls with the blow, and lives again at home', () => {
 
     game.until(() => gd.map.curMapId === TOWN && !game.own.fighterObject.isDead);
     game.play(500);
-    AlertDlgManager.ins.destroy(); // a word of comfort
+    expect(AlertDlgManager.ins.all.length).toBe(1); // a word of comfort, which keeps nobody from going on
     requests();
-    game.screen.tap(...game.at(game.own.gridX, game.own.gridY - 2));
+    game.screen.tap(...game.at(game.own.gridX - 8, game.own.gridY));
     game.play(1000);
     expect(requests(WALK, RUN).length).toBe(1);
+    getBitten();
+    game.until(() => game.own.fighterObject.isDead, 400);
+    expect(AlertDlgManager.ins.all.length).toBe(0);
+    game.until(() => gd.map.curMapId === TOWN && !game.own.fighterObject.isDead);
+    AlertDlgManager.ins.destroy();
 });
 
 it('leaves nothing of a map behind: after ten more of them a tap is still one step', () => {
