@@ -8,7 +8,7 @@ import { shares } from '../../sample/items';
 import { DOUBLING, LASTS, ORDERS } from './content';
 
 const STATE = { none: 0, running: 2, done: 3 };
-const A_DAY = 3;
+const [A_DAY, A_MINUTE] = [3, 60_000];
 const OWN = 1;
 /** Orders that have stood for so many seconds don't open by themselves: whoever comes into the game has other things to do. */
 const NO_NEWS = 15;
@@ -39,15 +39,26 @@ function give(server: GameServer, player: Player, ago = 0): void {
     tell(player);
 }
 
+/** The player has let its order's time run out. */
+function isLate(server: GameServer, { role }: Player): boolean {
+    const { state, until } = orderOf(role);
+    return state === STATE.running && until <= server.seconds;
+}
+
 export default feature({
+    start(server) {
+        server.clock.every(A_MINUTE, () => {
+            for (const player of server.players()) if (isLate(server, player)) give(server, player, NO_NEWS);
+        });
+    },
     welcome(server, player) {
-        const { state, until } = orderOf(player.role);
-        if (state === STATE.none || (state === STATE.running && until <= server.seconds)) give(server, player, NO_NEWS);
+        if (!orderOf(player.role).id || isLate(server, player)) give(server, player, NO_NEWS);
         else tell(player);
     },
     newDay(server, player) {
         orderOf(player.role).left = A_DAY;
-        if (!orderOf(player.role).id) give(server, player);
+        if (orderOf(player.role).id) tell(player);
+        else give(server, player);
     },
     did(server, player, deed, what) {
         const order = orderOf(player.role);

@@ -26,9 +26,7 @@ export class Activities {
     /** A role comes into the game: it hears which day it is. */
     entered(player: Player): void {
         if (!this.beginDay(player)) player.session.send(32001, calendar(player.role, this.server.date));
-        this.server.onlineTime.entered(player);
-        this.server.dailyGifts.tell(player);
-        this.server.funds.tell(player);
+        this.showToday(player);
     }
 
     showGroup(player: Player, groupId: number): void {
@@ -140,8 +138,16 @@ export class Activities {
         return true;
     }
 
+    /** What the day has brought so far, of which the messages of groups say nothing. */
+    private showToday(player: Player): void {
+        this.server.onlineTime.entered(player);
+        this.server.dailyGifts.tell(player);
+        this.server.funds.tell(player);
+    }
+
     /** Who was here at midnight hears of what may be had anew. */
     private greetDay(player: Player): void {
+        this.showToday(player);
         for (const group of new Set(this.open(player).map(activity => activity.group))) this.showGroup(player, group);
         tellSticks(this.server, player);
         tellElixirs(this.server, player);

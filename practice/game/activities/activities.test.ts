@@ -63,10 +63,11 @@ it('counts the time in the game, pays for it once, and begins anew each day', ()
     expect(client.all(4150).length).toBe(1); // told when it brings a reward
     client.ask(4151, FIRST_GIFT);
     expect(client.last(4150).rewardCfgIds).toEqual([FIRST_GIFT]);
+    client.heard.length = 0;
     clock.startedAt += DAY;
     clock.advance(A_MINUTE);
-    client.ask(4152, ONLINE);
-    expect(client.last(4150)).toMatchObject({ rewardCfgIds: [] });
+    const told = client.all(4150).filter(({ activityId }) => activityId === ONLINE);
+    expect(told.at(-1)?.rewardCfgIds).toEqual([]); // whoever stays past midnight needn't ask
 });
 
 it('pays one gift for each day on which enough was spent', () => {
@@ -104,4 +105,7 @@ it('gives daily gifts for what was recharged today', () => {
     server.dailyGifts.tell(player);
     server.clock.advance(100);
     expect(gifts()).toEqual([2, 1, 1, 0]);
+    server.clock.startedAt += DAY;
+    server.clock.advance(A_MINUTE);
+    expect([gifts(), client.last(39106).dayTotalRecharge]).toEqual([[1, 0, 0, 0], 0]);
 });
