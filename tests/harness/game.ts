@@ -51,7 +51,8 @@ function dice(seed: number): () => number {
 /**
  * The real client in the practice world, in one process and on one clock, with a new role on its first map.
  * `hasArt`: with the pictures of the sample world, as far as they are built. `hasTasks`: with tasks, which lead the player
- * away by themselves. `hasWindows`: with the second script, which comes with the first tap on one of its windows otherwise.
+ * away by themselves. `hasNeighbours`: with the others who play, too. `hasWindows`: with the second script, which comes with
+ * the first tap on one of its windows otherwise.
  * `prepare`: what the role has gone through before it comes.
  */
 export async function playGame({
@@ -59,6 +60,7 @@ export async function playGame({
     latency = 40,
     hasArt = false,
     hasTasks = false,
+    hasNeighbours = false,
     hasWindows = true,
     prepare = (_role: Role, _server: GameServer): void => {},
 } = {}) {
@@ -73,6 +75,7 @@ export async function playGame({
         saves: new SaveFile(null),
         latency: () => latency,
         random: dice(7),
+        hasNeighbours,
     });
     const sent: [id: OutId, ...fields: unknown[]][] = [];
     const connection = new Connection({}, () => '', listening(practiceSockets(server), sent));
@@ -106,9 +109,9 @@ export async function playGame({
         },
         /** The player, as the server knows it. */
         get role(): ServerPlayer {
-            const [session] = server.sessions;
-            if (!session?.player) throw new Error('Nobody is in the game');
-            return session.player;
+            const player = [...server.players()].find(({ session }) => session.isPerson);
+            if (!player) throw new Error('Nobody is in the game');
+            return player;
         },
         /** The server puts the player somewhere, on this map or another. */
         travel(map: number, x: number, y: number): void {

@@ -31,6 +31,8 @@ interface Sale {
     /** The last one leads. */
     bidders: number[];
     putOnAt: number;
+    /** When it was put on, or somebody bid on it last. */
+    changedAt: number;
     endsAt: number;
 }
 
@@ -143,6 +145,7 @@ export class House {
         this.passOver(sale, player.lid);
         sale.price = price;
         sale.bidders.push(player.lid);
+        sale.changedAt = this.server.seconds;
         this.changed(player, sale);
     }
 
@@ -191,13 +194,17 @@ export class House {
         return this.books.sales.find(sale => sale.id === id)?.currency ?? 0;
     }
 
-    /** Sales on which a neighbour may bid. */
+    /** Sales on which a neighbour may bid: what a person sells, and what the first bid of a person would get. */
     *waiting(since: number): Generator<{ id: number; least: number }> {
-        for (const { id, bidders, start, putOnAt, seller } of this.books.sales)
-            if (seller && !bidders.length && this.server.seconds - putOnAt >= since) yield { id, least: start };
+        for (const { id, bidders, price, raise, changedAt, seller } of this.books.sales) {
+            if (this.server.seconds - changedAt < since) continue;
+            if (seller && !bidders.length) yield { id, least: price };
+            else if (bidders.length === 1 && this.server.find(bidders[0] ?? 0)?.session.isPerson)
+                yield { id, least: price + raise };
+        }
     }
 
-    private open(sale: Omit<Sale, 'id' | 'price' | 'bidders' | 'putOnAt' | 'endsAt'>): void {
+    private open(sale: Omit<Sale, 'id' | 'price' | 'bidders' | 'putOnAt' | 'changedAt' | 'endsAt'>): void {
         const { saves, seconds } = this.server;
         const id = saves.newId();
         this.books.sales.push({
@@ -206,6 +213,7 @@ export class House {
             price: sale.start,
             bidders: [],
             putOnAt: seconds,
+            changedAt: seconds,
             endsAt: seconds + LASTS,
         });
         saves.changed();

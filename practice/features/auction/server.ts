@@ -6,7 +6,7 @@ import { House, KIND } from './House';
 const A_SECOND = 1000;
 /** Pieces of the first two tiers that neighbours have put on. */
 const WARES = [101110, 102111, 103110, 104010, 105010, 106010, 101120, 102121, 103120, 104020, 105020, 106020];
-/** A neighbour bids on every second thing, so many seconds after it was put on. */
+/** A neighbour bids on every second thing, so many seconds after it was put on, or after a person bid on it. */
 const BIDS_AFTER = 30;
 
 const houses = new WeakMap<GameServer, House>();

@@ -45,6 +45,7 @@ export default windowScene('PaimaiPop', {
     bids() {
         visit(2);
         receive(103002, { kind: 2, page: 0, products: wares().slice(0, 2) });
+        receive(103005, [{ productId: Long.from(1), itemId: TALISMANS, count: 120 }]);
     },
     own() {
         visit(3);
