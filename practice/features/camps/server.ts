@@ -141,16 +141,19 @@ function dealTasks(server: GameServer, player: Player): void {
     if (campOf(server, role)) renewTasks(server, player, PRESTIGE_TASKS);
 }
 
-/** Somebody is hard pressed: the own camp is called, and whoever belongs to none. */
+/** Somebody is hard pressed: the own guild is called, the own camp, and whoever belongs to none. */
 function callForHelp(server: GameServer): void {
     const [, caller] = server.neighbours?.all ?? []; // the one who hunts
     const other = caller?.player;
     if (!other) return;
+    const guild = server.guilds.of(other.role);
+    if (guild) other.session.request(73048);
     const call = { rid: Long.createLongFromNumber(other.lid), roleName: other.name, x: other.x, y: other.y };
     for (const player of server.players()) {
         const camp = campOf(server, player.role);
         const { map } = other.role;
         if (!player.session.isPerson || player.role.map === map) continue;
+        if (guild && server.guilds.of(player.role) === guild) continue;
         if (camp) player.session.send(262014, { ...call, mapId: map, zhenYing: camp });
         else player.session.send(6008, [CRY, other.name, map, other.x, other.y].map(String));
     }

@@ -7,7 +7,8 @@ import { table } from '../../../content/tables/table';
 
 /** The client knows the city and the way there by these numbers. */
 export const CITY = 121379;
-const WAY = 20036;
+export const WAY = 20036;
+export const FROM_LEVEL = 6;
 const SHARED_MAPS = 50;
 
 /** After so many ms of the siege the flag and the boss appear; he returns as long after he has fallen. */
@@ -49,7 +50,7 @@ export default content(() => ({
                 reliveDelay: '',
             },
         },
-        deliver: { [WAY]: { id: WAY, toMapId: CITY, showName: '武帝城', condition: '6' } },
+        deliver: { [WAY]: { id: WAY, toMapId: CITY, showName: '武帝城', condition: String(FROM_LEVEL) } },
     },
     breeds: { [FLAG.breed]: chief(6, 3000) },
     maps: { [CITY]: { on: 'arena', name: '武帝城', more: { cls: SHARED_MAPS } } },

@@ -10,7 +10,7 @@ import { EventScores } from '../../game/instances/eventScores';
 import type { Run } from '../../game/instances/Run';
 import type { Stand } from '../../game/instances/RunKind';
 import { leadersOf } from '../castle/server';
-import { AFTER, BOSS, BY_PLACE, BY_SCORE, CITY, FLAG, FOR_HOLDERS, PALACE, rewards } from './content';
+import { AFTER, BOSS, BY_PLACE, BY_SCORE, CITY, FLAG, FOR_HOLDERS, FROM_LEVEL, PALACE, rewards, WAY } from './content';
 import { cityHolder, tellCitySpoils } from './spoils';
 
 const SUNDAY = 0;
@@ -141,7 +141,10 @@ export default feature({
                 else if (since) {
                     const fresh = { flag: null, boss: null, isOpen: false, holder: null, taker: null, seconds: 0 };
                     sieges.set(server, { since, bossAt: since + AFTER.boss, ...fresh });
-                    for (const player of server.players()) tellState(server, player);
+                    for (const player of server.players()) {
+                        tellState(server, player);
+                        if (player.role.level >= FROM_LEVEL) player.session.send(146006, WAY); // everybody is called
+                    }
                 }
             },
             fell(run, fallen, by) {
