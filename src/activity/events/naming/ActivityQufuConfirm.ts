@@ -33,7 +33,7 @@ export class ActivityQufuConfirm extends skinned(PopUpBase, 'ActivityQufuConfirm
             if (isTaken) {
                 ActivityModel.ins().send290(contestOf(TOLD_FROM)?.id ?? 0, name);
                 gd.activity.sendNotif(Notif.serverNameAccepted);
-            }
+            } else ncm.err(Lang.get('该名称未被采纳'));
             if (this.inView) this.closeUI();
         });
     }
