@@ -11,6 +11,7 @@ import { playGame } from '../../tests/harness/game';
 import type { LumoH5Sign } from './platform/LumoH5Sign';
 import type { MengZhuLing } from './privileges/MengZhuLing';
 import type { MengZhuLingRender } from './privileges/MengZhuLingRender';
+import type { ZanZhuDuiHuanMinPop } from './sponsors/ZanZhuDuiHuanMinPop';
 import type { ZanZhuHuiShou } from './sponsors/ZanZhuHuiShou';
 
 const game = await playGame();
@@ -50,4 +51,22 @@ it('hands treasures in for points', () => {
     game.server.bagChanged(game.role, 0);
     tap((open(UIType.ZanZhuPop) as ZanZhuHuiShou).btn_yiJianHuiShou);
     expect([gd.bag.getCount(treasure), gd.bag.getCount(points)]).toEqual([0, 4]);
+    uim.hide(UIType.ZanZhuPop);
+});
+
+it('exchanges points and what was recharged for talismans', () => {
+    const [points, talismans, thirtyYuan] = [3530, 2, 2];
+    game.role.bag.give(points, 16, true); // with those of the treasures: 20
+    game.server.bagChanged(game.role, 0);
+    tap((open(UIType.ZanZhuPop) as ZanZhuHuiShou).btn_duiHuan);
+    const exchange = uim.getUI(UIType.ZanZhuDuiHuanMinPop) as ZanZhuDuiHuanMinPop;
+    tap(exchange.btn_duiHuan1_10);
+    expect(gd.bag.getCount(points)).toBe(20); // nothing was recharged
+    game.server.payments.order(game.role, thirtyYuan);
+    game.server.payments.paid(Object.keys(Reflect.get(game.server.payments, 'orders')).at(-1) ?? '');
+    game.play(500);
+    const before = gd.bag.getCount(talismans);
+    tap(exchange.btn_duiHuan1_all);
+    expect([gd.bag.getCount(points), gd.bag.getCount(talismans) - before]).toEqual([0, 200]);
+    expect(exchange.label_rechargeLeft.text).toBe('28元');
 });

@@ -228,7 +228,7 @@ export const wordPictures: Pictures = {
 
     // activities
     ...titles({
-        word_lzlx_1: '龙珠现世',
+        word_lzlx_1: '至宝现世',
         word_lzlx_2: '灵珠降临',
         word_sbk_title_1: '皇城奖励分配',
         word_sbk_title_2: '跨服皇城奖励',
@@ -281,7 +281,7 @@ export const wordPictures: Pictures = {
         tehui_word_title_1: '特惠礼包',
     }),
     ...words({
-        word_lzxl_1: '集齐七颗龙珠，许愿得神兵！',
+        word_lzxl_1: '功夫不负有心人，掘得至宝！',
         word_lzxl_2: '集齐七颗灵珠，唤醒守护灵！',
         sgp_gqlc_word_2: '累充奖励',
         online_word_title_1: '累计充值',

@@ -76,7 +76,9 @@ function exchange(server: GameServer, player: Player, asked: number, isFirst: bo
         : Math.floor((cap - ingotsToday(server, player)) / gain);
     const wanted = Math.floor((asked || player.bag.total(POINTS)) / points);
     const times = asked ? wanted : Math.min(wanted, open);
-    if (times < 1 || times > open || asked < 0) return player.session.refuse('无法兑换');
+    if (wanted < 1 || asked < 0) return player.session.refuse('赞助点不足，无法兑换');
+    if (times < 1 || times > open)
+        return player.session.refuse(isFirst ? '真实充值金额不足，无法兑换' : '今日剩余可兑换元宝不足，无法兑换');
     if (!server.chargeAll(player, [{ itemId: POINTS, count: times * points }])) return;
     player.bag.give(isFirst ? ITEM.lingfu : ITEM.ingots, times * gain, false);
     if (isFirst) own.spentYuan += times * FIRST.yuan;

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
@@ -19,6 +19,7 @@ import type { ActivityRecycleArm } from './handIns/ActivityRecycleArm';
 import type { ActivityRecycleArmRender } from './handIns/ActivityRecycleArmRender';
 import type { JinJieRoads } from './road/JinJieRoads';
 import type { QianghuashiCanshenye } from './wealthDice/QianghuashiCanshenye';
+import type { QianghuashiCanshenyeResultPop } from './wealthDice/QianghuashiCanshenyeResultPop';
 
 const [TALISMANS, INGOTS, BOUND_GOLD, BRACERS, CARRIAGE] = [2, 20, 499, 105030, 3541];
 const [MARCHES, ROAD, HAND_INS] = [57, 57061, 420];
@@ -85,21 +86,31 @@ it('claims a task of the gathering, and exchanges a carriage', async () => {
     uim.hide(UIType.HaocheduihuanPop);
 });
 
-it('throws dice for a title and for the god of wealth, and gives to the castle', () => {
+it('throws dice for a title and for the god of wealth, and gives to the castle', async () => {
     give(INGOTS, 5);
     const dice = openTab<ZhiZunShaiWangPanel>(UIType.HandBookPop, HANDBOOK_DICE);
     tap(dice.btn_yuanbao);
     expect([held(INGOTS), gd.shaizi.cfgData?.number.length]).toEqual([0, 3]);
     uim.hide(UIType.HandBookPop);
 
-    give(BOUND_GOLD, 1000);
+    give(BOUND_GOLD, 5000);
     uim.show(UIType.QianghuashiCanshenye);
     game.play(500);
     const wealth = uim.getUI(UIType.QianghuashiCanshenye) as QianghuashiCanshenye;
     tap(wealth.btn_chou);
     expect(wealth.btn_chou.enabled).toBe(false);
-    const { guessCorrect, guessInCorrect } = gd.activity.caishenyeInfo ?? {};
-    expect((guessCorrect ?? 0) + (guessInCorrect ?? 0)).toBe(1);
+    vi.stubGlobal('fetch', async () => new Response(null, { status: 404 })); // a die without pictures rests at once
+    for (let turn = 0; turn < 400 && !uim.getUI(UIType.QianghuashiCanshenyeResultPop); turn++) {
+        await new Promise(resolve => setImmediate(resolve));
+        game.playUnseen(100);
+        if (wealth.btn_chou.enabled) tap(wealth.btn_chou);
+    }
+    vi.unstubAllGlobals();
+    const won = uim.getUI(UIType.QianghuashiCanshenyeResultPop) as QianghuashiCanshenyeResultPop;
+    const wrong = gd.activity.caishenyeInfo?.guessInCorrect ?? 0;
+    expect(won.txt_1.text).toBe(`恭喜您获得${1 + 2 * wrong}个武学心得`);
+    tap(won.btn_continue);
+    expect(uim.getUI(UIType.QianghuashiCanshenyeResultPop)).toBeUndefined();
     uim.hide(UIType.QianghuashiCanshenye);
 
     give(TALISMANS, 500);

@@ -14,11 +14,13 @@ import { NetManager } from '#net/NetManager';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { BiqiOverDialog } from '#ui/results/BiqiOverDialog';
+import type { ZWayGetDialog2 } from '#ui/ways/ZWayGetDialog2';
 import { ITEM } from '../../../content/tables/items/ids';
 import { FIELD } from '../../../content/tables/places';
 import { ROAD } from '../../../practice/features/escorts/content';
 import { playGame } from '../../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
+import type { H5IceTreasureCtrl } from './H5IceTreasureCtrl';
 
 const game = await playGame();
 NetManager.Instance.rememberServer();
@@ -53,6 +55,26 @@ it.each([
     panel().exCall(AlertDialog.AGREE);
     game.play(1500);
     expect([place(), tracker()]).toEqual([outside, '']);
+});
+
+it('sells flights through the secret realm to whoever has none left', () => {
+    const { role } = game;
+    DuplicateModel.ins().send2(121322);
+    game.play(2500);
+    role.bag.pay(ITEM.flyingSwallow, role.bag.total(ITEM.flyingSwallow));
+    role.bag.give(ITEM.lingfu, 50, true);
+    game.server.bagChanged(role, 0);
+    game.play(200);
+    const flights = panel().ui as H5IceTreasureCtrl;
+    game.tapOn(flights.btn_random2);
+    const shop = uim.getUI(UIType.ZWayGetDialog2) as ZWayGetDialog2;
+    game.tapOn(shop.btn_buy);
+    expect([role.bag.total(ITEM.flyingSwallow), gd.iceTreasure.changanmijingInfo?.buyCount]).toEqual([10, 1]);
+    game.tapOn(shop.btn_close);
+    game.tapOn(flights.btn_random2);
+    expect([uim.getUI(UIType.ZWayGetDialog2), gd.iceTreasure.changanmijingInfo?.count]).toEqual([undefined, 10]);
+    game.server.instances.leave(role);
+    game.play(1500);
 });
 
 it('ends the border battle with its ranking, and leads outside', () => {
