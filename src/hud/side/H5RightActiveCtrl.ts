@@ -1,6 +1,7 @@
 import { CallBack3 } from '#core/CallBack3';
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
+import type { AlertDialog } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
@@ -81,6 +82,8 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
     readonly radioGrp2 = new RadioGroup();
     /** The tab that was chosen before an event opened another one; `null`: none did. */
     private ownTab: RadioValue | null = null;
+    /** The question whether to leave the map. */
+    private exAlert: AlertDialog | null = null;
 
     override myCreated(): void {
         super.myCreated();
@@ -124,6 +127,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         if (id === Notif.mainShowChanged) this.changeShowOrHide(gd.player.main_show);
         else if (PREVIEW_NEWS.includes(id)) this.redraw(this.updateFuncOpen);
         else if (id === Notif.mapControllerStarted) {
+            this.closeExAlert();
             this.checkMapId();
             this.checkShowUI();
         } else if (KIND_NEWS.includes(id)) this.checkShowUI();
@@ -299,14 +303,23 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
     showExAlert(text: string | number): void {
         if (!cm.map[gd.map.curMapId]) return;
         const buttons = [Lang.get('取消'), Lang.get('确定')];
-        late.AlertDialog.showAlert(Lang.get(text), '', buttons, new CallBack3(answer => this.exCall(answer)));
+        const callback = new CallBack3(answer => this.exCall(answer));
+        this.closeExAlert();
+        this.exAlert = late.AlertDialog.showAlert(Lang.get(text), '', buttons, callback) ?? null;
     }
 
     exCall(answer: number): void {
+        this.exAlert = null;
         if (answer !== late.AlertDialog.AGREE) return;
         if (uim.getUI(UIType.DigButtonCtrl)) uim.hide(UIType.DigButtonCtrl);
         if (cm.duplicate[gd.arpgInst.cfgId]?.mapId === gd.map.curMapId) DuplicateModel.ins().send3();
         else Logic.deliverToFindNpc(WAY_OUT, true);
+    }
+
+    /** Whoever is on another map by now must not be led away from there. */
+    private closeExAlert(): void {
+        this.exAlert?.preDis();
+        this.exAlert = null;
     }
 
     /** Tells once that other servers can be reached from now on. */

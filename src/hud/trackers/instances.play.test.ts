@@ -91,8 +91,11 @@ it('follows a defence through death and a cut line, and is gone outside', () => 
 it('changes with the instance, from one to the next', () => {
     enter(TOWERS);
     expect([tracker(), isOpen(UIType.ChuanqitafangBtnGroup)]).toEqual(['H5Chuanqitafang', [true]]);
+    game.tapOn(panel().btn_exit);
+    expect(AlertDlgManager.ins.all).toHaveLength(1); // whether to leave: nobody asks that elsewhere
     enter(TRIAL);
     expect([gd.arpgInst.cfgId, isOpen(UIType.ChuanqitafangBtnGroup)]).toEqual([TRIAL, [false]]);
+    expect(AlertDlgManager.ins.all).toHaveLength(0);
     enter(CAVE);
     expect(gd.arpgInst.cfgId).toBe(CAVE);
     DuplicateModel.ins().send3();
