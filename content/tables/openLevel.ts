@@ -40,6 +40,7 @@ const EMPTY_TABS: Record<number, readonly number[]> = {
 const LATER_TABS: Record<number, Record<number, number>> = {
     296: { 0: 4, 1: 4 },
     589: { 1: 6, 3: 2, 4: 4 },
+    1416: { 0: 2 },
     // gems, and what belongs to rings, weapons and treasures
     291: { 0: 4, 1: 7, 2: 6, 3: 4, 4: 4 },
     // sets of equipment, and the tab with special rings
