@@ -155,7 +155,6 @@ export class GameServer {
     readonly faults: Faults = { refuseStep: 0, ignorePickUp: 0, tellOfNobody: false, sendTwice: false };
     readonly growth = new Growth(this);
     readonly wardrobe = new Wardrobe(this);
-    readonly looks = new Looks(this);
     readonly crafts = new Crafts(this);
     readonly magicSlots = new MagicSlots(this);
     readonly skillGrowth = new SkillGrowth(this);
@@ -178,6 +177,7 @@ export class GameServer {
     readonly dailyGifts = new DailyGifts(this);
     readonly funds = new Funds(this);
     readonly training: Training;
+    readonly looks: Looks;
     readonly chat = new Chat(this);
     readonly payments = new Payments(this);
     readonly mystery = new MysteryStore(this);
@@ -199,6 +199,7 @@ export class GameServer {
         this.instances = new Instances(this);
         this.instances.open();
         this.training = new Training(this);
+        this.looks = new Looks(this);
         this.activities = new Activities(this);
         this.onlineTime = new OnlineTime(this);
         if (hasNeighbours) {

@@ -6,17 +6,20 @@ import { REASON } from './Bag';
 import { cardLevel } from './lookCards';
 import { chooseMount, MOUNT } from './mount';
 
-const SECONDS_A_DAY = 86_400;
+const [SECONDS_A_DAY, A_MINUTE] = [86_400, 60_000];
 
 /** Titles and other looks: what somebody owns of them, and what is worn over the gear. */
 export class Looks {
-    constructor(private readonly server: GameServer) {}
+    constructor(private readonly server: GameServer) {
+        server.clock.every(A_MINUTE, () => {
+            for (const player of server.players()) this.takeBack(player);
+        });
+    }
 
     /** All that is owned, and what of it is worn. */
     tell(player: Player): void {
         const { session, role } = player;
-        for (const [id, endsAt] of Object.entries(role.looks))
-            if (isOver(endsAt, this.server)) this.remove(player, Number(id));
+        this.takeBack(player);
         session.send(33005, Object.keys(role.looks).map(Number).map(recordIn(player)));
         session.send(33016, Object.values(role.wornLooks).map(recordIn(player)));
         this.tellLevels(player);
@@ -83,10 +86,17 @@ export class Looks {
         );
     }
 
-    private remove(player: Player, id: number): void {
-        this.takeOff(player, id);
-        delete player.role.looks[id];
-        this.server.growth.shape(player);
+    /** What was lent, and whose time is over. */
+    private takeBack(player: Player): void {
+        const { session, role } = player;
+        for (const [key, endsAt] of Object.entries(role.looks)) {
+            const id = Number(key);
+            if (!isOver(endsAt, this.server)) continue;
+            this.takeOff(player, id);
+            delete role.looks[id];
+            session.send(33004, id);
+            this.server.growth.shape(player);
+        }
     }
 
     private tellFigure(player: Player, fashionType: number, fashionId: number): void {

@@ -44,9 +44,13 @@ it('takes a lent look back when its time is over', () => {
     useCard(ARMOUR);
     const { timeout } = owner.last(33003);
     expect(timeout).toBe(server.seconds + WEEK);
-    server.clock.advanceTo(server.clock.now + WEEK * 1000 + 1000, true);
+    const before = owner.player.maxHp;
+    server.clock.advanceTo(server.clock.now + WEEK * 1000, true);
+    server.clock.advance(60_000);
+    expect([owner.last(33004), owner.last(33009), owner.player.role.wornLooks]).toEqual([ARMOUR, ARMOUR, {}]);
+    expect(owner.player.maxHp).toBeLessThan(before);
     owner.ask(33021);
-    expect([owner.last(33005), owner.last(33016), owner.player.role.wornLooks]).toEqual([[], [], {}]);
+    expect([owner.last(33005), owner.last(33016)]).toEqual([[], []]);
 });
 
 it('raises a look for its price, level by level', () => {
