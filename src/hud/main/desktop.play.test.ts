@@ -7,15 +7,18 @@ import type { Control } from '#kit/Control';
 import { AlertReliveDialog } from '#ui/fight/AlertReliveDialog';
 import { PopCommon } from '#ui/PopCommon';
 import type { BuffSmallTips } from '#ui/tips/BuffSmallTips';
+import { hitPoints } from '../../../practice/game/World';
 import { playGame } from '../../../tests/harness/game';
 import { HomeUiDownCtrl } from '../bars/HomeUiDownCtrl';
 import type { BloodMainView } from '../target/BloodMainView';
 import type { BossBloodView } from '../target/BossBloodView';
 
 /** Among wolves. */
-const MEADOW = [103, 47, 21] as const;
+const FIELD = 103;
+const MEADOW = [FIELD, 47, 21] as const;
 const POISONED = 1;
 const [CAST, ATTACK, POTION] = [69001, 10101, 2001];
+const POTIONS = [POTION, 2002, 2003];
 /** Tab of the character. */
 const SKILLS = 4;
 
@@ -101,6 +104,21 @@ it('tells what a buff of the selected creature does while the mouse is over it',
     game.screen.move(x, y + 300);
     game.play(100);
     expect(uim.getUI(UIType.BuffSmallTips)).toBeUndefined();
+});
+
+it('warns the strong once when their health is low, until it is better', () => {
+    game.travel(FIELD, 32, 17);
+    for (const id of POTIONS) game.role.bag.pay(id, game.role.bag.total(id)); // he would heal himself
+    game.server.bagChanged(game.role, 0);
+    const hurt = (part: number): boolean => {
+        game.role.hp = Math.floor(part * game.role.maxHp);
+        game.server.world.tell(game.server.world.fieldOf(game.role), game.role, 69004, hitPoints(game.role));
+        game.play(500);
+        return uim.getUI(UIType.LowHpTips) !== undefined;
+    };
+    expect(hurt(0.2)).toBe(false);
+    gd.player.level = 101;
+    expect([hurt(0.9), hurt(0.2), hurt(0.4), hurt(0.9), hurt(0.2)]).toEqual([false, true, true, false, false]);
 });
 
 it('lets the fallen return by a click', () => {
