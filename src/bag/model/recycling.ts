@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { SuitUtil } from '#core/SuitUtil';
 import { ITEM } from '#core/tables/item';
+import type { Row } from '#core/tables/Row';
 import type { BagData } from './BagData';
 import { ItemKind } from './kinds';
 
@@ -17,12 +18,17 @@ type Flags = Pick<BagData, 'fuHunRecycleBoo' | 'jiPinRecycleBoo' | 'benZhiYeRecy
 export function isForRecycling(bag: BagData, item: BagItem): boolean {
     const row = cm.item[item.itemId];
     // unticked groups leave a 0 behind
-    if (!row || !bag.recycleLog[item.itemId] || isProtected(bag, item)) return false;
+    if (!row || !bag.recycleLog[item.itemId] || !isOpen(cm.huishou[item.itemId]) || isProtected(bag, item))
+        return false;
     const position = row[ITEM.slot];
     if (row[ITEM.kind] === ItemKind.equipment && row[ITEM.career] === gd.player.career && position)
         if (row[ITEM.power] > Logic.checkNbvalue(position)) return false;
     return !Logic.isItemShowArrow(item) && !SuitUtil.ifSuit2(item.itemId);
 }
+
+/** Whether a thing may be recycled yet; a tick on its group is no leave to do so. */
+export const isOpen = (rule: Row<'huishou'> | undefined): boolean =>
+    !rule?.condition || Logic.checkCondition(rule.condition) === true;
 
 /** Whether something is ever recycled. */
 export const ifCanRecycle = ({ itemId }: BagItem): boolean =>

@@ -57,6 +57,7 @@ it.each<{
     setting?: [number, boolean];
     worn?: Record<number, never>;
     careers?: string;
+    condition?: string;
     goes: boolean;
 }>([
     { what: 'a worse piece', itemId: SABRE, goes: true },
@@ -68,7 +69,13 @@ it.each<{
     { what: 'an excellent piece', itemId: SABRE, more: excellent, goes: true },
     { what: 'an excellent piece, kept', itemId: SABRE, more: excellent, setting: [EXCELLENT, false], goes: false },
     { what: 'the own career’s piece, kept', itemId: SABRE, setting: [OWN_CAREER, false], goes: false },
-])('recycles $what: $goes', ({ itemId, more, setting, worn, careers, goes }) => {
+    { what: 'a piece that may not be recycled yet', itemId: SABRE, condition: '90003', goes: false },
+])('recycles $what: $goes', ({ itemId, more, setting, worn, careers, condition, goes }) => {
+    const rule = cm.huishou[itemId];
+    if (rule && condition) {
+        cm.huishou[itemId] = { ...rule, condition };
+        onTestFinished(() => void Object.assign(cm.huishou, { [itemId]: rule }));
+    }
     const row = cm.item[itemId];
     if (row && careers) {
         cm.item[itemId] = { ...row, [ITEM.careers]: careers };

@@ -2,7 +2,6 @@ import { cm } from '#core/cm';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
@@ -10,7 +9,7 @@ import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { BagWindow } from '../BagWindow';
-import { RecycleSetting } from '../model/recycling';
+import { isOpen, RecycleSetting } from '../model/recycling';
 import { clearMarks, getOrDeleteLid, keepMarksByHand, markedLids } from './marks';
 
 type Rule = Row<'huishou'>;
@@ -121,8 +120,9 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
         const group = cm.huishou[ids[0] ?? 0]?.type1;
         if (group === undefined) return;
         for (const id of ids) {
-            if (!cm.huishou[id]) break;
-            getOrDeleteLid(id, Boolean(recycleLog[id]), true);
+            const rule = cm.huishou[id];
+            if (!rule) break;
+            getOrDeleteLid(id, Boolean(recycleLog[id]) && isOpen(rule), true);
         }
         this.selectId[group] = Number(Object.keys(recycleCfg[group] ?? {}).some(id => recycleLog[id]));
         this.showGroups(this.currSelectRadioIndex);
@@ -152,5 +152,4 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
     }
 }
 
-const isOpen = ({ condition }: Rule): boolean => !condition || Logic.checkCondition(condition) === true;
 const openRules = (): [key: string, rule: Rule][] => Object.entries(cm.huishou).filter(([, rule]) => isOpen(rule));

@@ -1,9 +1,9 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '#ui/PopUpBase';
+import { isOpen } from '../model/recycling';
 
 /** Everything of one group that can be recycled; each thing has its own tick. It is opened with one of them. */
 export class RecycleTipsDialog extends skinned(PopUpBase, 'RecycleTipsDialogSkin') {
@@ -26,6 +26,6 @@ export class RecycleTipsDialog extends skinned(PopUpBase, 'RecycleTipsDialogSkin
         const group = cm.huishou[Number(this.opd.data)]?.type1 ?? 0;
         this.list_item.items = Object.keys(gd.bag.recycleCfg[group] ?? {})
             .map(Number)
-            .filter(id => !cm.huishou[id]?.condition || Logic.checkCondition(cm.huishou[id]?.condition));
+            .filter(id => isOpen(cm.huishou[id]));
     }
 }
