@@ -25,6 +25,19 @@ const way = (id: number, uiType: number, isOpen: () => boolean, ...tabs: number[
     tabs: () => tabs,
 });
 
+/** The first step of such a piece is forged in a window of its own, on this tab; from then on it is cast. */
+const forging = (id: number, slot: number, tab: number): Way => {
+    const isCast = (): boolean => gd.shenzhudata.getEquipByType(slot) !== null;
+    return {
+        id,
+        get uiType() {
+            return isCast() ? UIType.SmeltPop : UIType.EquipDuanzaoPop;
+        },
+        isOpen: () => gd.angler.checkEquipduanzaoHint(slot),
+        tabs: () => [isCast() ? 3 : tab],
+    };
+};
+
 /** Every system that makes the player stronger, in the order of the list. */
 const WAYS: readonly Way[] = [
     way(10100, UIType.GuanZhiPop, () => gd.angler.zs_levelup, 1),
@@ -36,10 +49,10 @@ const WAYS: readonly Way[] = [
     },
     { ...way(10106, 375, () => gd.linggentianmingData.checkRed()), tabs: () => [1, gd.linggentianmingData.getPage()] },
     way(10112, 375, () => gd.angler.fashionduanzaoHint, 0),
-    way(10113, UIType.SmeltPop, () => gd.angler.checkEquipduanzaoHint(401), 3),
-    way(10114, UIType.SmeltPop, () => gd.angler.checkEquipduanzaoHint(406), 3),
-    way(10115, UIType.SmeltPop, () => gd.angler.checkEquipduanzaoHint(402), 3),
-    { ...way(10116, UIType.SmeltPop, () => gd.zhulingdata.checkHint(), 2), only: 'mouse' },
+    forging(10113, 401, 1),
+    forging(10114, 406, 0),
+    forging(10115, 402, 2),
+    { ...way(10116, UIType.ZhulingPop, () => gd.zhulingdata.checkHint()), only: 'mouse' },
     way(10117, UIType.ZhenFaPop, () => gd.zhenfa.getZhenFaLevelUpHint()),
     way(10118, 455, () => gd.longzhuangdata.checkLongZhuangAllRed(1), 0, 1),
     way(10119, 455, () => gd.longzhuangdata.checkLongZhuangAllRed(2), 0, 2),
