@@ -7,6 +7,7 @@ import type { Control } from '#kit/Control';
 import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
 import type { ActivityPop } from '../framework/ActivityPop';
+import type { ShenbingDialog } from '../hunts/generals/ShenbingDialog';
 import type { XingYunFanPaiItem1 } from './cards/XingYunFanPaiItem1';
 import type { XingYunFanpaiView } from './cards/XingYunFanpaiView';
 import type { PearlPage } from './pearls/PearlPage';
@@ -60,10 +61,8 @@ it('ends on the words that the server drew, and pays for them', () => {
 it('leads into the tomb, where hunts fill pearls and the meters of the weekend', () => {
     tap(open<PearlPage>(HUNTS, PEARLS).btn_go);
     game.play(5000);
-    const dig = (): void => {
-        const button = uim.getUI(UIType.DigButtonCtrl)?.getChildByName('img_dig1') as Control;
-        tap(button, 3000);
-    };
+    const dig = (button = 'img_dig1'): void =>
+        tap(uim.getUI(UIType.DigButtonCtrl)?.getChildByName(button) as Control, 3000);
     expect(gd.map.curMapId).toBe(TOMB);
     dig();
     expect(gd.activity.isLongZhuReward(PEARLS, 1)).toBe(1);
@@ -73,4 +72,12 @@ it('leads into the tomb, where hunts fill pearls and the meters of the weekend',
     expect(gd.xunbao.xunbaoWaAct?.id).toBe(WEEKEND);
     dig();
     expect(gd.xunbao.shenjiaData[1]?.personCount).toBe(1);
+
+    game.role.bag.give(TICKET, 100, true);
+    game.server.bagChanged(game.role, 0);
+    for (let tens = 0; tens < 10 && !uim.getUI(UIType.ShenbingDialog); tens++) dig('img_dig2');
+    const prize = uim.getUI(UIType.ShenbingDialog) as ShenbingDialog;
+    expect(prize.item.data).toMatchObject({ itemId: Number(String(gd.xunbao.xunbaoWaAct?.param).split('#')[0]) });
+    tap(prize.btn_close);
+    expect(uim.getUI(UIType.ShenbingDialog)).toBeUndefined();
 });
