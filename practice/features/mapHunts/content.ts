@@ -52,6 +52,23 @@ export const treasures = GROUNDS.flatMap(activityId =>
     PRIZES.map(([itemId, left, weight], at) => ({ id: 100 * activityId + at, activityId, itemId, left, weight })),
 );
 
+/** Where the prizes of the weekend lie, the best one first. */
+const SPOTS = [
+    '24#16',
+    '16#12',
+    '28#12',
+    '13#18',
+    '31#18',
+    '15#23',
+    '29#23',
+    '22#22',
+    '20#32',
+    '26#32',
+    '19#36',
+    '27#36',
+];
+const BEAMS = 4;
+
 /** Hunts that take place in an old tomb: whoever digs there wins one of the prizes that are left. */
 export default content(() => ({
     tables: {
@@ -92,6 +109,14 @@ export default content(() => ({
                 ),
             ]),
         ),
+        activityxunbaomap: Object.fromEntries(
+            treasures
+                .filter(({ activityId }) => activityId === WEEKEND)
+                .map(({ id: fortreasureId, itemId }, at) => [
+                    `${TOMB}_${at}`,
+                    [{ fortreasureId, itemId, pos: SPOTS[at] ?? '', isShow: Number(at < BEAMS) }],
+                ]),
+        ),
         activityLongZhu: Object.fromEntries(PEARLS.map(id => [id, pearls.filter(pearl => pearl.id === id)])),
         fortreasures: {
             [100 * WEEKEND + 99]: {
@@ -99,9 +124,9 @@ export default content(() => ({
                 boxid: cardOf(LOOK.goldArmour),
             },
             ...Object.fromEntries(
-                treasures.map(({ id, activityId, itemId }) => {
+                treasures.map(({ id, activityId, itemId, weight }) => {
                     const num = id === 100 * activityId ? LUCK : 0;
-                    return [id, { activityId, num, boxid: itemId, request: 2 }];
+                    return [id, { activityId, num, boxid: itemId, request: 2, subPriority: -weight }];
                 }),
             ),
         },

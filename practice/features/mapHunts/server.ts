@@ -61,10 +61,14 @@ export function ownCount(server: GameServer, { role }: Player, activityId: numbe
     return { treasure, count: bookOf(server, role, activityId).total };
 }
 
-/** How near everybody is to the weekend's great prize; a client that hears of 0 asks again at once. */
-function tellWeekend(server: GameServer, { session }: Player, finder: number): void {
+/** Who has heard with his dig what lies on the map. */
+const informed = new WeakSet<Player>();
+
+/** How near everybody is to the weekend's great prize, and what was found; a client that hears of 0 asks again at once. */
+function tellWeekend(server: GameServer, player: Player, finder: number): void {
     const summaryCount = Math.max(1, hunts(server, WEEKEND) % LUCK);
-    session.send(11031, { specialList: [], summaryCount, roleId: Long.createLongFromNumber(finder) });
+    const { specialList } = counts(server, player, WEEKEND);
+    player.session.send(11031, { specialList, summaryCount, roleId: Long.createLongFromNumber(finder) });
 }
 
 function tellPearls(server: GameServer, { role, session }: Player): void {
@@ -96,7 +100,11 @@ export function digFor(server: GameServer, player: Player, activityId: number, t
     player.session.send(11012, { activityId, item, count: won.length, huntCount: told.todayCount });
     const count = ownCount(server, player, activityId);
     player.session.send(11032, { activityId, specialPersonList: count ? [count] : [] });
-    if (activityId === WEEKEND) tellWeekend(server, player, player.lid);
+    if (activityId === WEEKEND) {
+        player.freeFlights = 1;
+        informed.add(player);
+        tellWeekend(server, player, player.lid);
+    }
     tellLog(server, player, activityId);
     return true;
 }
@@ -110,6 +118,9 @@ export default feature({
             if (!player?.session.understands(pearl !== undefined) || !pearl) return;
             const step = { id: pearl.index, count, rewards: shares(pearl.itemid) };
             if (claimStep(server, player, activityId, step)) tellPearls(server, player);
+        },
+        11030({ server, player }, activityId) {
+            if (player && activityId === WEEKEND && !informed.delete(player)) tellWeekend(server, player, 0);
         },
         11035({ server, player }) {
             if (player) tellWeekend(server, player, 0);

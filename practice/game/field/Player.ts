@@ -36,6 +36,8 @@ export class Player implements Fighter {
     readonly teamsAsking = new Set<number>();
     /** The guild that has invited the player last. */
     invitedBy = 0;
+    /** Flights on its map that cost nothing: to what it has dug up. */
+    freeFlights = 0;
     nextStepAt = 0;
     nextBlowAt = 0;
     lastWordAt = Number.NEGATIVE_INFINITY;

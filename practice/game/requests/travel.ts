@@ -20,18 +20,20 @@ export const travelRequests = handlers({
         if (goal.level > player.role.level) return player.session.refuse(`需要达到${goal.level}级`);
         if (server.chargeAll(player, goal.price)) server.world.moveTo(player, goal.map, goal.x, goal.y);
     },
-    72004(session, x, y, always) {
-        if (session.player && session.understands(always === 1))
-            fly(session, session.player, session.player.role.map, x, y);
+    72004(session, x, y, isPaid) {
+        const { player } = session;
+        if (!player || !session.understands(isPaid === 1 || (isPaid === 0 && player.freeFlights > 0))) return;
+        if (!isPaid) player.freeFlights--;
+        fly(session, player, player.role.map, x, y, isPaid);
     },
     72005(session, x, y, map) {
         if (session.player) fly(session, session.player, map, x, y);
     },
 });
 
-function fly({ server }: Session, player: Player, map: number, x: number, y: number): void {
+function fly({ server }: Session, player: Player, map: number, x: number, y: number, price = 1): void {
     const grid = server.mapData(map)?.grid;
     if (player.hp <= 0 || !grid) return;
     if (!grid.stands(x, y)) return player.session.refuse('无法到达该处');
-    if (server.charge(player, FLYING_SWALLOW, 1)) server.world.moveTo(player, map, x, y);
+    if (!price || server.charge(player, FLYING_SWALLOW, price)) server.world.moveTo(player, map, x, y);
 }

@@ -8,6 +8,7 @@ import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { ShenbingDialog } from '../hunts/generals/ShenbingDialog';
+import type { XunBaoData } from '../hunts/XunBaoData';
 import type { XingYunFanPaiItem1 } from './cards/XingYunFanPaiItem1';
 import type { XingYunFanpaiView } from './cards/XingYunFanpaiView';
 import type { PearlPage } from './pearls/PearlPage';
@@ -70,14 +71,24 @@ it('leads into the tomb, where hunts fill pearls and the meters of the weekend',
     tap(page.btn_go);
     game.play(5000);
     expect(gd.xunbao.xunbaoWaAct?.id).toBe(WEEKEND);
+    const onMap = gd.xunbao as XunBaoData;
+    const spots = onMap.FortreasureItems.map(({ pos }) => pos);
+    const treasures = (): number => Object.keys(onMap.xunbaoItemEntity).length;
+    expect([spots.length, treasures()]).toEqual([12, 12]);
     dig();
-    expect(gd.xunbao.shenjiaData[1]?.personCount).toBe(1);
+    expect([gd.xunbao.shenjiaData[1]?.personCount, treasures()]).toEqual([1, 11]);
+    expect(spots).toContain(`${game.own.gridX}#${game.own.gridY}`);
 
-    game.role.bag.give(TICKET, 100, true);
+    game.role.bag.give(TICKET, 110, true);
     game.server.bagChanged(game.role, 0);
     for (let tens = 0; tens < 10 && !uim.getUI(UIType.ShenbingDialog); tens++) dig('img_dig2');
     const prize = uim.getUI(UIType.ShenbingDialog) as ShenbingDialog;
     expect(prize.item.data).toMatchObject({ itemId: Number(String(gd.xunbao.xunbaoWaAct?.param).split('#')[0]) });
-    tap(prize.btn_close);
-    expect(uim.getUI(UIType.ShenbingDialog)).toBeUndefined();
+    tap(prize.btn_close, 2000);
+    expect([uim.getUI(UIType.ShenbingDialog), treasures()]).toEqual([undefined, 12]); // they lie there anew
+    const left = game.role.bag.total(TICKET);
+    dig();
+    expect(game.role.bag.total(TICKET)).toBe(left - 1);
+    tap(open<PearlPage>(HUNTS, PEARLS).btn_go);
+    expect(treasures()).toBe(0);
 });

@@ -71,6 +71,8 @@ export abstract class MapHunt extends HuntCounts {
     shenjianInitCreateItem = false;
     /** Activity -> treasure -> item. */
     szXunbaoMap: Dict<Dict<number>> = {};
+    /** The map whose treasures were put there. */
+    private placedOn = 0;
     /** The last result that nobody has seen yet. */
     xunbaomsg: Winnings | null = null;
     xunbaoTime = 0;
@@ -106,11 +108,11 @@ export abstract class MapHunt extends HuntCounts {
 
     /** Puts the treasures on the map, once; `changed`: found just now, so that nothing new lies there yet. */
     checkXunBaoCreate(changed: readonly SpecialCountBean[]): void {
-        if (this.shenjianInitCreateItem) return;
-        const here = Object.entries(cm.activityxunbaomap).filter(
-            ([map]) => Number.parseInt(map, 10) === gd.map.curMapId,
-        );
-        this.FortreasureItems.push(...here.flatMap(([, [spot]]) => spot ?? []));
+        const { curMapId } = gd.map;
+        if (this.shenjianInitCreateItem && this.placedOn === curMapId) return; // its page may have asked from elsewhere
+        this.placedOn = curMapId;
+        const here = Object.entries(cm.activityxunbaomap).filter(([map]) => Number.parseInt(map, 10) === curMapId);
+        this.FortreasureItems = here.flatMap(([, [spot]]) => spot ?? []);
         for (const spot of this.FortreasureItems) this.cover(spot, changed);
         this.shenjianInitCreateItem = true;
         this.personInitChange = [];
@@ -168,7 +170,9 @@ export abstract class MapHunt extends HuntCounts {
         const pool = this.szXunbaoMap[this.xunbaoWaAct?.id ?? 0]?.[spot.fortreasureId];
         const [prize] = BoxUtil.getItemOrBox(String(spot.itemId || (!isTaken && pool) || ''));
         const hasBeam = !Capability.mobileUI || spot.isShow === 1;
-        if (prize) this.xunbaoItemEntity[spot.fortreasureId] = drop(prize, ...cellOf(spot), false, hasBeam);
+        if (!prize) return;
+        const { itemId, count } = prize; // the rest of it belongs to a bag
+        this.xunbaoItemEntity[spot.fortreasureId] = drop({ itemId, count }, ...cellOf(spot), false, hasBeam);
     }
 
     /** Carries the player to what it has won: its own find, that of all, or any free place. */
