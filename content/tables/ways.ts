@@ -35,6 +35,8 @@ const way = (name: string, offer: number, ...places: number[]) => ({
 
 /** Where things are had, by their own numbers. */
 export const ways = table('wayGeter', {
+    [ITEM.gold]: way('金币', 0, LINK.tasks, LINK.beasts, LINK.rebels),
+    [ITEM.boundGold]: way('绑定金币', 0, LINK.tasks, LINK.beasts, LINK.rebels),
     [ITEM.smallPotion]: way('小还丹', 1, LINK.tasks, LINK.beasts),
     [ITEM.potion]: way('中还丹', 2, LINK.beasts),
     [ITEM.largePotion]: way('大还丹', 3, LINK.rebels, LINK.boss),

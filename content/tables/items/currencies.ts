@@ -1,3 +1,4 @@
+import { ways } from '../ways';
 import { ITEM } from './ids';
 import { type ItemFields, item, KIND } from './item';
 
@@ -73,5 +74,12 @@ const OWN_ICON: readonly number[] = [ITEM.gold, ITEM.lingfu, ITEM.ingots];
 export const currencies = Object.entries(CURRENCIES).map(([key, fields]) => {
     const id = Number(key);
     const icon = [id, Number(fields.boundTwin)].find(known => OWN_ICON.includes(known)) ?? ITEM.gold;
-    return item(id, { kind: KIND.currency, typeText: '货币', stack: 999999999, icon, ...fields });
+    return item(id, {
+        kind: KIND.currency,
+        typeText: '货币',
+        stack: 999999999,
+        icon,
+        ways: id in ways ? id : 0,
+        ...fields,
+    });
 });
