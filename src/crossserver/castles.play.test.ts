@@ -140,4 +140,9 @@ it('takes the city between servers: first the flag, then the palace', () => {
     game.play(500);
     game.tapOn(((uim.getUI(UIType.ActivityKFSBKPop) as PopCommon).page as ActivityKFSBK).btn_fp);
     expect(shareOut()).toEqual(['百宝匣 暂未分配', '百宝匣 已分配']);
+    const window = uim.getUI(UIType.ActivitySBKFPAlert) as ActivitySBKFPAlert;
+    const talismans = window.list_item.getCell(0) as ActivitySBKFPRender1;
+    game.tapOn(talismans);
+    game.tapOn(window.btn_send);
+    expect([talismans.txt_state.text, gd.union.unionRedPackList.at(-1)?.money]).toEqual(['已分配', 600]);
 });

@@ -18,6 +18,8 @@ interface Service {
     strVRewards?: string;
 }
 
+const [EDGE, BESIDE_ICON] = [388, 590];
+
 /** How to reach the operator's own service, once enough is paid. */
 export class VipKeFuPage extends skinned(UIBase, 'VipKeFuPageSkin') {
     override refr(): void {
@@ -43,7 +45,8 @@ export class VipKeFuPage extends skinned(UIBase, 'VipKeFuPageSkin') {
         this.txt_tips.runs = Html.toEle(service.tips ?? '');
         this.txt_reminder.runs = Html.toEle(service.reminder ?? '');
         const lack = Number(service.chargeVValue ?? 0) - gd.recharge.allChargeState_real;
-        this.img_icon.visible = lack <= 0;
+        this.img_icon.visible = lack <= 0 && Boolean(service.imageVIcon);
+        this.txt_tips.left = this.txt_reminder.left = this.img_icon.visible ? BESIDE_ICON : EDGE;
         this.txt_lack.text = lack > 0 ? Lang.get('您当前还需充值{0},即可显示客服联系方式!', lack) : '';
         this.list_reward.items = service.strVRewards ? BoxUtil.getItemOrBox(service.strVRewards) : [];
     }
