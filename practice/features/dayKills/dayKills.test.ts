@@ -5,6 +5,7 @@ import { openWorld } from '../../game/testing/openWorld';
 import { CARD, KILLS } from './content';
 
 const [GROUP, WOLF, A_DAY] = [61, 1101, 86_400_000];
+const [AUTO_CARD, THIRTY_YUAN] = [3032, 2];
 
 it('counts the kills of a day, twice with a card, and pays for them', () => {
     const server = openWorld();
@@ -28,4 +29,20 @@ it('counts the kills of a day, twice with a card, and pays for them', () => {
     server.clock.startedAt += A_DAY;
     client = new Client(server).enter('tester1');
     expect(states()).toEqual([0, 0, 0, 0, 0]);
+});
+
+it('uses the card for whoever wants it from the payment on that unlocks this', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const { server, player } = client;
+    player.role.settings[AUTO_CARD] = { state: true, state1: false, value: 0, value2: 0 };
+    player.bag.give(CARD, 1, true);
+    const pay = (): void => {
+        client.ask(44009, THIRTY_YUAN);
+        server.payments.paid(client.last(44010).order_id);
+        server.clock.advance(200);
+    };
+    server.tasks.count(player, 'kill', WOLF, 1);
+    expect(player.bag.total(CARD)).toBe(1);
+    pay();
+    expect([client.last(4275).muti, player.bag.total(CARD)]).toEqual([2, 0]);
 });

@@ -52,6 +52,7 @@ export default feature({
     progress: (_server, { role }, activity) => (activity === KILLS ? killsOf(role).count : undefined),
     did(server, player, deed, _what, times) {
         if (deed !== 'kill') return;
+        helpOut(server, player); // the card doubles this kill, too
         const kills = killsOf(player.role);
         const before = kills.count;
         kills.count += times * kills.times;
@@ -60,7 +61,10 @@ export default feature({
         server.activities.changed(player, KILLS);
         helpOut(server, player);
     },
-    paid: tell,
+    paid(server, player) {
+        tell(server, player);
+        helpOut(server, player);
+    },
     newDay(server, player) {
         Object.assign(killsOf(player.role), { count: 0, times: USUAL });
         delete player.role.activities.taken[KILLS];

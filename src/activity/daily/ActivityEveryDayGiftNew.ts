@@ -9,13 +9,13 @@ import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityPage } from '../ActivityPage';
-import { GOAL_NEWS } from '../goals/goalStatus';
+import { beanOf, claimGoal, GOAL_NEWS } from '../goals/goalStatus';
 import { goalsOf } from '../model/ActivityGoals';
 import { ActivityEveryDayGiftNewRender } from './ActivityEveryDayGiftNewRender';
 import { ActivityEveryDayGiftNewRender1 } from './ActivityEveryDayGiftNewRender1';
 
 const YUAN = 100;
-const TAKEN = 2;
+const [READY, TAKEN] = [1, 2];
 /** Days that fill the bar, its width, and what it grows by beside them. */
 const [DAYS, WIDTH, GAP] = [30, 715, 15];
 const FIRST_HALF = 18;
@@ -37,7 +37,7 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, 'ActivityEver
         this.list_gift.itemRenderer = ActivityEveryDayGiftNewRender;
         this.list_rebate.itemRenderer = ActivityEveryDayGiftNewRender1;
         this.addAutoEventListener(this.showHelp, this.img_desc);
-        this.addAutoEventListener(this.showWhyClosed, this.btn_reward);
+        this.addAutoEventListener(this.claimRewards, this.btn_reward);
     }
 
     override refr(): void {
@@ -86,9 +86,14 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, 'ActivityEver
         this.updateHint(this.btn_reward, gd.activity.rechargeRewardCfgHint(this.rewards?.id ?? 0));
     }
 
-    private showWhyClosed(): void {
+    /** No window lists these rewards: the button itself takes all that are there. */
+    private claimRewards(): void {
         const { rewards } = this;
-        if (!rewards || (ActivityTimeUtil.checkActivityState(rewards) && checkCondition(rewards.conditions))) return;
-        ncm.err(Logic.getConditionListShow(rewards.conditions));
+        if (!rewards) return;
+        if (!ActivityTimeUtil.checkActivityState(rewards) || !checkCondition(rewards.conditions))
+            return ncm.err(Logic.getConditionListShow(rewards.conditions) || Lang.get('活动已结束'));
+        const ready = goalsOf(rewards.id).filter(goal => beanOf(goal)?.rewardState === READY);
+        for (const goal of ready) claimGoal(goal);
+        if (ready.length === 0) ncm.err(Lang.get('当前没有可领取的奖励'));
     }
 }

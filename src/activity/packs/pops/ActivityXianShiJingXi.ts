@@ -49,9 +49,11 @@ export class ActivityXianShiJingXi extends skinned(PopUpBase, 'ActivityXianShiJi
         return goalsOf(this.activity?.id ?? 0)[0];
     }
 
-    /** The server has started others: the last one in their order is shown. */
+    /** The server has started others: the last one in their order is shown. It starts packs and shops, too. */
     private follow(started: In<4037>): void {
-        const rows = started.flatMap(one => cm.activitys[one?.activityId ?? 0] ?? []);
+        const rows = started
+            .flatMap(one => cm.activitys[one?.activityId ?? 0] ?? [])
+            .filter(({ showType }) => showType === (this.activity?.showType ?? showType));
         const [last] = rows.sort((a, b) => b.index - a.index);
         if (last) this.activity = last;
     }
