@@ -52,13 +52,15 @@ export class PopUpBase extends UIBase {
     /** Windows that cover what is behind them make their shade here, with `addShade`. */
     createBlackRect(): void {}
 
-    /** `closes`: a tap beside the window closes it. */
+    /** `closes`: a tap beside the window closes it; one without a button for that closes wherever it is tapped. */
     protected addShade(closes = true): void {
         this.blackRect = new Rect(0x000000, SHADE);
         this.blackRect.includeInLayout = false;
         this.blackRect.touchEnabled = true;
         this.addChildAt(this.blackRect, 0);
-        if (closes) this.addAutoEventListener(this.closeUI, this.blackRect);
+        if (!closes) return;
+        const hasButton = this.getChildByName('btn_close') !== null;
+        this.addAutoEventListener(({ x, y }) => (hasButton && this.isAt(x, y)) || this.closeUI(), this.blackRect);
     }
 
     mouseDown(): void {

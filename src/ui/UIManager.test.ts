@@ -3,6 +3,7 @@ import { Capability } from '#core/Capability';
 import { ncm, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer } from '#core/registries/UIType';
+import { Group } from '#kit/Group';
 import { log } from '#platform/log';
 import { openViews } from '../../tests/harness/views';
 import { Notice } from './notices/Notice';
@@ -16,6 +17,17 @@ class View extends PopUpBase {
     }
 }
 class Part extends UIBase {}
+class Covering extends View {
+    override createBlackRect(): void {
+        this.addShade();
+    }
+}
+class Dialog extends Covering {
+    override createChildren(): void {
+        super.createChildren();
+        this.addChild(Object.assign(new Group(), { name: 'btn_close' }));
+    }
+}
 
 const windows = [
     'BagPop',
@@ -32,6 +44,8 @@ const screen = await openViews({
     H5RightActiveCtrl: Part,
     HomeUIUpCtrl: View,
     H5HomeUIUpCtrl: Part,
+    ActivityQufuConfirm: Dialog,
+    HelpDescPop: Covering,
 });
 const [BAG, STORAGE, RECYCLING, ROLE, OTHER_ROLE, BUY, EXCHANGE] = [541, 542, 670, 501, 609, 711, 832];
 
@@ -77,6 +91,17 @@ it('lets the windows of two people take each other’s place', () => {
     Object.assign(uim.show(ROLE), { x: 70, y: 30 });
     uim.show(OTHER_ROLE);
     expect([placeOf(ROLE), placeOf(OTHER_ROLE)]).toEqual([null, [70, 30]]);
+});
+
+it.each([
+    ['beside a dialog', 336, 20, false],
+    ['inside a dialog, where nothing is', 336, 640, true],
+    ['on a window without a button that closes it', 749, 640, false],
+])('stays open or not after a tap %s', (_, uiType, x, isOpen) => {
+    uim.show(uiType);
+    for (let at = 0; at < 30; at++) screen.frame(); // it grows when it opens
+    screen.tap(x, 360);
+    expect(placeOf(uiType) !== null).toBe(isOpen);
 });
 
 it('buys in the middle, but beside the exchange while that is open', () => {
