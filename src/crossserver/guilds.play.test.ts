@@ -81,6 +81,9 @@ it('shows how both lines stand in the melee', () => {
     game.play(4000);
     expect([tracker(), gd.zhenYingLuanDou.hpInfo?.hpList.length]).toEqual(['H5ZhenYingLuanDou', 10]);
     expect(Boolean(uim.getUI(UIType.ZhenYingLuanDouTitle))).toBe(true);
+    gd.zhenying.chooseZhenYing = 0; // whoever belongs to no camp is put into one
+    expect(gd.zhenYingLuanDou.myCamp).toBe(COURT);
+    gd.zhenying.chooseZhenYing = COURT;
     server.instances.leave(role);
     game.until(() => gd.map.curMapId !== MELEE);
     expect(uim.getUI(UIType.ZhenYingLuanDouTitle)).toBeUndefined();

@@ -55,6 +55,18 @@ it('puts a team on one side, lets it take strongholds, and ends when one side ha
     expect(leader.last(144006)).toMatchObject({ end: true, winTeam: 1 });
 });
 
+it('looks for no second battle while the first one is about to begin', () => {
+    const client = enter('tester1', '赵子龙');
+    client.ask(126001, FIVE_MATCH);
+    server.clock.advance(6 * SECOND);
+    client.ask(126001, FIVE_MATCH);
+    expect([client.last(7002), client.last(126002).matchState]).toEqual(['匹配成功，战斗即将开始', 0]);
+    server.clock.advance(10 * SECOND);
+    const run = server.instances.of(client.player);
+    server.clock.advance(10 * SECOND);
+    expect(server.instances.of(client.player)).toBe(run);
+});
+
 it('lends a chosen skill for one battle', () => {
     const client = enter('tester1', '赵子龙');
     client.ask(126001, FIVE_MATCH);

@@ -11,7 +11,7 @@ import { climb } from '../../game/role/climb';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { claimLevel } from '../matching/claimLevel';
-import { Matching, matches } from '../matching/Matching';
+import { Matching, matches, READY } from '../matching/Matching';
 import { renewTasks } from '../matching/renewTasks';
 import { achievements, BATTLES_A_DAY, CANYON, PRICE, rewards, TASK_TYPES } from './content';
 import { FiveTeams } from './FiveTeams';
@@ -24,6 +24,8 @@ const MOST_BOUGHT = 3;
 const KILL = 10;
 /** Ms until the client of somebody who comes back stands on the battle's map. */
 const MAP_OPENS = 1000;
+/** How often those who have found opponents hear when the battle begins. */
+const SAYS_EVERY = 2000;
 /** So many seconds after the battle's beginning everybody sees the map and may choose a skill. */
 const CHOICE_AFTER = 13;
 const POINTS = { won: 10, lost: 4 };
@@ -126,7 +128,12 @@ export default feature({
             instance: CANYON,
             tell: ({ session }, isSearching) =>
                 session.send(126002, { matchType: FIVE_MATCH, matchState: Number(isSearching) }),
-            found: (_run, player) => player.session.refuse('匹配成功，战斗即将开始'),
+            found(_run, { lid }) {
+                for (let left = READY; left > 0; left -= SAYS_EVERY)
+                    server.clock.after(READY - left, () =>
+                        server.find(lid)?.session.refuse(`匹配成功，${left / 1000}秒后进入战场`),
+                    );
+            },
             begins(player) {
                 const canyon = canyonOf(player.role);
                 canyon.left--;

@@ -32,6 +32,8 @@ export interface Match {
 /** Finds opponents: whoever searches at the same time meets, a team stays together, and champions take what is free. */
 export class Matching {
     private teams: Player[][] = [];
+    /** Who has found opponents, and waits for the battle. */
+    private readonly matched = new Set<number>();
 
     constructor(
         private readonly server: GameServer,
@@ -44,6 +46,8 @@ export class Matching {
 
     search(team: Player[]): void {
         if (team.some(player => this.isSearching(player))) return;
+        const waiting = team.find(({ lid }) => this.matched.has(lid));
+        if (waiting) return team[0]?.session.refuse('匹配成功，战斗即将开始');
         this.teams.push(team);
         for (const player of team) this.match.tell(player, true);
         if (this.teams.length === 1) this.server.clock.after(SEARCHES, () => this.gather());
@@ -77,6 +81,7 @@ export class Matching {
         const [first] = chosen;
         if (first) run.fill(first);
         for (const player of chosen) {
+            this.matched.add(player.lid);
             this.match.tell(player, false);
             this.match.found(run, player);
         }
@@ -94,6 +99,7 @@ export class Matching {
     /** Nobody is asked again: who has gone by then has deserted. */
     private begin(run: Run, players: readonly Player[]): void {
         for (const { lid } of players) {
+            this.matched.delete(lid);
             const side = run.seats.get(lid)?.side;
             const player = this.server.find(lid); // another one after a lost line
             if (!side || !player) {

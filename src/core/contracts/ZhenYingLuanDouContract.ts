@@ -4,6 +4,8 @@ import type { In } from './messages';
 /** What other code asks of `gd.zhenYingLuanDou`. */
 export interface ZhenYingLuanDouContract extends DataBase {
     isInMap: boolean;
+    /** For which camp the player fights there; whoever's guild has none is put into one. */
+    myCamp: number;
     taskHint: boolean;
     rewardList: number[];
     warInfo: In<274004> | null;

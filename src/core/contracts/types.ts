@@ -192,6 +192,7 @@ export interface PlayerObject extends FighterObject {
     level: number;
     masterId: Long | null;
     invisible: boolean;
+    zhenyingId: number;
 }
 
 export interface MonsterObject extends FighterObject {

@@ -3,6 +3,7 @@ import type { In } from '#core/contracts/messages';
 import type { ZhenYingLuanDouContract } from '#core/contracts/ZhenYingLuanDouContract';
 import { DataBase } from '#core/DataBase';
 import { gd } from '#core/gd';
+import { emIns } from '#core/late';
 import { Notif } from '#core/Notif';
 import { blankAnswer } from '#net/messages/catalogue';
 
@@ -22,6 +23,10 @@ export class ZhenYingLuanDouData extends DataBase implements ZhenYingLuanDouCont
 
     get isInMap(): boolean {
         return this.isLuanDouMap(gd.map.curMapId);
+    }
+
+    get myCamp(): number {
+        return emIns.firstPlayer?.fighterObject.zhenyingId || gd.zhenying.chooseZhenYing;
     }
 
     isLuanDouMap(mapId: number): boolean {

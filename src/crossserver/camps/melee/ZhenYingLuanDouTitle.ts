@@ -80,9 +80,9 @@ export class ZhenYingLuanDouTitle extends skinned(UIBase, 'ZhenYingLuanDouTitleS
     }
 
     private updateScore(): void {
-        const { chooseZhenYing: camp } = gd.zhenying;
+        const { myCamp: camp, warInfo } = gd.zhenYingLuanDou;
         if (!camp) return;
-        const { myZhenYingKillPlayer: own = 0, theyZhenYingKillPlayer: others = 0 } = gd.zhenYingLuanDou.warInfo ?? {};
+        const { myZhenYingKillPlayer: own = 0, theyZhenYingKillPlayer: others = 0 } = warInfo ?? {};
         this.img_wo1.visible = this.img_di2.visible = camp === COURT;
         this.img_wo2.visible = this.img_di1.visible = camp === LAKES;
         const kills = (count: number): string => `(${Lang.get('击杀：')}${count})`;

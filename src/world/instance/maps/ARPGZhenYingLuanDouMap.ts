@@ -8,7 +8,7 @@ import { showSide } from './sides';
 export class ARPGZhenYingLuanDouMap extends ARPGInstanceBase {
     override addPlayer(object: PlayerObject): Player {
         const player = super.addPlayer(object);
-        showSide(player, player.isOwn || object.zhenyingId === gd.zhenying.chooseZhenYing);
+        showSide(player, player.isOwn || object.zhenyingId === gd.zhenYingLuanDou.myCamp);
         return player;
     }
 }
