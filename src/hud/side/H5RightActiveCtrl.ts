@@ -49,6 +49,7 @@ const WAY_OUT = 123140;
 /** The setting with the day and the condition of the notice about other servers. */
 const CROSS_SERVER = 42772;
 const LEAVING = '是否离开当前地图？';
+const DESERTING = '战斗尚未结束，现在离开视为战败，且没有奖励。是否离开？';
 /** News that may change what opens next, and the kind of event. */
 const PREVIEW_NEWS: readonly number[] = [Notif.levelUp, Notif.serverDayChanged, Notif.upperLeftButtonAdded];
 const KIND_NEWS: readonly number[] = [Notif.escortStarted, Notif.escortEnded, Notif.crossSiegeStateArrived];
@@ -296,7 +297,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
     }
 
     clickExit(): void {
-        this.showExAlert(LEAVING);
+        this.showExAlert(isInLadder() ? DESERTING : LEAVING);
     }
 
     /** Asks whether to leave the map; `text`: what the question says. */
