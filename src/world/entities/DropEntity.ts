@@ -162,10 +162,13 @@ export class DropEntity extends StaticEntity implements ILimitedPoolItem, Effect
         this.updateNameShow();
     }
 
-    /** The player has chosen whose names are shown. */
+    /** The player has chosen whose names are shown: without a name it is drawn in another way. */
     updateNameShow(): void {
-        const name = this._nameTextField;
-        if (name) name.view.visible = gd.player.checkShowDropName(this.gameObject.itemId);
+        const { itemId, dropdata } = this.gameObject;
+        const hasName = this._nameTextField !== null;
+        if (!this._inView || !dropdata || this.tgLid || hasName === gd.player.checkShowDropName(itemId)) return;
+        this.removeFromView();
+        this.addToView();
     }
 
     /** It lies there: puts its name over it; what somebody has won goes to him after a moment. */

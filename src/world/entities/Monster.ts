@@ -98,7 +98,7 @@ export class Monster extends AnimalEntity {
                 if (record.titleId > 0) plate?.setTitle(record.titleId, isOn);
                 break;
             case Setting.names:
-                this.showName(isOn && record.config.type !== CROWD);
+                if (!isOn || record.config.type !== CROWD) this.showName(isOn);
                 break;
             case Setting.bars:
                 if (isOn) plate?.showBlood();
@@ -212,7 +212,8 @@ export class Monster extends AnimalEntity {
 
     protected override initInfo(plate: EntityInfo): void {
         const { name, nameColor, truehp, maxHp, titleId } = this.fighterObject;
-        plate.setTexts(EntityInfoType.MONSTERNAME, name, true, nameColor || undefined);
+        const isNamed = Boolean(gd.player.getSetState(Setting.names));
+        plate.setTexts(EntityInfoType.MONSTERNAME, name, isNamed, nameColor || undefined);
         plate.setBlood(truehp, maxHp);
         if (titleId > 0) this.checkSystemSet(Setting.titles);
     }

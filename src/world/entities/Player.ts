@@ -319,6 +319,7 @@ function isHidden({ uid, unionId, asuramId }: PlayerObject): boolean {
         case 2:
             return union.haveUnion && Boolean(player.unionid?.equals(unionId));
         case 6:
+        case 7:
             return !player.asuramid?.isZero() && Boolean(player.asuramid?.equals(asuramId));
         default:
             return false;

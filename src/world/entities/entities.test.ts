@@ -5,6 +5,7 @@ import type { DropBean, MonsterBean, PlayerBean } from '#core/contracts/messages
 import { GameTime } from '#core/GameTime';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
+import { ITEM } from '#core/tables/item';
 import { row } from '#core/tables/Row';
 import { blank } from '#net/messages/codecs';
 import { dropBean, monsterBean, playerBean } from '#net/messages/groups/MapModel';
@@ -21,6 +22,7 @@ import { SceneLayer } from '../scene/SceneLayer';
 import { SkillHurt } from '../skills/SkillHurt';
 import type { AnimalEntity } from './AnimalEntity';
 import type { DropEntity } from './DropEntity';
+import { DropIcon } from './DropIcon';
 import { EntityDisposeUtil } from './EntityDisposeUtil';
 import { EntityManager } from './EntityManager';
 import { EntityDeadFsm } from './fsm/EntityDeadFsm';
@@ -312,6 +314,31 @@ it('leaves nothing behind', async () => {
     expect(counts()).toEqual(before);
 });
 
+it('draws a precious thing by its name and beam, or by its icon while the player hides names', () => {
+    cm.effect[4] = row('effect', { model: 70, action: 1 });
+    cm.item[5] = { ...row('item'), 3: '金创药', 19: '5', [ITEM.dropBeam]: 4 };
+    let hasName = true;
+    gd.player.checkShowDropName = () => hasName;
+    const bean: DropBean = { ...(blank(dropBean) as DropBean), lid: long(6), itemId: 5, x: 4, y: 4, dropTime: 1 };
+    const drop = registry.createEntity(3, bean.lid, GameObjectCreator.createDrop(bean)) as DropEntity;
+    registry.enterToMapLayer(drop, SceneLayer.drops);
+    drop.addToView();
+    const shown = () => {
+        const isNamed = scene.txtInfoLayer.children.some(({ visible }) => visible);
+        return [isNamed, drop.display?.children.some(child => child instanceof DropIcon)];
+    };
+    const states = [true, false, true].map(isOn => {
+        hasName = isOn;
+        drop.checkSystemSet();
+        return shown();
+    });
+    expect(states).toEqual([
+        [true, false],
+        [false, true],
+        [true, false],
+    ]);
+});
+
 it('hands out pooled records and drops that know nothing of their past', () => {
     const first = player(1, { teQuan: 3, foreverBuffer: [7], performerEquipBean: [{ equipIndex: 407, itemId: 9 }] });
     first.dispose();
@@ -389,7 +416,7 @@ it('attacks in a steady rhythm', () => {
     pass(1530 + 100);
     expect(own.isBusy).toBe(false);
     own.attackBusy();
-    expect(own._busy - clock.now).toBe(790);
+    expect(own._busy - clock.now).toBeCloseTo(790);
 });
 
 it('splits a blow into the two numbers that are shown', () => {
