@@ -59,8 +59,13 @@ export async function buildJobs(
 export const modelList = (): Record<number, ModelConfig> =>
     Object.fromEntries([
         ...CATALOG.map((entry): [number, ModelConfig] => {
-            const config = { actions: actionIds(entry), directions: entry.directions };
-            return [entry.id, isSoft(entry) ? { ...config, ending: '.webp' } : config];
+            const { id, directions, drawing } = entry;
+            const show = 'effect' in drawing && drawing.effect.show;
+            const config = {
+                ...{ actions: actionIds(entry), directions },
+                ...(show && { show: { [ACTIONS.stand.id]: show } }),
+            };
+            return [id, isSoft(entry) ? { ...config, ending: '.webp' } : config];
         }),
         ...[...RELICS.keys()].map((id): [number, ModelConfig] => [
             id,

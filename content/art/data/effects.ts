@@ -44,6 +44,8 @@ export interface Effect {
     /** Drawn as solid colour; all others are added to what lies below them. */
     solid?: boolean;
     first?: boolean;
+    /** In percent: its size whatever the client asks for. */
+    show?: number;
 }
 
 const GOLD = ['#fff4c0', '#ffc850', '#ff9a18'] as const;
@@ -76,7 +78,15 @@ export const EFFECTS = {
         first: true,
     },
     gemGlow: { id: 1004, name: '混沌宝光', look: { kind: 'glow', colours: VIOLET }, frames: 10, rate: 10 },
-    flag: { id: 92237, name: '战旗', look: { kind: 'flag', colours: RED }, frames: 8, rate: 10, solid: true },
+    flag: {
+        id: 92237,
+        name: '战旗',
+        look: { kind: 'flag', colours: RED },
+        frames: 8,
+        rate: 10,
+        solid: true,
+        show: 100,
+    },
     levelUp: { id: 95518, name: '升级', look: { kind: 'levelUp', colours: GOLD }, frames: 12, rate: 12, first: true },
     glory: { id: 95519, name: '荣耀水晶', look: { kind: 'glow', colours: ICE }, frames: 10, rate: 10 },
     awakening: { id: 92992, name: '技能觉醒', look: { kind: 'glow', colours: GOLD }, frames: 10, rate: 10 },
