@@ -190,6 +190,10 @@ const all = Object.entries(SKILLS).map(([key, skill], index) => ({ id: Number(ke
 const byId = <T>(of: (skill: (typeof all)[number]) => T): Record<number, T> =>
     Object.fromEntries(all.map(skill => [skill.id, of(skill)]));
 
+/** From the release, or from the landing of the last bullet, until the blow. */
+const blowOf = (effects: Skill['effects']): number =>
+    effects.some(({ type }) => type === AT.bullet) ? LANDS : STRIKES;
+
 export const skills = table(
     'skill',
     byId(({ id, index, name, icon, isSpell, effects }) => ({
@@ -198,7 +202,7 @@ export const skills = table(
         name,
         icon,
         action: isSpell ? 1 : 0,
-        hurtDelay: effects.some(({ type }) => type === AT.bullet) ? LANDS : STRIKES,
+        hurtDelay: blowOf(effects),
         commonCd: 1,
     })),
 );
@@ -210,7 +214,12 @@ export const skillLevels = table(
 
 export const skillEffects = table(
     'skillEffects',
-    byId(({ effects }) => effects),
+    byId(({ effects }) =>
+        effects.map(({ delaytime = 0, ...effect }) => ({
+            ...effect,
+            delaytime: delaytime + (effect.type === AT.target ? blowOf(effects) : 0), // shows together with the blow
+        })),
+    ),
 );
 
 const { monster } = MODEL;
@@ -237,7 +246,7 @@ const VOICES: readonly (readonly [model: number, sound: number])[] = [
 
 export const monsterSkillEffects = table(
     'monsterSkillEffects',
-    Object.fromEntries(VOICES.map(([model, sound]) => [model, [struck(EFFECT.hit, { sound })]])),
+    Object.fromEntries(VOICES.map(([model, sound]) => [model, [struck(EFFECT.hit, { sound, delaytime: STRIKES })]])),
 );
 
 const POISONED = 1;

@@ -131,14 +131,14 @@ it('folds the buttons away for an instance, and shows them again in town', () =>
     ]);
 });
 
-it('gives the buttons back after several instances in a row', () => {
+it('gives the buttons back as the player had them in the last of several instances', () => {
     cm.mapPlay[INSTANCE] = row('mapPlay');
     scene.changeMap(FIELD);
     gd.boss.actBtnState = true;
     scene.changeMap(INSTANCE);
     gd.boss.actBtnState = false; // as the buttons do
     scene.changeMap(INSTANCE);
-    expect(gd.boss.oldActBtnState).toBe(true);
+    expect(gd.boss.oldActBtnState).toBe(false);
 });
 
 it('draws figures that stand lower over those behind', () => {

@@ -211,7 +211,7 @@ export class SkillBase implements IUpdateable, BulletOwner {
         this.playBulletEffects();
     }
 
-    /** `lift`: so many pixels above a point without a target. They show together with the first blow. */
+    /** `lift`: so many pixels above a point without a target. */
     playTargetEffects(lift = 0): void {
         const { target, config } = this;
         const isFollowing = target !== null && (config?.notargeteff !== 1 || !this.notargeteff);
@@ -224,7 +224,7 @@ export class SkillBase implements IUpdateable, BulletOwner {
                 this.targetY - (target ? 0 : lift),
                 layerOf(entry),
                 ONCE,
-                entry.delaytime + (config?.hurtDelay ?? 0),
+                entry.delaytime,
                 null,
                 this.soundOf(entry),
                 null,
