@@ -71,6 +71,8 @@ export class BaoshiPanel extends skinned(UIBase, 'BaoshiPanelSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.bag, gd.xinfa, gd.player);
+        const [first] = listBooks();
+        if (first) this.selectSubType = positionOf(first);
         this.showAll();
     }
 

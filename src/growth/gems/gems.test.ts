@@ -3,6 +3,7 @@ import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../tests/harness/scene';
 import { becomeSmith } from '../../../tests/harness/smith';
@@ -70,6 +71,14 @@ describe('the page of gems', () => {
         expect(scene.tap(page.btn_up)[0]).toEqual([[217006, 0, 0, FIRE, 0]]);
         becomeSmith({}, { [BOOK]: 90006 });
         expect(scene.tap(page.btn_up)).toEqual([[], [expect.stringMatching(/不足$/)]]);
+    });
+
+    it('opens on the first book that is worn', async () => {
+        await scene.show('no books');
+        becomeSmith({}, { 161: 90016, 163: 90026 });
+        uim.hide(UIType.BaoshiPop);
+        page = (uim.show(UIType.BaoshiPop) as BaoshiPop).page as BaoshiPanel;
+        expect(page.txt_book.text).toBe(gd.player.getEquipByPos(161)?.config?.[ITEM.name]);
     });
 
     it('asks to wear a book before its holes are shown', () => {
