@@ -120,6 +120,7 @@ export class Payments {
             dayRealTotalRecharge: CENTS * today.today,
             lifeRealTotalRecharge: ever,
         });
+        this.server.dailyGifts.tell(player); // clients take the gifts above for these, too
     }
 
     /** Packs that count towards a limit today. */
@@ -188,7 +189,6 @@ export class Payments {
         this.server.funds.paid(player, product.id);
         for (const one of features()) one.paid?.(this.server, player, product.id, product.price);
         this.tell(player);
-        this.server.dailyGifts.tell(player);
         for (const does of ['recharge', 'rechargeToday'] as const)
             this.server.activities.count(player, does, 0, CENTS * product.price);
     }

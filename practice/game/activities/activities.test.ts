@@ -109,3 +109,11 @@ it('gives daily gifts for what was recharged today', () => {
     server.clock.advance(A_MINUTE);
     expect([gifts(), client.last(39106).dayTotalRecharge]).toEqual([[1, 0, 0, 0], 0]);
 });
+
+it('names the gifts of the day last, since clients take other lists for it, too', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    client.ask(39005, 1);
+    const again = new Client(client.server).enter('tester1');
+    const told = again.heard.filter(({ id }) => [39106, 39108].includes(id)).at(-1);
+    expect(told).toMatchObject({ id: 39106, data: { infos: [{ cfgId: 1, state: 2 }, {}, {}, {}] } });
+});
