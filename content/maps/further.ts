@@ -13,6 +13,8 @@ export interface FurtherMap {
     name: string;
     /** Who lives there, and returns like anywhere. */
     monsters?: readonly (readonly [monster: number, x: number, y: number])[];
+    /** Where one arrives, if not where the land begins. */
+    start?: MapPlan['start'];
     /** Columns of its row that differ from the usual ones of an instance. */
     more?: Partial<Row<'map'>>;
 }
@@ -23,9 +25,10 @@ export type Further = Pick<MapPlan, 'id' | 'columns' | 'rows' | 'start'> & {
 };
 
 export const furtherMaps = (): readonly Further[] =>
-    ofFeatures('maps').flatMap(([key, { on }]) => {
+    ofFeatures('maps').flatMap(([key, { on, start }]) => {
         const [id, like] = [Number(key), LANDS[on]];
-        return id === like ? [] : { ...planOf(like), id, like };
+        const plan = planOf(like);
+        return id === like ? [] : { ...plan, start: start ?? plan.start, id, like };
     });
 
 const planOf = (like: number): MapPlan => plans.find(({ id }) => id === like) ?? plans[0];
@@ -37,12 +40,13 @@ const RISES_THERE = 4;
 /** Their rows in the table `map`. */
 export const furtherRows = (): Record<number, Partial<Row<'map'>>> =>
     Object.fromEntries(
-        ofFeatures('maps').map(([key, { on, name, more }]) => {
+        ofFeatures('maps').map(([key, { on, name, start, more }]) => {
             const id = Number(key);
-            const { columns, rows, start } = planOf(LANDS[on]);
+            const plan = planOf(LANDS[on]);
             const row = {
-                ...{ id, name, img: key, width: CELL.width * columns, height: CELL.height * rows },
-                ...{ homeXY: start.join('#'), automatic: 3, deathDrop: '0#0', random: 1, serverType: 1, landid: 1 },
+                ...{ id, name, img: key, width: CELL.width * plan.columns, height: CELL.height * plan.rows },
+                ...{ homeXY: (start ?? plan.start).join('#'), automatic: 3, deathDrop: '0#0', random: 1 },
+                ...{ serverType: 1, landid: 1 },
                 ...{ canBuyRelive: RISES_THERE, duplicate: 1, alert: 1, banFlyingShoes: 1, mapquit: 1 },
             };
             return [id, { ...row, ...more }];

@@ -47,6 +47,20 @@ const PRIZES: readonly (readonly [item: number, left: number, weight: number])[]
     [ITEM.largePotion, 999, 200],
 ];
 
+/** The heaviest of what counts as rare. */
+const RARE = 20;
+const groupOf = (weight: number): number => (weight <= RARE ? 1 : 2);
+const weigh = (prizes: typeof PRIZES): number => prizes.reduce((sum, [, , weight]) => sum + weight, 0);
+/** The prizes in two groups, each with its chance in percent. */
+const SHOWN = Object.fromEntries(
+    PRIZES.map(([itemId, , weight], at) => {
+        const showGroup = groupOf(weight);
+        const alike = PRIZES.filter(([, , other]) => groupOf(other) === showGroup);
+        const chance = Math.round((100 * weigh(alike)) / weigh(PRIZES));
+        return [at + 1, { itemId: price([itemId, 1]), showGroup, showId: at + 1, chance }];
+    }),
+);
+
 /** `left`: how many there are for all players. */
 export const treasures = GROUNDS.flatMap(activityId =>
     PRIZES.map(([itemId, left, weight], at) => ({ id: 100 * activityId + at, activityId, itemId, left, weight })),
@@ -136,22 +150,11 @@ export default content(() => ({
                 [1, 10].map(times => ({ cost: price([TICKET, times]), price: price([ITEM.lingfu, 20]) })),
             ]),
         ),
-        treasuryReward: {
-            ...Object.fromEntries(
-                [FESTIVAL, ...PEARLS, WEEKEND].map(id => [
-                    id,
-                    Object.fromEntries(
-                        PRIZES.map(([itemId], at) => [
-                            at + 1,
-                            { itemId: price([itemId, 1]), showGroup: 1, showId: at + 1 },
-                        ]),
-                    ),
-                ]),
-            ),
-        },
+        treasuryReward: Object.fromEntries(GROUNDS.map(id => [id, SHOWN])),
         deliver: { [TOMB]: { id: TOMB, toMapId: TOMB, duplicate: 1, showName: '始皇宝库' } },
         mapPlay: { [TOMB]: { id: TOMB, mapType: PLAY, sort: 20 } },
     },
     global: { 42862: GROUNDS.map(id => `${id}#${LUCK}`).join('&') },
-    maps: { [TOMB]: { on: 'ruins', name: '始皇宝库', more: { safe: 1, canBuyRelive: 0 } } },
+    // in the middle, where the buttons for digging cover nobody
+    maps: { [TOMB]: { on: 'ruins', name: '始皇宝库', start: [22, 20], more: { safe: 1, canBuyRelive: 0 } } },
 }));

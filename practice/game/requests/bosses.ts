@@ -32,7 +32,8 @@ export const bossRequests = handlers({
         if (player) server.bosses.maps.set(player, 'reminded', mapId, isOn === 1);
     },
     73024({ server, player }) {
-        if (player) server.bosses.maps.leave(player);
+        if (player && server.instances.of(player)) server.instances.leave(player);
+        else if (player) server.bosses.maps.leave(player);
     },
     73027({ server, player }, mapId, isOn) {
         if (player) server.bosses.maps.set(player, 'doubled', mapId, isOn === 1);

@@ -41,6 +41,9 @@ export class Tasks {
             ],
         });
         this.server.hunts.welcome(player);
+        // what has long been done is no news with the next thing that happens
+        for (const { progress, task } of this.allCurrent(player))
+            player.lastTaskNews.set(task.id, JSON.stringify(taskBean(player, progress, task)));
     }
 
     accept(player: Player, id: number): void {

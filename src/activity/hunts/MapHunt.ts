@@ -1,9 +1,11 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { BoxUtil } from '#core/BoxUtil';
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import type { HuntItemBean, In, Long, SpecialCountBean } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { LocalCache } from '#core/LocalCache';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
@@ -15,6 +17,7 @@ import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { clock } from '#platform/clock';
 import type { DropEntity } from '#world/entities/DropEntity';
+import { JOINED_HUNT } from './enterHunt';
 import { HuntCounts } from './HuntCounts';
 import { present } from './HuntRecords';
 import { drop } from './scatter';
@@ -78,6 +81,18 @@ export abstract class MapHunt extends HuntCounts {
     xunbaoTime = 0;
 
     abstract addEffDrop(result: Winnings | null): void;
+
+    /** Whoever is on a map of hunts after a new start, or came by another way, digs where he did last, else for the first hunt. */
+    joinHunt(map: number): void {
+        if (this.xunbaoWaAct) return;
+        const hunts = Object.values(cm.activitys).filter(row => {
+            const [hunt, place = 0] = readNumbers(String(row.link));
+            const leadsHere = hunt === row.id && cm.deliver[place]?.toMapId === map;
+            return leadsHere && (ActivityTimeUtil.checkActivityLastTime(row)?.open ?? true);
+        });
+        const joined = LocalCache.getInstance().get(JOINED_HUNT);
+        this.xunbaoWaAct = hunts.find(({ id }) => id === joined) ?? hunts[0] ?? null;
+    }
 
     setXunbaoMap({ activityId, activityItemPoolBean }: In<11034>): void {
         const pool = present(activityItemPoolBean).map(({ treasureId, itemId }) => [treasureId, itemId] as const);

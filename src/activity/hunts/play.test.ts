@@ -6,6 +6,8 @@ import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
+import type { H5RightActiveCtrl } from '../../hud/side/H5RightActiveCtrl';
+import type { H5HuangLinMiJingCtrl } from '../../hud/trackers/H5HuangLinMiJingCtrl';
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { ActivityMingjiangXunbao } from './generals/ActivityMingjiangXunbao';
 import type { ActivityXunbaoRewardDialog } from './generals/ActivityXunbaoRewardDialog';
@@ -13,7 +15,7 @@ import type { MapHuntPage } from './onMap/MapHuntPage';
 import type { RingHuntPage } from './rings/RingHuntPage';
 import type { XunBaoPopWarehouse } from './warehouse/XunBaoPopWarehouse';
 
-const [HUNTS, GENERALS, RINGS, SHARED, TOMB, TICKET] = [54, 54001, 54002, 54008, 160017, 28];
+const [HUNTS, GENERALS, RINGS, SHARED, LUCKY, TOMB, TICKET] = [54, 54001, 54002, 54008, 54009, 160017, 28];
 
 const game = await playGame();
 const open = <P extends UIBase>(activity: number): P => {
@@ -63,4 +65,17 @@ it('leads into the tomb, where players dig', () => {
     tap(dig.getChildByName('img_dig1') as Control);
     game.play(3000);
     expect([stored(), gd.xunbao.Xunbao8888Info?.summaryCount]).toEqual([1, 1]);
+});
+
+it('goes on with the same hunt when the page was loaded anew, and takes its buttons away with the map', () => {
+    tap(open<MapHuntPage>(LUCKY).btn_qw);
+    Object.assign(gd.xunbao, { xunbaoWaAct: null }); // as it is after a new start
+    uim.hide(UIType.DigButtonCtrl);
+    const panel = uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
+    panel.checkShowUI();
+    game.play(500);
+    expect([gd.xunbao.xunbaoWaAct?.id, Boolean(uim.getUI(UIType.DigButtonCtrl))]).toEqual([LUCKY, true]);
+    tap((panel.ui as H5HuangLinMiJingCtrl).btn_return);
+    game.play(3000);
+    expect([gd.map.curMapId === TOMB, uim.getUI(UIType.DigButtonCtrl)]).toEqual([false, undefined]);
 });

@@ -53,6 +53,8 @@ export interface XunBaoContract extends DataBase {
     checkAllLingbaoRed(): boolean;
     checkRedByPage(id: number): boolean;
     clearXunbaoEntity(force?: boolean): void;
+    /** Finds the hunt of a map, unless the player has chosen one. */
+    joinHunt(map: number): void;
     compoundExtraProbability(record: In<31021>): void;
     setActivityRecordsInfo(record: In<11014>): void;
     setChangeRecord(record: In<4141>): void;

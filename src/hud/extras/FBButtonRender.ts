@@ -1,8 +1,11 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
+
+const DAY = 86_400;
 
 /** A button that only one kind of instance has. */
 export abstract class FBButtonRender extends skinned(UIBase, 'FBButtonRenderSkin') {
@@ -26,7 +29,7 @@ export abstract class FBButtonRender extends skinned(UIBase, 'FBButtonRenderSkin
     protected abstract get end(): number;
 
     private write(left: number): void {
-        this.txt_time.text = DateUtil.getTimeStrHMS(left);
+        this.txt_time.text = left < DAY ? DateUtil.getTimeStrHMS(left) : DateUtil.getTimeLeft(left);
     }
 }
 
@@ -34,8 +37,15 @@ export abstract class FBButtonRender extends skinned(UIBase, 'FBButtonRenderSkin
 export class HJFBButtonRender extends FBButtonRender {
     protected override readonly picture = 'actbtn_up_5361';
 
+    override refr(): void {
+        gd.xunbao.joinHunt(gd.map.curMapId);
+        super.refr();
+    }
+
     protected override get end(): number {
-        return gd.arpgInst.endTime;
+        const { xunbaoWaAct: hunt } = gd.xunbao;
+        // maps that are always open end with the activity
+        return gd.arpgInst.endTime || ((hunt && ActivityTimeUtil.checkActivityLastTime(hunt)?.endtime) ?? 0);
     }
 }
 

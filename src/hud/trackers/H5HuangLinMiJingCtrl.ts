@@ -99,6 +99,7 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
     }
 
     private showHunt(): void {
+        gd.xunbao.joinHunt(gd.map.curMapId);
         const { activity } = this;
         this.shown = activity;
         for (const part of [this.lzgp, this.group, this.btn_show, this.txt_lang, this.txt_title]) part.visible = false;

@@ -69,6 +69,7 @@ export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
     }
     if (left.cls === 93) hide(UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel);
     if (left.id === ISLAND) hide(UIType.ChuanqitafangBtnGroup, UIType.ChuanqitafangPanel);
+    if (left.id !== mapId) hide(UIType.DigButtonCtrl); // the tracker of the next hunt opens it again
     if (left.cls === 17) gd.arpgInst.playerMonsterArr = [];
     const instance = cm.duplicate[left.id];
     if (instance) {
