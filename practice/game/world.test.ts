@@ -3,8 +3,9 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { expect, it } from 'vitest';
 import { Long } from '#net/messages/Long';
+import { rules, stepTime } from './rules';
 import { SaveFile } from './SaveFile';
-import { Client } from './testing/Client';
+import { Client, type Heard } from './testing/Client';
 import { dice, openWorld } from './testing/openWorld';
 
 const [TOWN, FIELD] = [10010, 103];
@@ -87,6 +88,39 @@ it('lets a neighbour hunt and loot, and another take revenge', () => {
     client.ask(67029, 4);
     server.clock.advance(10_000);
     expect(client.last(67127).killerName).toBe(avenger.name);
+});
+
+it('lets nobody begin a step before the last one is over', () => {
+    const server = openWorld({ random: dice(3) });
+    const client = new Client(server).enter('tester1');
+    const steps = new Map<string, { x: number; y: number; until: number }>();
+    const early: string[] = [];
+    Object.assign(client, {
+        took({ id, data }: Heard) {
+            if (id === 67102) for (const lid of data.exitIdList) steps.delete(lid.toString());
+            if (id !== 67103) return;
+            const { now } = server.clock;
+            const { lid, x, y, mode } = data;
+            const last = steps.get(lid.toString());
+            const lasts = last ? stepTime(x - last.x, y - last.y, rules.monsterSpeed * mode) : 0;
+            if (last && now < last.until - 2 * rules.tick) early.push(`${lid} ${last.until - now} ms`);
+            steps.set(lid.toString(), { x, y, until: now + lasts });
+        },
+    });
+    for (let turn = 0; turn < 20; turn++) {
+        client.player.hp = client.player.maxHp = 1_000_000;
+        client.stand(FIELD, 44, 17); // among wolves, which follow and turn back when the player is gone
+        for (const monster of server.world.fieldOf(client.player).monsters.values()) monster.hurtBy(client.player);
+        server.clock.advance(3000);
+        client.stand(FIELD, 44, 24);
+        server.clock.advance(3000);
+        client.stand(TOWN, 25, 32);
+        steps.clear();
+        server.clock.advance(200);
+        client.stand(FIELD, 44, 17);
+        server.clock.advance(8000);
+    }
+    expect(early).toEqual([]);
 });
 
 it('answers whoever speaks', () => {

@@ -129,7 +129,7 @@ export class Monster implements Fighter {
             if (this.target) return;
         }
         if (this.way.length) return this.march(field, world);
-        if (world.now >= this.nextStroll) this.wander(field, world);
+        if (world.now >= Math.max(this.nextStroll, this.nextStep)) this.wander(field, world);
     }
 
     /** Wherever it is led away, it comes back to its way there. */
