@@ -1,7 +1,7 @@
 import { Notice5 } from './Notice5';
 
-/** How far below the upper edge refusals stand: above the own figure and its name. */
-const PART = 0.25;
+/** Where the newest refusal stands: above the own figure and its name. */
+export const refusalsTop = (height: number): number => height / 4;
 
 /** Why something was refused. The same refusal again only lasts longer. */
 export class ErrorNotice extends Notice5 {
@@ -11,6 +11,6 @@ export class ErrorNotice extends Notice5 {
     }
 
     initPosition(width: number, height: number): void {
-        Object.assign(this, { x: width / 2, y: height * PART });
+        Object.assign(this, { x: width / 2, y: refusalsTop(height) });
     }
 }

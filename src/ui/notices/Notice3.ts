@@ -1,8 +1,11 @@
 import type { Group } from '#kit/Group';
 import { isUnderWindow } from '../manager/openWindows';
+import { refusalsTop } from './ErrorNotice';
 import { QueuedNotice } from './QueuedNotice';
 
-const PLACE = { y: 188, width: 360, height: 40 };
+const SIZE = { width: 360, height: 40 };
+/** Below the line that counts the kill by which a task was finished. */
+const BELOW = 36;
 
 /** Announcements in large letters, and finished tasks. */
 export class Notice3 extends QueuedNotice {
@@ -10,11 +13,11 @@ export class Notice3 extends QueuedNotice {
         super(layer, 26, 2600);
     }
 
-    initPosition(width: number, _height: number): void {
-        Object.assign(this, { x: width / 2, y: PLACE.y });
+    initPosition(width: number, height: number): void {
+        Object.assign(this, { x: width / 2, y: refusalsTop(height) + BELOW });
     }
 
     protected override isCovered(): boolean {
-        return isUnderWindow({ ...PLACE, x: this.x - PLACE.width / 2 });
+        return isUnderWindow({ ...SIZE, x: this.x - SIZE.width / 2, y: this.y });
     }
 }

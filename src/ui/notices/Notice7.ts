@@ -41,6 +41,11 @@ export class Notice7 {
         Object.assign(this.strip, { x: Math.max(width, 2 * PLACE.left + WIDTH) / 2, y: PLACE.y });
     }
 
+    /** Goes down so far that what ends at `top` can be read. */
+    makeRoom(top: number): void {
+        this.strip.y = Math.max(PLACE.y, top);
+    }
+
     clear(): void {
         this.waiting.length = 0;
         this.next();

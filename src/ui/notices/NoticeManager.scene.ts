@@ -13,6 +13,12 @@ export default windowScene('NoticeManager', {
         ncm.showAnnounce3('任务完成：温酒斩华雄');
         ncm.showSpecialAnnouce('洛阳城外，黄巾贼首张角现身！');
     },
+    'a task that the last kill finishes': () => {
+        ncm.err('击败苍狼 9/10', Html.New126);
+        ncm.err('击败苍狼 10/10', Html.New126);
+        ncm.show([0, 1, 2, 3, 4].map(at => `获得 ${Html.str(`金创药*${at + 1}`, Html.New105)}`));
+        ncm.showAnnounce3('荒野之狼：已完成');
+    },
     'a stronger set': () => ncm.showEquipSuitUp(true),
     'a weaker set': () => ncm.showEquipSuitUp(false),
     'a battle soon': () => ncm.showBiqiTime(DateUtil.serverNow() + 25_000),

@@ -42,6 +42,8 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
 
     init(): void {
         this.notices ??= makeNotices();
+        const { special, rolling } = this.notices;
+        special.changed = () => rolling.makeRoom(special.parent ? special.y + special.height : 0);
         GameEventCenter.Instance.addListener(GameEvent.stageResized, this);
         const { width, height } = gameArea();
         this.onResize(width, height);
@@ -139,5 +141,6 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
         const { gains, special, ruins, large, refusals, rolling, suits } = this.notices;
         for (const notice of [gains, special, ruins, large, refusals, rolling, suits])
             notice.initPosition(width, height);
+        special.changed();
     }
 }

@@ -10,6 +10,8 @@ const [MOST, PATIENCE] = [10, 10_000];
 
 /** Texts that stand on the screen one after the other. */
 export class QueuedNotice extends NoticeItem {
+    /** Runs when a text has come or gone. */
+    changed = (): void => {};
     private readonly waiting: { text: string; colour: number; since: number }[] = [];
     private isShowing = false;
 
@@ -47,8 +49,13 @@ export class QueuedNotice extends NoticeItem {
         const next = this.isCovered() ? undefined : this.waiting.shift();
         this.isShowing = next !== undefined;
         removeTweens(this);
-        if (!next) return this.removeFromParent();
-        this.write(next.text, next.colour);
+        if (next) this.put(next);
+        else this.removeFromParent();
+        this.changed();
+    }
+
+    private put({ text, colour }: { text: string; colour: number }): void {
+        this.write(text, colour);
         this.alpha = 0;
         this.layer.addChild(this);
         tween<QueuedNotice>(this)

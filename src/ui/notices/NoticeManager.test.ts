@@ -1,0 +1,45 @@
+import { expect, it } from 'vitest';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer } from '#core/registries/UIType';
+import type { Control } from '#kit/Control';
+import { Group } from '#kit/Group';
+import { Image } from '#kit/Image';
+import { openViews } from '../../../tests/harness/views';
+import { NoticeManager } from './NoticeManager';
+
+const screen = await openViews({});
+const ncm = new NoticeManager();
+ncm.init();
+
+/** Upper and lower edges of the strips behind all texts, from the top down. */
+function strips(controls: readonly Control[]): number[][] {
+    const found = controls.flatMap(control => {
+        if (control instanceof Group) return strips(control.children);
+        const { y } = control.toStage();
+        return control instanceof Image && control.source === 'hud_strip' ? [[y, y + control.height]] : [];
+    });
+    return found.sort(([a = 0], [b = 0]) => a - b);
+}
+
+it.each([
+    {
+        texts: 'the kill that finishes a task, and the task',
+        tell() {
+            ncm.err('10/10', 0xffe440);
+            ncm.showAnnounce3('已完成');
+        },
+    },
+    {
+        texts: 'an announcement that rolls, and a special one',
+        tell() {
+            ncm.showAnnouce('赤兔马');
+            ncm.showSpecialAnnouce('张角');
+        },
+    },
+])('shows one text below the other: $texts', ({ tell }) => {
+    tell();
+    screen.frame();
+    const edges = strips([UILayer.gains, UILayer.errors].map(layer => baseLayer.getLayerByUIType(layer))).flat();
+    expect([edges.length, ...edges]).toEqual([4, ...[...edges].sort((a, b) => a - b)]);
+    ncm.clear();
+});
