@@ -98,8 +98,12 @@ export class Teams {
         const guest = this.server.find(uid);
         if (!team || !guest) return player.session.refuse(team ? '对方不在线' : '你还没有加入队伍');
         if (this.of(guest)) return player.session.refuse('对方已经在队伍中');
-        guest.session.send(101016, [{ playerName: player.name, groupId: team.id }]);
         guest.teamsAsking.add(team.id);
+        const waiting = [...guest.teamsAsking].flatMap(id => {
+            const leader = this.all.get(id)?.members[0];
+            return leader ? [{ playerName: leader.name, groupId: id }] : [];
+        });
+        guest.session.send(101016, waiting);
         if (!guest.session.isPerson)
             this.server.clock.after(THINKS, () => guest.session.request(101015, AGREED, Long.from(team.id)));
     }

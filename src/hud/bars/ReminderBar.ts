@@ -1,5 +1,4 @@
 import { Capability } from '#core/Capability';
-import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { late, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
@@ -34,7 +33,7 @@ const [TALKS, ON_CHANNEL] = [[100, 2], 3] as const;
 
 /** The row of small buttons that show while something waits for the player, and what a tap on them does. */
 export abstract class ReminderBar extends needs<Parts>()(UIBase) {
-    /** Countdowns: of a team's invitation, of an imperial order, of the spoils that are shared out. */
+    /** Countdowns: of the offer of a trade, of an imperial order, of the spoils that are shared out. */
     private t1: (() => void) | null = null;
     private timeid: (() => void) | null = null;
     private t3: (() => void) | null = null;
@@ -207,24 +206,16 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
         this.t3 = this.fenpei.visible ? this.countDown(deadTime, () => {}, hide) : null;
     }
 
-    /** A team's invitation stands for so many seconds. */
-    updateYaoqing(seconds: number): void {
-        this.t1?.();
-        this.t1 = null;
-        this.remind('invite', seconds > 0);
-        if (seconds <= 0) return;
-        const end = DateUtil.serverNow() / 1000 + seconds;
-        this.t1 = this.countDown(
-            end,
-            () => {},
-            () => this.remind('invite', false),
-        );
+    /** So many teams have invited the player. */
+    updateYaoqing(waiting: number): void {
+        this.remind('invite', waiting > 0);
     }
 
-    /** So does the offer of a trade. */
+    /** The offer of a trade stands for so many seconds; a newer one takes its place. */
     updateDealInvat(seconds: number): void {
+        this.t1?.();
         this.remind('deal', true);
-        if (seconds > 0) this.later(seconds * 1000, () => this.remind('deal', false));
+        this.t1 = seconds > 0 ? this.later(seconds * 1000, () => this.remind('deal', false)) : null;
     }
 
     onBuyCallback(answer: number): void {
@@ -244,9 +235,9 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
     }
 
     private answerInvitation(): void {
-        this.t1?.();
-        this.remind('invite', false);
-        const invitation = gd.group.invitations.shift();
+        const { invitations } = gd.group;
+        const invitation = invitations.shift();
+        this.updateYaoqing(invitations.length);
         if (invitation) askToJoin(invitation);
     }
 

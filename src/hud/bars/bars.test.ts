@@ -67,6 +67,28 @@ it('answers the applicant whom the question named, whoever applies meanwhile', (
     expect(sent).toEqual([[100007, 0, Long.createLongFromNumber(7)]]);
 });
 
+it('keeps the invitations of teams until each is answered', () => {
+    const team = (id: number, playerName: string) => ({ playerName, groupId: Long.createLongFromNumber(id) });
+    gd.group.invitationsUpdate([team(3, '刘备'), team(4, '孙权')]);
+    const asked: string[] = [];
+    late.AlertDialog.showAlert = (text, _title, _labels, callback) => {
+        asked.push(text);
+        callback?.call(late.AlertDialog.AGREE);
+        return bar as never;
+    };
+    const answer = (): boolean => {
+        screen.frame(60_000);
+        const wasShown = bar.invite.visible;
+        const { x, y } = bar.invite.toStage(23, 23);
+        if (wasShown) screen.tap(x, y);
+        return wasShown;
+    };
+    expect([answer(), answer(), answer()]).toEqual([true, true, false]);
+    expect(asked.map(text => text.slice(2, 4))).toEqual(['刘备', '孙权']);
+    const joined = sent.filter(([id]) => id === 101015);
+    expect(joined).toEqual([3, 4].map(id => [101015, 1, Long.createLongFromNumber(id)]));
+});
+
 it('ends the endless fight with the auto-fight', () => {
     gd.player.settingDic[1178] = { id: 1178, state: true, state1: false, value: 103, value2: 4 };
     Object.assign(gd.arpgInst, { autoFightType: 3 });
