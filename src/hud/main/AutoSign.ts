@@ -47,6 +47,14 @@ export class AutoSign {
         this.place();
     }
 
+    /** The fight without end has a sign of its own, also when it begins or ends in the middle of a fight. */
+    settingChanged(id: number): void {
+        if (id !== SUPER_FIGHT || this.fightstate !== FIGHT) return;
+        this.showState(FIGHT);
+        this.showHand(FIGHT);
+        this.place();
+    }
+
     onResize(width: number, height: number): void {
         this.size = { width, height };
         this.place();

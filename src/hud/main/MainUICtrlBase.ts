@@ -80,6 +80,7 @@ export class MainUICtrlBase extends UIBase {
     override update(...[id, data]: NotifArgs): void {
         if (id === Notif.mapEntered || id === Notif.levelUp) this.redraw(this.checkShowOrHideAttr);
         else if (id === Notif.autoModeChanged) this.autoSign.changeState(data);
+        else if (id === Notif.settingChanged) this.autoSign.settingChanged(data);
         else if (id === Notif.targetSelected) this.updatehead(data);
         else if (id === Notif.targetCleared) this.closeHead();
         else if (id === Notif.mainShowChanged) this.onJingJian();

@@ -51,6 +51,12 @@ it('says that the player fights by himself, unless he fights without end', () =>
     expect(says(FIGHTS, false)).toBe(true);
     expect(says(STOPS, false)).toBe(false);
     expect([says(FIGHTS, true), says(FIGHTS, true)]).toEqual([false, false]); // told twice
+    const turned = (state: boolean): boolean => {
+        gd.player.settingDic[ENDLESS] = { id: ENDLESS, state, state1: false, value: 0, value2: 0 };
+        gd.player.sendNotif(Notif.settingChanged, ENDLESS);
+        return root.autoSign.autoEff?.visible === true;
+    };
+    expect([turned(false), turned(true)]).toEqual([true, false]); // in the middle of the fight
 });
 
 it('jumps to the NPC of the task by a tap on the sign, but lets taps through while the player walks elsewhere', () => {
