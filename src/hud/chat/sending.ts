@@ -60,6 +60,7 @@ export function checkWords(typed: string, channel: number, isMobile: boolean): s
     }
     const hasAlliance = gd.player.asuramid !== null && !gd.player.asuramid.isZero();
     if (channel === Channel.alliance && !hasAlliance) return refuse('请先加入同盟！');
+    if (channel === Channel.private && !gd.chat.talkToId) return refuse('请先选择私聊对象');
     return text;
 }
 

@@ -16,7 +16,7 @@ import { H5ChatmaxCtrl } from './H5ChatmaxCtrl';
 import { checkWords, pauseLeft } from './sending';
 
 const SAY = 6003;
-const [WORLD, NEAR, SYSTEM, ALLIANCE] = [1, 4, 3, 7];
+const [WORLD, NEAR, SYSTEM, ALLIANCE, PRIVATE] = [1, 4, 3, 7, 100];
 
 js_gameVars.mobileUI = true;
 const game = await playGame();
@@ -114,6 +114,7 @@ it.each([
     { rule: 'takes every word for a word', typed: 'constructor', text: 'constructor' },
     { rule: 'is closed for maintenance', typed: '你好', closed: true, error: '功能维护中!' },
     { rule: 'needs an alliance', typed: '你好', channel: ALLIANCE, error: '请先加入同盟！' },
+    { rule: 'needs somebody to talk to', typed: '你好', channel: PRIVATE, error: '请先选择私聊对象' },
     { rule: "takes developers' words as words", typed: '@wuza', text: '@wuza' },
     { rule: "takes developers' words as commands in debug mode", typed: '@wuza', debug: true, error: '关闭脏区域渲染' },
     { rule: 'shows the tools of the game masters to nobody else', typed: '@qv908', text: '@qv908' },
