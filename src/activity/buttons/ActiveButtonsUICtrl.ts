@@ -294,7 +294,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     }
 
     private unfold(): void {
-        this.isShow = true;
+        if (!this.isShow) this.changeShowOrHide(true);
         this.redraw(this.updateAll);
     }
 

@@ -18,14 +18,16 @@ export abstract class FBButtonRender extends skinned(UIBase, 'FBButtonRenderSkin
 
     override refr(): void {
         super.refr();
+        const { end } = this;
+        this.txt_time.visible = end > 0;
         this.countDown(
-            this.end,
+            end,
             left => this.write(left),
             () => this.write(0),
         );
     }
 
-    /** When it is over, in seconds of the server's time. */
+    /** When it is over, in seconds of the server's time; 0: nobody has told. */
     protected abstract get end(): number;
 
     private write(left: number): void {
