@@ -19,7 +19,8 @@ const [DRUMMER, TALK_OF_EVENTS] = [145, 10];
 export const [MONSTERS, PLAYERS] = [2, 3];
 
 const { wolf, boar, bear, tiger, snake, bandit, bat, rebel, wolfKing, boarKing } = MONSTER;
-const BOSS = 2;
+/** Who stands behind a line; the others are its guards. */
+export const BOSS = 2;
 const line = (side: number, x: number, boss: number, ...breeds: readonly number[]) => [
     ...breeds.map((breed, at) => ({ side, kind: 1, breed, at: { x, y: 12 + 5 * at }, away: 60 })),
     { side, kind: BOSS, breed: boss, at: { x: side === COURT ? x - 6 : x + 6, y: 20 }, away: 300 },

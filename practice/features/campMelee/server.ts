@@ -12,17 +12,18 @@ import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { COURT, LAKES } from '../camps/content';
 import { campOf } from '../camps/server';
-import { ENDS, FROM_LEVEL, guildPlaces, HELP, LINES, MELEE, PLAYERS, places, results, tasks } from './content';
+import { BOSS, ENDS, FROM_LEVEL, guildPlaces, HELP, LINES, MELEE, PLAYERS, places, results, tasks } from './content';
 
 const meleeOf = kept('campMelee', () => ({ monsters: 0, players: 0, taken: [] as number[] }));
 const scores = new EventScores('campMeleeDays');
 const WEEK = 7;
-/** What a felled player is worth; a monster is worth 1. */
-const FOR_PLAYER = 5;
+/** What it is worth to fell somebody. */
+const POINTS = { guard: 1, player: 5, boss: 10 };
 const SEATS = 5;
 const OVER = '阵营乱斗已结束';
 
 const dwellers = LINES.map(({ side, breed, at, away }) => ({ side, breed, at, away }));
+const bosses = new Set(LINES.flatMap(({ kind, breed }) => (kind === BOSS ? breed : [])));
 const opponent = (camp: number): number => (camp === COURT ? LAKES : COURT);
 /** Who has no camp yet fights for the court. */
 const sideOf = (server: GameServer, role: Role): number => campOf(server, role) || COURT;
@@ -145,7 +146,7 @@ export default feature({
             fell({ server }, fallen, by) {
                 if (!by) return;
                 const camp = deedsOf(server, by.side);
-                const worth = isMonster(fallen) ? 1 : FOR_PLAYER;
+                const worth = POINTS[!isMonster(fallen) ? 'player' : bosses.has(fallen.breed.id) ? 'boss' : 'guard'];
                 camp.score += worth;
                 if (!isMonster(fallen)) camp.kills++;
                 server.saves.changed();
