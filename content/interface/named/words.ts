@@ -230,7 +230,7 @@ export const wordPictures: Pictures = {
     ...titles({
         word_lzlx_1: '至宝现世',
         word_lzlx_2: '灵珠降临',
-        word_sbk_title_1: '皇城奖励分配',
+        word_sbk_title_1: '王城奖励分配',
         word_sbk_title_2: '跨服皇城奖励',
         title_zhigou_1: '超值直购',
         title_xsth_1: '限时特惠',
