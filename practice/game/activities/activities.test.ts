@@ -105,6 +105,10 @@ it('gives daily gifts for what was recharged today', () => {
     server.dailyGifts.tell(player);
     server.clock.advance(100);
     expect(gifts()).toEqual([2, 1, 1, 0]);
+    client.heard.length = 0;
+    server.payments.tellToday(player);
+    server.clock.advance(100);
+    expect(client.heard.map(({ id }) => id).filter(id => id > 39_100)).toEqual([39108, 39106]); // the client keeps one list
     server.clock.startedAt += DAY;
     server.clock.advance(A_MINUTE);
     expect([gifts(), client.last(39106).dayTotalRecharge]).toEqual([[1, 0, 0, 0], 0]);
