@@ -8,8 +8,10 @@ export const rules = {
     walkSpeed: 3.4,
     runSpeed: 3.7,
     monsterSpeed: 1.48,
-    /** A step may come this much earlier than its figure arrives. */
+    /** A step may take this much less than its figure needs. */
     stepGrace: 0.8,
+    /** On a poor line steps come late, and the next ones right behind them: so many ms too early. */
+    stepJitter: 450,
 
     attackInterval: 700,
     /** The attribute from which the client reckons that interval. */

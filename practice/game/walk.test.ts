@@ -27,18 +27,18 @@ it.each([
     );
 });
 
-it('takes a step no sooner than its figure can have made the last one', () => {
+it.each([
+    { pace: 'late steps that come together', waits: [235, 470, 0, 235, 235, 600, 0, 0, 235], refused: 0 },
+    { pace: 'steps of a figure that is too fast', waits: Array.from({ length: 20 }, () => 100), refused: 7 },
+])('takes $pace, but for $refused of them', ({ waits, refused }) => {
     const walker = new Client(openWorld()).enter('tester1');
-    const { clock } = walker.server;
     walker.stand(TOWN, 25, 32);
-    walker.send(WALK, 26, 32, 1); // 235 ms to the east
-    clock.advance(180);
-    walker.send(WALK, 27, 32, 2);
-    clock.advance(10);
-    expect(walker.all(67104)).toMatchObject([{ x: 26, moveBack: 1 }]);
-    walker.send(WALK, 27, 32, 3);
-    clock.advance(10);
-    expect(walker.all(67104).length).toBe(1);
+    waits.forEach((wait, at) => {
+        walker.send(WALK, walker.player.x === 25 ? 26 : 25, 32, at); // 235 ms each
+        walker.server.clock.advance(wait);
+    });
+    walker.server.clock.advance(10);
+    expect(walker.all(67104).length).toBe(refused);
 });
 
 it('lets nobody step on townsfolk or walls, but through others', () => {

@@ -25,7 +25,7 @@ function step({ server, player }: Session, x: number, y: number, mode: 1 | 2): v
     }
     const [dx, dy] = [x - player.x, y - player.y];
     const speed = mode === 1 ? rules.walkSpeed : rules.runSpeed;
-    player.nextStepAt = world.now + stepTime(dx, dy, speed) * rules.stepGrace;
+    player.nextStepAt = Math.max(player.nextStepAt, world.now) + stepTime(dx, dy, speed) * rules.stepGrace;
     player.dir = directionOf(dx, dy);
     field.place(player, x, y);
     field.tell(player, other => world.send(other, 67103, { lid: player.lid, x, y, mode }), player);
@@ -36,7 +36,8 @@ function step({ server, player }: Session, x: number, y: number, mode: 1 | 2): v
 function mayStep(player: Player, now: number, x: number, y: number, mode: 1 | 2): boolean {
     const [dx, dy] = [Math.abs(x - player.x), Math.abs(y - player.y)];
     const isStraight = dx === dy || dx === 0 || dy === 0;
-    return player.hp > 0 && now >= player.nextStepAt && distance(player, { x, y }) === mode && isStraight;
+    const isInTime = now >= player.nextStepAt - rules.stepJitter;
+    return player.hp > 0 && isInTime && distance(player, { x, y }) === mode && isStraight;
 }
 
 function isWayFree(field: Field, from: Player, x: number, y: number, mode: 1 | 2): boolean {
