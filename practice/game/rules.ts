@@ -17,6 +17,8 @@ export const rules = {
     /** The attribute from which the client reckons that interval. */
     attackSpeed: 429,
     attackGrace: 70,
+    /** Casts come as unevenly as steps. */
+    castJitter: 300,
     leastDamage: 0.9,
     mostDamage: 1.1,
     criticalChance: 0.1,

@@ -44,7 +44,7 @@ export class Fights {
         const target = field.find(targetId);
         if (!skill || !this.mayCast(field, player, skill, target)) return this.showTruth(player, skillId);
         const { now } = this.world;
-        player.nextBlowAt = now + rules.attackInterval;
+        player.nextBlowAt = Math.max(player.nextBlowAt, now) + rules.attackInterval;
         player.cooldowns.set(skillId, now + skill.cooldown);
         player.role.mp -= skill.mp;
         const centre = target ?? { x, y };
@@ -85,7 +85,7 @@ export class Fights {
             player.hp > 0 &&
             player.role.skills[skill.id] !== undefined &&
             now >= (player.cooldowns.get(skill.id) ?? 0) - rules.attackGrace &&
-            now >= player.nextBlowAt - rules.attackGrace &&
+            now >= player.nextBlowAt - rules.castJitter &&
             player.role.mp >= skill.mp &&
             (!target || (distance(player, target) <= skill.range + 1 && this.isEnemy(field, player, target)))
         );
