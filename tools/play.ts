@@ -22,6 +22,8 @@ const FOLDER = '.cache/play';
 const [BEGINS, POLLS] = [30_000, 100];
 /** A page that nobody has used for so long closes. */
 const FORGOTTEN = 15 * 60_000;
+/** One that says nothing for so long is stuck. */
+const STUCK = 20_000;
 const [, , name = '', ...told] = process.argv;
 const words = told.join(' ').split(/\s+/).filter(Boolean);
 if (!/^\w+$/.test(name) || !words.length) {
@@ -82,7 +84,7 @@ async function stay(kind: string): Promise<void> {
             case 'tap':
                 return tap(page, touch, x, y);
             case 'read': {
-                const place = await findText(page, rest.join(' '));
+                const place = await answered(findText(page, rest.join(' ')));
                 return place ? tap(page, touch, place.x, place.y) : `${rest.join(' ')}: not there`;
             }
             case 'hold':
@@ -92,7 +94,7 @@ async function stay(kind: string): Promise<void> {
             case 'wait':
                 return setTimeout(x);
             case 'run':
-                return page.evaluate(rest.join(' ')).then(found => JSON.stringify(found));
+                return answered(page.evaluateHandle(rest.join(' ')).then(found => found.evaluate(describe)));
             case 'quit':
                 setTimeout(POLLS).then(() => process.exit(0));
                 rmSync(door, { force: true });
@@ -118,6 +120,19 @@ async function stay(kind: string): Promise<void> {
         });
         line.on('end', () => void obey(line, JSON.parse(orders)));
     }).listen(door);
+}
+
+function answered<T>(answer: Promise<T>): Promise<T> {
+    const late = setTimeout(STUCK).then(() => Promise.reject(new Error('The page does not answer')));
+    return Promise.race([answer, late]);
+}
+
+/** As JSON; of objects within only those without a class: a window leads to all the game, and would keep the page busy. */
+function describe(found: unknown): string {
+    return JSON.stringify(found, (key, value) => {
+        const kind = Object(value) === value && key ? value.constructor?.name : undefined;
+        return kind && kind !== 'Object' && kind !== 'Array' ? `[${kind}]` : value;
+    });
 }
 
 async function tap(page: Page, touch: boolean, x: number, y: number): Promise<string> {
