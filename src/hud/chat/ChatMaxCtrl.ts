@@ -102,6 +102,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, 'ChatMaxCtrlSkin') {
 
     protected override updateMsg(): void {
         (this.list as List<ChatLine>).items = gd.chat.chatMsgDic[this._curSelect] ?? [];
+        this.markRead();
     }
 
     private showHeight(): void {

@@ -117,6 +117,14 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
     /** Shows the lines of the channel. */
     protected abstract updateMsg(): void;
 
+    /** What is being read asks for no answer by a reminder. */
+    protected markRead(): void {
+        const { siliaoDic } = gd.chat;
+        if (siliaoDic[this.shownChannel] === undefined) return;
+        delete siliaoDic[this.shownChannel];
+        gd.chat.sendNotif(Notif.privateChatWaiting);
+    }
+
     protected showNewest(): void {
         this.isLookingMsg = this.btn_newMsg.visible = false;
         this.updateMsg();

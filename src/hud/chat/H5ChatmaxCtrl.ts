@@ -158,6 +158,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
         (this.list as List<ChatLine>).items = lines.filter(isUpper);
         (this.list1 as List<ChatLine>).items = lines.filter(line => !isUpper(line));
         this.updateGrpInfo();
+        this.markRead();
     }
 
     /** Shares the height between the two lists, where both are shown. */

@@ -10,13 +10,14 @@ import { clock } from '#platform/clock';
 import { PERSON_ACTIONS } from '#ui/people/personActions';
 import { AudioManager } from '#ui/sound/AudioManager';
 import { playGame } from '../../../tests/harness/game';
+import type { H5HomeUIDownCtrl } from '../bars/H5HomeUIDownCtrl';
 import { ChatLineRender } from './ChatLineRender';
 import { ChatMessageParser, type Places } from './ChatMessageParser';
 import { H5ChatmaxCtrl } from './H5ChatmaxCtrl';
 import { checkWords, pauseLeft } from './sending';
 
 const SAY = 6003;
-const [WORLD, NEAR, SYSTEM, ALLIANCE, PRIVATE] = [1, 4, 3, 7, 100];
+const [WORLD, GUILD, SYSTEM, NEAR, ALLIANCE, PRIVATE] = [1, 2, 3, 4, 7, 100];
 
 js_gameVars.mobileUI = true;
 const game = await playGame();
@@ -91,6 +92,18 @@ it('leaves those alone who read older lines, and tells them of new ones', () => 
     game.screen.tap(x, y);
     game.play(100);
     expect([last(), scroller.scrollY, btn_newMsg.visible]).toEqual(['新的一句', scroller.endY, false]);
+});
+
+it('reminds of what is said to the guild, but not while the player reads it', () => {
+    const chat = uim.show(UIType.H5ChatmaxCtrl) as H5ChatmaxCtrl;
+    const bar = uim.getUI(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
+    const isReminded = (channel: number): boolean => {
+        chat.onRadioSelected(channel, false);
+        gd.chat.onRecivedMsg(line('集合', GUILD));
+        game.play(100);
+        return bar.siliao.visible;
+    };
+    expect([WORLD, GUILD, NEAR].map(isReminded)).toEqual([true, false, true]);
 });
 
 it.each([
