@@ -16,6 +16,7 @@ export interface LeaguebattleContract extends DataBase {
     jingCaiInfo: In<281015>;
     jingCaiRankArr: In<281018>;
 
+    callToMatches(again?: boolean): void;
     getDFLSseason(): number;
     getIsBiSai(): boolean;
     getIsJoin(): boolean;

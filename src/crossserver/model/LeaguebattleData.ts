@@ -1,8 +1,10 @@
+import { cm } from '#core/cm';
 import type { LeaguebattleContract } from '#core/contracts/LeaguebattleContract';
 import type { In, Long } from '#core/contracts/messages';
 import { DataBase } from '#core/DataBase';
 import { DateUtil } from '#core/DateUtil';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
+import { gd } from '#core/gd';
 import { globalNumber, globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
@@ -13,11 +15,21 @@ import { LeaguebattleModel } from '#net/messages/groups/LeaguebattleModel';
 /** Settings with days of the month: first and last day of the sign-up, days without matches, and the donations' time. */
 const DAYS = { signUp: 43323, noMatch: 43332, donationsFrom: 43353, donationsTo: 43354, donationsMinutes: 43355 };
 const LEAGUE_BUTTON = 248;
+/** The hours of the stages, among the events of the day. */
+const [AUDITION, KNOCKOUT] = [24, 25];
+const [START, END] = [0, 1];
 const OUT_OF_LEAGUE = 3;
 
 const includes = (list: readonly Long[] | undefined, id: Long): boolean => list?.some(one => one.equals(id)) ?? false;
 const daysOf = (setting: number): number[] => globalText(setting).split('|').map(Number);
 const today = (): number => new Date(DateUtil.serverNow()).getDate();
+
+/** Whether it is the time of day of an event. */
+function isNow(event: number): boolean {
+    const row = cm.dailyActivityTime[event];
+    if (!row) return false;
+    return DateUtil.getActivityForeshow(row, START, true) <= 0 && DateUtil.getActivityForeshow(row, END, true) > 0;
+}
 
 /** The league of the guilds: who takes part, its matches, donations and bets. */
 export class LeaguebattleData extends DataBase implements LeaguebattleContract {
@@ -33,6 +45,8 @@ export class LeaguebattleData extends DataBase implements LeaguebattleContract {
     jiangJin = 0;
     jingCaiInfo: In<281015> = blankAnswer(281015);
     jingCaiRankArr: In<281018> = [];
+    /** The stages to which the player has been called. */
+    private called: number[] = [];
 
     override sendLoginReq(): void {
         if (!Logic.checkOpenLevel(UIType.LianSaiPop)) return;
@@ -44,6 +58,7 @@ export class LeaguebattleData extends DataBase implements LeaguebattleContract {
     UpdateDFLSInfo(record: In<281005>): void {
         this.DFLSInfo = record;
         this.sendNotif(Notif.leagueInfoChanged);
+        this.callToMatches();
         const event = this.isOpen() ? GameEvent.refreshActivityButton : GameEvent.removeActivityButton;
         GameEventCenter.Instance.dispatcher(event, LEAGUE_BUTTON);
     }
@@ -51,6 +66,21 @@ export class LeaguebattleData extends DataBase implements LeaguebattleContract {
     updateDFLSBattleInfo(record: In<281008>): void {
         this.DFLSBattleInfo = record;
         this.sendNotif(Notif.leagueAuditionArrived);
+        this.callToMatches();
+    }
+
+    /** Calls the player once when his guild can fight a match in which he takes part, until its time is over. `again`: also if he knows. */
+    callToMatches(again = false): void {
+        if (again) this.called = [];
+        const stages = this.checkInparticipants(gd.player.uid) ? this.stagesNow() : [];
+        for (const [stage, news] of [
+            [AUDITION, Notif.auditionCall],
+            [KNOCKOUT, Notif.knockoutCall],
+        ] as const) {
+            const isCalled = stages.includes(stage);
+            if (isCalled !== this.called.includes(stage)) this.sendNotif(news, Number(isCalled));
+        }
+        this.called = stages;
     }
 
     updateHaiXuanJinJiInfo(list: In<281011>): void {
@@ -178,6 +208,15 @@ export class LeaguebattleData extends DataBase implements LeaguebattleContract {
 
     isNoBiSaiTime(): boolean {
         return daysOf(DAYS.noMatch).includes(today());
+    }
+
+    /** The audition is fought between the sign-up and the first round, which begins with the promoted guilds. */
+    private stagesNow(): number[] {
+        const days = Object.values(cm.dftime).map(({ day }) => day);
+        const isAudition = !this.isNoBiSaiTime() && today() < Math.min(...days) && !this.haiXuanJinJiInfo.length;
+        return [AUDITION, KNOCKOUT].filter(
+            stage => isNow(stage) && (stage === AUDITION ? isAudition : days.includes(today())),
+        );
     }
 
     /** Donations: 0 not yet, 1 now, 2 over; and when they end. */

@@ -106,6 +106,30 @@ it('tells the days of the league by whole numbers', () => {
     expect(league.getJuanXianHuoDongState()).toEqual({ state: 1, endTime: new Date(2027, 0, 4, 1).getTime() });
 });
 
+it('calls those who take part to the matches of the league, once each evening', () => {
+    const [AUDITION, KNOCKOUT] = [714, 715];
+    const league = new LeaguebattleData();
+    const heard: unknown[][] = [];
+    league.addObserver({ update: (news, data) => void (data !== undefined && heard.push([news, data])) });
+    cm.global[43332] = row('global', { value: '1|2|3|4|5|6|7' });
+    cm.dftime = { 1: row('dftime', { day: 10, taotai: '1#72000' }), 2: row('dftime', { day: 12 }) };
+    for (const id of [24, 25])
+        cm.dailyActivityTime[id] = row('dailyActivityTime', { id, startTime: 1200, overTime: 1320 });
+    gd.player.uid = id(7);
+    const at = (day: number, hour: number, participants = [7]): unknown[][] => {
+        gd.serv.servertime = new Date(2027, 0, day, hour, 1).getTime() - clock.now;
+        gd.serv.curZeroTime = new Date(2027, 0, day).getTime();
+        league.UpdateDFLSInfo({ ...blankAnswer(281005), participants: participants.map(id) });
+        league.callToMatches();
+        return heard.splice(0);
+    };
+    expect([at(7, 20), at(8, 19), at(8, 20, [9]), at(8, 20), at(8, 21), at(8, 22)]).toEqual([
+        ...[[], [], []],
+        ...[[[AUDITION, 1]], [], [[AUDITION, 0]]],
+    ]);
+    expect([at(10, 20), at(11, 20), at(12, 20)]).toEqual([[[KNOCKOUT, 1]], [[KNOCKOUT, 0]], [[KNOCKOUT, 1]]]);
+});
+
 it('shows the red dot of the pass while a level or a task waits', () => {
     const pass = new PeakData();
     cm.dflevel = {

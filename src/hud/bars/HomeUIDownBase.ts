@@ -20,6 +20,7 @@ const OWN = {
 } as const;
 type OwnReminder = keyof typeof OWN;
 
+const A_MINUTE = 60_000;
 /** Alerts and tabs of the league's calls. */
 const LEAGUE = { haixuan: [219, 6], taotai: [220, 2] } as const;
 
@@ -44,6 +45,8 @@ export abstract class HomeUIDownBase extends needs<Record<OwnReminder, Control>>
         this.updaRedHint();
         this.updatePaimaiBtn();
         this.updateBaodiBtn();
+        gd.leaguebattleData.callToMatches(true);
+        this.every(A_MINUTE, () => gd.leaguebattleData.callToMatches());
     }
 
     override update(...args: NotifArgs): void {
