@@ -12,7 +12,7 @@ import { AI, AIManager } from './AIManager';
 import type { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
 import { Group, getCareerSkill } from './careerSkills';
 import { mayTake } from './drops';
-import { isAlive, nearest } from './enemies';
+import { isAlive, mayStrike, nearest } from './enemies';
 import { cellsBetween } from './ranges';
 import { registry } from './registry';
 
@@ -124,6 +124,8 @@ it('fights players of the other side in a battle, and spares the monsters of its
         return found && [found.kind, found.side];
     };
     expect([targetAt(19)?.[1], targetAt(28)]).toEqual([2, ['player', 2]]);
+    const [guard] = Object.values(registry.monsters()).filter(({ monsterObject }) => monsterObject.league === 1);
+    expect(guard && mayStrike(guard)).toBe(false);
     server.instances.leave(role);
     role.role.level = level;
 });

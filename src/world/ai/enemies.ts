@@ -61,16 +61,19 @@ function isBattle(): boolean {
 /** Whether the player may attack it now. */
 export function isEnemy(entity: Entity): boolean {
     if (entity === registry.own || !isAlive(entity)) return false;
-    if (isMonster(entity)) {
-        const { group, league, config } = entity.monsterObject;
-        return group !== OWN_SIDE && league !== OWN_SIDE && !PEACEFUL.includes(config.type);
-    }
+    if (isMonster(entity)) return mayStrike(entity) && !PEACEFUL.includes(entity.monsterObject.config.type);
     return isPlayer(entity) && !entity.playerObject.invisible && (isHonourMap() ? isRival(entity) : isFoe(entity));
 }
 
-/** Whether the player may strike it if he wants to: things to gather and carts, too, which nobody attacks by himself. */
-export const mayStrike = (entity: Entity): boolean =>
-    isMonster(entity) ? entity.gameObject.group !== OWN_SIDE : isEnemy(entity);
+/**
+ * Whether the player may strike it if he wants to: things to gather and carts, too, which nobody attacks by himself, but
+ * none that fights for his side.
+ */
+export function mayStrike(entity: Entity): boolean {
+    if (!isMonster(entity)) return isEnemy(entity);
+    const { group, league, config } = entity.monsterObject;
+    return group !== OWN_SIDE && (league !== OWN_SIDE || PEACEFUL.includes(config.type));
+}
 
 /** Those that `accept` takes, the nearest to the player first. */
 export function nearest<T extends Entity>(entities: Iterable<T>, accept: (entity: T) => boolean): T[] {
