@@ -36,7 +36,15 @@ function change(server: GameServer, player: Player, career: number): void {
     role.skills = Object.fromEntries(skills.flatMap(({ id, level }) => (level <= role.level ? [[id, 1]] : [])));
     const isKnown = ({ type, param }: { type: number; param: number }): boolean =>
         type !== SKILL || param === rules.basicAttack || param in role.skills;
-    role.keys = Object.fromEntries(Object.entries(role.keys).filter(([, key]) => isKnown(key)));
+    const learnt = Object.keys(role.skills).map(Number);
+    const onKeys = Object.values(role.keys).map(({ param }) => param);
+    const others = learnt.filter(id => id !== rules.basicAttack && !onKeys.includes(id));
+    for (const [index, key] of Object.entries(role.keys)) {
+        if (isKnown(key)) continue;
+        const param = others.shift(); // the new career's skills lie where the old one's were
+        if (param) role.keys[Number(index)] = { type: SKILL, param };
+        else delete role.keys[Number(index)];
+    }
     Object.assign(record, { left: record.left - 1, until: server.seconds + DAY });
     server.saves.changed();
     growth.shape(player);

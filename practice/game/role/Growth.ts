@@ -35,13 +35,18 @@ export class Growth {
     /** The player's level or gear has changed: so do its attributes, for itself and for whoever sees it. */
     shape(player: Player): void {
         player.shape();
-        player.session.send(8001, attributesBean(player.body, false));
+        this.tellBody(player);
         this.tellFigure(player, ['maxHp', player.maxHp], ['hp', player.hp], ['maxMp', player.maxMp]);
     }
 
     /** All skills of the career; those that are still to be learnt have level 0. */
     skills({ role }: Player): SkillBean[] {
         return this.server.data.skillsOf(role.career).map(({ id }) => skillBean(id, role.skills[id] ?? 0));
+    }
+
+    private tellBody({ body, session }: Player): void {
+        session.send(8001, attributesBean(body, false));
+        session.send(8011, body.power);
     }
 
     private needed({ role }: Player): number {
@@ -55,7 +60,7 @@ export class Growth {
         player.shape();
         player.hp = player.maxHp;
         role.mp = player.maxMp;
-        session.send(8001, attributesBean(player.body, false));
+        this.tellBody(player);
         this.tellFigure(
             player,
             ['level', role.level],
