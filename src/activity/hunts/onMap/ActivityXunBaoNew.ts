@@ -46,5 +46,6 @@ export class ActivityXunBaoNew extends skinned(MapHuntPage, 'ActivityXunBaoNewSk
 
     private showLog(): void {
         this.list_log.items = gd.xunbao.records;
+        this.txt_none.visible = !gd.xunbao.records.length;
     }
 }
