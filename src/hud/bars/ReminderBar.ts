@@ -75,6 +75,12 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
         this.updateAllianceBtn();
         this.updateRedBtn();
         this.updateTianguan();
+        this.showSpecialActivity();
+        this.updateXiezhuBtn();
+        this.updateSiliaoBtn();
+        this.updateFriend(FRIEND_APPLICATIONS);
+        this.updateYaoqing(gd.group.invitations.length);
+        this.remind('apply', gd.group.applyInfor !== null);
         ShobakModel.ins().send19(); // answered by `siegeRewardsArrived`
     }
 

@@ -89,6 +89,17 @@ it('keeps the invitations of teams until each is answered', () => {
     expect(joined).toEqual([3, 4].map(id => [101015, 1, Long.createLongFromNumber(id)]));
 });
 
+it('finds what came before the main screen was there', () => {
+    uim.hide(UIType.H5HomeUIDownCtrl);
+    Object.assign(gd.friend, { applyList: [{ name: '刘备', uid: Long.createLongFromNumber(7) }] });
+    gd.group.invitations = [{ playerName: '孙权', groupId: Long.createLongFromNumber(4) }];
+    gd.chat.siliaoDic = { 2: 1 };
+    bar = uim.show(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
+    expect([bar.friend, bar.invite, bar.siliao, bar.apply].map(({ visible }) => visible)).toEqual([
+        ...[true, true, true, false],
+    ]);
+});
+
 it('ends the endless fight with the auto-fight', () => {
     gd.player.settingDic[1178] = { id: 1178, state: true, state1: false, value: 103, value2: 4 };
     Object.assign(gd.arpgInst, { autoFightType: 3 });

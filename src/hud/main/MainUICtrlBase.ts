@@ -70,6 +70,7 @@ export class MainUICtrlBase extends UIBase {
         this.bindSubject(gd.honourbattle, gd.union);
         this.fbtnView.show();
         this.showOrhideAttr(true);
+        this.checkYuanBaoTianTang();
     }
 
     override closed(): void {
