@@ -112,11 +112,11 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
         this.notices?.large.makeRoom();
     }
 
-    /** Shows a picture in the middle until `hideImage` gets the number that this answers. */
+    /** Shows a picture over the map, but below the windows, until `hideImage` gets the number that this answers. */
     showImage(image: string, y: number): number {
         const picture = Object.assign(new Image(image), { horizontalCenter: 0, top: y });
         this._centerImages.set(++this.lastImage, picture);
-        baseLayer.getLayerByUIType(UILayer.errors).addChild(picture);
+        baseLayer.getLayerByUIType(UILayer.offers).addChild(picture);
         return this.lastImage;
     }
 
