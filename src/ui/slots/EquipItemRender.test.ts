@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
@@ -9,6 +9,7 @@ import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { row } from '#core/tables/Row';
 import { Long } from '#net/messages/Long';
+import { log } from '#platform/log';
 import { openViews } from '../../../tests/harness/views';
 import { DragManager } from '../drag/DragManager';
 import { TipBase } from '../TipBase';
@@ -79,4 +80,15 @@ it('hides a piece while it is carried, and shows it again a moment later', () =>
     expect(slot.upItem.alpha).toBe(0);
     screen.frame(60);
     expect(slot.upItem.alpha).toBe(1);
+});
+
+it('lets a piece go whose window has closed while it was carried', () => {
+    const error = vi.spyOn(log, 'error');
+    const slot = show(7);
+    screen.press(330, 330);
+    screen.move(500, 330);
+    slot.dispose();
+    screen.release(500, 330);
+    screen.frame(200);
+    expect(error.mock.calls).toEqual([]);
 });

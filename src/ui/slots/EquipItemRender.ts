@@ -96,7 +96,7 @@ export class EquipItemRender extends BagEquipRender {
     clearMouseUp(restore = false): void {
         clock.cancel(this.restoring);
         this.restoring = null;
-        if (restore)
+        if (restore && !this.isDisposed)
             this.restoring = clock.after(RETURN, () => {
                 this.showPiece(true);
                 this.letGo();
