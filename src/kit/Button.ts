@@ -23,6 +23,8 @@ export class Button extends Group {
     private isEnabled = true;
     private isPressed = false;
     private isSelected = false;
+    /** It has made itself grey: filters of others stay. */
+    private isGrey = false;
     private forced: ButtonState | null = null;
 
     constructor(source = '', label = '') {
@@ -148,7 +150,9 @@ export class Button extends Group {
         const plain = this.pictureOf(own) ?? this.source;
         this.background.source = picture ?? plain;
         this.background.tint = state === 'down' && !picture ? 0xb0b0b0 : 0xffffff;
-        this.filters = state === 'off' && !picture ? [filters.gray] : null;
+        const isGrey = state === 'off' && !picture;
+        if (isGrey !== this.isGrey) this.filters = isGrey ? [filters.gray] : null;
+        this.isGrey = isGrey;
         this.colorCaption(this.isSelected ? this.chosenColor : null);
         this.caption.alpha = this.icon.alpha = state === 'off' ? 0.6 : 1;
         this.caption.verticalCenter = this.icon.verticalCenter = state === 'down' ? 1 : 0;

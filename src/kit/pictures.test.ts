@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { filters } from '#platform/filters';
 import { loader } from '#platform/loader';
 import { stage } from '#platform/stage';
 import { files } from '../../tests/harness/files';
@@ -86,6 +87,15 @@ it('shows the picture of a state, or makes do without one', async () => {
         looks.push(look());
     }
     expect(looks).toEqual(['c_json.go false', 'c_json.go_down false', 'c_json.go_on false', 'c_json.go true']);
+    button.dispose();
+});
+
+it('stays grey for its owner while it is pressed and chosen', () => {
+    const button = Object.assign(new Button('red'), { width: 100, height: 40, filters: [filters.gray] });
+    stage.root.addChild(button.view);
+    screen.tap(50, 20);
+    button.selected = true;
+    expect(button.filters).toEqual([filters.gray]);
     button.dispose();
 });
 
