@@ -53,12 +53,12 @@ export class PowerWindow extends needs<Parts>()(PopUpBase) {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.shenwei);
+        this.bindSubject(gd.shenwei, gd.bag);
         this.showPower();
     }
 
     override update(id: number): void {
-        if (id === Notif.divineMightChanged) this.redraw(this.showPower);
+        if (id === Notif.divineMightChanged || id === Notif.bagChanged) this.redraw(this.showPower);
     }
 
     protected showPower(): void {

@@ -41,9 +41,9 @@ export class ZhulingPop extends skinned(UIBase, 'ZhuLingPopSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.infusionChanged || id === Notif.bagChanged) this.redraw(this.showPositions);
-        if (id === Notif.infusionChanged) this.redraw(this.showPosition);
-        else if (id === Notif.bagChanged) this.redraw(this.showCost);
+        if (id !== Notif.infusionChanged && id !== Notif.bagChanged) return;
+        this.redraw(this.showPositions);
+        this.redraw(this.showPosition);
     }
 
     override onResize(width: number, height: number): void {

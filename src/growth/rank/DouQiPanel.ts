@@ -19,6 +19,8 @@ import { attributesIn, NEXT, NOW } from '../shared/attributes';
 const RULES = 2538;
 const NOTICE = 4012;
 const SCALE = 1.44;
+/** It is raised on some continents only. */
+const NEWS: readonly number[] = [Notif.fightingSpiritChanged, Notif.bagChanged, Notif.mapEntered];
 
 /** Raises the player's fighting spirit. */
 export class DouQiPanel extends skinned(UIBase, 'DouQiPanelSkin') {
@@ -43,13 +45,13 @@ export class DouQiPanel extends skinned(UIBase, 'DouQiPanelSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.douqi, gd.bag);
+        this.bindSubject(gd.douqi, gd.bag, gd.player);
         this.figure?.init(gd.player, SCALE);
         this.updateInfo();
     }
 
     override update(id: number): void {
-        if (id === Notif.fightingSpiritChanged || id === Notif.bagChanged) this.redraw(this.updateInfo);
+        if (NEWS.includes(id)) this.redraw(this.updateInfo);
     }
 
     override dispose(): void {

@@ -2,7 +2,6 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { Notif } from '#core/Notif';
 import { getCol } from '#core/text/getCol';
 import { Image } from '#kit/Image';
 import { skinned } from '#kit/skins/skinned';
@@ -11,7 +10,7 @@ import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 import { centre } from '../shared/centre';
-import { goToLand, landHere, pricesOf, rebirthSteps, takeStep } from './steps';
+import { goToLand, landHere, pricesOf, rebirthSteps, STEP_NEWS, takeStep } from './steps';
 
 /** Rebirths up to here, transformations from here on. */
 const REBIRTHS = 100;
@@ -41,13 +40,13 @@ export class HuaShengUI extends skinned(UIBase, 'HuaShengUISkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.zhuansheng, gd.bag);
+        this.bindSubject(gd.zhuansheng, gd.bag, gd.player);
         this.figure?.init(gd.player, SCALE);
         this.showStep();
     }
 
     override update(id: number): void {
-        if (id === Notif.rebirthChanged || id === Notif.bagChanged) this.redraw(this.showStep);
+        if (STEP_NEWS.includes(id)) this.redraw(this.showStep);
     }
 
     override onResize(width: number, height: number): void {

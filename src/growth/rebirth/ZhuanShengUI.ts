@@ -10,7 +10,7 @@ import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NOW } from '../shared/attributes';
 import { showOutcome } from '../shared/outcome';
-import { goToLand, landHere, pricesOf, rebirthSteps, takeStep } from './steps';
+import { goToLand, landHere, pricesOf, rebirthSteps, STEP_NEWS, takeStep } from './steps';
 
 const COMING = 50;
 const LINK = 4013;
@@ -30,13 +30,13 @@ export class ZhuanShengUI extends skinned(UIBase, 'ZhuanShengUISkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.zhuansheng, gd.bag);
+        this.bindSubject(gd.zhuansheng, gd.bag, gd.player);
         this.figure?.init(gd.player, SCALE);
         this.showStep();
     }
 
     override update(id: number): void {
-        if (id === Notif.rebirthChanged || id === Notif.bagChanged) this.redraw(this.showStep);
+        if (STEP_NEWS.includes(id)) this.redraw(this.showStep);
         if (id === Notif.rebirthChanged) showOutcome(this, 'succeed/shengji', 210, 65);
     }
 

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { cm } from '#core/cm';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { Image } from '#kit/Image';
 import type { PopCommon } from '#ui/PopCommon';
@@ -23,6 +25,17 @@ it('takes either price, on a higher continent too; a transformation wants its ow
     const window = uim.getUI(UIType.HuaShengUI) as HuaShengUI;
     expect([window.grp_rest.visible, window.grp_first.visible]).toEqual([true, false]);
     town.landid = 1;
+});
+
+it('offers the step as soon as the player has come to its continent', async () => {
+    await scene.show('far away');
+    const { grp_up, txt_land } = (uim.getUI(UIType.ZhuanShengPop) as PopCommon).page as ZhuanShengUI;
+    const shown = (): boolean[] => [grp_up.visible, txt_land.visible];
+    expect(shown()).toEqual([false, true]);
+    gd.map.curMapId = TOWN;
+    gd.player.sendNotif(Notif.mapEntered);
+    scene.frame();
+    expect(shown()).toEqual([true, false]);
 });
 
 it.each([

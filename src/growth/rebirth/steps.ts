@@ -3,10 +3,14 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { RoleModel } from '#net/messages/groups/RoleModel';
 
 type Step = Row<'zhuansheng'>;
+
+/** What changes how a step looks: it can be taken on some continents only. */
+export const STEP_NEWS: readonly number[] = [Notif.rebirthChanged, Notif.bagChanged, Notif.mapEntered];
 
 /** The player's own row, and the one that follows. */
 export function rebirthSteps(): [now?: Step, next?: Step] {

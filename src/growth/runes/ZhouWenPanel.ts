@@ -67,7 +67,10 @@ export class ZhouWenPanel extends skinned(UIBase, 'ZhouWenSkin') {
         this.hold(this.list_page.onSelect(() => this.choose(0, 0)));
         this.hold(this.list_kind.onSelect(() => this.showRunes()));
         for (const at of PLACES) {
-            this.addAutoEventListener(() => this.choose(at, 0), this.part(Group, `grp_pos${at}`));
+            this.addAutoEventListener(
+                () => this.choose(at, at === this.place ? this.hole : 0),
+                this.part(Group, `grp_pos${at}`),
+            );
             this.addAutoEventListener(() => this.choose(this.place, at), this.part(Group, `grp_item_${at}`));
         }
         this.addAutoEventListener(this.change, this.btn_xiangqian);

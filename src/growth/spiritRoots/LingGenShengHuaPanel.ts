@@ -57,7 +57,7 @@ export class LingGenShengHuaPanel extends skinned(UIBase, 'LingGenPosUpSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.linggenshenghua);
+        this.bindSubject(gd.linggenshenghua, gd.bag);
         this.showSuits(false);
         this.showFilter(false);
         this.list_land.items = gd.linggenshenghua.getQuickList();
@@ -70,6 +70,7 @@ export class LingGenShengHuaPanel extends skinned(UIBase, 'LingGenPosUpSkin') {
 
     override update(id: number): void {
         if (id === Notif.sublimationChanged) this.redraw(this.showNews);
+        else if (id === Notif.bagChanged) this.redraw(this.refillBag);
     }
 
     private showNews(): void {
@@ -85,15 +86,24 @@ export class LingGenShengHuaPanel extends skinned(UIBase, 'LingGenPosUpSkin') {
     }
 
     /** Lists what can feed positions; things of the chosen continents are ticked. */
-    private fillBag(): void {
+    private fillBag(known: ReadonlyMap<string, boolean> = new Map()): void {
         const things = gd.bag.getListByType2(FOOD);
         const lands = this.chosenLands();
         this.showList = Array.from({ length: MAX_GRIDS }, (_, at) => {
             const thing = things[at];
-            return thing ? { data: thing, select: lands.includes(landOf(thing)) } : null;
+            return thing
+                ? { data: thing, select: known.get(String(thing.lid)) ?? lands.includes(landOf(thing)) }
+                : null;
         });
         this.list.items = this.showList;
         this.txt_empty.visible = !things.length;
+    }
+
+    /** Things have come or gone; the others stay as the player ticked them. */
+    private refillBag(): void {
+        const cells = this.showList.flatMap(cell => cell ?? []);
+        this.fillBag(new Map(cells.map(({ data, select }) => [String(data.lid), select])));
+        this.showProgress();
     }
 
     private chosenLands(): number[] {

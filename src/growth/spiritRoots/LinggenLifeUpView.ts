@@ -11,6 +11,7 @@ import { UIBase } from '#ui/UIBase';
 import { LgLifeCell } from './LgLifeCell';
 
 const [READY, CLAIMED] = [1, 2];
+const GUARDIAN_NEWS: readonly number[] = [Notif.destiniesArrived, Notif.destinyActivated, Notif.bagChanged];
 
 /** The guardians of one continent, and the title for having them all. */
 export class LinggenLifeUpView extends skinned(UIBase, 'LingGenLifeUpSkin') {
@@ -26,13 +27,13 @@ export class LinggenLifeUpView extends skinned(UIBase, 'LingGenLifeUpSkin') {
     override refr(): void {
         super.refr();
         LinggentianmingModel.ins().send1();
-        this.bindSubject(gd.linggentianmingData);
+        this.bindSubject(gd.linggentianmingData, gd.bag);
         this.area = Number(this.opd.args[1]) || 1;
         this.showGuardians();
     }
 
     override update(id: number): void {
-        if (id === Notif.destiniesArrived || id === Notif.destinyActivated) this.redraw(this.showGuardians);
+        if (GUARDIAN_NEWS.includes(id)) this.redraw(this.showGuardians);
         else if (id === Notif.destinyContinentClaimed) this.redraw(this.showTitle);
     }
 

@@ -120,6 +120,7 @@ export class ZhenyanzhuanhuanPanel extends skinned(UIBase, 'ZhenyanzhuanhuanPane
         const material = this.render_add.data;
         if (!recipe || !material) return ncm.err(Lang.get('请先选择仙咒'));
         const [lid] = gd.bag.getLidArrFromItemId(material.itemId);
-        if (lid) CompoundModel.ins().send10(recipe.id, [lid]);
+        if (!lid) return ncm.err(Lang.get('道具不足！'));
+        CompoundModel.ins().send10(recipe.id, [lid]);
     }
 }
