@@ -79,9 +79,10 @@ export default feature({
             },
         },
     },
-    newDay(_server, { role }) {
-        const road = roadOf(role);
+    newDay(_server, player) {
+        const road = roadOf(player.role);
         Object.assign(road, { before: road.passed, isPaid: false });
+        tell(player);
     },
     requests: {
         4270({ server, player }, activity, id) {

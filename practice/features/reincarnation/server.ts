@@ -58,8 +58,9 @@ export default feature({
             },
         },
     },
-    newDay(_server, { role }) {
-        Object.assign(climbOf(role), { floor: 0, climbs: 0, reward: REWARD.none });
+    newDay(_server, player) {
+        Object.assign(climbOf(player.role), { floor: 0, climbs: 0, reward: REWARD.none });
+        tell(player);
     },
     paid(_server, player, product) {
         if (product !== ACTIVATION) return;

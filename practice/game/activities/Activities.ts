@@ -149,7 +149,10 @@ export class Activities {
     private greetDay(player: Player): void {
         this.showToday(player);
         for (const group of new Set(this.open(player).map(activity => activity.group))) this.showGroup(player, group);
-        const { guilds, works } = this.server;
+        const { bosses, challenge, guilds, instances, works } = this.server;
+        bosses.allowances.show(player);
+        instances.tellAllEntries(player);
+        challenge.show(player);
         tellSticks(this.server, player);
         tellElixirs(this.server, player);
         if (guilds.of(player.role)) works.tellGround(player);

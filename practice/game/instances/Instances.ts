@@ -139,6 +139,11 @@ export class Instances {
             player.session.send(71045, { duplicateId: id, count: this.entriesLeft(player, id) });
     }
 
+    /** A new day: everything can be entered anew. */
+    tellAllEntries(player: Player): void {
+        for (const id of this.kinds.keys()) this.tellEntries(player, id);
+    }
+
     /** Where a role stands that comes into the game: in its run, or outside if that has closed. */
     back(player: Player): void {
         const { role } = player;

@@ -23,6 +23,12 @@ export class HunDunBossView extends skinned(BossGoPage, 'HunDunBossSkin') {
         this.addAutoEventListener(this.go, this.btn_go);
     }
 
+    /** It opens on the first grade, whatever was chosen elsewhere. */
+    override refr(): void {
+        this.rememberedGrade = 1;
+        super.refr();
+    }
+
     protected override get gradeTabs(): Group {
         return this.radio_gro;
     }

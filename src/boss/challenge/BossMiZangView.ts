@@ -82,7 +82,7 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
         const { cfg } = this;
         if (!cfg) return;
         const monsterId = firstNumber(cfg.showid);
-        if (dropGroup(monsterId)) this.txt_num.text = Lang.get('归属次数: {0}次', dropsLeft(monsterId));
+        this.txt_num.text = dropGroup(monsterId) ? Lang.get('归属次数: {0}次', dropsLeft(monsterId)) : '';
         this.updateHint(this.btn_gojisha, canFight(cfg));
     }
 
@@ -118,7 +118,7 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
         this.updateNum();
         const way = cm.deliver[firstNumber(row.deliver)];
         const { text, isMet } = way ? askedBy(way) : { text: '', isMet: false };
-        if (text !== null) this.txt_condition.text = text;
+        this.txt_condition.text = text;
         this.txt_condition.color = getCol(isMet ? HERE : AWAY);
         this.btn_gojisha.label = Lang.get(Logic.checkCondition(row.condition2) ? '前往击杀' : '解锁特权');
     }

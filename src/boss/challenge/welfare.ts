@@ -25,11 +25,9 @@ export function prizes({ showReward, mark }: BossRow): GridData[] {
 }
 
 /** What the way to a boss asks for: a text for the first part of its condition, and one for the second. */
-export function askedBy({ condition, showText }: Row<'deliver'>): { text: string | null; isMet: boolean } {
+export function askedBy({ condition, showText }: Row<'deliver'>): { text: string; isMet: boolean } {
     const [first = '', second = ''] = showText.split('&');
     if (Logic.checkCondition(condition)) return { text: second || first, isMet: true };
     const [one = '', two = ''] = condition.split('&');
-    const isSecond = two !== '' && Logic.checkCondition(one);
-    if (!isSecond) return { text: first, isMet: false };
-    return { text: Logic.checkCondition(two) ? null : second, isMet: false };
+    return { text: two !== '' && Logic.checkCondition(one) ? second : first, isMet: false };
 }

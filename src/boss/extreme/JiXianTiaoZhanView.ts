@@ -38,6 +38,7 @@ const nameOf = (itemId: number): string => String(cm.item[itemId]?.[ITEM.name] ?
 export class JiXianTiaoZhanView extends skinned(UIBase, 'JiXianTiaoZhanSkin') {
     /** No sooner than then, in ms of the server, the player may enter again. */
     private upTime = 0;
+    private stopCounting = (): void => {};
     private readonly animation = new UIMonsterAnimation();
 
     override myCreated(): void {
@@ -55,17 +56,16 @@ export class JiXianTiaoZhanView extends skinned(UIBase, 'JiXianTiaoZhanSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.jixiantiaozhanData, gd.bag);
+        this.bindSubject(gd.jixiantiaozhanData, gd.bag, gd.serv);
         this.rg_rank.selectedValue = this.rg_rank.buttons[0]?.value ?? null;
         this.explain(false);
-        JixiantiaozhanModel.ins().send1();
-        JixiantiaozhanModel.ins().send7(TODAY);
+        this.beginDay();
         this.showRanking();
         this.showRecord();
-        this.showTime();
     }
 
     override update(id: number): void {
+        if (id === Notif.serverDayChanged) this.beginDay();
         if (id === Notif.extremeRecordChanged) this.redraw(this.showRecord);
         if (id === Notif.extremeRecordChanged || id === Notif.extremeRankArrived) this.redraw(this.showRanking);
     }
@@ -95,6 +95,12 @@ export class JiXianTiaoZhanView extends skinned(UIBase, 'JiXianTiaoZhanSkin') {
     private get entries(): number {
         const { usrExtraCount = 0, fightCount = 0 } = gd.jixiantiaozhanData.jixianInfo ?? {};
         return usrExtraCount - fightCount;
+    }
+
+    private beginDay(): void {
+        JixiantiaozhanModel.ins().send1();
+        JixiantiaozhanModel.ins().send7(this.ranking);
+        this.showTime();
     }
 
     private askForRanking(): void {
@@ -136,7 +142,8 @@ export class JiXianTiaoZhanView extends skinned(UIBase, 'JiXianTiaoZhanSkin') {
 
     private showTime(): void {
         this.txt_guilv.text = Lang.get('排行每{0}分钟刷新一次', rankingEvery());
-        this.countDown(endOfDay(), left => {
+        this.stopCounting();
+        this.stopCounting = this.countDown(endOfDay(), left => {
             const text = left > DAY ? DateUtil.getLeftTimeStr2(left) : DateUtil.getLeftTimeStr3(left);
             this.txt_time.text = left > 0 ? text : Lang.get('活动已结束');
         });

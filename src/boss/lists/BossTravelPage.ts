@@ -10,6 +10,7 @@ import type { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
 import type { Scroller } from '#kit/lists/Scroller';
 import { needs } from '#kit/skins/skinned';
+import { Shown } from '#ui/life/Shown';
 import type { BossRow } from '../model/bossRows';
 import { BossDeliverRender } from './BossDeliverRender';
 import { BossListPage } from './BossListPage';
@@ -34,6 +35,8 @@ interface Parts {
 
 /** A list of bosses with all ways that lead to the chosen one. */
 export abstract class BossTravelPage extends needs<Parts>()(BossListPage) {
+    private readonly described = new Shown<BossRow | null>();
+
     override myCreated(): void {
         super.myCreated();
         this.deliver_list.itemRenderer = this.deliver_list1.itemRenderer = BossDeliverRender;
@@ -47,8 +50,10 @@ export abstract class BossTravelPage extends needs<Parts>()(BossListPage) {
 
     override updateInfo(): void {
         super.updateInfo();
-        this.scro_reward.stop();
-        this.scro_reward.scrollTo({ y: 0 });
+        if (this.described.isNew(this.cfg)) {
+            this.scro_reward.stop();
+            this.scro_reward.scrollTo({ y: 0 });
+        }
         this.updateDeliverList();
     }
 

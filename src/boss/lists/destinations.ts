@@ -30,6 +30,7 @@ const WINDOWS = [
     UIType.BossWuXingPop,
     UIType.BossShouLingPop,
     UIType.BossZhizunPop,
+    UIType.LingBaoMapPop,
 ];
 
 /** Leads there, and out of the lists. */

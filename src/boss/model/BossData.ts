@@ -4,6 +4,7 @@ import { BossConst, type BossContract } from '#core/contracts/BossContract';
 import type { In } from '#core/contracts/messages';
 import type { BossEntry } from '#core/contracts/types';
 import { DataBase } from '#core/DataBase';
+import { DateUtil } from '#core/DateUtil';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
@@ -15,7 +16,7 @@ import { UIType } from '#core/registries/UIType';
 import { escapeText } from '#core/text/richText';
 import { BossModel } from '#net/messages/groups/BossModel';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
-import type { FieldBoss } from '#net/messages/groups/PlayModel';
+import { type FieldBoss, PlayModel } from '#net/messages/groups/PlayModel';
 import { Category, rowsOf } from './bossRows';
 import { dropGroup, firstNumber } from './monsters';
 import { isPersonal } from './personalBosses';
@@ -30,6 +31,8 @@ const LARGE_SHARED_MAPS = [57, 58, 61, 66];
 /** What the tower answers to a challenge that it refuses. */
 const TOWER_REFUSALS: Dict<string> = { 1: '进入失败,没有可挑战任务', 3: '奖励未领取！' };
 const AGREED = [1, 2];
+/** Types of maps with field bosses. */
+const FIELDS = [1, 6, 7];
 
 /** What the server last said about bosses: who lives, what they still drop for the player, who may claim them. */
 export class BossData extends DataBase implements BossContract {
@@ -43,10 +46,6 @@ export class BossData extends DataBase implements BossContract {
     static mapPlayType = 0;
 
     arpgBossInfoDic: Dict<BossEntry> = {};
-    /** Map -> seconds until its boss is back, as they were when the server told them. */
-    arpgBossTimeDic: Dict<number> = {};
-    /** Map type -> seconds until one challenge is restored. */
-    arpgMapTimeDic: Dict<number> = {};
     arpgMapInfo: Dict<{ curNum: number; maxNum: number }> = {};
     /** Map -> 1: the player wants to hear when its boss is back. */
     arpgBossSetDic: Dict<number> = {};
@@ -86,9 +85,23 @@ export class BossData extends DataBase implements BossContract {
     fireMonkeyInfo: In<71064> | null = null;
     /** Map type -> the maps of its bosses, in the server's order. */
     private readonly arpgBossListDic: Dict<number[]> = {};
+    /** Map -> when its boss is back, and map type -> when one challenge is restored; in ms of the server. */
+    private readonly bossReturns: Dict<number> = {};
+    private readonly restorations: Dict<number> = {};
+
+    /** Map -> seconds until its boss is back; 0: it lives. */
+    get arpgBossTimeDic(): Dict<number> {
+        return secondsUntil(this.bossReturns);
+    }
+
+    /** Map type -> seconds until one challenge is restored. */
+    get arpgMapTimeDic(): Dict<number> {
+        return secondsUntil(this.restorations);
+    }
 
     override sendLoginReq(): void {
         BossModel.ins().send18();
+        for (const mapType of FIELDS) PlayModel.ins().send9(mapType); // reminders and counts live on the lists
         this.checkTianGuanData(); // the red dots of the sky coffins live on the answers
     }
 
@@ -303,7 +316,7 @@ export class BossData extends DataBase implements BossContract {
 
     private countChallenges({ mapType, curNum, maxNum, restoreTime }: NonNullable<In<73021>[number]>): void {
         this.arpgMapInfo[mapType] = { curNum, maxNum };
-        this.arpgMapTimeDic[mapType] = restoreTime;
+        this.restorations[mapType] = momentIn(restoreTime);
     }
 
     /** False: nobody knows that map. */
@@ -312,7 +325,7 @@ export class BossData extends DataBase implements BossContract {
         if (!mapcfg) return false;
         const life = { hp: hp.toNumber(), hpTotal: hpTotal.toNumber(), dieState };
         this.arpgBossInfoDic[mapId] = { mapcfg, ...life, ownerName, num, forgeryId };
-        this.arpgBossTimeDic[mapId] = reliveTime;
+        this.bossReturns[mapId] = momentIn(reliveTime);
         return true;
     }
 
@@ -322,6 +335,13 @@ export class BossData extends DataBase implements BossContract {
         if (row) this.dupCountDataGroup[row.groupId] = count;
     }
 }
+
+const momentIn = (seconds: number): number => DateUtil.serverNow() + 1000 * seconds;
+
+const secondsUntil = (moments: Dict<number>): Dict<number> =>
+    Object.fromEntries(
+        Object.entries(moments).map(([key, moment]) => [key, Math.max(0, moment - DateUtil.serverNow()) / 1000]),
+    );
 
 type Drops = { group: number; count: number };
 

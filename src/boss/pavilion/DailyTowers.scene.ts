@@ -7,7 +7,7 @@ import { row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
 import { receive, windowScene } from '#main/gallery';
 
-const [CARD, PASS, BOX, MONSTER, ORDER] = [150, 151, 3101, 1223, 5];
+const [CARD, PASS, BOX, MONSTER, ORDER] = [150, 151, 3202, 1223, 5];
 
 function lend(place: Group, table: object, key: number, value: object): void {
     Object.assign(table, { [key]: value });
@@ -26,7 +26,7 @@ function prepare(place: Group): void {
         place,
         cm.huangbanglingCfg,
         ORDER,
-        row('huangbanglingCfg', { cost: '6#50', reward: String(BOX), aidReward: '3102' }),
+        row('huangbanglingCfg', { cost: '6#50', reward: String(BOX), aidReward: '3201' }),
     );
 }
 

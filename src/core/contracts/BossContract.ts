@@ -7,8 +7,8 @@ import type { BossEntry } from './types';
 export interface BossContract extends DataBase {
     /** By map id. */
     arpgBossInfoDic: Dict<BossEntry>;
-    arpgBossTimeDic: Dict<number>;
-    arpgMapTimeDic: Dict<number>;
+    readonly arpgBossTimeDic: Dict<number>;
+    readonly arpgMapTimeDic: Dict<number>;
     arpgBossSetDic: Dict<number>;
     bossDoubleDic: Dict<number>;
     materialbossdic: Dict<number>;

@@ -1,10 +1,12 @@
 import { BossConst } from '#core/contracts/BossContract';
+import type { BossEntry } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { DuplicateModel } from '../messages/groups/DuplicateModel';
+import { PlayModel } from '../messages/groups/PlayModel';
 import type { Takers } from './Takers';
 
 /** Bosses in the open, of the world, of the guild and of the towers. */
@@ -30,6 +32,7 @@ export const BossControl: Takers = {
     73019: id => {
         const boss = gd.boss.arpgBossInfoDic[id];
         if (boss) boss.dieState = 1;
+        askAnew(boss);
         if (statics().mapPlayId === id) uim.hide(UIType.BossReviveTips);
         gd.angler.checkArpgBossAnger();
     },
@@ -175,11 +178,18 @@ const NO_REMINDER = 3;
 /** What the windows of the bosses keep on the model's class: the boss of the open reminder, and the kinds that need none. */
 const statics = () => gd.boss.constructor as { mapPlayId?: number; popMPTypeArr?: readonly number[] | null };
 
+/** A field boss has fallen or is back: an open list wants to know for how long, and whose it was. */
+function askAnew(boss: BossEntry | undefined): void {
+    const mapType = boss?.mapcfg.mapType;
+    if (mapType !== undefined && statics().popMPTypeArr?.includes(mapType)) PlayModel.ins().send9(mapType);
+}
+
 /** A boss can be fought again: reminds the player, unless that would disturb. */
 function bossIsBack(id: number): void {
     const boss = gd.boss.arpgBossInfoDic[id];
     if (!boss) return;
     boss.dieState = 0;
+    askAnew(boss);
     const { mainUIState } = gd.player;
     const isFree = mainUIState === 3 || (mainUIState === 0 && gd.inst.operateBool !== 2);
     const { mapType } = boss.mapcfg;
