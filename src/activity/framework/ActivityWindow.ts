@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
@@ -200,12 +201,19 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
         return false;
     }
 
+    /** An activity may have ended since the window was opened. */
+    private choose(activityId: number): void {
+        if (ActivityTimeUtil.checkActivityState(cm.activitys[activityId])) {
+            this.actId = activityId;
+            return this.changeTab(activityId);
+        }
+        this.radioBtnGrp0.selectedValue = this.actId;
+        ncm.err(Lang.get('活动已结束'));
+    }
+
     private listTabs(actid: number, acttype: number): void {
         this.radioBtnGrp0 = new RadioGroup();
-        this.radioBtnGrp0.onChange(value => {
-            this.actId = Number(value);
-            this.changeTab(this.actId);
-        });
+        this.radioBtnGrp0.onChange(value => this.choose(Number(value)));
         for (const row of this.timesArr) {
             if (!hasTab(row, this.isHub)) continue;
             const radio = this.group_menu.addChild(new ActivityRadio(row, this.radioBtnGrp0));

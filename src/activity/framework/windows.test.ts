@@ -101,6 +101,21 @@ it('moves to another activity when a page asks for it, and closes with the last 
     expect(open(EMPTY)).toBeNull();
 });
 
+it('stays on its page when the chosen activity has ended meanwhile', () => {
+    define(1);
+    define(2, { overTime: 3, showType: OTHER });
+    const view = open(GROUP);
+    const choose = (id: number): void => {
+        const tab = view?.radioDic[id];
+        if (tab) view?.radioBtnGrp0.choose(tab);
+    };
+    choose(2);
+    choose(1);
+    gd.serv.openDay = 4;
+    choose(2);
+    expect([view?.basePop?.opd.data, view?.radioBtnGrp0.selectedValue]).toEqual([cm.activitys[1], 1]);
+});
+
 it('keeps the other tabs of the welfare hall when it has no activities', () => {
     uim.show(UIType.FuLiDaTingUI, new UIData(undefined, EMPTY, 0, BOARD));
     const hall = uim.getUI(UIType.FuLiDaTingUI);
