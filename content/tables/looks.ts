@@ -101,12 +101,15 @@ const ALL = table('title', {
         attribute: '4#2|5#5',
         showText: FROM_START,
     }),
-    [LOOK.iceStaff]: worn(LOOK.iceStaff, KIND.weapon, weapon.iceStaff, {
-        name: '玄冰杖',
-        quality: 4,
-        attribute: '92#2|93#5',
-        showText: FROM_START,
-    }),
+    [LOOK.iceStaff]: {
+        ...worn(LOOK.iceStaff, KIND.weapon, weapon.iceStaff, {
+            name: '玄冰杖',
+            quality: 4,
+            attribute: '92#2|93#5',
+            showText: FROM_START,
+        }),
+        position: '68#66', // it is longer than the others
+    },
     [LOOK.jadeSword]: worn(LOOK.jadeSword, KIND.weapon, weapon.jadeSword, {
         name: '碧玉剑',
         quality: 4,
