@@ -12,13 +12,17 @@ const FIELD = '2#1';
 /** Opens the list of the strong leaders at Cheng Yuanzhi. */
 const BOSSES = '1#549#0#2#725';
 
-const LINK = { tasks: 1, beasts: 2, rebels: 3, boss: 4, materials: 900 };
+/** Opens the store's page of recharges. */
+const RECHARGE = '1#520#2';
+
+const LINK = { tasks: 1, beasts: 2, rebels: 3, boss: 4, recharge: 5, materials: 900 };
 
 /** Ways that lead somewhere else. */
 export const links = table('iconLinker', {
     [LINK.tasks]: { id: LINK.tasks, txt: '完成主线任务', link: TASKS, recommend: 1 },
     [LINK.beasts]: { id: LINK.beasts, txt: '猎杀涿水原野的野兽', link: FIELD },
     [LINK.rebels]: { id: LINK.rebels, txt: '扫荡黄巾贼营', link: FIELD, conditions: '8' },
+    [LINK.recharge]: { id: LINK.recharge, txt: '充值获得', link: RECHARGE, recommend: 1 },
     [LINK.materials]: { id: LINK.materials, txt: '材料商店兑换', link: MATERIALS },
     [LINK.boss]: { id: LINK.boss, txt: '讨伐渠帅程远志', link: BOSSES, conditions: '2' },
 });
@@ -37,6 +41,10 @@ const way = (name: string, offer: number, ...places: number[]) => ({
 export const ways = table('wayGeter', {
     [ITEM.gold]: way('金币', 0, LINK.tasks, LINK.beasts, LINK.rebels),
     [ITEM.boundGold]: way('绑定金币', 0, LINK.tasks, LINK.beasts, LINK.rebels),
+    [ITEM.lingfu]: way('灵符', 0, LINK.recharge),
+    [ITEM.boundLingfu]: way('绑定灵符', 0, LINK.recharge),
+    [ITEM.ingots]: way('元宝', 0, LINK.recharge),
+    [ITEM.boundIngots]: way('绑定元宝', 0, LINK.recharge),
     [ITEM.smallPotion]: way('小还丹', 1, LINK.tasks, LINK.beasts),
     [ITEM.potion]: way('中还丹', 2, LINK.beasts),
     [ITEM.largePotion]: way('大还丹', 3, LINK.rebels, LINK.boss),

@@ -6,7 +6,7 @@ import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { windowScene } from '#main/gallery';
 
-const [ORE, POTION, LARGE_POTION, SPIRIT] = [1001, 2001, 2003, 2];
+const [ORE, POTION, LARGE_POTION, TALISMANS, HONOUR] = [1001, 2001, 2003, 2, 13];
 
 function open(itemId: number, level = 10): void {
     gd.player.level = level;
@@ -17,7 +17,8 @@ export default windowScene('ZWayGetDialog', {
     'sold and found': () => open(POTION),
     'too weak': () => open(LARGE_POTION, 3),
     'only found': () => open(ORE),
-    nowhere: () => open(SPIRIT),
+    'for money': () => open(TALISMANS),
+    nowhere: () => open(HONOUR),
     many: () => {
         gd.player.level = 10;
         cm.wayGeter[9] = row('wayGeter', {

@@ -53,6 +53,7 @@ export class ZWayGetDialog extends skinned(PopUpBase, 'ZWayGetDialogSkin') {
     protected setDisplay(): void {
         this.grp_buyInfo.visible = this.list_buy.items.length > 0;
         this.grp_wayInfo.visible = this.list_way.items.length > 0;
+        this.txt_none.visible = !this.grp_buyInfo.visible && !this.grp_wayInfo.visible;
         this.validate(); // it is placed by its height
     }
 
