@@ -28,6 +28,8 @@ export const rules = {
     sightRange: 5,
     chaseRange: 12,
     monsterBlow: 1500,
+    /** Whoever is struck from safe ground, beside its home, does not heal between two blows. */
+    monsterAlarm: 2000,
     monsterReturn: 10_000,
 
     dropDelay: 500,

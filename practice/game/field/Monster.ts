@@ -71,6 +71,8 @@ export class Monster implements Fighter {
     /** Where it marches, place by place; whom it meets it fights first. */
     way: Spot[] = [];
     private isGoingHome = false;
+    /** Ticks until it has forgotten the last blow; before that it does not heal. */
+    private alarm = 0;
     private nextStep = 0;
     private nextStroll = 0;
     private nextBlow = 0;
@@ -96,6 +98,7 @@ export class Monster implements Fighter {
     /** On its way home it minds nobody until it is half-way there. */
     hurtBy(attacker: Fighter): void {
         if (this.isStill || this.isCart) return;
+        this.alarm = rules.monsterAlarm / rules.tick;
         if (this.isGoingHome && distance(this, this.home) > rules.chaseRange / 2) return;
         this.isGoingHome = false;
         this.target = attacker;
@@ -109,9 +112,10 @@ export class Monster implements Fighter {
             if (target) this.strike(world, target);
             return;
         }
+        if (this.alarm > 0) this.alarm--;
         if (this.isGoingHome) {
-            if (distance(this, this.home) <= 1) this.arriveHome(world);
-            else this.step(field, world, this.home, 2);
+            if (distance(this, this.home) > 1) this.step(field, world, this.home, 2);
+            else if (!this.alarm) this.arriveHome(world);
             return;
         }
         if (this.target) {

@@ -125,6 +125,23 @@ it('lets a monster chase, give up 12 cells from home, run home and heal', () => 
     expect(fighter.last(69004)).toMatchObject({ lid: long(wolf.lid), hp: long(65) });
 });
 
+it('does not heal between the blows of somebody on safe ground', () => {
+    const wolf = face(WOLF);
+    const field = server.world.fieldOf(fighter.player);
+    const [x, y] = [33, 13];
+    expect(field.grid.isSafe(x, y)).toBe(true);
+    field.place(fighter.player, x, y);
+    field.place(wolf, x, y + 1);
+    wolf.home = { x, y: y + 1 };
+    strike(wolf);
+    const { hp } = wolf;
+    server.clock.advance(500);
+    expect(hp).toBeLessThan(wolf.maxHp);
+    expect(wolf.hp).toBe(hp);
+    server.clock.advance(5000);
+    expect(wolf.hp).toBe(wolf.maxHp);
+});
+
 it('finds its way home around a tent, and then fights again', () => {
     const boss = face(BOSS);
     const { player } = fighter;
