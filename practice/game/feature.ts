@@ -36,6 +36,8 @@ export interface Feature {
     slew?(server: GameServer, player: Player, victim: Player): void;
     /** The player has handed in a task. */
     finished?(server: GameServer, player: Player, task: number): void;
+    /** The player has joined a guild, or is no longer in one. */
+    guildChanged?(server: GameServer, player: Player): void;
     /** The player has bought so many of a store's row. */
     bought?(server: GameServer, player: Player, row: number, count: number): void;
     /** The player has paid money for a product; by then its goods are handed over. */

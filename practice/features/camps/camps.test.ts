@@ -43,6 +43,18 @@ it('offers rank and pay only to those who have a camp', () => {
     expect(prestige()).toEqual([1, false]);
 });
 
+it("takes new members into the guild's camp, and whoever leaves out of it", () => {
+    client.ask(262001, COURT, 0);
+    const other = new Client(server).enter('tester2');
+    other.player.role.level = 10;
+    const camp = () => [other.last(262002).type, other.last(261002).level];
+    other.ask(23001, Long.from(server.guilds.of(client.player.role)?.id ?? 0));
+    expect(camp()).toEqual([COURT, 1]);
+    server.guilds.promote(client.player, other.player.lid, -1);
+    server.clock.advance(100);
+    expect(camp()).toEqual([0, 0]);
+});
+
 it('gives a brick for each run, which is handed in for coins', () => {
     client.ask(262001, COURT, 0);
     client.ask(262008, BRICKS_OF_COURT);

@@ -185,6 +185,10 @@ export default feature({
         tellPrestige(server, player);
         server.saves.changed();
     },
+    guildChanged(server, player) {
+        tell(server, player);
+        tellPrestige(server, player);
+    },
     finished(server, player, id) {
         if (!DELIVERIES.has(id)) return;
         const camp = campOf(server, player.role);

@@ -249,6 +249,7 @@ export default feature({
         },
     },
     welcome: (server, player) => tellEntry(server, player),
+    guildChanged: (server, player) => tellEntry(server, player),
     requests: {
         281001({ server, player }) {
             lead(server, player, entry => {

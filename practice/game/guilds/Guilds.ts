@@ -2,6 +2,7 @@ import type { Answer, AnswerArgs, InId } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { dayNumber } from '../activities/calendar';
 import type { Attributes } from '../data';
+import { features } from '../features';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { whyNot } from '../names';
@@ -211,6 +212,7 @@ export class Guilds {
         player.session.send(23015);
         player.session.send(23071, this.life(player.role).barredUntil);
         this.changed(guild);
+        this.tellFeatures(player);
     }
 
     /** `post` -1: the member has to go. */
@@ -224,7 +226,9 @@ export class Guilds {
         if (post < 0) {
             this.remember(guild, NEWS.expelled, { operate: player.name, target });
             this.remove(guild, uid);
-            this.server.find(uid)?.session.send(23060);
+            const expelled = this.server.find(uid);
+            expelled?.session.send(23060);
+            if (expelled) this.tellFeatures(expelled);
             return this.changed(guild);
         }
         const isFull = guild.members.filter(one => one.post === post).length >= this.places(guild, post);
@@ -367,6 +371,12 @@ export class Guilds {
         player.session.send(23013, player.lid);
         this.showBelonging(player, guild);
         this.server.packets.welcome(guild, player);
+        this.tellFeatures(player);
+    }
+
+    /** Some features belong to the whole guild. */
+    private tellFeatures(player: Player): void {
+        for (const one of features()) one.guildChanged?.(this.server, player);
     }
 
     private remove(guild: GuildRecord, uid: number): void {
