@@ -1,3 +1,4 @@
+import { periodNumber } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -6,11 +7,10 @@ import { shares } from '../../sample/items';
 import { DAILY, LAST_DAY, PURCHASE, passLevels, SEASON, TASKS, WEEKLY } from './content';
 
 const DONE = 2;
-const MONDAY = 1;
 const levels = Object.values(passLevels[SEASON] ?? {});
 
 const passOf = kept('leaguePass', () => ({
-    ...{ month: -1, level: 0, exp: 0, bought: 0 },
+    ...{ month: -1, week: 0, level: 0, exp: 0, bought: 0 },
     levels: [] as number[],
     /** Task -> how often it was done; those whose reward is taken. */
     counts: {} as Record<number, number>,
@@ -49,11 +49,12 @@ function renew(player: Player, group: number): void {
 
 export default feature({
     newDay(server, player) {
-        const date = new Date(server.date);
+        const month = new Date(server.date).getMonth();
+        const week = periodNumber(server.date, 'week');
         const pass = passOf(player.role);
-        if (pass.month !== date.getMonth())
+        if (pass.month !== month)
             Object.assign(pass, {
-                month: date.getMonth(),
+                month,
                 level: 0,
                 exp: 0,
                 bought: 0,
@@ -62,7 +63,8 @@ export default feature({
                 tasks: [],
             });
         renew(player, DAILY);
-        if (date.getDay() === MONDAY) renew(player, WEEKLY);
+        if (pass.week !== week) renew(player, WEEKLY);
+        pass.week = week;
         server.saves.changed();
         tell(player);
     },
