@@ -149,6 +149,7 @@ export default feature({
     newDay(server, player) {
         Object.assign(canyonOf(player.role), { left: BATTLES_A_DAY, bought: 0 });
         renewTasks(server, player, TASK_TYPES);
+        tellPanel(server, player);
     },
     runs: {
         [CANYON]: {

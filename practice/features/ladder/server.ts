@@ -78,12 +78,17 @@ function ranking(role: Role): { places: Place[]; own: number } {
     return { places, own: own.rank };
 }
 
-function tellRecord(server: GameServer, { role, session }: Player, isSearching = false): void {
+function tellRecord(server: GameServer, player: Player): void {
+    const { role, session } = player;
     const { dan, stars, wins, battles, left, bought, todayWins, chests } = ladderOf(role);
     const { name: roleName, career: job, sex } = role;
     const rank = ranking(role).own;
     session.send(126018, {
-        ...{ leftCount: left, leftBuyCount: MOST_BOUGHT - bought, matchState: Number(isSearching) },
+        ...{
+            leftCount: left,
+            leftBuyCount: MOST_BOUGHT - bought,
+            matchState: Number(matchings.get(server)?.isSearching(player) ?? false),
+        },
         ...{ recoverTime: server.seconds, recHis: chests, todayWinCount: todayWins },
         playerBean: { dan, stars, rank, winCount: wins, totalCount: battles, roleName, job, sex },
     });
@@ -208,6 +213,7 @@ export default feature({
         beginSeason(server, player);
         Object.assign(ladderOf(player.role), { left: BATTLES_A_DAY, bought: 0, todayWins: 0, chests: [] });
         renewTasks(server, player, TASK_TYPES);
+        tellRecord(server, player);
     },
     uses: {
         [CHALLENGE](server, player, times) {
@@ -298,7 +304,7 @@ export default feature({
     },
     requests: {
         126017({ server, player }) {
-            if (player) tellRecord(server, player, matchings.get(server)?.isSearching(player));
+            if (player) tellRecord(server, player);
         },
         126024({ player }) {
             if (!player) return;

@@ -26,6 +26,7 @@ export default feature({
     welcome(server, { role, session }) {
         session.send(84006, CONNECTED);
         const notes = staminaOf(role);
+        session.send(216005, notes.taken);
         if (notes.isInvited || role.level < FROM_LEVEL) return;
         notes.isInvited = true;
         server.saves.changed();

@@ -1,5 +1,7 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
@@ -30,7 +32,7 @@ export class ZhenYingTaskFinish extends skinned(PopUpBase, 'ZhenYingTaskFinishSk
     }
 
     private handIn(): void {
-        if (!this.task) return;
+        if (!this.task) return void ncm.err(Lang.get('没有可以交付的物品'));
         TaskModel.ins().send2(this.task.id, 1);
         this.closeUI();
     }
