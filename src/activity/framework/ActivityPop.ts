@@ -43,15 +43,19 @@ export class ActivityPop extends skinned(ActivityWindow, 'ActivityPopSkin') {
     override refr(): void {
         this.isFirst = true;
         super.refr();
-        if (!this.open()) return;
         this.getButtonDicByGroup();
-        this.updateTitle();
+        this.open();
     }
 
     override showActivityTab(group: number, actid = 0, sub = 0, acttype = 0): boolean {
         const weekend = cm.activitys[WEEKEND_GIFTS];
         if (weekend?.group === group) weekend.name = '周末大礼';
         return super.showActivityTab(group, actid, sub, acttype) && this.showPictureTabs();
+    }
+
+    override changeTab(activityId: number, sub = 0): void {
+        super.changeTab(activityId, sub);
+        this.updateTitle();
     }
 
     override onRadioSelected(tab: number, sub = 0): void {
@@ -68,7 +72,7 @@ export class ActivityPop extends skinned(ActivityWindow, 'ActivityPopSkin') {
 
     override updateTitle(): void {
         const button = this.actButtonDic[this.actmsg?.group ?? this.group];
-        if (button) this.setLabelTitle(button.name);
+        this.setLabelTitle(button?.name ?? this.actmsg?.name ?? ''); // never that of the group shown before
         super.updateTitle();
     }
 

@@ -101,6 +101,12 @@ it('moves to another activity when a page asks for it, and closes with the last 
     expect(open(EMPTY)).toBeNull();
 });
 
+it('is called like its button or its activity, whatever it has shown before', () => {
+    define(1, { group: 1 });
+    define(2, { name: '聚宝盆' });
+    expect([open(1)?.txt_title.text, open(GROUP)?.txt_title.text]).toEqual(['开服活动', '聚宝盆']);
+});
+
 it('stays on its page when the chosen activity has ended meanwhile', () => {
     define(1);
     define(2, { overTime: 3, showType: OTHER });
