@@ -68,7 +68,7 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.player, gd.activity, gd.angler, gd.group, gd.email, gd.trade, gd.friend, gd.union);
-        this.bindSubject(gd.paimai, gd.setting, gd.huangbangling, gd.fcm, gd.chat, gd.boss, gd.bag);
+        this.bindSubject(gd.paimai, gd.setting, gd.huangbangling, gd.fcm, gd.chat, gd.boss, gd.bag, gd.privilege);
         this.updateFcm();
         this.updateEmailBtn();
         this.updateHuangBangLingBtn();
@@ -224,6 +224,13 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
         this.t1 = seconds > 0 ? this.later(seconds * 1000, () => this.remind('deal', false)) : null;
     }
 
+    /** Offers nothing that the player has bought meanwhile. */
+    updatePrivileges(): void {
+        const { zidonghuishou, pickup } = gd.privilege;
+        if (zidonghuishou) this.showRemind(this.huishouEnd, false);
+        if (pickup) this.showRemind(this.shiquEnd, false);
+    }
+
     onBuyCallback(answer: number): void {
         if (answer === late.AlertDialog.AGREE) openStore();
     }
@@ -303,6 +310,7 @@ const DRAWS: Record<number, Draw> = {
     [Notif.siegeRewardsArrived]: 'updateFenpeiBtn',
     [Notif.assistCallsChanged]: 'updateXiezhuBtn',
     [Notif.privateChatWaiting]: 'updateSiliaoBtn',
+    [Notif.privilegesChanged]: 'updatePrivileges',
 };
 type Draw = {
     [Name in keyof ReminderBar]-?: ReminderBar[Name] extends () => void ? Name : never;

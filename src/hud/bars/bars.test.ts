@@ -100,6 +100,22 @@ it('finds what came before the main screen was there', () => {
     ]);
 });
 
+it('offers a privilege whose trial is over, until the player has bought it', () => {
+    const { recycleTrialEnded, pickupTrialEnded, privilegesChanged } = Notif;
+    const shown = (news: typeof recycleTrialEnded | typeof pickupTrialEnded | typeof privilegesChanged): boolean[] => {
+        gd.player.sendNotif(news);
+        gd.privilege.sendNotif(privilegesChanged);
+        screen.frame();
+        return [bar.huishouEnd.visible, bar.shiquEnd.visible];
+    };
+    expect([shown(recycleTrialEnded), shown(pickupTrialEnded)]).toEqual([
+        [true, false],
+        [true, true],
+    ]);
+    gd.privilege.updatePrivilege({ ...blankAnswer(10064), type: 2, isOpen: 1 });
+    expect(shown(privilegesChanged)).toEqual([false, true]);
+});
+
 it('ends the endless fight with the auto-fight', () => {
     gd.player.settingDic[1178] = { id: 1178, state: true, state1: false, value: 103, value2: 4 };
     Object.assign(gd.arpgInst, { autoFightType: 3 });
