@@ -26,6 +26,13 @@ const BOX = 2;
 export const payThings = Object.fromEntries(
     Object.entries({ [PAY.small]: '小战利箱', [PAY.medium]: '战利箱', [PAY.large]: '大战利箱' }).map(([id, name]) => [
         id,
-        { name, typeText: '宝箱', stack: 99, useType: BOX, icon: ITEM.beginnerBox },
+        {
+            name,
+            typeText: '宝箱',
+            stack: 99,
+            useType: BOX,
+            icon: ITEM.beginnerBox,
+            description: '装着副本中的战利品。',
+        },
     ]),
 );

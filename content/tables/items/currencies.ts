@@ -79,6 +79,7 @@ export const currencies = Object.entries(CURRENCIES).map(([key, fields]) => {
         typeText: '货币',
         stack: 999999999,
         icon,
+        description: '在对应的商店和养成中使用。',
         ways: id in ways ? id : 0,
         ...fields,
     });
