@@ -81,6 +81,7 @@ export class FameData extends DataBase implements FameContract {
         const field = fieldOf(titleId);
         if (field) gd.player[field] = titleId;
         if (TOLD.includes(cm.title[titleId]?.type ?? -1)) this.sendNotif(Notif.titleWorn, titleId);
+        else if (isMount(titleId)) gd.zuoqi.sendNotif(Notif.mountChanged);
     }
 
     removeTitle(titleId: number): void {

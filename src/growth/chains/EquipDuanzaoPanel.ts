@@ -23,6 +23,8 @@ const [LOOK, PIECE] = [1, 2];
 /** It is forged somewhere else. */
 const ELSEWHERE = 1;
 const ATTENTION = 4012;
+/** Some steps can be taken on some continents only. */
+const NEWS: readonly number[] = [Notif.equipChanged, Notif.titleWorn, Notif.mountChanged, Notif.mapEntered];
 /** Width of the texts. */
 const COLUMN = 210;
 const FEET = { x: 110, y: 170 };
@@ -47,13 +49,13 @@ export class EquipDuanzaoPanel extends skinned(UIBase, 'EquipDuanzaoPanelSkin') 
     override refr(): void {
         super.refr();
         this.type = Number(this.opd.args[0]) || this.type;
-        this.bindSubject(gd.player, gd.fame);
+        this.bindSubject(gd.player, gd.fame, gd.zuoqi);
         this.updateInfo();
         this.txt_go.runs = Html.getHTML(Lang.get('请前往行会--神铸进行升级'), getCol(NEXT), true);
     }
 
     override update(id: number): void {
-        if (id === Notif.equipChanged || id === Notif.titleWorn) this.redraw(this.updateInfo);
+        if (NEWS.includes(id)) this.redraw(this.updateInfo);
     }
 
     override dispose(): void {

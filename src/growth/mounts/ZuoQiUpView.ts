@@ -23,6 +23,7 @@ const LINE = 0;
 const STARS = 5;
 const IDLE = 40071;
 const SCALE = 0.9;
+const MOUNT_NEWS: readonly number[] = [Notif.titleWorn, Notif.mountChanged, Notif.equipChanged];
 
 /** Raises the mount star by star; each stage has a look of its own. */
 export class ZuoQiUpView extends skinned(UIBase, 'ZuoQiUpSkin') {
@@ -48,13 +49,13 @@ export class ZuoQiUpView extends skinned(UIBase, 'ZuoQiUpSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.player, gd.fame, gd.bag);
+        this.bindSubject(gd.player, gd.fame, gd.zuoqi, gd.bag);
         this.btn_suit.visible = hasWindow(UIType.ChongWuSuitPop) && gd.chongWu.checkSuitShow();
         this.showMount();
     }
 
     override update(id: number): void {
-        if (id === Notif.titleWorn || id === Notif.equipChanged) this.redraw(this.showMount);
+        if (MOUNT_NEWS.includes(id)) this.redraw(this.showMount);
         else if (id === Notif.bagChanged) this.redraw(this.showCost);
     }
 
