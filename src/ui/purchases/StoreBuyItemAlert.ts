@@ -20,7 +20,7 @@ export interface StoreByItemInfo {
     storeId: number;
     /** How many are proposed. */
     initNum: number;
-    /** The most that may be bought, whatever the store says; 0: the store decides. */
+    /** The most that may be bought at once; 0: as many as the store has for the player. */
     limitNum?: number;
     /** The limit is one of an event. */
     isActivity?: boolean;
@@ -88,7 +88,8 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
         this.moneyType = row.moneyType;
         this.costImg.source = this.costImg1.source = CommonUtils.getMoneyIcon(row.moneyType);
         this.price = nextPrice(row);
-        this.maxNum = limitType === RISING ? 1 : limitNum || (left < 0 ? UNLIMITED : left);
+        const most = left < 0 ? limitNum || UNLIMITED : Math.min(limitNum || left, left);
+        this.maxNum = limitType === RISING ? 1 : most;
         this.showNum = limitType === RISING ? 1 : initNum;
         this.priceLabel.text = this.price;
         this.showBuyNum();

@@ -65,6 +65,14 @@ it.each<{
     { rule: 'all players', offer: { allLimit: '1#20' }, shows: ['限购 : 20/20', 1, 10], buys: 1 },
     { rule: 'own limit of the caller', info: { initNum: 9, limitNum: 2 }, shows: ['', 2, 20], buys: 2 },
     {
+        rule: 'own limit of the caller, but fewer are left',
+        offer: { singleLimit: '1#5' },
+        bought: 3,
+        info: { initNum: 9, limitNum: 5 },
+        shows: ['今日限购 : 2/5', 2, 20],
+        buys: 2,
+    },
+    {
         rule: 'dearer',
         offer: { singleLimit: '5#3#100#150#200' },
         bought: 1,
