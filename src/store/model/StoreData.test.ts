@@ -90,14 +90,14 @@ it.each([
 
 it('asks before some purchases until the player wants it no more', () => {
     const goods = row('store', { id: 7, moneyType: 2, price: '100', remind: 1 });
-    store.commonBuy(goods, 1);
+    store.commonBuy(goods, 3);
     answer(3);
     store.updataStoreBargain([{ storeId: 7, price: 80 }, null]);
     store.commonBuy(goods, 1);
     answer(2);
     store.commonBuy(goods, 2);
     expect(done).toEqual([
-        ['asked', 87, '100', '灵符'],
+        ['asked', 87, 300, '灵符'],
         ['asked', 87, 80, '灵符'],
         [16001, 7, 1, 0],
         [16001, 7, 2, 0],

@@ -146,7 +146,7 @@ export class StoreData extends DataBase implements StoreContract {
         if (!row || !count) return;
         const request = { storeCfg: row, count };
         if (!row.remind || !this.storeBuyShowAlert) return this.toBuy(request);
-        const price = this.storeBargain[row.id] || row.price;
+        const price = (this.storeBargain[row.id] || this.getStoreItemPrice(row)) * count;
         const money = cm.item[row.moneyType]?.[ITEM.name] ?? '';
         late.AlertDialog.showAlertById(ASK_FIRST, new CallBack3(this.callBack, this, [request]), [price, money]);
     }
