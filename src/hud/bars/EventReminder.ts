@@ -27,13 +27,18 @@ export class EventReminder {
 
     /** Looks at the hours of today: when the bar is shown, and when a new day begins. */
     setActivityStartRemindTime(): void {
+        this.followBosses();
+        const isOpen = Logic.checkCondition(globalText(OPEN_TO));
+        this.follow(isOpen ? hours() : [], isOn => this.updateActivityOpenBtn(isOn));
+    }
+
+    /** The same for the bosses alone. */
+    followBosses(): void {
         for (const stop of this.stops.splice(0)) stop();
         for (const [flag, span] of BOSSES)
             this.follow([span], isOn => {
                 gd.activity[flag] = isOn;
             });
-        const isOpen = Logic.checkCondition(globalText(OPEN_TO));
-        this.follow(isOpen ? hours() : [], isOn => this.updateActivityOpenBtn(isOn));
     }
 
     clearActivityOpenBtnRemind(): void {

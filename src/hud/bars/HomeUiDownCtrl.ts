@@ -23,6 +23,7 @@ import { hasView } from '../widgets/hasView';
 import { BagNotice } from './BagNotice';
 import { BottomBar } from './BottomBar';
 import { DOTS, FOLLOW_BAG, FOLLOW_REALM, FOLLOW_STONES } from './desktopDots';
+import { EventReminder } from './EventReminder';
 import { MouseQuickItems } from './MouseQuickItems';
 import { askById } from './questions';
 import { Vitals } from './Vitals';
@@ -51,6 +52,7 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
     readonly vitals = new Vitals(this, () => this.expGro, EXP_WIDTH, ['y_h_pl', 'y_h_mpl']);
     readonly quickItems = new MouseQuickItems(this);
     readonly bagNotice = new BagNotice(() => this.grp_btn2, ...NOTICE);
+    readonly eventReminder = new EventReminder(this);
     protected override readonly mountPictures = ['btn_zuoqi_01', 'btn_zuoqi_02'] as const;
     private isInBattle = false;
 
@@ -89,6 +91,7 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
         this.updateBag();
         this.showUnionHint();
         this.checkGrpAutoPatrol();
+        this.eventReminder.followBosses();
         this.hold(input.on('keyDown', key => this.onKey(key)));
         mum.resiger(this);
     }
@@ -100,6 +103,7 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
         const draw = DRAWS[id];
         if (draw) this.redraw(this[draw]);
         if (id === Notif.bagChanged) this.redraw(data ? this.updateBag : this.updateBagGridNumber);
+        else if (id === Notif.serverDayChanged) this.eventReminder.followBosses();
         else if (id === Notif.divineDragonEffect && gd.player.slBuff.shenlong)
             CommonUtils.showonceEffect(DRAGON, this, 0, 0);
         else if (id === Notif.wornFateStonesChanged) this.showDots(FOLLOW_STONES);
@@ -128,6 +132,7 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
         super.closed();
         this.vitals.close();
         this.bagNotice.clear();
+        this.eventReminder.clearActivityOpenBtnRemind();
         mum.destory(this.uiType);
     }
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
+import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { emIns, uim } from '#core/late';
 import { Notif } from '#core/Notif';
@@ -77,6 +78,19 @@ it('shows three ways to get stronger, and the others when the list is scrolled; 
     screen.frame();
     screen.frame(120);
     expect([bar.grp_up.visible, bar.grp_upgradeBtn.visible]).toEqual([false, false]);
+});
+
+it('calls to the bosses of the day only while they are there', () => {
+    const at = (hour: number): boolean[] => {
+        gd.serv.curZeroTime = DateUtil.serverNow() - hour * 3_600_000;
+        gd.serv.sendNotif(Notif.serverDayChanged);
+        return [gd.activity.checkJiaRiBossH, gd.activity.checkHongBaoBossH];
+    };
+    expect([at(9), at(18.1), at(19.6)]).toEqual([
+        [false, false],
+        [true, false],
+        [false, true],
+    ]);
 });
 
 it('uses an item at hand by a double click or the right button, not by a single click', () => {
