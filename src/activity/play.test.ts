@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../tests/harness/game';
@@ -9,9 +10,13 @@ import type { ActivityTianShiTouZi } from './funds/ActivityTianShiTouZi';
 import type { ActivityTianShiTouZiRender } from './funds/ActivityTianShiTouZiRender';
 import type { OpeningPackCell } from './packs/gifts/OpeningPackCell';
 import type { OpeningPackPage } from './packs/gifts/OpeningPackPage';
+import type { PurchasePage } from './packs/purchases/PurchasePage';
+import { isBoughtOut } from './packs/purchases/purchases';
 
 const [BARGAINS, PACKS, FUNDS, FUND, PRODUCT] = [83, 1222, 52, 52001, 300];
-const TALISMANS = 2;
+/** Packs of a day, for talismans and for money. */
+const [DEALS, PURCHASES] = [1221, 1202];
+const [TALISMANS, A_DAY, A_MINUTE] = [2, 86_400_000, 60_000];
 
 const game = await playGame();
 const open = <P extends UIBase>(group: number, activity: number): P => {
@@ -20,6 +25,12 @@ const open = <P extends UIBase>(group: number, activity: number): P => {
     return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 };
 const { tapOn: tap } = game;
+const pay = (product: number): void => {
+    game.server.payments.order(game.role, product); // the operator's page asks for it
+    const [order = ''] = Object.keys(Reflect.get(game.server.payments, 'orders'));
+    game.server.payments.paid(order);
+    game.play(500);
+};
 
 it('sells packs, of which each makes the others cheaper', () => {
     const { bag } = game.role;
@@ -44,12 +55,32 @@ it('pays the first day of a fund as soon as it is bought', () => {
     const page = open<ActivityTianShiTouZi>(FUNDS, FUND);
     const first = () => page.list.getCell(0) as ActivityTianShiTouZiRender;
     expect(first().btn.label).toBe('投  资');
-    game.server.payments.order(game.role, PRODUCT); // the operator's page asks for it
-    const [order = ''] = Object.keys(Reflect.get(game.server.payments, 'orders'));
-    game.server.payments.paid(order);
-    game.play(500);
+    pay(PRODUCT);
     const before = game.role.bag.total(TALISMANS);
     expect(first().btn.label).toBe('领  取');
     tap(first().btn);
     expect([first().img_ylq.visible, game.role.bag.total(TALISMANS) - before]).toEqual([true, 50]);
+});
+
+it('sells what is limited by the day anew at midnight, and what is cheaper at the price that it names', () => {
+    const { server, role } = game;
+    const purchases = open<PurchasePage>(BARGAINS, PURCHASES);
+    const [pack] = purchases.list_item.items.source as Row<'purchase'>[];
+    if (pack) pay(pack.recharge);
+    const isBought = (): boolean => pack !== undefined && isBoughtOut(pack);
+    const deals = open<OpeningPackPage>(BARGAINS, DEALS);
+    const left = (): string => (deals.list_item.getCell(0) as OpeningPackCell).txt_limit.text;
+    tap((deals.list_item.getCell(0) as OpeningPackCell).btn_buy);
+    expect([isBought(), left()]).toEqual([true, '次数：1/2']);
+
+    server.clock.startedAt += A_DAY - (server.date - new Date(server.date).setHours(0, 0, 0, 0));
+    game.playUnseen(A_MINUTE + 500);
+    expect([isBought(), left()]).toEqual([false, '次数：2/2']);
+
+    const { btn_buy } = open<OpeningPackPage>(BARGAINS, PACKS).list_item.getCell(0) as OpeningPackCell;
+    const before = role.bag.total(TALISMANS);
+    const price = Number.parseInt(btn_buy.label, 10);
+    tap(btn_buy);
+    expect([price, before - role.bag.total(TALISMANS)]).toEqual([208, 208]); // two were bought out the day before
+    uim.hide(UIType.ActivityPop);
 });

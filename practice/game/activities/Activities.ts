@@ -149,7 +149,8 @@ export class Activities {
     private greetDay(player: Player): void {
         this.showToday(player);
         for (const group of new Set(this.open(player).map(activity => activity.group))) this.showGroup(player, group);
-        const { bosses, challenge, guilds, instances, works } = this.server;
+        const { bosses, challenge, guilds, instances, payments, works } = this.server;
+        payments.tell(player);
         bosses.allowances.show(player);
         instances.tellAllEntries(player);
         challenge.show(player);

@@ -101,6 +101,7 @@ const priceOf = ({ prices }: Offer, bought: number): number => prices[Math.min(b
 /** Packs get cheaper with each one of their store that the player has bought out. */
 function discountOf(session: Session, { role }: Player, { store, discount }: Offer): number {
     if (!discount) return 0;
-    const isOut = ({ id, most }: Offer): boolean => most > 0 && record(id, role, session.server.date).dayBuyNum >= most;
+    const isOut = ({ id, most, period }: Offer): boolean =>
+        most > 0 && record(id, role, session.server.date)[COUNT[period]] >= most;
     return discount * session.server.data.offers.filter(offer => offer.store === store && isOut(offer)).length;
 }

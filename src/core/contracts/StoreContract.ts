@@ -16,6 +16,7 @@ export interface StoreContract extends DataBase {
     gouWuCheBuyCount: number;
     gouWuCheItems: number[];
 
+    beginDay(): void;
     changeStore(record: In<16004>): void;
     changeStore2(record: In<16006>): void;
     commonBuy(row: Row<'store'>, count: number): void;
@@ -23,6 +24,7 @@ export interface StoreContract extends DataBase {
     getFreshTimeById(storeType: number): number | undefined;
     getGouWuCheNowDiscount(): number;
     getLimitCount(row: Row<'store'>): number;
+    getPackPrice(row: Row<'store'>): number;
     getStoreItemPrice(row: Row<'store'>): number;
     getStroeListById(storeType: number): Row<'store'>[];
     isGouWuCheEnd(): boolean;

@@ -78,7 +78,9 @@ export const FuliControl: Takers = {
 /** The server's calendar. */
 export const OnlineControl: Takers = {
     32001: data => {
+        const { curZeroTime: before } = gd.serv;
         gd.online.setOpenDay(data);
+        if (before !== gd.serv.curZeroTime) gd.store.beginDay();
         gd.angler.checkSevenAngler(); // each day has goals of its own
     },
 };

@@ -82,6 +82,12 @@ export class StoreData extends DataBase implements StoreContract {
         if (refreshed) this.sendNotif(Notif.mysteryStoreRefreshed, state);
     }
 
+    /** What may be bought so often a day may be bought again. */
+    beginDay(): void {
+        for (const store of Object.keys(this.storeListDic)) StoreModel.ins().send2(Number(store));
+        if (this.gouWuCheBuyCount) StoreModel.ins().send14(0);
+    }
+
     changeStore(record: In<16004>): void {
         if (!record) return;
         this.storeInfoDic[record.storeId] = record;
@@ -120,6 +126,11 @@ export class StoreData extends DataBase implements StoreContract {
         return prices[Math.min(bought, prices.length - 1)] ?? 0;
     }
 
+    /** The same for packs, which get cheaper with each one of their page that is sold out. */
+    getPackPrice(row: StoreRow): number {
+        return Math.max(0, this.getStoreItemPrice(row) - this.buyNum * row.discount);
+    }
+
     /** How many more the player may buy; -1: no limit. */
     getLimitCount({ id, singleLimit }: StoreRow): number {
         if (!singleLimit || id === UNLIMITED_ROW) return -1;
@@ -146,14 +157,14 @@ export class StoreData extends DataBase implements StoreContract {
         if (!row || !count) return;
         const request = { storeCfg: row, count };
         if (!row.remind || !this.storeBuyShowAlert) return this.toBuy(request);
-        const price = (this.storeBargain[row.id] || this.getStoreItemPrice(row)) * count;
+        const price = (this.storeBargain[row.id] || this.getPackPrice(row)) * count;
         const money = cm.item[row.moneyType]?.[ITEM.name] ?? '';
         late.AlertDialog.showAlertById(ASK_FIRST, new CallBack3(this.callBack, this, [request]), [price, money]);
     }
 
     /** Sends the purchase, unless vouchers could pay for some of it. */
     toBuy({ storeCfg, count }: { storeCfg: StoreRow; count: number }): void {
-        const total = count * this.getStoreItemPrice(storeCfg);
+        const total = count * this.getPackPrice(storeCfg);
         const isWorth = (itemId: number): boolean => {
             const row = cm.item[itemId];
             const [least = 0] = readNumbers(String(row?.[ITEM.useParameter] ?? ''));

@@ -69,7 +69,7 @@ export abstract class TalismanFundPage extends needs<Parts>()(ActivityPage) {
 
     override update(id: number, record?: unknown): void {
         if (id === Notif.bagChanged) this.redraw(this.updateBuyInfo);
-        if (id === Notif.activityStatesChanged) this.redraw(this.updateInfo);
+        if (id === Notif.activityStatesChanged || id === Notif.dailyRechargeChanged) this.redraw(this.updateInfo);
         if (id === Notif.goalChanged && (record as { state?: number } | undefined)?.state !== CLAIMABLE)
             this.redraw(this.updateInfo);
         if (id !== Notif.fundBought) return;

@@ -4,6 +4,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -77,8 +78,9 @@ export class ActivityWangZheLianGou extends skinned(ActivityPage, 'ActivityWangZ
     private buy(): void {
         const { row, count } = this;
         if (!row) return;
+        if (!count) return ncm.err(Lang.get('今日购买次数已达上限'));
         const purchase = (): void => gd.store.commonBuy(row, count);
-        if (!gd.activity.wangZheLianGouShowTip || !count) return purchase();
+        if (!gd.activity.wangZheLianGouShowTip) return purchase();
         const answered = new CallBack3(answer => {
             if (answer === AlertDialog.AGREE_SELECT) gd.activity.wangZheLianGouShowTip = false;
             if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) purchase();

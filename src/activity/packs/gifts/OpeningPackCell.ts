@@ -7,7 +7,6 @@ import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
 import { needs } from '#kit/skins/skinned';
 import { GiftPackCell } from './GiftPackCell';
-import { priceOf } from './giftPacks';
 import type { OpeningPack } from './OpeningPackPage';
 
 interface Parts {
@@ -34,7 +33,7 @@ export abstract class OpeningPackCell extends needs<Parts>()(GiftPackCell) {
         for (const part of [this.gro_now, this.gro_old, this.img_line]) part.visible = isDayGift;
         if (!isDayGift) return;
         this.img_cost.source = this.img_cost0.source = CommonUtils.getMoneyIcon(row.moneyType);
-        const now = priceOf(row);
+        const now = gd.store.getPackPrice(row);
         this.txt_nowPrice.text = now > 0 ? now : Lang.get('免费领取');
         this.txt_oldPrice.text = row.originalPrice;
     }

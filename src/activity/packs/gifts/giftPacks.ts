@@ -26,12 +26,9 @@ export function giftPacksOf({ id, param }: Row<'activitys'>): GiftPack[] {
     return packs.sort((a, b) => b.len - a.len);
 }
 
-/** What a pack costs now. */
-export const priceOf = ({ price, discount }: Row<'store'>): number => Number(price) - gd.store.buyNum * discount;
-
-/** The same, as its button says it. */
+/** What a pack costs now, as its button says it. */
 export function priceText(row: Row<'store'>): string {
-    const now = priceOf(row);
+    const now = gd.store.getPackPrice(row);
     return now > 0 ? `${now}${cm.item[row.moneyType]?.[ITEM.name] ?? ''}` : Lang.get('免费领取');
 }
 

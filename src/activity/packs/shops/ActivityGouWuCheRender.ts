@@ -30,5 +30,6 @@ export class ActivityGouWuCheRender extends skinned(ItemRendererBase<Row<'store'
         this.btn_add.visible = !isIn;
         this.btn_add.enabled = !isEnd && !gd.store.gouWuCheFull();
         this.rect_mask.visible = isEnd || isIn;
+        this.rect_mask.source = isIn ? 'row_on' : 'row';
     }
 }

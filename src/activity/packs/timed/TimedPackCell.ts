@@ -21,7 +21,7 @@ interface Parts {
     btn_buy: Button;
     hint_Img: Control;
     /** Says that it was claimed or sold out. */
-    img_sq: Control;
+    img_sq: Label;
 }
 
 const GOAL = 1;
@@ -49,6 +49,7 @@ export abstract class TimedPackCell extends needs<Parts>()(ItemRendererBase<Time
         this.txt_name.text = pur ? pur.desc : Lang.get('免费礼包');
         this.btn_buy.label = pur ? Lang.get('{0}元', pur.rmb) : Lang.get('领取');
         this.img_sq.visible = state === 2;
+        this.img_sq.text = Lang.get(pur ? '已售罄' : '已领完');
         this.showState(state);
         if (fuli && due !== undefined && due > DateUtil.serverNow() / 1000) this.wait(due);
     }
