@@ -38,9 +38,11 @@ export class FightJiXianResultPop extends skinned(PopUpBase, 'FightJiXianResultP
         this.list_item.items = BoxUtil.getItemOrBox(bandOf(damage)?.reward ?? '');
     }
 
+    /** Whoever has skipped the fight stays where he is. */
     private leave(): void {
-        if (cm.duplicate[gd.arpgInst.cfgId]) DuplicateModel.ins().send3();
-        else PlayModel.ins().send24();
+        const { cfgId } = gd.arpgInst;
+        if (cm.duplicate[cfgId]) DuplicateModel.ins().send3();
+        else if (cfgId) PlayModel.ins().send24();
         this.closeUI();
     }
 }

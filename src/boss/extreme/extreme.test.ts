@@ -8,7 +8,7 @@ import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
 import { JixianTiaoZhanData } from '../model/JixianTiaoZhanData';
-import { bandOf } from './FightJiXianResultPop';
+import { bandOf, type FightJiXianResultPop } from './FightJiXianResultPop';
 import type { JiXianStoreView } from './JiXianStoreView';
 import type { JiXianTiaoZhanView } from './JiXianTiaoZhanView';
 
@@ -71,6 +71,18 @@ it('enters once a second, and not without entries', async () => {
     const closed = page() as JiXianTiaoZhanView;
     expect(scene.tap(closed.btn_go1)[1]).toEqual(['不在活动时间内。']);
     expect(scene.tap(closed.btn_add)[1]).toEqual(['不在活动时间内，无法购买。']);
+});
+
+it.each([
+    { where: 'in its instance', cfgId: 28301, leaves: [[71003]] },
+    { where: 'on a map that is no instance of the table', cfgId: 1, leaves: [[73024]] },
+    { where: 'at home, after a skipped fight', cfgId: 0, leaves: [] },
+])('leaves the fight with its result: $where', async ({ cfgId, leaves }) => {
+    await scene.show('result');
+    gd.arpgInst.cfgId = cfgId;
+    const result = uim.getUI(UIType.FightJiXianResultPop) as FightJiXianResultPop;
+    expect(scene.tap(result.btn_ok)[0]).toEqual(leaves);
+    gd.arpgInst.cfgId = 0;
 });
 
 it('shows only tabs that have offers, and sells nothing that is sold out', async () => {
