@@ -39,20 +39,21 @@ function give(server: GameServer, player: Player, ago = 0): void {
     tell(player);
 }
 
-/** The player has let its order's time run out. */
-function isLate(server: GameServer, { role }: Player): boolean {
-    const { state, until } = orderOf(role);
+/** The player has let its order's time run out, or has become strong enough for its first one. */
+function isDue(server: GameServer, { role }: Player): boolean {
+    const { id, state, until, left } = orderOf(role);
+    if (!id) return left > 0 && ORDERS.some(({ level }) => level <= role.level);
     return state === STATE.running && until <= server.seconds;
 }
 
 export default feature({
     start(server) {
         server.clock.every(A_MINUTE, () => {
-            for (const player of server.players()) if (isLate(server, player)) give(server, player, NO_NEWS);
+            for (const player of server.players()) if (isDue(server, player)) give(server, player, NO_NEWS);
         });
     },
     welcome(server, player) {
-        if (!orderOf(player.role).id || isLate(server, player)) give(server, player, NO_NEWS);
+        if (!orderOf(player.role).id || isDue(server, player)) give(server, player, NO_NEWS);
         else tell(player);
     },
     newDay(server, player) {
