@@ -131,7 +131,7 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
         const kills = gd.xuanShang.allTypeData[this.curType]?.killInfoList ?? [];
         const wanted = row && preyOf(row).find(({ index }) => kills[index] !== 1);
         if (!wanted) return;
-        uim.hide(UIType.MainTaskPop);
+        for (const window of [UIType.MainTaskPop, UIType.XuanShangPop]) uim.hide(window);
         goAfter(wanted.mid);
     }
 }

@@ -144,7 +144,7 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
     private go(): void {
         const { cfg } = this;
         if (!cfg) return;
-        if (Logic.checkCondition(cfg.condition2)) Logic.deliverToFindNpc(firstNumber(cfg.deliver));
+        if (Logic.checkCondition(cfg.condition2)) Logic.deliverToFindNpc(firstNumber(cfg.deliver), true);
         else Logic.checkLinkOpen2(Logic.checkCondition(cfg.condition3) ? cfg.deliver2 : cfg.deliver3);
         closeBossWindows();
     }

@@ -33,9 +33,9 @@ const WINDOWS = [
     UIType.LingBaoMapPop,
 ];
 
-/** Leads there, and out of the lists. */
+/** Leads there, or tells what the way costs, and out of the lists. */
 export function goTo({ deliverId }: Destination): void {
-    Logic.deliverToFindNpc(deliverId);
+    Logic.deliverToFindNpc(deliverId, true);
     closeBossWindows();
 }
 
