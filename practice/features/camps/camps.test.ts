@@ -43,6 +43,14 @@ it('offers rank and pay only to those who have a camp', () => {
     expect(prestige()).toEqual([1, false]);
 });
 
+it('leaves the choice to the players when the world is started again', () => {
+    const later = openWorld({ saves: server.saves, hasNeighbours: true });
+    expect(later.guilds.all.map(({ name, camp }) => [name, camp?.type])).toEqual([
+        ['桃园义社', undefined],
+        ...server.data.guilds.founded.map(({ name }, at) => [name, at % 2 ? LAKES : COURT]),
+    ]);
+});
+
 it("takes new members into the guild's camp, and whoever leaves out of it", () => {
     client.ask(262001, COURT, 0);
     const other = new Client(server).enter('tester2');

@@ -170,8 +170,10 @@ export default feature({
     },
     /** The guilds of the neighbours stand on both sides. */
     start(server) {
-        for (const [at, guild] of server.guilds.all.entries())
-            guild.camp ??= { type: at % 2 ? LAKES : COURT, exitAt: 0 };
+        for (const [at, { name }] of server.data.guilds.founded.entries()) {
+            const guild = server.guilds.all.find(one => one.name === name);
+            if (guild) guild.camp ??= { type: at % 2 ? LAKES : COURT, exitAt: 0 };
+        }
         server.clock.every(CALLS_EVERY, () => callForHelp(server));
     },
     welcome(server, player) {
