@@ -42,7 +42,8 @@ export class KingEquipCell extends skinned(UIBase, 'KingEquipCellSkin') {
         this.txt_name.text = cfg.name;
         this.drawIcon(cm.item[cfg.itemid]);
         this.grp_icon.filters = cfg.rank ? null : [FilterUtil.FILTER_GRAY];
-        this.updateHint(this.grp_icon, gd.kingEquipData.checkHintByPos(this.moduleType, this.equipPos), 52, 0);
+        // beside the icon, which may be grey, and below the level
+        this.updateHint(this, gd.kingEquipData.checkHintByPos(this.moduleType, this.equipPos), 0, 28);
     }
 
     override dispose(): void {

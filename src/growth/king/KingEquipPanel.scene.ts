@@ -5,7 +5,7 @@ import { UIData } from '#core/UIData';
 import { receive, windowScene } from '#main/gallery';
 
 const [TYPE, FIRST, TAB] = [1, 801, 3];
-const [GOLD, COIN] = [499, 95];
+const COIN = 95;
 
 /** The window with these levels of the ten pieces. */
 const raised =
@@ -13,7 +13,7 @@ const raised =
     (): void => {
         gd.player.level = 10;
         gd.bag.coins[COIN] = 30;
-        gd.bag.coins[GOLD] = 9000;
+        Object.assign(gd.bag, { allgold: 9000 });
         const subTypeInfo = Array.from({ length: 10 }, (_, at) => `${FIRST + at}#${levels[at] ?? 0}`);
         receive(13062, [{ type: TYPE, subTypeInfo }]);
         uim.show(UIType.KuafuPop, new UIData(undefined, TAB));
