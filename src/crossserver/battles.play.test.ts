@@ -84,7 +84,7 @@ it('fights on the ladder to the result, is paid, and comes back', () => {
         1,
         6,
     ]);
-    expect(uim.getUI(UIType.XiuLuoPiPeiPop)).toBeUndefined();
+    expect([uim.getUI(UIType.XiuLuoPiPeiPop), uim.getUI(UIType.XiuLuoPop)]).toEqual([undefined, undefined]);
     game.server.instances.of(game.role)?.end(1);
     game.play(1000);
     const result = open<XiuLuoResultPop>(UIType.XiuLuoResultPop);
@@ -108,6 +108,7 @@ it('fights for the strongholds with a chosen skill, to the result', () => {
     game.until(() => gd.map.curMapId === CANYON_MAP);
     game.until(() => Boolean(uim.getUI(UIType.ChooseNewSkillPop)));
     expect([tracker(), Object.keys(gd.honourbattle.kf5v5RoleDic).length]).toEqual(['H5Kf5v5Ctrl', 10]);
+    expect(uim.getUI(UIType.KuafuPop)).toBeUndefined();
     const choice = open<ChooseNewSkillPop>(UIType.ChooseNewSkillPop);
     tap(choice.img_shoose1);
     tap(choice.btn_xz);

@@ -57,7 +57,7 @@ it('joins a camp, takes a brick from the temple, and hands it in', () => {
     expect([gd.zhenying.chooseZhenYing, camp.grp2.visible]).toEqual([COURT, true]);
     tap(camp.btn_go);
     game.until(() => gd.map.curMapId === CAMP_GROUND);
-    uim.hide(UIType.UnionCampPop);
+    expect(uim.getUI(UIType.UnionCampPop)).toBeUndefined();
     tap(show<ZhenYingTaskPop>(UIType.ZhenYingTaskPop, 2).btn_begin);
     expect(Boolean(uim.getUI(UIType.ZhenYingLoading))).toBe(true);
     game.until(() => Boolean(uim.getUI(UIType.ZhenYingTips2)));
@@ -128,8 +128,8 @@ it('seizes a flag in the audition of the league, and leaves it as a winner', () 
     goTo(8);
     tap((show<LianSaiPop>(UIType.LianSaiPop, AUDITION).page as LianSaiHaiXuan).btn_go);
     game.until(() => gd.map.curMapId === FLAGS);
-    uim.hide(UIType.LianSaiPop);
     game.play(3500);
+    expect(uim.getUI(UIType.LianSaiPop)).toBeUndefined();
     expect([tracker(), gd.leaguebattleData.haiXuanRankInfo.length]).toEqual(['H5HomeHaiXuanCtrl1', 2]);
     game.travel(FLAGS, 13, 19);
     game.until(() => gd.crossunionoccupy.allNpcInfo.some(info => info.includes('桃园义社')));

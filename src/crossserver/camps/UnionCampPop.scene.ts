@@ -76,6 +76,10 @@ export default windowScene('UnionCampPop', {
         );
         receive(261002, { level: 1, isRequired: false, isLevelUp: false });
     }),
+    'prestige without a camp': page(1, () => {
+        enter();
+        receive(261002, { level: 0, isRequired: true, isLevelUp: false });
+    }),
     equipment: page(2),
     strengthening: page(4),
     'bricks, from afar': task(1),
@@ -95,6 +99,7 @@ export default windowScene('UnionCampPop', {
             UIType.ZhenYingTaskFinish,
             new UIData(row('task', { item: `${BRICK}#1`, rewards: '407#5&1#100' })),
         ),
+    'nothing to hand in': () => void uim.show(UIType.ZhenYingTaskFinish, new UIData(null, 2)),
     'over the melee': place => {
         fight(place);
         uim.show(UIType.ZhenYingLuanDouTitle);

@@ -1,9 +1,9 @@
 import { GridFactory } from '#core/GridFactory';
 import { Html } from '#core/Html';
-import { Logic } from '#core/Logic';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
+import { goThere } from './goThere';
 
 export interface RealmInfo {
     title: string;
@@ -21,7 +21,7 @@ export abstract class RealmPage extends skinned(UIBase, 'RealmPageSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        this.addAutoEventListener(() => Logic.deliverToFindNpc(this.realm.way), this.btn_go);
+        this.addAutoEventListener(() => goThere(this.realm.way), this.btn_go);
     }
 
     override refr(): void {

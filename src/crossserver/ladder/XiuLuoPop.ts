@@ -34,14 +34,12 @@ export class XiuLuoPop extends PopCommon {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.xiuluoxunzhang, gd.xiuLuoAchievement, gd.task, gd.honourbattle);
+        this.bindSubject(gd.xiuluoxunzhang, gd.xiuLuoAchievement, gd.task);
         const wanted = Number(this.opd.args[3]);
         if (wanted >= XiuLuoPopRadio.shop && wanted <= XiuLuoPopRadio.chengJiu) this.onRadioSelected(wanted);
     }
 
     override update(id: number): void {
-        if (id === Notif.ladderBattleState && gd.honourbattle.isWzzbMap)
-            this.closeUI(); // the battle wants to be seen
-        else if (DOTS.includes(id)) this.redraw(this.updaRedHint);
+        if (DOTS.includes(id)) this.redraw(this.updaRedHint);
     }
 }

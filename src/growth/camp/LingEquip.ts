@@ -2,8 +2,9 @@ import { deliverToFindNpc } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { ncm } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ZhenyingModel } from '#net/messages/groups/ZhenyingModel';
@@ -47,6 +48,6 @@ export class LingEquip extends skinned(CampEquipPage, 'LingEquipSkin') {
 
 function go(): void {
     const { chooseZhenYing: camp } = gd.zhenying;
-    if (camp) deliverToFindNpc(camp === COURT ? WAY.court : WAY.lakes, true);
-    else ncm.err(Lang.get('请先加入阵营！'));
+    if (!camp) ncm.err(Lang.get('请先加入阵营！'));
+    else if (deliverToFindNpc(camp === COURT ? WAY.court : WAY.lakes, true)) uim.hide(UIType.UnionCampPop);
 }

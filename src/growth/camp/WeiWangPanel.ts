@@ -82,5 +82,6 @@ export class WeiWangPanel extends skinned(UIBase, 'WeiWangPanelSkin') {
         };
         const tasks = readNumbers(globalText(TASKS)).filter(recordOf);
         this.list_task.items = tasks.sort((a, b) => order(b) - order(a));
+        this.grp_none.visible = !tasks.length;
     }
 }

@@ -5,6 +5,8 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { DeliverModel } from '#net/messages/groups/DeliverModel';
@@ -50,5 +52,6 @@ export class WeiWangTaskRender extends skinned(ItemRendererBase<number>, 'WeiWan
         if (task?.type === RECHARGE) return void Logic.checkLinkOpen2(cm.goals[Number(task.goals)]?.link ?? '');
         const [court = 0, lakes = 0] = readNumbers(globalText(PLACES));
         DeliverModel.ins().send1(gd.zhenying.chooseZhenYing === COURT ? court : lakes);
+        uim.hide(UIType.UnionCampPop);
     }
 }

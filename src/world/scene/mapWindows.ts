@@ -23,6 +23,8 @@ const KING = 58;
 const STRONGHOLDS = 61;
 const LEAGUE = 66;
 const CROSS_BATTLES: readonly number[] = [HONOUR, KING, STRONGHOLDS, LEAGUE];
+/** Windows from which such a battle begins; it wants to be seen. */
+const BATTLE_ENTRANCES = [UIType.XiuLuoPop, UIType.KuafuPop, UIType.Kf5v5TeamDialog, UIType.LianSaiPop];
 const OPEN_CROSS_MAPS: readonly number[] = [67, 80, 41, 89];
 const SIEGE = 36;
 const WATCH_OVER = { 80: 12921, demons: 12391 } as const;
@@ -136,6 +138,7 @@ export function enterMaphandle({ id, cls }: Row<'map'>): void {
         setVisible(UIType.ActiveButtonsUICtrl, false);
         bottomBar()?.pvpHideUI?.();
     }
+    if (CROSS_BATTLES.includes(cls)) hide(...BATTLE_ENTRANCES);
     if (gd.zhenYingLuanDou.isLuanDouMap(id)) {
         uim.hideKuaFuEnterUI();
         uim.offer(UIType.ZhenYingLuanDouTitle);
