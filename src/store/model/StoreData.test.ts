@@ -82,9 +82,11 @@ it.each([
     { what: 'with vouchers that are worth it', money: 2, vouchers: [50], does: [['opened', 727]] },
     { what: 'cheaply', money: 2, price: '99', vouchers: [50], does: [[16001, 7, 3, 0]] },
     { what: 'for other money', money: 3, vouchers: [50], does: [[16001, 7, 3, 0]] },
-])('buys $what', ({ count = 3, money = 2, price = '100', vouchers = [], does }) => {
+    { what: 'a reduced pack', discount: 5, vouchers: [50], does: [[16001, 7, 3, 0]] },
+])('buys $what', ({ count = 3, money = 2, price = '100', discount = 0, vouchers = [], does }) => {
+    store.buyNum = 1;
     gd.bag.itemList = vouchers.map(itemId => ({ itemId }) as BagItem);
-    store.commonBuy(row('store', { id: 7, moneyType: money, price }), count);
+    store.commonBuy(row('store', { id: 7, moneyType: money, price, discount }), count);
     expect(done).toEqual(does);
 });
 
