@@ -4,6 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
+import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { PopCommon } from '#ui/PopCommon';
 import { playFar } from '../../tests/harness/tapAll';
@@ -21,11 +22,12 @@ function open(type: number, tab: number): Control {
     return window instanceof PopCommon && window.page ? window.page : window;
 }
 
-/** All that can be read in a view. */
-function words(view: Control): string[] {
+/** All that a player sees in a view: its texts, pictures and red dots. */
+function look(view: Control): string[] {
     if (!view.visible) return [];
-    if (view instanceof Label) return view.text ? [view.text] : [];
-    return view instanceof Group ? view.children.flatMap(words) : [];
+    if (view instanceof Label) return [view.text];
+    if (view instanceof Image) return [view.source];
+    return view instanceof Group ? view.children.flatMap(look) : [];
 }
 
 it.each([
@@ -43,11 +45,37 @@ it.each([
     ['pendant', UIType.YuPeiWindowPop, 0, 'btn_up'],
 ])('shows at once what an upgrade has brought: %s', (_, type, tab, button) => {
     const page = open(type, tab);
-    const before = words(page);
+    const before = look(page);
     game.tapOn(Reflect.get(page, button));
-    const after = words(page);
+    const after = look(page);
     uim.hide(type);
     expect(after).not.toEqual(before);
-    expect(words(open(type, tab))).toEqual(after);
+    expect(look(open(type, tab))).toEqual(after);
     uim.hide(type);
+});
+
+it.each([
+    ['pet', UIType.GuanZhiPop, 4],
+    ['gear of mounts', UIType.ZuoQiZhuangBeiPop, 0],
+    ['refining', UIType.SmeltPop, 4],
+    ['spirit treasures', UIType.LingBaoQiangHua, 0],
+    ['synthesis by chance', UIType.HechengPop, 3],
+    ['infusion', UIType.ZhulingPop, 0],
+])('keeps in step with the bag: %s', (_, type, tab) => {
+    const { role, server } = game;
+    const many = role.bag.things
+        .filter(({ count }) => count > 1)
+        .map(({ itemId, count }) => ({ itemId, count: count - 1 }));
+    const page = open(type, tab);
+    const before = look(page);
+    for (const { itemId, count } of many) role.bag.pay(itemId, count);
+    server.bagChanged(role, 0);
+    game.playUnseen(500);
+    const after = look(page);
+    uim.hide(type);
+    expect(after).not.toEqual(before);
+    expect(look(open(type, tab))).toEqual(after);
+    uim.hide(type);
+    for (const { itemId, count } of many) role.bag.give(itemId, count, true);
+    server.bagChanged(role, 0);
 });

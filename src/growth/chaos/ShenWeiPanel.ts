@@ -56,7 +56,10 @@ export class ShenWeiPanel extends skinned(UIBase, 'ShenWeiPanelSkin') {
 
     override update(id: number): void {
         if (id === Notif.divineMightChanged) this.redraw(this.showPowers);
-        else if (id === Notif.bagChanged) this.redraw(this.showCost);
+        else if (id === Notif.bagChanged) {
+            this.redraw(this.showCost);
+            this.redraw(this.showButtonDots);
+        }
     }
 
     override dispose(): void {
@@ -99,10 +102,13 @@ export class ShenWeiPanel extends skinned(UIBase, 'ShenWeiPanelSkin') {
     }
 
     private showDots(): void {
-        const { shenwei } = gd;
-        this.updateHint(this.btn_up, shenwei.getRedState1(CHAOS));
+        this.showButtonDots();
+        for (const type of POWERS) this.updateHint(this.part(Image, `img_node${type}`), gd.shenwei.getRedState(type));
+    }
+
+    private showButtonDots(): void {
+        this.updateHint(this.btn_up, gd.shenwei.getRedState1(CHAOS));
         this.updateHint(this.btn_lineage, gd.inherit.checkRed());
-        for (const type of POWERS) this.updateHint(this.part(Image, `img_node${type}`), shenwei.getRedState(type));
     }
 
     private upgrade(): void {

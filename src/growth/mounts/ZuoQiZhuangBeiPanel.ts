@@ -1,5 +1,4 @@
 import { cm } from '#core/cm';
-import type { In } from '#core/contracts/messages';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
@@ -20,6 +19,8 @@ import { CompoundItemRender } from '../synthesis/CompoundItemRender';
 import { mountPlaces, mountSuitLevel, mountSuitText, type Place } from './mountGear';
 
 const SHOWN = 39;
+/** Pieces in the bag count as well as worn ones. */
+const NEWS: readonly number[] = [Notif.compoundResult, Notif.equipChanged, Notif.bagChanged];
 const FULL = 4012;
 const SCALE = 0.9;
 const TIP = { from: 10, width: 200 };
@@ -59,12 +60,9 @@ export class ZuoQiZhuangBeiPanel extends skinned(UIBase, 'ZuoQiZhuangBeiPanelSki
         this.testSuit();
     }
 
-    override update(id: number, data?: unknown): void {
-        if (id === Notif.compoundResult && (data as In<31004>).succedCound > 0) this.redraw(this.showPlaces);
-        else if (id === Notif.equipChanged) {
-            this.redraw(this.showPlaces);
-            this.redraw(this.testSuit);
-        }
+    override update(id: number): void {
+        if (NEWS.includes(id)) this.redraw(this.showPlaces);
+        if (id === Notif.equipChanged) this.redraw(this.testSuit);
     }
 
     override dispose(): void {

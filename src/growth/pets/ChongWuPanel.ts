@@ -61,8 +61,8 @@ export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
 
     override update(id: number): void {
         if (id === Notif.petChanged) this.redraw(this.showPet);
-        else if (id === Notif.bagChanged) this.redraw(this.updateCost);
-        else if (id === Notif.petEquipChanged) this.redraw(this.showEquipment);
+        else if (id === Notif.petEquipChanged || id === Notif.bagChanged) this.redraw(this.showEquipment);
+        if (id === Notif.bagChanged) this.redraw(this.updateCost);
     }
 
     override closed(): void {

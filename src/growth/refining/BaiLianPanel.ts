@@ -30,6 +30,7 @@ const RULES = 2705;
 const FROM_PAGE = 3;
 const TIP_WIDTH = 250;
 const DONE = 1;
+const NEWS: readonly number[] = [Notif.refiningSlotsChanged, Notif.equipChanged, Notif.bagChanged];
 
 /** Refines the five special pieces, star by star. */
 export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
@@ -68,8 +69,7 @@ export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
     }
 
     override update(...[id, data]: NotifArgs): void {
-        if (id === Notif.refiningSlotsChanged || id === Notif.equipChanged) this.redraw(this.relist);
-        else if (id === Notif.bagChanged) this.redraw(this.showCost);
+        if (NEWS.includes(id)) this.redraw(this.relist);
         else if (id === Notif.refiningResult) {
             const clip = data === DONE ? 'succeed/shengji' : 'fail/shengji';
             CommonUtils.showonceEffect(`resource/assets/eff/${clip}`, this, 382, 70);

@@ -65,8 +65,8 @@ export class LingBaoQiangHua extends skinned(UIBase, 'LingBaoQiangHuaSkin') {
         if (id === Notif.treasureEnhancementChanged) {
             this.redraw(this.showEquipment);
             this.redraw(this.showPosition);
-        } else if (id === Notif.equipChanged) this.redraw(this.showEquipment);
-        else if (id === Notif.bagChanged) this.redraw(this.showCost);
+        } else if (id === Notif.equipChanged || id === Notif.bagChanged) this.redraw(this.showEquipment);
+        if (id === Notif.bagChanged) this.redraw(this.showCost);
     }
 
     override onResize(width: number, height: number): void {

@@ -25,6 +25,8 @@ const HELP = 2665;
 /** Currencies that stand below, not among the materials. */
 const COINS: readonly number[] = [20, 41];
 const PITY = { x: 10, y: 420 };
+/** What changes the red dots of the recipes. */
+const RECIPE_NEWS: readonly number[] = [Notif.blessingsChanged, Notif.blessingTextsChanged, Notif.bagChanged];
 
 /** Makes one of several things, which the server draws; some recipes take a piece of gear that the player chooses. */
 export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
@@ -71,9 +73,8 @@ export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
             this.empty();
             this.redraw(this.updateRadioInfo);
             this.redraw(this.updateInfo);
-        } else if (id === Notif.blessingsChanged || id === Notif.blessingTextsChanged)
-            this.redraw(this.updateRadioInfo);
-        else if (id === Notif.bagChanged) this.redraw(this.showMaterials);
+        } else if (RECIPE_NEWS.includes(id)) this.redraw(this.updateRadioInfo);
+        if (id === Notif.bagChanged) this.redraw(this.showMaterials);
     }
 
     override hide(): void {
