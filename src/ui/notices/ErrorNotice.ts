@@ -1,7 +1,9 @@
 import { Notice5 } from './Notice5';
 
 /** Where the newest refusal stands: above the own figure and its name. */
-export const refusalsTop = (height: number): number => height / 4;
+const topOf = (height: number): number => height / 4;
+/** What may come together with one, as a finished task with its last kill, stands below it. */
+export const belowRefusals = (height: number): number => topOf(height) + 36;
 
 /** Why something was refused. The same refusal again only lasts longer. */
 export class ErrorNotice extends Notice5 {
@@ -11,6 +13,6 @@ export class ErrorNotice extends Notice5 {
     }
 
     initPosition(width: number, height: number): void {
-        Object.assign(this, { x: width / 2, y: refusalsTop(height) });
+        Object.assign(this, { x: width / 2, y: topOf(height) });
     }
 }

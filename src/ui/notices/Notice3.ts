@@ -1,11 +1,9 @@
 import type { Group } from '#kit/Group';
 import { isUnderWindow } from '../manager/openWindows';
-import { refusalsTop } from './ErrorNotice';
+import { belowRefusals } from './ErrorNotice';
 import { QueuedNotice } from './QueuedNotice';
 
 const SIZE = { width: 360, height: 40 };
-/** Below the line that counts the kill by which a task was finished. */
-const BELOW = 36;
 
 /** Announcements in large letters, and finished tasks. */
 export class Notice3 extends QueuedNotice {
@@ -14,7 +12,7 @@ export class Notice3 extends QueuedNotice {
     }
 
     initPosition(width: number, height: number): void {
-        Object.assign(this, { x: width / 2, y: refusalsTop(height) + BELOW });
+        Object.assign(this, { x: width / 2, y: belowRefusals(height) });
     }
 
     protected override isCovered(): boolean {
