@@ -15,7 +15,7 @@ export class KillRoleAlert extends skinned(UIBase, 'KillRoleAlertSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        this.targets = new TargetList(this, this.list, () => {
+        this.targets = new TargetList(this, this.list, this.txt_none, () => {
             this.updateAllNum();
             this.updatePos();
         });

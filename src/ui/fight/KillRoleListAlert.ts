@@ -12,7 +12,7 @@ export class KillRoleListAlert extends skinned(PopUpBase, 'KillRoleListAlertSkin
 
     override myCreated(): void {
         super.myCreated();
-        this.targets = new TargetList(this, this.list, () => this.updateAllNum());
+        this.targets = new TargetList(this, this.list, this.txt_none, () => this.updateAllNum());
     }
 
     /** Lists the other players in view. */

@@ -1,6 +1,7 @@
 import type { FighterObject } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { emIns } from '#core/late';
+import type { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
 import type { UIBase } from '../UIBase';
 import { KillRoleItem2 } from './KillRoleItem2';
@@ -15,6 +16,8 @@ export class TargetList {
     constructor(
         private readonly view: UIBase,
         private readonly list: List,
+        /** Says that there is nobody. */
+        private readonly none: Label,
         private readonly refreshed: () => void,
     ) {
         list.itemRenderer = KillRoleItem2;
@@ -40,6 +43,7 @@ export class TargetList {
         this.rows = monsters ? nearMonsters() : nearPlayers();
         if (!this.rows.length) this.curUid = null;
         this.list.items = this.rows;
+        this.none.visible = !this.rows.length;
         this.list.selectedIndex = this.rows.findIndex(({ uid }) => uid === this.curUid);
         this.refreshed();
     }
