@@ -74,7 +74,7 @@ export class BossARPGListPop extends skinned(PopUpBase, 'BossListPopSkin') {
         BossData.popMPTypeArr = [this.mapType];
         if (uim.getUI(UIType.BossReviveTips) && BossData.mapPlayType === this.mapType) uim.hide(UIType.BossReviveTips);
         this.showList();
-        PlayModel.ins().send9(this.mapType);
+        this.ask();
     }
 
     override update(id: number, data?: unknown): void {
@@ -115,10 +115,11 @@ export class BossARPGListPop extends skinned(PopUpBase, 'BossListPopSkin') {
         this.txt_num.runs = Html.toEle(Html.str(Lang.get('剩余挑战次数：'), getCol(LABEL)) + counts);
         this.stopRestoring();
         this.txt_time.text = '';
-        this.stopRestoring = this.countFrom(arpgMapTimeDic[this.mapType] ?? 0, left => {
+        const show = (left: number): void => {
             const time = Html.str(DateUtil.getTimeStrHMS(left), Html.New101);
             this.txt_time.runs = left ? Html.toEle(Lang.get('{0}后恢复1次', time)) : null;
-        });
+        };
+        this.stopRestoring = this.countFrom(arpgMapTimeDic[this.mapType] ?? 0, show, () => this.ask());
     }
 
     private choose(entry: BossEntry): void {
@@ -145,9 +146,13 @@ export class BossARPGListPop extends skinned(PopUpBase, 'BossListPopSkin') {
     }
 
     /** Counts seconds down that the server told as such. */
-    private countFrom(seconds: number, tick: (left: number) => void): () => void {
+    private countFrom(seconds: number, tick: (left: number) => void, end?: () => void): () => void {
         if (seconds <= 0) return () => {};
-        return this.countDown(DateUtil.serverNow() / 1000 + seconds, tick);
+        return this.countDown(DateUtil.serverNow() / 1000 + seconds, tick, end);
+    }
+
+    private ask(): void {
+        PlayModel.ins().send9(this.mapType);
     }
 
     private enter(): void {

@@ -42,6 +42,11 @@ it('counts on while the player looks at another boss, and asks anew when one has
     scene.sent.length = 0;
     receive(73019, RUINS);
     expect(scene.sent).toEqual([[73009, 1]]);
+    for (let second = 0; second < 420; second++) scene.frame(1000); // one more challenge is restored by then
+    expect(scene.sent).toEqual([
+        [73009, 1],
+        [73009, 1],
+    ]);
 });
 
 it('keeps double rewards as they are where nothing can be set', async () => {
