@@ -20,6 +20,8 @@ export class H5BuffInfoDialog extends skinned(PopUpBase, 'BuffInfoDialogSkin') {
     /** The buffs that are shown. */
     listData: ShownBuff[] = [];
     private given: readonly ShownBuff[] = [];
+    /** `undefined`: the server has not told it yet. */
+    private worldLevel: number | undefined;
 
     override myCreated(): void {
         super.myCreated();
@@ -37,11 +39,8 @@ export class H5BuffInfoDialog extends skinned(PopUpBase, 'BuffInfoDialogSkin') {
 
     override update(...[id, data]: NotifArgs): void {
         if (id !== Notif.worldLevelChanged) return;
-        for (const buff of this.listData) {
-            if (!WORLD_LEVEL.includes(buff.buffId ?? 0)) continue;
-            buff.param = data;
-            this.list_buff.items.itemUpdated(buff);
-        }
+        this.worldLevel = data;
+        for (const buff of this.nameWorldLevel()) this.list_buff.items.itemUpdated(buff);
     }
 
     override closed(): void {
@@ -54,8 +53,18 @@ export class H5BuffInfoDialog extends skinned(PopUpBase, 'BuffInfoDialogSkin') {
     updateInfo(list = this.given): void {
         this.given = list;
         this.listData = [...list, ...(this.from === BUFFINO_FROM.SELF ? derivedBuffs() : [])];
+        this.nameWorldLevel();
         this.list_buff.items = this.listData;
         this.txt_none.visible = !this.listData.length;
+    }
+
+    /** Answers the buffs that it concerns. */
+    private nameWorldLevel(): ShownBuff[] {
+        const { worldLevel } = this;
+        if (worldLevel === undefined) return [];
+        const buffs = this.listData.filter(({ buffId }) => WORLD_LEVEL.includes(buffId ?? 0));
+        for (const buff of buffs) buff.param = worldLevel;
+        return buffs;
     }
 }
 

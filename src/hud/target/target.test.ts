@@ -4,6 +4,7 @@ import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
@@ -13,6 +14,8 @@ import { openScreen } from '../../../tests/harness/screen';
 import { target } from '../main/Hud.scene';
 import type { BloodMainView } from './BloodMainView';
 import { BossBloodView } from './BossBloodView';
+import { BUFFINO_FROM } from './BUFFINO_FROM';
+import type { H5BuffInfoDialog } from './H5BuffInfoDialog';
 import { PlayerBloodView } from './PlayerBloodView';
 
 const screen = await openScreen();
@@ -69,4 +72,12 @@ it('closes the gap that a buff leaves, around those that never end', () => {
     expect(places()).toEqual([0, 35, 70]);
     gd.arpgInst.sendNotif(Notif.buffRemoved, { entity: player as never, id: id(1) });
     expect([places(), view.grp_btns.y]).toEqual([[0, 35], 80]);
+});
+
+it('still knows the level of the world when other buffs come and go', () => {
+    const buffs = () => [{ buffId: 153 }, { buffId: 1 }];
+    const dialog = uim.show(UIType.H5BuffInfoDialog, new UIData(buffs(), BUFFINO_FROM.OTHER)) as H5BuffInfoDialog;
+    gd.player.sendNotif(Notif.worldLevelChanged, 60);
+    dialog.updateInfo(buffs());
+    expect(dialog.listData).toEqual([{ buffId: 153, param: 60 }, { buffId: 1 }]);
 });

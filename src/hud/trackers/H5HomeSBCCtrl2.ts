@@ -49,7 +49,7 @@ export class H5HomeSBCCtrl2 extends skinned(UIBase, 'H5HomeSBCSKin2') {
         const rank = personScoreRank.find(place => place?.rid.equals(gd.player.uid))?.rank;
         const rows = Object.values(cm.sbkkfRewardPoint[PERSONAL] ?? {}).flatMap(row => row ?? []);
         const reached = rows.filter(({ point }) => point < score).at(-1) ?? rows[0];
-        this.txt_kill.text = `${Lang.get('我的排行：')}${rank ?? Lang.get('未上榜')}`;
+        this.txt_kill.text = `${Lang.get('我的排行：')}${rank || Lang.get('未上榜')}`;
         this.txt_score.text = `${Lang.get('我的积分：')}${score}`;
         this.txt_score2.text = reached ? `${score}/${reached.point}` : '';
         this.list_reward.items = BoxUtil.getItemOrBox(reached?.reward ?? '').slice(0, SHOWN);
