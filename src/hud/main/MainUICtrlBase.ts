@@ -98,8 +98,10 @@ export class MainUICtrlBase extends UIBase {
         else if (id === Notif.lastReviveUsed) this.showSafeLine(true);
         else if (id === Notif.crossBattleLeft) this.showSafeLine(false);
         else if (id === Notif.limitedOfferIcon) this.showLuoyanchanIcon(data);
-        else if (id === Notif.reliveDialogToggled) this.showOrhideAttr(data);
-        else if (id === Notif.ingotHeavenChanged) this.checkYuanBaoTianTang();
+        else if (id === Notif.reliveDialogToggled) {
+            this.showOrhideAttr(data);
+            this.placeTasks();
+        } else if (id === Notif.ingotHeavenChanged) this.checkYuanBaoTianTang();
     }
 
     override onResize(width: number, height: number): void {
@@ -228,6 +230,12 @@ export class MainUICtrlBase extends UIBase {
         this.redImg = this.addChildAt(new RedFrame(), 0);
         Object.assign(this.redImg, { left: 0, right: 0, top: 0, bottom: 0 });
         this.setRemindHuXi(this.redImg);
+    }
+
+    /** They were closed while the player lay there, and come back below all other parts. */
+    private placeTasks(): void {
+        this.taskview = uim.getUI(UIType.H5RightActiveCtrl) ?? null;
+        if (this.taskview) this.parent?.addChildAt(this.taskview, this.parent.getChildIndex(this) + 1);
     }
 
     private fightTimeOut(): void {

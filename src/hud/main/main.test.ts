@@ -1,9 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
@@ -74,4 +76,16 @@ it('jumps to the NPC of the task by a tap on the sign, but lets taps through whi
     walk(103);
     walk(0);
     expect(jumps).toEqual([103]);
+});
+
+it('lets the tasks come back where they were once the player lives again, not over the list of fight modes', () => {
+    const [root, bar] = [uim.getUI(UIType.MainUICtrlB), uim.getUI(UIType.H5HomeUIDownCtrl)];
+    Logic.showReliveDialog(new UIData());
+    Logic.hideReliveDialog();
+    const tasks = uim.getUI(UIType.H5RightActiveCtrl);
+    const parts = root?.parent?.children ?? [];
+    expect([parts.find(part => part === tasks || part === bar), Reflect.get(root ?? {}, 'taskview')]).toEqual([
+        tasks,
+        tasks,
+    ]);
 });
