@@ -312,6 +312,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
             removeTweens(button); // it may still slide to its old place
             Object.assign(button, { x, y: PITCH.y * Math.floor(at / ROW) });
         });
+        this.placeTeaser();
     }
 
     /** One row is enough: what it has no place for lies in a box that its last button opens. */
@@ -350,13 +351,21 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
 
     /** Points at the button of the first recharge. */
     private showTeaser(): void {
-        const button = this.buttons.get(FIRST_CHARGE);
-        if (button?.parent !== this.btnGro0 || this.getChildByName(TEASER.name)) return;
+        if (this.buttons.get(FIRST_CHARGE)?.parent !== this.btnGro0 || this.getChildByName(TEASER.name)) return;
         const teaser = makeNamed('FirstChargeDialog2', UIBase);
         if (!teaser) return;
-        const { x, y } = button.parent ?? button;
-        const place = { x: x + button.x - TEASER.left, y: y + button.y + TEASER.below };
-        this.addChild(Object.assign(teaser, place, { name: TEASER.name })).show();
+        this.addChild(Object.assign(teaser, { name: TEASER.name })).show();
+        this.placeTeaser();
+    }
+
+    /** It follows its button, and hides with it. */
+    private placeTeaser(): void {
+        const teaser = this.getChildByName(TEASER.name);
+        const button = this.buttons.get(FIRST_CHARGE);
+        if (!teaser) return;
+        teaser.visible = button?.parent === this.btnGro0;
+        const { x, y } = this.btnGro0;
+        if (button) Object.assign(teaser, { x: x + button.x - TEASER.left, y: y + button.y + TEASER.below });
     }
 }
 

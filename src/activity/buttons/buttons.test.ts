@@ -19,6 +19,7 @@ import { ActivityRemindManager } from './ActivityRemindManager';
 const [LOGINS, LEVELS] = [3001, 1101];
 const [LOGIN_BUTTON, OPENING_BUTTON, UNBUILT, LEFT] = [101, 102, 950, 951];
 const WITHOUT_LEFT = 41731;
+const FIRST_CHARGE = 17;
 const screen = await openScreen();
 const scene = await loadScene('ActiveButtonsUICtrl');
 let place: Group;
@@ -75,6 +76,22 @@ it('folds what may go, calls for it, and gives it back', () => {
     );
     bar().changeShowOrHide(true);
     expect(shown()).toEqual(['101!', '102!']);
+});
+
+it('folds the reminder of the first recharge with its button', () => {
+    cm.activebuttons[FIRST_CHARGE] = row('activebuttons', {
+        ...cm.activebuttons[OPENING_BUTTON],
+        id: FIRST_CHARGE,
+        minimize: 1,
+    });
+    gd.player.sendNotif(Notif.levelChanged);
+    shown();
+    gd.recharge.sendNotif(Notif.firstChargeTeaser);
+    const isSeen = [true, false, true].map(show => {
+        bar().changeShowOrHide(show);
+        return bar().getChildByName('fct')?.visible;
+    });
+    expect(isSeen).toEqual([true, false, true]);
 });
 
 it('fills one row; its last button opens what is left, and calls for it', () => {
