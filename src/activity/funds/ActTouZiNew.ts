@@ -10,7 +10,9 @@ import { ActivityPage } from '../ActivityPage';
 import { buyFund, FUND_NEWS } from './fundDays';
 import { listedState, TouziNewItem } from './TouziNewItem';
 
-const [RULES, TIME, TALISMANS] = [2682, 4013, 6];
+const [RULES, TIME] = [2682, 4013];
+/** Bound and free ones. */
+const TALISMANS: readonly number[] = [6, 2];
 /** Kinds of funds that show as activated once they are bought. */
 const KINDS = [1, 2];
 /** Claimable days first, then those to come, then claimed ones. */
@@ -63,6 +65,7 @@ export class ActTouZiNew extends skinned(ActivityPage, 'ActTouZiNewSkin') {
         const all = gd.activity.getAllRewardById(this.actMsg.id);
         this.list_all.layout = grid({ columns: Math.max(1, Math.min(3, all.length)), gapX: 14, gapY: 14 });
         this.list_all.items = all;
-        this.txt_num.text = all.find(({ itemId }) => itemId === TALISMANS)?.count ?? 0;
+        const talismans = all.filter(({ itemId }) => TALISMANS.includes(itemId));
+        this.txt_num.text = talismans.reduce((sum, { count }) => sum + count, 0);
     }
 }

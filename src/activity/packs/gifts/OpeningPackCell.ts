@@ -10,6 +10,7 @@ import { GiftPackCell } from './GiftPackCell';
 import type { OpeningPack } from './OpeningPackPage';
 
 interface Parts {
+    gp_things: Group;
     /** Says that it has become cheaper. */
     img_di: Image;
     /** What a deal of the day costs, and what it would cost. */
@@ -22,6 +23,9 @@ interface Parts {
     img_line: Control;
 }
 
+/** Room for its things, above the prices and without them. */
+const [LESS, MORE] = [52, 130];
+
 /** A store pack; a deal of the day shows both of its prices. */
 export abstract class OpeningPackCell extends needs<Parts>()(GiftPackCell) {
     protected override toInitDataBase(): void {
@@ -31,6 +35,7 @@ export abstract class OpeningPackCell extends needs<Parts>()(GiftPackCell) {
         const { isDayGift } = this;
         this.img_di.visible = !isDayGift && this.btn_buy.visible && gd.store.buyNum > 0;
         for (const part of [this.gro_now, this.gro_old, this.img_line]) part.visible = isDayGift;
+        this.gp_things.height = isDayGift ? LESS : MORE;
         if (!isDayGift) return;
         this.img_cost.source = this.img_cost0.source = CommonUtils.getMoneyIcon(row.moneyType);
         const now = gd.store.getPackPrice(row);
