@@ -1,5 +1,6 @@
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../../../../tests/harness/smith';
@@ -20,5 +21,8 @@ const open = (count: number, recycles = false): void => {
 export default windowScene('XunBaoPopWarehouse', {
     full: () => open(FINDS.length),
     empty: () => open(0),
+    offline: () => {
+        uim.show(UIType.XunBaoPopWarehouse, new UIData(3));
+    },
     recycling: () => open(FINDS.length, true),
 });

@@ -52,7 +52,10 @@ export class XunBaoPopWarehouse extends skinned(PopCommon, 'XunBaoRecoverSkin') 
         super.refr();
         this.bindSubject(gd.xunbao, gd.bag);
         this.kind = kindOf(this.opd.data);
-        if (this.kind === HUNTED) {
+        const isHunted = this.kind === HUNTED;
+        this.txt_title.text = Lang.get(isHunted ? '寻宝仓库' : '离线仓库');
+        this.txt_none.text = Lang.get(isHunted ? '寻宝所得会存放在这里' : '离线挂机所得会存放在这里');
+        if (isHunted) {
             gd.xunbao.xunbaoRecycleFlag = false;
             gd.angler.sendNotif(Notif.redDotsChanged);
             gd.xunbao.sendNotif(Notif.huntHintChanged);
