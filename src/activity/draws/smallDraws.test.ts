@@ -30,6 +30,9 @@ it('turns the card that was asked for to what the server says, and leaves open c
         ...['bg_xyfp_3', 1],
         (page<XingYunFanpaiView>().preview_list.items.getItemAt(7) as FlipCard).itemData?.itemId,
     ]);
+    receive(4175, { activityId: CARDS, FanPaiInfoBean: { index: 4, rewardIndex: 8 } });
+    for (let at = 0; at < 3; at++) scene.frame(400); // on a slow device
+    expect(card(4).img_bg.source).toBe('bg_xyfp_3');
 });
 
 it('shakes before it asks, shows the words that the server has drawn, and returns if none come', async () => {

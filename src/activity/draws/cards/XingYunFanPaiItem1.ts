@@ -31,12 +31,12 @@ export class XingYunFanPaiItem1 extends skinned(ItemRendererBase<FlipCard>, 'Xin
     override update(id: number, data?: unknown): void {
         const flips = gd.activity.fanpaiInfo[this.data?.actId ?? 0] ?? [];
         const flip = flips.find(one => one !== null && one === data);
-        if (id !== Notif.cardFlipped || flip?.index !== this.itemIndex || this.isTurning) return;
+        if (id !== Notif.cardFlipped || !flip || flip.index !== this.itemIndex || this.isTurning) return;
         this.isTurning = true;
         this.tween(this.grp_card)
             .to({ scaleX: 0.5 }, 250)
             .to({ scaleX: 0 }, 100)
-            .call(() => this.showFace())
+            .call(() => this.showFace(flip)) // after a long frame the page has not yet told `data` of it
             .to({ scaleX: 0.5 }, 200)
             .to({ scaleX: 1 }, 250, Easing.Cubic.Out)
             .call(() => {
@@ -46,8 +46,8 @@ export class XingYunFanPaiItem1 extends skinned(ItemRendererBase<FlipCard>, 'Xin
         this.tween(this.img_light).to({ alpha: 0 }, 350).to({ alpha: 1 }, 300).to({ alpha: 0 }, GLOWS);
     }
 
-    private showFace(): void {
-        const { actId = 0, fanPaiData: flip } = this.data ?? {};
+    private showFace(flip = this.data?.fanPaiData): void {
+        const { actId = 0 } = this.data ?? {};
         const [prize] = flip ? BoxUtil.getItemOrBox(cm.fuliwheel[actId]?.[flip.rewardIndex]?.item ?? '') : [];
         this.img_bg.source = flip ? FACE : BACK;
         this.item.visible = this.txt_name.visible = prize !== undefined;
