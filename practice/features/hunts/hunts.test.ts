@@ -5,7 +5,7 @@ import { Client } from '../../game/testing/Client';
 import { dice, openWorld } from '../../game/testing/openWorld';
 import { HUNTS, TICKET } from './content';
 
-const [GENERALS, RINGS, , , FESTIVAL] = HUNTS.map(({ id }) => id);
+const [GENERALS, RINGS, , HONOURS, FESTIVAL] = HUNTS.map(({ id }) => id);
 const ALL = [1, Long.Zero, 0, 0, 1] as const;
 
 it('pays for each of a thousand hunts, and hands over everything that was won', () => {
@@ -58,6 +58,16 @@ it('lets one hunt of a day be free, and pays steps once', () => {
     expect(client.last(7002)).toBe('奖励已经领取');
     client.ask(4209, FESTIVAL ?? 0, 100 * (FESTIVAL ?? 0));
     expect(client.last(7002)).toBe('尚未达成领取条件');
+});
+
+it('remembers hunts and what they brought', () => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    client.player.bag.give(TICKET, 10, true);
+    client.ask(4138, HONOURS ?? 0, 2);
+    client.leave();
+    const again = new Client(server).enter('tester1');
+    expect([again.last(4141).groupCounts, again.last(11005).item.length]).toEqual([[{ count: 10 }], 10]);
 });
 
 it('names prizes as the bag does', () => {

@@ -1,7 +1,7 @@
 import { Long } from '#net/messages/Long';
 import type { Share } from '../../game/data';
 import { bookOf, claimStep, type DrawRule, draw, nextFree } from '../../game/draws/draw';
-import { recycleStored, takeStored, tellStored } from '../../game/draws/warehouse';
+import { HUNTED, recycleStored, takeStored, tellStored } from '../../game/draws/warehouse';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -46,7 +46,23 @@ function hunt(server: GameServer, player: Player, id: number, times: number): re
     return won;
 }
 
+/** How often the player has hunted for honours: no page asks for that. */
+function tellHonours(server: GameServer, { role, session }: Player): void {
+    const groupCounts = HUNTS.flatMap(({ id, showType }) =>
+        showType === HONOURS ? { count: bookOf(server, role, id).total } : [],
+    );
+    session.send(4141, { groupCounts });
+}
+
 export default feature({
+    welcome(server, player) {
+        tellHonours(server, player);
+        tellStored(player, HUNTED);
+        for (const { id } of HUNTS) {
+            tellSteps(server, player, id);
+            tellCounts(server, player, id);
+        }
+    },
     requests: {
         11004({ player }, type) {
             if (player) tellStored(player, type);
