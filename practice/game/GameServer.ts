@@ -281,6 +281,7 @@ export class GameServer {
         this.guilds.enter(session.player);
         welcome(session, session.player);
         this.guilds.welcome(session.player);
+        this.packets.show(session.player);
         this.friends.show(session.player);
         this.mails.show(session.player);
         this.payments.handOver(session.player);

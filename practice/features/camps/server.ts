@@ -135,9 +135,13 @@ function finish(server: GameServer, player: Player, row: number, isBest: boolean
 
 /** Only those who belong to a camp have its tasks. */
 function dealTasks(server: GameServer, player: Player): void {
-    const { role, bag } = player;
+    const { role, bag, session } = player;
     for (const id of PRESTIGE_TASKS) delete role.tasks[id];
-    for (const { type, things } of RUNS) if (!things.some(({ item }) => bag.total(item) > 0)) delete role.tasks[type];
+    for (const { type, things } of RUNS) {
+        if (!role.tasks[type] || things.some(({ item }) => bag.total(item) > 0)) continue;
+        delete role.tasks[type];
+        session.send(102027, type);
+    }
     if (campOf(server, role)) renewTasks(server, player, PRESTIGE_TASKS);
 }
 

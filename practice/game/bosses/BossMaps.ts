@@ -32,10 +32,7 @@ export class BossMaps {
                 forgeryId: 0,
             };
         });
-        const curNum = this.left(player);
-        const { restoredAt } = notesOf(this.server, player);
-        const restoreTime = curNum < CHALLENGES.most ? restoredAt - this.server.seconds : 0;
-        player.session.send(73010, { mapType, curNum, maxNum: CHALLENGES.most, restoreTime, bosses });
+        player.session.send(73010, { mapType, ...this.challenges(player), bosses });
         this.tellSettings(player);
     }
 
@@ -49,6 +46,11 @@ export class BossMaps {
         if (this.left(player) < price) return player.session.refuse('挑战次数不足');
         if (!notes.spent) notes.restoredAt = this.server.seconds + CHALLENGES.restored;
         notes.spent += price;
+        const kinds = [...new Set(this.server.data.bossMaps.map(({ mapType }) => mapType))];
+        player.session.send(
+            73021,
+            kinds.map(mapType => ({ mapType, ...this.challenges(player) })),
+        );
         this.server.world.moveTo(player, mapId, place.x, place.y);
     }
 
@@ -84,6 +86,14 @@ export class BossMaps {
 
     private isAt({ id }: Field, monster: number): boolean {
         return this.server.data.bossMaps.some(one => one.map === id && one.monster === monster);
+    }
+
+    /** They are shared by the maps of all kinds. */
+    private challenges(player: Player): { curNum: number; maxNum: number; restoreTime: number } {
+        const curNum = this.left(player);
+        const { restoredAt } = notesOf(this.server, player);
+        const restoreTime = curNum < CHALLENGES.most ? restoredAt - this.server.seconds : 0;
+        return { curNum, maxNum: CHALLENGES.most, restoreTime };
     }
 
     /** Challenges that the player has left; one after the other comes back. */

@@ -70,10 +70,12 @@ it.each([
         sent.push(isRequest(id) && [id, ...(decodeRequest(id, new InBuffer(bytes)) as unknown[])]);
     const show = vi.spyOn(late.uim, 'show');
     gd.serv.reconnecting = true;
+    gd.task.dailyTaskDic = { 7: null }; // of yesterday, perhaps
     receive(1002, blankAnswer(1002));
     receive(1029, undefined);
     receive(8002, blankAnswer(8002));
     expect(sent).toEqual([[1028, me], [1008]]);
+    expect(gd.task.dailyTaskDic).toEqual({});
     expect(show).not.toHaveBeenCalled();
     expect(gd.serv.reconnecting).toBe(false);
 });

@@ -22,7 +22,7 @@ export const LoginControl: Takers = {
         js_gameVars.createRoleMsg = roles;
         if (!gd.serv.reconnecting) showRoles();
         else if (uim.getUI(UIType.CreateRolePop)) chooseOn();
-        else UserModel.ins().send28(ownRole());
+        else comeBack();
     },
     1005: data => gd.player.setRandomName(data),
     1006: entered => {
@@ -99,6 +99,12 @@ function showRoles(): void {
         gd.player.isfirstHandyKey = true;
     }
     gd.player.havePlayer = false;
+}
+
+/** The line was lost in the game. Tasks may have ended since, and nobody tells of those: all that are left come anew. */
+function comeBack(): void {
+    gd.task.dailyTaskDic = {};
+    UserModel.ins().send28(ownRole());
 }
 
 /** The line was lost while the player chose a role: the choice goes on. */

@@ -44,6 +44,7 @@ export class CartRecords extends SiegeRecords {
 
     updateUnionYaBiaoInfo(record: In<23134>): void {
         this.unionYaBiaoInfo = record;
+        if (!record.cfgId || record.arrive) this.forgetCart(); // it may have ended while the player was away
         this.sendNotif(Notif.guildEscortInfo);
     }
 
@@ -81,14 +82,18 @@ export class CartRecords extends SiegeRecords {
         if (!own || !record.escortUnionId.equals(own)) return;
         this.unionYaBiaoResult = record;
         gd.yabiao.lid = Id.Zero;
-        const monster = this.biaoCheAllEntityInfo[own.toString()]?.monster;
-        if (monster) monster.lid = Id.Zero;
-        if (this.biaoCheEntityInfo2) this.biaoCheEntityInfo2.lid = Id.Zero;
+        this.forgetCart();
         this.isUnionYaBiao = false;
         uim.offer(UIType.UnionYaBiaoResult);
         this.sendNotif(Notif.guildEscortResult);
         gd.yabiao.sendNotif(Notif.escortEnded);
         gd.yabiao.closeNotice();
+    }
+
+    /** The own guild has no cart on its way. */
+    private forgetCart(): void {
+        const monster = this.biaoCheAllEntityInfo[gd.player.unionid?.toString() ?? '']?.monster;
+        for (const cart of [monster, this.biaoCheEntityInfo2]) if (cart) cart.lid = Id.Zero;
     }
 
     private follow(cart: Cart): void {

@@ -122,3 +122,14 @@ it.each([
     union.updateMapUnionYaBiaoInfo({ monster, robUnionId: robber });
     expect(count).toBe(alerts);
 });
+
+it('forgets a cart whose end came while the player was away', () => {
+    gd.player.unionid = OWN_GUILD;
+    const monster = { ...(blank(monsterBean) as MonsterBean), lid: id(99) };
+    union.biaoCheAllEntityInfo = { [OWN_GUILD.toString()]: { monster, robUnionId: Long.Zero } };
+    const cart = () => union.biaoCheAllEntityInfo[OWN_GUILD.toString()]?.monster?.lid.toNumber();
+    union.updateUnionYaBiaoInfo({ escortUnionId: OWN_GUILD, cfgId: 1, arrive: 0 });
+    const underWay = cart();
+    union.updateUnionYaBiaoInfo({ escortUnionId: OWN_GUILD, cfgId: 0, arrive: 0 });
+    expect([underWay, cart()]).toEqual([99, 0]);
+});
