@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { CommonUtils } from '#core/CommonUtils';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
@@ -8,7 +9,8 @@ import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '#ui/PopUpBase';
 import { isSpying, slotOf } from './kinds';
 
-const PLACE = 180;
+/** How far it stands from the right and the upper edge; on phones buttons stand there. */
+const PLACE = { right: 180, besideButtons: 320, top: 180 };
 
 /** What a camp task has given, and when another one may begin. */
 export class ZhenYingTips2 extends skinned(PopUpBase, 'ZhenYingTips2Skin') {
@@ -28,8 +30,8 @@ export class ZhenYingTips2 extends skinned(PopUpBase, 'ZhenYingTips2Skin') {
 
     override onResize(width: number, height: number): void {
         super.onResize(width, height);
-        this.x = width - this.width - PLACE;
-        this.y = this.height + PLACE;
+        this.x = width - this.width - (Capability.mobileUI ? PLACE.besideButtons : PLACE.right);
+        this.y = this.height + PLACE.top;
     }
 
     private updateInfo(pair: unknown): void {
