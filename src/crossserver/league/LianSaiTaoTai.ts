@@ -18,7 +18,8 @@ const [KNOCKOUT, REVIVAL] = [
 const STATUS = { first: 1, beaten: 2, out: 3, champion: 5 } as const;
 /** Until this day those who were beaten still fight. */
 const LAST_REVIVAL = 20;
-const [USUAL_HOUR, HOUR] = [20, 3600];
+const HOUR = 3600;
+const USUAL_TIME = 20 * HOUR;
 const HELP = 2837;
 
 const vacant = (count: number, isRevival: boolean): Place[] =>
@@ -102,10 +103,11 @@ export class LianSaiTaoTai extends skinned(UIBase, 'LianSaiTaoTaiSkin') {
             Boolean(this.isTaotai ? taotai || juesai : fuhuo);
         const next = daysAhead().find(isFought);
         const time = next?.taotai || (this.isTaotai && next?.juesai) || '';
-        const hour = time ? (readNumbers(time)[1] ?? 0) / HOUR : USUAL_HOUR;
+        const seconds = time ? (readNumbers(time)[1] ?? 0) : USUAL_TIME;
+        const minutes = String(Math.floor((seconds % HOUR) / 60)).padStart(2, '0');
         this.txt_season.text = Lang.get('第{0}赛季', league.getSeason());
         this.txt_time.text = next
-            ? `${Lang.get('比赛开始时间：')}${month()}${Lang.get('月')}${next.day}${Lang.get('号')}  ${hour}:00`
+            ? `${Lang.get('比赛开始时间：')}${month()}${Lang.get('月')}${next.day}${Lang.get('号')}  ${Math.floor(seconds / HOUR)}:${minutes}`
             : '';
         this.btn_enter.visible = next?.day === today() && league.getIsBiSai() && league.getTaoTaiType() !== STATUS.out;
     }
