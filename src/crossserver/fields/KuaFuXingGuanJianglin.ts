@@ -1,8 +1,12 @@
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { BossFieldPage, inOrder } from './BossFieldPage';
 import type { FieldBoss } from './fieldBosses';
+
+/** From then on players are told which of them stand there. */
+const TELLS_FROM = 2_630_000;
 
 /** The officials of the stars, for whom guilds have tasks. */
 export class KuaFuXingGuanJianglin extends BossFieldPage {
@@ -14,6 +18,7 @@ export class KuaFuXingGuanJianglin extends BossFieldPage {
 
     protected bosses({ monsterid, itemid }: Row<'kuafuzhanchang'>): FieldBoss[] {
         const [first = ''] = String(monsterid).split('|');
-        return inOrder(readNumbers(first), String(itemid).split('|'), this.maps);
+        const maps = Logic.checkCondition(TELLS_FROM) ? this.maps : []; // without a map nothing is told of them
+        return inOrder(readNumbers(first), String(itemid).split('|'), maps);
     }
 }
