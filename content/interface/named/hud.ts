@@ -261,7 +261,7 @@ export const hud: Pictures = {
     ...many('assist_rank', [4, 3], state => sideTab('战绩', state === 3)),
     buff_props_2: plate('增益', 15, 'green'),
     bg_buff_7: frame('#8a6a44'),
-    bg_buff_8: frame('#ffe08a'),
+    bg_buff_8: frame('#d3260f', 7), // stands out on paper, too
 };
 
 function PEOPLE(): string[] {
@@ -285,7 +285,7 @@ function sideTab(text: string, on: boolean): Recipe {
     };
 }
 
-function frame(colour: string): Recipe {
+function frame(colour: string, thickness = 3): Recipe {
     return {
         w: 120,
         h: 160,
@@ -293,7 +293,7 @@ function frame(colour: string): Recipe {
         draw(g, w, h) {
             goldEdge(g, 0, 0, w, h, 8, 3);
             roundPath(g, 2, 2, w - 4, h - 4, 7);
-            stroke(g, colour, 3);
+            stroke(g, colour, thickness);
         },
     };
 }

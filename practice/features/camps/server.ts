@@ -156,7 +156,7 @@ function callForHelp(server: GameServer): void {
     for (const player of server.players()) {
         const camp = campOf(server, player.role);
         const { map } = other.role;
-        if (!player.session.isPerson || player.role.map === map) continue;
+        if (!player.session.isPerson || player.field || player.role.map === map) continue; // whoever fights is left alone
         if (guild && server.guilds.of(player.role) === guild) continue;
         if (camp) player.session.send(262014, { ...call, mapId: map, zhenYing: camp });
         else player.session.send(6008, [CRY, other.name, map, other.x, other.y].map(String));
