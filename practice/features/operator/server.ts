@@ -213,6 +213,7 @@ export default feature({
         own.sayings = 0;
         server.saves.changed();
         tellGifts(player);
+        tellSigns(server, player);
         player.session.send(6019, 0);
     },
     said(server, player, channel, text) {

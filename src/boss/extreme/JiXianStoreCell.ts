@@ -14,7 +14,7 @@ import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { limitOf, nextPrice, priceText } from '#ui/purchases/offers';
+import { limitOf, priceText } from '#ui/purchases/offers';
 import { moneyTipOn } from '#ui/tips/itemTips';
 
 const [SHORT, ENOUGH] = ['4012', '4013'];
@@ -47,7 +47,7 @@ export class JiXianStoreCell extends skinned(ItemRendererBase<Row<'store'>>, 'Ji
         this.txt_limit.text = text;
         this.img_mask.visible = text !== '' && left === 0;
         this.img_jb.source = data.jiaobiao ? ResUrl.url(data.jiaobiao, BADGES) : '';
-        const price = nextPrice(data);
+        const price = gd.store.getNextPrice(data);
         this.txt_cost.text = priceText(data.moneyType, price);
         this.txt_cost.style = price > gd.bag.getCount(data.moneyType, true) ? SHORT : ENOUGH;
     }

@@ -24,7 +24,7 @@ export interface StoreContract extends DataBase {
     getFreshTimeById(storeType: number): number | undefined;
     getGouWuCheNowDiscount(): number;
     getLimitCount(row: Row<'store'>): number;
-    getPackPrice(row: Row<'store'>): number;
+    getNextPrice(row: Row<'store'>): number;
     getStoreItemPrice(row: Row<'store'>): number;
     getStroeListById(storeType: number): Row<'store'>[];
     isGouWuCheEnd(): boolean;

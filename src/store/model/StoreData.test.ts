@@ -106,6 +106,12 @@ it('asks before some purchases until the player wants it no more', () => {
     ]);
 });
 
+it('asks with the price of the day for what gets dearer', () => {
+    store.changeStore({ storeId: 7, ...bought, dayBuyNum: 1 });
+    store.commonBuy(row('store', { id: 7, moneyType: 2, price: '40', remind: 1, singleLimit: '5#3#100#120#150' }), 1);
+    expect(done).toEqual([['asked', 87, 48, '灵符']]);
+});
+
 it('keeps what a store offers', () => {
     cm.store = { 7: row('store', { id: 7, sellId: 4 }), 8: row('store', { id: 8, sellId: 4 }) };
     const heard: unknown[] = [];

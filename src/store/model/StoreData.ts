@@ -17,6 +17,7 @@ import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { StoreModel } from '#net/messages/groups/StoreModel';
+import { RISING } from '#ui/purchases/offers';
 
 type StoreRow = Row<'store'>;
 type Counts = Exclude<keyof StoreBuyRecord, 'storeId'>;
@@ -126,9 +127,13 @@ export class StoreData extends DataBase implements StoreContract {
         return prices[Math.min(bought, prices.length - 1)] ?? 0;
     }
 
-    /** The same for packs, which get cheaper with each one of their page that is sold out. */
-    getPackPrice(row: StoreRow): number {
-        return Math.max(0, this.getStoreItemPrice(row) - this.buyNum * row.discount);
+    /** The same with what changes it: some things have a percentage for each purchase of the day, packs get cheaper with each one of their page that is sold out. */
+    getNextPrice(row: StoreRow): number {
+        const price = this.getStoreItemPrice(row);
+        const [kind, most = 0, ...percents] = readNumbers(row.singleLimit);
+        if (kind !== RISING) return Math.max(0, price - this.buyNum * row.discount);
+        const bought = this.storeInfoDic[row.id]?.dayBuyNum ?? 0;
+        return (price * (percents[Math.min(bought, most - 1)] ?? percents[percents.length - 1] ?? 100)) / 100;
     }
 
     /** How many more the player may buy; -1: no limit. */
@@ -157,14 +162,14 @@ export class StoreData extends DataBase implements StoreContract {
         if (!row || !count) return;
         const request = { storeCfg: row, count };
         if (!row.remind || !this.storeBuyShowAlert) return this.toBuy(request);
-        const price = (this.storeBargain[row.id] || this.getPackPrice(row)) * count;
+        const price = (this.storeBargain[row.id] || this.getNextPrice(row)) * count;
         const money = cm.item[row.moneyType]?.[ITEM.name] ?? '';
         late.AlertDialog.showAlertById(ASK_FIRST, new CallBack3(this.callBack, this, [request]), [price, money]);
     }
 
     /** Sends the purchase, unless vouchers could pay for some of it. */
     toBuy({ storeCfg, count }: { storeCfg: StoreRow; count: number }): void {
-        const total = count * this.getPackPrice(storeCfg);
+        const total = count * this.getNextPrice(storeCfg);
         const isWorth = (itemId: number): boolean => {
             const row = cm.item[itemId];
             const [least = 0] = readNumbers(String(row?.[ITEM.useParameter] ?? ''));

@@ -46,10 +46,13 @@ export class FreeVip extends skinned(UIBase, 'FreeVipSkin') {
         else if (id === Notif.bagChanged) this.redraw(this.updateLayer);
     }
 
-    /** Begins with the first level that has something for the player. */
+    /** Shows the first level that has something for the player; the one that it works on stays. */
     private updateTab(): void {
         const levels = model().data ?? [];
+        const shown = this.list_tab.items.length ? this.level : undefined;
+        const isAtWork = shown !== undefined && shown.freegiftState !== GiftState.taken;
         const first = [
+            isAtWork ? levels.indexOf(shown) : -1,
             levels.findIndex(({ freegiftState }) => freegiftState === GiftState.ready),
             levels.findIndex(({ paygiftState }) => paygiftState === GiftState.ready),
         ].find(at => at >= 0);

@@ -56,7 +56,8 @@ export class FreeVipData extends DataBase implements FreeVipContract {
             level.paygiftState = stateOf(freeVipPayGift, level.paygiftState);
         }
         this.sendNotif(Notif.freeVipChanged);
-        if (this.checkHint()) gd.angler.updateAnglerChange();
+        const hadHint = this.isHint;
+        if (this.checkHint() || hadHint) gd.angler.updateAnglerChange();
     }
 
     checkHint(): boolean {

@@ -12,7 +12,7 @@ import { skinned } from '#kit/skins/skinned';
 import { hasWindow } from '#ui/hasWindow';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { PopUpBase } from '#ui/PopUpBase';
-import { limitOf, nextPrice, priceText } from '#ui/purchases/offers';
+import { limitOf, priceText } from '#ui/purchases/offers';
 import { moneyTipOn } from '#ui/tips/itemTips';
 import { askHowMany } from '../window/ware';
 import { GoalReward, type GoalVipData } from './GoalVipData';
@@ -31,7 +31,7 @@ class GoalVipRewardRender extends skinned(ItemRendererBase<Row<'killVip'>>, 'Goa
         const isSold = Boolean(limit?.text) && limit?.left === 0;
         this.txt_name.text = data.name;
         this.img_money.source = ware ? CommonUtils.getMoneyIcon(ware.moneyType) : '';
-        this.txt_price.text = ware ? priceText(ware.moneyType, nextPrice(ware)) : '';
+        this.txt_price.text = ware ? priceText(ware.moneyType, gd.store.getNextPrice(ware)) : '';
         this.txt_limit.text = limit?.text ?? '';
         this.list_reward.items = ware ? BoxUtil.getItemOrBox(ware.itemId) : [];
         this.btn_buy.label = Lang.get(this.isReached ? '购买' : '前往激活');

@@ -38,7 +38,7 @@ export class StoreFastBuyRender
     }
 
     private showPrice(): void {
-        if (this.data) this.txt_price.text = gd.store.getStoreItemPrice(this.data);
+        if (this.data) this.txt_price.text = gd.store.getNextPrice(this.data);
     }
 
     private onBuy(): void {

@@ -18,7 +18,7 @@ export class storeBuyTipItem extends skinned(ItemRendererBase<Row<'store'>>, 'St
     protected override toInitDataBase(): void {
         const { data } = this;
         if (!data || !showWare(this, data)) return;
-        this.txt_price.text = priceText(data.moneyType, gd.store.getStoreItemPrice(data));
+        this.txt_price.text = priceText(data.moneyType, gd.store.getNextPrice(data));
         const own = gd.store.getLimitCount(data);
         this.buyMaxCount = Math.max(0, own);
         this.txt_limit.text = own < 0 ? '' : limitOf(data).text;

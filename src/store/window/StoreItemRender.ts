@@ -8,7 +8,7 @@ import { ResUrl } from '#core/ResUrl';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { limitOf, nextPrice, priceText } from '#ui/purchases/offers';
+import { limitOf, priceText } from '#ui/purchases/offers';
 import { moneyTipOn } from '#ui/tips/itemTips';
 import { askHowMany, showWare } from './ware';
 
@@ -53,7 +53,7 @@ export class StoreItemRender extends skinned(ItemRendererBase<{ cfg: Row<'store'
     private showPrice(): void {
         const { scfg } = this;
         if (!scfg) return;
-        const price = nextPrice(scfg);
+        const price = gd.store.getNextPrice(scfg);
         this.txt_price.text = priceText(scfg.moneyType, price);
         this.txt_price.style = price > gd.bag.getCount(scfg.moneyType, true) ? SHORT : ENOUGH;
     }

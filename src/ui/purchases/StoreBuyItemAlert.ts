@@ -12,7 +12,7 @@ import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '../PopUpBase';
 import { moneyTipOn } from '../tips/itemTips';
-import { limitOf, nextPrice, RISING } from './offers';
+import { limitOf, RISING } from './offers';
 
 /** What the dialog is opened with. */
 export interface StoreByItemInfo {
@@ -87,7 +87,7 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
         this.txt_name.label.color = Logic.getCol(cell?.config?.[ITEM.nameStyle] ?? 0);
         this.moneyType = row.moneyType;
         this.costImg.source = this.costImg1.source = CommonUtils.getMoneyIcon(row.moneyType);
-        this.price = nextPrice(row);
+        this.price = gd.store.getNextPrice(row);
         const most = left < 0 ? limitNum || UNLIMITED : Math.min(limitNum || left, left);
         this.maxNum = limitType === RISING ? 1 : most;
         this.showNum = limitType === RISING ? 1 : initNum;

@@ -69,7 +69,7 @@ export class StoreVoucherAlert extends skinned(PopUpBase, 'StoreVoucherSkin') {
         const { cfg, count } = this.choice;
         this.chosen = offered.voucher?.itemId ?? 0;
         this.list_voucher.selectedIndex = this.list_voucher.items.getItemIndex(offered);
-        const total = count * gd.store.getPackPrice(cfg);
+        const total = count * gd.store.getNextPrice(cfg);
         this.txt_price.text = Math.max(0, total - offered.worth);
         this.txt_total.text = offered.worth ? Lang.get('原价{0}', total) : '';
     }

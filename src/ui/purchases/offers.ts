@@ -32,16 +32,6 @@ export function limitOf(row: Row<'store'>, period = ''): Limit {
     return { left: all, text: all < 0 ? '' : Lang.get('限购 : {0}/{1}', all, readNumbers(row.allLimit)[1] ?? 0) };
 }
 
-/** What the next one of a store's row costs today. */
-export function nextPrice(row: Row<'store'>): number {
-    const price = gd.store.getStoreItemPrice(row);
-    const [kind, most = 0, ...percents] = readNumbers(row.singleLimit);
-    if (kind !== RISING) return price;
-    const bought = gd.store.storeInfoDic[row.id]?.dayBuyNum ?? 0;
-    const percent = percents[Math.min(bought, most - 1)] ?? percents[percents.length - 1] ?? 100;
-    return (price * percent) / 100;
-}
-
 /** A price as stores write it. */
 export const priceText = (money: number, price: number): string =>
     EXACT.includes(money) ? String(Math.round(price * 100) / 100) : Html.numToWan3(price);

@@ -4,7 +4,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
-import { row } from '#core/tables/Row';
+import { type Row, row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
@@ -70,6 +70,19 @@ it('buys as many as are typed, if the player can pay for them, and asks once for
         [16005, OFFER],
         [16001, OFFER, 6, 0],
     ]);
+});
+
+it('offers no more than the player may still buy, and tells when that is nothing', () => {
+    cm.store[OFFER] = { ...(cm.store[OFFER] as Row<'store'>), singleLimit: '1#5' };
+    Object.assign(gd.bag, { getCount: () => 999 });
+    const cell = open(POTION, 5).list_buy.getCell(0) as ZWayGetOfBuyItemRender;
+    cell.input_buy.write('9');
+    expect(cell.buyNum).toBe(5);
+    receive(16006, { storeId: OFFER, maxCount: 3, dayCount: 3 });
+    expect(cell.buyNum).toBe(2);
+    receive(16006, { storeId: OFFER, maxCount: 5, dayCount: 5 });
+    tap(cell.btn_buy);
+    expect(sent).toEqual([[16005, OFFER]]);
 });
 
 it('takes a way only when its condition holds', () => {

@@ -38,7 +38,7 @@ export abstract class OpeningPackCell extends needs<Parts>()(GiftPackCell) {
         this.gp_things.height = isDayGift ? LESS : MORE;
         if (!isDayGift) return;
         this.img_cost.source = this.img_cost0.source = CommonUtils.getMoneyIcon(row.moneyType);
-        const now = gd.store.getPackPrice(row);
+        const now = gd.store.getNextPrice(row);
         this.txt_nowPrice.text = now > 0 ? now : Lang.get('免费领取');
         this.txt_oldPrice.text = row.originalPrice;
     }

@@ -28,7 +28,7 @@ export function giftPacksOf({ id, param }: Row<'activitys'>): GiftPack[] {
 
 /** What a pack costs now, as its button says it. */
 export function priceText(row: Row<'store'>): string {
-    const now = gd.store.getPackPrice(row);
+    const now = gd.store.getNextPrice(row);
     return now > 0 ? `${now}${cm.item[row.moneyType]?.[ITEM.name] ?? ''}` : Lang.get('免费领取');
 }
 
