@@ -1,7 +1,8 @@
 import { GameEvent } from '#core/GameEventCenter';
 import { GlobelUtil } from '#core/GlobelUtil';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
+import { Lang } from '#core/Lang';
+import { ncm, uim } from '#core/late';
 import { mStage } from '#core/mStage';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
@@ -12,6 +13,7 @@ import { skinned } from '#kit/skins/skinned';
 import { removeTweens } from '#platform/tween';
 import { DragEventData } from '#ui/drag/DragEventData';
 import { UIBase } from '#ui/UIBase';
+import { isHonourMap } from '#world/ai/enemies';
 import { SkillKeys } from '../keys/SkillKeys';
 import { type EntryBar, H5EntryBtnMgr } from '../widgets/H5EntryBtnMgr';
 import { hasView } from '../widgets/hasView';
@@ -261,7 +263,8 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
     }
 
     private toggle(): void {
-        if (!gd.honourbattle.isWzzbMap && !gd.honourbattle.is5v5) this.showOrHideTween();
+        if (isHonourMap()) ncm.err(Lang.get('当前场景不能操作'));
+        else this.showOrHideTween();
     }
 }
 

@@ -1,10 +1,12 @@
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
+import { Lang } from '#core/Lang';
+import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { removeTweens } from '#platform/tween';
 import { UIBase } from '#ui/UIBase';
+import { isHonourMap } from '#world/ai/enemies';
 import { H5HomeUIDownCtrl } from '../bars/H5HomeUIDownCtrl';
 import { Channel } from '../model/channels';
 import type { ChatMinRender } from './ChatMinRender';
@@ -69,7 +71,7 @@ export class ChatMinCtrl extends skinned(UIBase, 'ChatMinSkin') {
     }
 
     private openChat(): void {
-        if (gd.honourbattle.isWzzbMap || gd.honourbattle.is5v5) return;
+        if (isHonourMap()) return ncm.err(Lang.get('当前场景不能操作'));
         const chat = uim.getUI(UIType.H5ChatmaxCtrl);
         if (chat instanceof H5ChatmaxCtrl) chat.changeShowOrHide(false);
         else uim.show(UIType.H5ChatmaxCtrl);

@@ -6,7 +6,7 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { late, uim } from '#core/late';
+import { late, ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
@@ -81,6 +81,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
     killRoleList: KillRoleListAlert | null = null;
     readonly radioGrp = new RadioGroup();
     readonly radioGrp2 = new RadioGroup();
+    private shownTab: RadioValue = 1;
     /** The tab that was chosen before an event opened another one; `null`: none did. */
     private ownTab: RadioValue | null = null;
     /** The question whether to leave the map. */
@@ -176,7 +177,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         if (!page || !chosen) return;
         for (const { grp, btn } of this.grpOb.flat()) grp.visible = btn.visible = false;
         for (const { btn } of page) btn.visible = true;
-        this.radioGrp.selectedValue = chosen.btn.value;
+        this.radioGrp.selectedValue = this.shownTab = chosen.btn.value;
         chosen.grp.visible = true;
         if (this.isShowGrpnum === 0 && tab === 0) this.setTask();
         else if (this.isShowGrpnum === 1) this.setKillRoleList(tab);
@@ -235,14 +236,17 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         else if (control === this.btn_exit) this.clickExit();
         else if (control === this.btn_help) this.showHelpDesc();
         else if (control === this.func_img) openPreview();
-        else if (!isOneOf(this.type, ON_ONE_PAGE) && !isInLadder()) {
+        else if (isOneOf(this.type, ON_ONE_PAGE) || isInLadder()) refuse();
+        else {
             this.isShowGrpnum = this.isShowGrpnum < this.pagenum ? this.isShowGrpnum + 1 : 0;
             this.turned();
         }
     }
 
     onChangeRadio(): void {
-        if (!isInLadder()) this.turned();
+        if (!isInLadder()) return this.turned();
+        this.radioGrp.selectedValue = this.shownTab;
+        refuse();
     }
 
     /** Folds the panel away, or unfolds it. */
@@ -376,6 +380,8 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
 
 /** Ladder and team fights keep the tab they began with. */
 const isInLadder = (): boolean => gd.honourbattle.isWzzbMap || gd.honourbattle.is5v5;
+
+const refuse = (): void => ncm.err(Lang.get('当前场景不能操作'));
 
 /** Shows a view of another feature in a group of the panel. */
 function embed(name: string, group: Group): UIBase | null {

@@ -16,7 +16,7 @@ import { HomeRightActiveType } from './HomeRightActiveType';
 const game = await playGame();
 const panel = uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
 const HERE = gd.map.curMapId;
-const STRONGHOLDS = 121316;
+const [STRONGHOLDS, LADDER] = [121316, 121411];
 const CART = Long.createLongFromNumber(7);
 
 function tap(control: Control): void {
@@ -93,6 +93,16 @@ it('turns its pages in a circle, and keeps the place of the chosen tab', () => {
     gd.map.curMapId = HERE;
     panel.checkShowUI();
     expect(shown()).toEqual(['task']);
+});
+
+it('keeps the tab lit that it shows where no other one can be chosen', () => {
+    enter(HomeRightActiveType.kuafuwzzb);
+    panel.checkShowUI();
+    tap(panel.btn_4);
+    gd.map.curMapId = LADDER;
+    tap(panel.btn_5);
+    expect([panel.radioGrp.selection, panel.gro.visible]).toEqual([panel.btn_4, true]);
+    gd.map.curMapId = HERE;
 });
 
 it('folds away by its handle, and when the main screen makes room', () => {
