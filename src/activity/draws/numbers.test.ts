@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
+import { clock } from '#platform/clock';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { ActivityTianXuanDuoBao } from './numbers/ActivityTianXuanDuoBao';
@@ -26,6 +29,15 @@ it('sells ten numbers only while ten are left, and opens what the player holds',
         undefined,
         100_025,
     ]);
+});
+
+it('sells numbers again when the next day begins', async () => {
+    await scene.show('sold out');
+    const shown = page<ActivityTianXuanDuoBao>();
+    expect(shown.txt_time.text).toBe('已结束');
+    gd.serv.curZeroTime = clock.date;
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    expect([shown.txt_time.text, scene.sent]).toEqual(['19:59:59', [[16002, 72]]]);
 });
 
 it('sells no digit once the lucky one was drawn', async () => {

@@ -11,10 +11,10 @@ export const JOINED_HUNT = 'joinedHunt';
 
 /** Leads to the map where an activity hunts. Who stands there already digs for this one from now on. */
 export function enterHunt(hunt: Row<'activitys'> | null, place: number): void {
+    uim.hide(UIType.ActivityPop); // its page may name another hunt as it closes
     gd.xunbao.xunbaoWaAct = hunt;
     gd.xunbao.clearXunbaoEntity(); // treasures of another hunt
     if (hunt) LocalCache.getInstance().set(JOINED_HUNT, hunt.id);
     if (place) deliverToFindNpc(place);
-    uim.hide(UIType.ActivityPop);
     gd.xunbao.sendNotif(Notif.mapHuntCountsChanged);
 }

@@ -11,11 +11,14 @@ import type { H5HuangLinMiJingCtrl } from '../../hud/trackers/H5HuangLinMiJingCt
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { ActivityMingjiangXunbao } from './generals/ActivityMingjiangXunbao';
 import type { ActivityXunbaoRewardDialog } from './generals/ActivityXunbaoRewardDialog';
+import type { ActivityJieRiXunBao } from './holiday/ActivityJieRiXunBao';
 import type { MapHuntPage } from './onMap/MapHuntPage';
 import type { RingHuntPage } from './rings/RingHuntPage';
 import type { XunBaoPopWarehouse } from './warehouse/XunBaoPopWarehouse';
 
 const [HUNTS, GENERALS, RINGS, SHARED, LUCKY, TOMB, TICKET] = [54, 54001, 54002, 54008, 54009, 160017, 28];
+
+const [FESTIVAL, PEARLS, WEEKEND] = [54010, 54011, 54013];
 
 const game = await playGame();
 const open = <P extends UIBase>(activity: number): P => {
@@ -65,6 +68,22 @@ it('leads into the tomb, where players dig', () => {
     tap(dig.getChildByName('img_dig1') as Control);
     game.play(3000);
     expect([stored(), gd.xunbao.Xunbao8888Info?.summaryCount]).toEqual([1, 1]);
+});
+
+it('digs on for the same hunt after a look at others, until the player goes there', () => {
+    const dugFor = (): unknown => {
+        const dig = uim.getUI(UIType.DigButtonCtrl) as UIBase;
+        tap(dig.getChildByName('img_dig1') as Control);
+        game.play(3000);
+        return (uim.getUI(UIType.DigButtonCtrl) as UIBase).opd.data;
+    };
+    for (const hunt of [PEARLS, FESTIVAL, WEEKEND]) open(hunt);
+    uim.hide(UIType.ActivityPop);
+    game.play(500);
+    expect([dugFor(), dugFor(), gd.xunbao.xunbaoWaAct?.id]).toEqual([SHARED, SHARED, SHARED]);
+    tap(open<ActivityJieRiXunBao>(FESTIVAL).btn_go);
+    game.play(3000);
+    expect([dugFor(), gd.xunbao.xunbaoWaAct?.id]).toEqual([FESTIVAL, FESTIVAL]);
 });
 
 it('goes on with the same hunt when the page was loaded anew, and takes its buttons away with the map', () => {

@@ -20,6 +20,7 @@ import { ActivityDianQiuRender } from './ActivityDianQiuRender';
 const [STYLE, RULES] = [4013, 2810];
 /** How long the ball flies, stays in the net and leaves; after `PATIENCE` no answer comes any more. */
 const [FLIES, STAYS, LEAVES, PATIENCE] = [200, 100, 300, 3000];
+const A_MINUTE = 60_000;
 const BALL = 54;
 /** The keeper always dives to the wrong side. */
 const DIVE = 110;
@@ -43,6 +44,7 @@ export class ActivityDianQiu extends skinned(ActivityPage, 'ActivityDianQiuSkin'
         this.showTimeLeft(this.txt_time, { prefixStyle: null, ended: '活动已结束' });
         this.showAll();
         ActivityModel.ins().send255(this.actMsg.id);
+        this.every(A_MINUTE, () => this.redraw(this.showCounts)); // the day is settled while the page is open
     }
 
     override update(id: number, data?: unknown): void {

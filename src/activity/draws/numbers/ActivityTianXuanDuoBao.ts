@@ -45,6 +45,7 @@ const NEWS: readonly number[] = [
 export class ActivityTianXuanDuoBao extends skinned(ActivityPage, 'ActivityTianXuanDuoBaoSkin') {
     private readonly effect = new UISceneEffectAnimation();
     private figure: UIPlayerAnimation | null = null;
+    private stopClock = (): void => {};
 
     override myCreated(): void {
         super.myCreated();
@@ -60,17 +61,17 @@ export class ActivityTianXuanDuoBao extends skinned(ActivityPage, 'ActivityTianX
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.store, gd.bag);
+        this.bindSubject(gd.store, gd.bag, gd.serv);
         gd.activity.tianXuanActCfg = this.actMsg;
         this.showModel();
         this.showAll();
-        this.showClock();
-        StoreModel.ins().send2(STORE); // answered by `storeListArrived`
+        this.beginDay();
     }
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.storeListArrived && Number(data) !== STORE) return;
         if (NEWS.includes(id)) this.redraw(this.showAll);
+        if (id === Notif.serverDayChanged) this.beginDay();
     }
 
     override dispose(): void {
@@ -111,9 +112,11 @@ export class ActivityTianXuanDuoBao extends skinned(ActivityPage, 'ActivityTianX
         offer(this.btn_buyten, '抢购10次', left >= MANY);
     }
 
-    /** Until the evening's draw. */
-    private showClock(): void {
-        this.countDown(gd.serv.curZeroTime / 1000 + CLOSES, left => {
+    /** Counts down to the evening's draw, and asks what is left for today. */
+    private beginDay(): void {
+        StoreModel.ins().send2(STORE); // answered by `storeListArrived`
+        this.stopClock();
+        this.stopClock = this.countDown(gd.serv.curZeroTime / 1000 + CLOSES, left => {
             this.txt_time.color = Logic.getCol(left > 0 ? GOOD : BAD);
             this.txt_time.text = left > 0 ? DateUtil.getTimeStrHMS(left - 1) : Lang.get('已结束');
             this.item2.filters = left > 0 ? null : [filters.gray];

@@ -13,6 +13,7 @@ import { needs } from '#kit/skins/skinned';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { ActivityPage } from '../../ActivityPage';
 import { enterHunt } from '../../hunts/enterHunt';
+import { lookAtHunt } from '../../hunts/lookAtHunt';
 import { shownRewards } from '../shownRewards';
 import type { Pearl, PearlCell } from './ActivityLongZhuCell';
 
@@ -46,7 +47,7 @@ export abstract class PearlPage extends needs<Parts>()(ActivityPage) {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.xunbao);
-        gd.xunbao.xunbaoWaAct = this.actMsg;
+        lookAtHunt(this, this.actMsg);
         HuntModel.ins().send33(this.actMsg.id); // answered by `pearlCountsChanged`
         this.showPearls();
         this.list_reward.items = shownRewards(this.actMsg.id).flatMap(({ itemId }) => {

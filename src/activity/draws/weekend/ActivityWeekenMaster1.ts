@@ -6,6 +6,7 @@ import { Notif } from '#core/Notif';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { HuntModel } from '#net/messages/groups/HuntModel';
+import { lookAtHunt } from '../../hunts/lookAtHunt';
 import { WeekendHuntPage } from './WeekendHuntPage';
 import { WeekenMasterItem } from './WeekenMasterItem';
 
@@ -38,7 +39,7 @@ export class ActivityWeekenMaster1 extends skinned(WeekendHuntPage, 'ActivityWee
         model.send35(this.actMsg.id);
         const [hunt = 0] = this.link;
         if (hunt) {
-            gd.xunbao.xunbaoWaAct = cm.activitys[hunt] ?? null;
+            lookAtHunt(this, cm.activitys[hunt] ?? null);
             model.send33(hunt);
             model.send13(hunt);
         }

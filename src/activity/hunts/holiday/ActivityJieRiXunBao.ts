@@ -1,17 +1,15 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
-import { deliverToFindNpc } from '#core/gating/deliver';
-import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { readCost, readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityPage } from '../../ActivityPage';
 import { goToEvent } from '../../events/goToEvent';
+import { enterHunt } from '../enterHunt';
+import { lookAtHunt } from '../lookAtHunt';
 import { prizesIn } from './prizes';
 
 const BOX = 2;
@@ -26,7 +24,7 @@ export class ActivityJieRiXunBao extends skinned(ActivityPage, 'ActivityJieRiXun
 
     override refr(): void {
         super.refr();
-        gd.xunbao.xunbaoWaAct = this.actMsg;
+        lookAtHunt(this, this.actMsg);
         [this.txt_desc1, this.txt_desc2].forEach((label, at) => {
             label.runs = Html.toEle(Lang.getId(RULES[at] ?? 0));
         });
@@ -40,6 +38,6 @@ export class ActivityJieRiXunBao extends skinned(ActivityPage, 'ActivityJieRiXun
 
     private go(): void {
         const [, place = 0] = readNumbers(String(this.actMsg.link));
-        if (goToEvent(this.actMsg, () => deliverToFindNpc(place))) uim.hide(UIType.ActivityPop);
+        goToEvent(this.actMsg, () => enterHunt(this.actMsg, place));
     }
 }
