@@ -2,15 +2,11 @@ import type { In } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import type { Player } from '../../game/field/Player';
 import type { Run } from '../../game/instances/Run';
-import type { Role } from '../../game/Role';
-import { kept } from '../../game/role/kept';
 import { SKILLS } from './content';
 
 type Choice = NonNullable<In<126038>['panelInfo'][number]>;
 
 const OFFERED = 3;
-/** Skills that a role knows for one battle only. */
-const lentTo = kept('lentSkills', () => ({ skills: [] as number[] }));
 
 /** Each fighter may choose one of three skills for the battle. */
 export class SkillChoices {
@@ -38,7 +34,10 @@ export class SkillChoices {
 
     /** For somebody who has come back. */
     remind(player: Player): void {
-        if (this.all.has(player.lid)) this.tell(player);
+        const own = this.all.get(player.lid);
+        if (!own) return;
+        this.lend(player, own.select);
+        this.tell(player);
     }
 
     choose(player: Player, row: number): void {
@@ -46,25 +45,20 @@ export class SkillChoices {
         if (!own || !player.session.understands(own.cfgId.includes(row))) return;
         if (own.select) return player.session.refuse('已经选择过技能');
         own.select = row;
-        const skill = SKILLS[row - 1] ?? 0;
-        if (!player.role.skills[skill]) {
-            player.role.skills[skill] = 1;
-            lentTo(player.role).skills.push(skill);
-        }
+        this.lend(player, row);
         this.tell(player);
         player.session.send(126040, row);
         // news open the window, so they are only for those who are still choosing
         for (const other of this.run.people) if (!this.all.get(other.lid)?.select) this.tell(other);
     }
 
+    /** For this battle only: the role doesn't learn it. */
+    private lend({ lentSkills }: Player, row: number): void {
+        const skill = SKILLS[row - 1];
+        if (skill) lentSkills.add(skill);
+    }
+
     private tell({ session }: Player): void {
         session.send(126038, { panelInfo: [...this.all.values()] });
     }
-}
-
-/** The battle is over, or the role comes back from one that is. */
-export function takeBack(role: Role): void {
-    const lent = lentTo(role);
-    for (const skill of lent.skills) delete role.skills[skill];
-    lent.skills = [];
 }

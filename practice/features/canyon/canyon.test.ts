@@ -72,10 +72,10 @@ it('lends a chosen skill for one battle', () => {
     client.ask(126001, FIVE_MATCH);
     server.clock.advance(20 * SECOND);
     const own = client.last(126038).panelInfo.find(one => one?.rId.toNumber() === client.player.lid);
-    const known = Object.keys(client.player.role.skills).length;
+    const known = { ...client.player.role.skills };
     client.ask(126039, CANYON, own?.cfgId[1] ?? 0);
     expect(client.last(126040)).toBe(own?.cfgId[1]);
-    expect(Object.keys(client.player.role.skills)).toHaveLength(known + 1);
+    expect([client.player.lentSkills.size, client.player.role.skills]).toEqual([1, known]); // it isn't learnt
     client.ask(71003);
-    expect(Object.keys(client.player.role.skills)).toHaveLength(known);
+    expect(client.player.lentSkills.size).toBe(0);
 });

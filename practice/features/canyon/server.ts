@@ -15,7 +15,7 @@ import { Matching, matches, READY } from '../matching/Matching';
 import { renewTasks } from '../matching/renewTasks';
 import { achievements, BATTLES_A_DAY, CANYON, PRICE, rewards, TASK_TYPES } from './content';
 import { FiveTeams } from './FiveTeams';
-import { SkillChoices, takeBack } from './SkillChoices';
+import { SkillChoices } from './SkillChoices';
 import { Strongholds } from './Strongholds';
 
 const FIVE_MATCH = 15;
@@ -76,7 +76,7 @@ function table(run: Run, winTeam: number, end: boolean): In<144006> {
 /** What a battle means for the achievement; whoever flees has lost. */
 function settle(server: GameServer, player: Player, hasWon: boolean): void {
     const canyon = canyonOf(player.role);
-    takeBack(player.role);
+    player.lentSkills.clear();
     if (!canyon.isFighting) return;
     canyon.isFighting = false;
     if (hasWon) server.tasks.count(player, 'win', CANYON);
@@ -143,8 +143,7 @@ export default feature({
         services.set(server, { matching, teams: new FiveTeams(server) });
     },
     welcome(server, player) {
-        if (!server.instances.of(player)) takeBack(player.role);
-        else server.clock.after(MAP_OPENS, () => battleOf(server, player)?.skills.remind(player));
+        server.clock.after(MAP_OPENS, () => battleOf(server, player)?.skills.remind(player));
     },
     newDay(server, player) {
         Object.assign(canyonOf(player.role), { left: BATTLES_A_DAY, bought: 0 });

@@ -46,6 +46,8 @@ export class Player implements Fighter {
     draw: Draw | null = null;
     /** What the client was last told of each task. */
     readonly lastTaskNews = new Map<number, string>();
+    /** Skills that it may cast for a while without having learnt them. */
+    readonly lentSkills = new Set<number>();
     /** Skill -> when it may be cast again. */
     readonly cooldowns = new Map<number, number>();
     /** Group of things -> when one of them may be used again. */

@@ -83,7 +83,7 @@ export class Fights {
         const { now } = this.world;
         return (
             player.hp > 0 &&
-            player.role.skills[skill.id] !== undefined &&
+            (player.role.skills[skill.id] !== undefined || player.lentSkills.has(skill.id)) &&
             now >= (player.cooldowns.get(skill.id) ?? 0) - rules.attackGrace &&
             now >= player.nextBlowAt - rules.castJitter &&
             player.role.mp >= skill.mp &&
