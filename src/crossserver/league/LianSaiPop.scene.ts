@@ -82,6 +82,7 @@ export default windowScene('LianSaiPop', {
     rules: page('guize', () => receive(281024, 186_000)),
     ticket: page('beizhan'),
     roster: page('beizhan', undefined, 3, { ...ENTERED, preParticipants: roster }),
+    'no roster yet': page('beizhan', undefined, 3, ENTERED),
     'no guild entered': page('beizhan', () => {
         gd.player.uid = long(4);
         receive(281005, NOT_ENTERED);

@@ -63,7 +63,9 @@ export class DianFengBaoMingView extends skinned(UIBase, 'DianFengBaoMingSkin') 
         this.txt_state.runs = Html.toEle(
             Lang.getId(gd.leaguebattleData.getIsJoin() ? TEXT.notQualified : TEXT.noTicket),
         );
-        if (isEntered) this.list_role.items = [...gd.leaguebattleData.roleList()];
+        const roster = isEntered ? [...gd.leaguebattleData.roleList()] : [];
+        this.list_role.items = roster;
+        this.grp_none.visible = !roster.length;
         if (isEntered && isLeader) this.refState();
         else this.changeBuyState();
     }
