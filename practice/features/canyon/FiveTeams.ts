@@ -23,6 +23,14 @@ export class FiveTeams {
         return this.teams.find(({ members }) => members.includes(player));
     }
 
+    /** After a lost line the client still knows its team, which may be gone by now. */
+    greet(player: Player): void {
+        const team = this.teams.find(({ members }) => members.some(({ lid }) => lid === player.lid));
+        if (!team) return player.session.send(126033);
+        team.members = team.members.map(member => (member.lid === player.lid ? player : member));
+        this.tell(team);
+    }
+
     create(player: Player): void {
         if (this.of(player)) return;
         const team = { id: this.nextId++, members: [player] };

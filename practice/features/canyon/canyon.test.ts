@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
 import type { GameServer } from '../../game/GameServer';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
@@ -53,6 +54,16 @@ it('puts a team on one side, lets it take strongholds, and ends when one side ha
     run?.scoreFor(1, 300);
     server.clock.advance(200);
     expect(leader.last(144006)).toMatchObject({ end: true, winTeam: 1 });
+});
+
+it('keeps a team over a lost line, and tells whoever comes back that it is gone', () => {
+    const [leader, member] = [enter('tester1', '赵子龙'), enter('tester2', '关云长')];
+    leader.ask(126034, FIVE_MATCH);
+    member.ask(126029, leader.last(126032).teamId);
+    const again = new Client(server).enter('tester2');
+    expect(again.last(126032).teamRoleBean).toHaveLength(2);
+    leader.ask(126031, again.last(126032).teamRoleBean[1]?.id ?? Long.Zero);
+    expect([again.all(126033).length, new Client(server).enter('tester2').all(126033).length]).toEqual([1, 1]);
 });
 
 it('looks for no second battle while the first one is about to begin', () => {

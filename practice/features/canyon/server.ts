@@ -143,6 +143,7 @@ export default feature({
         services.set(server, { matching, teams: new FiveTeams(server) });
     },
     welcome(server, player) {
+        services.get(server)?.teams.greet(player);
         server.clock.after(MAP_OPENS, () => battleOf(server, player)?.skills.remind(player));
     },
     newDay(server, player) {
