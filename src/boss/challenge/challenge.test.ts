@@ -41,6 +41,24 @@ it('keeps the choice while bosses die and are pinned, and asks on after an empty
     expect(second && scene.tap(second)[0]).toEqual([[108003, GUAN_HAI]]);
 });
 
+it('keeps the tab of the chosen grade in sight, however many there are', async () => {
+    const { global } = cm;
+    const grades = [1, 3, 4, 5, 2]; // the strong leaders' one comes last
+    cm.global = {
+        ...global,
+        37101: { value: grades.map(grade => `${grade}#威震一方`).join('&') },
+        37102: { value: grades.map(grade => `${grade}#1`).join('|') },
+    };
+    await scene.show('strong leaders');
+    scene.frame();
+    const page = window()?.page as BossShouLinView;
+    const { x: left } = page.scro_grades.toStage();
+    const tabs = page.radio_gro.children.map(tab => tab.toStage().x - left);
+    const last = tabs.at(-1) ?? 0;
+    expect([tabs.length, last > 0, last + 88 <= page.scro_grades.width]).toEqual([5, true, true]);
+    cm.global = global;
+});
+
 it('shows what a welfare boss still leaves, and leads to it or to the privilege that it asks for', async () => {
     await scene.show('welfare');
     const page = window()?.page as BossMiZangView;

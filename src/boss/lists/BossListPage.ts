@@ -26,9 +26,14 @@ import { rewardSlots } from './rewards';
 interface Parts {
     _list: List;
     scro: Scroller;
+    scro_grades: Scroller;
     reward_list: List;
     model_gro: Group;
 }
+
+/** How wide the tabs of so many grades are. Of more than three the last one in view is cut, so that one sees that there are others. */
+const TAB_WIDTHS: Readonly<Record<number, number>> = { 1: 132, 2: 132, 3: 97 };
+const NARROW_TAB = 88;
 
 /** A list of bosses by grade; beside it, what the chosen one looks like and may leave. Every other page of bosses builds on it. */
 export abstract class BossListPage extends needs<Parts>()(UIBase) {
@@ -87,13 +92,16 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
         if (!isOpen && shown === rememberedGrade) this.selectRadioValue = this.rememberedGrade = 1; // links lead to any grade
         gradeTabs.removeChildren();
         const group = new RadioGroup();
-        for (const { value, label, isOpen } of all) {
-            if (!isOpen) continue;
+        const open = all.filter(grade => grade.isOpen);
+        const width = TAB_WIDTHS[open.length] ?? NARROW_TAB;
+        for (const { value, label } of open) {
             const tab = new RadioButton(label, 'tab_off');
-            Object.assign(tab, { value, group, width: 132, height: 38, selected: value === this.selectRadioValue });
+            Object.assign(tab, { value, group, width, height: 38, selected: value === this.selectRadioValue });
             gradeTabs.addChild(tab);
         }
         group.onChange(value => this.chooseGrade(Number(value)));
+        const chosen = open.findIndex(({ value }) => value === this.selectRadioValue);
+        this.later(0, () => this.scro_grades.reveal({ x: chosen * (width + 2), y: 0, width, height: 38 }));
     }
 
     /** Lists the bosses anew. Where there are none, everything stays as it was. */

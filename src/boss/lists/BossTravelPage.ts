@@ -59,8 +59,7 @@ export abstract class BossTravelPage extends needs<Parts>()(BossListPage) {
 
     /** The ways always lead to the boss that is chosen now; their counts follow when the server has answered. */
     updateDeliverList(): void {
-        if (!this.cfg) return;
-        const { open, closed } = destinationsOf(this.cfg);
+        const { open, closed } = this.cfg ? destinationsOf(this.cfg) : { open: [], closed: [] };
         this.deliver_list.items = open;
         this.deliver_list1.items = closed;
         this.can_gro.visible = this.can_gro.includeInLayout = open.length > 0;
