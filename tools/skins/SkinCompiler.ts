@@ -88,6 +88,9 @@ export class SkinCompiler {
             ...this.readValues(attributes, info, context),
         };
         const [item] = children;
+        const isRow = item?.attributes.get('layout')?.value === 'horizontal';
+        if (tag === 'Scroller' && isRow && !attributes.has('policyX'))
+            throw new MarkupError(context.file, element, 'a row in a <Scroller> is cut off without policyX="auto"');
         if (item?.tag === ITEM) {
             if (!node.id) throw new MarkupError(context.file, element, `a <${tag}> with an <${ITEM}> needs an id`);
             const itemSkin = `${context.skin.name}.${node.id}`;

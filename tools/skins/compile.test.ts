@@ -44,6 +44,11 @@ it.each([
         '1:32: a vertical layout has no "columns"',
     ],
     [
+        'a row that nobody can pull along',
+        '<Skin><Scroller><List layout="horizontal"/></Scroller></Skin>',
+        '1:7: a row in a <Scroller> is cut off without policyX="auto"',
+    ],
+    [
         'an unknown state',
         '<Skin states="up"><Label alpha.down="1"/></Skin>',
         '1:26: <Label> has no attribute "alpha.down"',
