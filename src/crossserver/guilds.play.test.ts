@@ -52,6 +52,9 @@ function show<V>(type: number, ...args: number[]): V {
 }
 
 it('joins a camp, takes a brick from the temple, and hands it in', () => {
+    tap(show<ZhenYingTaskPop>(UIType.ZhenYingTaskPop, 2).btn_begin);
+    expect(uim.getUI(UIType.ZhenYingLoading)).toBeUndefined(); // a run is only for members of a camp
+    uim.hide(UIType.ZhenYingTaskPop);
     const camp = show<UnionCampPop>(UIType.UnionCampPop).page as UnionCampPanel;
     tap(camp.btn_joinRed);
     expect([gd.zhenying.chooseZhenYing, camp.grp2.visible]).toEqual([COURT, true]);

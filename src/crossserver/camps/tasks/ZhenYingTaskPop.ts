@@ -82,9 +82,10 @@ export class ZhenYingTaskPop extends skinned(PopUpBase, 'ZhenYingTaskSkin') {
     }
 
     private get isAllowed(): boolean {
-        const { ctCount, bzCount } = gd.zhenying;
-        if (this.cfg && (isSpying(this.showType) ? ctCount : bzCount) < this.cfg.limit) return true;
-        ncm.err(Lang.get('今日完成次数已达上限'));
+        const { chooseZhenYing, ctCount, bzCount } = gd.zhenying;
+        const isLeft = this.cfg && (isSpying(this.showType) ? ctCount : bzCount) < this.cfg.limit;
+        if (chooseZhenYing && isLeft) return true;
+        ncm.err(Lang.get(chooseZhenYing ? '今日完成次数已达上限' : '请先加入阵营！'));
         return false;
     }
 
