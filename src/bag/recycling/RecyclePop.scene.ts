@@ -14,6 +14,10 @@ const TIERS = [101110, 101210, 102111, 102121, 103110, 104010, 106010, 101120, 1
 export default windowScene('RecyclePop', {
     'nothing ticked': () => open(),
     ticked: () => open(TIERS),
+    'no such things': () => {
+        open();
+        uim.show(UIType.RecyclePop, new UIData(undefined, 1));
+    },
     'a group': () => {
         open(TIERS);
         uim.show(UIType.RecycleTipsDialog, new UIData(101110));

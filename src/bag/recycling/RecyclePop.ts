@@ -139,6 +139,7 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
         if (tab !== this.currentIndex) this.scr.scrollTo({ y: 0 });
         this.currentIndex = tab;
         this.itemList.items = [...groups].sort(([a], [b]) => a - b).map(([, row]) => row);
+        this.txt_none.visible = groups.size === 0;
         this.auto.data = null;
         this.auto.selectItem(gd.bag.autoRecycleBoo);
         gd.bag.sendNotif(Notif.recycleMarksChanged);

@@ -110,6 +110,7 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
         this.itemList.items = [...groups]
             .sort(([a], [b]) => a - b)
             .map(([group, key]) => ({ key, isTicked: isTicked(group), choose: () => this.tick(group) }));
+        this.txt_none.visible = groups.size === 0;
         this.auto.data = { isTicked: gd.bag.autoRecycleBoo, choose: () => this.tickAutomatic() };
         this.recycleBySelf();
         gd.bag.sendNotif(Notif.recycleMarksChanged);
