@@ -10,6 +10,10 @@ const SURE = 6;
 export function discard({ id, lid, count = 1 }: DragRecord): void {
     if (!lid) return;
     const go = (): void => gd.bag.sendReqGiveUpItem(id, lid, count);
-    if (count > 1) return go(); // which asks how many
-    AlertDialog.showAlertById(SURE, new CallBack3((answer: number) => isAgreed(answer) && go()));
+    if (count > 1 || !gd.bag.showDiscardAlert) return go(); // of many things it asks how many
+    const answered = (answer: number): void => {
+        if (answer === AlertDialog.AGREE_SELECT) gd.bag.showDiscardAlert = false;
+        if (isAgreed(answer)) go();
+    };
+    AlertDialog.showAlertById(SURE, new CallBack3(answered));
 }
