@@ -46,7 +46,7 @@ it('signs the day, and offers to make up for missed ones', () => {
 });
 
 it('hands treasures in for points', () => {
-    const [treasure, points] = [3531, 3530];
+    const [treasure, points] = [3531, 45];
     game.role.bag.give(treasure, 2, true);
     game.server.bagChanged(game.role, 0);
     tap((open(UIType.ZanZhuPop) as ZanZhuHuiShou).btn_yiJianHuiShou);
@@ -55,7 +55,7 @@ it('hands treasures in for points', () => {
 });
 
 it('exchanges points and what was recharged for talismans', () => {
-    const [points, talismans, thirtyYuan] = [3530, 2, 2];
+    const [points, talismans, thirtyYuan] = [45, 2, 2];
     game.role.bag.give(points, 16, true); // with those of the treasures: 20
     game.server.bagChanged(game.role, 0);
     tap((open(UIType.ZanZhuPop) as ZanZhuHuiShou).btn_duiHuan);

@@ -41,7 +41,7 @@ const CURRENCIES: Record<number, Omit<ItemFields, 'kind'>> = {
     27: { name: '威望' },
     42: { name: '风云币' },
     43: { name: '风云币额度' },
-    45: { name: '赞助点' },
+    45: { name: '赞助点', quality: 'orange', icon: 9033, description: '可在赞助兑换处换取灵符与元宝。' },
     61: { name: '寻宝积分' },
     68: { name: '竞猜币' },
     86: { name: '神兵币' },

@@ -2,7 +2,7 @@ import { content } from '../../../content/feature';
 import { ITEM } from '../../../content/tables/items/ids';
 import { table } from '../../../content/tables/table';
 
-export const POINTS = 3530;
+export const POINTS = 45;
 const FIRST_TREASURE = 3531;
 /** What monsters leave, from the usual to the rare. */
 const FOUND = [
@@ -53,6 +53,8 @@ export const dropRows = table('huishouQuanFu', {
     ...drops(ACTIVITY.own, 45501, 10),
 });
 
+/** Of a server: who finds something first is rewarded. */
+const FIRST_DAYS = 30;
 const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
 const treasure = ([name, icon, quality]: (typeof FOUND)[number]) => ({
     ...{ name, icon, quality, typeText: '珍宝', kind: 3, stack: 99 },
@@ -71,7 +73,8 @@ export default content(() => ({
         huishouQuanFu: dropRows,
         activitys: {
             [ACTIVITY.all]: {
-                ...{ id: ACTIVITY.all, name: '限时首爆', group: 57, showType: 419, index: 64, remind: 1, ...ALWAYS },
+                ...{ id: ACTIVITY.all, name: '限时首爆', group: 57, showType: 419, index: 64, remind: 1 },
+                ...{ ...ALWAYS, overTime: FIRST_DAYS, showOverTime: FIRST_DAYS },
                 description: '首个获得下列装备的豪杰，可领取奖励。',
             },
             [ACTIVITY.own]: { id: ACTIVITY.own, name: '个人首爆', ...ALWAYS },
@@ -94,12 +97,6 @@ export default content(() => ({
         42964: `${POINTS}#${SECOND.points}&${ITEM.ingots}#${SECOND.gain}`,
         42965: '9', // until then only one of the exchanges is open
     },
-    things: {
-        [POINTS]: {
-            ...{ name: '赞助点', icon: 9033, quality: 'orange', typeText: '凭证', kind: 3, stack: 9999 },
-            description: '可在赞助兑换处换取灵符与元宝。',
-        },
-        ...Object.fromEntries(FOUND.map((one, at) => [FIRST_TREASURE + at, treasure(one)])),
-    },
+    things: Object.fromEntries(FOUND.map((one, at) => [FIRST_TREASURE + at, treasure(one)])),
     opens: { 297: { 0: 1 }, 298: { 0: 1 }, 299: { 0: 1, 1: 1, 2: 1 }, 1428: { 0: 1 } },
 }));
