@@ -1,6 +1,7 @@
 import { CallBack3 } from '#core/CallBack3';
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
+import { checkCostItems } from '#core/costs/costs';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { ItemGridData } from '#core/grids/ItemGridData';
@@ -112,16 +113,26 @@ export class MingGePanel extends skinned(UIBase, 'MingGePanelSkin') {
         if (this.isFull) return ncm.err(Lang.get('临时武魂栏已满'));
         if (!gd.mingge.eventList.includes(tier)) return ncm.err(Lang.get('未激活'));
         if (!gd.mingge.MingGeTick) return BirthchartModel.ins().send3(tier);
+        if (!checkCostItems(`${this.moneyId}#${this.price}`, true, true, true)) return;
         this.stopHunting?.();
         this.stopHunting = this.every(EVERY, () => this.huntOn());
     }
 
-    /** Goes on at the newest tier, as long as there is room and money for it. */
+    /** The automatic hunt goes to the newest tier. */
+    private get newest(): number {
+        return gd.mingge.eventList.at(-1) ?? 0;
+    }
+
+    /** What it must find in the purse. */
+    private get price(): number {
+        return Math.max(RESERVE, priceOf(this.newest)?.count ?? 0);
+    }
+
+    /** Goes on as long as there is room and money for it. */
     private huntOn(): void {
-        const { eventList, MingGeTick } = gd.mingge;
-        const tier = eventList.at(-1) ?? 0;
-        const needed = Math.max(RESERVE, priceOf(tier)?.count ?? 0);
-        if (MingGeTick && tier && !this.isFull && this.hasCount >= needed) return BirthchartModel.ins().send3(tier);
+        const { newest } = this;
+        if (gd.mingge.MingGeTick && newest && !this.isFull && this.hasCount >= this.price)
+            return BirthchartModel.ins().send3(newest);
         this.stopHunting?.();
         this.stopHunting = null;
     }

@@ -68,3 +68,12 @@ it('strengthens the chosen stone, and marks those that the player can pay for', 
     scene.tap(g4);
     expect([upGroup.visible, isdown.visible]).toEqual([false, true]);
 });
+
+it('says what lacks for the automatic hunt', async () => {
+    await scene.show('hunting');
+    const { btn_get0, check_skip } = page() as MingGePanel;
+    becomeSmith({ [GOLD]: 40 });
+    scene.frame();
+    scene.tap(check_skip);
+    expect(scene.tap(btn_get0)).toEqual([[], ['绑定金币不足']]);
+});
