@@ -39,6 +39,13 @@ export const entryOf = (server: GameServer, guild: GuildRecord | undefined) =>
 const chanceOf = (...parts: readonly number[]): number =>
     parts.reduce((sum, part) => (sum * 31 + part * 7919 + 17) % 1_000_003, 7) % 1000;
 
+/** No two guilds of a season have the same one. */
+function nameOf(zone: number, index: number): string {
+    const round = Math.floor(index / PLACES.length);
+    const band = BANDS[(3 * index + 2 * zone + 4 * round) % BANDS.length];
+    return `${PLACES[(index + zone) % PLACES.length]}${band}`;
+}
+
 function entrants(server: GameServer, zone: number): Entrant[] {
     const season = seasonOf(server);
     const strangers = Array.from(
@@ -46,7 +53,7 @@ function entrants(server: GameServer, zone: number): Entrant[] {
         (_, index): Entrant => ({
             ...{ id: FIRST_ID + 100 * zone + index, zone, index, power: 100 + chanceOf(season, zone, index) },
             host: 1000 * (1 + ((zone + index) % 5)) + 1,
-            name: (PLACES[(index + zone) % PLACES.length] ?? '') + (BANDS[(3 * index + 2 * zone) % BANDS.length] ?? ''),
+            name: nameOf(zone, index),
         }),
     );
     if (zone !== 1) return strangers;

@@ -87,6 +87,7 @@ it('halves each zone until the last day, and keeps the beaten at the end of each
     const sizes = client.last(281013).map(day => day?.saiQu2.length);
     expect(sizes).toEqual([8, 8, 6, 4, 2, 1, 1, 1]);
     const fates = client.last(281011).map(guild => guild?.taoTaiType);
+    expect(new Set(client.last(281011).map(guild => guild?.unionName)).size).toBe(64); // each has a name of its own
     expect([fates.filter(fate => fate === 5).length, fates.filter(fate => fate === 4).length]).toEqual([1, 1]);
 });
 
