@@ -283,6 +283,7 @@ export class GameServer {
         this.guilds.welcome(session.player);
         this.packets.show(session.player);
         this.friends.show(session.player);
+        this.teams.show(session.player);
         this.mails.show(session.player);
         this.payments.handOver(session.player);
     }

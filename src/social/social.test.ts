@@ -55,6 +55,15 @@ it('adds up what counts together, and keeps the chosen mail in sight', async () 
     expect(page<Email>().email?.title).toBe('T2');
 });
 
+it('says when no mail has anything left to take', async () => {
+    await window.show('no mail');
+    receive(36002, [mail(1, '2001#2'), mail(2), { ...mail(3, '2001#2'), state: 2 }]);
+    window.frame();
+    expect(window.tap(page<Email>().btn_getAll)[0]).toEqual([[36005, [id(1)]]]);
+    receive(36004, { ...mail(1, '2001#2'), state: 2 });
+    expect(window.tap(page<Email>().btn_getAll)).toEqual([[], ['没有可领取的邮件']]);
+});
+
 it('reads only the mail that it shows, which stays open as it goes down in the list', async () => {
     await window.show('no mail');
     const unread = [1, 2, 3].map(key => ({ ...mail(key), state: 0 }));

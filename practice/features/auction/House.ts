@@ -52,8 +52,19 @@ interface Books {
     deals: Record<number, Deal[]>;
 }
 
+/** A page of a list that a client has asked for. */
+interface Page {
+    kind: number;
+    category: number;
+    rank: number;
+    page: number;
+}
+
 /** What lies in the auction house: each thing and all money is with its owner, in the house or in a letter, never in two places. */
 export class House {
+    /** What each player has seen last. */
+    private readonly shown = new WeakMap<Player, Page>();
+
     constructor(private readonly server: GameServer) {}
 
     private get books(): Books {
@@ -81,11 +92,17 @@ export class House {
             return;
         }
         if (kind === LIST.own) return this.showOwn(player);
+        const asked = { kind, category, rank, page };
+        this.shown.set(player, asked);
+        this.showPage(player, asked);
+    }
+
+    private showPage(player: Player, { kind, category, rank, page }: Page): void {
         const all = this.books.sales.filter(
             sale => this.isListed(player, sale, kind) && this.fits(sale, category, rank),
         );
         const products = all.slice(page * PAGE, (page + 1) * PAGE).map(productOf);
-        session.send(103002, { kind, page, products });
+        player.session.send(103002, { kind, page, products });
     }
 
     showOwn({ lid, session }: Player): void {
@@ -139,8 +156,7 @@ export class House {
         if (!sale) return;
         const least = sale.bidders.length ? sale.price + sale.raise : sale.start;
         if (sale.atOnce && price >= sale.atOnce) return this.buy(player, id);
-        if (price < least || price > Math.max(HIGHEST_BID, least))
-            return this.refuse(player, sale, '出价已变动，请重新出价');
+        if (price < least || price > Math.max(HIGHEST_BID, least)) return this.refuse(player, '出价已变动，请重新出价');
         if (!this.take(player, sale, price)) return;
         this.passOver(sale, player.lid);
         sale.price = price;
@@ -222,7 +238,7 @@ export class House {
     /** A sale on which the player may bid; else the player has been told why not. */
     private saleFor(player: Player, id: number): Sale | undefined {
         const sale = this.books.sales.find(one => one.id === id);
-        if (!sale || sale.endsAt <= this.server.seconds) this.refuse(player, sale, '该拍卖已结束');
+        if (!sale || sale.endsAt <= this.server.seconds) this.refuse(player, '该拍卖已结束');
         else if (sale.seller === player.lid) player.session.refuse('不能竞拍自己的物品');
         else if (sale.guild && sale.guild !== this.server.guilds.of(player.role)?.id)
             player.session.refuse('非本行会拍卖');
@@ -230,9 +246,15 @@ export class House {
         return undefined;
     }
 
-    private refuse(player: Player, sale: Sale | undefined, why: string): void {
+    private refuse(player: Player, why: string): void {
         player.session.refuse(why);
-        this.show(player, listOf(sale), 0, 0, 0);
+        this.showAgain(player);
+    }
+
+    /** The list that the player looks at, down to where it has scrolled. */
+    private showAgain(player: Player): void {
+        const shown = this.shown.get(player);
+        for (let page = 0; shown && page <= shown.page; page++) this.showPage(player, { ...shown, page });
     }
 
     /** Takes the price; who leads pays only what is more than its own bid. */
@@ -259,7 +281,7 @@ export class House {
     private changed(player: Player, sale: Sale): void {
         this.server.bagChanged(player, REASON.plain);
         this.server.saves.changed();
-        this.show(player, listOf(sale), 0, 0, 0);
+        this.showAgain(player);
         const seller = this.server.find(sale.seller);
         if (seller) this.showOwn(seller);
     }
@@ -272,7 +294,10 @@ export class House {
         const buyer = sale.bidders.at(-1);
         const name = this.server.data.item(thing.itemId)?.name ?? '';
         const write = (to: number, content: string, { itemId, count }: Share): void =>
-            this.server.mails.post(to, { title: '拍卖行', sender: '拍卖行', content, items: `${itemId}#${count}` });
+            this.server.mails.post(to, {
+                ...{ title: '拍卖行', sender: '拍卖行', content, items: `${itemId}#${count}` },
+                isUnbound: true,
+            });
         if (buyer === undefined) {
             if (seller) write(seller, `您上架的${name}已下架，请领取。`, thing);
         } else {
@@ -302,8 +327,6 @@ export class House {
         return (!category || item?.section === category) && (!rank || item?.rank === rank);
     }
 }
-
-const listOf = (sale: Sale | undefined): number => (sale?.kind === KIND.guild ? LIST.guild : LIST.world);
 
 const beanOf = (id: number, { itemId, count }: Share) => bagItem({ lid: id, itemId, count, bound: false, cell: 0 });
 

@@ -45,6 +45,17 @@ it('gives back what a bid was passed by, and brings thing and money by letter at
     expect(second.last(103004)).toMatchObject([{ price: 30, type: 1 }]);
 });
 
+it('shows a bidder its own list again, and gives things back as they were', () => {
+    const { seller, first, sell } = visit();
+    const id = sell(seller);
+    first.ask(103001, 2, 0, 0, 0);
+    first.ask(103012, id, long(20));
+    expect(first.last(103002)).toMatchObject({ kind: 2, products: [{ productId: id }] });
+    first.ask(103016, sell(first));
+    first.server.mails.claim(first.player, [first.player.role.mails?.[0]?.id ?? 0]);
+    expect(first.player.bag.things.filter(one => one.itemId === SABRE && !one.bound)).toHaveLength(1);
+});
+
 it('keeps every thing and coin in one place through many sales, whoever comes and goes', () => {
     const random = dice(5);
     const { server, people, sell } = visit(random);

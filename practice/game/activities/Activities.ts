@@ -149,14 +149,17 @@ export class Activities {
     private greetDay(player: Player): void {
         this.showToday(player);
         for (const group of new Set(this.open(player).map(activity => activity.group))) this.showGroup(player, group);
-        const { bosses, challenge, guilds, instances, payments, works } = this.server;
+        const { bosses, challenge, guilds, instances, packets, payments, works } = this.server;
         payments.tell(player);
         bosses.allowances.show(player);
         instances.tellAllEntries(player);
         challenge.show(player);
         tellSticks(this.server, player);
         tellElixirs(this.server, player);
-        if (guilds.of(player.role)) works.tellGround(player);
+        if (!guilds.of(player.role)) return;
+        works.tellGround(player);
+        packets.show(player);
+        player.session.send(23034);
     }
 
     /** Those that run. */

@@ -16,9 +16,11 @@ export interface Mail {
     content: string;
     /** "item#count&item#count" */
     items: string;
+    /** What lies in it can be sold again. */
+    isUnbound?: boolean;
 }
 
-export type Letter = Pick<Mail, 'title' | 'sender' | 'content' | 'items'>;
+export type Letter = Pick<Mail, 'title' | 'sender' | 'content' | 'items' | 'isUnbound'>;
 
 /** Letters, and what lies in them. */
 export class Mails {
@@ -63,11 +65,12 @@ export class Mails {
                 const [itemId = 0, count = 0] = entry.split('#').map(Number);
                 return { itemId, count };
             });
-            if (!bag.takes(things, true)) {
+            const isBound = !mail.isUnbound;
+            if (!bag.takes(things, isBound)) {
                 session.refuse('背包空间不足');
                 break;
             }
-            for (const { itemId, count } of things) if (data.item(itemId)) bag.give(itemId, count, true);
+            for (const { itemId, count } of things) if (data.item(itemId)) bag.give(itemId, count, isBound);
             mail.state = STATE.done;
             this.changed(player, mail);
         }

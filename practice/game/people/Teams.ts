@@ -86,11 +86,13 @@ export class Teams {
 
     accept(player: Player, uid: number): void {
         const team = this.of(player);
-        const applicant = team?.applicants.find(({ lid }) => lid === uid);
-        if (!team || !applicant || team.members[0] !== player) return;
+        if (!team?.applicants.some(({ lid }) => lid === uid) || team.members[0] !== player) return;
         if (team.members.length >= MOST) return player.session.refuse('队伍人数已满');
-        if (!this.of(applicant)) this.add(team, applicant);
-        else this.tellApplicants(team);
+        const applicant = this.server.find(uid);
+        team.applicants = team.applicants.filter(({ lid }) => lid !== uid);
+        if (applicant && !this.of(applicant)) return this.add(team, applicant);
+        player.session.refuse(applicant ? '对方已经在队伍中' : '对方不在线');
+        this.tellApplicants(team);
     }
 
     invite(player: Player, uid: number): void {

@@ -57,6 +57,20 @@ it('lets teams talk among themselves, and ends them with their last person', () 
     expect(guan?.last(7002)).toBe('你还没有加入队伍');
 });
 
+it('asks about nobody who has gone, and tells those who come back that they have no team', () => {
+    zhao?.ask(101004);
+    const groupId = zhao?.last(101008).groupBean?.groupId ?? Long.Zero;
+    guan?.ask(101010, groupId);
+    expect(zhao?.last(101011)).toMatchObject([{ basicPlayerBean: { name: 'guan' } }]);
+    const gone = id(guan);
+    guan?.leave();
+    zhao?.ask(101007, 1, gone);
+    expect([zhao?.last(7002), zhao?.last(101011)]).toEqual(['对方不在线', []]);
+    zhao?.leave();
+    const again = new Client(server).enter('zhao');
+    expect(again.last(101008).groupBean).toBeNull();
+});
+
 it('hands out what lies in a letter, once', () => {
     const { player } = zhao ?? expect.fail();
     const mails = zhao?.all(36002)[0] ?? expect.fail();

@@ -4,6 +4,7 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { log } from '#platform/log';
+import { UnionbaodiModel } from '../messages/groups/UnionbaodiModel';
 import { UnionModel } from '../messages/groups/UnionModel';
 import type { Long } from '../messages/Long';
 import type { Takers } from './Takers';
@@ -159,8 +160,9 @@ export const YaoqianshuControl: Takers = {
     254005: () => gd.yaoqianshu.sendNotif(Notif.moneyTreeShaken),
 };
 
-/** The guild window, drawn anew because the guild is another one now. */
+/** The guild window, drawn anew because the guild is another one now; so is its treasure ground. */
 function reopenGuildWindow(data?: UIData): void {
+    UnionbaodiModel.ins().send3();
     uim.hide(UIType.UnionPop);
     gd.union.changeUnionName();
     uim.show(UIType.UnionPop, data);

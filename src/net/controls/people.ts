@@ -99,6 +99,7 @@ function teamGone(): void {
     if (group.applyInfor) {
         group.applyInfor = null;
         group.sendNotif(Notif.teamApplicationsCleared);
+        group.sendNotif(Notif.teamApplicationsHint, false);
     }
     group.sendNotif(Notif.teamLeft);
 }

@@ -29,6 +29,11 @@ export class UnionPop extends PopCommon {
         if (this.tabs === GUESTS) UnionModel.ins().send10();
     }
 
+    /** Links and reminders lead to the pages of members. */
+    protected override chooseTab(): number {
+        return this.tabs === GUESTS ? 0 : super.chooseTab();
+    }
+
     override update(id: number, data?: unknown): void {
         super.update(id, data);
         const isMember = this.tabs === MEMBERS;

@@ -2,17 +2,21 @@ import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import type { List } from '#kit/lists/List';
 import { receive } from '#main/gallery';
+import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
 import type { UnionAct } from './activities/UnionAct';
 import { strongerCamp } from './list/GuildRow';
-import type { UnionListInfo } from './list/UnionListInfo';
+import { UnionListInfo } from './list/UnionListInfo';
 import type { UnionListInfoRenderer } from './list/UnionListInfoRenderer';
+import type { UnionPopMember } from './members/UnionPopMember';
 import type { UnionPositionDialog } from './members/UnionPositionDialog';
+import { UnionPopRedInfo } from './packets/UnionPopRedInfo';
 import type { UnionRedPackDialog } from './packets/UnionRedPackDialog';
 import { longAgo } from './testGuild';
 import type { UnionBaoDiZhuanPan } from './works/UnionBaoDiZhuanPan';
@@ -36,6 +40,32 @@ it('asks a guild to take the player in, unless it has left one a moment ago', as
     expect([row(0).btn_sqhh.visible, row(0).txt_ysq.visible]).toEqual([true, false]);
     receive(23071, longAgo(0));
     expect(window.tap(row(0).btn_sqhh)[0]).toEqual([[23001, id(71)]]);
+});
+
+it('keeps the order by members when the player has applied', async () => {
+    await window.show('without a guild');
+    window.tap(page<UnionListInfo>().btn_num);
+    const first = row(0).txt_leader.text;
+    receive(23002, [{ unionId: 75, applyState: 2 }]);
+    window.frame();
+    expect([first, row(0).txt_leader.text, row(0).txt_ysq.visible]).toEqual(['刘景升', '刘景升', true]);
+});
+
+it('shows something wherever a link leads', async () => {
+    await window.show('without a guild');
+    uim.show(UIType.UnionPop, new UIData(undefined, 2, 2)); // where members find the treasure ground
+    expect(page()).toBeInstanceOf(UnionListInfo);
+    await window.show('info');
+    receive(23131, { juyiLevel: 1, juyiExp: 0 }); // too low for that
+    uim.show(UIType.UnionPop, new UIData(undefined, 2, 2));
+    expect(activity()).toBeInstanceOf(UnionPopRedInfo);
+});
+
+it('tells at once who may call all members now', async () => {
+    await window.show('members');
+    receive(23024, { settingType: 2, value: 1, limitLevel: 0 });
+    window.frame();
+    expect(page<UnionPopMember>().txt_callAllow.text).toBe('护法以上可使用');
 });
 
 it.each([
@@ -78,6 +108,14 @@ it('grabs the newest red packet that is left', async () => {
     expect(window.tap(btn_q)[0]).toEqual([[23037, id(2)]]);
     for (const packet of gd.union.unionRedPackList) packet.isNull = true;
     expect(window.tap(btn_q)).toEqual([[], ['暂无红包可领']]);
+});
+
+it('calls for no red packets of a guild that the player has left', async () => {
+    await window.show('red packets');
+    receive(23040, { ...blankAnswer(23040), unionRedPackBeanList: gd.union.unionRedPackList });
+    const before = gd.angler.union_redpackage;
+    receive(23015);
+    expect([before, gd.angler.union_redpackage]).toEqual([1, 0]);
 });
 
 it.each([

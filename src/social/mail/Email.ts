@@ -59,7 +59,11 @@ export class Email extends skinned(UIBase, 'EmailSkin') {
         this.hold(this.txt_content.onLink((link, { x, y }) => onLinkHandler(link, { x, y })));
         this.addAutoEventListener(() => this.email && MailModel.ins().send5([this.email.id]), this.btn_get);
         this.addAutoEventListener(() => this.email && MailModel.ins().send6([this.email.id]), this.btn_delete);
-        this.addAutoEventListener(() => MailModel.ins().send5(this.showList.map(({ id }) => id)), this.btn_getAll);
+        this.addAutoEventListener(() => {
+            const full = this.showList.filter(({ items, state }) => items && state !== DONE);
+            if (!full.length) return ncm.err(Lang.get('没有可领取的邮件'));
+            MailModel.ins().send5(full.map(({ id }) => id));
+        }, this.btn_getAll);
         this.addAutoEventListener(() => {
             const done = this.showList.filter(({ state }) => state === DONE);
             if (!done.length) return ncm.err(Lang.get('没有可清理的邮件'));

@@ -46,6 +46,10 @@ export class UnionAct extends skinned(UIBase, 'UnionActUI') {
         this.index = Number(this.opd.args[1] ?? 0) + 1;
         this.initMenu();
         this.onItemTap(this.curSelectIndex);
+        if (this.page) return;
+        const open = this._listArr.findIndex(({ condition1 }) => Logic.checkCondition(condition1));
+        this._list.selectedIndex = open; // links may lead to an activity that is still closed
+        this.onItemTap(open);
     }
 
     override update(id: number): void {

@@ -12,6 +12,7 @@ import { UnionListInfoRenderer } from './UnionListInfoRenderer';
 export class UnionListInfo extends skinned(UIBase, 'UnionListInfoSkin') {
     /** Sorted by the number of members, the smallest first. */
     numRaise = false;
+    private isSorted = false;
     /** 1: only guilds whose leader is online. */
     showType = 0;
 
@@ -38,15 +39,19 @@ export class UnionListInfo extends skinned(UIBase, 'UnionListInfoSkin') {
 
     private showList(): void {
         this.cbox_president.selected = this.showType === 1;
-        this.unionList.items = gd.union.unionList;
+        this.unionList.items = this.isSorted ? this.sorted(gd.union.unionList) : gd.union.unionList;
         this.txt_none.visible = !gd.union.unionList.length;
     }
 
     private sort(): void {
+        this.isSorted = true;
         this.numRaise = !this.numRaise;
         this.img_num.flipY = this.numRaise;
-        const shown = this.unionList.items.source as readonly GuildSummary[];
+        this.unionList.items = this.sorted(this.unionList.items.source as readonly GuildSummary[]);
+    }
+
+    private sorted(guilds: readonly GuildSummary[]): GuildSummary[] {
         const sign = this.numRaise ? 1 : -1;
-        this.unionList.items = [...shown].sort((a, b) => sign * (a.unionNum - b.unionNum));
+        return [...guilds].sort((a, b) => sign * (a.unionNum - b.unionNum));
     }
 }

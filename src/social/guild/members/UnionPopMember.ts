@@ -61,11 +61,11 @@ export class UnionPopMember extends skinned(UIBase, 'UnionPopMemberSkin') {
 
     override update(id: number): void {
         if (id === Notif.guildInfoChanged) this.redraw(this.showMembers);
-        else if (id === Notif.guildApplicationsArrived || id === Notif.redDotsChanged) this.redraw(this.showHint);
+        else if (id === Notif.guildApplicationsArrived || id === Notif.redDotsChanged) this.redraw(this.showOffice);
     }
 
     private showMembers(): void {
-        const { unionMemberList, onlineNum, unionSettingDic } = gd.union;
+        const { unionMemberList, onlineNum } = gd.union;
         const shown = unionMemberList.filter(
             ({ position, offlineTime }) =>
                 (this.post === EVERYBODY ||
@@ -76,12 +76,13 @@ export class UnionPopMember extends skinned(UIBase, 'UnionPopMemberSkin') {
         const order = (member: GuildMember): number => (this.isByLevel ? member.memberLevel : member.position);
         this.unionList.items = shown.sort((a, b) => order(b) - order(a));
         this.txt_count.text = `${Lang.get('在线：')}${onlineNum}/${unionMemberList.length}`;
-        this.txt_callAllow.text = gd.union.getZJLDesc(unionSettingDic[CALLERS]?.value ?? 0);
-        this.btn_sq.visible = gd.union.getUnionPosition() >= UNION_FHZ;
-        this.showHint();
+        this.showOffice();
     }
 
-    private showHint(): void {
+    /** What those who lead decide about. */
+    private showOffice(): void {
+        this.txt_callAllow.text = gd.union.getZJLDesc(gd.union.unionSettingDic[CALLERS]?.value ?? 0);
+        this.btn_sq.visible = gd.union.getUnionPosition() >= UNION_FHZ;
         this.updateHint(this.btn_sq, gd.angler.union_apply === 1);
     }
 

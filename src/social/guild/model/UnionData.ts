@@ -120,6 +120,9 @@ export class UnionData extends GuildWorks implements UnionContract {
         gd.player.unionid = null;
         gd.angler.union_apply = gd.angler.union_zhenying = 0;
         this.listMembers([]);
+        this.unionRedPackList = [];
+        this.unionRedPackRecordList = [];
+        this.sendNotif(Notif.guildRedPacketsArrived); // reminders call for those that were left
         this.setUnionRelation([]);
         this.setUnionAffairApply([]);
         this.sendNotif(Notif.guildAssistCallsChanged, false);
