@@ -6,7 +6,6 @@ import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import type { List } from '#kit/lists/List';
 import { receive } from '#main/gallery';
-import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
@@ -108,14 +107,6 @@ it('grabs the newest red packet that is left', async () => {
     expect(window.tap(btn_q)[0]).toEqual([[23037, id(2)]]);
     for (const packet of gd.union.unionRedPackList) packet.isNull = true;
     expect(window.tap(btn_q)).toEqual([[], ['暂无红包可领']]);
-});
-
-it('calls for no red packets of a guild that the player has left', async () => {
-    await window.show('red packets');
-    receive(23040, { ...blankAnswer(23040), unionRedPackBeanList: gd.union.unionRedPackList });
-    const before = gd.angler.union_redpackage;
-    receive(23015);
-    expect([before, gd.angler.union_redpackage]).toEqual([1, 0]);
 });
 
 it.each([

@@ -60,13 +60,17 @@ it('tells of a new name only a guild that had another one', () => {
 
 it('forgets the guild, and tells of its calls last', () => {
     union.updateUnionInfo(guild('桃园', member(1)));
+    const packet = { redPackId: id(1), name: '', money: 9, content: '', sendTime: 1, surplusRedPack: 3 };
+    union.unionRedPackList = [{ ...packet, isGet: false, isNull: false }];
     told = [];
     union.clearUnionInfo();
     expect(told.slice(-2)).toEqual([
         [Notif.allianceRequestsChanged, undefined],
         [Notif.guildAssistCallsChanged, false],
     ]);
-    expect([union.haveUnion, union.unionMemberList, gd.player.unionid]).toEqual([false, [], null]);
+    expect(told[0]?.[0]).toBe(Notif.guildRedPacketsArrived); // nobody is reminded of those that were left
+    expect([union.haveUnion, union.unionMemberList, union.unionRedPackList]).toEqual([false, [], []]);
+    expect(gd.player.unionid).toBeNull();
 });
 
 it.each([
