@@ -68,11 +68,11 @@ export default feature({
             if (player) tellStored(player, type);
         },
         11006({ server, player }, type, lid) {
-            if (player && type === 1) takeStored(server, player, one => lid.isZero() || lid.equals(one.lid));
+            if (player) takeStored(server, player, one => type === HUNTED && (lid.isZero() || lid.equals(one.lid)));
         },
         11008({ server, player }, type) {
             const isMoney = ({ itemId }: Share): boolean => server.data.item(itemId)?.kind === 'currency';
-            if (player && type === 1) takeStored(server, player, isMoney);
+            if (player) takeStored(server, player, one => type === HUNTED && isMoney(one));
         },
         11029({ server, player }, type, lids) {
             if (player && type === 1)

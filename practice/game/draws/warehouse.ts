@@ -41,6 +41,7 @@ export function tellStored({ role, session }: Player, warehouseType: number): vo
 export function takeStored(server: GameServer, player: Player, isChosen: (thing: Stored) => boolean): void {
     const own = storedOf(player.role);
     const chosen = own.things.filter(isChosen);
+    if (!chosen.length) return player.session.refuse('仓库中没有可用的物品');
     const taken = chosen.filter(thing => {
         const isRoomy = player.bag.takes([thing], true);
         if (isRoomy) player.bag.give(thing.itemId, thing.count, true);
