@@ -86,10 +86,15 @@ export class ActivityRuyiNew extends skinned(ActivityPage, 'ActivityRuYi2Skin') 
     override update(id: number, data?: unknown): void {
         if (id === Notif.ruyiResult) this.took(data as In<4230>);
         else if (id === Notif.ruyiRecordsChanged) this.redraw(this.showRecords);
-        else if (id === Notif.ruyiWheelChanged && !this.isDrawing) {
-            this.redraw(this.showCounts);
-            this.redraw(this.showRecords);
-        } else if (RECHARGED.includes(id)) this.redraw(this.showCounts);
+        else if (id === Notif.ruyiWheelChanged) this.redraw(this.showNews);
+        else if (RECHARGED.includes(id)) this.redraw(this.showCounts);
+    }
+
+    /** A draw comes with news that would tell its end. */
+    private showNews(): void {
+        if (this.isDrawing) return;
+        this.showCounts();
+        this.showRecords();
     }
 
     private get wheel(): In<4229> | undefined {
