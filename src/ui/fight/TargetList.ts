@@ -1,5 +1,6 @@
 import type { FighterObject } from '#core/contracts/types';
 import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
 import { emIns } from '#core/late';
 import type { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
@@ -44,6 +45,7 @@ export class TargetList {
         if (!this.rows.length) this.curUid = null;
         this.list.items = this.rows;
         this.none.visible = !this.rows.length;
+        this.none.text = Lang.get(monsters ? '附近没有怪物' : '附近没有其他玩家');
         this.list.selectedIndex = this.rows.findIndex(({ uid }) => uid === this.curUid);
         this.refreshed();
     }
