@@ -101,7 +101,7 @@ it('leads the player beside the cart by himself, through death and a cut line, t
     gd.yabiao.autoEms();
     game.play(5000);
     expect(gd.yabiao.emsMove).toBe(1);
-    const notices = baseLayer.getLayerByUIType(UILayer.errors).children;
+    const notices = baseLayer.getLayerByUIType(UILayer.offers).children;
     game.until(() => notices.some(notice => notice instanceof Image && notice.source === CART_STRUCK));
 
     role.hp = 0;
