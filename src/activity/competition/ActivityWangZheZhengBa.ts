@@ -14,6 +14,8 @@ import { goalsOf } from '../model/ActivityGoals';
 
 /** One step of the contest. */
 export class ActivityWangZheZhengBaRender extends skinned(GoalCell, 'ActivityWangZheZhengBaSkin.list_item') {
+    protected override readonly endsWithActivity = false;
+
     protected override toInitDataBase(): void {
         super.toInitDataBase();
         this.txt_goal.text = this.data?.config.goalShow ?? '';

@@ -31,6 +31,8 @@ export function rebateWidth(days: number): number {
 export class ActivityEveryDayGiftNew extends skinned(ActivityPage, 'ActivityEveryDayGiftNewSkin') {
     private gifts: Row<'dailypay'>[] = [];
     private rewards: Row<'activitys'> | null = null;
+    /** The list of rewards for days stands at the last one of these. */
+    private shownDays = -1;
 
     override myCreated(): void {
         super.myCreated();
@@ -79,9 +81,11 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, 'ActivityEver
         this.txt_day.text = String(days);
         const goals = [...goalsOf(rebate?.id ?? 0)].sort((a, b) => a.type - b.type || a.goal - b.goal);
         this.list_rebate.items = goals;
-        this.later(0, () => {
-            this.scroll_rebate.scrollX = this.scroll_rebate.endX * Math.min(1, days / DAYS);
-        });
+        if (days !== this.shownDays)
+            this.later(0, () => {
+                this.scroll_rebate.scrollX = this.scroll_rebate.endX * Math.min(1, days / DAYS);
+            });
+        this.shownDays = days;
         this.btn_reward.visible = this.rewards !== null;
         this.updateHint(this.btn_reward, gd.activity.rechargeRewardCfgHint(this.rewards?.id ?? 0));
     }

@@ -32,6 +32,8 @@ export const LEADS_ELSEWHERE = 202;
 export abstract class GoalCell extends needs<Parts>()(ItemRendererBase<GoalEntry>) {
     /** What the button says when the reward can be claimed. */
     protected readonly claims: string = GOAL_TEXTS.ready;
+    /** Whether rewards can't be claimed any more once the activity is over, though it may still be listed. */
+    protected readonly endsWithActivity: boolean = true;
     protected status: GoalStatus = 'open';
     private offered: Offer = null;
 
@@ -44,7 +46,7 @@ export abstract class GoalCell extends needs<Parts>()(ItemRendererBase<GoalEntry
         if (!data) return;
         const { config, msg } = data;
         this.item_list.items = BoxUtil.getItemOrBox(config.showReward);
-        this.status = goalStatus(config, msg);
+        this.status = goalStatus(config, this.endsWithActivity ? msg : null);
         const isReady = this.status === 'ready';
         this.offered = this.status === 'open' && beanOf(config) ? this.offer(data) : null;
         const texts = { ...GOAL_TEXTS, ready: this.claims, go: '前 往', recharge: '前往充值' };

@@ -30,12 +30,13 @@ export const GOAL_NEWS: readonly number[] = [Notif.activityStatesChanged, Notif.
 export const beanOf = ({ id, goal, type }: Goal): ActivityGoalBean | null =>
     gd.activity.getActivityBean(id, goal, type);
 
-export function goalStatus(goal: Goal, activity: Activity): GoalStatus {
+/** `activity`: whose end takes the reward away; `null`: as long as it is listed, it can be claimed. */
+export function goalStatus(goal: Goal, activity: Activity | null): GoalStatus {
     const bean = beanOf(goal);
     if (bean?.rewardState === 2) return 'taken';
     if (bean && goal.count > 0 && bean.leftCount <= 0) return 'gone';
     if (bean?.rewardState !== 1) return 'open';
-    const time = ActivityTimeUtil.checkActivityLastTime(activity);
+    const time = activity && ActivityTimeUtil.checkActivityLastTime(activity);
     if (time && time.endtime > 0 && time.timedis <= 0) return 'ended';
     return time && !time.open ? 'early' : 'ready';
 }

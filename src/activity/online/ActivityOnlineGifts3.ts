@@ -21,7 +21,7 @@ const green = (text: string): string => Html.str(Lang.get(text), GREEN);
 
 /** One gift after the other for time in the game, and a second row of them for whoever recharges that day. */
 export class ActivityOnlineGifts3 extends skinned(ActivityPage, 'ActivityOnlineGiftsSkin3') {
-    private stopClock: (() => void) | null = null;
+    private stopClock = (): void => {};
 
     override myCreated(): void {
         super.myCreated();
@@ -31,7 +31,6 @@ export class ActivityOnlineGifts3 extends skinned(ActivityPage, 'ActivityOnlineG
     override refr(): void {
         super.refr();
         this.bindSubject(gd.recharge);
-        this.stopClock = null;
         this.ask();
         this.showTimeLeft(this.txt_time, { prefixStyle: null });
         this.showBoth();
@@ -66,6 +65,7 @@ export class ActivityOnlineGifts3 extends skinned(ActivityPage, 'ActivityOnlineG
             count: Lang.get('今日已领取次数：') + green(`${taken}次`),
         });
         this.showBonus();
+        this.stopClock();
         if (record && gift && state === State.open) this.waitFor(gift.times - record.onlineTime);
     }
 
@@ -86,7 +86,6 @@ export class ActivityOnlineGifts3 extends skinned(ActivityPage, 'ActivityOnlineG
 
     /** Counts down to the next gift, and asks for it then. */
     private waitFor(seconds: number): void {
-        this.stopClock?.();
         this.stopClock = this.countDown(
             DateUtil.serverNow() / 1000 + seconds,
             left => {

@@ -29,7 +29,7 @@ export class OnlineGiftBlock extends skinned(UIBase, 'OnlineGiftBlockSkin') {
         this.btn_get.label = Lang.get(TEXTS[state] ?? '');
         this.btn_get.enabled = state === State.ready;
         this.img_hint.visible = state === State.ready;
-        if (state !== State.open) this.showInfo(INFOS[state] ?? '');
+        this.showInfo(INFOS[state] ?? '');
     }
 
     showInfo(text: string): void {

@@ -1,17 +1,24 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
 import type { UIBase } from '#ui/UIBase';
+import { MONSTER } from '../../../content/tables/monsters';
 import { playGame } from '../../../tests/harness/game';
 import type { ActivityPop } from '../framework/ActivityPop';
+import type { GoalCell } from '../goals/GoalCell';
 import type { ActivityLoginRewardNew } from '../login/days/ActivityLoginRewardNew';
+import type { ActivitySevendayLoginView } from '../login/sevenDays/ActivitySevendayLoginView';
+import type { ActivityOnlineGifts3 } from '../online/ActivityOnlineGifts3';
 import type { Activitycharge3to4 } from './daySums/Activitycharge3to4';
 import type { ActivityHeEr } from './million/ActivityHeEr';
 import type { ActivitySBKuangHuanPanel } from './today/ActivitySBKuangHuanPanel';
 
 const THIRTY_YUAN = 2;
-const [GIFTS, WELFARE] = [53, 2];
+const [GIFTS, WELFARE, HALF_HOURS] = [53, 2, 2021];
 
 const game = await playGame();
 const open = <P extends UIBase>(group: number, activity: number): P => {
@@ -51,12 +58,53 @@ it('pays a recharge in several ways', () => {
     uim.hide(UIType.ActivityPop);
 });
 
+it('pays what was earned for days after the activity, as long as it is listed', () => {
+    const activity = cm.activitys[53061];
+    if (activity) Object.assign(activity, { overTime: 0 });
+    const days = open<Activitycharge3to4>(GIFTS, 53061);
+    const first = days.list.getCell(0) as GoalCell;
+    expect([days.txt_time.text, first.btn_get.label, first.btn_get.enabled]).toEqual([
+        '活动倒计时：活动已结束',
+        '领取奖励',
+        true,
+    ]);
+    uim.hide(UIType.ActivityPop);
+});
+
 it('leads to the next day once one is claimed', () => {
     game.role.role.activities.logins = 1; // the clock of tests begins before the first day
     const logins = open<ActivityLoginRewardNew>(WELFARE, 2011);
     expect([logins.txt_day.text, logins.btn_get.label]).toEqual(['第1天奖励', '领取奖励']);
     tap(logins.btn_get);
     expect([logins.txt_day.text, logins.btn_get.label]).toEqual(['第2天奖励', '暂未达成']);
+    uim.hide(UIType.ActivityPop);
+});
+
+it('keeps the day that the player looks at while other goals come nearer', () => {
+    const further = (): void => {
+        game.server.activities.count(game.role, 'kill', MONSTER.bandit);
+        game.play(200);
+    };
+    const logins = open<ActivityLoginRewardNew>(WELFARE, 2011);
+    tap(logins.list_day.getCell(5) as Control);
+    further();
+    expect(logins.txt_day.text).toBe('第6天奖励');
+    const week = open<ActivitySevendayLoginView>(WELFARE, 2031);
+    tap(week.list_item.getCell(4) as Control);
+    further();
+    expect(gd.activity.sevendayLoginCurSelectInfo?.type).toBe(5);
+    uim.hide(UIType.ActivityPop);
+});
+
+it('says of each gift for time in the game whether it waits', () => {
+    const { block_online: free, block_bonus: paid } = open<ActivityOnlineGifts3>(WELFARE, HALF_HOURS);
+    game.role.role.activities.counts[HALF_HOURS] = 2000; // of the 1800 seconds for the first ones
+    game.server.onlineTime.show(game.role, HALF_HOURS);
+    game.play(1500);
+    for (let times = 0; times < 4; times++) recharge();
+    expect([free.txt_info.text, paid.txt_info.text]).toEqual(['可领取', '可领取']);
+    tap(paid.btn_get);
+    expect([free.txt_info.text, paid.txt_info.text, paid.btn_get.label]).toEqual(['可领取', '', '暂未达成']);
     uim.hide(UIType.ActivityPop);
 });
 

@@ -7,6 +7,7 @@ import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { readCost } from '#core/text/lists';
+import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { UIBase } from '#ui/UIBase';
@@ -33,7 +34,10 @@ export class XiakeView extends skinned(UIBase, 'XiakeSkin') {
                 this.scr_task.scrollTo({ y: 0 });
             }),
         );
-        this.addAutoEventListener(() => uim.show(UIType.XiakeReward), this.btn_go);
+        this.addAutoEventListener(
+            () => uim.show(UIType.XiakeReward, new UIData(gd.xiakeData.getActivityData()?.id)),
+            this.btn_go,
+        );
         this.addHelp(this.btn_help, RULES);
     }
 

@@ -2,6 +2,7 @@ import { BoxUtil } from '#core/BoxUtil';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { Notif, type NotifArgs } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -62,21 +63,27 @@ export class ActivityLoginRewardNew extends skinned(ActivityPage, 'ActivityLogin
         this.showDays();
     }
 
-    override update(id: number): void {
-        if (GOAL_NEWS.includes(id)) this.redraw(this.showDays);
+    override update(...[id, data]: NotifArgs): void {
+        if (!GOAL_NEWS.includes(id)) return;
+        if (id === Notif.goalChanged && data.activityId === this.actMsg.id) gd.activity.loginRewardDefaultIndex = 1;
+        this.redraw(this.showDays);
     }
 
-    /** Begins with the first day that was not claimed, or with the last one that was. */
+    /**
+     * Begins with the first day that was not claimed, or with the last one that was; a day that the player has picked stays
+     * until something is claimed.
+     */
     private showDays(): void {
         const goals = goalsOf(this.actMsg.id);
         const known = goals.filter(goal => beanOf(goal));
         const open = known.find(goal => beanOf(goal)?.rewardState !== 2);
-        const goal = open ?? known[known.length - 1];
+        const isPicked = gd.activity.loginRewardDefaultIndex === 0;
+        const goal = isPicked ? this.goal : (open ?? known[known.length - 1]);
         const at = goal ? goals.indexOf(goal) : -1;
-        if (open) gd.activity.loginRewardDefaultIndex = at + 1;
+        if (open && !isPicked) gd.activity.loginRewardDefaultIndex = at + 1;
         this.list_day.items = goals;
+        if (at !== this.list_day.selectedIndex) this.list_day.reveal(Math.max(0, at));
         this.list_day.selectedIndex = at;
-        this.list_day.reveal(Math.max(0, at));
         this.showGoal(goal);
     }
 

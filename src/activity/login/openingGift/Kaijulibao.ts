@@ -6,7 +6,7 @@ import { js_gameVars } from '#core/settings';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '#ui/PopUpBase';
-import { beanOf, claimGoal, GOAL_NEWS, GOAL_TEXTS, goalStatus } from '../../goals/goalStatus';
+import { claimGoal, GOAL_NEWS, GOAL_TEXTS, goalStatus } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
 
 const ACTIVITY = 200278;
@@ -64,9 +64,7 @@ export class Kaijulibao extends skinned(PopUpBase, 'KaiJuLiBaoSkin') {
         this.img_ylq.visible = status === 'taken';
         this.btn_get.visible = status !== 'taken';
         this.btn_get.enabled = status === 'ready';
-        this.btn_get.label = Lang.get(
-            status === 'open' && this.goal && beanOf(this.goal) ? '暂未达成' : GOAL_TEXTS[status],
-        );
+        this.btn_get.label = Lang.get(status === 'open' ? '暂未达成' : GOAL_TEXTS[status]);
         this.updateHint(this.btn_get, status === 'ready');
     }
 }

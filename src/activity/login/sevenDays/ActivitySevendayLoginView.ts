@@ -4,7 +4,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
-import { Notif } from '#core/Notif';
+import { Notif, type NotifArgs } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -27,6 +27,8 @@ class ActivitySevendayLoginItme extends skinned(LoginDayCell, 'ActivitySevendayL
 export class ActivitySevendayLoginView extends skinned(ActivityPage, 'ActivitySevendayLoginSkin') {
     private figure: UIPlayerAnimation | null = null;
     private last: GoalEntry | undefined;
+    /** The player looks at a day of his own choice. */
+    private isPicked = false;
 
     override myCreated(): void {
         super.myCreated();
@@ -49,14 +51,17 @@ export class ActivitySevendayLoginView extends skinned(ActivityPage, 'ActivitySe
         this.showDays();
     }
 
-    override update(id: number): void {
-        if (!GOAL_NEWS.includes(id) && id !== Notif.serverDayChanged) return;
-        gd.activity.sevendayLoginCurSelectInfo = null;
+    override update(...[id, data]: NotifArgs): void {
+        const isNewDay = id === Notif.serverDayChanged;
+        if (!GOAL_NEWS.includes(id) && !isNewDay) return;
+        if (isNewDay || (id === Notif.goalChanged && data.activityId === this.actMsg.id)) this.isPicked = false;
+        if (!this.isPicked) gd.activity.sevendayLoginCurSelectInfo = null;
         this.redraw(this.showDays);
     }
 
     private choose(goal: Row<'activitygoals'>): void {
         gd.activity.sevendayLoginCurSelectInfo = goal;
+        this.isPicked = true;
         this.showDays();
     }
 

@@ -29,7 +29,7 @@ const PANELS = [MingRenTangRongYaoUI, MingRenTangRewardUI, MingrenTangLeiChongUI
 const [GOOD, SHORT, VALUE, PLAIN] = [4013, 4012, 4003, 4007];
 const LISTED = 10;
 const SCALE = 1.44;
-const A_MINUTE = 60;
+const [A_MINUTE, DAY] = [60, 86_400];
 const CENTS = 100;
 const [PAUSE, AGAIN] = [10_000, 20_000];
 const [TURN, ROUND] = [5000, -360];
@@ -97,8 +97,9 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
         this.txt_stop.runs = Html.toEle(Lang.get('本期活动将在：{0}停止数据更新（{1}不再计入排行）', stop, what));
         if (time) {
             this.countDown(time.endtime, left => {
-                const shown = DateUtil.getLeftTimeStr2(left);
-                this.txt_time.runs = Html.toEle(Lang.get('活动倒计时：') + Html.str(shown, getCol(GOOD)));
+                const shown = left > DAY ? DateUtil.getLeftTimeStr2(left) : DateUtil.getLeftTimeStr3(left);
+                const text = left ? Html.str(shown, getCol(GOOD)) : Lang.get('活动已结束');
+                this.txt_time.runs = Html.toEle(Lang.get('活动倒计时：') + text);
             });
         }
     }

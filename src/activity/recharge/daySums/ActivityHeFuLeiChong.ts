@@ -17,6 +17,8 @@ const LISTS = { 222: 'hefuleichong', 20139: 'xinchunleichong', 20140: 'guoqingle
 
 /** A day on which enough was recharged. */
 class ActivityHeFuLeiChongRender extends skinned(GoalCell, 'Activitycharge3to4RenderSkin2') {
+    protected override readonly endsWithActivity = false;
+
     protected override toInitDataBase(): void {
         super.toInitDataBase();
         if (!this.data) return;

@@ -25,6 +25,8 @@ const RECHARGE = 2;
 
 /** A day on which enough was recharged. */
 class Activitycharge3to4Render extends skinned(GoalCell, 'Activitycharge3to4RenderSkin') {
+    protected override readonly endsWithActivity = false;
+
     protected override toInitDataBase(): void {
         super.toInitDataBase();
         if (this.data) this.img_day.source = `sg_word_days_${this.data.config.goal}`;
