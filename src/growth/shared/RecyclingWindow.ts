@@ -53,6 +53,7 @@ export abstract class RecyclingWindow<P extends Piece> extends needs<Parts>()(Po
         super.myCreated();
         for (let box = 0; box < this.boxes; box++) this.hold(this.box(box).onChange(isOn => this.tick(box, isOn)));
         this.addAutoEventListener(() => {
+            if (!this.pieces().length) return ncm.err(Lang.get('没有可回收的物品'));
             for (const piece of this.pieces()) this.choose(piece, true);
             this.redraw(this.showPieces);
         }, this.btn_all);

@@ -47,7 +47,8 @@ export class UnionYaBiaoPop extends skinned(PopUpBase, 'UnionYaBiaoPopSkin') {
     private start(): void {
         const { unionInfo, unionYaBiaoInfo: info, biaoCheAllEntityInfo, biaoCheEntityInfo2 } = gd.union;
         const treasure = currentTreasure();
-        if (!unionInfo || !treasure) return;
+        if (!unionInfo) return ncm.err(Lang.get('您还没有行会，请先加入行会'));
+        if (!treasure) return;
         if (info?.arrive === 1 && info.escortUnionId.equals(unionInfo.unionId))
             return ncm.err(Lang.get('您的行会已完成帝陵至宝护送！'));
         if (!this.mayStart) return ncm.err(Lang.get('需要会长或者副会长开启护送!'));
