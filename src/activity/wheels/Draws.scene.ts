@@ -1,9 +1,13 @@
 import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
 import { receive, windowScene } from '#main/gallery';
 import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
+import type { ActivityPop } from '../framework/ActivityPop';
 import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
+import { LuckyBaoKu } from './LuckyBaoKu';
 
 const PRIZES = [
     ...['1019#1', '499#2000', '1151#5', '2#188', '4615#2', '1152#5', '1203#1'],
@@ -106,7 +110,7 @@ const pets = (eggs: readonly number[], isNew = false) => {
     });
 };
 
-const house = (index: number, next?: number) => {
+const house = (index: number, next?: number, chooses = false) => {
     const tell = (cell: number): void =>
         receive(4177, {
             ...{ activityId: SCENE_ACTIVITY, index: cell, count: 2, usedCount: 3 },
@@ -131,6 +135,8 @@ const house = (index: number, next?: number) => {
         after: () => {
             tell(index);
             if (next) tell(next);
+            const { basePop: page } = uim.getUI(UIType.ActivityPop) as ActivityPop;
+            if (chooses && page instanceof LuckyBaoKu) page.high_gp.visible = true;
         },
     });
 };
@@ -144,6 +150,7 @@ export default windowScene('Draws', {
     board: house(12),
     'board, before the first roll': house(0),
     'board, a die rolls': house(12, 17),
+    'a golden die': house(12, undefined, true),
     pick: pick(),
     'pick, turning': pick(107),
     'fate, arrow runs': fate(24, [9, 3], true),
