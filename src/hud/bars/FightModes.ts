@@ -34,6 +34,7 @@ export class FightModes {
 
     onChangeMSTween(): void {
         this.isShowMSBtns = !this.isShowMSBtns;
+        if (this.isShowMSBtns) this.bar.raise(); // above the activity buttons, which come to the front with their box
         this.msBtnTimer?.();
         this.msBtnTimer = this.bar.every(STEP, () => this.setOneMSBtnVisible());
     }

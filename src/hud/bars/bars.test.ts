@@ -275,3 +275,12 @@ it('reminds of an event at its hours, and again at the next ones', () => {
     hour();
     expect(shown() - before).toBe(1); // 20:10
 });
+
+it('unfolds the fight modes over whatever has come to the front', () => {
+    uim.getUI(UIType.ActiveButtonsUICtrl)?.raise(); // as its box of further buttons does
+    bar.modes.onChangeMSTween();
+    for (let shown = 0; shown < bar.modes.msBtns.length; shown++) screen.frame(40);
+    sent.length = 0;
+    screen.tap(300, 75); // an activity's button stands here, too
+    expect(sent).toEqual([[67029, 8]]);
+});
