@@ -15,4 +15,10 @@ export class CustomMovie extends Sprite {
         this.frame = null;
         this.texture = Texture.EMPTY;
     }
+
+    /** The frame lies around the feet, not below them; filters on what holds the figure draw nothing outside these bounds. */
+    protected override updateBounds(): void {
+        const { minX, minY, maxX, maxY } = this.visualBounds;
+        this._bounds.set(minX, minY, maxX, maxY);
+    }
 }

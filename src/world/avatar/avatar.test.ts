@@ -3,6 +3,7 @@ import { Capability } from '#core/Capability';
 import { GameTime } from '#core/GameTime';
 import { clock } from '#platform/clock';
 import { Container } from '#platform/display';
+import { filters } from '#platform/filters';
 import { asked } from '../../../tests/harness/files';
 import { openScreen } from '../../../tests/harness/screen';
 import { addModel } from '../../../tests/harness/world';
@@ -135,6 +136,16 @@ it('plays an effect as often as asked, from the moment it is there', async () =>
     pass(100, effect);
     expect(ended).toBe(1);
     effect.dispose();
+});
+
+it('is seen in grey where a group is grey', async () => {
+    stage.position.set(100, 100);
+    stage.filters = [filters.gray];
+    await figureOf([1]);
+    screen.frame();
+    const [red, green, blue] = screen.pixel(100, 90);
+    expect(red).toBeGreaterThan(0);
+    expect([green, blue]).toEqual([red, red]);
 });
 
 it('loads what is on the screen first, each sheet once, and never again what is not there', async () => {

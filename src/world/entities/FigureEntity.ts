@@ -26,7 +26,7 @@ const REACH = { x: 24, above: 90, below: 10 };
 /** What of a picture's width and height a finger must not hit, on each side, unless every bit of it counts. */
 const MARGIN = 0.2;
 
-/** Filters cover this much around the feet: frames lie outside the bounds that the display library would take. */
+/** Filters cover this much around the feet, whatever the frame. */
 const FILTERED = new Rectangle(-200, -300, 400, 380);
 
 /** What is drawn of a player, by layer. */
