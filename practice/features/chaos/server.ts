@@ -7,6 +7,8 @@ import { attributesIn, shares } from '../../sample/items';
 import { powers, TYPES } from './content';
 
 const NAME = 'chaos';
+/** The chaos itself; the other types are powers in it. */
+const WHOLE = 1;
 
 function stepOf(type: number, level: number, career: number): AscentStep | undefined {
     const row = powers[type]?.[level];
@@ -24,6 +26,7 @@ function tell({ role, session }: Player): void {
 
 export default feature({
     ladders: { [NAME]: { step: stepOf } },
+    seen: role => ({ shenWeiLV: levelsOf(role, NAME)[WHOLE] ?? 0 }),
     requests: {
         243003({ player }) {
             if (player) tell(player);

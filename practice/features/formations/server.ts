@@ -10,6 +10,8 @@ import { attributesIn, shares } from '../../sample/items';
 import { LINES, lines, suits } from './content';
 
 const NAME = 'formations';
+/** The line that is told with somebody's other levels. */
+const RING = 1;
 /** What an upgrade adds to the bar; now and then it is twice as much. */
 const STEP = 10;
 const LUCK = 0.1;
@@ -66,6 +68,7 @@ function wearLook({ looks }: GameServer, player: Player, line: number): void {
 
 export default feature({
     ladders: { [NAME]: { step: stepOf, total: suitOf } },
+    seen: role => ({ zhenFaLV: levelsOf(role, NAME)[RING] ?? 0 }),
     requests: {
         245001({ player }) {
             if (player) tell(player);

@@ -27,6 +27,7 @@ function tell({ role, session }: Player): void {
 
 export default feature({
     ladders: { [NAME]: { step: stepOf } },
+    seen: role => ({ chuangChen: TYPES.map(key => ({ key, value: levelsOf(role, NAME)[key] ?? 0 })) }),
     requests: {
         238002({ player }) {
             if (player) tell(player);

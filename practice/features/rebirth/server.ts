@@ -1,6 +1,7 @@
 import type { AscentStep } from '../../game/data';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
+import type { Role } from '../../game/Role';
 import { ascend, levelsOf } from '../../game/role/ascents';
 import { attributesIn, shares } from '../../sample/items';
 import { steps } from './content';
@@ -14,12 +15,14 @@ function stepOf(_part: number, at: number): AscentStep | undefined {
     return step && { cost: shares(step.costitem?.split('|')[0]), attributes: attributesIn(step.attr) };
 }
 
-const placeOf = ({ role }: Player): number => levelsOf(role, NAME)[0] ?? 0;
-const tell = (player: Player): void => player.session.send(8007, (steps[placeOf(player)]?.level ?? 0) + 1);
+const placeOf = ({ role }: { role: Role }): number => levelsOf(role, NAME)[0] ?? 0;
+const rebirthsOf = (whose: { role: Role }): number => steps[placeOf(whose)]?.level ?? 0;
+const tell = (player: Player): void => player.session.send(8007, rebirthsOf(player) + 1);
 
 export default feature({
     ladders: { [NAME]: { step: stepOf } },
     welcome: (_server, player) => tell(player),
+    seen: role => ({ rein: rebirthsOf({ role }) }),
     requests: {
         8009({ server, player }, choice) {
             if (!player) return;

@@ -19,6 +19,12 @@ const POSITIONS = [...new Set([...runes.values()].flatMap(({ positions }) => pos
 const runesOf = kept('runes', (): Record<number, Record<number, number>> => ({}));
 const runeAt = (role: Role, position: number, hole: number): number => runesOf(role)[position]?.[hole] ?? 0;
 
+const pagesOf = (role: Role) =>
+    POSITIONS.map(mijiIndex => ({
+        mijiIndex,
+        lingShiList: HOLES.map(index => ({ index, state: OPEN, lingShiId: runeAt(role, mijiIndex, index) })),
+    }));
+
 /** Puts another rune into a hole; 0: none. */
 function change(server: GameServer, player: Player, position: number, hole: number, rune: number): void {
     runesOf(player.role)[position] = { ...runesOf(player.role)[position], [hole]: rune };
@@ -97,12 +103,9 @@ function gainsOf(role: Role): Attributes[] {
 
 export default feature({
     gains: gainsOf,
+    seen: role => ({ wenYuList: pagesOf(role) }),
     welcome(_server, { role, session }) {
-        const wenYuList = POSITIONS.map(mijiIndex => ({
-            mijiIndex,
-            lingShiList: HOLES.map(index => ({ index, state: OPEN, lingShiId: runeAt(role, mijiIndex, index) })),
-        }));
-        session.send(217003, { hunShiList: [], baoShiList: [], wenYuList });
+        session.send(217003, { hunShiList: [], baoShiList: [], wenYuList: pagesOf(role) });
     },
     requests: {
         217004({ server, player }, position, hole, stone, kind) {

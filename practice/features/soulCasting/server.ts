@@ -45,6 +45,7 @@ function gainsOf(role: Role): Attributes[] {
 
 export default feature({
     gains: gainsOf,
+    seen: role => ({ lingGenInfoBean: POSITIONS.map(position => bean(role, position)) }),
     requests: {
         223001({ server, player }, position, grade, locked) {
             if (!player?.role.worn[position] || !POSITIONS.includes(position)) return;

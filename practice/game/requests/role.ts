@@ -47,7 +47,7 @@ export const roleRequests = handlers({
     6006({ server, player }, roleId) {
         const other = server.roleOf(roleId.toNumber());
         if (!player) return;
-        if (other) player.session.send(6007, look(other));
+        if (other) player.session.send(6007, look(server, other));
         else player.session.refuse('没有找到该玩家');
     },
 });

@@ -12,12 +12,15 @@ const OPEN = 1;
 
 const gemAt = ({ gems }: Role, position: number, hole: number): number => gems[position]?.[hole] ?? 0;
 
-export function tellGems({ role, session }: Player): void {
-    const slots = (mijiIndex: number) =>
-        HOLES.map(index => ({ index, state: OPEN, lingShiId: gemAt(role, mijiIndex, index) }));
-    const baoShiList = BOOKS.map(mijiIndex => ({ mijiIndex, lingShiList: slots(mijiIndex) }));
-    session.send(217003, { hunShiList: [], baoShiList, wenYuList: [] });
-}
+/** What lies in the holes of each secret book. */
+export const gemPages = (role: Role) =>
+    BOOKS.map(mijiIndex => ({
+        mijiIndex,
+        lingShiList: HOLES.map(index => ({ index, state: OPEN, lingShiId: gemAt(role, mijiIndex, index) })),
+    }));
+
+export const tellGems = ({ role, session }: Player): void =>
+    session.send(217003, { hunShiList: [], baoShiList: gemPages(role), wenYuList: [] });
 
 /** Puts another gem into a hole (0: none) and tells of it; what was there comes back. */
 function change(server: GameServer, player: Player, position: number, hole: number, gem: number): void {

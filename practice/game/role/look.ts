@@ -5,11 +5,16 @@ import { type ChongWuEquipItem, chongWuEquipItem } from '#net/messages/records/C
 import { wornEquip } from '../beans';
 import type { PetData } from '../data';
 import { features } from '../features';
+import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { levelsOf } from './ascents';
+import { gemPages } from './gems';
 import { isMantra, truthsOf } from './mantra';
 import { gemLists } from './outfits';
 import { isPetGear } from './petGear';
+import { signaturesOn } from './signatures';
+import { PLAIN, spiritOf } from './standing';
+import { levelOf, POSITIONS } from './strength';
 
 /** Kinds of looks that a figure shows. */
 const LOOK = { weapon: 0, clothes: 1, hat: 7 };
@@ -26,21 +31,29 @@ const SETS = {
 } as const;
 
 /** What somebody sees who looks at a player more closely. */
-export function look(role: Role): Answer<6007> {
+export function look({ data, guilds }: GameServer, role: Role): Answer<6007> {
     const worn = Object.entries(role.worn).map(([position, thing]) => ({ index: Number(position), ...thing }));
     const others = worn.filter(({ index }) => !isPetGear(index));
     const among = (set: keyof typeof SETS): typeof worn =>
         worn.filter(({ index }) => SETS[set].some(([first, last]) => index >= first && index <= last));
+    const strengths = POSITIONS.map(index => ({ index, level: levelOf(role, index) }));
+    const raised = (ascent: 'refining' | 'tempering') =>
+        Object.entries(levelsOf(role, ascent)).map(([position, level]) => ({ position: Number(position), level }));
     return {
         ...blankAnswer(6007),
         career: role.career,
         sex: role.sex,
         level: role.level,
+        unionName: guilds.of(role)?.name ?? '',
+        gzLevel: levelsOf(role, 'rank')[PLAIN] ?? 0,
+        fenghao: spiritOf(role),
+        chongWuLV: data.companion(role.companion ?? 0)?.level ?? 0,
         fashionWeapon: role.wornLooks[LOOK.weapon] ?? 0,
         fashionCloth: role.wornLooks[LOOK.clothes] ?? 0,
         douLiFashionId: role.wornLooks[LOOK.hat] ?? 0,
-        equipItemBeanList: others.map(({ index, lid, itemId }) => ({
+        equipItemBeanList: others.map(({ index, lid, itemId, refined }) => ({
             ...(blank(viewedEquip) as ViewedEquip),
+            ...refined,
             subtype: index,
             uniqueId: lid,
             itemId,
@@ -48,7 +61,16 @@ export function look(role: Role): Answer<6007> {
             shenBingGaiZaoLevel: levelsOf(role, 'remoulding')[index] ?? 0,
         })),
         beanList: gemLists(role),
-        killGodList: among('dragon').map(({ index, itemId }) => ({ index, itemId, fromBean: null, longHunMix: [] })),
+        strengthList: [0, ...strengths.map(({ level }) => level)], // asked by positions, which begin with 1
+        qiangHuaBean: strengths.filter(({ level }) => level > 0),
+        refinementInfoList: raised('tempering').map(({ position, level }) => ({ subType: position, level })),
+        LingNengBaiLianBean: raised('refining').map(({ position, level }) => ({ type: position, level })),
+        qianMingBeanList: signaturesOn(role),
+        baoShiList: gemPages(role),
+        killGodList: among('dragon').map(({ index, itemId, refined }) => ({
+            ...{ index, itemId, fromBean: null },
+            longHunMix: refined?.longHunMix ?? [],
+        })),
         lbList: among('rings').map(({ index, itemId }) => ({ index, itemId })),
         artifactList: among('civil').map(thing => wornEquip(thing.index, thing)),
         JiuZiZhenYanEquips: worn

@@ -18,10 +18,9 @@ export function learnSignature(player: Player, id: number): boolean {
     return true;
 }
 
+export const signaturesOn = ({ signatures }: Role) =>
+    Object.entries(signatures.worn).map(([index, fashionId]) => ({ index: Number(index), fashionId }));
+
 export function tellSignatures({ role, session }: Player): void {
-    const { active, worn } = role.signatures;
-    session.send(279005, {
-        beanList: Object.entries(worn).map(([index, fashionId]) => ({ index: Number(index), fashionId })),
-        activiedList: active,
-    });
+    session.send(279005, { beanList: signaturesOn(role), activiedList: role.signatures.active });
 }
