@@ -283,6 +283,7 @@ export class GameServer {
         this.guilds.welcome(session.player);
         this.packets.show(session.player);
         this.friends.show(session.player);
+        this.friends.moved(session.player);
         this.teams.show(session.player);
         this.mails.show(session.player);
         this.payments.handOver(session.player);
@@ -294,6 +295,7 @@ export class GameServer {
         if (player) {
             this.teams.leave(player);
             player.role.leftAt = this.seconds;
+            this.friends.moved(player);
             this.world.leave(player);
         }
         this.saves.changed();

@@ -194,7 +194,7 @@ export class Guilds {
             if (!isWelcome) continue;
             this.remember(guild, NEWS.admitted, { operate: player.name, target: this.nameOf(uid) });
             if (applicant) this.add(guild, applicant, POST.member);
-            else guild.members.push({ uid, post: POST.member });
+            else this.enrol(guild, uid, POST.member);
         }
         this.tellApplications(guild);
         this.changed(guild);
@@ -360,9 +360,14 @@ export class Guilds {
         return guild;
     }
 
+    /** Nobody waits for a second guild. */
+    private enrol(guild: GuildRecord, uid: number, post: number): void {
+        for (const other of this.all) other.applicants = other.applicants.filter(one => one !== uid);
+        guild.members.push({ uid, post });
+    }
+
     private add(guild: GuildRecord, player: Player, post: number): void {
-        for (const other of this.all) other.applicants = other.applicants.filter(uid => uid !== player.lid);
-        guild.members.push({ uid: player.lid, post });
+        this.enrol(guild, player.lid, post);
         this.changed(guild);
         this.dealTasks(player.role);
         this.server.tasks.show(player);

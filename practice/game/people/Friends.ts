@@ -29,6 +29,13 @@ export class Friends {
         });
     }
 
+    /** Those who have somebody on a list see whether he is there. */
+    moved({ lid }: Player): void {
+        for (const other of this.server.players())
+            if (other.lid !== lid && Object.values(other.role.people ?? {}).some(list => list.includes(lid)))
+                this.show(other);
+    }
+
     /** Asks somebody for friendship, or hears nothing of him any more. Who is named is found by the name. */
     add(player: Player, kind: number, id: number, name: string): void {
         const { server } = this;

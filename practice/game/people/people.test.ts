@@ -25,6 +25,11 @@ it('makes friends of those who both want it', () => {
     expect(guan?.last(100005)).toMatchObject({ type: 5, removed: false, friend: { name: 'zhao' } });
     guan?.ask(100007, AGREE, id(zhao));
     expect(zhao?.last(100005)).toMatchObject({ type: FRIENDS, friend: { name: 'guan' } });
+    guan?.leave();
+    server.clock.advance(100);
+    expect(zhao?.last(100001).friendList[0]?.offline.isZero()).toBe(false);
+    guan = new Client(server).enter('guan');
+    expect(zhao?.last(100001).friendList[0]?.offline.isZero()).toBe(true);
     zhao?.ask(100004, BLACKLIST, id(guan), '');
     expect(zhao?.all(100005)).toMatchObject([
         { type: FRIENDS, removed: true },

@@ -4,7 +4,8 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { ncm } from '#core/late';
+import { ncm, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { UIMonsterAnimation } from '#ui/previews/UIMonsterAnimation';
@@ -45,6 +46,6 @@ export class UnionYaBiao extends skinned(UIBase, 'UnionYaBiaoSkin') {
         if (!treasure) return;
         if (!Logic.checkCondition(treasure.condition)) return ncm.err(Logic.getDiscontentCondition(treasure.condition));
         gd.union.deliverYaBiaoTime = now;
-        Logic.deliverToFindNpc(WAY_THERE);
+        if (Logic.deliverToFindNpc(WAY_THERE)) uim.hide(UIType.UnionPop);
     }
 }
