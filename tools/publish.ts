@@ -2,17 +2,21 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { build } from 'vite';
+import { VERSION } from './art';
 import { prepare } from './prepare';
 
-/** Files that the front asks for by their plain names, before it has the list of versions. */
-const FRONT = 'resource/qufu_resource1/';
+/** Asked for by their plain names: the front has no list of versions yet, and new tables take the place of old ones while the game runs. */
+const PLAIN = /^resource\/(qufu_resource1|img|audio|data\/(\d+config|resourceVersion))/;
+/** Tables have the content version in their names, the sample world's always the same. */
+const SAMPLE_TABLE = new RegExp(`^(resource/data/\\w+?)${VERSION}(?=(\\.json)?$)`);
 const SCRIPT = /\s*<(script|link)[^>]* (?:src|href)="\.\/(js\/[^"]+)"[^>]*>(?:<\/script>)?/g;
 
 /**
- * Builds what an operator uploads into `to`: the page, the client `main<version>.js`, and, when there is a folder
- * `resource/` in `content`, its files under the names that the list `allmanifest<version>.json` gives them.
+ * Builds what an operator uploads into `to`: the page, the client `main<version>.js`, and the files of the folder
+ * `resource/` in `content` under the names that the list `allmanifest<version>.json` gives them. Without `content` the
+ * sample world is taken.
  */
-export async function publish(version: string, content: string, to: string): Promise<void> {
+export async function publish(version: string, to: string, content = ''): Promise<void> {
     if (!/^[A-Za-z0-9.-]+$/.test(version)) throw new Error('A version consists of letters, digits, "." and "-".');
     await prepare();
     await build({
@@ -30,10 +34,11 @@ export async function publish(version: string, content: string, to: string): Pro
     const page = path.join(to, 'index.html');
     writeFileSync(page, fromContentServer(readFileSync(page, 'utf8')));
     const files: Record<string, { v: string; s: number }> = {};
-    for (const name of namesBelow(content, 'resource')) {
-        const bytes = readFileSync(path.join(content, name));
+    for (const file of namesBelow(content, 'resource')) {
+        const bytes = readFileSync(path.join(content, file));
+        const name = content ? file : file.replace(SAMPLE_TABLE, `$1${version}`);
         const v = createHash('md5').update(bytes).digest('hex').slice(0, 8);
-        const isPlain = name.startsWith(FRONT);
+        const isPlain = PLAIN.test(name);
         if (!isPlain) files[name] = { v, s: bytes.length };
         const target = isPlain ? name : `resource/${v.slice(0, 2)}/${v}_${bytes.length}${path.extname(name)}`;
         mkdirSync(path.dirname(path.join(to, target)), { recursive: true });

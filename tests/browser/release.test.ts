@@ -1,9 +1,8 @@
-import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, expect, it } from 'vitest';
 import { startPractice } from '../../practice/main';
-import { VERSION } from '../../tools/art';
 import { publish } from '../../tools/publish';
 import { closeBrowsers, Player } from './Player';
 
@@ -14,19 +13,17 @@ const [AGREE, START, SUBMIT, SQUARE] = [
     [-100, 500],
 ] as const;
 const RUN = 68002;
-const work = mkdtempSync(path.join(tmpdir(), 'release-'));
+const VERSION = '1.4.0';
+const release = mkdtempSync(path.join(tmpdir(), 'release-'));
 
 afterAll(async () => {
     await closeBrowsers();
-    rmSync(work, { recursive: true });
+    rmSync(release, { recursive: true });
 });
 
 it('plays what an operator uploads: from the login to a step on the first map', async () => {
-    for (const part of ['default.res.json', 'data', 'assets/ui'])
-        cpSync(`resource/${part}`, path.join(work, 'content/resource', part), { recursive: true });
-    const release = path.join(work, 'release');
-    await publish(VERSION, path.join(work, 'content'), release);
-    const folders = [release, path.join(release, 'resource'), 'resource'];
+    await publish(VERSION, release);
+    const folders = [release, path.join(release, 'resource')]; // nothing else: what lacks here lacks on the operator's server
     const world = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
     const player = await Player.open(`http://127.0.0.1:${world.port}/?user=operator&publish=1`);
     const asked: string[] = [];
