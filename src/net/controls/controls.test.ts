@@ -71,11 +71,12 @@ it.each([
     const show = vi.spyOn(late.uim, 'show');
     gd.serv.reconnecting = true;
     gd.task.dailyTaskDic = { 7: null }; // of yesterday, perhaps
+    gd.player.spBuff = { 5: {} as (typeof gd.player.spBuff)[number] };
     receive(1002, blankAnswer(1002));
     receive(1029, undefined);
     receive(8002, blankAnswer(8002));
     expect(sent).toEqual([[1028, me], [1008]]);
-    expect(gd.task.dailyTaskDic).toEqual({});
+    expect([gd.task.dailyTaskDic, gd.player.spBuff]).toEqual([{}, {}]);
     expect(show).not.toHaveBeenCalled();
     expect(gd.serv.reconnecting).toBe(false);
 });

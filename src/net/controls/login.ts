@@ -101,9 +101,10 @@ function showRoles(): void {
     gd.player.havePlayer = false;
 }
 
-/** The line was lost in the game. Tasks may have ended since, and nobody tells of those: all that are left come anew. */
+/** The line was lost in the game. Nobody tells of tasks and buffs that have ended since; those that are left come anew. */
 function comeBack(): void {
     gd.task.dailyTaskDic = {};
+    gd.player.spBuff = {};
     UserModel.ins().send28(ownRole());
 }
 
