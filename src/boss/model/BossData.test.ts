@@ -36,6 +36,14 @@ it.each([
     expect(heard.length).toBe([taken, bought].filter(value => value !== null).length);
 });
 
+it('leaves every drop to the player again once the list of those taken is empty', () => {
+    boss.updateBossDropCount({ group: 3, count: 4 });
+    boss.updateBossDropCount({ group: 5, count: 1 });
+    expect([boss.getYsValleyCount(401), boss.bossDropCount[5]?.count]).toEqual([0, 1]);
+    boss.setAllBossDropCount([]);
+    expect([boss.getYsValleyCount(401), boss.bossDropCount]).toEqual([4, {}]);
+});
+
 it('forgets the counts of instances that are not told again, but not those of their groups', () => {
     boss.setDuplicateCount([
         { duplicateId: 51, count: 1 },

@@ -172,13 +172,17 @@ export class BossData extends DataBase implements BossContract {
         return LARGE_SHARED_MAPS.includes(cm.map[mapId]?.cls ?? 0);
     }
 
+    /** Of every group: one that is not named has not left anything yet, as on a new day. */
     setAllBossDropCount(records: In<30003>): void {
+        this.bossDropCount = {};
         keepGroups(this.bossDropCount, records);
         this.sendNotif(Notif.bossDropCountsChanged);
     }
 
     updateBossDropCount(record: In<30004>): void {
-        if (record) this.setAllBossDropCount([record]);
+        if (!record) return;
+        this.bossDropCount[record.group] = record;
+        this.sendNotif(Notif.bossDropCountsChanged);
     }
 
     setAllBossAddDropCount(records: In<30005>): void {
