@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { getMiniGameSafeAreaTop } from '#core/logic/views';
 import { mStage } from '#core/mStage';
 import { isMiniGame } from '#core/settings';
@@ -5,8 +6,8 @@ import { isUnderWindow } from '../manager/openWindows';
 import { Notice5 } from './Notice5';
 
 const LEFT = 300 + 50;
-/** How far above the lower edge the newest line stands. */
-const BIAS = 456;
+/** How far above the lower edge the newest line stands; on the mouse's screen the activity buttons reach further down. */
+const BIAS = { touch: 456, mouse: 420 };
 /** Room for the lines, from where the newest one begins. */
 const ROOM = { width: 320, above: 136, below: 32 };
 
@@ -47,7 +48,8 @@ export class Notice extends Notice5 {
 
     initPosition(_width: number, height: number): void {
         const notch = isMiniGame() ? getMiniGameSafeAreaTop() : mStage.safeLeft;
-        Object.assign(this, { x: LEFT + notch, y: height - BIAS });
+        const bias = Capability.mobileUI ? BIAS.touch : BIAS.mouse;
+        Object.assign(this, { x: LEFT + notch, y: height - bias });
     }
 
     private isCovered(): boolean {
