@@ -40,6 +40,8 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
     private panel: UIBase | null = null;
     private index = -1;
     private figure: UIPlayerAnimation | null = null;
+    /** Whose place was tapped; `null`: a vacant one, none: the first one is shown. */
+    private tapped: Celebrity | null | undefined;
     /** The player has just asked for news. */
     private isResting = false;
 
@@ -74,8 +76,11 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
 
     override update(...[id, data]: NotifArgs): void {
         if (id === Notif.celebrityRanksArrived) this.redraw(this.updateInfo);
-        else if (id === Notif.celebrityTapped) this.showPerson((data as Celebrity | null) ?? null);
-        else if (GOAL_NEWS.includes(id)) this.redraw(this.updateRed);
+        else if (id === Notif.celebrityTapped) {
+            this.tapped = (data as Celebrity | null) ?? null;
+            this.showPerson(this.tapped);
+        }
+        if (GOAL_NEWS.includes(id)) this.redraw(this.updateRed);
     }
 
     override hide(): void {
@@ -109,6 +114,7 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
         if (index === this.index || !this.hall) return;
         this.closePanel();
         this.index = index;
+        this.tapped = undefined;
         const Panel = PANELS[index] ?? MingRenTangRewardUI;
         this.panel = new Panel();
         this.grp_page.addChild(this.panel);
@@ -139,7 +145,8 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
             );
         }
         if (this.index === CELEBRITIES) this.updateChaJu();
-        this.showPerson(told?.rankList.find(one => one?.rank === 1) ?? null);
+        const first = told?.rankList.find(one => one?.rank === 1) ?? null;
+        this.showPerson(this.tapped === undefined ? first : this.tapped);
     }
 
     /** How far the next place is. */

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../../tests/harness/scene';
 import type { MingRenTangMingRenRender, MingRenTangRongYaoUI } from './MingRenTangRongYaoUI';
@@ -17,7 +18,9 @@ it('tells the way to the next place, shows whoever is tapped, and asks for news 
     const { list_item } = grp_page.children[0] as unknown as MingRenTangRongYaoUI;
     scene.tap(list_item.getCell(2) as MingRenTangMingRenRender);
     expect(txt_name.text).toBe('司马青');
+    gd.activity.sendNotif(Notif.celebrityRanksArrived);
     expect(scene.tap(btn_refresh)).toEqual([[[4100, 1, 0]], []]);
+    expect(txt_name.text).toBe('司马青'); // still, though the ranking came anew
     expect(scene.tap(btn_refresh)).toEqual([[], ['请于10秒后再点击！']]);
 });
 
