@@ -149,8 +149,9 @@ export class Activities {
     private greetDay(player: Player): void {
         this.showToday(player);
         for (const group of new Set(this.open(player).map(activity => activity.group))) this.showGroup(player, group);
-        const { bosses, challenge, guilds, instances, packets, payments, works } = this.server;
+        const { bosses, challenge, guilds, hunts, instances, packets, payments, works } = this.server;
         payments.tell(player);
+        hunts.welcome(player);
         bosses.allowances.show(player);
         instances.tellAllEntries(player);
         challenge.show(player);

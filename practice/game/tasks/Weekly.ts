@@ -1,10 +1,10 @@
+import { dayNumber } from '../activities/calendar';
 import type { GoalData, Share, WeeklyTask } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { WeeklyProgress } from '../Role';
 import { REASON } from '../role/Bag';
 
-const DAY = 86_400_000;
 /** 1970 began on a Thursday; weeks begin on Mondays. */
 const FIRST_MONDAY = 4;
 const STATUS = { open: 1, done: 2 };
@@ -69,7 +69,7 @@ export class Weekly {
     }
 
     private thisWeek({ role }: Player): WeeklyProgress {
-        const week = Math.floor((this.server.date / DAY - FIRST_MONDAY) / 7);
+        const week = Math.floor((dayNumber(this.server.date) - FIRST_MONDAY) / 7);
         if (role.weekly.week !== week) role.weekly = { week, counts: {}, taken: [] };
         return role.weekly;
     }

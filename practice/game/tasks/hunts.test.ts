@@ -97,4 +97,9 @@ it('does a boss task at once for money, and tells of the demon hunt without bein
     const demon = again.last(102016).taskBean?.taskId ?? 0;
     again.ask(102008, demon);
     expect(again.last(102016).taskBean).toMatchObject({ taskId: demon, state: ACCEPTED });
+    again.player.role.hunts[DEMON] = { day: 0, left: 0, freeDeals: 0, tasks: [] };
+    again.heard.length = 0;
+    again.server.clock.advanceTo(again.server.clock.now + DAY, true);
+    again.server.clock.advance(60_000);
+    expect(again.last(102016)).toMatchObject({ leftAcceptCount: 5, taskBean: { state: OFFERED } });
 });
