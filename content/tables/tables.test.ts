@@ -54,6 +54,12 @@ it.each(Object.entries(LINKS))('names only rows of %s that exist', (target, colu
     expect(missing).toEqual([]);
 });
 
+it('offers what is sold on the spot: clients show no row of a store without its condition', () => {
+    const count = (cell: string | number | undefined): number => (cell ? String(cell).split('#').length : 0);
+    const hidden = rowsOf('wayGeter').filter(({ storeId, condition }) => count(condition) < count(storeId));
+    expect(hidden).toEqual([]);
+});
+
 it('names only models, icons and sounds that are made', () => {
     const models = new Set([...CATALOG.map(({ id }) => id), ...RELICS.keys()]);
     const worn = Object.values(items).flatMap(row => [row[ITEM.model], row[ITEM.effectModel]]);

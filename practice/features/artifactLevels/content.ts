@@ -111,7 +111,10 @@ export default content(() => ({
         wayGeter: {
             ...OFFERS,
             ...Object.fromEntries(
-                ARTIFACTS.map(({ name }, at) => [tokenOf(at), { name: `${name}令`, storeId: String(FIRST + 50 + at) }]),
+                ARTIFACTS.map(({ name }, at) => [
+                    tokenOf(at),
+                    { name: `${name}令`, storeId: String(FIRST + 50 + at), condition: '1' },
+                ]),
             ),
         },
     },

@@ -56,7 +56,7 @@ export default content(() => ({
                 ...{ moneyType: ITEM.lingfu, price: '20', singleLimit: '1#20' },
             },
         },
-        wayGeter: { [BEAST_JADE]: { name: '四灵玉', storeId: String(WARE), iconLink: '2#4' } },
+        wayGeter: { [BEAST_JADE]: { name: '四灵玉', storeId: String(WARE), condition: '1', iconLink: '2#4' } },
     },
     things: {
         [BEAST_JADE]: {

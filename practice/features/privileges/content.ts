@@ -77,7 +77,7 @@ export default content(() => ({
             },
         },
         wayGeter: Object.fromEntries(
-            [PICKER, RECYCLER, PACKER, HONOUR].map(id => [id, { name: '特权令', storeId: String(id) }]),
+            [PICKER, RECYCLER, PACKER, HONOUR].map(id => [id, { name: '特权令', storeId: String(id), condition: '1' }]),
         ),
     },
     things: {
