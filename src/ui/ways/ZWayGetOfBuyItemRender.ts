@@ -16,6 +16,8 @@ import { limitOf, RISING } from '../purchases/offers';
 
 const [ENOUGH, SHORT] = [4007, 4012];
 const MOST = 999;
+/** Kinds of limits that begin anew each day. */
+const DAILY: readonly number[] = [1, RISING];
 
 /** A row of a store: the item, how many, what they cost, and the button that buys them. */
 export class ZWayGetOfBuyItemRender
@@ -48,7 +50,7 @@ export class ZWayGetOfBuyItemRender
         if (this.storeId !== data.id) {
             this.storeId = data.id;
             this.buyNum = data.count || 1;
-            StoreModel.ins().send5(data.id); // answered by `storeLimit`
+            this.askForLimit(data);
         }
         const [cell] = BoxUtil.getItemOrBox(data.itemId);
         this.item.data = cell ?? null;
@@ -56,6 +58,13 @@ export class ZWayGetOfBuyItemRender
         this.txt_name.label.color = Logic.getCol(cell?.config?.[ITEM.nameStyle] ?? 0);
         this.img_costIcon.source = CommonUtils.getMoneyIcon(data.moneyType);
         this.updateCostNum();
+    }
+
+    /** A row alone tells only of today, its store's list of all that was bought. */
+    private askForLimit({ id, sellId, singleLimit }: Row<'store'>): void {
+        const [kind] = readNumbers(singleLimit);
+        if (kind && !DAILY.includes(kind) && !gd.store.storeInfoDic[id]) StoreModel.ins().send2(sellId);
+        StoreModel.ins().send5(id); // answered by `storeLimit`
     }
 
     /** Takes what is typed; an empty field is left alone until the player has finished. */
