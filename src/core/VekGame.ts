@@ -155,9 +155,12 @@ export class VekGame {
     activateHandler(): void {
         this.isActivate = true;
         Capability.onBack = false;
-        if (!emIns.firstPlayer) {
+        const isChoosing = uim.getUI(ROLE_SCREEN) !== undefined;
+        // between two maps, and on the way back into the game, there is no player for a moment
+        const isPlaying = GameStateManager.Instance.curState?.gameState() === GameState.map && !isChoosing;
+        if (!emIns.firstPlayer && !isPlaying) {
             // without a role screen there is no game yet to go back to
-            if (!uim.getUI(ROLE_SCREEN)) host.reload();
+            if (!isChoosing) host.reload();
             else if (this.reconnecting.reconnectActivate) this.reconnecting.doReConnect();
             return;
         }

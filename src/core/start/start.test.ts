@@ -225,6 +225,16 @@ describe('a lost connection', () => {
     });
 });
 
+it.each([
+    { before: 'the game has begun', state: GameState.login, does: 'reload' },
+    { before: 'the next map has its player', state: GameState.map, does: 'music' },
+])('whoever comes back to the page before $before gets a $does', ({ state, does }) => {
+    states.changeGameState(state);
+    page.show(false);
+    page.show(true);
+    expect(calls.slice(-2)).toEqual(['silence', does]);
+});
+
 it('counts the seconds of play with too few pictures', () => {
     let slow = 0;
     const end = watchPace(() => slow++);
