@@ -127,6 +127,7 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
         if (cmd !== CODE_REFUSED) return;
         this.setWaiting(false);
         this.code_gro.visible = true;
+        this.errtips('邀请码不正确');
     }
 
     errtips(text: string): void {

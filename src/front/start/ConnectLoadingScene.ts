@@ -1,11 +1,11 @@
 import { sharedLoadingView } from '#front/loading/LoadingView';
 import { SceneBase, SceneManager } from './SceneManager';
 
-/** Shows that the front connects, for pages that know the server already. */
+/** Shows that the front connects, until the server or the login screen answers. */
 export class ConnectLoadingScene extends SceneBase {
     private readonly view = sharedLoadingView();
 
-    /** `enter` finds the server and enters it. */
+    /** `enter` asks for servers, or enters the one that the page knows. */
     constructor(private readonly enter: () => void) {
         super();
     }

@@ -13,14 +13,16 @@ import { clearCache } from './versionFile';
 
 export const isEmpty = (value: unknown): boolean => value === undefined || value === null || value === '';
 
-/** Decides by the page's front type how the player reaches a server. */
+/** Decides by the page's front type how the player reaches a server; until there is an answer the player sees that it connects. */
 export function startQFLogic(): void {
     document.getElementById('h5-loading-page-lay')?.remove();
-    const type = numberOf(js_gameVars.qufuType);
-    if (type === 4) SceneManager.changeScene(new ConnectLoadingScene(enterServerOfFile));
-    else if (type === 3 && namesServer()) SceneManager.changeScene(new ConnectLoadingScene(enterNamedServer));
-    else if (isOn(js_gameVars.isWX)) onWxRequestServerList();
-    else onRequestServerList();
+    SceneManager.changeScene(new ConnectLoadingScene(entryOf(numberOf(js_gameVars.qufuType))));
+}
+
+function entryOf(type: number): () => void {
+    if (type === 4) return enterServerOfFile;
+    if (type === 3 && namesServer()) return enterNamedServer;
+    return isOn(js_gameVars.isWX) ? onWxRequestServerList : () => onRequestServerList();
 }
 
 /** Asks for the channel's servers, then for the account's recent ones. */
