@@ -30,10 +30,10 @@ function tell(server: GameServer, guild: GuildRecord): void {
     server.guilds.tell(guild, 23134, { escortUnionId: id(guild.id), cfgId, arrive });
 }
 
-/** Where the treasure is, for members who don't see it. */
+/** Where the treasure is, for members on the road who don't see it. */
 function tellPlace(server: GameServer, guild: GuildRecord, { cart }: Convoy): void {
-    for (const { session, side } of server.guilds.members(guild))
-        session.send(67131, { monster: monsterBean(cart, side), robUnionId: Long.Zero });
+    for (const { session, side, role } of server.guilds.members(guild))
+        if (role.map === ROAD) session.send(67131, { monster: monsterBean(cart, side), robUnionId: Long.Zero });
 }
 
 function start(server: GameServer, guild: GuildRecord, level: number): string | undefined {

@@ -47,6 +47,7 @@ export class H5HomeUnionYaBiao extends skinned(UIBase, 'H5HomeUnionYaBiaoSkin') 
 
     override closed(): void {
         gd.union.isUnionYaBiao = false;
+        gd.yabiao.closeNotice(); // whoever leaves the road isn't called back all the time
         super.closed();
     }
 

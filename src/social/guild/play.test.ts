@@ -1,11 +1,16 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer, UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
+import { Image } from '#kit/Image';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { PopCommon } from '#ui/PopCommon';
+import { TOWN } from '../../../content/tables/places';
+import { ROAD } from '../../../practice/features/guildEscort/content';
+import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import type { UnionAct } from './activities/UnionAct';
 import type { UnionCreateDialog } from './list/UnionCreateDialog';
@@ -49,4 +54,30 @@ it('founds a guild, raises its level by offerings, and leaves it again', () => {
     const [question] = AlertDlgManager.ins.all;
     if (question) tap(question.btn_agree);
     expect(gd.union.haveUnion).toBe(false);
+});
+
+it('calls those to the treasure who are on its road, and nobody in town', () => {
+    const { role, server } = game;
+    const leader = new Client(server).enter('tester9');
+    leader.player.role.level = 20;
+    leader.player.bag.give(GOLD, 2000, false);
+    server.guilds.found(leader.player, '桃园', true, 1);
+    server.guilds.life(role.role).barredUntil = 0;
+    server.guilds.apply(role, server.guilds.of(leader.player.role)?.id ?? 0);
+    game.play(1000);
+    uim.hide(UIType.UnionPop);
+    leader.send(72001, 123318);
+    game.play(500);
+    leader.send(23133, 1);
+    const isCalled = (): boolean => {
+        const { children } = baseLayer.getLayerByUIType(UILayer.offers);
+        return children.some(notice => notice instanceof Image && notice.source.startsWith('word_shenlonghy'));
+    };
+    const called = [];
+    for (const map of [TOWN, ROAD, TOWN]) {
+        game.travel(map, 30, 30);
+        game.play(6000);
+        called.push(isCalled());
+    }
+    expect(called).toEqual([false, true, false]);
 });

@@ -59,9 +59,7 @@ export class CartRecords extends SiegeRecords {
         const isRobbedAnew = !before?.robUnionId.equals(robUnionId);
         if (monster.createUnion.equals(own)) {
             if (before && isRobbedAnew) tell('行会护送的帝陵至宝遭到劫掠，请继续护送剩余的至宝到达终点！');
-            const cart = cartOf(monster);
-            gd.yabiao.lid = cart.lid;
-            this.follow(cart);
+            this.follow(cartOf(monster), true);
         } else if (isRobbedAnew && robUnionId.equals(own) && gd.map.curMapId === cm.deliver[DESTINATION]?.toMapId)
             tell('您的行会成功劫掠帝陵至宝，请尽快拾取战利品！');
     }
@@ -72,9 +70,8 @@ export class CartRecords extends SiegeRecords {
         const monster = this.biaoCheAllEntityInfo[createUnion.toString()]?.monster;
         if (monster) {
             Object.assign(monster, cart, { hp: Id.from(delayhp), maxHp: Id.from(maxHp) });
-            gd.yabiao.lid = id;
         } else this.biaoCheEntityInfo2 = cart;
-        this.follow(cart);
+        this.follow(cart, monster !== undefined && monster !== null);
     }
 
     updateUnionYaBiaoResult(record: In<23132>): void {
@@ -96,15 +93,18 @@ export class CartRecords extends SiegeRecords {
         for (const cart of [monster, this.biaoCheEntityInfo2]) if (cart) cart.lid = Id.Zero;
     }
 
-    private follow(cart: Cart): void {
+    /** `isKnown`: the server has told of the cart, and not only shown it. */
+    private follow(cart: Cart, isKnown: boolean): void {
         const own = emIns.firstPlayer;
         this._farAway = own !== undefined && Math.hypot(own.gridX - cart.x, own.gridY - cart.y) > FAR;
         const { yabiao } = gd;
+        const isNew = !yabiao.lid.equals(cart.lid);
+        if (isKnown) yabiao.lid = cart.lid;
         if (cart.lid.isZero()) {
             yabiao.sendNotif(Notif.escortEnded);
             yabiao.closeNotice();
         } else {
-            yabiao.sendNotif(Notif.escortStarted);
+            if (isNew) yabiao.sendNotif(Notif.escortStarted); // panels are built anew by it
             if (yabiao.isAuto) yabiao.autoEms();
             yabiao.startCheck();
         }
