@@ -5,6 +5,8 @@ import type { GameServer } from '../../game/GameServer';
 import { kept } from '../../game/role/kept';
 import { CARRIAGES, PER_DAY } from './content';
 
+const NOTHING = '没有可兑换的车驾，或今日次数已用完';
+
 const todayOf = kept('carriages', () => ({ count: 0, gained: 0 }));
 
 function tell({ role, session }: Player): void {
@@ -36,13 +38,15 @@ export default feature({
         4274({ server, player }, id) {
             const carriage = CARRIAGES.find(one => one.id === id);
             if (!player?.session.understands(carriage !== undefined) || !carriage) return;
-            if (!exchange(server, player, carriage)) return player.session.refuse('没有可兑换的车驾，或今日次数已用完');
+            if (!exchange(server, player, carriage)) return player.session.refuse(NOTHING);
             tell(player);
         },
         4276({ server, player }) {
             if (!player) return;
+            const { count } = todayOf(player.role);
             // the most splendid ones first: the day's number is small
             for (const carriage of [...CARRIAGES].reverse()) while (exchange(server, player, carriage));
+            if (todayOf(player.role).count === count) return player.session.refuse(NOTHING);
             tell(player);
         },
     },

@@ -3,6 +3,7 @@ import { skinned } from '#kit/skins/skinned';
 import { BossEventPage } from './BossEventPage';
 
 const [ATTACK, WEEKEND] = [200138, 200288];
+const PICTURES = 69;
 
 /** The boss of holidays. */
 export class ActivityJiaRiBoss extends skinned(BossEventPage, 'ActivityJiaRiBossSkin') {
@@ -18,7 +19,8 @@ export class ActivityJiaRiBoss extends skinned(BossEventPage, 'ActivityJiaRiBoss
             this.img_title.source = 'zmboss_word_totle_1';
             this.img_reward.source = 'zmboss_word_totle_2';
             this.img_kind.source = 'zmboss_bg_title_1';
-        } else if (!/^(art|fig)_/.test(picture)) this.showPictures({ bg: this.img_bg, other: this.img_title });
+        } else if (!/^(art|fig)_/.test(picture))
+            this.showPictures({ bg: this.img_bg, other: this.img_title }, PICTURES);
         this.txt_reward.visible = !this.img_reward.source;
         if (this.img_title.source) this.head_face.named = false;
     }

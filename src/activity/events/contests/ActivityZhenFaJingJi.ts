@@ -10,7 +10,7 @@ import { GOAL_NEWS, goalOrder } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
 import { zhenfaJingJiRender } from './zhenfaJingJiRender';
 
-const LABEL = 46;
+const [LABEL, PICTURES] = [46, 69];
 const SPENDING = 19828;
 const HEROES = 200193;
 const WITHOUT_HEADER = 31023;
@@ -33,7 +33,7 @@ export class ActivityZhenFaJingJi extends skinned(ActivityPage, 'ActivityZhenFaJ
 
     override refr(): void {
         super.refr();
-        this.showPictures({ other: this.img_title });
+        this.showPictures({ other: this.img_title }, PICTURES);
         if (this.img_title.source) this.head_face.named = false;
         this.txt_now.visible = this.actMsg.id !== WITHOUT_HEADER;
         this.showTimeLeft(this.txt_time, { prefix: '', prefixStyle: null, ended: '活动已结束' });

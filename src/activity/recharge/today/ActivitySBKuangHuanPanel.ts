@@ -66,5 +66,6 @@ export class ActivitySBKuangHuanPanel extends skinned(ActivityPage, 'ActivityShe
         if (!this.selectId) return ncm.err(Lang.get('请先选择神兵'));
         ActivityModel.ins().send206(this.actMsg.id, this.selectId);
         this.selectId = 0;
+        this.updateInfo(); // also when the server refuses
     }
 }
