@@ -62,7 +62,7 @@ const CURRENCIES: Record<number, Omit<ItemFields, 'kind'>> = {
     985: { name: '行会币' },
     2189: { name: '内丹精华' },
     20009368: { name: '命石精华' },
-    20010300: { name: '祈愿币' },
+    20010300: { name: '祈愿币', description: '龙珠寻宝所得，可在许愿商店使用。' },
     20040012: { name: '修为' },
     40051184: { name: '残页' },
     60000041: { name: '图录币' },

@@ -2,7 +2,7 @@ import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { IRON_6, IRON_9, ITEM } from '../../../content/tables/items/ids';
 import { cardOf, LOOK } from '../../../content/tables/looks';
-import { sales } from '../../../content/tables/selling';
+import { goodsOf, sales } from '../../../content/tables/selling';
 
 /** The client knows the hunting ground by this number. */
 export const TOMB = 160017;
@@ -18,6 +18,18 @@ export const LUCK = 100;
 
 /** Own hunts of the weekend after which the best prize is certain, too. */
 export const OWN_LUCK = 600;
+
+/** Coins of wishes, one for each hunt of the first kind, and the store that takes them. */
+export const WISH = 20010300;
+const WISHES = 61;
+const wishes = goodsOf(
+    WISHES,
+    { name: '藏宝图', things: price([ITEM.treasureMap, 1]), cost: 5, money: WISH, limit: '1#5' },
+    { name: '武学心得', things: price([ITEM.skillBook, 5]), cost: 5, money: WISH, limit: '1#5' },
+    { name: '校尉行囊', things: price([ITEM.officerBox, 1]), cost: 10, money: WISH, limit: '1#2' },
+    { name: '龙魂', things: price([ITEM.dragonSoul, 1]), cost: 20, money: WISH, limit: '4#3' },
+    { name: '玄铁', things: price([IRON_9, 1]), cost: 60, money: WISH, limit: '9#1' },
+);
 
 /** What so many hunts bring. */
 export const pearls = PEARLS.flatMap(id =>
@@ -96,7 +108,7 @@ export default content(() => ({
             { id: FESTIVAL, name: '节庆寻宝', showType: 16, link: `${FESTIVAL}#${TOMB}` },
             ...PEARLS.map((id, at) => ({
                 ...{ id, name: at ? '七珍寻宝' : '龙珠寻宝', showType: at ? 17 : 13, link: `${id}#${TOMB}` },
-                description: '在始皇宝库寻宝可充满龙珠，每颗充满的龙珠可领取一份奖励。',
+                description: `在始皇宝库寻宝可充满龙珠，每颗充满的龙珠可领取一份奖励。${at ? '' : '每次寻宝另得一枚祈愿币。'}`,
             })),
             {
                 ...{ id: WEEKEND, name: '周末寻宝', showType: 12, link: `${WEEKEND}#${TOMB}` },
@@ -131,6 +143,7 @@ export default content(() => ({
                     [{ fortreasureId, itemId, pos: SPOTS[at] ?? '', isShow: Number(at < BEAMS) }],
                 ]),
         ),
+        store: wishes,
         activityLongZhu: Object.fromEntries(PEARLS.map(id => [id, pearls.filter(pearl => pearl.id === id)])),
         fortreasures: {
             [100 * WEEKEND + 99]: {

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { storedCount } from '../../game/draws/warehouse';
 import { Client } from '../../game/testing/Client';
 import { dice, openWorld } from '../../game/testing/openWorld';
-import { LUCK, SHARED, TOMB, treasures } from './content';
+import { LUCK, PEARLS, SHARED, TOMB, treasures, WISH } from './content';
 
 const TICKET = 28;
 
@@ -26,4 +26,18 @@ it('digs in the tomb only, and never more of a prize than there are', () => {
         expect(storedCount(role, itemId)).toBe(count);
     }
     expect(specialList[0]?.count).toBe(1);
+});
+
+it('pays a coin of wishes for each hunt of pearls, and takes them in their store', () => {
+    const server = openWorld({ random: dice(11) });
+    const client = new Client(server).enter('tester1');
+    const { bag } = client.player;
+    bag.give(TICKET, 10, true);
+    client.ask(73003, TOMB);
+    server.clock.advance(3000);
+    client.ask(11011, PEARLS[0] ?? 0, 10);
+    expect(bag.total(WISH)).toBe(10);
+    client.ask(16002, 61);
+    client.ask(16001, client.last(16003).storeInfo[0]?.storeId ?? 0, 2, 0);
+    expect(bag.total(WISH)).toBe(0);
 });

@@ -3,9 +3,10 @@ import { bookOf, claimStep, type DrawRule, draw, winsOf } from '../../game/draws
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
+import { REASON } from '../../game/role/Bag';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { GROUNDS, LUCK, OWN_LUCK, PEARLS, pearls, TOMB, treasures, WEEKEND } from './content';
+import { GROUNDS, LUCK, OWN_LUCK, PEARLS, pearls, TOMB, treasures, WEEKEND, WISH } from './content';
 
 const [TICKET, DIAMONDS] = [28, 2];
 /** What a ticket costs that a player lacks. */
@@ -94,6 +95,10 @@ export function digFor(server: GameServer, player: Player, activityId: number, t
         won.push(one);
     }
     if (!won.length) return true;
+    if (activityId === PEARLS[0]) {
+        player.bag.give(WISH, won.length, true);
+        server.bagChanged(player, REASON.plain);
+    }
     const item = won.map(({ itemId }) => ({ uniqueId: Long.Zero, itemId, count: 1, jiPinBean: null }));
     const told = counts(server, player, activityId);
     player.session.send(11025, { ...told, item, count: won.length });

@@ -62,7 +62,7 @@ export class FuliPopKey extends skinned(PopUpBase, 'FuliPopKeySkin') {
         if (!code) return ncm.err(Lang.get('请输入激活码'));
         const asked = ++this.asked;
         http.json<{ msg?: string }>(addressFor(code), reply => {
-            if (!reply) return; // the player may try again
+            if (!reply) return ncm.err(Lang.get('兑换失败，请稍后再试'));
             ncm.err(Lang.get(String(reply.msg ?? '')));
             if (asked === this.asked) this.closeUI();
         });

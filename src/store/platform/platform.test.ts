@@ -27,7 +27,7 @@ it('closes with the answer to a code, and lets the player try again without one'
     scene.tap(window.btn_get);
     await vi.waitFor(() => expect(answers).toHaveLength(1));
     await new Promise(done => setTimeout(done));
-    expect(uim.getUI(UIType.FuliPopKey)).toBeTruthy();
+    expect([uim.getUI(UIType.FuliPopKey), scene.errors]).toEqual([window, ['兑换失败，请稍后再试']]);
     scene.tap(window.btn_get);
     await vi.waitFor(() => expect(uim.getUI(UIType.FuliPopKey)).toBeFalsy());
     expect([asked.map(({ searchParams }) => searchParams.get('code')), scene.errors]).toEqual([
