@@ -1,5 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { Vars } from '#core/Vars';
@@ -51,4 +53,10 @@ it('asks before it takes money of the game', () => {
         new UIData({ storeId: 6, initNum: 1, limitNum: 1, isActivity: true }),
     );
     expect(scene.tap(dialog().buyBtn)).toEqual([[], ['灵符不足']]);
+});
+
+it('asks for new bargains when a day begins', () => {
+    scene.sent.length = 0;
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    expect(scene.sent).toEqual([[106006]]);
 });

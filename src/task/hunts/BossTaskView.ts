@@ -27,7 +27,7 @@ export class BossTaskView extends skinned(UIBase, 'BossTaskViewSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.task, gd.bag);
+        this.bindSubject(gd.task, gd.bag, gd.serv);
         TaskModel.ins().send6(TaskType.BOSSTASK); // answered by 102007
         this.showCosts();
     }
@@ -35,6 +35,7 @@ export class BossTaskView extends skinned(UIBase, 'BossTaskViewSkin') {
     override update(id: number): void {
         if (id === Notif.demonHuntArrived || id === Notif.bossTasksArrived) this.redraw(this.showTasks);
         else if (id === Notif.bagChanged) this.redraw(this.showCosts);
+        else if (id === Notif.serverDayChanged) TaskModel.ins().send6(TaskType.BOSSTASK);
     }
 
     override dispose(): void {

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import type { Group } from '#kit/Group';
@@ -84,4 +85,13 @@ it('claims the reward of a sect task as often as its row says', async () => {
         [102002, 3005, 3],
         [102002, 3005, 1],
     ]);
+});
+
+it.each([
+    ['BossTaskPop', 'offers', UIType.BossTaskPop, 6],
+    ['ShiMenTaskPop', 'reward waits', UIType.ShiMenTaskPop, 3],
+])('asks for the new day’s tasks while %s is open', async (scene, state, uiType, type) => {
+    await open(scene, state, uiType);
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    expect(sent).toEqual([[102006, type]]);
 });
