@@ -8,6 +8,7 @@ import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
+import type { Control } from '#kit/Control';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
@@ -24,7 +25,7 @@ import type { RolePop_zb } from './RolePop_zb';
 const screen = await openScreen();
 const scene = await loadScene('RolePop');
 AudioManager.Instance.isSoundMute = true;
-const [SABRE, ARMOUR, HELMET, RING] = [101110, 102111, 103110, 104010];
+const [SABRE, ARMOUR, HELMET, RING, BOOTS] = [101110, 102111, 103110, 104010, 107010];
 const [BAG, WAREHOUSE] = [1, 2];
 const [WEAPON_LAYER, SABRE_MODEL] = [2, 3131];
 let place: Group | null = null;
@@ -41,13 +42,14 @@ it.each([
     { what: 'armour on the weapon', item: ARMOUR, on: 'weaponGro', worn: [] },
     { what: 'a ring on the head', item: RING, on: 'headGro', worn: [] },
     { what: 'a ring on the slot of the other hand', item: RING, on: 'equipGro', slot: 9, worn: [9] },
+    { what: 'boots on a slot of the lower row', item: BOOTS, on: 'equipItems4', slot: 6, worn: [6] },
     { what: 'a weapon from the warehouse', item: SABRE, on: 'weaponGro', from: WAREHOUSE, worn: [] },
 ] as const)('$what is put on at $worn', ({ item, on, worn, ...more }) => {
     const page = (uim.getUI(UIType.RolePop) as RolePop).page as RolePop_zb;
     const asked: number[] = [];
     gd.player.wearEquip = (_kind, _roleId, position) => void asked.push(position);
     if ('slot' in more) gd.player.sendNotif(Notif.dragOverWornSlot, more.slot ?? 0);
-    const control: Group = page[on];
+    const control: Control = page[on];
     const { width, height } = control;
     const record = { type: 2, id: item, lid: Long.from(7), count: 1, index: 3 };
     const { from = BAG } = more as { from?: number };
