@@ -107,4 +107,5 @@ function keepPrice(field: TextInput, instead: string): void {
         field.text = instead;
     } else if (typed < 1) field.text = '1';
     else if (typed > MOST) field.text = String(MOST);
+    else if (!Number.isInteger(typed)) field.text = String(Math.trunc(typed));
 }

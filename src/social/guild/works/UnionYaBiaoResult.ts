@@ -17,12 +17,13 @@ export class UnionYaBiaoResult extends skinned(PopUpBase, 'UnionYaBiaoResultSkin
         const { unionYaBiaoResult: result, unionYaBiaoInfo: info, unionList } = gd.union;
         const treasure = cm.unionYaBiao[result?.cfgId ?? 0];
         const name = treasure?.name ?? '';
-        const robber = unionList.find(guild => guild && result?.robEscortUnionId.equals(guild.unionId))?.unionName;
+        const isRobbed = result !== null && !result.robEscortUnionId.isZero();
+        const robber = unionList.find(guild => result?.robEscortUnionId.equals(guild.unionId))?.unionName;
         const arrived = info?.arrive === 1;
         this.txt_result.text = arrived
             ? Lang.get('{0}已平安抵达终点', name)
-            : robber
-              ? Lang.get('{0}被{1}劫走', name, robber)
+            : isRobbed
+              ? Lang.get('{0}被{1}劫走', name, robber ?? Lang.get('其他行会'))
               : Lang.get('{0}在途中被毁', name);
         this.list_reward.items = arrived ? BoxUtil.getItemOrBox(treasure?.showreward ?? '') : [];
         this.txt_none.visible = !arrived;
