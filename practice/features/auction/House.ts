@@ -149,6 +149,8 @@ export class House {
         });
         this.server.bagChanged(player, REASON.plain);
         this.showOwn(player);
+        for (const other of guild ? this.server.players() : [])
+            if (other !== player && this.server.guilds.of(other.role)?.id === guild) other.session.send(103006, true);
     }
 
     bid(player: Player, id: number, price: number): void {

@@ -3,7 +3,8 @@ import { Long } from '#net/messages/Long';
 import { Client } from '../../game/testing/Client';
 import { dice, openWorld } from '../../game/testing/openWorld';
 
-const [TALISMANS, SABRE, WORLD] = [2, 101110, 1];
+const [GOLD, TALISMANS, SABRE] = [1, 2, 101110];
+const [WORLD, GUILD] = [1, 2];
 const long = Long.createLongFromNumber;
 
 function visit(random = () => 0.5) {
@@ -54,6 +55,17 @@ it('shows a bidder its own list again, and gives things back as they were', () =
     first.ask(103016, sell(first));
     first.server.mails.claim(first.player, [first.player.role.mails?.[0]?.id ?? 0]);
     expect(first.player.bag.things.filter(one => one.itemId === SABRE && !one.bound)).toHaveLength(1);
+});
+
+it('tells the others of a guild what is sold among them', () => {
+    const { server, seller, first, second } = visit();
+    seller.player.bag.give(GOLD, 2000, false);
+    server.guilds.found(seller.player, '桃园', true, 1);
+    server.guilds.apply(first.player, server.guilds.of(seller.player.role)?.id ?? 0);
+    server.clock.advance(100);
+    const lid = seller.player.bag.things.find(one => one.itemId === SABRE && !one.bound)?.lid ?? 0;
+    seller.ask(103014, long(lid), GUILD, TALISMANS, 1, 20, 90);
+    expect([seller, first, second].map(client => client.all(103006))).toEqual([[], [true], []]);
 });
 
 it('keeps every thing and coin in one place through many sales, whoever comes and goes', () => {
