@@ -5,7 +5,8 @@ import { ITEM as ITEM_COLUMN } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
-import { MONSTER } from '../../../content/tables/monsters';
+import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+import { LAIR } from '../../../content/tables/places';
 import { playGame } from '../../../tests/harness/game';
 import type { MapData } from '../map/MapData';
 import { AI, AIManager } from './AIManager';
@@ -105,6 +106,8 @@ it('hunts what the task asks for, and begins no fight with a boss for anything e
     game.travel(FIELD, 16, 60); // rebels live here, but no wolves, and a snake further away
     const { rebel, snake } = MONSTER;
     expect([preyFor([]), preyFor([20201]), preyFor([20201], true)]).toEqual([rebel, snake, rebel]);
+    game.travel(LAIR.camp, 16, 24); // the task has no prey on this map
+    expect(preyFor([401])).toBe(CHIEF.peiYuanshao);
     gd.task.ingTaskid = null;
 });
 

@@ -14,13 +14,14 @@ const AT_HAND = 2;
 /** Levels above the player's up to which he hunts what the task does not ask for. */
 const FAIR = 2;
 
-/** What the followed task still wants killed. */
+/** What the followed task still wants killed here. Whoever has gone to another map hunts there for himself. */
 function openHunts(): Row<'goals'>[] {
     const { ingTaskid } = gd.task;
     if (ingTaskid?.state !== ACCEPTED) return [];
+    const isHere = ({ mapId }: Row<'goals'>): boolean => !mapId || readNumbers(mapId).includes(gd.map.curMapId);
     return ingTaskid.goalDataList.flatMap(({ goalId, curCount }) => {
         const goal = cm.goals[goalId];
-        return goal?.type === KILL && curCount < goal.count ? [goal] : [];
+        return goal?.type === KILL && curCount < goal.count && isHere(goal) ? [goal] : [];
     });
 }
 
@@ -48,7 +49,7 @@ export function choosePrey(monsters: readonly Monster[], dares = false): Monster
     const isPrey = ({ monsterObject }: Monster): boolean => wanted.includes(monsterObject.monsterid);
     const others = monsters.filter(one => isPrey(one) || one.monsterObject.config.type !== BOSS);
     const atHand = others.find(({ gridX, gridY }) => isClose(own.gridX, own.gridY, gridX, gridY, AT_HAND));
-    const waits = !dares && openHunts().some(({ mapId }) => readNumbers(mapId).includes(gd.map.curMapId));
+    const waits = !dares && openHunts().some(({ mapId }) => mapId !== '');
     const most = waits ? gd.player.level + FAIR : Number.POSITIVE_INFINITY;
     const isFair = ({ monsterObject }: Monster): boolean => monsterObject.config.showLevel <= most;
     return atHand ?? others.find(isPrey) ?? others.find(isFair) ?? null;
