@@ -2,11 +2,14 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { build } from 'vite';
+import type { ResourceConfig } from '#platform/loader';
 import { VERSION } from './art';
 import { prepare } from './prepare';
 
 /** Asked for by their plain names: the front has no list of versions yet, and new tables take the place of old ones while the game runs. */
-const PLAIN = /^resource\/(qufu_resource1|img|audio|data\/(\d+config|resourceVersion))/;
+const PLAIN = /^resource\/(qufu_resource1|img|data\/(\d+config|resourceVersion))/;
+/** What it names is the front's, too, wherever it lies. */
+const FRONT_CONFIG = 'resource/qufu_resource1/default.res.json';
 /** Tables have the content version in their names, the sample world's always the same. */
 const SAMPLE_TABLE = new RegExp(`^(resource/data/\\w+?)${VERSION}(?=(\\.json)?$)`);
 const SCRIPT = /\s*<(script|link)[^>]* (?:src|href)="\.\/(js\/[^"]+)"[^>]*>(?:<\/script>)?/g;
@@ -34,11 +37,12 @@ export async function publish(version: string, to: string, content = ''): Promis
     const page = path.join(to, 'index.html');
     writeFileSync(page, fromContentServer(readFileSync(page, 'utf8')));
     const files: Record<string, { v: string; s: number }> = {};
+    const front = namedByFront(path.join(content, FRONT_CONFIG));
     for (const file of namesBelow(content, 'resource')) {
         const bytes = readFileSync(path.join(content, file));
         const name = content ? file : file.replace(SAMPLE_TABLE, `$1${version}`);
         const v = createHash('md5').update(bytes).digest('hex').slice(0, 8);
-        const isPlain = PLAIN.test(name);
+        const isPlain = PLAIN.test(name) || front.includes(name);
         if (!isPlain) files[name] = { v, s: bytes.length };
         const target = isPlain ? name : `resource/${v.slice(0, 2)}/${v}_${bytes.length}${path.extname(name)}`;
         mkdirSync(path.dirname(path.join(to, target)), { recursive: true });
@@ -68,6 +72,12 @@ function fromContentServer(html: string): string {
     </script>
   </body>`;
     return rest.replace('</body>', () => loading);
+}
+
+function namedByFront(config: string): string[] {
+    if (!existsSync(config)) return [];
+    const { resources } = JSON.parse(readFileSync(config, 'utf8')) as ResourceConfig;
+    return Object.values(resources).map(({ url }) => url);
 }
 
 function namesBelow(root: string, folder: string): string[] {

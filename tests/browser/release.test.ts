@@ -1,7 +1,8 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, expect, it } from 'vitest';
+import type { ResourceConfig } from '#platform/loader';
 import { startPractice } from '../../practice/main';
 import { publish } from '../../tools/publish';
 import { closeBrowsers, Player } from './Player';
@@ -23,6 +24,9 @@ afterAll(async () => {
 
 it('plays what an operator uploads: from the login to a step on the first map', async () => {
     await publish(VERSION, release);
+    const config = readFileSync(path.join(release, 'resource/qufu_resource1/default.res.json'), 'utf8');
+    const { resources } = JSON.parse(config) as ResourceConfig;
+    expect(Object.values(resources).filter(({ url }) => !existsSync(path.join(release, url)))).toEqual([]);
     const folders = [release, path.join(release, 'resource')]; // nothing else: what lacks here lacks on the operator's server
     const world = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders });
     const player = await Player.open(`http://127.0.0.1:${world.port}/?user=operator&publish=1`);
