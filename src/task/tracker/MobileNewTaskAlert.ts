@@ -140,7 +140,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
             this.redraw(this.updateTaskList);
         }
         const row = this.taskRenderDic[type];
-        if (!row || !cm.task[id]) return this.redraw(this.updateTaskList);
+        if (!row || !cm.task[id] || OVER.includes(state)) return this.redraw(this.updateTaskList);
         const height = this.CalculateRenderHeight(entry);
         if (row.height !== height) return this.redraw(this.updateTaskList);
         row.data = { id, type, state, goalDataList };

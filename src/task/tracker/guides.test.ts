@@ -5,6 +5,7 @@ import { row } from '#core/tables/Row';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
 import { openScreen } from '../../../tests/harness/screen';
+import { TaskState } from '../model/taskTypes';
 import { MobileNewTaskAlert } from './MobileNewTaskAlert';
 
 const [VALLEY, MATERIALS] = [20, 14];
@@ -34,4 +35,16 @@ it('follows counts of which nobody brings news', () => {
     expect(shown()).toEqual(['2次', '3次']);
     tracker.preDis();
     cm.taskguide = {};
+});
+
+it('lists a daily task until its reward is taken', () => {
+    const tracker = place.addChild(new MobileNewTaskAlert());
+    tracker.show();
+    const isListedIn = (state: number): boolean => {
+        gd.task.UpdateTaskProcess({ taskId: 52101, state, goalDataList: [{ goalId: 52101, curCount: 20 }] });
+        screen.frame();
+        return tracker.taskRenderDic[521] !== undefined;
+    };
+    expect([TaskState.Accepted, TaskState.Finish, TaskState.Committed].map(isListedIn)).toEqual([true, true, false]);
+    tracker.preDis();
 });
