@@ -22,12 +22,10 @@ const own: Test = ({ group, id }) => hasFlag(group, id);
 const anyOf = (rows: readonly Activity[] = []): boolean => rows.some(own);
 const linked = ({ showGroup }: Activity): Activity | undefined => cm.activitys[readNumbers(showGroup)[0] ?? 0];
 
-const isCardReady: Test = ({ param }) => {
-    const card = Object.values(cm.valuecardrewardCfg)
-        .flatMap(rows => Object.values(rows))
-        .find(({ id }) => id === Number(param));
-    return card !== undefined && gd.activity.chaoZhiShuangKaHint[card.type] === true;
-};
+const isCardReady: Test = ({ param }) =>
+    Object.values(cm.valuecardrewardCfg[Number(param)] ?? {}).some(
+        ({ type }) => gd.activity.chaoZhiShuangKaHint[type] === true,
+    );
 
 /** By show type, for tabs and for buttons of the main screen. */
 const SHARED: Tests = {
