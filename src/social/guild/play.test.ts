@@ -44,7 +44,11 @@ it('founds a guild, raises its level by offerings, and leaves it again', () => {
     ]);
 
     uim.show(UIType.UnionPop, new UIData(undefined, 2, 1));
+    game.play(300);
+    const isGrey = (): boolean => page<UnionAct>()._list.cells[2]?.filters !== null; // the treasure ground
+    const before = isGrey();
     tap((page<UnionAct>().page as unknown as { btn_donate: Control }).btn_donate);
+    expect([before, isGrey()]).toEqual([true, false]);
     expect([gd.union.unionLevel, gd.union.unionJuYiExp, gd.bag.getCount(OFFERING, true)]).toEqual([2, 0, 2]);
 
     uim.show(UIType.UnionPop, new UIData(undefined, 1));

@@ -87,8 +87,11 @@ export class UnionAct extends skinned(UIBase, 'UnionActUI') {
     }
 
     private updateRedHint(): void {
-        for (const cell of this._list.cells)
-            if (cell instanceof UnionActradioButtom) cell.ShowRed = cell.data !== null && isHinted(cell.data.id);
+        for (const cell of this._list.cells) {
+            if (!(cell instanceof UnionActradioButtom)) continue;
+            cell.ShowRed = cell.data !== null && isHinted(cell.data.id);
+            cell.showOpen();
+        }
     }
 
     private releasePage(): void {

@@ -20,6 +20,11 @@ export class UnionActradioButtom extends skinned(ItemRendererBase<Row<'guildConf
         this.name = String(data.id);
         this.txt_name.text = data.typeName;
         this.ShowRed = false;
-        this.filters = Logic.checkCondition(data.condition1) ? null : [FilterUtil.FILTER_GRAY];
+        this.showOpen();
+    }
+
+    /** The guild may have risen since. */
+    showOpen(): void {
+        this.filters = Logic.checkCondition(this.data?.condition1) ? null : [FilterUtil.FILTER_GRAY];
     }
 }
