@@ -24,7 +24,7 @@ export abstract class ExchangePop extends needs<{ label_line1: Label; label_rech
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.zanZhu, gd.bag);
+        this.bindSubject(gd.zanZhu, gd.bag, gd.serv);
         this.showRules();
         this.showAmounts();
         this.showMoney();
@@ -32,6 +32,7 @@ export abstract class ExchangePop extends needs<{ label_line1: Label; label_rech
 
     override update(id: number): void {
         if (id === Notif.sponsorExchangeChanged) this.redraw(this.showAmounts);
+        else if (id === Notif.serverDayChanged) BagModel.ins().send52();
         else if (id === Notif.bagChanged || id === Notif.currenciesChanged) this.redraw(this.showMoney);
     }
 
