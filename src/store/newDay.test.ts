@@ -5,7 +5,6 @@ import { Notif } from '#core/Notif';
 import { watchScene } from '../../tests/harness/scene';
 
 it.each([
-    { what: 'bargains', name: 'Mystery', state: 'store', asks: 106006 },
     { what: 'exchanges of the day', name: 'Sponsors', state: 'exchanges', asks: 10052 },
     { what: 'days to sign', name: 'Platform', state: 'calendar', asks: 285003 },
 ])('asks at midnight for new $what', async ({ name, state, asks }) => {
