@@ -56,7 +56,7 @@ export const conditions = table('conditions', {
     ...Object.fromEntries(['男', '女'].map((name, at) => [forSex(at + 1), who(+forSex(at + 1), OF_SEX, at + 1, name)])),
     ...guildConditions,
     [NEVER]: { id: Number(NEVER), name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
-    90003: { id: 90003, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
+    90003: level(90003, 5), // the tower's board
     90015: level(90015, 4),
     90030: level(90030, 6),
     2630000: { id: 2630000, name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },

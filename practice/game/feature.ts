@@ -7,6 +7,9 @@ import type { Handlers } from './handlers';
 import type { RunKind } from './instances/RunKind';
 import type { Role } from './Role';
 
+/** A role's row on the boards of the best players. */
+export type Ranked = NonNullable<NonNullable<Answer<26002>['rankDataBean']>[number]>;
+
 /** What a player does, as activities and tasks count it. */
 export type Deed = GoalData['does'] | 'recharge' | 'rechargeToday' | 'spendToday';
 
@@ -28,6 +31,8 @@ export interface Feature {
     gains?(role: Role): readonly Attributes[];
     /** What others see of it when they look at somebody more closely. */
     seen?(role: Role): Partial<Answer<6007>>;
+    /** What the boards of the best players tell of it. */
+    ranked?(role: Role): Partial<Ranked>;
     /** The player has done something. `what`: monster, thing, map, or the money that was spent. */
     did?(server: GameServer, player: Player, deed: Deed, what: number, times: number): void;
     /** The player has cast a skill; `target`: at whom. */

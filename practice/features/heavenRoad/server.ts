@@ -51,6 +51,7 @@ function claimFund(server: GameServer, player: Player, id: number): void {
 }
 
 export default feature({
+    ranked: role => ({ tongTianRoadId: roadOf(role).passed }),
     paid(_server, player, product) {
         const own = fundOf(player.role);
         if (product !== productOf(own.round)) return;

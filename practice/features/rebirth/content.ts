@@ -14,7 +14,7 @@ const [HERE, BEYOND] = [1, 2];
 
 /** Rebirths first; from the hundredth on they count as transformations. */
 const LEVELS = [0, 1, 2, 3, 4, ...Array.from({ length: 11 }, (_, at) => 100 + at)];
-const idOf = (level: number): number => level + 1;
+export const idOf = (level: number): number => level + 1;
 
 export const steps = LEVELS.map((level, at) => {
     const next = LEVELS[at + 1];

@@ -4,7 +4,7 @@ import type { Player } from '../../game/field/Player';
 import type { Role } from '../../game/Role';
 import { ascend, levelsOf } from '../../game/role/ascents';
 import { attributesIn, shares } from '../../sample/items';
-import { steps } from './content';
+import { idOf, steps } from './content';
 
 const NAME = 'rebirth';
 /** Every map of this world lies on it. */
@@ -17,12 +17,13 @@ function stepOf(_part: number, at: number): AscentStep | undefined {
 
 const placeOf = ({ role }: { role: Role }): number => levelsOf(role, NAME)[0] ?? 0;
 const rebirthsOf = (whose: { role: Role }): number => steps[placeOf(whose)]?.level ?? 0;
-const tell = (player: Player): void => player.session.send(8007, rebirthsOf(player) + 1);
+const tell = (player: Player): void => player.session.send(8007, idOf(rebirthsOf(player)));
 
 export default feature({
     ladders: { [NAME]: { step: stepOf } },
     welcome: (_server, player) => tell(player),
     seen: role => ({ rein: rebirthsOf({ role }) }),
+    ranked: role => ({ rein: idOf(rebirthsOf({ role })) }),
     requests: {
         8009({ server, player }, choice) {
             if (!player) return;

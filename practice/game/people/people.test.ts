@@ -95,4 +95,8 @@ it('ranks by level, and each career by power', () => {
     expect(mage.last(26002).rankDataBean.map(row => row?.name)).toEqual(['mage', 'zhao', 'guan']);
     mage.ask(26001, 12);
     expect(mage.last(26002).rankDataBean.map(row => row?.name)).toEqual(['mage']);
+    const { role } = guan?.player ?? expect.fail();
+    role.features = { ...role.features, heavenRoad: { passed: 100003, before: 0, isPaid: false } };
+    mage.ask(26001, 16);
+    expect(mage.last(26002).rankDataBean).toMatchObject([{ name: 'guan', tongTianRoadId: 100003, rein: 1 }]);
 });

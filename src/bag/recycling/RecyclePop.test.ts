@@ -69,7 +69,7 @@ it.each<{
     { what: 'an excellent piece', itemId: SABRE, more: excellent, goes: true },
     { what: 'an excellent piece, kept', itemId: SABRE, more: excellent, setting: [EXCELLENT, false], goes: false },
     { what: 'the own career’s piece, kept', itemId: SABRE, setting: [OWN_CAREER, false], goes: false },
-    { what: 'a piece that may not be recycled yet', itemId: SABRE, condition: '90003', goes: false },
+    { what: 'a piece that may not be recycled yet', itemId: SABRE, condition: '99999', goes: false },
 ])('recycles $what: $goes', ({ itemId, more, setting, worn, careers, condition, goes }) => {
     const rule = cm.huishou[itemId];
     if (rule && condition) {
