@@ -44,6 +44,7 @@ export class LoadingScene extends SceneBase implements VersionStep {
     override show(): void {
         this.view.showsize = 0;
         SceneManager.place.addChild(this.view);
+        this.view.showNotices();
         void this.load();
     }
 

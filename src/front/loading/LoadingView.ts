@@ -37,6 +37,24 @@ export class LoadingView extends skinned(Component, 'LoadingViewSkin') {
         this.bgImg.onLoaded(() => this.onResize(stage.width, stage.height));
         this.setBar(0);
         this.showNotices();
+        this.img_age.onTap(() => {
+            this.tip_gro.visible = !this.tip_gro.visible;
+        });
+        this.btn_close.onTap(() => {
+            this.tip_gro.visible = false;
+        });
+    }
+
+    /** The age advice and the publication notice, once the operator's list has brought them; phones have no room for them. */
+    showNotices(): void {
+        const isPhone = isOn(js_gameVars.isMobile);
+        this.txtcopyright.text = isPhone ? '' : publicationNotice();
+        this.txtcopyright.visible = this.txtcopyright.text !== '';
+        if (this.txtcopyright.visible) this.grp_bottom.bottom = 6;
+        this.img_age.visible = !isPhone;
+        if (isPhone) return;
+        showAge(this.img_age);
+        this.txt_tip.runs = richText(qufu.agetips.next8 ?? '');
     }
 
     showPregress(loaded: number, total: number): void {
@@ -61,22 +79,6 @@ export class LoadingView extends skinned(Component, 'LoadingViewSkin') {
     private setBar(size: number): void {
         this.showsize = size;
         this.rect_1.x = FILL_LEFT + size - this.PREGRESS_W;
-    }
-
-    /** The age advice and the publication notice; phones have no room for them. */
-    private showNotices(): void {
-        const isPhone = isOn(js_gameVars.isMobile);
-        this.img_age.visible = this.txtcopyright.visible = !isPhone;
-        if (isPhone) return;
-        this.txtcopyright.text = publicationNotice();
-        showAge(this.img_age);
-        this.txt_tip.runs = richText(qufu.agetips.next8 ?? '');
-        this.img_age.onTap(() => {
-            this.tip_gro.visible = !this.tip_gro.visible;
-        });
-        this.btn_close.onTap(() => {
-            this.tip_gro.visible = false;
-        });
     }
 }
 

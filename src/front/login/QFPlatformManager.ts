@@ -44,8 +44,9 @@ export class QFPlatformManager {
         this.miniGame('downLoadCfgZip')?.(first, second);
     }
 
-    deleteAccount(): void {
-        if (isOn(js_gameVars.isAdroid)) native.send(MessageID.Req_deleteAccount, MessageID.Req_deleteAccount);
+    /** False: only the phone app can do it. */
+    deleteAccount(): boolean {
+        return isOn(js_gameVars.isAdroid) && native.send(MessageID.Req_deleteAccount, MessageID.Req_deleteAccount);
     }
 
     private loginByApp(next: () => void): void {

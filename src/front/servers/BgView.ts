@@ -131,7 +131,9 @@ export class BgView extends skinned(Component, 'BgViewSkin') {
             this.hasTicked = true;
         });
         this.btn_notice.onTap(() => this.openNotice.send());
-        this.btn_deleteAccount.onTap(() => QFPlatformManager.Instance.deleteAccount());
+        this.btn_deleteAccount.onTap(() => {
+            if (!QFPlatformManager.Instance.deleteAccount()) this.errtips('请联系客服');
+        });
         this.btn_close.onTap(() => this.closeTip());
         this.close_qr.onTap(() => {
             this.qr_gro.visible = false;
