@@ -7,9 +7,9 @@ import { isMantra, truthsOf } from './mantra';
 import { isOutfit, tellOutfits } from './outfits';
 import { isPetGear, tellPetPiece } from './petGear';
 
-/** Kinds of gear that are worn on both hands: position -> the other one. */
 /** They are set into other gear. */
 const MAGIC_WEAPON = 7;
+/** Kinds of gear that are worn on both hands: position -> the other one. */
 const TWIN_POSITIONS: Readonly<Record<number, number>> = { 2: 9, 3: 10 };
 
 /** Puts gear on and takes it off. */
@@ -20,7 +20,8 @@ export class Wardrobe {
         const { bag, role, session } = player;
         const thing = bag.find(lid);
         const item = thing && this.server.data.item(thing.itemId);
-        if (!thing || !item?.slot) return session.refuse('背包里没有这件装备');
+        if (!thing || !item) return session.refuse('背包里没有这件装备');
+        if (!item.slot) return session.refuse('该物品不能穿戴');
         if (item.gearClass === MAGIC_WEAPON) return session.refuse('法宝不能直接穿戴');
         if (item.gearClass === CHAOS_GEM) return session.refuse('魔将须镶嵌于装备之中');
         if (position !== item.slot && position !== TWIN_POSITIONS[item.slot]) return session.refuse('不能穿戴在该部位');
