@@ -8,7 +8,10 @@ const boss = { taskId: 15, state: 2, goalDataList: [{ goalId: 1501, curCount: 0 
 export default windowScene('TaskWindows', {
     boss: () => {
         receive(102001, boss);
-        uim.show(UIType.TaskBossTipCtrl, new UIData({ id: 14, type: 1, state: 2, goalDataList: boss.goalDataList }));
+        uim.show(
+            UIType.TaskBossTipCtrl,
+            new UIData({ id: boss.taskId, type: 1, state: 2, goalDataList: boss.goalDataList }),
+        );
     },
     list: () => {
         receive(102001, boss);

@@ -14,6 +14,6 @@ export default windowScene('MainTaskPop', {
         gd.angler.txdyHint = true;
         open(202005, 3, 20205, 15)();
     },
-    'all done': open(202006, 4, 20206, 30),
+    'all done': open(202006, 4, 20206, 60),
     'no task': () => void uim.show(UIType.MainTaskPop),
 });
