@@ -49,8 +49,9 @@ export class ActivityLoginGift extends skinned(ActivityPage, 'ActivityLoginGiftS
             this.cancelRequest = this.later(NEW_DAY, () => {
                 if (this.recharge) ActivityModel.ins().send3(this.recharge.group);
             });
-        } else if (GOAL_NEWS.includes(id) || id === Notif.dailyRechargeChanged) this.askStamps();
-        else if (id === Notif.spendCountChanged && data.activityId === this.consumption?.id) this.askStamps();
+        } else if (GOAL_NEWS.includes(id) || id === Notif.dailyRechargeChanged) this.redraw(this.askStamps);
+        else if (id === Notif.spendCountChanged && data.activityId === this.consumption?.id)
+            this.redraw(this.askStamps);
     }
 
     /** The days of the last claims decide what is shown. */
