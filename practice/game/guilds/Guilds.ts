@@ -95,7 +95,7 @@ export class Guilds {
     /** All that a client is told when its role enters. */
     welcome(player: Player): void {
         const guild = this.of(player.role);
-        if (!guild) return;
+        if (!guild) return this.tellBar(player);
         player.session.send(23005, this.info(player, guild));
         this.tellApplications(guild, player);
         this.tellSuitors(guild, player);
@@ -210,7 +210,6 @@ export class Guilds {
         if (isLeader && heir) heir.post = POST.leader;
         if (!heir) this.all.splice(this.all.indexOf(guild), 1);
         player.session.send(23015);
-        player.session.send(23071, this.life(player.role).barredUntil);
         this.changed(guild);
         this.tellFeatures(player);
     }
@@ -395,8 +394,15 @@ export class Guilds {
             player?.session.send(102027, type);
         }
         if (!player) return;
+        this.tellBar(player);
         this.server.growth.shape(player);
         this.showBelonging(player, undefined);
+    }
+
+    /** Until when no guild takes the player in. */
+    private tellBar({ role, session }: Player): void {
+        const { barredUntil } = this.life(role);
+        if (barredUntil > this.server.seconds) session.send(23071, barredUntil);
     }
 
     /** Writes the guild's name over the player's head, for all who see it. */

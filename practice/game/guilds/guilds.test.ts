@@ -50,6 +50,8 @@ it('takes in whom its leader wants, and bars who has left', () => {
     expect(guest.last(23005).memberInfo).toMatchObject([{ position: LEADER, memberName: 'tester2' }]);
     leader.ask(23001, unionId);
     expect(leader.last(7002)).toBe('退会冷却中');
+    leader.leave();
+    expect(new Client(server).enter('tester1').last(23071)).toBeGreaterThan(server.seconds); // it still knows
 });
 
 it('keeps who may call all members apart from whom it takes in', () => {
