@@ -9,6 +9,8 @@ import { type WayGet, wayGetsOf, wordsOf } from './teleports';
 
 /** The usual talk: what the NPC says, more to ask him about, ways to items, and his teleports. */
 export class NpcDeliverAndWaygetDialog extends skinned(TravelTalk, 'NpcDeliverAndWaygetSkin') {
+    protected override readonly heights = { bare: 300, teleport: 52 };
+
     protected override myCreated(): void {
         super.myCreated();
         this.list_deliver.itemRenderer = NpcDlvAndWgItem;

@@ -7,6 +7,8 @@ import { wayGetsOf } from './teleports';
 
 /** A talk that stays open while the player chooses among many teleports. */
 export class NpcDeliverAndWaygetNew extends skinned(TravelTalk, 'NpcDelverAndWayGetNewSkin') {
+    protected override readonly heights = { bare: 246, teleport: 44 };
+
     protected override myCreated(): void {
         super.myCreated();
         this.list_deliver.itemRenderer = NpcDlvAndWgItem2;

@@ -21,8 +21,13 @@ interface Parts {
     list_deliver: List;
 }
 
+/** Heights: of a way to an item, below each offer, and of the room that offers have at least and at most. */
+const [LINE, GAP, LEAST, MOST] = [44, 6, 144, 300];
+
 /** Base of talks with somebody who offers teleports and ways to items. */
 export abstract class TravelTalk extends needs<Parts>()(NpcDialogBase) {
+    /** Heights without offers, and of a teleport. */
+    protected abstract readonly heights: { bare: number; teleport: number };
     private readonly figure = Object.assign(new NpcFigure(), { x: 55, y: 126 });
     private offers: readonly WayGet[] = [];
 
@@ -38,7 +43,11 @@ export abstract class TravelTalk extends needs<Parts>()(NpcDialogBase) {
         this.figure.init(this.grp_figure, npc.model, 1.2);
         this.offers = offers;
         this.list_wayget.items = offers;
-        this.list_deliver.items = teleportsOf(npc);
+        const teleports = teleportsOf(npc);
+        this.list_deliver.items = teleports;
+        const { bare, teleport } = this.heights;
+        const needed = (LINE + GAP) * offers.length + (teleport + GAP) * teleports.length;
+        this.height = bare + Math.min(MOST, Math.max(LEAST, needed));
     }
 
     override clear(): void {
