@@ -114,7 +114,8 @@ export class Teams {
         const team = this.all.get(id);
         if (!player.teamsAsking.delete(id) || !isWilling) return;
         if (!team || team.members.length >= MOST) return player.session.refuse('该队伍已解散或人数已满');
-        if (!this.of(player)) this.add(team, player);
+        if (this.of(player)) return player.session.refuse('你已经在队伍中');
+        this.add(team, player);
     }
 
     /** Who can be invited: of those who are in the game, players on the same map, friends or members of the guild. */
