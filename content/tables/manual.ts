@@ -97,4 +97,5 @@ export const stronger = table('stronger', {
     34: { type: GEAR, name: '灵宝地图', desc: '境界越高，去处越多', star: 2, link: '1|1442', condition: '4' },
     21: { type: WEALTH, name: '每周功绩', desc: '连成一线，另有宝箱', star: 5, link: '1|390|2|0|4' },
     22: { type: WEALTH, name: '回收装备', desc: '不用的装备换成金币', star: 4, link: '1|670' },
+    23: { type: WEALTH, name: '护送军需', desc: '每日三次，途中当心贼寇', star: 4, link: '6|20002' },
 });

@@ -1,3 +1,4 @@
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { uim } from '#core/late';
@@ -6,7 +7,7 @@ import type { Row } from '#core/tables/Row';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 
-/** A place of the map: a tap sends the player there. */
+/** A place of the map: a tap sends the player there, to talk with whoever stands on it. */
 export class MapObjRender extends skinned(ItemRenderer<Row<'minimap'>>, 'mapSkin.obj_gro') {
     override createChildren(): void {
         super.createChildren();
@@ -20,7 +21,13 @@ export class MapObjRender extends skinned(ItemRenderer<Row<'minimap'>>, 'mapSkin
 
     private go(): void {
         if (!this.data) return;
-        gd.map.gotoStagePoint(this.data.x, this.data.y, gd.map.curMapId, true);
+        const { x, y } = this.data;
+        const { curMapId } = gd.map;
+        const person = Object.entries(cm.mapnpc).find(
+            ([, npc]) => npc.mapid === curMapId && npc.x === x && npc.y === y,
+        );
+        gd.arpgInst.findNPCid = Number(person?.[0] ?? 0);
+        gd.map.gotoStagePoint(x, y, curMapId, true);
         uim.hide(UIType.MiniMapPop);
     }
 }
