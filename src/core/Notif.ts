@@ -690,7 +690,7 @@ interface Payloads {
     [Notif.groupVipLevelReached]: number;
     [Notif.expBuffSoon]: In<8003>;
     /** Changed skill record or none. */
-    [Notif.skillsChanged]: NonNullable<In<9004>> | undefined;
+    [Notif.skillsChanged]: NonNullable<In<9004>['skillBean']> | undefined;
     /** List type. */
     [Notif.guildListArrived]: number;
     [Notif.guildRedPacketSent]: In<23047>;

@@ -75,8 +75,7 @@ export class SkillData extends DataBase implements SkillContract {
         this.sendNotif(Notif.skillsChanged);
     }
 
-    changeSkillInfo(record: In<9004>): void {
-        const { skillBean, fightValue } = record;
+    changeSkillInfo({ skillBean, fightValue }: In<9004>): void {
         const skills = this.roleSkillObject;
         if (!skills || !skillBean) return;
         skills.skilArr.sort((a, b) => a.skillId - b.skillId);
@@ -88,7 +87,7 @@ export class SkillData extends DataBase implements SkillContract {
             if (before === 0 && skill.level > 0) this.learnt(skill.skillId);
             else if (skill.level > before) this.sendNotif(Notif.skillLevelUp);
         }
-        this.sendNotif(Notif.skillsChanged, record);
+        this.sendNotif(Notif.skillsChanged, skillBean);
     }
 
     changeSkillSpecial({ skillId, skillSpecIds }: In<9006>): void {
