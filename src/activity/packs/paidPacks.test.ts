@@ -1,8 +1,14 @@
 import { expect, it } from 'vitest';
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { Vars } from '#core/Vars';
+import type { Control } from '#kit/Control';
+import type { List } from '#kit/lists/List';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../tests/harness/scene';
+import type { ActivityPage } from '../ActivityPage';
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { BaoJiZhuanPan } from '../recharge/payWheel/BaoJiZhuanPan';
 import type { ActivityWangZheLianGou } from './bargains/ActivityWangZheLianGou';
@@ -13,6 +19,8 @@ import type { TimedPackPage } from './timed/TimedPackPage';
 
 const scene = await watchScene('PaidPacks');
 const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
+const button = (list: string, at: number, name: string): Control =>
+    Reflect.get((page<Record<string, List>>()[list] as List).getCell(at) as object, name);
 const free = (): TimedPackCell => page<TimedPackPage>().list_item.getCell(0) as TimedPackCell;
 
 it('claims the milestones that were reached, each once', async () => {
@@ -61,4 +69,21 @@ it('turns the wheel to the sector that the server has drawn', async () => {
     for (let at = 0; at < 40; at++) scene.frame(100);
     expect([Math.round(wheel.rotationGro.rotation % 360), wheel.rotationGro0.visible]).toEqual([347, true]);
     expect([wheel.gro_go.touchEnabled, wheel.btn_recharge.enabled]).toEqual([true, false]);
+});
+
+it.each([
+    { state: 'with milestones', seller: () => button('list', 2, 'btn_get') },
+    { state: 'of two kinds', seller: () => button('list_item', 1, 'btn_buy') },
+    { state: 'twice as much', seller: () => button('list_item', 1, 'gp_buy') },
+    { state: 'limited', seller: () => button('list_item', 0, 'btn_buy') },
+    { state: 'a wheel', seller: () => page<BaoJiZhuanPan>().btn_recharge },
+])('takes no money any more once the page says that it is over: $state', async ({ state, seller }) => {
+    Vars.payType = 2;
+    await scene.show(state);
+    expect(scene.tap(seller())).toEqual([[[44009, expect.any(Number)]], []]);
+    const { servertime } = gd.serv;
+    gd.serv.servertime += 1000 * (ActivityTimeUtil.checkActivityLastTime(page<ActivityPage>().actMsg)?.timedis ?? 0);
+    scene.frame(1000);
+    expect(scene.tap(seller())).toEqual([[], ['活动已结束']]);
+    gd.serv.servertime = servertime;
 });

@@ -13,6 +13,7 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
 import { beanOf, claimGoal, GOAL_NEWS } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
+import { payAt } from '../../payAt';
 
 const [OPENING, RECHARGE_REWARD, DAILY_GIFT] = [1, 22000, 21000];
 const [READY, TAKEN] = [1, 2];
@@ -32,7 +33,7 @@ class ActivityEveryDayGiftRender extends skinned(ItemRendererBase<Pack>, 'Activi
         this.btn_buy.onTap(() => {
             if (!this.data) return;
             const { condition, recharge } = this.data.row;
-            if (Logic.checkCondition(condition)) Logic.toPay(recharge);
+            if (Logic.checkCondition(condition)) payAt(this, recharge);
             else ncm.err(Logic.getConditionListShow(condition));
         });
     }

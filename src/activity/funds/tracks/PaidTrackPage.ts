@@ -4,7 +4,6 @@ import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import type { Button } from '#kit/Button';
 import type { Label } from '#kit/Label';
@@ -16,6 +15,7 @@ import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ActivityPage } from '../../ActivityPage';
 import { GOAL_NEWS } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
+import { payAt } from '../../payAt';
 import type { TrackGoal } from './PaidTrackCell';
 
 interface Parts {
@@ -77,7 +77,7 @@ export abstract class PaidTrackPage extends needs<Parts>()(ActivityPage) {
 
     private unlock(): void {
         const answered = new CallBack3(answer => {
-            if (answer === AlertDialog.AGREE) Logic.toPay(globalNumber(PRODUCT));
+            if (answer === AlertDialog.AGREE) payAt(this, globalNumber(PRODUCT));
         });
         AlertDialog.showAlertById(ASK, answered);
     }

@@ -15,6 +15,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
+import { payAt } from '../../payAt';
 
 const STEPS = 42868;
 const [SOME, NONE] = [50, 49];
@@ -27,7 +28,7 @@ class ActivityZhiGouRender extends skinned(ItemRendererBase<Row<'m_spbox'>>, 'Ac
         this.btn_get.onTap(() => {
             if (!this.data) return;
             const { condition, recharge } = this.data;
-            if (Logic.checkCondition(condition)) Logic.toPay(recharge);
+            if (Logic.checkCondition(condition)) payAt(this, recharge);
             else ncm.err(Logic.getConditionListShow(condition));
         });
     }
