@@ -14,7 +14,7 @@ import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
-import { clock } from '#platform/clock';
+import { clock, type Timer } from '#platform/clock';
 import { checkKillNotice } from './killNotice';
 import { markNpcs } from './markNpcs';
 import { TaskTravel } from './TaskTravel';
@@ -41,12 +41,11 @@ export class TaskData extends TaskTravel implements TaskContract {
     unfoldDic: Dict<boolean> = {};
     /** Task -> the window that opens, once, when it has been accepted. */
     private UIOpenDic: Dict<[uiType: number, tab: number]> | null = null;
+    private marking: Timer | null = null;
 
     setAllTaskInfo({ mainTaskData, otherTaskDataList }: In<102003>): void {
-        if (!this.UIOpenDic) {
-            this.UIOpenDic = readWindows();
-            clock.every(1000, () => markNpcs(this.currentMainTask)); // they come into view one by one
-        }
+        this.UIOpenDic ??= readWindows();
+        this.marking ??= clock.every(1000, () => markNpcs(this.currentMainTask)); // they come into view one by one
         for (const entry of otherTaskDataList)
             if (entry) this.dailyTaskDic[entry.taskType] = taskOf(entry.taskDataBean, entry.taskType);
         if (mainTaskData?.taskId === NO_TASK) this.currentMainTask = this.ingTaskid = null;
