@@ -147,8 +147,8 @@ it('costs little: ten players among 200 monsters', () => {
             { ...pattern.breed, isFierce: true },
             { x: 4 + (at % 14) * 4, y: 14 + Math.floor(at / 14) * 3 },
         );
-    const began = performance.now();
+    const began = process.cpuUsage(); // whatever else the machine does
     server.clock.advance(10_000);
-    const share = (performance.now() - began) / 10_000;
+    const share = process.cpuUsage(began).user / 10_000_000;
     expect(share).toBeLessThan(0.1);
 });

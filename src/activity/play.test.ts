@@ -24,13 +24,7 @@ const open = <P extends UIBase>(group: number, activity: number): P => {
     game.play(500);
     return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 };
-const { tapOn: tap } = game;
-const pay = (product: number): void => {
-    game.server.payments.order(game.role, product); // the operator's page asks for it
-    const [order = ''] = Object.keys(Reflect.get(game.server.payments, 'orders'));
-    game.server.payments.paid(order);
-    game.play(500);
-};
+const { pay, tapOn: tap } = game;
 
 it('sells packs, of which each makes the others cheaper', () => {
     const { bag } = game.role;

@@ -62,9 +62,7 @@ it('exchanges points and what was recharged for talismans', () => {
     const exchange = uim.getUI(UIType.ZanZhuDuiHuanMinPop) as ZanZhuDuiHuanMinPop;
     tap(exchange.btn_duiHuan1_10);
     expect(gd.bag.getCount(points)).toBe(20); // nothing was recharged
-    game.server.payments.order(game.role, thirtyYuan);
-    game.server.payments.paid(Object.keys(Reflect.get(game.server.payments, 'orders')).at(-1) ?? '');
-    game.play(500);
+    game.pay(thirtyYuan);
     const before = gd.bag.getCount(talismans);
     tap(exchange.btn_duiHuan1_all);
     expect([gd.bag.getCount(points), gd.bag.getCount(talismans) - before]).toEqual([0, 200]);

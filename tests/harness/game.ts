@@ -77,6 +77,7 @@ export async function playGame({
         random: dice(7),
         hasNeighbours,
     });
+    Math.random = dice(11); // what the client leaves to chance
     const sent: [id: OutId, ...fields: unknown[]][] = [];
     const connection = new Connection({}, () => '', listening(practiceSockets(server), sent));
     await enterRole(connection, career, () => {
@@ -93,7 +94,7 @@ export async function playGame({
     provide({ AudioManager: { playSound() {}, playNormal() {}, stopAllSound() {} } });
     provideAbove({ playSound() {} });
     if (!hasArt) {
-        loader.version = { getVirtualUrl: name => (name.includes('/data/') ? name : 'http://nowhere/') };
+        loader.version = { getVirtualUrl: name => (name.includes('/data/') ? name : 'nowhere') };
         Object.assign(host, { dialog: async () => false }); // on without pictures
     }
     NetManager.Instance.adopt(connection);
@@ -143,6 +144,13 @@ export async function playGame({
             const { x, y } = control.toStage(control.width / 2, control.height / 2);
             screen.tap(x, y);
             game.play(ms);
+        },
+        /** The player buys a product for money, and pays at the operator's. */
+        pay(product: number): void {
+            const { payments, saves } = server;
+            payments.order(game.role, product);
+            payments.paid(Object.keys(saves.orders).at(-1) ?? '');
+            game.play(500);
         },
         /** Where the middle of a cell of the map is on the screen. */
         at(column: number, row: number): [x: number, y: number] {

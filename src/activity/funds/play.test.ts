@@ -27,13 +27,7 @@ const open = <P extends UIBase>(activity: number): P => {
     game.play(500);
     return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 };
-const { tapOn: tap } = game;
-const pay = (product: number): void => {
-    game.server.payments.order(game.role, product); // the operator's page asks for it
-    const [order = ''] = Object.keys(Reflect.get(game.server.payments, 'orders'));
-    game.server.payments.paid(order);
-    game.play(500);
-};
+const { pay, tapOn: tap } = game;
 const talismans = (): number => game.role.bag.total(TALISMANS);
 
 /** Agrees to what the page asks. */

@@ -27,12 +27,7 @@ const open = <P extends UIBase>(group: number, activity: number): P => {
     return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 };
 const { tapOn: tap } = game;
-const recharge = (): void => {
-    game.server.payments.order(game.role, THIRTY_YUAN);
-    const [order = ''] = Object.keys(Reflect.get(game.server.payments, 'orders')).slice(-1);
-    game.server.payments.paid(order);
-    game.play(500);
-};
+const recharge = (): void => game.pay(THIRTY_YUAN);
 
 it('pays a recharge in several ways', () => {
     const days = open<Activitycharge3to4>(GIFTS, 53061);

@@ -88,13 +88,13 @@ it('seals in whoever slays the innocent, until the time is up or paid for', () =
     const victim = new Client(server).enter('tester2');
     const { deaths } = server.world.fights;
     const sin = (): void => {
-        game.travel(FIELD, 36, 20);
-        victim.stand(FIELD, 37, 20);
+        game.travel(FIELD, 32, 13); // on safe ground: elsewhere a monster may take his place meanwhile
+        victim.stand(FIELD, 33, 13);
         for (let at = 0; at < 3; at++) deaths.fell(server.world.fieldOf(role), victim.player, role);
         game.play(1500);
     };
     sin();
-    const outside = [FIELD, 36, 20];
+    const outside = [FIELD, 32, 13];
     const ui = panel().ui as H5SealMapCtrl;
     expect([gd.map.curMapId, ui.txt_lang.text]).toEqual([PRISON, expect.stringContaining('封印剩余时间：00:02:5')]);
     server.instances.leave(role);

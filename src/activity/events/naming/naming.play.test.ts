@@ -28,18 +28,12 @@ async function answered(): Promise<void> {
     game.playUnseen(300);
 }
 
-function recharge(): void {
-    const { payments } = game.server;
-    payments.order(game.role, THIRTY_YUAN);
-    payments.paid(Object.keys(Reflect.get(payments, 'orders')).at(-1) ?? '');
-}
-
 it('lets the player name the server once he has recharged more than all others', async () => {
     uim.show(UIType.KaiFuHuoDongActivityPop, new UIData(undefined, NAMING, 0, NAMING));
     await answered();
     const page = (uim.getUI(UIType.KaiFuHuoDongActivityPop) as PopCommon).page as ActivityQufuName;
     expect([page.txt_first.text, page.btn_guanming.visible]).toEqual(['徐庶', false]);
-    for (let times = 0; times < 5; times++) recharge();
+    for (let times = 0; times < 5; times++) game.pay(THIRTY_YUAN);
     await answered();
     expect([page.txt_first.text, page.btn_guanming.visible]).toEqual(['赵子龙', true]);
 

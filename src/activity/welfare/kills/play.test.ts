@@ -22,10 +22,7 @@ it('claims by itself for whoever has recharged and wants it', () => {
     const page = open<ActivityMeirihuoyue>(UIType.ActivityChaojifuliPop);
     tap(page.btn_auto1);
     expect(page.btn_auto1.selected).toBe(false);
-    game.server.payments.order(game.role, RECHARGE);
-    const [order = ''] = Object.keys(Reflect.get(game.server.payments, 'orders'));
-    game.server.payments.paid(order);
-    game.play(500);
+    game.pay(RECHARGE);
     tap(page.btn_auto1);
     expect([page.btn_auto1.selected, game.role.role.settings[3031]?.state]).toEqual([true, true]);
     game.server.tasks.count(game.role, 'kill', WOLF, 20);
