@@ -6,7 +6,7 @@ import type { ResourceConfig } from '#platform/loader';
 import { VERSION } from './art';
 import { prepare } from './prepare';
 
-/** Asked for by their plain names: the front has no list of versions yet, and new tables take the place of old ones while the game runs. */
+/** Asked for by plain names: the front has no list of versions yet, and new tables replace old ones while the game runs. */
 const PLAIN = /^resource\/(qufu_resource1|img|data\/(\d+config|resourceVersion))/;
 /** What it names is the front's, too, wherever it lies. */
 const FRONT_CONFIG = 'resource/qufu_resource1/default.res.json';

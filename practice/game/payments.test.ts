@@ -64,8 +64,7 @@ it('sells each bargain of the mystery store once a day, also for money', () => {
     client.ask(106005, FOR_INGOTS);
     expect(player.role.coins[INGOTS]).toBe(60);
 
-    client.ask(44009, BARGAIN);
-    server.payments.paid(client.last(44010).order_id);
+    client.pay(BARGAIN);
     expect(player.bag.total(OFFICER_BOX)).toBe(1);
     expect(client.ask(44009, BARGAIN).at(-1)).toEqual({ id: 7002, data: '该商品已下架' });
 });

@@ -20,12 +20,6 @@ class Customer extends Client {
     get refusals(): number {
         return this.told(7002).length;
     }
-
-    pay(product: number): void {
-        this.ask(44009, product);
-        this.server.payments.paid(this.last(44010).order_id);
-        this.server.clock.advance(200);
-    }
 }
 
 /** A client whose role has so many talismans. */

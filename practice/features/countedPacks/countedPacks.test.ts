@@ -8,9 +8,7 @@ it('counts packs towards milestones, and sells each only so often', () => {
     const client = new Client(server).enter('tester1');
     const [first = 0] = products;
     for (let pack = 0; pack < 3; pack++) {
-        client.ask(44009, first);
-        server.payments.paid(client.last(44010).order_id);
-        server.clock.advance(200);
+        client.pay(first);
     }
     const told = () =>
         client

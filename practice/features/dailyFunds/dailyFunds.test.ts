@@ -9,8 +9,7 @@ it('opens with a recharge, and pays one step after the other', () => {
     let client = new Client(server).enter('tester1');
     client.ask(4188, LADDER, 1);
     expect(client.last(7002)).toBe('尚未达成领取条件');
-    client.ask(44009, RECHARGE);
-    server.payments.paid(client.last(44010).order_id);
+    client.pay(RECHARGE);
     client.ask(4188, LADDER, 1);
     expect(client.last(4187)).toMatchObject({ cfgId: 1, rewardList: [1], roundDay: 1 });
     client.ask(4188, LADDER, 2);

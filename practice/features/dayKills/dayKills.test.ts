@@ -36,13 +36,8 @@ it('uses the card for whoever wants it from the payment on that unlocks this', (
     const { server, player } = client;
     player.role.settings[AUTO_CARD] = { state: true, state1: false, value: 0, value2: 0 };
     player.bag.give(CARD, 1, true);
-    const pay = (): void => {
-        client.ask(44009, THIRTY_YUAN);
-        server.payments.paid(client.last(44010).order_id);
-        server.clock.advance(200);
-    };
     server.tasks.count(player, 'kill', WOLF, 1);
     expect(player.bag.total(CARD)).toBe(1);
-    pay();
+    client.pay(THIRTY_YUAN);
     expect([client.last(4275).muti, player.bag.total(CARD)]).toEqual([2, 0]);
 });

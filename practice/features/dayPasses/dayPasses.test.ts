@@ -18,8 +18,6 @@ it('pays the rewards of the days and tiers that are open, each once', () => {
         });
     expect(claimed()).toEqual([FREE]);
     client.ask(4268, PASS);
-    client.ask(44009, PRODUCT);
-    server.payments.paid(client.last(44010).order_id);
-    server.clock.advance(200);
+    client.pay(PRODUCT);
     expect([claimed(), claimed()]).toEqual([[FIRST, SECOND], []]);
 });

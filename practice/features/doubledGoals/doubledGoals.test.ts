@@ -15,8 +15,7 @@ it('pays goals twice once the pass was bought', () => {
     client.ask(4232, WEEKEND, 1, 1, 1);
     client.ask(4001, WEEKEND, 1, 1, 1);
     expect(states()).toEqual([2, 0]);
-    client.ask(44009, PRODUCT);
-    server.payments.paid(client.last(44010).order_id);
+    client.pay(PRODUCT);
     client.ask(4237, WEEKEND);
     expect([client.last(4238), states()]).toEqual([{ result: 1 }, [2, 1]]);
     client.ask(4232, WEEKEND, 1, 1, 1);

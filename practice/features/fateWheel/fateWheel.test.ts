@@ -9,8 +9,7 @@ it('gives a draw for each sum that was paid, and a reward for ten of them', () =
     client.ask(263002, FATE, 10);
     expect(client.last(7002)).toBe('抽奖次数不足');
     for (const product of [300, 300]) {
-        client.ask(44009, product); // 30 yuan
-        server.payments.paid(client.last(44010).order_id);
+        client.pay(product); // 30 yuan
     }
     client.ask(263002, FATE, 10);
     expect(client.last(263003)).toHaveLength(10);

@@ -6,11 +6,6 @@ import { KICKS, POINT } from '../penaltyKicks/content';
 import { CARDS, LOTS } from './content';
 
 const BOUND = 6;
-const pay = (client: Client, product: number): void => {
-    client.ask(44009, product);
-    client.server.payments.paid(client.last(44010).order_id);
-    client.server.clock.advance(200);
-};
 
 it('turns one card over for each chance, and every card hides something else', () => {
     const client = new Client(openWorld({ random: dice(5) })).enter('tester1');
@@ -19,7 +14,7 @@ it('turns one card over for each chance, and every card hides something else', (
     expect(client.last(4087)).toMatchObject({ canDrawCount: 0, extraRechargeCount: 600 });
     client.ask(4168, CARDS, 5);
     expect(client.last(7002)).toBe('抽奖次数不足');
-    for (let at = 0; at < 4; at++) pay(client, 53051 * 10 + 0);
+    for (let at = 0; at < 4; at++) client.pay(53051 * 10 + 0);
     for (const card of [4, 5, 6, 7]) client.ask(4168, CARDS, card);
     client.leave();
     const again = new Client(client.server).enter('tester1');

@@ -16,8 +16,7 @@ it('pays a part of a fund on each day on which its buyer comes, each once', () =
         return funds.map(one => one?.goalBean.map(goal => goal?.rewardState).join(''));
     };
     expect(states()).toEqual(['0000000', '0000000']);
-    client.ask(44009, PRODUCT);
-    server.payments.paid(client.last(44010).order_id);
+    client.pay(PRODUCT);
     client.ask(4067, FOR_TALISMANS);
     expect([states(), client.all(7002)]).toEqual([['1000000', '0000000'], []]); // it has no talismans
     client.player.bag.give(TALISMANS, 250, false);

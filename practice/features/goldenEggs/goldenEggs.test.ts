@@ -10,8 +10,7 @@ it('breaks an egg for each hammer, and none without', () => {
     expect(client.last(4247)).toMatchObject({ count: 0, zaJinDanRewardBean: [{ index: 5 }] });
     client.ask(4246, EGGS, 2, 3);
     expect([client.last(7002), client.last(4247).zaJinDanRewardBean.length]).toEqual(['抽奖次数不足', 1]);
-    client.ask(44009, 300); // 30 yuan
-    server.payments.paid(client.last(44010).order_id);
+    client.pay(300); // 30 yuan
     client.ask(4246, EGGS, 2, 5);
     expect(client.last(4247)).toMatchObject({ count: 2, rechargeCount: 30 });
 });

@@ -13,9 +13,7 @@ it('gives each half hour twice to whoever has recharged enough that day', () => 
     expect(client.last(7002)).toBe('今日充值不足');
     client.ask(4151, FIRST);
     for (let at = 0; at < TIMES; at++) {
-        client.ask(44009, THIRTY_YUAN);
-        server.payments.paid(client.last(44010).order_id);
-        server.clock.advance(200);
+        client.pay(THIRTY_YUAN);
     }
     client.ask(4151, BONUS);
     expect(client.last(4150)).toMatchObject({ activityId: ONLINE, rewardCfgIds: [FIRST, BONUS] });

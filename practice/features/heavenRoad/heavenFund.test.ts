@@ -5,12 +5,10 @@ import { FIRST_FLOOR, FUND, productOf } from './content';
 
 it('pays for floors once the round was bought, and goes on to the next round when all is claimed', () => {
     const client = new Client(openWorld()).enter('tester1');
-    const { server, role } = { server: client.player.session.server, role: client.player.role };
-    role.features = { heavenRoad: { passed: FIRST_FLOOR + 9, before: 0, isPaid: false } };
+    client.player.role.features = { heavenRoad: { passed: FIRST_FLOOR + 9, before: 0, isPaid: false } };
     client.ask(4270, FUND, 101);
     expect(client.last(7002)).toBe('没有可领取的奖励');
-    client.ask(44009, productOf(1));
-    server.payments.paid(client.last(44010).order_id);
+    client.pay(productOf(1));
     client.ask(4271, FUND);
     expect(client.last(4269)).toMatchObject({
         round: 1,

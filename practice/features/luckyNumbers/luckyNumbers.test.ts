@@ -47,8 +47,7 @@ it('sells nine digits a day, and pays each that is lucky', () => {
     const server = open();
     const client = new Client(server).enter('tester1');
     for (let at = 0; at < 9; at++) {
-        client.ask(44009, PRODUCT);
-        server.payments.paid(client.last(44010).order_id);
+        client.pay(PRODUCT);
     }
     client.ask(44009, PRODUCT);
     expect(client.last(7002)).toBe('已达到购买上限');

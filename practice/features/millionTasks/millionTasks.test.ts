@@ -11,9 +11,7 @@ it('pays each day on which enough was recharged, and the gifts of today', () => 
     expect(gifts()).toEqual([1, 0, 0, 0, 0, 0]);
     client.ask(4240, FIRST_DAY, MILLION);
     expect(client.last(7002)).toBe('尚未达成领取条件');
-    client.ask(44009, THIRTY_YUAN);
-    server.payments.paid(client.last(44010).order_id);
-    server.clock.advance(200);
+    client.pay(THIRTY_YUAN);
     expect(gifts()).toEqual([1, 1, 1, 0, 0, 0]);
     client.ask(39107, 3);
     expect(gifts()).toEqual([1, 1, 2, 0, 0, 0]);

@@ -10,9 +10,7 @@ it('lets the wheel be turned once for each pack, and pays back what it says', ()
     const client = new Client(server).enter('tester1');
     client.ask(4278, WHEEL);
     expect(client.last(7002)).toBe('购买礼包后可转动一次');
-    client.ask(44009, PRODUCT);
-    server.payments.paid(client.last(44010).order_id);
-    server.clock.advance(200);
+    client.pay(PRODUCT);
     const before = client.player.bag.total(TALISMANS);
     client.ask(4278, WHEEL);
     const { currentIndex, allBeans, rechargeCount } = client.last(4280);

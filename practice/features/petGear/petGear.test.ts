@@ -30,7 +30,7 @@ it('appraises a piece, which then can be worn, given a skill and strengthened', 
     client.ask(258001, 193);
     expect(client.last(258002).pos).toEqual([{ pos: 193, cfgId: 40002 }]);
     expect(lifeNow()).toBe(life + 81 + 20 + 30);
-    expect(look(client.server, role).ChongWuEquips).toMatchObject([{ pos: 193, equipItem: { configId: KNOWN + 3 } }]); // for others
+    expect(look(client.server, role).ChongWuEquips).toMatchObject([{ pos: 193, equipItem: { configId: KNOWN + 3 } }]);
     client.ask(13003, 1, Long.Zero, 193);
     expect([client.last(10060), lifeNow()]).toEqual([{ pos: 193, equipItem: null }, life]);
     expect(bag.find(piece?.lid ?? 0)?.piece?.data).toHaveLength(2);

@@ -8,8 +8,7 @@ it("buys draws of a chosen group with the day's money", () => {
     const client = new Client(server).enter('tester1');
     client.ask(4227, PICK, 2);
     expect(client.last(7002)).toBe('抽奖次数不足');
-    client.ask(44009, 300); // 30 yuan
-    server.payments.paid(client.last(44010).order_id);
+    client.pay(300); // 30 yuan
     client.ask(4227, PICK, 2);
     const { cfgId } = client.last(4230);
     expect([Math.floor(cfgId / 100), client.last(4229)]).toMatchObject([

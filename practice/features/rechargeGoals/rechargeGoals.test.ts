@@ -13,12 +13,7 @@ it('pays back what is recharged on a day, and begins anew on the next', () => {
         const rebate = client.last(4004).activities.find(one => one?.activityId === REBATE);
         return rebate?.goalBean.map(goal => goal?.rewardState);
     };
-    const recharge = () => {
-        client.ask(44009, SIX_YUAN);
-        server.payments.paid(client.last(44010).order_id);
-        server.clock.advance(200);
-    };
-    recharge();
+    client.pay(SIX_YUAN);
     expect(states()).toEqual([1, 0, 0]);
     client.ask(4001, REBATE, 1, 600, 1);
     expect(states()).toEqual([2, 0, 0]);
@@ -26,6 +21,6 @@ it('pays back what is recharged on a day, and begins anew on the next', () => {
     server.clock.startedAt += A_DAY;
     client = new Client(server).enter('tester1');
     expect(states()).toEqual([0, 0, 0]);
-    recharge();
+    client.pay(SIX_YUAN);
     expect(states()).toEqual([1, 0, 0]);
 });

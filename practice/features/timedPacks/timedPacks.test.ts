@@ -18,10 +18,8 @@ it('brings one free pack after the other, five minutes apart', () => {
 });
 
 it('hands over the packs that a bundle holds', () => {
-    const { server, client } = openClient();
-    client.ask(44009, BUNDLE);
-    server.payments.paid(client.last(44010).order_id);
-    server.clock.advance(200);
+    const { client } = openClient();
+    client.pay(BUNDLE);
     const { bag } = client.player;
     expect([ITEM.soldierBox, ITEM.meteorIron, ITEM.treasureMap].map(id => bag.total(id))).toEqual([1, 6, 8]);
 });

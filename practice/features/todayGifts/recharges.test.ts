@@ -13,15 +13,10 @@ it('counts the days with a recharge, gives one gift a day and a choice for each 
         const told = client.last(4004).activities.find(one => one?.activityId === id);
         return told?.goalBean.map(goal => goal?.rewardState);
     };
-    const recharge = () => {
-        client.ask(44009, THIRTY_YUAN);
-        server.payments.paid(client.last(44010).order_id);
-        server.clock.advance(200);
-    };
     client.ask(4206, CHOICE, 1);
     expect(client.last(7002)).toBe('当前不能领取');
-    recharge();
-    recharge();
+    client.pay(THIRTY_YUAN);
+    client.pay(THIRTY_YUAN);
     expect([states(GIFTS, DAYS), states(OPENING, GIFT)]).toEqual([[1, 0, 0, 0, 0, 0], [1]]);
     client.ask(4001, GIFT, 1, 3000, 1);
     client.ask(4206, CHOICE, 1);
@@ -33,11 +28,11 @@ it('counts the days with a recharge, gives one gift a day and a choice for each 
     server.clock.startedAt += A_DAY;
     client = new Client(server).enter('tester1');
     expect([client.last(4205), states(OPENING, GIFT)]).toEqual([0, [0]]);
-    recharge();
+    client.pay(THIRTY_YUAN);
     expect([states(GIFTS, DAYS), states(OPENING, GIFT)]).toEqual([[1, 1, 0, 0, 0, 0], [1]]);
     for (let day = 3; day <= 7; day++) {
         server.clock.startedAt += A_DAY;
-        recharge();
+        client.pay(THIRTY_YUAN);
     }
     client.ask(4001, DAYS, 2, 7, 1);
     expect(client.last(4002)).toMatchObject({ activityId: DAYS, type: 2, goal: 7, state: 2 });

@@ -16,8 +16,7 @@ it('brings tokens for kills, and pays all that is due on open tracks at once', (
     for (let kill = 1; kill < 20; kill++) server.activities.count(client.player, 'kill', 1);
     client.ask(249003, PASS);
     expect(pass()).toMatchObject({ zlCount: 10, reward1: [3201], reward2: [] });
-    client.ask(44009, PRODUCT);
-    server.payments.paid(client.last(44010).order_id);
+    client.pay(PRODUCT);
     client.ask(249003, PASS);
     expect(pass()).toMatchObject({ recharge: 1, reward1: [3201], reward2: [3201] });
 });

@@ -7,8 +7,7 @@ const [WEEK, PRODUCT, A_DAY] = [200018, 330, 86_400_000];
 it('gives a reward a day for a week, and then no more', () => {
     const server = openWorld();
     let client = new Client(server).enter('tester1');
-    client.ask(44009, PRODUCT);
-    server.payments.paid(client.last(44010).order_id);
+    client.pay(PRODUCT);
     const claimed = (row: number) => {
         client.ask(4242, row, WEEK);
         client.ask(4243, WEEK);

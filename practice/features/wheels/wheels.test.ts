@@ -5,25 +5,18 @@ import { openWorld } from '../../game/testing/openWorld';
 import { EGGS, LUCKY, PATTERN, RANK } from './content';
 
 const enter = () => {
-    const server = openWorld();
-    const client = new Client(server).enter('tester1');
-    return { server, client, bag: client.player.bag };
-};
-const pay = ({ client, server }: ReturnType<typeof enter>, product: number): void => {
-    client.ask(44009, product);
-    server.payments.paid(client.last(44010).order_id);
-    server.clock.advance(200);
+    const client = new Client(openWorld()).enter('tester1');
+    return { client, bag: client.player.bag };
 };
 
 it('gives one turn for a start, and another one when enough was paid', () => {
-    const world = enter();
-    const { client } = world;
+    const { client } = enter();
     client.ask(4088, LUCKY);
     const { thisIndex, alreadyExtractIndex, canDrawCount, extraRechargeCount } = client.last(4087);
     expect([alreadyExtractIndex, canDrawCount, extraRechargeCount]).toEqual([[thisIndex], 0, 60]);
     client.ask(4088, LUCKY);
     expect(client.last(7002)).toBe('抽奖次数不足');
-    pay(world, 300); // 30 yuan
+    client.pay(300); // 30 yuan
     client.ask(4088, LUCKY);
     expect(client.last(4087)).toMatchObject({ canDrawCount: 1, extraRechargeCount: 380 });
 });
@@ -40,10 +33,9 @@ it('brings the prizes back once all have been won, the first one as something el
 });
 
 it('pays points for what is paid on a day, once a day', () => {
-    const world = enter();
-    pay(world, 300);
-    pay(world, 300);
-    const { client } = world;
+    const { client } = enter();
+    client.pay(300);
+    client.pay(300);
     client.ask(4088, RANK);
     expect(client.last(4213)).toMatchObject({
         scores: [

@@ -1,14 +1,12 @@
 import type { In } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
-import { dayNumber } from '../activities/calendar';
+import { dayNumber, periodNumber } from '../activities/calendar';
 import type { Share } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { REASON } from '../role/Bag';
 
-/** 1970 began on a Thursday; weeks begin on Mondays. */
-const FIRST_MONDAY = 4;
 const DIVISION = 1;
 const [TODAY, THIS_WEEK] = [1, 2];
 const MOST_RANKED = 20;
@@ -110,7 +108,7 @@ export class Challenge {
 
     private notes(role: Role): ChallengeNotes {
         const { day } = this;
-        const week = Math.floor((day - FIRST_MONDAY) / 7);
+        const week = periodNumber(this.server.date, 'week');
         role.challenge ??= { day, week, fights: 0, bought: 0, daily: 0, weekly: 0, best: 0 };
         const notes = role.challenge;
         if (notes.day !== day) Object.assign(notes, { day, fights: 0, bought: 0, daily: 0 });
@@ -155,7 +153,7 @@ export class Challenge {
 
     /** Neighbours take part, too: one good fight a day. */
     private *scores(type: number): Generator<{ uid: number; name: string; damage: number }> {
-        const days = type === THIS_WEEK ? ((this.day - FIRST_MONDAY) % 7) + 1 : 1;
+        const days = type === THIS_WEEK ? new Date(this.server.date).getDay() || 7 : 1;
         for (const { player } of this.server.neighbours?.all ?? [])
             yield { uid: player.lid, name: player.name, damage: 400 * player.role.level * days };
         for (const role of this.server.saves.roles()) {

@@ -1,12 +1,10 @@
-import { dayNumber } from '../activities/calendar';
+import { periodNumber } from '../activities/calendar';
 import type { GoalData, Share, WeeklyTask } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { WeeklyProgress } from '../Role';
 import { REASON } from '../role/Bag';
 
-/** 1970 began on a Thursday; weeks begin on Mondays. */
-const FIRST_MONDAY = 4;
 const STATUS = { open: 1, done: 2 };
 
 /** The board of weekly tasks, which counts whatever a player does. */
@@ -69,7 +67,7 @@ export class Weekly {
     }
 
     private thisWeek({ role }: Player): WeeklyProgress {
-        const week = Math.floor((dayNumber(this.server.date) - FIRST_MONDAY) / 7);
+        const week = periodNumber(this.server.date, 'week');
         if (role.weekly.week !== week) role.weekly = { week, counts: {}, taken: [] };
         return role.weekly;
     }

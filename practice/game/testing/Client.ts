@@ -82,6 +82,13 @@ export class Client {
         return [...this.heard];
     }
 
+    /** Buys a product for money, and pays at the operator's. */
+    pay(product: number): void {
+        this.ask(44009, product);
+        this.server.payments.paid(this.last(44010).order_id);
+        this.server.clock.advance(200);
+    }
+
     /** What all messages of a kind carried since `heard` was last emptied. */
     all<Id extends InId>(id: Id): In<Id>[] {
         return this.heard.flatMap(message => (message.id === id ? [message.data as In<Id>] : []));

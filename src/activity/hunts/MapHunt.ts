@@ -82,7 +82,7 @@ export abstract class MapHunt extends HuntCounts {
 
     abstract addEffDrop(result: Winnings | null): void;
 
-    /** Whoever is on a map of hunts after a new start, or came by another way, digs where he did last, else for the first hunt. */
+    /** Whoever comes to a map of hunts by another way, or starts anew there, digs for his last hunt, else for the first one. */
     joinHunt(map: number): void {
         if (this.xunbaoWaAct) return;
         const hunts = Object.values(cm.activitys).filter(row => {

@@ -31,7 +31,7 @@ interface Parts {
     model_gro: Group;
 }
 
-/** How wide the tabs of so many grades are. Of more than three the last one in view is cut, so that one sees that there are others. */
+/** How wide the tabs of so many grades are. Of more than three the last one in view is cut: there are others. */
 const TAB_WIDTHS: Readonly<Record<number, number>> = { 1: 132, 2: 132, 3: 97 };
 const NARROW_TAB = 88;
 

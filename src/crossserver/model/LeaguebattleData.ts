@@ -69,7 +69,7 @@ export class LeaguebattleData extends DataBase implements LeaguebattleContract {
         this.callToMatches();
     }
 
-    /** Calls the player once when his guild can fight a match in which he takes part, until its time is over. `again`: also if he knows. */
+    /** Calls the player once to each match of his guild in which he takes part. `again`: also if he knows. */
     callToMatches(again = false): void {
         if (again) this.called = [];
         const stages = this.checkInparticipants(gd.player.uid) ? this.stagesNow() : [];

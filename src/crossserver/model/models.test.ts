@@ -123,10 +123,9 @@ it('calls those who take part to the matches of the league, once each evening', 
         league.callToMatches();
         return heard.splice(0);
     };
-    expect([at(7, 20), at(8, 19), at(8, 20, [9]), at(8, 20), at(8, 21), at(8, 22)]).toEqual([
-        ...[[], [], []],
-        ...[[[AUDITION, 1]], [], [[AUDITION, 0]]],
-    ]);
+    const [none, called, over] = [[], [[AUDITION, 1]], [[AUDITION, 0]]];
+    expect([at(7, 20), at(8, 19), at(8, 20, [9])]).toEqual([none, none, none]);
+    expect([at(8, 20), at(8, 21), at(8, 22)]).toEqual([called, none, over]);
     expect([at(10, 20), at(11, 20), at(12, 20)]).toEqual([[[KNOCKOUT, 1]], [[KNOCKOUT, 0]], [[KNOCKOUT, 1]]]);
 });
 

@@ -13,7 +13,7 @@ import { clearCache } from './versionFile';
 
 export const isEmpty = (value: unknown): boolean => value === undefined || value === null || value === '';
 
-/** Decides by the page's front type how the player reaches a server; until there is an answer the player sees that it connects. */
+/** Decides by the page's front type how the player reaches a server, and shows that it connects. */
 export function startQFLogic(): void {
     document.getElementById('h5-loading-page-lay')?.remove();
     SceneManager.changeScene(new ConnectLoadingScene(entryOf(numberOf(js_gameVars.qufuType))));

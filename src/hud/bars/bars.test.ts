@@ -95,9 +95,8 @@ it('finds what came before the main screen was there', () => {
     gd.group.invitations = [{ playerName: '孙权', groupId: Long.createLongFromNumber(4) }];
     gd.chat.siliaoDic = { 2: 1 };
     bar = uim.show(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
-    expect([bar.friend, bar.invite, bar.siliao, bar.apply].map(({ visible }) => visible)).toEqual([
-        ...[true, true, true, false],
-    ]);
+    const isShown = [bar.friend, bar.invite, bar.siliao, bar.apply].map(({ visible }) => visible);
+    expect(isShown).toEqual([true, true, true, false]);
 });
 
 it('offers a privilege whose trial is over, until the player has bought it', () => {

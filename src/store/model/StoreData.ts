@@ -127,7 +127,10 @@ export class StoreData extends DataBase implements StoreContract {
         return prices[Math.min(bought, prices.length - 1)] ?? 0;
     }
 
-    /** The same with what changes it: some things have a percentage for each purchase of the day, packs get cheaper with each one of their page that is sold out. */
+    /**
+     * What the next one costs: some things have a percentage for each purchase of the day, and packs get cheaper with each
+     * one of their page that is sold out.
+     */
     getNextPrice(row: StoreRow): number {
         const price = this.getStoreItemPrice(row);
         const [kind, most = 0, ...percents] = readNumbers(row.singleLimit);
