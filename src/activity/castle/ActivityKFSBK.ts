@@ -28,7 +28,7 @@ export class ActivityKFSBK extends CastlePage {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.union, gd.kuafusbk);
+        this.bindSubject(gd.union, gd.kuafusbk, gd.serv);
         ShobakModel.ins().send19(); // answered by `siegeRewardsArrived`
         CrossShabakeModel.ins().send5(); // and by `crossSiegeStateArrived`
         this.showSchedule();
@@ -39,6 +39,7 @@ export class ActivityKFSBK extends CastlePage {
     override update(id: number): void {
         if (id === Notif.crossSiegeStateArrived) this.redraw(this.showLeaders);
         else if (id === Notif.siegeRewardsArrived) this.redraw(this.showDeadline);
+        else if (id === Notif.serverDayChanged) this.redraw(this.showSchedule);
     }
 
     private showSchedule(): void {

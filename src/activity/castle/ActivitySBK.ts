@@ -35,17 +35,22 @@ export class ActivitySBK extends CastlePage {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.union);
+        this.bindSubject(gd.union, gd.serv);
         this.showState();
         this.showCurReward();
-        if (!this.opd.data) return;
-        ShobakModel.ins().send3(); // answered by `siegeStateArrived`
-        ShobakModel.ins().send15(); // and by `siegeHistoryArrived`
+        this.ask();
     }
 
     override update(id: number): void {
         if (id === Notif.siegeStateArrived) this.redraw(this.showState);
         else if (id === Notif.siegeHistoryArrived) this.redraw(this.showCurReward);
+        else if (id === Notif.serverDayChanged) this.ask();
+    }
+
+    private ask(): void {
+        if (!this.opd.data) return;
+        ShobakModel.ins().send3(); // answered by `siegeStateArrived`
+        ShobakModel.ins().send15(); // and by `siegeHistoryArrived`
     }
 
     private showState(): void {
