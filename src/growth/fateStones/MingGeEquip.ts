@@ -28,6 +28,7 @@ const CHART: readonly number[] = [
     Notif.wornFateStonesChanged,
     Notif.fateStoneStrengthened,
     Notif.heavenRoadChanged,
+    Notif.levelChanged,
     Notif.bagChanged,
 ];
 
@@ -56,7 +57,7 @@ export class MingGeEquip extends skinned(UIBase, 'MingGeEquipSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.mingge, gd.bag, gd.tongtianroad);
+        this.bindSubject(gd.mingge, gd.bag, gd.tongtianroad, gd.player);
         this.btn_open.visible = this.btn_open.includeInLayout = hasWindow(UIType.TongTianLuPop);
         BirthchartModel.ins().send12();
         this.showAll();

@@ -25,6 +25,7 @@ const CHANGES: readonly number[] = [
     Notif.wornFateStonesChanged,
     Notif.fateStoneStrengthened,
     Notif.heavenRoadChanged,
+    Notif.levelChanged,
 ];
 
 /** Strengthens the fate stones in the slots of the chart. */
@@ -42,7 +43,7 @@ export class MingGeQiangHuaPanel extends skinned(PopUpBase, 'MingGeQiangHuaPanel
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.bag, gd.mingge, gd.tongtianroad);
+        this.bindSubject(gd.bag, gd.mingge, gd.tongtianroad, gd.player);
         this.grp_frame.visible = this.btn_beibao.visible = this.uiType > 0;
         this.btn_open.visible = hasWindow(UIType.TongTianLuPop);
         this.choose(1);

@@ -67,7 +67,7 @@ export class ZhenFaPanel extends skinned(UIBase, 'ZhenFaPanelSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.formationChanged) this.redraw(this.showRing);
+        if (id === Notif.formationChanged || id === Notif.levelChanged) this.redraw(this.showRing);
         else if (id === Notif.equipChanged) this.redraw(this.showEquipment);
         else if (id === Notif.bagChanged) this.redraw(this.showCost);
     }

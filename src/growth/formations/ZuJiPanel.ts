@@ -66,7 +66,7 @@ export class ZuJiPanel extends skinned(UIBase, 'ZuJiPanelSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.formationChanged) this.redraw(this.showFootprints);
+        if (id === Notif.formationChanged || id === Notif.levelChanged) this.redraw(this.showFootprints);
         else if (id === Notif.equipChanged) this.redraw(this.showEquipment);
     }
 

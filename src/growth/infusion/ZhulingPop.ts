@@ -13,6 +13,7 @@ import { ZhuLingPosCell } from './ZhuLingPosCell';
 
 const RULES = 42993;
 const PERCENT = 100;
+const NEWS: readonly number[] = [Notif.infusionChanged, Notif.bagChanged, Notif.levelChanged];
 
 /** Pours spirit into the places where gear is worn. */
 export class ZhulingPop extends skinned(UIBase, 'ZhuLingPopSkin') {
@@ -33,7 +34,7 @@ export class ZhulingPop extends skinned(UIBase, 'ZhuLingPopSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.zhulingdata, gd.bag);
+        this.bindSubject(gd.zhulingdata, gd.bag, gd.player);
         this.selectIdx = 0;
         this.showPositions();
         this.showPosition();
@@ -41,7 +42,7 @@ export class ZhulingPop extends skinned(UIBase, 'ZhuLingPopSkin') {
     }
 
     override update(id: number): void {
-        if (id !== Notif.infusionChanged && id !== Notif.bagChanged) return;
+        if (!NEWS.includes(id)) return;
         this.redraw(this.showPositions);
         this.redraw(this.showPosition);
     }

@@ -50,7 +50,7 @@ export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.bag, gd.chongWuEquip, gd.chongWu);
+        this.bindSubject(gd.bag, gd.chongWuEquip, gd.chongWu, gd.player);
         const looks = new Map<number, Row<'chongWu'>>();
         for (const row of Object.values(cm.chongWu)) if (!looks.has(row.group)) looks.set(row.group, row);
         this.looks = [...looks.values()].sort((a, b) => a.group - b.group);
@@ -60,7 +60,7 @@ export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.petChanged) this.redraw(this.showPet);
+        if (id === Notif.petChanged || id === Notif.levelChanged) this.redraw(this.showPet);
         else if (id === Notif.petEquipChanged || id === Notif.bagChanged) this.redraw(this.showEquipment);
         if (id === Notif.bagChanged) this.redraw(this.updateCost);
     }

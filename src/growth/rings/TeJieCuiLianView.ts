@@ -51,7 +51,7 @@ export class TeJieCuiLianView extends skinned(UIBase, 'TejieCuiLianSkin') {
     }
 
     override update(...[id, data]: NotifArgs): void {
-        if (id === Notif.bagChanged || id === Notif.equipChanged) this.redraw(this.relist);
+        if (id === Notif.bagChanged || id === Notif.equipChanged || id === Notif.levelChanged) this.redraw(this.relist);
         else if (id === Notif.ringTemperingChanged) {
             const attempt = data.find(record => record?.subType === this.sendSubType);
             if (this.sendSubType && attempt) this.showOutcome(attempt.result > 0);

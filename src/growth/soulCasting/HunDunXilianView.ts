@@ -30,6 +30,12 @@ const [OPEN, LOCKED] = ['zbxl_icon_lock_1', 'zbxl_icon_lock_2'];
 const [REACHED, AHEAD] = [4013, 40071];
 const NOTED = 2;
 const [AGREED, FOR_GOOD] = [1, 2];
+const NEWS: readonly number[] = [
+    Notif.spiritRootRerolled,
+    Notif.equipChanged,
+    Notif.bagChanged,
+    Notif.levelChanged, // opens positions
+];
 
 /** Gives worn pieces new lines of attributes, which wait beside the old ones until the player takes them. */
 export class HunDunXilianView extends skinned(UIBase, 'HundunXilianSkin') {
@@ -71,8 +77,7 @@ export class HunDunXilianView extends skinned(UIBase, 'HundunXilianSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.spiritRootRerolled || id === Notif.equipChanged || id === Notif.bagChanged)
-            this.redraw(this.showAll);
+        if (NEWS.includes(id)) this.redraw(this.showAll);
     }
 
     private get locks() {
