@@ -21,13 +21,18 @@ import { type PlateParts, providePlateParts } from '#world/plates/plateParts';
 import { GameSceneManager } from '#world/scene/GameSceneManager';
 import { provideControllers } from '#world/scene/mapControllers';
 import { classes } from './classes';
+import { openOwnStage } from './ownStage';
 import { secondScript } from './secondScript';
 
 /** The client, as the front makes it when a role has been chosen: it takes over the open connection. */
 export class Main {
     setConnection(connection: IConnection): void {
         NetManager.Instance.adopt(connection);
-        start();
+        if (stage.renderer) start();
+        else
+            openOwnStage()
+                .then(start)
+                .catch(error => log.error(error));
     }
 }
 

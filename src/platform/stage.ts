@@ -110,8 +110,13 @@ class Stage {
         return { x: left + x * this.scale, y: top + y * this.scale };
     }
 
+    /** Somebody else has taken over the page. */
+    private get isGone(): boolean {
+        return this.host !== null && !this.canvas?.isConnected;
+    }
+
     private draw(): void {
-        if (!this.renderer) return;
+        if (!this.renderer || this.isGone) return;
         Ticker.system.update(performance.now());
         this.renderer.render(this.root);
     }
@@ -119,7 +124,7 @@ class Stage {
     /** Browsers give a lost graphics context back, but some phones never do: then only a new page helps. */
     private checkContext(): void {
         const { renderer } = this;
-        if (!(renderer instanceof WebGLRenderer) || !renderer.gl.isContextLost()) return;
+        if (!(renderer instanceof WebGLRenderer) || !renderer.gl.isContextLost() || this.isGone) return;
         if (page.shown) device.reload();
         else clock.after(GIVEN_UP, () => this.checkContext());
     }

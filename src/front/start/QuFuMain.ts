@@ -9,16 +9,12 @@ import { host } from '#platform/host';
 import { loader } from '#platform/loader';
 import { native } from '#platform/native';
 import { stage } from '#platform/stage';
-import { font } from '#platform/text/font';
 import { Easing, removeTweens, tween } from '#platform/tween';
 import { startQFLogic } from './entry';
 import { FrontSteps } from './FrontSteps';
-import { QufuVersionController } from './QufuVersionController';
+import { CONFIG, openStage } from './openStage';
 import { SceneManager } from './SceneManager';
-import { VekScreenAdapter } from './VekScreenAdapter';
 
-const CONFIG = 'resource/qufu_resource1/default.res.json';
-const TURN_PICTURE = 'resource/qufu_resource1/turn_phone.jpg';
 const SPINNER = 'resource/img/bg_load_1.png';
 const SPINNER_MIDDLE = 35;
 
@@ -26,11 +22,9 @@ const SPINNER_MIDDLE = 35;
 export class QuFuMain extends Group {
     /** Opens the stage in `place`, loads what the first screen needs, and goes to it. */
     async start(place: HTMLElement): Promise<void> {
-        loader.version = new QufuVersionController();
-        stage.adapter = new VekScreenAdapter();
+        const opened = openStage(place);
         const resources = this.loadResources();
-        await stage.start(place, { turnPicture: loader.version.getVirtualUrl(TURN_PICTURE) });
-        await font.choose();
+        await opened;
         stage.root.addChild(this.view);
         SceneManager.root = this;
         stage.onResize(() => this.resize());

@@ -1,0 +1,17 @@
+import { loader } from '#platform/loader';
+import { stage } from '#platform/stage';
+import { font } from '#platform/text/font';
+import { QufuVersionController } from './QufuVersionController';
+import { VekScreenAdapter } from './VekScreenAdapter';
+
+/** Names the front's pictures. */
+export const CONFIG = 'resource/qufu_resource1/default.res.json';
+const TURN_PICTURE = 'resource/qufu_resource1/turn_phone.jpg';
+
+/** Opens the stage as the page's settings want it. */
+export async function openStage(place: HTMLElement): Promise<void> {
+    loader.version = new QufuVersionController();
+    stage.adapter = new VekScreenAdapter();
+    await stage.start(place, { turnPicture: loader.version.getVirtualUrl(TURN_PICTURE) });
+    await font.choose();
+}
