@@ -66,6 +66,7 @@ export class Teams {
         this.belong(player, 0);
         player.session.send(101008, { groupBean: null });
         const isOver = team.members.every(({ session }) => !session.isPerson);
+        for (const { session } of team.members) session.refuse(`${player.name}离开了队伍`);
         if (!isOver) return this.tell(team);
         this.all.delete(team.id);
         for (const member of team.members) this.belong(member, 0);
@@ -106,6 +107,7 @@ export class Teams {
             return leader ? [{ playerName: leader.name, groupId: id }] : [];
         });
         guest.session.send(101016, waiting);
+        player.session.refuse('已发送组队邀请');
         if (!guest.session.isPerson)
             this.server.clock.after(THINKS, () => guest.session.request(101015, AGREED, Long.from(team.id)));
     }
@@ -141,6 +143,7 @@ export class Teams {
     }
 
     private add(team: Team, player: Player): void {
+        for (const { session } of team.members) session.refuse(`${player.name}加入了队伍`);
         team.members.push(player);
         team.applicants = team.applicants.filter(applicant => applicant !== player);
         this.belong(player, team.id);
