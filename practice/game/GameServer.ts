@@ -13,6 +13,7 @@ import type { Monster } from './field/Monster';
 import type { Player } from './field/Player';
 import { Guilds } from './guilds/Guilds';
 import { RedPackets } from './guilds/RedPackets';
+import { Relations } from './guilds/Relations';
 import { Works } from './guilds/Works';
 import { type Handlers, handlers } from './handlers';
 import { isChampion } from './instances/champions';
@@ -163,6 +164,7 @@ export class GameServer {
     readonly hunts = new Hunts(this);
     readonly weekly = new Weekly(this);
     readonly guilds = new Guilds(this);
+    readonly relations = new Relations(this);
     readonly friends = new Friends(this);
     readonly teams = new Teams(this);
     readonly mails = new Mails(this);

@@ -8,7 +8,7 @@ import type { GameServer } from '../GameServer';
 import { whyNot } from '../names';
 import type { Role } from '../Role';
 import { begin } from '../tasks/progress';
-import { type GuildEvent, type GuildLife, type GuildRecord, NEWS, newGuildLife, POST } from './records';
+import { type GuildEvent, type GuildLife, type GuildRecord, leaderOf, NEWS, newGuildLife, POST } from './records';
 
 /** Who leaves a guild joins no other one for so many seconds. */
 const BARRED = 600;
@@ -17,9 +17,6 @@ const [MAY_APPLY, HAS_APPLIED] = [1, 2];
 const AGREED = 2;
 /** How long a neighbour thinks. */
 const THINKS = 4000;
-const ALLIANCE = 2;
-const AGREED_ALLIANCE = 1;
-const RELATION_LASTS = 3_600_000;
 const SETTING = { admission: 1, callers: 2 };
 
 /** Whom it takes in without asking, and from which post on members may call all others. */
@@ -98,8 +95,8 @@ export class Guilds {
         if (!guild) return this.tellBar(player);
         player.session.send(23005, this.info(player, guild));
         this.tellApplications(guild, player);
-        this.tellSuitors(guild, player);
-        this.tellRelations(guild);
+        this.server.relations.tellSuitors(guild, player);
+        this.server.relations.tell(guild);
     }
 
     members(guild: GuildRecord): Player[] {
@@ -134,13 +131,13 @@ export class Guilds {
     }
 
     list(player: Player, onlyPresent: boolean): void {
-        const guilds = this.all.filter(guild => !onlyPresent || this.server.find(this.leaderOf(guild)));
+        const guilds = this.all.filter(guild => !onlyPresent || this.server.find(leaderOf(guild)));
         player.session.send(23003, {
             type: Number(onlyPresent),
             unionInfo: guilds.map(guild => ({
                 ...{ unionId: guild.id, unionName: guild.name, zhenYing: guild.camp?.type ?? 0 },
                 unionLevel: guild.level,
-                ...{ leaderName: this.nameOf(this.leaderOf(guild)), unionNum: guild.members.length, augmentCount: 0 },
+                ...{ leaderName: this.nameOf(leaderOf(guild)), unionNum: guild.members.length, augmentCount: 0 },
                 ...{ enterLevel: guild.minLevel, autoEnter: Number(guild.isOpen), bean: null, extraBean: null },
                 applyState: guild.applicants.includes(player.lid) ? HAS_APPLIED : MAY_APPLY,
             })),
@@ -177,7 +174,7 @@ export class Guilds {
         this.server.saves.changed();
         player.session.send(23002, [{ unionId: id, applyState: HAS_APPLIED }]);
         this.tellApplications(guild);
-        const leader = this.server.find(this.leaderOf(guild));
+        const leader = this.server.find(leaderOf(guild));
         if (leader && !leader.session.isPerson)
             this.soon(() => leader.session.request(23018, [Long.from(player.lid)], AGREED));
     }
@@ -260,53 +257,9 @@ export class Guilds {
         if (!guest.session.isPerson) this.soon(() => guest.session.request(23001, Long.from(guild.id)));
     }
 
-    /** War begins at once; an ally has to agree. */
-    relate(player: Player, id: number, type: number): void {
-        const guild = this.leads(player);
-        const other = this.all.find(one => one.id === id);
-        if (!guild || !other || guild === other) return;
-        if ((guild.relations[id]?.until ?? 0) > this.server.date)
-            return player.session.refuse('与该行会已有盟约或战事');
-        if (type !== ALLIANCE) return this.bind(guild, other, type);
-        other.suitors = { ...other.suitors, [guild.id]: this.server.seconds };
-        this.tellSuitors(other);
-        const leader = this.server.find(this.leaderOf(other));
-        if (leader && !leader.session.isPerson)
-            this.soon(() => leader.session.request(23123, Long.from(guild.id), AGREED_ALLIANCE));
-    }
-
-    answerSuitor(player: Player, id: number, isWilling: boolean): void {
-        const guild = this.leads(player);
-        const other = this.all.find(one => one.id === id);
-        if (!guild?.suitors?.[id]) return;
-        delete guild.suitors[id];
-        this.tellSuitors(guild);
-        if (isWilling && other) this.bind(guild, other, ALLIANCE);
-    }
-
-    private bind(guild: GuildRecord, other: GuildRecord, type: number): void {
-        const until = this.server.date + RELATION_LASTS;
-        guild.relations[other.id] = other.relations[guild.id] = { type, until };
-        for (const side of [guild, other]) this.tellRelations(side);
-        this.server.saves.changed();
-    }
-
-    private tellSuitors(guild: GuildRecord, only?: Player): void {
-        const suitors = Object.entries(guild.suitors ?? {}).map(([id, time]) => {
-            const unionId = Number(id);
-            return { unionId, unionName: this.all.find(one => one.id === unionId)?.name ?? '', time };
-        });
-        for (const member of only ? [only] : this.members(guild))
-            if (this.postOf(member.role) >= POST.vice) member.session.send(23122, suitors);
-    }
-
-    private tellRelations(guild: GuildRecord): void {
-        const relations = Object.entries(guild.relations).filter(([, { until }]) => until > this.server.date);
-        this.tell(
-            guild,
-            23125,
-            relations.map(([id, { type, until }]) => ({ unionId: Number(id), type, time: until })),
-        );
+    /** Neighbours think before they act. */
+    soon(act: () => void): void {
+        this.server.clock.after(THINKS, act);
     }
 
     /** To one who leads, or to all of them. */
@@ -334,7 +287,7 @@ export class Guilds {
         return {
             unionInfo: {
                 ...{ unionId: guild.id, unionName: guild.name, unionLevel: guild.level, juyiExp: guild.exp },
-                ...{ announcement: guild.announcement, leaderName: this.nameOf(this.leaderOf(guild)) },
+                ...{ announcement: guild.announcement, leaderName: this.nameOf(leaderOf(guild)) },
                 unionNum: guild.members.length,
             },
             positionInfo: {
@@ -371,7 +324,7 @@ export class Guilds {
         this.dealTasks(player.role);
         this.server.tasks.show(player);
         this.strengthen(guild);
-        this.tellRelations(guild);
+        this.server.relations.tell(guild);
         player.session.send(23013, player.lid);
         this.showBelonging(player, guild);
         this.server.packets.welcome(guild, player);
@@ -447,10 +400,6 @@ export class Guilds {
         return this.server.data.guilds.levels[guild.level - 1]?.places[post] ?? Number.POSITIVE_INFINITY;
     }
 
-    private leaderOf(guild: GuildRecord): number {
-        return guild.members.find(({ post }) => post === POST.leader)?.uid ?? 0;
-    }
-
     private nameOf(uid: number): string {
         return this.server.roleOf(uid)?.name ?? '';
     }
@@ -459,10 +408,5 @@ export class Guilds {
     private visitedBy(guild: GuildRecord): void {
         const free = this.server.neighbours?.all.find(({ player }) => !this.of(player.role));
         if (free) this.soon(() => free.player.session.request(23001, Long.from(guild.id)));
-    }
-
-    /** Neighbours think before they act. */
-    private soon(act: () => void): void {
-        this.server.clock.after(THINKS, act);
     }
 }

@@ -110,3 +110,6 @@ export const newGuildLife = (): GuildLife => ({
     prizes: [],
     gains: [],
 });
+
+export const leaderOf = ({ members }: GuildRecord): number =>
+    members.find(({ post }) => post === POST.leader)?.uid ?? 0;

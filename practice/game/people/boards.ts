@@ -17,23 +17,20 @@ export function everybody(server: GameServer): Role[] {
     return [...here, ...server.saves.roles().filter(({ uid }) => !present.has(uid))];
 }
 
+/** What a role has reached on a board, and what decides between equals; 0: it is not on it. */
+function reached(server: GameServer, type: number, role: Role, row: Ranked): readonly [number, number] {
+    if (type === LEVELS) return [role.level, role.exp];
+    if (type === TOWER) return [row.tongTianRoadId, 0];
+    return [CAREERS[type] === role.career ? bodyOf(server.data, role).power : 0, 0];
+}
+
 /** Everybody who has ever played, the best ones first. */
 export function board(server: GameServer, type: number): Answer<26002> {
-    const rows = everybody(server).map(role => ({ role, row: rowOf(server, role) }));
-    const power = ({ role }: { role: Role }): number => bodyOf(server.data, role).power;
-    const career = CAREERS[type];
-    const ranked = career
-        ? rows
-              .filter(({ role }) => role.career === career)
-              .map(one => ({ ...one, power: power(one) }))
-              .sort((a, b) => b.power - a.power)
-        : type === LEVELS
-          ? rows.sort((a, b) => b.role.level - a.role.level || b.role.exp - a.role.exp)
-          : type === TOWER
-            ? rows
-                  .filter(({ row }) => row.tongTianRoadId > 0)
-                  .sort((a, b) => b.row.tongTianRoadId - a.row.tongTianRoadId)
-            : [];
+    const ranked = everybody(server)
+        .map(role => ({ role, row: rowOf(server, role) }))
+        .map(({ role, row }) => ({ row, worth: reached(server, type, role, row) }))
+        .filter(({ worth: [first] }) => first > 0)
+        .sort(({ worth: [a, more] }, { worth: [b, other] }) => b - a || other - more);
     return { rankDataBean: ranked.slice(0, SHOWN).map(({ row }) => row) };
 }
 

@@ -67,10 +67,10 @@ export const guildRequests = handlers({
         if (player) server.works.goHome(player);
     },
     23121({ server, player }, id, kind) {
-        if (player) server.guilds.relate(player, id.toNumber(), kind);
+        if (player) server.relations.propose(player, id.toNumber(), kind);
     },
     23123({ server, player }, id, answer) {
-        if (player) server.guilds.answerSuitor(player, id.toNumber(), answer === 1);
+        if (player) server.relations.answer(player, id.toNumber(), answer === 1);
     },
     23130({ server, player }, count) {
         if (player) server.works.offer(player, count);
