@@ -6,7 +6,8 @@ import { Long } from '#net/messages/Long';
 import { rules, stepTime } from './rules';
 import { SaveFile } from './SaveFile';
 import { Client, type Heard } from './testing/Client';
-import { dice, openWorld } from './testing/openWorld';
+import { dice } from './testing/dice';
+import { openWorld } from './testing/openWorld';
 
 const [TOWN, FIELD] = [10010, 103];
 const MINUTE = 60_000;

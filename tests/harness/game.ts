@@ -26,6 +26,7 @@ import type { Player as ServerPlayer } from '../../practice/game/field/Player';
 import { GameServer } from '../../practice/game/GameServer';
 import type { Role } from '../../practice/game/Role';
 import { SaveFile } from '../../practice/game/SaveFile';
+import { dice } from '../../practice/game/testing/dice';
 import { sampleData } from '../../practice/sample';
 import { practiceSockets } from '../../practice/sockets';
 import { openScreen } from './screen';
@@ -38,15 +39,6 @@ const BEAT = 10;
 const PATIENCE = 25_000;
 /** The setting of newcomers who have not been welcomed yet. */
 const WELCOME = 1202;
-
-/** The same numbers in every run. */
-function dice(seed: number): () => number {
-    let state = seed;
-    return () => {
-        state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-        return state / 2 ** 32;
-    };
-}
 
 /**
  * The real client in the practice world, in one process and on one clock, with a new role on its first map.

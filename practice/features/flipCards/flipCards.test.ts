@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Client } from '../../game/testing/Client';
-import { dice, openWorld } from '../../game/testing/openWorld';
+import { dice } from '../../game/testing/dice';
+import { openWorld } from '../../game/testing/openWorld';
 import { PRAYER, WORTH } from '../newYearPrayer/content';
 import { KICKS, POINT } from '../penaltyKicks/content';
 import { CARDS, LOTS } from './content';

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Client } from '../../game/testing/Client';
-import { dice, openWorld } from '../../game/testing/openWorld';
+import { dice } from '../../game/testing/dice';
+import { openWorld } from '../../game/testing/openWorld';
 import { PEARLS, TOMB } from '../mapHunts/content';
 import { ALL_HUNTS, GENERALS } from './content';
 

@@ -2,7 +2,8 @@ import { expect, it } from 'vitest';
 import { Long } from '#net/messages/Long';
 import { storedCount } from '../../game/draws/warehouse';
 import { Client } from '../../game/testing/Client';
-import { dice, openWorld } from '../../game/testing/openWorld';
+import { dice } from '../../game/testing/dice';
+import { openWorld } from '../../game/testing/openWorld';
 import { HUNTS, TICKET } from './content';
 
 const [GENERALS, RINGS, , HONOURS, FESTIVAL] = HUNTS.map(({ id }) => id);

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Client } from '../../game/testing/Client';
-import { dice, openWorld } from '../../game/testing/openWorld';
+import { dice } from '../../game/testing/dice';
+import { openWorld } from '../../game/testing/openWorld';
 import { DIGITS, NUMBER_ROW, PRIZES, PRODUCT } from './content';
 
 const [TALISMANS, HOUR, STORE] = [2, 3_600_000, 72];

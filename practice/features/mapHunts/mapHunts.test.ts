@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { storedCount } from '../../game/draws/warehouse';
 import { Client } from '../../game/testing/Client';
-import { dice, openWorld } from '../../game/testing/openWorld';
+import { dice } from '../../game/testing/dice';
+import { openWorld } from '../../game/testing/openWorld';
 import { LUCK, PEARLS, SHARED, TOMB, treasures, WISH } from './content';
 
 const TICKET = 28;

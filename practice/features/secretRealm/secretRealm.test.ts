@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { ITEM } from '../../../content/tables/items/ids';
 import { Client } from '../../game/testing/Client';
-import { dice, openWorld } from '../../game/testing/openWorld';
+import { dice } from '../../game/testing/dice';
+import { openWorld } from '../../game/testing/openWorld';
 import { FLIGHTS, REALM, SWALLOW } from './content';
 
 it('finds treasures by flights, of which the first are free', () => {

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { Long } from '#net/messages/Long';
 import { Client } from '../../game/testing/Client';
-import { dice, openWorld } from '../../game/testing/openWorld';
+import { dice } from '../../game/testing/dice';
+import { openWorld } from '../../game/testing/openWorld';
 
 const [GOLD, POTION, SABRE] = [1, 2002, 101110];
 const long = Long.createLongFromNumber;

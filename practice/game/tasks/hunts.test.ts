@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Client } from '../testing/Client';
-import { dice, openWorld } from '../testing/openWorld';
+import { dice } from '../testing/dice';
+import { openWorld } from '../testing/openWorld';
 
 const [DEMON, SECT, BOSS] = [2, 3, 6];
 const [OFFERED, ACCEPTED, DONE, HANDED_IN] = [1, 2, 3, 4];

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { Adventurer } from '../testing/Adventurer';
 import { Client } from '../testing/Client';
-import { dice, openWorld } from '../testing/openWorld';
+import { dice } from '../testing/dice';
+import { openWorld } from '../testing/openWorld';
 
 const [TOWN, FIELD] = [10010, 103];
 const MINUTE = 60_000;

@@ -18,12 +18,3 @@ export const openWorld = (options: Partial<GameServerOptions> = {}): GameServer 
         },
         ...options,
     });
-
-/** The same chances in every run. */
-export function dice(seed: number): () => number {
-    let state = seed;
-    return () => {
-        state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-        return state / 2 ** 32;
-    };
-}
