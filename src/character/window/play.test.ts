@@ -6,6 +6,7 @@ import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
+import { RoleModel } from '#net/messages/groups/RoleModel';
 import type { PopCommon } from '#ui/PopCommon';
 import type { Player } from '#world/entities/Player';
 import { playGame } from '../../../tests/harness/game';
@@ -83,4 +84,14 @@ it.each([
     uim.hide(UIType.H5SkillPop);
     uim.hide(UIType.RolePop);
     Capability.mobileUI = true;
+});
+
+it('lists what the new career can awaken as soon as the player has changed it', () => {
+    const awakened = () => gd.skill.skillJueXin.flatMap(entry => (entry ? [entry.skill] : []));
+    const before = awakened();
+    uim.hide(UIType.RolePop);
+    RoleModel.ins().send52(2);
+    game.play(1000);
+    expect([before.length > 0, before.some(skill => awakened().includes(skill))]).toEqual([true, false]);
+    expect(awakened()).toHaveLength(before.length);
 });

@@ -111,7 +111,9 @@ const WHITE = 0xffffff;
 
 /** The role's data have arrived: the player is in the game, for the first time or again. */
 function baseData(role: In<8002>): void {
+    const before = gd.player.career;
     gd.player.setBaseInfo(role);
+    if (before && before !== role.career) gd.skill.sendLoginReq(); // each career awakens its own skills
     gd.serv.enterComp = true;
     if (role.level !== 1) gd.angler.checkAllAngler();
     const { reconnecting } = gd.serv;
