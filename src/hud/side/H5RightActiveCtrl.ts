@@ -58,6 +58,9 @@ const AT_TASKS: readonly Kind[] = ['gr_boss', 'MapType_25', 'MapType_26', 'tianm
 /** In these the player can't leave the event's page. */
 const ON_ONE_PAGE: readonly Kind[] = ['ShiMuShaoZhu', 'chuanqitafang'];
 
+/** It is closed while the player lies dead, and comes back as it was left. */
+let wasFolded = false;
+
 /** The panel at the left edge: tasks and team, who is near, and the event or instance that the player is in. */
 export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin') {
     /** A value of `HomeRightActiveType`. */
@@ -108,6 +111,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         );
         this.teamGroup.addChild(this.teampanel).show();
         this.teamGroup.visible = false;
+        if (wasFolded) this.changeShowOrHide(true);
     }
 
     override refr(): void {
@@ -253,6 +257,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
     changeShowOrHide(collapse: boolean): void {
         removeTweens(this.grp_main);
         this.isShow = !collapse;
+        wasFolded = collapse;
         this.btn_shrink.scaleX = collapse ? -1 : 1;
         this.btn_exit.visible = this.btn_help.visible = false;
         this.grp_body.visible = true;

@@ -1,10 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { Long } from '#net/messages/Long';
 import { isOverMap } from '#ui/underPoint';
@@ -132,4 +134,16 @@ it('tells of other servers also when the news came before the panel was there', 
     panel.refr();
     expect([Boolean(uim.getUI(UIType.KuafuNotice)), gd.kuafu.kuafuTips]).toEqual([true, false]);
     uim.hide(UIType.KuafuNotice);
+});
+
+it('stays folded away when the player lives again', () => {
+    const folded = (): unknown[] => {
+        const { isShow, grp_body } = uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
+        return [isShow, grp_body.visible];
+    };
+    tap(panel.btn_shrink);
+    Logic.showReliveDialog(new UIData());
+    Logic.hideReliveDialog();
+    game.play(200);
+    expect(folded()).toEqual([false, false]);
 });
