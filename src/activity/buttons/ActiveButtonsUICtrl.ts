@@ -186,8 +186,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
 
     /** Folds the bar: buttons that may go, go. */
     changeShowOrHide(show: boolean): void {
+        if (show || this.isShow) this.miniSizeBtnArr = []; // folded twice, it still has those that went first
         this.isShow = gd.boss.actBtnState = show;
-        this.miniSizeBtnArr = [];
         if (show) this.updateBtn();
         else
             for (const { btnMsg } of [...this.buttons.values()]) {

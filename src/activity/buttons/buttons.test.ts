@@ -74,6 +74,8 @@ it('folds what may go, calls for it, and gives it back', () => {
     expect(bar().btn_hideUp.children.some(dot => dot instanceof Image && dot.source === 'h_hint' && dot.visible)).toBe(
         true,
     );
+    bar().changeShowOrHide(false); // as on the way from one instance to the next
+    expect(bar().btn_hideUp.visible).toBe(true);
     bar().changeShowOrHide(true);
     expect(shown()).toEqual(['101!', '102!']);
 });

@@ -132,13 +132,16 @@ it('folds the buttons away for an instance, and shows them again in town', () =>
 });
 
 it('gives the buttons back as the player had them in the last of several instances', () => {
-    cm.mapPlay[INSTANCE] = row('mapPlay');
-    scene.changeMap(FIELD);
+    cm.mapPlay[INSTANCE] = cm.mapPlay[FIELD] = row('mapPlay');
+    scene.changeMap(TOWN);
     gd.boss.actBtnState = true;
     scene.changeMap(INSTANCE);
     gd.boss.actBtnState = false; // as the buttons do
-    scene.changeMap(INSTANCE);
+    scene.changeMap(INSTANCE); // its next floor
+    expect(gd.boss.oldActBtnState).toBe(true);
+    scene.changeMap(FIELD);
     expect(gd.boss.oldActBtnState).toBe(false);
+    delete cm.mapPlay[FIELD];
 });
 
 it('draws figures that stand lower over those behind', () => {
