@@ -2,6 +2,7 @@ import { qufu } from '#front/qufu';
 import { type NServerData, ServerState } from '#front/servers/NServerData';
 import { isOn, js_gameVars } from '#front/settings';
 import { ask } from '#front/shared/ask';
+import { ConnectLoadingScene } from '#front/start/ConnectLoadingScene';
 import { SceneManager } from '#front/start/SceneManager';
 import { clearLocalCacheFile, readVersionFile, versionText, writeVersionFile } from '#front/start/versionFile';
 import { Connection } from '#net/connection/Connection';
@@ -46,13 +47,19 @@ export class EnterGameInstance implements ConnectionOwner {
         if (server.show_state === ServerState.maintenance && !qufu.isInWhiteList && !isOn(js_gameVars.superLogin)) {
             if (isOn(js_gameVars.isWX))
                 void host.dialog({ title: '网络连接', text: '服务器维护中！！！', confirm: '我知道了' });
-            else void ask({ text: '服务器维护中', confirm: '我知道了' });
+            else void this.turnAway();
             return;
         }
         this.whenLoggedIn(() => {
             if (isOn(js_gameVars.isWX)) this.checkFiles(server);
             else this.doConnect(server);
         });
+    }
+
+    /** Where the page chose the server there is nothing else to tap: it looks again whether the server is open. */
+    private async turnAway(): Promise<void> {
+        await ask({ text: '服务器维护中', confirm: '我知道了' });
+        if (SceneManager.scene instanceof ConnectLoadingScene) host.reload();
     }
 
     /** Goes on once somebody is logged in; at once where nobody can do that. */

@@ -35,6 +35,15 @@ it.each([
     expect(SceneManager.scene instanceof SelectServerScene).toBe(!socket);
 });
 
+it('looks again for a server in maintenance that the page has chosen', async () => {
+    const entry = { resver: '', refer: CLOSED.refer, domain: 'file.domain' };
+    files.set('list/gameserverlist/serverlist_1_7.txt', JSON.stringify(entry));
+    const front = await TestFront.open({ qufuType: 4, serverid: 7 });
+    expect([front.asked, front.reloads]).toEqual([['服务器维护中'], 0]);
+    await front.confirm();
+    expect(front.reloads).toBe(1);
+});
+
 it('asks again for a server list that did not come', async () => {
     const list = 'list/serverlist/1/serverlist_100.txt';
     const front = await TestFront.open({}, { servers: 'none' });
