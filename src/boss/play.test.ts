@@ -5,12 +5,15 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
+import { Image } from '#kit/Image';
 import type { PopCommon } from '#ui/PopCommon';
+import { ITEM } from '../../content/tables/items/ids';
 import { playGame } from '../../tests/harness/game';
 import type { BossMiZangView } from './challenge/BossMiZangView';
 import type { BossShouLinView } from './challenge/BossShouLinView';
 import type { BossARPGListPop } from './field/BossARPGListPop';
 import type { BossReviveTips } from './field/BossReviveTips';
+import type { MojinPanel } from './tombRaiders/MojinPanel';
 
 const [CAMP, RUINS, GUAN_HAI, HIS_ROW] = [160001, 160002, 1222, 722];
 const [WELFARE, PEI_YUANSHAO, PEI_ROW] = [1, 1221, 2001];
@@ -100,4 +103,25 @@ it('tells everywhere when a boss of the welfare list is back, until the player w
     tap(open);
     uim.hide(UIType.BossChallengePop);
     expect(awaitReturn(CAMP, PEI_YUANSHAO)).toBeUndefined();
+});
+
+it('leads tomb raiders on to the next faction once one is finished', () => {
+    const { role, server } = game;
+    Object.assign(role.role, { level: 10 });
+    gd.player.level = 10;
+    role.bag.give(ITEM.boundGold, 20_000, true);
+    role.bag.give(ITEM.yellowTurban, 50, true);
+    server.bagChanged(role, 0);
+    uim.show(UIType.HandBookPop);
+    game.play(500);
+    const rank = (uim.getUI(UIType.HandBookPop) as PopCommon).page as MojinPanel;
+    const calls = (): boolean =>
+        rank.btn_exit.children.some(part => part instanceof Image && part.source === 'h_hint' && part.visible);
+    const seen: boolean[] = [];
+    while (rank.btn_up.visible && seen.length < 9) {
+        tap(rank.btn_up);
+        seen.push(calls());
+    }
+    expect(seen).toEqual([false, false, false, false, true]);
+    uim.hide(UIType.HandBookPop);
 });

@@ -115,6 +115,7 @@ export class MojinPanel extends skinned(UIBase, 'MojinPanelSkin') {
         this.txt_level.text = rank ? `Lv.${rank}` : '';
         this.showNow(now);
         this.showLater(isTop ? undefined : own);
+        this.updateHint(this.btn_exit, isTop && gd.mojin.checkMojinHint()); // the next level lies in another faction
         this.img_skill.source = this.img_emblem.source = `sgp_mj_skill_${type}`;
         this.img_desc1.source = `sgp_mj_word_text_${type}`;
         this.img_desc2.source = `sgp_pxsj_word_desc_${type}`;
