@@ -20,6 +20,8 @@ const OFFERS = { 14301: { name: '领取今日俸禄' }, 14302: { name: '查看�
 const REWARDS = 422;
 /** From this level on the furnace may work by itself. */
 const SMELTS = 3;
+/** So many levels are known at once, the others from this player's level on. */
+const [FIRST_KNOWN, LATER] = [4, '6'];
 
 const { reaper, lamp, bell, trident, orb, hammer, spear, blade } = MODEL.effect;
 const ARTIFACTS = [
@@ -67,7 +69,7 @@ export const artifacts = table(
                     },
                     explain: explain(level, lore),
                     dayReward: price([ITEM.boundLingfu, 10 * level], [ITEM.boundGold, 1000 * level], [ITEM.potion, 10]),
-                    ...(level > 4 && { showCondition: '6' }),
+                    ...(level > FIRST_KNOWN && { showCondition: LATER }),
                 },
             ];
         }),
@@ -97,6 +99,7 @@ export default content(() => ({
                         {
                             ...{ id: token, sellId: TALISMANS, index: 100 + at, count: 1, itemId: `${tokenOf(at)}#1` },
                             ...{ moneyType: ITEM.lingfu, price: String(100 * 2 ** at), singleLimit: '7#1' },
+                            ...(at >= FIRST_KNOWN && { showCondition: LATER }), // before, nothing lists its level
                         },
                     ],
                 ];
