@@ -6,6 +6,7 @@ import { checkCostItems } from '#core/costs/costs';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import { readCost, readNumbers } from '#core/text/lists';
@@ -100,6 +101,7 @@ export class ActivityChongwuleyuan extends skinned(ActivityPage, 'ActivityChongw
         const { activity } = gd;
         const send = (): void => ActivityModel.ins().send291(this.actMsg.id, at);
         if (!checkCostItems(`${id}#${count}`)) return send(); // the server says what lacks
+        if (this.grp_tip.visible) return ncm.err(Lang.get('请先收下已获得的奖励'));
         const cell = this.list_render.getCell(at);
         if (!activity.clickChongwuleyuan || !(cell instanceof ActivityChongwuleyuanRender)) return;
         activity.clickChongwuleyuan = false;

@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
@@ -65,6 +65,14 @@ it('opens an egg of pets and shows what was in it', () => {
     const cell = page.list_render.getCell(3);
     if (cell) tap(cell, 2500);
     expect([page.grp_tip.visible, gd.activity.fuliWheelInfo[PETS]?.preReward[0]?.split('#')[1]]).toEqual([true, '3']);
+    const told = vi.spyOn(ncm, 'err');
+    const other = page.list_render.getCell(0);
+    if (other) tap(other, 2500);
+    expect([told.mock.calls, gd.activity.fuliWheelInfo[PETS]?.preReward.length]).toEqual([
+        [['请先收下已获得的奖励']],
+        1,
+    ]);
+    told.mockRestore();
     tap(page.btn_sure);
     expect(gd.activity.clickChongwuleyuan).toBe(true);
 });
