@@ -5,6 +5,7 @@ import { baseLayer } from '#core/MainLayer';
 import { UILayer } from '#core/registries/UIType';
 import { Group } from '#kit/Group';
 import { log } from '#platform/log';
+import { stage } from '#platform/stage';
 import { openViews } from '../../tests/harness/views';
 import { Notice } from './notices/Notice';
 import { PopUpBase } from './PopUpBase';
@@ -85,6 +86,25 @@ it('puts the bag beside the character while both are open', () => {
     uim.hide(BAG);
     uim.show(BAG);
     expect(placeOf(BAG)).toEqual([490, 260]);
+});
+
+it('keeps windows side by side when the stage changes its size', () => {
+    uim.show(BAG);
+    uim.show(STORAGE);
+    stage.resize(1600, 960);
+    const wide = [placeOf(STORAGE), placeOf(BAG)];
+    stage.resize(1280, 720);
+    const narrow = [placeOf(STORAGE), placeOf(BAG)];
+    expect([wide, narrow]).toEqual([
+        [
+            [248, 235],
+            [800, 220],
+        ],
+        [
+            [88, 115],
+            [640, 100],
+        ],
+    ]);
 });
 
 it('lets the windows of two people take each other’s place', () => {

@@ -1,6 +1,7 @@
 import { Capability } from '#core/Capability';
 import type { UIManagerContract } from '#core/contracts/UIManagerContract';
 import type { Dict } from '#core/Dict';
+import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
@@ -69,8 +70,12 @@ export class UIManager implements UIManagerContract {
     private readonly coming = new ComingViews();
     /** Ui type -> the place that its window has only while its neighbour is open. */
     private readonly apart = new Map<number, readonly number[] | undefined>();
+    private area = { width: 0, height: 0 };
 
     init(): void {
+        this.area = gameArea();
+        // before any window hears of it
+        GameEventCenter.Instance.addListener(GameEvent.stageResized, { centerEventHandler: () => this.keepPlaces() });
         TipsManager.Instance.init();
         gd.player.addObserver(AudioManager.Instance);
         gd.task.addObserver(new GuideManager());
@@ -232,6 +237,16 @@ export class UIManager implements UIManagerContract {
         if (this.getUI(UIType.BagRandomBoxDialogPop))
             this.uiPoint[uiType] = [middleX + BESIDE_EXCHANGE, Math.floor((height - BUY_HEIGHT) / 2) - RAISED];
         else delete this.uiPoint[uiType];
+    }
+
+    /** On a stage of another size, windows that don't stand in the middle are as far from it as before. */
+    private keepPlaces(): void {
+        const { area } = this;
+        this.area = gameArea();
+        for (const place of Object.values(this.uiPoint)) {
+            place[0] += (this.area.width - area.width) / 2;
+            place[1] += (this.area.height - area.height) / 2;
+        }
     }
 
     /** In ascending order. */

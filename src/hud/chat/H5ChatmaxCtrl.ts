@@ -41,6 +41,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
     private readonly shown = new RadioGroup();
     private readonly sendTo = new RadioGroup();
     private talks: PrivateTalks | null = null;
+    private isOut = false;
 
     override myCreated(): void {
         super.myCreated();
@@ -81,6 +82,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
     override onResize(_width: number, height: number): void {
         this.height = height;
         this.updateGrpInfo();
+        if (this.isOut) this.changeShowOrHide(true); // the notch may be elsewhere now
     }
 
     override closed(): void {
@@ -93,6 +95,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
 
     /** Slides in; or out, and closes then. */
     changeShowOrHide(isShown: boolean): void {
+        this.isOut = isShown;
         removeTweens(this);
         const slide = this.tween<H5ChatmaxCtrl>(this).to({ x: isShown ? mStage.safeLeft : this.INITX }, SLIDE);
         if (isShown) return;

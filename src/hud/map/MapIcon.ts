@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
@@ -17,10 +18,15 @@ const [GREAT_BOSS, ANIMALS] = [2, 10];
 const CONTESTED = [121316, 160157];
 const HOLDER = 4013;
 const NOBODY = '无归属';
-const OWNER_ABOVE = 17;
+const [PRINT, BETWEEN] = [12, 5];
 /** Nobody's, ours, theirs. */
 const STRONGHOLDS = ['icon_cursor_self_01', 'icon_cursor_npc', 'icon_cursor_monster'] as const;
 const DOT = 10;
+/** The least that can be read on a phone, whose stage is shown at half its size. */
+const READABLE = 18;
+
+/** The size of names on the large map. */
+export const mapPrint = (usual: number): number => (Capability.mobileUI ? Math.max(READABLE, usual) : usual);
 
 function lookOf({ type, miniicon }: Row<'minimap'>): Look {
     if (type === BOSS) return miniicon === GREAT_BOSS ? ['icon_map_monster_02', 42, 34] : [STRONGHOLDS[2], DOT, DOT];
@@ -47,7 +53,7 @@ export class MapIcon extends Group {
         const top = -look[2] / 2;
         this.write(Html.toEle(row.name), top);
         if (CONTESTED.includes(row.mapid))
-            this.write([{ text: holderOf(row), color: getCol(HOLDER) }], top - OWNER_ABOVE);
+            this.write([{ text: holderOf(row), color: getCol(HOLDER) }], top - mapPrint(PRINT) - BETWEEN);
     }
 
     /** A stronghold; `kind`: 0 nobody's, 1 ours, 2 theirs. */
@@ -62,7 +68,7 @@ export class MapIcon extends Group {
     }
 
     private write(runs: readonly TextRun[], bottom: number): void {
-        const look = { size: 12, stroke: 1, lineSpacing: 6, align: 'center', anchorX: 0.5, anchorY: 1 } as const;
-        Object.assign(this.addChild(new Label()), { ...look, runs, y: bottom });
+        const look = { stroke: 1, lineSpacing: 6, align: 'center', anchorX: 0.5, anchorY: 1 } as const;
+        Object.assign(this.addChild(new Label()), { ...look, size: mapPrint(PRINT), runs, y: bottom });
     }
 }

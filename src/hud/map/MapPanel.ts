@@ -21,7 +21,7 @@ import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { UIBase } from '#ui/UIBase';
 import type { Player } from '#world/entities/Player';
 import { centreX, centreY, columnAt, rowAt } from '#world/map/grid';
-import { MapIcon } from './MapIcon';
+import { MapIcon, mapPrint } from './MapIcon';
 import { MapIcon1 } from './MapIcon1';
 import { MapObjRender } from './MapObjRender';
 import { MapObjTypeRender } from './MapObjTypeRender';
@@ -220,10 +220,10 @@ export class MapPanel extends skinned(UIBase, 'mapSkin') {
         for (const { gameObject } of Object.values(emIns.getAllMonster())) {
             const { bornX, bornY, config } = gameObject as unknown as MonsterAtHome;
             const icon = this.put(this.grp_monster, new Image('icon_map_monster_02'), bornX, bornY, 30, 28);
-            const { size, above } = MONSTER;
-            const name = Object.assign(new Label(config.name), { size, color: getCol(MONSTER.name), align: 'center' });
+            const look = { size: mapPrint(MONSTER.size), color: getCol(MONSTER.name), align: 'center' } as const;
+            const name = Object.assign(new Label(config.name), look);
             this.grp_monster.addChildAt(name, 0);
-            Object.assign(name, { x: icon.x - name.textWidth / 3, y: icon.y - above });
+            Object.assign(name, { x: icon.x - name.textWidth / 3, y: icon.y - MONSTER.above });
         }
     }
 

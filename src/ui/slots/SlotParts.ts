@@ -46,7 +46,7 @@ const PICTURE = {
 
 /** What lies on it in its own size, however small the picture is. */
 const ABOVE = {
-    count: () => label({ y: 39, width: 56, size: 17 }),
+    count: () => label({ y: 39, width: 56, size: 18 }),
     zuoshangjiao_icon: () => new Image('word_challenge_label_2'),
     fuhun_icon: () => image({ x: 1, y: 35, width: 24, height: 24 }),
     xiaobiao_icon: () => image({ x: 1, y: 2 }),
