@@ -32,6 +32,6 @@ export function limitOf(row: Row<'store'>, period = ''): Limit {
     return { left: all, text: all < 0 ? '' : Lang.get('限购 : {0}/{1}', all, readNumbers(row.allLimit)[1] ?? 0) };
 }
 
-/** A price as stores write it. */
+/** A price as stores write it: no digit that is paid is left out. */
 export const priceText = (money: number, price: number): string =>
-    EXACT.includes(money) ? String(Math.round(price * 100) / 100) : Html.numToWan3(price);
+    EXACT.includes(money) ? String(Math.round(price * 100) / 100) : Html.numToWan5(price);

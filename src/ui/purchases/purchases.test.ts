@@ -13,6 +13,7 @@ import { showScene } from '#kit/gallery/showScene';
 import { decodeRequest, isRequest } from '#net/messages/catalogue';
 import { wire } from '#net/messages/wire';
 import { openScreen } from '../../../tests/harness/screen';
+import { priceText } from './offers';
 import type { RechargeAlert } from './RechargeAlert';
 import type { StoreBuyItemAlert, StoreByItemInfo } from './StoreBuyItemAlert';
 
@@ -112,4 +113,13 @@ it('asks once whether vouchers shall pay for a recharge', () => {
     const second = alert();
     if (second) tap(second.btn_cancel);
     expect([alert(), sent]).toEqual([undefined, [[39104, 3]]]);
+});
+
+it('writes prices to the last digit', () => {
+    const [GOLD, TALISMANS] = [499, 2];
+    expect([priceText(GOLD, 99_999), priceText(GOLD, 123_456), priceText(TALISMANS, 123_456)]).toEqual([
+        '99999',
+        '12.3456万',
+        '123456',
+    ]);
 });

@@ -46,7 +46,7 @@ class ActivityLieshashangchengRender extends skinned(
         const span = Lang.get(SPANS[kind] ?? '永久');
         this.txt_limit.text = left < 0 ? '' : Lang.get('{0}限购 : {1}/{2}', span, left, most);
         const price = gd.store.getStoreItemPrice(row);
-        this.txt_cost.text = Html.numToWan3(price);
+        this.txt_cost.text = Html.numToWan5(price);
         this.txt_cost.style = gd.bag.getCount(row.moneyType, true) >= price ? ENOUGH : SHORT;
         this.icon_money.source = CommonUtils.getMoneyIcon(row.moneyType);
         this.btn_buy.enabled = left !== 0;
