@@ -10,6 +10,7 @@ import { Fights } from './fights/Fights';
 import type { GameServer } from './GameServer';
 import type { Role } from './Role';
 import { REASON } from './role/Bag';
+import { smeltByItself } from './role/smelting';
 import { rules } from './rules';
 import type { Session } from './Session';
 
@@ -58,7 +59,9 @@ export class World implements MonsterWorld {
             for (const player of field.players.values()) {
                 const hasTaken = player.reachedFor.length > 0 && this.drops.handOver(field, player);
                 this.look(field, player);
-                if (hasTaken) this.server.bagChanged(player, REASON.plain);
+                if (!hasTaken) continue;
+                this.server.bagChanged(player, REASON.plain);
+                smeltByItself(this.server, player);
             }
         }
     }

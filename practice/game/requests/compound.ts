@@ -3,6 +3,7 @@ import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import { REASON } from '../role/Bag';
 import { consume, takeMaterials } from '../role/materials';
+import { smelt } from '../role/smelting';
 import type { Session } from '../Session';
 
 /** What is made of other things. */
@@ -30,30 +31,14 @@ export const compoundRequests = handlers({
         );
     },
     103021(session, lids) {
-        if (session.player) smelt(session, session.player, new Set(lids.map(lid => lid.toNumber())));
+        const { server, player } = session;
+        const refusal = player && smelt(server, player, new Set(lids.map(lid => lid.toNumber())));
+        if (refusal) session.refuse(refusal);
     },
     31020({ player }) {
         if (player) tellChances(player);
     },
 });
-
-/** The furnace asks its price for each piece, and gives something for it. */
-function smelt(session: Session, player: Player, lids: ReadonlySet<number>): void {
-    const { server } = session;
-    const { bag } = player;
-    const pieces = bag.things.flatMap(thing => {
-        const smelting = server.data.item(thing.itemId)?.smelting;
-        return smelting && lids.has(thing.lid) ? [{ thing, ...smelting }] : [];
-    });
-    if (!pieces.length) return session.refuse('请先放入装备到熔炉');
-    const price = pieces.flatMap(({ cost }) => cost);
-    const gains = pieces.flatMap(({ products }) => products[Math.floor(server.random() * products.length)] ?? []);
-    if (!bag.takes(gains, true)) return session.refuse('背包空间不足');
-    if (!takeMaterials(server, player, price)) return session.refuse('所需材料不足');
-    for (const { thing } of pieces) consume(player, thing);
-    for (const { itemId, count } of gains) bag.give(itemId, count, true);
-    server.bagChanged(player, REASON.plain);
-}
 
 const times = (shares: readonly Share[], count: number): Share[] =>
     shares.map(share => ({ ...share, count: share.count * count }));

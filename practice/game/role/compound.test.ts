@@ -76,3 +76,21 @@ it('smelts broken gear for a price, and nothing else', () => {
     client.ask(103021, lids());
     expect(left(BRACERS, SABRE, GOLD, ORE)).toEqual([0, 1, 0, 4]);
 });
+
+it('smelts by itself what is picked up, once the player wants that', () => {
+    const { client, role, left } = smith({ [SABRE]: 1, [GOLD]: 100 });
+    const { player } = client;
+    const { world } = client.server;
+    const pickUp = (): number[] => {
+        const field = world.fieldOf(player);
+        world.drops.drop(field, player, { itemId: BRACERS, count: 1, ownerId: player.lid });
+        player.reachedFor.push(...field.drops.keys());
+        world.tick();
+        return left(BRACERS, SABRE, GOLD);
+    };
+    expect(pickUp()).toEqual([1, 1, 100]);
+    role.settings[2006] = { state: true, state1: false, value: 0, value2: 0 };
+    expect(pickUp()).toEqual([0, 1, 40]);
+    expect(pickUp()).toEqual([0, 1, 10]);
+    expect(pickUp()).toEqual([1, 1, 10]);
+});
