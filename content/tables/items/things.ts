@@ -63,7 +63,6 @@ const THINGS: Record<number, ItemFields> = {
         typeText: '食物',
         stack: 99,
         usedSingly: 1,
-        quickUse: '1',
         description: '乡里筹集的干粮，食用后恢复全部生命。',
     },
     [ITEM.beginnerBox]: box('义军行囊', 'green', '里面装着乡勇的兵器、衣甲和伤药。'),

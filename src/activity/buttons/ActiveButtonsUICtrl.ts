@@ -354,7 +354,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         if (this.buttons.get(FIRST_CHARGE)?.parent !== this.btnGro0 || this.getChildByName(TEASER.name)) return;
         const teaser = makeNamed('FirstChargeDialog2', UIBase);
         if (!teaser) return;
-        this.addChild(Object.assign(teaser, { name: TEASER.name })).show();
+        this.addChildAt(Object.assign(teaser, { name: TEASER.name }), 0).show(); // behind the box of the other buttons
         this.placeTeaser();
     }
 

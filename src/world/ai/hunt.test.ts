@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { MONSTER } from '../../../content/tables/monsters';
+import { HOMES } from '../../../content/tables/places';
 import { TOWER } from '../../../practice/features/heavenRoad/content';
 import { playGame } from '../../../tests/harness/game';
 import type { GuajiAINew } from './GuajiAINew';
@@ -94,4 +95,18 @@ it('stays in an instance until all have fallen, however far away, and whatever i
     gd.arpgInst.setAutoFight(AUTO_FIGHT);
     game.playUnseen(40_000);
     expect(run?.foes.size).toBe(0);
+});
+
+it('returns to the boars while it collects their tusks', () => {
+    const { role, server } = game;
+    gd.arpgInst.setAutoFight();
+    role.role.tasks[1] = { id: 7, state: ACCEPTED, counts: { 701: -1000 } };
+    server.tasks.show(role);
+    Object.assign(role, { hp: 1_000_000, maxHp: 1_000_000 });
+    game.travel(FIELD, 26, 31); // among snakes
+    gd.task.ingTaskid = gd.task.currentMainTask;
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.playUnseen(80_000);
+    const [[gridX, gridY]] = HOMES.boar;
+    expect(cellsBetween(game.own, { gridX, gridY })).toBeLessThan(8);
 });

@@ -3,7 +3,7 @@ import { gd } from '#core/gd';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import type { Monster } from '../entities/Monster';
-import { isClose } from './ranges';
+import { cellsBetween, isClose } from './ranges';
 import { registry } from './registry';
 
 const KILL = 335;
@@ -14,16 +14,19 @@ const AT_HAND = 2;
 /** Levels above the player's up to which he hunts what the task does not ask for. */
 const FAIR = 2;
 
-/** What the followed task still wants killed here. Whoever has gone to another map hunts there for himself. */
-function openHunts(): Row<'goals'>[] {
+/** What the followed task still wants here. Whoever has gone to another map hunts there for himself. */
+function openGoals(): Row<'goals'>[] {
     const { ingTaskid } = gd.task;
     if (ingTaskid?.state !== ACCEPTED) return [];
     const isHere = ({ mapId }: Row<'goals'>): boolean => !mapId || readNumbers(mapId).includes(gd.map.curMapId);
     return ingTaskid.goalDataList.flatMap(({ goalId, curCount }) => {
         const goal = cm.goals[goalId];
-        return goal?.type === KILL && curCount < goal.count && isHere(goal) ? [goal] : [];
+        return goal && curCount < goal.count && isHere(goal) ? [goal] : [];
     });
 }
+
+/** What it still wants killed. */
+const openHunts = (): Row<'goals'>[] => openGoals().filter(({ type }) => type === KILL);
 
 const wantedMonsters = (): readonly number[] => openHunts().flatMap(({ param }) => readNumbers(param));
 
@@ -36,6 +39,14 @@ export function isBossGround({ x, y }: { x: number; y: number }): boolean {
     });
 }
 
+/** Things to collect drop from those who live around the goal's place: whoever is nearest to that comes first. */
+function nearestToGoal(monsters: readonly Monster[]): Monster | undefined {
+    const goal = openGoals().find(({ x }) => x);
+    if (!goal) return monsters[0];
+    const place = { gridX: Number(goal.x), gridY: Number(goal.y) };
+    return [...monsters].sort((a, b) => cellsBetween(a, place) - cellsBetween(b, place))[0];
+}
+
 /**
  * Which of the monsters around to fight next; the nearest comes first in the list. Whoever hunts for a task passes others by,
  * and begins no fight with a boss that the task does not ask for. Where the task has its prey he rather waits for that than
@@ -45,12 +56,13 @@ export function choosePrey(monsters: readonly Monster[], dares = false): Monster
     const [nearest] = monsters;
     const wanted = wantedMonsters();
     const { own } = registry;
-    if (!wanted.length || !own) return nearest ?? null;
+    if (!own) return nearest ?? null;
+    const isAtHand = ({ gridX, gridY }: Monster): boolean => isClose(own.gridX, own.gridY, gridX, gridY, AT_HAND);
+    if (!wanted.length) return monsters.find(isAtHand) ?? nearestToGoal(monsters) ?? null;
     const isPrey = ({ monsterObject }: Monster): boolean => wanted.includes(monsterObject.monsterid);
     const others = monsters.filter(one => isPrey(one) || one.monsterObject.config.type !== BOSS);
-    const atHand = others.find(({ gridX, gridY }) => isClose(own.gridX, own.gridY, gridX, gridY, AT_HAND));
     const waits = !dares && openHunts().some(({ mapId }) => mapId !== '');
     const most = waits ? gd.player.level + FAIR : Number.POSITIVE_INFINITY;
     const isFair = ({ monsterObject }: Monster): boolean => monsterObject.config.showLevel <= most;
-    return atHand ?? others.find(isPrey) ?? others.find(isFair) ?? null;
+    return others.find(isAtHand) ?? others.find(isPrey) ?? others.find(isFair) ?? null;
 }
