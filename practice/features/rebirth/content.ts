@@ -19,7 +19,7 @@ export const idOf = (level: number): number => level + 1;
 export const steps = LEVELS.map((level, at) => {
     const next = LEVELS[at + 1];
     const worth = at * 1.5;
-    const orders = price([ITEM.militaryOrder, 1 + at], [ITEM.boundGold, 1000 * (at + 1)]);
+    const orders = price([ITEM.militaryOrder, 1 + at]); // one thing only: the red dot wants no more than any part of a price
     return {
         level,
         ...(at && {

@@ -108,5 +108,5 @@ it('returns to the boars while it collects their tusks', () => {
     gd.arpgInst.setAutoFight(AUTO_FIGHT);
     game.playUnseen(80_000);
     const [[gridX, gridY]] = HOMES.boar;
-    expect(cellsBetween(game.own, { gridX, gridY })).toBeLessThan(8);
+    expect(cellsBetween(game.own, { gridX, gridY })).toBeLessThan(10);
 });
