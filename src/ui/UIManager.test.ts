@@ -46,6 +46,7 @@ const screen = await openViews({
     HomeUIUpCtrl: View,
     H5HomeUIUpCtrl: Part,
     ActivityQufuConfirm: Dialog,
+    EquipDuanzaoPop: Dialog,
     HelpDescPop: Covering,
 });
 const [BAG, STORAGE, RECYCLING, ROLE, OTHER_ROLE, BUY, EXCHANGE] = [541, 542, 670, 501, 609, 711, 832];
@@ -138,6 +139,7 @@ it.each([
     { open: [547, BAG], closes: BAG },
     { open: [BAG, 582], closes: null }, // while a match is sought nothing closes
     { open: [634], closes: 634 },
+    { open: [BAG, 1412], closes: 1412 }, // it has a button for that
     { open: [RECYCLING, 216], closes: null },
 ])('closes $closes by the escape key when $open are open', ({ open, closes }) => {
     for (const uiType of open) uim.show(uiType);

@@ -17,6 +17,7 @@ import { openWindows } from './manager/openWindows';
 import { isWindow } from './manager/ranges';
 import { viewClass } from './manager/viewClasses';
 import { NpcDialogManager } from './npc/NpcDialogManager';
+import { PopUpBase } from './PopUpBase';
 import { AudioManager } from './sound/AudioManager';
 import { TipsManager } from './tips/TipsManager';
 import { UIBase } from './UIBase';
@@ -142,8 +143,13 @@ export class UIManager implements UIManagerContract {
         return this._views[uiType];
     }
 
+    /** Windows of the other numbers close by this key, too, if they have a button for it. */
     isOtherEscView(uiType: number): boolean {
-        return this.escViewType.includes(Number(uiType));
+        if (this.escViewType.includes(Number(uiType))) return true;
+        const view = this.getUI(Number(uiType));
+        return (
+            isWindow(Number(uiType)) && view instanceof PopUpBase && view.getChildByName('btn_close')?.visible === true
+        );
     }
 
     checkIsH5SpecialTips(uiType: number | string): boolean {

@@ -104,7 +104,12 @@ export const WEAPONS: Readonly<Record<number, string>> = {
     364: '双铁戟',
     365: '烂银枪',
 };
-const { weapon } = MODEL;
+const { weapon, clothes } = MODEL;
+/** Figures show these in place of their weapon and clothes. */
+const SEEN: Readonly<Record<number, string>> = {
+    [TREASURE.imperialWeapon]: weapon.sword,
+    [TREASURE.imperialArmour]: clothes.warrior2,
+};
 /** How they look when they are shown large, as far as there is such a weapon. */
 const LARGE: readonly (readonly [model: string, slots: readonly number[]])[] = [
     [weapon.glaive, [330, 331, 332, 338, 339, 359, 365]],
@@ -114,7 +119,8 @@ const LARGE: readonly (readonly [model: string, slots: readonly number[]])[] = [
     [weapon.flameSabre, [337]],
     [weapon.fan, [354]],
 ];
-const modelAt = (slot: number): number => relicOf(LARGE.find(([, slots]) => slots.includes(slot))?.[0] ?? 0);
+const modelAt = (slot: number): string | number =>
+    SEEN[slot] ?? relicOf(LARGE.find(([, slots]) => slots.includes(slot))?.[0] ?? 0);
 
 const AGES = ['残', '真', '神'];
 const divineWeapons = Object.entries(WEAPONS).map(

@@ -7,6 +7,7 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { CrossShabakeModel } from '#net/messages/groups/CrossShabakeModel';
 import { ShobakModel } from '#net/messages/groups/ShobakModel';
+import { closeAround } from '#ui/closeAround';
 import { CastlePage, SHORT } from './CastlePage';
 
 const RULES = 2698;
@@ -21,7 +22,7 @@ export class ActivityKFSBK extends CastlePage {
         super.myCreated();
         this.addAutoEventListener(() => this.toggle(UIType.ActivitySBKFPAlert, CROSS_SERVER.spoils), this.btn_fp);
         this.addAutoEventListener(() => this.toggle(UIType.ActivitySBKRewardShow, CROSS_SERVER.rewards), this.btn_jl);
-        this.addAutoEventListener(() => Logic.deliverToFindNpc(WAY), this.btn_go);
+        this.addAutoEventListener(() => Logic.deliverToFindNpc(WAY) && closeAround(this), this.btn_go);
         this.addHelp(this.btn_desc, RULES);
         this.txt_tips.visible = this.txt_show.visible = false;
     }

@@ -12,6 +12,7 @@ import { readNumbers } from '#core/text/lists';
 import type { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
+import { closeAround } from '#ui/closeAround';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UIBase } from '#ui/UIBase';
@@ -168,7 +169,7 @@ export class EquipDuanzaoPanel extends skinned(UIBase, 'EquipDuanzaoPanelSkin') 
     }
 
     private travel(): void {
-        if (this.step?.deliverid) Logic.deliverToFindNpc(this.step.deliverid, true);
+        if (this.step?.deliverid && Logic.deliverToFindNpc(this.step.deliverid, true)) closeAround(this);
     }
 }
 

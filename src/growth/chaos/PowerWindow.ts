@@ -16,7 +16,7 @@ import { PopUpBase } from '#ui/PopUpBase';
 import { moneyTipOn } from '#ui/tips/itemTips';
 import { attributesIn, NEXT } from '../shared/attributes';
 import { areMet } from '../shared/heldCost';
-import { ownPart } from './ShenWeiPanel';
+import { ownPart, SIGNS } from './ShenWeiPanel';
 
 const NAME_LENGTH = 4;
 
@@ -26,6 +26,7 @@ interface Parts {
     txt_next: Label;
     txt_count: Label;
     txt_max: Label;
+    img_sign: Image;
     img_cost: Image;
     grp_up: Group;
     grp_next: Group;
@@ -66,6 +67,7 @@ export class PowerWindow extends needs<Parts>()(PopUpBase) {
         if (!row) return;
         const [price] = readCost(row.cost);
         const level = gd.shenwei.getShenWeiLvByType(this.type);
+        this.img_sign.source = SIGNS[this.type] ?? '';
         this.txt_title.text = row.name.slice(0, NAME_LENGTH);
         this.txt_now.runs = Html.toEle(this.gainsAt(level));
         this.grp_up.visible = this.grp_next.visible = price !== undefined;

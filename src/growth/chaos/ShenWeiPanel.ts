@@ -23,6 +23,16 @@ import { ShenWeiCostRender } from './ShenWeiCostRender';
 
 const CHAOS = 1;
 const POWERS = [2, 3, 4, 5, 6, 7, 8];
+/** What stands for each of them. */
+export const SIGNS: Readonly<Record<number, string>> = {
+    2: 'art_sun',
+    3: 'art_flame',
+    4: 'art_armour',
+    5: 'art_shield',
+    6: 'art_pearl',
+    7: 'art_moon',
+    8: 'art_star',
+};
 /** The last two only tell their levels, and have a window of their own. */
 const FIRST_WITH_LEVEL = 7;
 const IDLE = 40071;
@@ -40,6 +50,7 @@ export class ShenWeiPanel extends skinned(UIBase, 'ShenWeiPanelSkin') {
         this.addAutoEventListener(this.upgrade, this.btn_up);
         this.addAutoEventListener(() => uim.show(UIType.FourInheritPanel), this.btn_lineage);
         for (const type of POWERS) {
+            this.part(Image, `img_sign${type}`).source = SIGNS[type] ?? '';
             const window = type < FIRST_WITH_LEVEL ? UIType.ShenWeiLvUpPop : UIType.ShenWeiUpPop;
             this.addAutoEventListener(() => uim.show(window, new UIData(type)), this.part(Control, `grp_node${type}`));
         }

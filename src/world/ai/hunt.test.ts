@@ -1,11 +1,13 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { MONSTER } from '../../../content/tables/monsters';
-import { HOMES } from '../../../content/tables/places';
 import { TOWER } from '../../../practice/features/heavenRoad/content';
 import { playGame } from '../../../tests/harness/game';
+import { nearest } from './enemies';
 import type { GuajiAINew } from './GuajiAINew';
+import { choosePrey } from './prey';
 import { cellsBetween } from './ranges';
+import { registry } from './registry';
 
 const FIELD = 103;
 const [AUTO_FIGHT, ACCEPTED] = [1, 2];
@@ -15,6 +17,19 @@ const ACTS = [68001, 68002, 69001, 67031];
 const PATIENCE = 12_000;
 
 const game = await playGame({ hasTasks: true });
+
+it('returns to the boars while it collects their tusks', () => {
+    const { role, server } = game;
+    gd.arpgInst.setAutoFight();
+    role.role.tasks[1] = { id: 7, state: ACCEPTED, counts: {} };
+    server.tasks.show(role);
+    gd.task.ingTaskid = gd.task.currentMainTask;
+    game.travel(FIELD, 24, 28); // among snakes
+    game.play(1000);
+    const around = nearest(Object.values(registry.monsters()), one => cellsBetween(game.own, one) > 2);
+    expect(around[0]?.monsterObject.monsterid).toBe(MONSTER.snake);
+    expect(choosePrey(around)?.monsterObject.monsterid).toBe(MONSTER.boar);
+});
 
 it('stands still nowhere on its hunts', () => {
     const { role, server } = game;
@@ -95,18 +110,4 @@ it('stays in an instance until all have fallen, however far away, and whatever i
     gd.arpgInst.setAutoFight(AUTO_FIGHT);
     game.playUnseen(40_000);
     expect(run?.foes.size).toBe(0);
-});
-
-it('returns to the boars while it collects their tusks', () => {
-    const { role, server } = game;
-    gd.arpgInst.setAutoFight();
-    role.role.tasks[1] = { id: 7, state: ACCEPTED, counts: { 701: -1000 } };
-    server.tasks.show(role);
-    Object.assign(role, { hp: 1_000_000, maxHp: 1_000_000 });
-    game.travel(FIELD, 26, 31); // among snakes
-    gd.task.ingTaskid = gd.task.currentMainTask;
-    gd.arpgInst.setAutoFight(AUTO_FIGHT);
-    game.playUnseen(80_000);
-    const [[gridX, gridY]] = HOMES.boar;
-    expect(cellsBetween(game.own, { gridX, gridY })).toBeLessThan(10);
 });

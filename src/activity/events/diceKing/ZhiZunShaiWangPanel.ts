@@ -34,7 +34,7 @@ export class ZhiZunShaiWangPanel extends skinned(UIBase, 'ZhiZunShaiWangPanelSki
         this.addAutoEventListener(() => this.throwDice(Pay.ingots), this.btn_yuanbao);
         this.addAutoEventListener(() => this.throwDice(Pay.talismans), this.btn_lingfu);
         this.addAutoEventListener(() => this.congratulate(false), this.btn_draw);
-        this.addAutoEventListener(goToDiceMaster, this.goto_Label);
+        this.addAutoEventListener(() => goToDiceMaster(this), this.goto_Label);
         this.txt.runs = Html.toEle(cm.lang[RULES] ?? '');
     }
 

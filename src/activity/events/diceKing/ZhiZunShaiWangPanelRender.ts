@@ -5,7 +5,9 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
+import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
+import { closeAround } from '#ui/closeAround';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
 const ABOUT = 2816;
@@ -13,7 +15,9 @@ const DICE_MASTER = 43237;
 const [VACANT, TAKEN] = ['4012', '4013'];
 
 export const faceOf = (face: number | undefined): string => (face ? `zhizunshaiwang_json.zzsw${face}` : '');
-export const goToDiceMaster = (): void => void Logic.deliverToFindNpc(globalNumber(DICE_MASTER));
+export function goToDiceMaster(from: Control): void {
+    if (Logic.deliverToFindNpc(globalNumber(DICE_MASTER))) closeAround(from);
+}
 
 /** The title of a face's king, and who bears it. */
 export class ZhiZunShaiWangPanelRender extends skinned(
@@ -21,7 +25,7 @@ export class ZhiZunShaiWangPanelRender extends skinned(
     'ZhiZunShaiWangPanelRenderSkin',
 ) {
     protected override toInitUIInfo(): void {
-        this.txt4.onTap(goToDiceMaster);
+        this.txt4.onTap(() => goToDiceMaster(this));
     }
 
     protected override toInitDataBase(): void {
