@@ -46,29 +46,39 @@ function holderOf({ x, y }: Row<'minimap'>): string {
 /** A place on the large map with its name above it. It stands on its middle. */
 export class MapIcon extends Group {
     private readonly picture = this.addChild(Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5 }));
+    readonly caption = this.addChild(new Label());
+    /** Who holds the place. */
+    private holder: Label | null = null;
 
     showInfo(row: Row<'minimap'>): void {
         const look = lookOf(row);
         this.draw(look);
         const top = -look[2] / 2;
-        this.write(Html.toEle(row.name), top);
-        if (CONTESTED.includes(row.mapid))
-            this.write([{ text: holderOf(row), color: getCol(HOLDER) }], top - mapPrint(PRINT) - BETWEEN);
+        this.write(this.caption, Html.toEle(row.name), top);
+        if (!CONTESTED.includes(row.mapid)) return;
+        this.holder ??= this.addChild(new Label());
+        this.write(this.holder, [{ text: holderOf(row), color: getCol(HOLDER) }], top - mapPrint(PRINT) - BETWEEN);
     }
 
     /** A stronghold; `kind`: 0 nobody's, 1 ours, 2 theirs. */
     show5v5(text: readonly TextRun[], kind: number): void {
         this.draw([STRONGHOLDS[kind] ?? STRONGHOLDS[2], DOT, DOT]);
-        this.write(text, -DOT / 2);
+        this.write(this.caption, text, -DOT / 2);
+    }
+
+    /** Whether the names of both would lie on each other. */
+    crowds(other: MapIcon): boolean {
+        const [own, its] = [this.caption, other.caption];
+        const [across, down] = [this.x - other.x, this.y + own.y - other.y - its.y];
+        return Math.abs(across) < (own.textWidth + its.textWidth) / 2 && Math.abs(down) < own.size;
     }
 
     private draw([source, width, height]: Look): void {
-        for (const child of [...this.children]) if (child !== this.picture) child.dispose();
         Object.assign(this.picture, { source, width, height });
     }
 
-    private write(runs: readonly TextRun[], bottom: number): void {
+    private write(label: Label, runs: readonly TextRun[], bottom: number): void {
         const look = { stroke: 1, lineSpacing: 6, align: 'center', anchorX: 0.5, anchorY: 1 } as const;
-        Object.assign(this.addChild(new Label()), { ...look, size: mapPrint(PRINT), runs, y: bottom });
+        Object.assign(label, { ...look, size: mapPrint(PRINT), runs, y: bottom });
     }
 }

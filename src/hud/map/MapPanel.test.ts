@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { emIns, ncm, uim } from '#core/late';
@@ -91,4 +92,17 @@ it('shows the places whose conditions hold, and of the teleports only the one th
     gd.player.sendNotif(Notif.mapTablePointsStale);
     screen.frame();
     expect(columns()).toEqual([7, 8]);
+});
+
+it('names only as many places on a phone as can be read', async () => {
+    const panel = await open('town');
+    const named = (mobileUI: boolean) => {
+        Object.assign(Capability, { mobileUI });
+        panel.updateMinMapCfgInfo();
+        return panel.miniMapCfgIcons.filter(icon => icon.caption.visible);
+    };
+    const [onPhone, onPage] = [named(true), named(false)];
+    expect(onPage).toHaveLength(panel.miniMapCfgIcons.length);
+    expect(onPhone.length).toBeGreaterThan(onPage.length / 2);
+    expect(onPhone.filter((icon, at) => onPhone.slice(at + 1).some(other => icon.crowds(other)))).toEqual([]);
 });

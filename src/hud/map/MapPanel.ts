@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
@@ -187,6 +188,16 @@ export class MapPanel extends skinned(UIBase, 'mapSkin') {
             icon.showInfo(row);
             return icon;
         });
+        if (Capability.mobileUI) this.thinOut();
+    }
+
+    /** Where names are large, those that would lie on another one stay away; the list of places has them all. */
+    private thinOut(): void {
+        const named: MapIcon[] = [];
+        for (const icon of this.miniMapCfgIcons) {
+            icon.caption.visible = !named.some(other => icon.crowds(other));
+            if (icon.caption.visible) named.push(icon);
+        }
     }
 
     /** Who holds which stronghold. */
