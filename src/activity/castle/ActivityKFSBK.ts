@@ -2,12 +2,11 @@ import { cm } from '#core/cm';
 import { UnionConst } from '#core/contracts/UnionContract';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
-import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { CrossShabakeModel } from '#net/messages/groups/CrossShabakeModel';
 import { ShobakModel } from '#net/messages/groups/ShobakModel';
-import { closeAround } from '#ui/closeAround';
+import { travelFrom } from '#ui/travelFrom';
 import { CastlePage, SHORT } from './CastlePage';
 
 const RULES = 2698;
@@ -22,7 +21,7 @@ export class ActivityKFSBK extends CastlePage {
         super.myCreated();
         this.addAutoEventListener(() => this.toggle(UIType.ActivitySBKFPAlert, CROSS_SERVER.spoils), this.btn_fp);
         this.addAutoEventListener(() => this.toggle(UIType.ActivitySBKRewardShow, CROSS_SERVER.rewards), this.btn_jl);
-        this.addAutoEventListener(() => Logic.deliverToFindNpc(WAY) && closeAround(this), this.btn_go);
+        this.addAutoEventListener(() => travelFrom(this, WAY), this.btn_go);
         this.addHelp(this.btn_desc, RULES);
         this.txt_tips.visible = this.txt_show.visible = false;
     }

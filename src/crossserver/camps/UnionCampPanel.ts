@@ -1,16 +1,15 @@
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
-import { deliverToFindNpc } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { globalNumber, globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ZhenyingModel } from '#net/messages/groups/ZhenyingModel';
+import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { confirm } from '../confirm';
 
@@ -50,7 +49,7 @@ export class UnionCampPanel extends skinned(UIBase, 'UnionCampPanelSkin') {
         super.myCreated();
         this.addAutoEventListener(() => this.join(COURT), this.btn_joinRed);
         this.addAutoEventListener(() => this.join(LAKES), this.btn_joinBlue);
-        this.addAutoEventListener(go, this.btn_go);
+        this.addAutoEventListener(() => travelFrom(this, WAY[gd.zhenying.chooseZhenYing] ?? 0, true), this.btn_go);
         this.addAutoEventListener(leave, this.btn_exit);
         this.addHelp(this.btn_tips, RULES);
         this.addAutoEventListener(() => this.showTip(TIP.court, true), this.btn_full1);
@@ -123,10 +122,6 @@ export class UnionCampPanel extends skinned(UIBase, 'UnionCampPanelSkin') {
             () => ZhenyingModel.ins().send1(camp, 1),
         );
     }
-}
-
-function go(): void {
-    if (deliverToFindNpc(WAY[gd.zhenying.chooseZhenYing] ?? 0, true)) uim.hide(UIType.UnionCampPop);
 }
 
 const mayChoose = (): boolean => gd.union.getUnionPosition() >= VICE_LEADER;

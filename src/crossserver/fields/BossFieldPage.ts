@@ -12,10 +12,10 @@ import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
+import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { FieldBossCard } from './FieldBossCard';
 import type { FieldBoss } from './fieldBosses';
-import { goThere } from './goThere';
 
 const HAS_GUILD_TASKS = 43000;
 const NEWS: readonly number[] = [Notif.mapBossesArrived, Notif.taskListChanged];
@@ -39,7 +39,7 @@ export abstract class BossFieldPage extends skinned(UIBase, 'BossFieldSkin') {
     override myCreated(): void {
         super.myCreated();
         this.list_boss.itemRenderer = FieldBossCard;
-        this.addAutoEventListener(() => this.row && goThere(this.row.deliverid), this.btn_go);
+        this.addAutoEventListener(() => this.row && travelFrom(this, this.row.deliverid), this.btn_go);
         this.addAutoEventListener(() => {
             if (gd.union.haveUnion) uim.showOrHide(UIType.UnionTaskPop, new UIData(undefined, this.taskTab));
             else ncm.err(Lang.get('您还未加入行会'));

@@ -15,8 +15,8 @@ import { skinned } from '#kit/skins/skinned';
 import { CrossModel } from '#net/messages/groups/CrossModel';
 import { CrossyijiModel } from '#net/messages/groups/CrossyijiModel';
 import { http } from '#platform/http';
+import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
-import { goThere } from './goThere';
 
 type Server = NonNullable<In<84002>[number]>;
 
@@ -52,7 +52,7 @@ export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunji
         this.list_server.itemRenderer = KuafuHuashanlunjianRender;
         this.addHelp(this.btn_help, RULES);
         this.addAutoEventListener(() => CrossyijiModel.ins().send3(), this.btn_get);
-        this.addAutoEventListener(() => this.row && goThere(this.row.deliverid), this.txt_go);
+        this.addAutoEventListener(() => this.row && travelFrom(this, this.row.deliverid), this.txt_go);
     }
 
     override refr(): void {

@@ -2,8 +2,8 @@ import { GridFactory } from '#core/GridFactory';
 import { Html } from '#core/Html';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
+import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
-import { goThere } from './goThere';
 
 export interface RealmInfo {
     title: string;
@@ -21,7 +21,7 @@ export abstract class RealmPage extends skinned(UIBase, 'RealmPageSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        this.addAutoEventListener(() => goThere(this.realm.way), this.btn_go);
+        this.addAutoEventListener(() => travelFrom(this, this.realm.way), this.btn_go);
     }
 
     override refr(): void {

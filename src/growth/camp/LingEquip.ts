@@ -1,14 +1,14 @@
-import { deliverToFindNpc } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { ncm, uim } from '#core/late';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
+import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
 import { ZhenyingModel } from '#net/messages/groups/ZhenyingModel';
 import { careerPart } from '#ui/tips/careerPart';
+import { travelFrom } from '#ui/travelFrom';
 import { CampEquipPage } from './CampEquipPage';
 
 /** Ways to the places of the camps. */
@@ -21,7 +21,7 @@ export class LingEquip extends skinned(CampEquipPage, 'LingEquipSkin') {
     override myCreated(): void {
         super.myCreated();
         this.txt_go.runs = [{ text: Lang.get('立即前往'), underline: true, color: getCol(LINK) }];
-        this.addAutoEventListener(go, this.txt_go);
+        this.addAutoEventListener(() => go(this), this.txt_go);
     }
 
     override refr(): void {
@@ -46,8 +46,8 @@ export class LingEquip extends skinned(CampEquipPage, 'LingEquipSkin') {
     }
 }
 
-function go(): void {
+function go(page: Control): void {
     const { chooseZhenYing: camp } = gd.zhenying;
     if (!camp) ncm.err(Lang.get('请先加入阵营！'));
-    else if (deliverToFindNpc(camp === COURT ? WAY.court : WAY.lakes, true)) uim.hide(UIType.UnionCampPop);
+    else travelFrom(page, camp === COURT ? WAY.court : WAY.lakes, true);
 }

@@ -12,9 +12,9 @@ import { readNumbers } from '#core/text/lists';
 import type { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
-import { closeAround } from '#ui/closeAround';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
+import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 import { description, type Step, stepTexts, wornStep } from './steps';
@@ -169,7 +169,7 @@ export class EquipDuanzaoPanel extends skinned(UIBase, 'EquipDuanzaoPanelSkin') 
     }
 
     private travel(): void {
-        if (this.step?.deliverid && Logic.deliverToFindNpc(this.step.deliverid, true)) closeAround(this);
+        if (this.step?.deliverid) travelFrom(this, this.step.deliverid, true);
     }
 }
 

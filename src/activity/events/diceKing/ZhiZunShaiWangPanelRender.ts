@@ -3,21 +3,18 @@ import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
-import { closeAround } from '#ui/closeAround';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { travelFrom } from '#ui/travelFrom';
 
 const ABOUT = 2816;
 const DICE_MASTER = 43237;
 const [VACANT, TAKEN] = ['4012', '4013'];
 
 export const faceOf = (face: number | undefined): string => (face ? `zhizunshaiwang_json.zzsw${face}` : '');
-export function goToDiceMaster(from: Control): void {
-    if (Logic.deliverToFindNpc(globalNumber(DICE_MASTER))) closeAround(from);
-}
+export const goToDiceMaster = (from: Control): void => travelFrom(from, globalNumber(DICE_MASTER));
 
 /** The title of a face's king, and who bears it. */
 export class ZhiZunShaiWangPanelRender extends skinned(

@@ -8,8 +8,8 @@ import type { Row } from '#core/tables/Row';
 import { readCost, readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
-import { closeAround } from '#ui/closeAround';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { travelFrom } from '#ui/travelFrom';
 
 const STATE = { ready: 3, taken: 4 } as const;
 /** It counts cents. */
@@ -55,6 +55,6 @@ export class XiakeTaskRender extends skinned(ItemRendererBase<DayTask>, 'XiakeTa
         if (!Logic.checkCondition(cm.task[this.data?.cfg.taskId ?? 0]?.condition, true)) return;
         const [kind, way = 0] = readNumbers(link);
         if (kind === WINDOW) Logic.checkLinkOpen2(link);
-        else if (kind === WAY && Logic.deliverToFindNpc(way)) closeAround(this);
+        else if (kind === WAY) travelFrom(this, way);
     }
 }

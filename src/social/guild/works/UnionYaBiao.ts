@@ -4,11 +4,11 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { ncm, uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
+import { ncm } from '#core/late';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { UIMonsterAnimation } from '#ui/previews/UIMonsterAnimation';
+import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { Action } from '#world/avatar/actions';
 import { DirectionType } from '#world/map/DirectionType';
@@ -46,6 +46,6 @@ export class UnionYaBiao extends skinned(UIBase, 'UnionYaBiaoSkin') {
         if (!treasure) return;
         if (!Logic.checkCondition(treasure.condition)) return ncm.err(Logic.getDiscontentCondition(treasure.condition));
         gd.union.deliverYaBiaoTime = now;
-        if (Logic.deliverToFindNpc(WAY_THERE)) uim.hide(UIType.UnionPop);
+        travelFrom(this, WAY_THERE);
     }
 }
