@@ -6,8 +6,9 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { late, ncm } from '#core/late';
+import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { MapModel } from '#net/messages/groups/MapModel';
@@ -111,9 +112,10 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
     }
 
     private answered(answer: number): void {
-        if (!this.spot || !this.inView) return;
-        if (answer === late.AlertDialog.CANCEL) return this.travel();
-        if (answer !== late.AlertDialog.AGREE) return;
+        const { AGREE, CANCEL } = late.AlertDialog;
+        if (!this.spot || !this.inView || (answer !== AGREE && answer !== CANCEL)) return;
+        uim.hide(UIType.BagPop); // the map was in it, and it would cover the spot
+        if (answer === CANCEL) return this.travel();
         DeliverModel.ins().send5(this.spot.x, this.spot.y, this.mapid);
         this.isTeleported = true;
         this.watch();
