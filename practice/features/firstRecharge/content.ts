@@ -1,4 +1,5 @@
 import { MODEL } from '../../../content/art/data/catalog';
+import { relicOf } from '../../../content/art/data/relics';
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
@@ -14,7 +15,9 @@ const NO_DIRECTION = -1;
 const { clothes, weapon, wings } = MODEL;
 /** Effects are numbers, so that the first of a pair stands for both. */
 const first = (pair: string): number => Number(pair.split('#')[0]);
-const [sabre, armour, frostWings] = [first(weapon.flameSabre), first(clothes.warrior3), first(wings.frostWings)];
+const [armour, frostWings] = [first(clothes.warrior3), first(wings.frostWings)];
+/** One by itself: those that are worn lack what the hand covers. */
+const sabre = relicOf(weapon.flameSabre);
 const outfits = [clothes.warrior3, clothes.mage3, clothes.taoist3].map(first);
 /** `x`, `y`: what was made to be worn stands beside its middle. */
 const effect = (model: number, show: number, x = 0, y = 0) => ({
@@ -58,14 +61,15 @@ export default content(() => ({
     },
     tables: {
         effect: {
-            [EFFECTS]: effect(sabre, 150, 108, 80),
+            [EFFECTS]: effect(sabre, 105, 0, 75),
             [EFFECTS + 1]: effect(armour, 90, 0, 75),
             [EFFECTS + 2]: effect(frostWings, 65, 0, 77),
             ...Object.fromEntries(
                 outfits.flatMap((outfit, at) =>
-                    [effect(sabre, 150, 148, 15), effect(outfit, 120), effect(frostWings, 75, 40, 45)].map(
-                        (row, day) => [CAREERS + 3 * at + day, row],
-                    ),
+                    [effect(sabre, 130, 36, 24), effect(outfit, 120), effect(frostWings, 75, 40, 45)].map((row, day) => [
+                        CAREERS + 3 * at + day,
+                        row,
+                    ]),
                 ),
             ),
         },
