@@ -148,6 +148,13 @@ it.each([
     expect(open.filter(uiType => !uim.getUI(uiType))).toEqual(closes === null ? [] : [closes]);
 });
 
+it('shows a dialog again that lies behind a window', () => {
+    const dialog = uim.show(EXCHANGE);
+    uim.show(BAG);
+    uim.show(EXCHANGE);
+    expect(baseLayer.popLayer.children.at(-1)).toBe(dialog);
+});
+
 it('keeps the main screen when the battle of the camps begins', () => {
     for (const uiType of [BAG, 216]) uim.show(uiType);
     uim.hideKuaFuEnterUI();

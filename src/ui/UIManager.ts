@@ -96,8 +96,9 @@ export class UIManager implements UIManagerContract {
         if (!open) this.checkOpenUi(view.uiType);
         this._views[uiType] = view;
         try {
-            if (open) view.changelayer();
-            else baseLayer.getLayerByUIType(view.uiType).addChild(view);
+            const layer = baseLayer.getLayerByUIType(view.uiType);
+            // an open dialog may lie behind a window that was touched since
+            if (!open || (layer === baseLayer.popLayer && layer.children.at(-1) !== view)) layer.addChild(view);
             view.show(data);
             const { width, height } = gameArea();
             view.onResize(width, height);

@@ -66,10 +66,9 @@ export default content(() => ({
             [EFFECTS + 2]: effect(frostWings, 65, 0, 77),
             ...Object.fromEntries(
                 outfits.flatMap((outfit, at) =>
-                    [effect(sabre, 130, 36, 24), effect(outfit, 120), effect(frostWings, 75, 40, 45)].map((row, day) => [
-                        CAREERS + 3 * at + day,
-                        row,
-                    ]),
+                    [effect(sabre, 130, 36, 24), effect(outfit, 120), effect(frostWings, 75, 40, 45)].map(
+                        (row, day) => [CAREERS + 3 * at + day, row],
+                    ),
                 ),
             ),
         },
