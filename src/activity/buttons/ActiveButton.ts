@@ -25,8 +25,8 @@ export const CAPTION = {
     size: 18,
     color: GOLD,
     stroke: 3,
-    left: -6,
-    right: -6,
+    left: -11,
+    right: -11,
     bottom: -8,
     verticalCenter: Number.NaN,
 };

@@ -25,7 +25,7 @@ class Fighter extends skinned(ItemRenderer<Line>, 'H5KuafuWzzbCtrlSkin.list') {
         if (!data) return;
         const { camp, exist, roleName, KillCount } = data.fighter;
         this.txt_name.text = exist ? Lang.get('逃兵') : roleName;
-        this.txt_name.color = getCol(camp === gd.honourbattle.myCamp ? OURS : THEIRS);
+        this.txt_name.label.color = getCol(camp === gd.honourbattle.myCamp ? OURS : THEIRS);
         this.txt_num.text = data.dan;
         this.txt_kill.text = KillCount;
         this.flag.visible = data.isBearer;

@@ -5,6 +5,6 @@ export class BagEquipRender40 extends BagEquipRender {
     protected override readonly shape = {
         size: [40, 40],
         scale: 0.665,
-        count: { y: 25, width: 47, scaleX: 0.8, scaleY: 0.8 },
+        count: { x: -9, y: 21, width: 47 },
     } as const;
 }

@@ -6,6 +6,6 @@ export class BagEquipRender40bg1 extends BagEquipRender {
         size: [40, 40],
         scale: 0.665,
         frame: 'equip_grid1',
-        count: { y: 25, width: 47, scaleX: 0.8, scaleY: 0.8 },
+        count: { x: -9, y: 21, width: 47 },
     } as const;
 }

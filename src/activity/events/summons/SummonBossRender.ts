@@ -5,7 +5,7 @@ import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 
-const [STYLE, SIZE] = [4007, 14];
+const [STYLE, SIZE] = [4007, 18];
 
 /** A reward, and how many times over it is paid. */
 export class SummonBossRender extends BagEquipRender {
