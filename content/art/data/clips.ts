@@ -157,9 +157,9 @@ export const CLIPS: Readonly<Record<string, ClipLook>> = {
     'shenjia/shenjiahongEff': burst(300, 300, RED),
     'shenjia/shenjialanEff': burst(300, 300, BLUE),
     'activity/chongwuleyuan_2': burst(340, 330),
-    'mingjiangzhaomu/xunbao_card_start': burst(568, 600, WHITE),
-    ...byQuality('mingjiangzhaomu/xunbao_pinzhi', colours => burst(568, 600, colours)),
-    ...byQuality('mingjiangzhaomu/xunbao_pinzhi_loop', colours => frame(568, 600, 180, colours)),
+    'mingjiangzhaomu/xunbao_card_start': burst(546, 596, WHITE),
+    ...byQuality('mingjiangzhaomu/xunbao_pinzhi', colours => burst(546, 596, colours)),
+    ...byQuality('mingjiangzhaomu/xunbao_pinzhi_loop', colours => frame(546, 596, 174, colours)),
 
     'gameui/SkillCdEff': sweep(54, false),
     'gameui/H5SkillCdEff': sweep(80, true),
