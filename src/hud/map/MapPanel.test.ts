@@ -6,6 +6,7 @@ import { emIns, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
+import { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
@@ -50,6 +51,20 @@ it.each([
     gd.bag.getCount = (item, withTwin) => (item === 24 && withTwin ? horses : 0);
     const { x: left, y: top } = panel.mapImg.toStage();
     screen.tap(left + ((x + 0.5) * 604) / 64, top + ((y + 0.5) * 445) / 64);
+    expect(done).toEqual(does);
+});
+
+it.each([
+    { held: 0, does: ['lacks 407'] },
+    { held: 1, does: ['uses 407'] },
+])('leads home with a scroll, or to where there are some: $held', async ({ held, does }) => {
+    const panel = await open('field');
+    gd.bag.getCount = item => (item === 407 ? held : 0);
+    gd.bag.getShenqiItem = () => 0;
+    gd.bag.showLack = item => void done.push(`lacks ${item}`);
+    gd.bag.sendReqUseItem = (_count, item) => void done.push(`uses ${item}`);
+    const { x, y } = panel.part(Button, 'btn1').toStage(10, 10);
+    screen.tap(x, y);
     expect(done).toEqual(does);
 });
 

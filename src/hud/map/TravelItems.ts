@@ -33,7 +33,7 @@ export class TravelItems {
             const button = panel.part(Button, `btn${i + 1}`);
             const picture = panel.part(Image, `btnIcon${i + 1}`);
             panel.part(Image, `icon_item${i + 1}`).touchEnabled = false;
-            panel.addAutoEventListener(() => use((artifact && gd.bag.getShenqiItem(artifact)) || item), button);
+            panel.addAutoEventListener(() => use(item, artifact), button);
             panel.addAutoEventListener(() => use(item), picture);
             Object.assign(picture, { name: String(i + 1), handCursor: true });
             const show = (source: string) => (): void => void Object.assign(picture, { source });
@@ -57,7 +57,12 @@ export class TravelItems {
     }
 }
 
-function use(itemId: number): void {
-    if ((gd.bag.itemCDs[itemId] ?? 0) > clock.now) ncm.err('物品使用过于频繁');
-    else gd.bag.sendReqUseItem(1, itemId);
+/** Uses the artifact that does the same, if the player has it. */
+function use(item: number, artifact = 0): void {
+    const { bag } = gd;
+    const owned = artifact && bag.getShenqiItem(artifact);
+    const itemId = owned || item;
+    if ((bag.itemCDs[itemId] ?? 0) > clock.now) ncm.err('物品使用过于频繁');
+    else if (owned || bag.getCount(item, true)) bag.sendReqUseItem(1, itemId);
+    else bag.showLack(item);
 }
