@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { Capability } from '#core/Capability';
 import { ncm, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
-import { UILayer } from '#core/registries/UIType';
+import { UILayer, UIType } from '#core/registries/UIType';
 import { Group } from '#kit/Group';
 import { log } from '#platform/log';
 import { stage } from '#platform/stage';
@@ -47,6 +47,8 @@ const screen = await openViews({
     H5HomeUIUpCtrl: Part,
     ActivityQufuConfirm: Dialog,
     EquipDuanzaoPop: Dialog,
+    RechargeAlert: Dialog,
+    MengZhuLingPop: Dialog,
     HelpDescPop: Covering,
 });
 const [BAG, STORAGE, RECYCLING, ROLE, OTHER_ROLE, BUY, EXCHANGE] = [541, 542, 670, 501, 609, 711, 832];
@@ -140,6 +142,9 @@ it.each([
     { open: [BAG, 582], closes: null }, // while a match is sought nothing closes
     { open: [634], closes: 634 },
     { open: [BAG, 1412], closes: 1412 }, // it has a button for that
+    { open: [BAG, 899], closes: 899 },
+    { open: [UIType.MengZhuLingPop], closes: UIType.MengZhuLingPop },
+    { open: [BAG, UIType.MengZhuLingPop], closes: BAG },
     { open: [RECYCLING, 216], closes: null },
 ])('closes $closes by the escape key when $open are open', ({ open, closes }) => {
     for (const uiType of open) uim.show(uiType);
