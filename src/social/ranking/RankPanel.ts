@@ -5,6 +5,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { Button } from '#kit/Button';
 import { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
 import { RadioButton } from '#kit/RadioButton';
@@ -27,7 +28,8 @@ const CAREERS = ['全部', '战士', '法师', '道士'];
 const ALL = 0;
 const OPEN = 180;
 /** The size of texts on the page, which is drawn smaller than it is. */
-const READABLE = 24;
+const READABLE = 27;
+const SETS = ['btn_wentao', 'btn_wulue', 'btn_jzzy', 'btn_lb', 'btn_sx', 'btn_xz', 'btn_sj'];
 
 /** The boards of the server, and what the chosen player wears. */
 export class RankPanel extends skinned(UIBase, 'RankPanelSkin') {
@@ -141,6 +143,8 @@ export class RankPanel extends skinned(UIBase, 'RankPanelSkin') {
         if (!this.page) return;
         this.grp_equip.addChild(this.page).show();
         for (const text of ['txt_name', 'txt_power']) this.page.part(Label, text).size = READABLE;
+        for (const button of SETS)
+            Object.assign(this.page.part(Button, button).caption, { size: READABLE, left: 0, right: 0 });
         this.page.scaleX = this.page.scaleY = this.grp_equip.width / this.page.width;
     }
 
