@@ -66,9 +66,12 @@ export class GuideBase {
     private find(step: Step): void {
         this.timer = null;
         if (step.id === OPENS || step.id === OPENS_AND_FOLDS) return this.skinOpenPopGuide(step.id);
-        const target = uim.getUI(step.uiType)?.getChildByName(step.target);
-        if (target?.visible) this.point(target, step);
-        else if (++this.findUiControlTimes >= MOST_TRIES) this.tiaoguoGuide();
+        const window = uim.getUI(step.uiType);
+        const target = window?.getChildByName(step.target);
+        if (target?.visible) {
+            window?.changelayer(); // the player may have opened another one over it meanwhile
+            this.point(target, step);
+        } else if (++this.findUiControlTimes >= MOST_TRIES) this.tiaoguoGuide();
         else this.timer = clock.after(APART, () => this.find(step));
     }
 

@@ -2,7 +2,9 @@ import { beforeEach, expect, it } from 'vitest';
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { row } from '#core/tables/Row';
 import { Group } from '#kit/Group';
@@ -24,7 +26,9 @@ class BagPop extends UIBase {
     }
 }
 
-const screen = await openViews({ BagPop });
+class RolePop extends UIBase {}
+
+const screen = await openViews({ BagPop, RolePop });
 cm.guideStepCfg[9] = ['first', 'second'].map((target, id) =>
     row('guideStepCfg', { id, uiType: BAG, target, text: '点击这里' }),
 );
@@ -80,4 +84,14 @@ it('leads from one control to the next, and ends at a tap elsewhere', () => {
     expect([taps, guide?._isDoing]).toEqual([['first'], false]);
     screen.tap(140, 325);
     expect(taps).toEqual(['first', 'first']);
+});
+
+it('brings its window out from under one that was opened meanwhile', () => {
+    const guides = new GuideManager();
+    uim.show(UIType.RolePop);
+    guides.active(9);
+    screen.frame();
+    expect(baseLayer.popLayer.children.at(-1)).toBe(uim.getUI(BAG));
+    guides.deleteLastlGuide();
+    uim.hide(UIType.RolePop);
 });
