@@ -6,7 +6,7 @@ const ASK = '取消#确定';
 export const tipsBox = table('tipsBox', {
     6: { text: '丢弃后可能无法找回，确定丢弃吗？', buttons: ASK, showselect: 1 },
     60: { text: '恭喜获得：<br>{0}', title: '获得物品', buttons: '确定', showClose: 1 },
-    63: { text: '护送已经完成，是否继续下一次护送？', buttons: ASK },
+    63: { text: '本次护送已经结束，是否继续下一次护送？', buttons: ASK },
     65: { text: '途中会有贼寇劫掠，准备好启程了吗？', buttons: ASK },
     74: { text: '你被{0}击败了！<br>是否花费灵符原地复活？', title: '重伤', buttons: '回城复活#原地复活' },
     75: { text: '你被{0}击败了！<br>请等待复活。', title: '重伤', buttons: '回城复活' },
@@ -24,7 +24,7 @@ export const tipsBox = table('tipsBox', {
     110: { text: '任务地点在其他地图，是否前往？', buttons: ASK, showselect: 1 },
     130: { text: '你被{0}击败了！<br>倒计时结束后复活。', title: '重伤', buttons: '确定' },
     139: { text: '异域商道强敌环伺，准备好启程了吗？', buttons: ASK },
-    140: { text: '跨服护送已经完成，是否继续下一次护送？', buttons: ASK },
+    140: { text: '本次跨服护送已经结束，是否继续下一次护送？', buttons: ASK },
     144: { text: '使用后共可获得{0}，是否使用？', buttons: ASK, showselect: 1 },
     153: { text: '你被{0}击败了！<br>是否花费灵符原地复活？', title: '重伤', buttons: '退出#原地复活' },
     155: { text: '是否为身上的{0}投保？', buttons: ASK },

@@ -5,6 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { Long } from '#net/messages/Long';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { COOL_DOWN } from '../../practice/features/camps/content';
 import { lines } from '../../practice/sample/tasks';
 import { playGame } from '../../tests/harness/game';
@@ -137,6 +138,9 @@ it('seizes a flag in the audition of the league, and leaves it as a winner', () 
     game.travel(FLAGS, 13, 19);
     game.until(() => gd.crossunionoccupy.allNpcInfo.some(info => info.includes('桃园义社')));
     server.instances.of(role)?.end(1);
+    game.play(500);
+    expect(AlertDlgManager.ins.all.at(-1)?.txt_decs.text).toContain('恭喜，行会通过了海选');
+    AlertDlgManager.ins.destroy();
     server.instances.leave(role);
     game.until(() => gd.map.curMapId !== FLAGS);
 });

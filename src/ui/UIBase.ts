@@ -168,7 +168,7 @@ export class UIBase extends Component implements Observer, GameEventHandler {
     }
 
     /** Counts down to `endTime` (seconds of the server): `tick` gets the whole seconds left, at once and each second. */
-    countDown(endTime: number, tick: (left: number) => void, end?: () => void): () => void {
+    countDown(endTime: number | (() => number), tick: (left: number) => void, end?: () => void): () => void {
         return this.holdings.countDown(endTime, tick, end);
     }
 

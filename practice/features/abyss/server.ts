@@ -66,7 +66,7 @@ const door: RunKind = {
         if (run.wave === run.plan.waves.length && !eliteSince.has(run)) eliteSince.set(run, run.server.seconds);
     },
     ended(run, player, hasWon) {
-        if (!hasWon) return;
+        if (!hasWon) return run.tellOutcome(player, hasWon);
         const all = cards(run);
         const own = all.find(({ uid }) => uid.toNumber() === player.lid);
         const { coins = 0 } = doorAt(run.id) ?? {};

@@ -13,6 +13,8 @@ function kindOf(id: number): RunKind | undefined {
         den && {
             perDay: PER_DAY,
             sides: [{ seats: 1, start: { x, y } }],
+            // as his map says when it asks: in town, or for a price where one fell
+            revival: { at: 'home' },
             // 1: he has fallen
             tell: (run, { session }) => session.send(71060, Number(run.foes.size === 0)),
             stands: [{ breed: den[1], at: { x: den[2], y: den[3] } }],

@@ -51,14 +51,13 @@ const challenge = ({ id, sure, maybe, maybeToo }: (typeof CHALLENGES)[number]): 
     wavesFrom: PLACE,
     whyNot: ({ role }) => (bossesOf(role).challenged.includes(id) ? '今日已经挑战' : undefined),
     ended(run, player, hasWon) {
-        if (!hasWon) return;
+        if (!hasWon) return run.tellOutcome(player, hasWon);
         const { server } = run;
         bossesOf(player.role).challenged.push(id);
         const drops = [sure, ...[maybe, maybeToo].filter(() => server.random() < 0.6)];
-        server.instances.pay(
-            player,
-            drops.map(([itemId, count]) => ({ itemId, count })),
-        );
+        const won = drops.map(([itemId, count]) => ({ itemId, count }));
+        server.instances.pay(player, won);
+        run.tellOutcome(player, hasWon, won);
         tellChallenges(server, player);
     },
 });
@@ -68,9 +67,11 @@ const called: RunKind = {
     whyNot: ({ role }) => (bossesOf(role).waits ? undefined : '请先召唤首领'),
     ended(run, player, hasWon) {
         const state = bossesOf(player.role);
-        if (!hasWon || !state.waits) return;
+        if (!hasWon || !state.waits) return run.tellOutcome(player, hasWon);
         state.waits = false;
-        run.server.instances.pay(player, shares(CALLS[state.calls - 1]?.reward ?? ''));
+        const won = shares(CALLS[state.calls - 1]?.reward ?? '');
+        run.server.instances.pay(player, won);
+        run.tellOutcome(player, hasWon, won);
     },
 };
 

@@ -16,7 +16,8 @@ export default feature({
                 { itemId: ITEM.militaryOrder, count: 1 },
             ],
             lost: [{ itemId: ITEM.boundGold, count: 200 }],
-            ended: (_run, { session }, hasWon) => session.refuse(hasWon ? '擂台获胜！' : '擂台落败，再接再厉'),
+            ended: (run, player, hasWon) =>
+                run.tellOutcome(player, hasWon, undefined, hasWon ? '擂台获胜' : '擂台落败，再接再厉'),
         },
     },
 });

@@ -13,7 +13,7 @@ const floor = (at: number): RunKind => ({
     wavesFrom: PLACE,
     whyNot: ({ field }) => (at > 0 && field?.run?.id !== CAVE + at - 1 ? '请从第一层开始' : undefined),
     ended(run, player, hasWon) {
-        if (!hasWon) return;
+        if (!hasWon) return run.tellOutcome(player, hasWon);
         waiting.set(player, run.id);
         player.session.send(208003, { duplicateId: run.id, rewardState: WAITING });
     },

@@ -18,7 +18,9 @@ const tell = ({ role, session }: Player, sweep = false): void =>
 const kindOf = ({ box }: { box: number }): RunKind => ({
     wavesFrom: PLACE,
     won: shares(payOf(box)),
-    tell: (run, { session }) => session.send(71056, { monsterTimes: run.wave, monsterCount: run.foes.size }),
+    // waves that have fallen
+    tell: (run, { session }) =>
+        session.send(71056, { monsterTimes: Math.max(0, run.wave - 1), monsterCount: run.foes.size }),
 });
 
 export default feature({

@@ -49,16 +49,15 @@ export default feature({
             everySecond(run) {
                 for (const player of run.people) if (run.server.seconds >= endOf(player)) run.end(0);
             },
-            ended({ server }, player, hasWon) {
-                const drops = (heavens[heavenOf(player.role).id]?.zonesRate ?? '').split('&');
-                if (hasWon) {
-                    const won = drops.map(drop => drop.split('#').map(Number) as [number, number, number]);
-                    const lucky = won.filter(([, , mark]) => mark === ALWAYS || server.random() < LUCK);
-                    server.instances.pay(
-                        player,
-                        lucky.map(([itemId, count]) => ({ itemId, count })),
-                    );
-                }
+            ended(run, player, hasWon) {
+                const { server } = run;
+                const drops = hasWon ? (heavens[heavenOf(player.role).id]?.zonesRate ?? '').split('&') : [];
+                const won = drops
+                    .map(drop => drop.split('#').map(Number) as [number, number, number])
+                    .filter(([, , mark]) => mark === ALWAYS || server.random() < LUCK)
+                    .map(([itemId, count]) => ({ itemId, count }));
+                server.instances.pay(player, won);
+                run.tellOutcome(player, hasWon, won);
                 change(server, player, 0);
             },
         },

@@ -86,12 +86,13 @@ export const auditionKind = (told: (server: GameServer, player: Player) => void)
     },
     ended(run, player, hasWon) {
         const entry = entryOf(run.server, run.server.guilds.of(player.role));
-        if (!entry || !guildsOf.has(run)) return;
+        if (!entry || !guildsOf.has(run)) return run.tellOutcome(player, hasWon, [], '没有可以交战的行会');
         entry.audition = hasWon;
-        run.server.instances.pay(player, shares(rewards[BY_GUILD]?.[hasWon ? 1 : 2]?.giftid));
+        const won = shares(rewards[BY_GUILD]?.[hasWon ? 1 : 2]?.giftid);
+        run.server.instances.pay(player, won);
         run.server.saves.changed();
         told(run.server, player);
-        player.session.refuse(hasWon ? '恭喜，行会通过了海选！' : '行会未能通过海选，下个赛季再战');
+        run.tellOutcome(player, hasWon, won, hasWon ? '恭喜，行会通过了海选' : '行会未能通过海选，下个赛季再战');
     },
 });
 

@@ -47,10 +47,14 @@ export default feature({
                     run.send({ breed: mid, count, from: PLACE });
                 }
             },
-            tell: (run, { session }) =>
-                session.send(71056, { monsterTimes: run.foes.size, monsterCount: FLOORS.length }),
-            ended(_run, player, hasWon) {
+            tell: (run, { role, session }) =>
+                session.send(71056, {
+                    monsterTimes: run.foes.size,
+                    monsterCount: FLOORS[climbOf(role).floor % FLOORS.length]?.count ?? 0,
+                }),
+            ended(run, player, hasWon) {
                 if (hasWon) passed(player);
+                else run.tellOutcome(player, hasWon);
                 const { climbs, isActive } = climbOf(player.role);
                 const state = hasWon && climbs < most(isActive) ? GOES_ON : OVER;
                 player.session.send(240007, { state, cfgID: TOWER });

@@ -59,6 +59,10 @@ export default feature({
             },
             tell,
             left: player => tell(null, player),
+            ended(run, player, hasWon) {
+                const found = TREASURES.slice(0, opened.get(run)?.length ?? 0);
+                run.tellOutcome(player, hasWon, found, hasWon ? '宝箱已全部开启' : '时间已到');
+            },
         },
     },
     uses: {

@@ -185,6 +185,7 @@ export class Instances {
             return;
         }
         const items = shares.map(({ itemId, count }) => `${itemId}#${count}`).join('&');
+        player.session.refuse('背包已满，奖励已随信送达');
         this.server.mails.send(player, { title: '战利品', sender: '系统', content: '背包已满，奖励随信送达。', items });
     }
 

@@ -1,4 +1,4 @@
-import type { Place, Spot } from '../data';
+import type { Place, Share, Spot } from '../data';
 import type { Field } from '../field/Field';
 import { isMonster, type Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
@@ -293,13 +293,25 @@ export class Run {
         for (const { player, side, isBot } of [...this.seats.values()]) {
             if (!player || isBot) continue;
             const hasWon = side === winner;
-            this.pay(player, hasWon);
+            this.server.instances.pay(player, this.paid(hasWon));
             if (this.kind.ended) this.kind.ended(this, player, hasWon);
-            else player.session.refuse(`${hasWon ? '挑战成功' : '挑战失败'}，${AFTERMATH / 1000}秒后离开`);
+            else this.tellOutcome(player, hasWon);
         }
         this.server.clock.after(AFTERMATH, () => {
             for (const player of this.people) this.server.instances.leave(player);
         });
+    }
+
+    /** For kinds whose clients have no window of their own for it: it stays until the player has read it. */
+    tellOutcome(
+        { session }: Player,
+        hasWon: boolean,
+        won = this.paid(hasWon),
+        outcome = hasWon ? '挑战成功' : '挑战失败',
+    ): void {
+        const things = won.map(({ itemId, count }) => `${this.server.data.item(itemId)?.name}×${count}`);
+        const text = `${outcome}，副本已结束。`;
+        session.send(7004, things.length ? `${text}<br>获得：${things.join('、')}` : text);
     }
 
     close(): void {
@@ -307,9 +319,8 @@ export class Run {
         for (const seat of [...this.seats.values()]) if (seat.isBot) this.dismiss(seat);
     }
 
-    private pay(player: Player, hasWon: boolean): void {
-        const shares = (hasWon ? this.kind.won : this.kind.lost) ?? [];
-        this.server.instances.pay(player, shares);
+    private paid(hasWon: boolean): readonly Share[] {
+        return (hasWon ? this.kind.won : this.kind.lost) ?? [];
     }
 
     private nextWave(): void {

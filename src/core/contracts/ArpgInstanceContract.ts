@@ -11,6 +11,8 @@ export interface ArpgInstanceContract extends DataBase {
     findNPCid: number;
     findCaiJiid: number;
     dieCount: number;
+    /** The own player's last death was in one: its end tells more than any advice. */
+    fellInInstance: boolean;
     dupstate: number;
     mapskillid: number;
     mapskillLevel: number;

@@ -6,6 +6,7 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const WITHOUT_HINT = 160087;
 const [TIME, WAVE] = [4012, 4013];
@@ -18,7 +19,7 @@ export class H5CangJinGeCtrl extends skinned(UIBase, 'H5CangJinGeSkin') {
         this.txt_3.text = Lang.get('击退全部怪物即可开启宝库');
         this.txt_3.visible = gd.arpgInst.cfgId !== WITHOUT_HINT;
         this.showWave();
-        clockLine(this, this.txt_1, gd.arpgInst.endTime, { before: '副本倒计时：', style: TIME, after: '副本已结束' });
+        clockLine(this, this.txt_1, closing(), { before: '副本倒计时：', style: TIME, after: '副本已结束' });
     }
 
     override update(id: number): void {

@@ -13,6 +13,7 @@ import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { moneyTipOn } from '#ui/tips/itemTips';
 import { UIBase } from '#ui/UIBase';
+import { closing } from './closing';
 
 /** What opens chests, in the store. */
 const KEYS = 3_100_002;
@@ -73,7 +74,7 @@ export class H5CbtDugBookCtrl extends skinned(UIBase, 'H5cbtDugBookSkin') {
     }
 
     private showTime(): void {
-        this.countDown(gd.arpgInst.endTime, left => {
+        this.countDown(closing(), left => {
             const text = DateUtil.getTimeStrHMS(left);
             this.txt_time.runs = [{ text: Lang.get('副本倒计时：') }, { text, color: Html.New161 }];
         });

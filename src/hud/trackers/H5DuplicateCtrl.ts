@@ -6,6 +6,7 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const WITHOUT_BOSS = 3;
 const FALLEN = 1;
@@ -20,7 +21,8 @@ export class H5DuplicateCtrl extends skinned(UIBase, 'H5DuplicateCtrlSkin') {
         this.setinfo();
         const { cfgId, createTime } = gd.arpgInst;
         const end = createTime + (cm.duplicate[cfgId]?.totalTime ?? 0);
-        if (end > 0) clockLine(this, this.txt_time, end, { before: '剩余时间：', style: TIME, after: '副本已结束' });
+        const clock = { before: '剩余时间：', style: TIME, after: '副本已结束' };
+        if (end > 0) clockLine(this, this.txt_time, closing(end), clock);
     }
 
     override update(): void {

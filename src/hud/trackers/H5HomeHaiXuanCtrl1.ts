@@ -7,6 +7,7 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const AUDITION = 24;
 const STYLE = 4013;
@@ -27,7 +28,7 @@ export class H5HomeHaiXuanCtrl1 extends skinned(UIBase, 'H5HomeHaiXuanSkin1') {
     override refr(): void {
         super.refr();
         const end = gd.serv.curZeroTime / 1000 + (cm.dailyActivityTime[AUDITION]?.overTime ?? 0) * 60;
-        clockLine(this, this.txt_time, end, {
+        clockLine(this, this.txt_time, closing(end), {
             ...{ before: '活动倒计时：', style: STYLE, whole: true, after: '活动倒计时：已结束' },
         });
     }

@@ -5,6 +5,7 @@ import { Notif, type NotifArgs } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const TIME = 246;
 
@@ -13,12 +14,12 @@ export class H5HomeJiXianTiaoZhan extends skinned(UIBase, 'H5HomeJiXianTiaoZhanS
     override refr(): void {
         super.refr();
         this.bindSubject(gd.arpgInst, gd.boss, gd.jixiantiaozhanData);
-        const { cfgId, endTime } = gd.arpgInst;
+        const { cfgId } = gd.arpgInst;
         const wave = cm.monsterWave[Number(cm.duplicate[cfgId]?.mWaveid ?? 0)];
         this.txt_name.text = cm.getMonsterConfig(wave?.mid ?? 0)?.name ?? '';
         this.txt_fight.text = '0';
         this.txt_fight0.text = Html.numToWan3(gd.jixiantiaozhanData.jixianInfo?.dailyHurt.toNumber() ?? 0);
-        clockLine(this, this.txt_time, endTime, { style: TIME, after: '副本已结束' });
+        clockLine(this, this.txt_time, closing(), { style: TIME, after: '副本已结束' });
     }
 
     override update(...[id, data]: NotifArgs): void {

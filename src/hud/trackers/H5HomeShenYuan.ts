@@ -6,6 +6,7 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const [TIME, SECONDS] = [4013, 4012];
 const HEADINGS: Readonly<Record<number, string>> = {
@@ -22,9 +23,9 @@ export class H5HomeShenYuan extends skinned(UIBase, 'H5ShenYuanCtrlSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.nest);
-        const { cfgId, endTime } = gd.arpgInst;
+        const { cfgId } = gd.arpgInst;
         this.img_bg.source = HEADINGS[cfgId] ?? this.img_bg.source;
-        clockLine(this, this.txt_time, endTime, { before: '剩余时间:', style: TIME, after: '剩余时间:已结束' });
+        clockLine(this, this.txt_time, closing(), { before: '剩余时间:', style: TIME, after: '剩余时间:已结束' });
         this.showWave();
         this.every(SECOND, () => this.showElite());
     }

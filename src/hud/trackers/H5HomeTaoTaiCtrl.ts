@@ -8,6 +8,7 @@ import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const KNOCKOUT = 25;
 const STYLE = 4013;
@@ -39,7 +40,7 @@ export class H5HomeTaoTaiCtrl extends skinned(UIBase, 'H5HomeTaoTaiSkin') {
         const { gameReadyCountDownInfo: told } = gd.leaguebattleData;
         const end =
             told?.styleType === 1 ? told.endTime / SECOND : this.today(cm.dailyActivityTime[KNOCKOUT]?.overTime);
-        this.stopClock = clockLine(this, this.txt_time, end, {
+        this.stopClock = clockLine(this, this.txt_time, closing(end), {
             ...{ before: '活动倒计时：', style: STYLE, whole: true, after: '活动倒计时：已结束' },
         });
     }

@@ -11,6 +11,7 @@ import { skinned } from '#kit/skins/skinned';
 import { TongtianroadModel } from '#net/messages/groups/TongtianroadModel';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const FIRST_FLOOR = 100001;
 const TIME = 4012;
@@ -33,7 +34,7 @@ export class H5HomeTongTianRoad extends skinned(UIBase, 'H5HomeTongTianRoadSkin'
         this.bindSubject(gd.tongtianroad);
         TongtianroadModel.ins().send1(); // who comes back into the game knows nothing yet
         this.showFloor();
-        clockLine(this, this.txt_time, gd.arpgInst.endTime, {
+        clockLine(this, this.txt_time, closing(), {
             before: '挑战剩余时间：',
             style: TIME,
             whole: true,

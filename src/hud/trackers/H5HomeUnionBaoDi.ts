@@ -1,5 +1,4 @@
 import { GridFactory } from '#core/GridFactory';
-import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
@@ -7,6 +6,7 @@ import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 /** The setting of the prizes, and the text about the challenge. */
 const [PRIZES, TEXT] = [43181, 2800];
@@ -18,7 +18,7 @@ export class H5HomeUnionBaoDi extends skinned(UIBase, 'H5HomeUnionBaoDiSkin') {
         super.refr();
         this.list_item.items = readNumbers(globalText(PRIZES)).map(id => GridFactory.createItemGridVo(id, null, 1));
         this.txt_info.runs = Html.toEle(Lang.getId(TEXT));
-        clockLine(this, this.label_time, gd.arpgInst.endTime, {
+        clockLine(this, this.label_time, closing(), {
             ...{ before: '挑战剩余时间：', style: TIME, whole: true, after: '副本已结束' },
         });
     }

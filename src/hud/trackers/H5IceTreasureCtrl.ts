@@ -12,6 +12,7 @@ import { skinned } from '#kit/skins/skinned';
 import { IcetreasureModel } from '#net/messages/groups/IcetreasureModel';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 /** Settings: flights of both buttons, flights a day, free ones, the price of one, and how many can be bought. */
 const [STEPS, MOST, FREE, PRICE, TO_BUY] = [43046, 43047, 43048, 43049, 43052];
@@ -38,7 +39,7 @@ export class H5IceTreasureCtrl extends skinned(UIBase, 'H5IceTreasureCtrlSkin') 
     override refr(): void {
         super.refr();
         this.bindSubject(gd.iceTreasure, gd.bag);
-        clockLine(this, this.txt_time, gd.arpgInst.endTime, {
+        clockLine(this, this.txt_time, closing(), {
             ...{ before: '剩余时间:', style: GOOD, after: '剩余时间:已结束' },
         });
         this.showFlights();

@@ -6,6 +6,7 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const [PRIZE, TIME] = [4013, 4012];
 /** Seconds until the first guards stand there. */
@@ -21,7 +22,7 @@ export class H5JianJiCtrl extends skinned(UIBase, 'H5PigGiftCtrlSkin') {
         this.bindSubject(gd.arpgInst);
         const { createTime, endTime } = gd.arpgInst;
         const clock = { before: '副本倒计时：', style: TIME, after: '副本已结束' };
-        if (endTime > 0) clockLine(this, this.txt_time, endTime, clock);
+        if (endTime > 0) clockLine(this, this.txt_time, closing(), clock);
         this.txt_get.runs = [
             { text: Lang.get('可获得：') },
             { text: Lang.get('金刚石和真充红包'), color: getCol(PRIZE) },

@@ -6,6 +6,7 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const [COUNT, TIME] = [4013, 4012];
 
@@ -15,8 +16,7 @@ export class H5YiHuoTaCtrl extends skinned(UIBase, 'H5YiHuoTaSkin') {
         super.refr();
         this.bindSubject(gd.arpgInst);
         this.showBosses();
-        const { endTime } = gd.arpgInst;
-        clockLine(this, this.txt_2, endTime, { before: '副本倒计时：', style: TIME, after: '副本已结束' });
+        clockLine(this, this.txt_2, closing(), { before: '副本倒计时：', style: TIME, after: '副本已结束' });
     }
 
     override update(id: number): void {

@@ -34,7 +34,7 @@ export class HuoQiLinTanMiCtrl extends skinned(UIBase, 'HuoQiLinTanMiCtrlSkin') 
     private bossFell({ duplicateId, rewardState }: In<208003>): void {
         this.showBoss(1);
         if (duplicateId !== gd.arpgInst.cfgId) return;
-        if (rewardState === HAS_REWARD) return void uim.offer(UIType.ResultPop);
+        if (rewardState === HAS_REWARD) return void uim.show(UIType.ResultPop);
         ncm.err(Lang.get('当前层BOSS已被击杀，即将前往下一层！'));
         clock.after(PAUSE, () => FirechinesedragonModel.ins().send1()); // even if the panel shows something else by then
     }

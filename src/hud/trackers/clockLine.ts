@@ -19,7 +19,7 @@ interface ClockText {
 export function clockLine(
     view: UIBase,
     label: Label,
-    end: number,
+    end: number | (() => number),
     { before = '', style, whole, after, ended }: ClockText,
 ): () => void {
     const color = getCol(style);

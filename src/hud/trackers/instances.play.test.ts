@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
@@ -19,7 +20,7 @@ import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
 import { H5CbtDugBookCtrl } from './H5CbtDugBookCtrl';
 import { H5HomeShenYuan } from './H5HomeShenYuan';
 
-const [GUARDS, TOWERS, CAVE, TRIAL] = [160014, 160160, 160041, 160011];
+const [GUARDS, TOWERS, CAVE, TRIAL, ROAD] = [160014, 160160, 160041, 160011, 160012];
 const game = await playGame();
 NetManager.Instance.rememberServer();
 Object.assign(js_gameVars, { username: 'tester1' });
@@ -110,6 +111,10 @@ it('tells at once how far the abyss is, and who has dealt most', () => {
     const { ui } = panel();
     expect(ui instanceof H5HomeShenYuan && ui.txt_wave.text).toBe('第1层怪物剩余：6/6');
     expect(isOpen(UIType.ShenYuanRankCtrl)).toEqual([true]);
+    game.server.instances.of(game.role)?.end(0);
+    game.play(2000);
+    expect(ui instanceof H5HomeShenYuan && ui.txt_time.text).toMatch(/00:00:2\d$/); // until everybody is put out
+    AlertDlgManager.ins.destroy();
     DuplicateModel.ins().send3();
     game.play(1500);
     expect([tracker(), isOpen(UIType.ShenYuanRankCtrl)]).toEqual(['', [false]]);
@@ -123,4 +128,33 @@ it('has the window of the tower make room for the fight, and come back after it'
     game.server.instances.of(game.role)?.end(0);
     game.play(1500);
     expect([gd.arpgInst.cfgId, isOpen(UIType.LunhuitaPop)]).toEqual([0, [true]]);
+    expect(AlertDlgManager.ins.all.map(({ txt_decs }) => txt_decs.text)).toEqual(['挑战失败，副本已结束。']);
+    AlertDlgManager.ins.destroy();
+    uim.hide(UIType.LunhuitaPop);
+});
+
+it('shows a lost fight over everything that is open, and nothing over that', () => {
+    game.role.role.level = 15; // of whom the fallen are still advised
+    enter(ROAD);
+    uim.show(UIType.BagPop);
+    fall();
+    const open = baseLayer.popLayer.children.map(view => view.constructor.name);
+    expect(open.slice(-2)).toEqual(['BagPop', 'TongTianLuResultPop']);
+    expect(AlertDlgManager.ins.all).toHaveLength(0);
+    game.play(7000);
+    expect([gd.map.curMapId === ROAD, uim.getUI(UIType.TongTianLuResultPop)]).toEqual([false, undefined]);
+    uim.hide(UIType.BagPop);
+});
+
+it('tells how an instance without a window of its own has ended, until that is read', () => {
+    enter(GUARDS);
+    const ward = [...game.server.world.fieldOf(game.role).monsters.values()].find(({ isWard }) => isWard);
+    if (!ward) return expect.fail('Nothing is guarded');
+    ward.hp = 0;
+    game.server.world.fights.deaths.fell(game.server.world.fieldOf(game.role), ward, ward);
+    game.play(35_000);
+    expect(gd.map.curMapId).not.toBe(GUARDS);
+    const told = AlertDlgManager.ins.all.map(({ txt_decs }) => txt_decs.text);
+    expect(told).toContain('挑战失败，副本已结束。\n获得：绑定金币×200');
+    AlertDlgManager.ins.destroy();
 });

@@ -227,7 +227,7 @@ export const YaBiaoControl: Takers = {
 export const TongTianRoadControl: Takers = {
     235004: data => gd.tongtianroad.updateInfo(data),
     235005: data => {
-        if (gd.map.config?.cls === 85) uim.offer(UIType.TongTianLuResultPop, new UIData(data));
+        if (gd.map.config?.cls === 85) uim.show(UIType.TongTianLuResultPop, new UIData(data));
     },
 };
 

@@ -30,9 +30,13 @@ export class Holdings {
         return this.add(() => clock.cancel(timer));
     }
 
-    /** Counts down to `endTime` (seconds of the server): `tick` gets the whole seconds left, at once and each second. */
-    countDown(endTime: number, tick: (left: number) => void, end?: () => void): () => void {
-        const left = (): number => Math.max(0, Math.ceil(endTime - DateUtil.serverNow() / 1000));
+    /**
+     * Counts down to `endTime` (seconds of the server), which may move: `tick` gets the whole seconds left, at once and
+     * each second.
+     */
+    countDown(endTime: number | (() => number), tick: (left: number) => void, end?: () => void): () => void {
+        const goal = typeof endTime === 'number' ? () => endTime : endTime;
+        const left = (): number => Math.max(0, Math.ceil(goal() - DateUtil.serverNow() / 1000));
         const stop = this.every(1000, () => show());
         const show = (): void => {
             const seconds = left();

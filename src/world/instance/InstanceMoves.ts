@@ -184,7 +184,8 @@ export abstract class InstanceMoves extends InstanceFights {
 
     private ownPlayerRevived(): void {
         const { arpgInst, honourbattle, map, player, skill } = gd;
-        if (map.config?.duplicate !== 1 && globalNumber(BEGINNER_LEVEL) >= player.level) this.advise();
+        const isOutside = !arpgInst.fellInInstance && map.config?.duplicate !== 1;
+        if (isOutside && globalNumber(BEGINNER_LEVEL) >= player.level) this.advise();
         skill.clearNextSkill();
         const own = Object.values(honourbattle.wzzbrolearr).find(({ rid }) => rid.equals(player.uid));
         if (map.config?.cls === KING_CONTEST && own?.reliveCount === 0 && !this.isLastReviveTold) {

@@ -62,6 +62,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     mDialogNPC: Entity | null = null;
     fanjiPlayer: PlayerObject | null = null;
     dieCount = 0;
+    fellInInstance = false;
     isDuoqi = false;
     hpRemindBol = true;
     issafe = true;

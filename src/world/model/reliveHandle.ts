@@ -33,10 +33,11 @@ const AT_HOME = 1;
 export function reliveHandle(instance: ArpgInstanceData, record: DeathRecord): void {
     const map = cm.map[gd.map.curMapId];
     registry.own?.changeZuoqiAnimal();
+    instance.fellInInstance = instance.cfgId > 0;
     if (gd.setting.allmapid.includes(gd.map.curMapId)) gd.setting.mapDeadCount++;
     if (map?.cls === HEAVEN_ROAD) {
         const { cfgId } = gd.tongtianroad;
-        uim.offer(ROAD_RESULT, new UIData({ configId: cfgId > 0 ? cfgId : FIRST_ROAD, success: 0 }));
+        uim.show(ROAD_RESULT, new UIData({ configId: cfgId > 0 ? cfgId : FIRST_ROAD, success: 0 }));
         return;
     }
     if (instance.isDuoqi) {
