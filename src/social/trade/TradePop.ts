@@ -52,6 +52,7 @@ export class TradePop extends skinned(PopUpBase, 'TradePopSkin') {
 
     /** Whoever lost the line has lost the trade, too, and nobody tells. */
     override centerEventHandler(id: number): void {
+        super.centerEventHandler(id);
         if (id === GameEvent.reconnected) this.closeUI();
     }
 

@@ -7,6 +7,7 @@ import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { TradeModel } from '#net/messages/groups/TradeModel';
 import { Long } from '#net/messages/Long';
+import { stage } from '#platform/stage';
 import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import type { Paimai } from './Paimai';
@@ -86,6 +87,12 @@ it('trades with somebody else; closing the window ends it for both', () => {
     expect(other.last(104007).state).toBe(5);
 
     const window = begin();
+    const beside = (): number => window.x - (uim.getUI(UIType.BagPop)?.x ?? 0);
+    const [{ width, height }, apart] = [stage, beside()];
+    stage.resize(width + 300, height);
+    expect(beside()).toBe(apart); // both stay in the middle
+    stage.resize(width, height);
+
     const held = gd.bag.getCount(SABRE);
     gd.bag.sendReqTradeItem(sabre()?.lid ?? Long.Zero, SABRE, 1);
     other.send(10029, Long.Zero, GOLD, 600);

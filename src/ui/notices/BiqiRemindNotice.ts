@@ -20,9 +20,7 @@ export class BiqiRemindNotice {
 
     showAnnouce(time: number): void {
         this.timenum = time;
-        const x = Math.floor((gameArea().width - LETTERS) / 2);
-        Object.assign(this.before, { x, y: 220 });
-        Object.assign(this.after, { x: x + BEHIND, y: 220 });
+        this.before.y = this.after.y = 220;
         this.number.y = 215;
         for (const part of [this.before, this.after, this.number]) this.layer.addChild(part);
         this.timekey ??= clock.every(1000, () => this.tick());
@@ -38,6 +36,8 @@ export class BiqiRemindNotice {
     private tick(): void {
         const left = Math.floor((this.timenum - DateUtil.serverNow()) / 1000);
         if (left <= 0) return this.clear();
+        this.before.x = Math.floor((gameArea().width - LETTERS) / 2);
+        this.after.x = this.before.x + BEHIND;
         this.number.text = left;
         this.number.x = this.before.x + this.before.width + (left >= 10 ? 5 : 25);
     }
