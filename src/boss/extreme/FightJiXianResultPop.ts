@@ -35,7 +35,9 @@ export class FightJiXianResultPop extends skinned(PopUpBase, 'FightJiXianResultP
         super.refr();
         const damage = (this.opd.data as Long | undefined)?.toNumber() ?? 0;
         this.txt_fight.text = Lang.get('本轮伤害：{0}', Html.numToWan3(damage));
-        this.list_item.items = BoxUtil.getItemOrBox(bandOf(damage)?.reward ?? '');
+        const won = BoxUtil.getItemOrBox(bandOf(damage)?.reward ?? '');
+        this.list_item.items = won;
+        this.txt_none.visible = !won.length;
     }
 
     /** Whoever has skipped the fight stays where he is. */

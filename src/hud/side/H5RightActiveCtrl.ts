@@ -280,8 +280,10 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         return isOneOf(this.type, AT_TASKS);
     }
 
+    /** Every instance can be left, also one on a map that is open to all. */
     checkBtnExitShow(): boolean {
-        return Boolean(cm.map[gd.map.curMapId]?.mapquit) || isOneOf(this.type, WITH_EXIT);
+        const { arpgInst, map } = gd;
+        return arpgInst.cfgId > 0 || Boolean(cm.map[map.curMapId]?.mapquit) || isOneOf(this.type, WITH_EXIT);
     }
 
     checkHelpBtnShow(): boolean {

@@ -20,7 +20,7 @@ import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
 import { H5CbtDugBookCtrl } from './H5CbtDugBookCtrl';
 import { H5HomeShenYuan } from './H5HomeShenYuan';
 
-const [GUARDS, TOWERS, CAVE, TRIAL, ROAD] = [160014, 160160, 160041, 160011, 160012];
+const [GUARDS, TOWERS, CAVE, TRIAL, ROAD, DEN] = [160014, 160160, 160041, 160011, 160012, 28103];
 const game = await playGame();
 NetManager.Instance.rememberServer();
 Object.assign(js_gameVars, { username: 'tester1' });
@@ -157,4 +157,12 @@ it('tells how an instance without a window of its own has ended, until that is r
     const told = AlertDlgManager.ins.all.map(({ txt_decs }) => txt_decs.text);
     expect(told).toContain('挑战失败，副本已结束。\n获得：绑定金币×200');
     AlertDlgManager.ins.destroy();
+});
+
+it('lets the player out of a boss whose map is open to all, too', () => {
+    enter(DEN);
+    expect([gd.arpgInst.cfgId, panel().btn_exit.visible]).toEqual([DEN, true]);
+    game.tapOn(panel().btn_exit);
+    game.tapOn(AlertDlgManager.ins.all[0]?.btn_agree ?? expect.fail('Nobody is asked'), 1500);
+    expect([gd.arpgInst.cfgId, panel().btn_exit.visible]).toEqual([0, false]);
 });
