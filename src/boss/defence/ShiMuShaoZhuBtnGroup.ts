@@ -59,9 +59,8 @@ export class ShiMuShaoZhuBtnGroup extends skinned(UIBase, 'ShiMuShaoZhuBtnGroupS
         this.img_sel_high.visible = canHave(high, seniorGuard);
         this.point(this.img_tips_low, this.img_sel_low.visible);
         this.point(this.img_tips_high, this.img_sel_high.visible);
-        const monsters = monstersOf(count);
-        if (monsters !== undefined)
-            this.point(this.img_tips_start, monsters - monsterDieCount <= 0 && count < waveCount());
+        const monsters = monstersOf(count) ?? 0;
+        this.point(this.img_tips_start, monsters - monsterDieCount <= 0 && count < waveCount());
     }
 
     /** An arrow that shows bounces. */

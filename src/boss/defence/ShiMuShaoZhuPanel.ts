@@ -20,7 +20,7 @@ export class ShiMuShaoZhuPanel extends DefencePanel {
         const monsters = monstersOf(count);
         this.followTime();
         this.showWave(count, waveCount());
-        if (monsters !== undefined) this.label_enemy.text = monsters - monsterDieCount;
+        this.label_enemy.text = monsters === undefined ? 0 : monsters - monsterDieCount;
         this.label_jifen.text = currentIntegral;
     }
 }

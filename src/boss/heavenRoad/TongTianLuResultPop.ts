@@ -74,7 +74,9 @@ function showExAlert(text: string): void {
     if (!cm.map[gd.map.curMapId]) return;
     const { AlertDialog } = late;
     const answered = new CallBack3((answer: number) => answer === AlertDialog.AGREE && leave());
-    AlertDialog.showAlert(Lang.get(text), '', [Lang.get('取消'), Lang.get('确定')], answered);
+    const { endTime } = gd.arpgInst;
+    const alert = AlertDialog.showAlert(Lang.get(text), '', [Lang.get('取消'), Lang.get('确定')], answered);
+    if (endTime) alert.closeAt(endTime); // by then everybody has been put out
 }
 
 function leave(): void {

@@ -32,6 +32,8 @@ export interface UIBase extends Group {
 export interface AlertDialog extends Group {
     /** The shade behind it, which keeps touches from the game. */
     readonly bgRect: Control;
+    /** In seconds of the server; it counts as refused. */
+    closeAt(time: number): void;
     hide(): void;
     preDis(): void;
 }

@@ -37,6 +37,6 @@ export class H5ShiMuShaoZhu extends skinned(UIBase, 'H5ShiMuShaoZhuSkin') {
         this.label_guardHigh.text = `${seniorGuard}/${high ?? 0}`;
         this.label_wave.text = Lang.get('第{0}波', count);
         const wave = cm.mongenGame[count];
-        if (wave) this.label_monster.text = wave.reduce((sum, { number }) => sum + number, 0) - monsterDieCount;
+        this.label_monster.text = wave ? wave.reduce((sum, { number }) => sum + number, 0) - monsterDieCount : 0;
     }
 }

@@ -15,6 +15,8 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { BOOK } from '../../../practice/features/treasureVault/content';
 import { REASON } from '../../../practice/game/role/Bag';
 import { playGame } from '../../../tests/harness/game';
+import type { ShiMuShaoZhuBtnGroup } from '../../boss/defence/ShiMuShaoZhuBtnGroup';
+import type { ShiMuShaoZhuPanel } from '../../boss/defence/ShiMuShaoZhuPanel';
 import type { LunhuitaPanel } from '../../boss/reincarnation/LunhuitaPanel';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
 import { H5CbtDugBookCtrl } from './H5CbtDugBookCtrl';
@@ -165,4 +167,16 @@ it('lets the player out of a boss whose map is open to all, too', () => {
     game.tapOn(panel().btn_exit);
     game.tapOn(AlertDlgManager.ins.all[0]?.btn_agree ?? expect.fail('Nobody is asked'), 1500);
     expect([gd.arpgInst.cfgId, panel().btn_exit.visible]).toEqual([0, false]);
+});
+
+it('begins a defence anew, whatever the last one has left', () => {
+    enter(GUARDS);
+    game.server.instances.of(game.role)?.begin();
+    game.play(500);
+    DuplicateModel.ins().send3();
+    game.play(1500);
+    enter(GUARDS);
+    const state = uim.getUI(UIType.ShiMuShaoZhuPanel) as ShiMuShaoZhuPanel;
+    const buttons = uim.getUI(UIType.ShiMuShaoZhuBtnGroup) as ShiMuShaoZhuBtnGroup;
+    expect([state.label_enemy.text, buttons.img_tips_start.visible]).toEqual(['0', true]);
 });

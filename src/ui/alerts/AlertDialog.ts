@@ -161,7 +161,7 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
         this.list_awards.visible = this.list.length > 0;
     }
 
-    private closeAt(time: number): void {
+    closeAt(time: number): void {
         this.overtime = time;
         this.txt_overtime.visible = true;
         const show = (left: number): void => {
