@@ -310,7 +310,7 @@ export class Run {
         outcome = hasWon ? '挑战成功' : '挑战失败',
     ): void {
         const things = won.map(({ itemId, count }) => `${this.server.data.item(itemId)?.name}×${count}`);
-        const text = `${outcome}，副本已结束。`;
+        const text = `${outcome}，副本已结束${this.field.drops.size ? '，请拾取战利品后离开' : ''}。`;
         session.send(7004, things.length ? `${text}<br>获得：${things.join('、')}` : text);
     }
 
