@@ -6,8 +6,8 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
 const [OPEN, FOLDED] = ['btn_btn_2', 'btn_btn_1'];
-/** Right of the attributes, below the tasks. */
-const PLACE = { x: 180, y: 280 };
+/** Right of the attributes and of what the player tries for a while, below the tasks. */
+const PLACE = { x: 312, y: 280 };
 
 /** Who has dealt most in the abyss. */
 export class ShenYuanRankCtrl extends skinned(UIBase, 'ShenYuanRankSkin') {
