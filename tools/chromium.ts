@@ -10,6 +10,20 @@ function onPath(): string | undefined {
     return undefined;
 }
 
+/** Waits while somebody else installs something; throws what the package manager says when it fails. */
+function aptGet(...args: string[]): void {
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    for (let tries = 1; ; tries++) {
+        try {
+            execFileSync('apt-get', ['-qq', ...args], { env, stdio: ['ignore', 'ignore', 'pipe'] });
+            return;
+        } catch (error) {
+            if (tries === 60 || !String(error).includes('Could not get lock')) throw error;
+            Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 5000);
+        }
+    }
+}
+
 /** The browser for tests: the setting CHROMIUM, one on the PATH, or (as root on Debian) one installed now. */
 export function findChromium(): string {
     const set = process.env.CHROMIUM;
@@ -20,10 +34,9 @@ export function findChromium(): string {
     const found = onPath();
     if (found) return found;
     if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-        console.log('Installing Chromium for the browser tests …');
-        const options = { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } } as const;
-        execFileSync('apt-get', ['update'], options);
-        execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], options);
+        console.log('No Chromium on the PATH: installing it for the browser tests, which takes a minute …');
+        aptGet('update');
+        aptGet('install', '-y', '--no-install-recommends', 'chromium');
         const installed = onPath();
         if (installed) return installed;
     }

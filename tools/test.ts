@@ -3,6 +3,7 @@ import { readFileSync, rmSync } from 'node:fs';
 import { constants, setPriority, tmpdir } from 'node:os';
 import path from 'node:path';
 import { buildWindows } from './art';
+import { findChromium } from './chromium';
 import { wrongDirections } from './directions';
 import { prepare } from './prepare';
 
@@ -78,6 +79,7 @@ async function test(config: string, priority = 0, ...options: string[]): Promise
 /** One process for many files is worth its preparation only when all are run. */
 const wholeRun = args.length ? [] : ['--isolate=false'];
 
+if (!isQuick) findChromium(); // once: journeys that start side by side would each install it
 await prepare();
 const parts: Record<string, Promise<Outcome>> = {
     types: check('tsc'),
