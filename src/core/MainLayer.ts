@@ -8,7 +8,9 @@ type LayerName = (typeof LAYERS)[number];
 /** The layer of ui types by number; all others belong to the main screen. */
 const BY_TYPE: readonly (readonly [first: number, last: number, layer: LayerName])[] = [
     [11, 11, 'cover'], // the loading view
-    [300, 799, 'pop'],
+    [198, 198, 'pop'],
+    [228, 228, 'pop'], // the list of targets
+    [237, 799, 'pop'],
     [800, 800, 'npc'],
     [803, 803, 'tips'],
     [818, 818, 'npc'],

@@ -7,6 +7,8 @@ import { Group } from '#kit/Group';
 import { log } from '#platform/log';
 import { stage } from '#platform/stage';
 import { openViews } from '../../tests/harness/views';
+import { AlertDialog } from './alerts/AlertDialog';
+import { AlertDlgManager } from './alerts/AlertDlgManager';
 import { Notice } from './notices/Notice';
 import { PopUpBase } from './PopUpBase';
 import { UIBase } from './UIBase';
@@ -144,13 +146,29 @@ it.each([
     { open: [BAG, 1412], closes: 1412 }, // it has a button for that
     { open: [BAG, 899], closes: 899 },
     { open: [UIType.MengZhuLingPop], closes: UIType.MengZhuLingPop },
-    { open: [BAG, UIType.MengZhuLingPop], closes: BAG },
+    { open: [BAG, UIType.MengZhuLingPop], closes: UIType.MengZhuLingPop },
     { open: [RECYCLING, 216], closes: null },
 ])('closes $closes by the escape key when $open are open', ({ open, closes }) => {
     for (const uiType of open) uim.show(uiType);
     screen.key('keydown', 'Escape');
     screen.key('keyup', 'Escape');
     expect(open.filter(uiType => !uim.getUI(uiType))).toEqual(closes === null ? [] : [closes]);
+});
+
+it('does by the escape key what the X of an alert does, and leaves the window behind it', () => {
+    uim.show(BAG);
+    const open = (): boolean[] => [AlertDlgManager.ins.all.length > 0, uim.getUI(BAG) !== undefined];
+    const states = [true, false].map(showClose => {
+        AlertDialog.showAlert('是否刷新？', '', null, null, showClose);
+        screen.key('keydown', 'Escape');
+        screen.key('keyup', 'Escape');
+        return open();
+    });
+    expect(states).toEqual([
+        [false, true],
+        [true, true],
+    ]);
+    AlertDlgManager.ins.destroy();
 });
 
 it('shows a dialog again that lies behind a window', () => {

@@ -8,14 +8,13 @@ import { ncm } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import type { Control } from '#kit/Control';
 import { gameArea } from './gameArea';
 import { GuideManager } from './guide/GuideManager';
 import { MobileGuideManager } from './guide/MobileGuideManager';
 import { ComingViews } from './manager/ComingViews';
 import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS, replacedBy, TWINS } from './manager/companions';
 import { openWindows } from './manager/openWindows';
-import { isWindow, isWindowInMainLayer } from './manager/ranges';
+import { isWindow } from './manager/ranges';
 import { viewClass } from './manager/viewClasses';
 import { NpcDialogManager } from './npc/NpcDialogManager';
 import { PopUpBase } from './PopUpBase';
@@ -147,13 +146,9 @@ export class UIManager implements UIManagerContract {
 
     /** Windows of the other numbers close by this key, too, if they have a button for it. */
     isOtherEscView(uiType: number): boolean {
-        return this.escViewType.includes(Number(uiType)) || this.canBeClosed(Number(uiType), baseLayer.popLayer);
-    }
-
-    /** Whether a window lies in this layer and shows its button that closes it. */
-    private canBeClosed(uiType: number, layer: Control): boolean {
+        if (this.escViewType.includes(Number(uiType))) return true;
         const view = this.getUI(uiType);
-        if (!(view instanceof PopUpBase) || view.parent !== layer) return false;
+        if (!(view instanceof PopUpBase) || view.parent !== baseLayer.popLayer) return false;
         return view.getChildByName('btn_close')?.visible === true;
     }
 
@@ -207,11 +202,7 @@ export class UIManager implements UIManagerContract {
             const index = view?.parent?.getChildIndex(view) ?? 0;
             if (index >= highest) [top, highest] = [view, index];
         }
-        // below them all lie the windows of the main screen's layer
-        const isLowest = (uiType: number): boolean =>
-            isWindowInMainLayer(uiType) && this.canBeClosed(uiType, baseLayer.mainLayer);
-        const uiType = top?.uiType ?? this.openTypes.find(isLowest);
-        if (uiType !== undefined && uiType !== UIType.XiuLuoPiPeiPop) this.hide(uiType);
+        if (top && top.uiType !== UIType.XiuLuoPiPeiPop) this.hide(top.uiType);
     }
 
     /** The special tips go and come with the main screen. */

@@ -10,6 +10,7 @@ import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { log } from '#platform/log';
 import { tweenCount } from '#platform/tween';
+import { PopUpBase } from '#ui/PopUpBase';
 import { openScreen } from './screen';
 
 const SIZES = [
@@ -38,6 +39,12 @@ function leftovers() {
     };
 }
 
+/** Windows that the player could close, if others didn't lie over them: they belong above the main screen. */
+const buriedWindows = (): string[] =>
+    baseLayer.mainLayer.children.flatMap(view =>
+        view instanceof PopUpBase && view.getChildByName('btn_close') ? view.constructor.name : [],
+    );
+
 /** A window that throws or lacks a part says so in the log, since it must not stop the game. */
 const errorsSince = (line: number): string[] => log.lines.slice(line).filter(text => /^\w*Error: /.test(text));
 
@@ -51,6 +58,7 @@ export async function tryScene(name: string): Promise<void> {
             const open = async (): Promise<ReturnType<typeof leftovers>> => {
                 const place = await showScene({ ...scene, states }, state);
                 await screen.loaded();
+                expect({ state, buried: buriedWindows() }).toEqual({ state, buried: [] });
                 place.dispose();
                 screen.frame();
                 return leftovers();

@@ -11,7 +11,6 @@ import { Image } from '#kit/Image';
 import { clock, type Timer } from '#platform/clock';
 import { stage } from '#platform/stage';
 import { removeTweens, tween } from '#platform/tween';
-import { windowsOfMainLayer } from '#ui/manager/openWindows';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { bagFlight, type FlyingThing } from '#world/entities/bagFlight';
 
@@ -176,13 +175,7 @@ export class ItemEffects {
     }
 
     private layerOf({ isLoot = false }: FlyingThing): Group {
-        if (isLoot) {
-            const [window] = windowsOfMainLayer();
-            const { mainLayer } = baseLayer;
-            return window
-                ? mainLayer.addChildBelow(this.lootContainer, window)
-                : mainLayer.addChild(this.lootContainer);
-        }
+        if (isLoot) return baseLayer.mainLayer.addChild(this.lootContainer);
         if (!this.container.parent) baseLayer.getLayerByUIType(UILayer.tips).addChild(this.container);
         return this.container;
     }

@@ -4,7 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { readNumbers } from '#core/text/lists';
-import { openWindows, windowsOfMainLayer } from '#ui/manager/openWindows';
+import { openWindows } from '#ui/manager/openWindows';
 
 /**
  * Tells of each goal of the task line that has counted on, unless the player looks at a window. `before`: what was held of
@@ -13,7 +13,7 @@ import { openWindows, windowsOfMainLayer } from '#ui/manager/openWindows';
 export function checkKillNotice(task: TaskInfo, before: TaskInfo | null | undefined): void {
     const isSame = before?.id === task.id;
     if (isSame && !before.goalDataList.length) return;
-    if (openWindows().length || windowsOfMainLayer().length) return;
+    if (openWindows().length) return;
     for (const { goalId, curCount } of task.goalDataList) {
         const row = cm.goals[goalId];
         const known = isSame ? before.goalDataList.find(goal => goal.goalId === goalId) : undefined;

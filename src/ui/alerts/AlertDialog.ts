@@ -101,10 +101,10 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        const { AGREE, AGREE_SELECT, CANCEL, CANCEL_SELECT, CLOSE_SELECT } = AlertDialog;
+        const { AGREE, AGREE_SELECT, CANCEL, CANCEL_SELECT } = AlertDialog;
         this.addAutoEventListener(() => this.answer(AGREE, AGREE_SELECT), this.btn_agree);
         this.addAutoEventListener(() => this.answer(CANCEL, CANCEL_SELECT), this.btn_cancel);
-        this.addAutoEventListener(() => this.answer(null, CLOSE_SELECT), this.btn_close);
+        this.addAutoEventListener(this.dismiss, this.btn_close);
         this.bg_sure.on('press', () => this.mouseDown());
         this.list_awards.items = this.list;
         this.entrance = new Entrance(this.bg_sure);
@@ -119,6 +119,11 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
         super.closed();
         AlertDlgManager.ins.closed(this);
         this.keepOffer();
+    }
+
+    /** What its X does, if it has one. */
+    dismiss(): void {
+        if (this.showClose) this.answer(null, AlertDialog.CLOSE_SELECT);
     }
 
     /** The one that was touched lies on top. */

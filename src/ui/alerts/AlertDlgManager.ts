@@ -20,6 +20,12 @@ export class AlertDlgManager {
         return [...this.open];
     }
 
+    /** The one that the player sees before all others. */
+    get top(): AlertDialog | undefined {
+        const place = (alert: AlertDialog): number => alert.parent?.getChildIndex(alert) ?? -1;
+        return this.all.filter(({ visible }) => visible).sort((a, b) => place(b) - place(a))[0];
+    }
+
     /** Closes all without an answer. */
     destroy(): void {
         for (const alert of this.all) alert.preDis();

@@ -3,14 +3,20 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { emIns, uim } from '#core/late';
 import { input } from '#platform/input';
+import { AlertDlgManager } from '../alerts/AlertDlgManager';
 import { PopCommon } from '../PopCommon';
 import { PcKeyCode } from './PcKeyCode';
 
 /** The keys that open and close windows. Those of skills and items belong to their bars. Answers what ends it. */
 export const listenToKeys = (): (() => void) =>
     input.on('keyDown', key => {
-        if (key === PcKeyCode.ESCAPE) uim.hideUIByESC();
-        if (!emIns.firstPlayer || input.ctrl || input.alt || key === PcKeyCode.ESCAPE) return;
+        if (key === PcKeyCode.ESCAPE) {
+            const alert = AlertDlgManager.ins.top;
+            if (alert) alert.dismiss();
+            else uim.hideUIByESC();
+            return;
+        }
+        if (!emIns.firstPlayer || input.ctrl || input.alt) return;
         if (closesAgain(key) || gd.player.checkCustomShortCutKey(key)) return;
         const uiType = CommonUtils.getUIByKey(key);
         if (uiType && Logic.checkOpenLevel(uiType, 0, 0, true)) uim.showOrHide(uiType);

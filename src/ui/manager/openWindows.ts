@@ -2,7 +2,7 @@ import { baseLayer } from '#core/MainLayer';
 import { UIType } from '#core/registries/UIType';
 import type { Area } from '#kit/lists/List';
 import { UIBase } from '../UIBase';
-import { isWindow, isWindowInMainLayer } from './ranges';
+import { isWindow } from './ranges';
 
 /** Among windows and dialogs, but parts of the main screen for as long as the player is on a map. */
 const LASTING: readonly number[] = [UIType.ChatPagePanel, UIType.SkillCountCtrl, UIType.ZhenYingTips2];
@@ -10,12 +10,6 @@ const LASTING: readonly number[] = [UIType.ChatPagePanel, UIType.SkillCountCtrl,
 /** The windows that the player sees, from the bottom up. */
 export const openWindows = (): UIBase[] =>
     baseLayer.popLayer.children.filter((view): view is UIBase => view instanceof UIBase && isWindow(view.uiType));
-
-/** Those that lie among the parts of the main screen. */
-export const windowsOfMainLayer = (): UIBase[] =>
-    baseLayer.mainLayer.children.filter(
-        (view): view is UIBase => view instanceof UIBase && isWindowInMainLayer(view.uiType),
-    );
 
 /** Windows, and the dialogs that have no number of a window. */
 const windowsAndDialogs = (): UIBase[] =>
@@ -25,7 +19,7 @@ const windowsAndDialogs = (): UIBase[] =>
 
 /** Whether a window or a dialog lies over a part of the stage. */
 export const isUnderWindow = ({ x, y, width, height }: Area): boolean =>
-    [...windowsAndDialogs(), ...windowsOfMainLayer()].some(
+    windowsAndDialogs().some(
         window =>
             window.visible &&
             window.x < x + width &&
