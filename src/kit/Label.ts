@@ -171,11 +171,16 @@ export class Label extends Control {
         return this.layout.height;
     }
 
+    /** The link that is written at a point of the stage. */
+    linkAt(stageX: number, stageY: number): string | undefined {
+        const { x, y } = this.fromStage(stageX, stageY);
+        return this.laidOut.runAt(x, y)?.link;
+    }
+
     /** Calls `tapped` with the link of a tapped run. */
     onLink(tapped: (link: string, event: ControlEvent) => void): () => void {
         return this.onTap(event => {
-            const { x, y } = this.fromStage(event.x, event.y);
-            const link = this.laidOut.runAt(x, y)?.link;
+            const link = this.linkAt(event.x, event.y);
             if (!link) return;
             event.stop();
             tapped(link, event);

@@ -73,7 +73,8 @@ export const inWindow =
     (make: () => UIBase, data?: () => UIData): SceneState =>
     place => {
         const window = Object.assign(new PopCommon(), { horizontalCenter: 0, verticalCenter: 0 });
-        place.addChild(window);
+        baseLayer.popLayer.addChild(window);
+        place.onDispose(() => window.dispose());
         window.radioName = ['页签', '其他'];
         window.show();
         window.group_page.addChild(make()).show(data?.());

@@ -6,7 +6,7 @@ import { Component } from '#kit/skins/Component';
 import type { Long } from '#net/messages/Long';
 import { input } from '#platform/input';
 import { gameArea } from './gameArea';
-import { isOverWindow } from './underPoint';
+import { isOverCell, isOverWindow, partAt } from './underPoint';
 
 /** Room between a tip and the edges of the stage. */
 const MARGIN = 20;
@@ -46,6 +46,9 @@ export class TipBase extends Component implements GameEventHandler {
     override createChildren(): void {
         super.createChildren();
         this.initBase();
+        this.onTap(({ x, y }) => {
+            if (Capability.mobileUI && partAt(this, x, y) !== 'key') this.clearHandler();
+        });
     }
 
     /** Wires its parts. */
@@ -87,7 +90,10 @@ export class TipBase extends Component implements GameEventHandler {
         this.manager?.closeTip();
     }
 
-    /** On touch screens a tap anywhere closes the tip. On a window it also does what it would do without the tip. */
+    /**
+     * On touch screens a tap anywhere closes the tip, unless it presses something on it. On a window it also does what it
+     * would do without the tip; under the tip only cells hear of it, since nobody presses a button that he can't see.
+     */
     createMask(): void {
         const { manager, parent } = this;
         if (!Capability.mobileUI || this.bgRect || !parent || manager?.secondTips?.visible) return;
@@ -97,8 +103,9 @@ export class TipBase extends Component implements GameEventHandler {
         rect.onTap(() => this.clearHandler());
         rect.onDispose(
             input.on('begin', ({ x, y }) => {
-                const isOnTip = parent.children.some(child => child !== rect && child.isAt(x, y));
-                if (!isOnTip && isOverWindow(x, y)) this.clearHandler(); // before the window is asked
+                const tip = parent.children.find(child => child !== rect && child.isAt(x, y));
+                const isMeantForWindow = tip ? !partAt(tip, x, y) && isOverCell(x, y) : isOverWindow(x, y);
+                if (isMeantForWindow) this.clearHandler(); // before the window is asked
             }),
         );
         this.bgRect = parent.addChildBelow(rect, this);

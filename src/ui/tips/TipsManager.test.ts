@@ -2,7 +2,10 @@ import { beforeEach, expect, it } from 'vitest';
 import { Capability } from '#core/Capability';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer } from '#core/registries/UIType';
+import { Button } from '#kit/Button';
 import { Group } from '#kit/Group';
+import { ItemRenderer } from '#kit/lists/ItemRenderer';
+import { List } from '#kit/lists/List';
 import { openViews } from '../../../tests/harness/views';
 import { TipBase } from '../TipBase';
 import { normalTips, tipOn } from './hoverTips';
@@ -14,6 +17,13 @@ class Tip extends TipBase {
         super.show(data, from, x, y);
         Object.assign(this, { width: data.width, height: data.height, x: data.x ?? x, y });
         this.onResize(1280, 720);
+    }
+}
+
+class Cell extends ItemRenderer {
+    constructor() {
+        super();
+        Object.assign(this, { width: 100, height: 100 });
     }
 }
 
@@ -75,6 +85,20 @@ it('closes on touch screens by a tap anywhere', () => {
     tips.showTips(item, { width: 300, height: 300, xx: 400, yy: 100 });
     screen.tap(1200, 700);
     expect([tips._curTip, layer.children]).toEqual([null, []]);
+});
+
+it.each([
+    { under: 'a cell of a list', make: () => Object.assign(new List(), { itemRenderer: Cell, items: [1] }), hears: 1 },
+    { under: 'a button', make: () => new Button(), hears: 0 },
+])('closes by a tap on it, which reaches $under: $hears', ({ make, hears }) => {
+    Capability.mobileUI = true;
+    const control = baseLayer.popLayer.addChild(Object.assign(make(), { x: 450, y: 150, width: 100, height: 100 }));
+    let heard = 0;
+    control.onTap(() => heard++);
+    tips.showTips(item, { width: 300, height: 300, xx: 400, yy: 100 });
+    screen.tap(460, 160);
+    expect([heard, tips._curTip]).toEqual([hears, null]);
+    control.dispose();
 });
 
 it('explains a control while the mouse is over it', () => {
