@@ -8,14 +8,14 @@ import { Bounties } from './bosses/Bounties';
 import { Challenge } from './bosses/Challenge';
 import { Chat } from './Chat';
 import type { MapData, PracticeData, Share } from './data';
-import { features } from './features';
+import { features, joined } from './features';
 import type { Monster } from './field/Monster';
 import type { Player } from './field/Player';
 import { Guilds } from './guilds/Guilds';
 import { RedPackets } from './guilds/RedPackets';
 import { Relations } from './guilds/Relations';
 import { Works } from './guilds/Works';
-import { type Handlers, handlers } from './handlers';
+import type { Handlers } from './handlers';
 import { isChampion } from './instances/champions';
 import { Instances } from './instances/Instances';
 import { Line, type LineEnd } from './Line';
@@ -79,44 +79,44 @@ import { Weekly } from './tasks/Weekly';
 import { World } from './World';
 import { welcome } from './welcome';
 
-const OWN = handlers({
-    ...blankAnswers,
-    ...loginRequests,
-    ...walkRequests,
-    ...fightRequests,
-    ...bagRequests,
-    ...boxRequests,
-    ...warehouseRequests,
-    ...storeRequests,
-    ...cartRequests,
-    ...rechargeRequests,
-    ...signatureRequests,
-    ...strengthRequests,
-    ...skillRequests,
-    ...hostingRequests,
-    ...roleRequests,
-    ...taskRequests,
-    ...huntRequests,
-    ...weeklyRequests,
-    ...activityRequests,
-    ...travelRequests,
-    ...chatRequests,
-    ...craftRequests,
-    ...fateRequests,
-    ...specialGearRequests,
-    ...riseRequests,
-    ...outfitRequests,
-    ...magicRequests,
-    ...companionRequests,
-    ...gemRequests,
-    ...compoundRequests,
-    ...treasureRequests,
-    ...guildRequests,
-    ...peopleRequests,
-    ...bossRequests,
-});
-/** With those of all features, which come after the world's own. */
-const allHandlers = (): Handlers => Object.assign({}, OWN, ...features().map(({ requests }) => requests));
+const OWN: readonly Handlers[] = [
+    blankAnswers,
+    loginRequests,
+    walkRequests,
+    fightRequests,
+    bagRequests,
+    boxRequests,
+    warehouseRequests,
+    storeRequests,
+    cartRequests,
+    rechargeRequests,
+    signatureRequests,
+    strengthRequests,
+    skillRequests,
+    hostingRequests,
+    roleRequests,
+    taskRequests,
+    huntRequests,
+    weeklyRequests,
+    activityRequests,
+    travelRequests,
+    chatRequests,
+    craftRequests,
+    fateRequests,
+    specialGearRequests,
+    riseRequests,
+    outfitRequests,
+    magicRequests,
+    companionRequests,
+    gemRequests,
+    compoundRequests,
+    treasureRequests,
+    guildRequests,
+    peopleRequests,
+    bossRequests,
+];
+/** With those of all features. */
+const allHandlers = (): Handlers => joined('requests', [...OWN, ...features().map(({ requests }) => requests)]);
 
 const NO_MONEY = 2;
 /** What the client shows once the line is cut. */

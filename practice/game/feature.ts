@@ -13,6 +13,13 @@ export type Ranked = NonNullable<NonNullable<Answer<26002>['rankDataBean']>[numb
 /** What a player does, as activities and tasks count it. */
 export type Deed = GoalData['does'] | 'recharge' | 'rechargeToday' | 'spendToday';
 
+/** A store that decides by itself what it offers to whom. */
+export interface OwnStore {
+    /** Tells the player what it offers now. */
+    open(server: GameServer, player: Player): void;
+    offers(player: Player, row: number, count: number): boolean;
+}
+
 /** What one feature adds to the practice world. All of it is called for players in the game only. */
 export interface Feature {
     requests?: Handlers;
@@ -59,6 +66,8 @@ export interface Feature {
     claims?(server: GameServer, player: Player, activity: number, goal: number): boolean;
     /** Whether a pass of the player's doubles what the goals of an activity pay, and which of these it has paid for. */
     doubles?(player: Player, activity: number): { taken: readonly number[] } | undefined;
+    /** Stores, by their numbers, that don't offer all of their rows to everybody. */
+    stores?: Readonly<Record<number, OwnStore>>;
     /** Things that it lets players use: answers how many were used up; 0: it did not work. `param`: as the client sent it. */
     uses?: Readonly<Record<number, (server: GameServer, player: Player, times: number, param: number) => number>>;
 }

@@ -12,5 +12,19 @@ export const features = (): readonly Feature[] => {
 };
 
 /** The entries that features have under this name. */
-export const ofFeatures = <K extends 'ladders' | 'uses'>(name: K): NonNullable<Feature[K]> =>
-    Object.assign({}, ...features().map(one => one[name]));
+export const ofFeatures = <K extends 'ladders' | 'uses' | 'stores'>(name: K): NonNullable<Feature[K]> =>
+    joined<Feature[K]>(
+        name,
+        features().map(one => one[name]),
+    );
+
+/** All entries in one table. Each belongs to one place: of two, one would never be heard of again. */
+export function joined<T extends object | undefined>(what: string, tables: readonly T[]): NonNullable<T> {
+    const all: object = {};
+    for (const table of tables) {
+        const twice = Object.keys(table ?? {}).find(key => key in all);
+        if (twice) throw new Error(`Two places of the practice world have an entry ${twice} in ${what}: join them.`);
+        Object.assign(all, table);
+    }
+    return all as NonNullable<T>;
+}

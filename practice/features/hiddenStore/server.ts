@@ -1,7 +1,7 @@
-import { feature } from '../../game/feature';
+import { feature, type OwnStore } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
-import { record, storeRequests } from '../../game/requests/store';
+import { record } from '../../game/requests/store';
 import { kept } from '../../game/role/kept';
 import { goods, OLDER, olderGoods, STORE } from './content';
 
@@ -38,6 +38,21 @@ function tell(server: GameServer, { role, session }: Player, { id: storeClassId,
     });
 }
 
+const asStore = (store: HiddenStore): OwnStore => ({
+    open(server, player) {
+        const draw = store.drawOf(player.role);
+        if (!draw.rows.length) {
+            fill(server, player, store);
+            draw.next = server.seconds + SPAN;
+        }
+        tell(server, player, store);
+    },
+    offers({ role }, row, count) {
+        const { rows, bought } = store.drawOf(role);
+        return rows.includes(row) && !bought.includes(row) && count === 1;
+    },
+});
+
 export default feature({
     bought(server, player, row) {
         const store = selling(row);
@@ -48,25 +63,8 @@ export default feature({
         server.saves.changed();
         tell(server, player, store);
     },
+    stores: Object.fromEntries(hiddenStores.map(store => [store.id, asStore(store)])),
     requests: {
-        16001(session, row, count, voucher) {
-            if (!session.player) return;
-            const draw = selling(row)?.drawOf(session.player.role);
-            const isOffered = draw?.rows.includes(row) && !draw.bought.includes(row) && count === 1;
-            if (draw && !isOffered) return session.refuse('该商品已售出');
-            storeRequests[16001](session, row, count, voucher);
-        },
-        16002(session, id) {
-            const { server, player } = session;
-            const store = hiddenStores.find(one => one.id === id);
-            if (!player || !store) return storeRequests[16002](session, id);
-            const draw = store.drawOf(player.role);
-            if (!draw.rows.length) {
-                fill(server, player, store);
-                draw.next = server.seconds + SPAN;
-            }
-            tell(server, player, store);
-        },
         16007({ server, player }, kind, id) {
             const store = hiddenStores.find(one => one.id === id);
             const isMeant = store !== undefined && (kind === FREE || kind === PAID);

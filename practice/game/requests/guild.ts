@@ -5,8 +5,6 @@ const AGREED = 2;
 const ON_OFF = [0, 1];
 /** Setting -> its values: admission, and who may call all members. */
 const SETTINGS: Readonly<Record<number, readonly number[]>> = { 1: ON_OFF, 2: [0, 1, 2] };
-/** The other kind of red packets is for sieges. */
-const FOR_GUILD = 1;
 
 /** Guilds: who is in, and what members do. */
 export const guildRequests = handlers({
@@ -47,9 +45,6 @@ export const guildRequests = handlers({
     23023({ server, player }, type, value, minLevel) {
         if (player?.session.understands(SETTINGS[type]?.includes(value) ?? false))
             server.guilds.set(player, type, value, minLevel);
-    },
-    23036({ server, player }, kind, money, wish, count) {
-        if (player?.session.understands(kind === FOR_GUILD)) server.packets.give(player, money, wish, count);
     },
     23037({ server, player }, id) {
         if (player) server.packets.grab(player, id.toNumber());

@@ -1,13 +1,20 @@
 import type { Answer } from '#net/messages/catalogue';
 import { type Period, periodNumber } from '../activities/calendar';
 import type { Offer } from '../data';
-import { features } from '../features';
+import type { Feature } from '../feature';
+import { features, ofFeatures } from '../features';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { handlers } from '../handlers';
 import type { Role } from '../Role';
 import { REASON } from '../role/Bag';
 import type { Session } from '../Session';
+
+let known: NonNullable<Feature['stores']> | undefined;
+const ownStores = (): NonNullable<Feature['stores']> => {
+    known ??= ofFeatures('stores');
+    return known;
+};
 
 /** What the stores sell. */
 export const storeRequests = handlers({
@@ -17,6 +24,8 @@ export const storeRequests = handlers({
     16002(session, store) {
         const { server, player } = session;
         if (!player) return;
+        const own = ownStores()[store];
+        if (own) return own.open(server, player);
         const offers = server.data.offers.filter(offer => offer.store === store);
         session.send(16003, {
             state: 0,
@@ -70,6 +79,7 @@ function buy(session: Session, player: Player, row: number, count: number, vouch
     const { server } = session;
     const offer = server.data.offers.find(({ id }) => id === row);
     if (!offer || count < 1) return session.refuse('该商品已下架');
+    if (ownStores()[offer.store]?.offers(player, row, count) === false) return session.refuse('该商品已售出');
     if ((server.guilds.of(player.role)?.level ?? 0) < offer.guildLevel) return session.refuse('行会等级不足');
     if (player.role.level < offer.level) return session.refuse(`需要达到${offer.level}级`);
     const now = record(row, player.role, server.date);
