@@ -24,7 +24,6 @@ import { ascents, elixirs, gems, stickPrice, sticks } from './sample/ascents';
 import { bosses } from './sample/bosses';
 import { companion } from './sample/companions';
 import { crafts, finds } from './sample/crafts';
-import { fateStones } from './sample/fateStones';
 import { forging } from './sample/forging';
 import { gloryGains } from './sample/glory';
 import { guilds } from './sample/guilds';
@@ -121,7 +120,6 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
         elixirs,
         sticks,
         stickPrice,
-        fateStones,
         loot: id => [
             ...(drops[id] ?? []),
             ...(finds[id] ?? []),

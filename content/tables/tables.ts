@@ -11,7 +11,6 @@ import { effects } from './effects';
 import { elixirs, elixirTiers } from './elixirs';
 import * as extreme from './extreme';
 import { fate, fateTotals, sticks } from './fate';
-import * as fateStones from './fateStones';
 import { global } from './global';
 import { glorySuits } from './glory';
 import * as guilds from './guilds';
@@ -105,10 +104,6 @@ export const tables = withFeatures({
     jingjie: ranks.realms,
     lang,
     liangongfang: trainingRooms,
-    lieming: fateStones.fateHunts,
-    liemingcankong: fateStones.fateSlots,
-    liemingshengji: fateStones.fateStoneLevels,
-    liemingyulan: fateStones.fateChances,
     longhunronghe: outfits.fusions,
     longhunsuit: outfits.outfitSuits,
     map: { ...world.maps, ...bosses.lairs, ...furtherRows() },

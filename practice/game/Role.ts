@@ -150,13 +150,6 @@ export interface Role {
     elixirs: { day: number; used: number; free: number };
     /** The stick that was drawn (0: none), and how many were drawn and bought on a day. */
     sticks: { day: number; drawn: number; used: number; bought: number };
-    /** Stones that were hunted, and those in the slots of the chart; higher tiers that are open, and how near the highest is. */
-    fateStones: {
-        found: number[];
-        tiers: number[];
-        progress: number;
-        worn: Record<number, { itemId: number; level: number }>;
-    };
     /** Recipe -> how near its box is. */
     blessings: Record<number, number>;
     /** Skill -> level. */

@@ -266,28 +266,6 @@ export interface StickData {
     readonly exchange: readonly Share[];
 }
 
-/** A fate stone. */
-interface FateStone {
-    /** No two of a kind can be in the chart. */
-    readonly kind: number;
-    readonly grade: number;
-    /** By level: what it gives, and what the next level costs. */
-    readonly levels: readonly { readonly cost: readonly Share[]; readonly attributes: Attributes }[];
-}
-
-/** How fate stones are hunted and worn. */
-export interface FateStoneData {
-    /** What a hunt costs, from the first tier on. */
-    readonly prices: readonly (readonly Share[])[];
-    /** What the hunt brings, from the lowest grade on. */
-    readonly finds: readonly { readonly weight: number; readonly stones: readonly number[] }[];
-    /** Slots of the chart, and the level at which they open. */
-    readonly slots: readonly { readonly slot: number; readonly level: number }[];
-    /** What stones dissolve into, and what strengthens them. */
-    readonly crystal: number;
-    readonly stones: ReadonlyMap<number, FateStone>;
-}
-
 /** What workshops can make of gear. */
 export interface CraftData {
     /** What a piece, or a look, becomes, and the prices from which the player chooses. */
@@ -710,7 +688,6 @@ export interface PracticeData {
     readonly sticks: ReadonlyMap<number, StickData>;
     /** What one more stick costs. */
     readonly stickPrice: Share;
-    readonly fateStones: FateStoneData;
     readonly skillGrowth: SkillGrowthData;
     /** What the levels of all glory crystals give together. */
     gloryGains(levels: number): Attributes;

@@ -1,11 +1,11 @@
 import type { Answer } from '#net/messages/catalogue';
-import type { AscentData, Attributes, GoalData } from './data';
+import type { AscentData, Attributes, GoalData, Share } from './data';
 import type { Player } from './field/Player';
 import type { Fighter } from './field/things';
 import type { GameServer } from './GameServer';
 import type { Handlers } from './handlers';
 import type { RunKind } from './instances/RunKind';
-import type { Role } from './Role';
+import type { Belonging, Role } from './Role';
 
 /** A role's row on the boards of the best players. */
 export type Ranked = NonNullable<NonNullable<Answer<26002>['rankDataBean']>[number]>;
@@ -36,6 +36,8 @@ export interface Feature {
     newDay?(server: GameServer, player: Player): void;
     /** What it adds to a role's attributes, besides what the ladders give. */
     gains?(role: Role): readonly Attributes[];
+    /** What was spent on a thing, and comes back when that is recycled. */
+    returned?(thing: Belonging): readonly Share[];
     /** What others see of it when they look at somebody more closely. */
     seen?(role: Role): Partial<Answer<6007>>;
     /** What the boards of the best players tell of it. */

@@ -34,7 +34,6 @@ export const unlearned = () => ({
     elixirs: { day: 0, used: 0, free: 0 },
     gems: {},
     sticks: { day: 0, drawn: 0, used: 0, bought: 0 },
-    fateStones: { found: [], tiers: [], progress: 0, worn: {} },
     awakenings: {},
     inscriptions: {},
     leftAt: 0,

@@ -53,8 +53,6 @@ export const rules = {
     elixirs: 20,
     /** Fortune sticks a day: free ones, and how many more are sold. */
     sticks: { free: 3, sold: 5 },
-    /** The hunt for fate stones: how often it opens the next tier, what it adds to the progress, and the price of the highest tier. */
-    fateHunt: { next: 0.4, progress: 50, summoning: 10_000 },
 
     /** Mana comes back bit by bit: every so many ms, so much of the whole. */
     recovery: { every: 2000, share: 0.04 },

@@ -3,7 +3,6 @@ import { petThings } from '../pets';
 import { chaosGems } from './chaosGems';
 import { currencies } from './currencies';
 import { equipment } from './equipment';
-import { fateStoneItems } from './fateStones';
 import { forgingThings } from './forging';
 import { type ItemRow, item, KIND } from './item';
 import { magicWeapons } from './magic';
@@ -23,7 +22,6 @@ export const items: Record<number, ItemRow> = Object.fromEntries(
         ...equipment,
         ...setPieces,
         ...petThings,
-        ...fateStoneItems,
         ...ofFeatures('things').map(([id, fields]) => item(Number(id), { kind: KIND.thing, ...fields })),
     ].map(row => [Number(row[0]), row]),
 );

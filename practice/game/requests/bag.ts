@@ -1,9 +1,9 @@
 import type { Long } from '#net/messages/Long';
+import { features } from '../features';
 import { distance } from '../field/Grid';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import { REASON } from '../role/Bag';
-import { spentOn } from '../role/fateStones';
 import { truthsOf } from '../role/mantra';
 import { useItem } from '../role/useItem';
 import { rules } from '../rules';
@@ -87,8 +87,8 @@ function recycle({ server }: Session, player: Player, lids: ReadonlySet<number>)
     }
     for (const thing of things) {
         player.bag.remove(thing);
-        for (const { itemId, count } of [...yieldOf(thing.itemId), ...spentOn(server.data, thing)])
-            player.bag.give(itemId, count, true);
+        const spent = features().flatMap(({ returned }) => returned?.(thing) ?? []);
+        for (const { itemId, count } of [...yieldOf(thing.itemId), ...spent]) player.bag.give(itemId, count, true);
     }
     server.bagChanged(player, REASON.recycled);
     server.tasks.count(player, 'recycle', 0, things.length);

@@ -2,17 +2,6 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { handlers } from '../handlers';
 import { ascend, levelsOf } from '../role/ascents';
-import {
-    collectStones,
-    fuseStones,
-    hunt,
-    strengthenStone,
-    summon,
-    takeOffStone,
-    tellChart,
-    tellHunt,
-    wearStone,
-} from '../role/fateStones';
 import { buyStick, drawStick, exchangeStick, takeStick, tellSticks } from '../role/sticks';
 
 function tellFate({ data }: GameServer, { role, session }: Player): void {
@@ -23,7 +12,7 @@ function tellFate({ data }: GameServer, { role, session }: Player): void {
     });
 }
 
-/** The stars of fate, fortune sticks, and fate stones. */
+/** The stars of fate, and fortune sticks. */
 export const fateRequests = handlers({
     259001({ server, player }) {
         if (player) tellSticks(server, player);
@@ -45,37 +34,5 @@ export const fateRequests = handlers({
     },
     259009({ server, player }) {
         if (player) buyStick(server, player);
-    },
-    280001({ player }) {
-        if (player) tellHunt(player);
-    },
-    280003({ server, player }, tier) {
-        if (player) hunt(server, player, tier);
-    },
-    280005({ server, player }, always) {
-        if (player?.session.understands(always === 5)) summon(server, player);
-    },
-    280006({ server, player }) {
-        if (player) collectStones(server, player);
-    },
-    280008({ server, player }, slot) {
-        if (player) strengthenStone(server, player, slot.toNumber());
-    },
-    280009({ server, player }, lids, recipe) {
-        if (player?.session.understands(recipe === 1))
-            fuseStones(
-                server,
-                player,
-                lids.map(lid => lid.toNumber()),
-            );
-    },
-    280014({ server, player }, slot, lid) {
-        if (player) wearStone(server, player, slot, lid.toNumber());
-    },
-    280015({ server, player }, slot) {
-        if (player) takeOffStone(server, player, slot);
-    },
-    280012({ player }) {
-        if (player) tellChart(player);
     },
 });

@@ -7,7 +7,6 @@ import { ascentGains } from './ascents';
 import { craftGains } from './Crafts';
 import { companionGains } from './companion';
 import { elixirGains } from './elixirs';
-import { fateStoneGains } from './fateStones';
 import { gemGains } from './gems';
 import { gloryGains } from './glory';
 import { levelOfLook } from './Looks';
@@ -65,7 +64,6 @@ export function bodyOf(data: PracticeData, role: Role): Body {
         ...craftGains(data, role),
         ...ascentGains(data, role),
         elixirGains(data, role),
-        ...fateStoneGains(data, role),
         ...gemGains(data, role),
         ...magicGains(data, role),
         companionGains(data, role),

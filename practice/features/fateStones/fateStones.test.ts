@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { Long } from '#net/messages/Long';
-import { Client } from '../testing/Client';
-import { openWorld } from '../testing/openWorld';
+import { Client } from '../../game/testing/Client';
+import { openWorld } from '../../game/testing/openWorld';
+import { chartOf } from './stones';
 
 const [GOLD, LINGFU, CRYSTAL, ATTACK] = [499, 2, 1224, 5];
 /** The first kind in its first three grades. */
@@ -34,7 +35,7 @@ it('opens the highest tier for spirit money, or after long hunting', () => {
     expect([tiers(), client.player.bag.total(LINGFU)]).toEqual([[1, 5], 0]);
     luck.value = 0.5;
     client.ask(280003, 5);
-    client.player.role.fateStones.progress = 9950;
+    chartOf(client.player.role).progress = 9950;
     client.ask(280003, 1);
     expect([tiers(), client.last(280002)?.progress]).toEqual([[1, 5], 0]);
 });
@@ -44,7 +45,7 @@ it('puts the best stone of a kind into the chart, and all others into the bag', 
     const { role, bag } = client.player;
     const worn = () => client.last(280011)?.map(slot => [slot?.index, slot?.equipList[0]?.itemId]);
     const collect = (...found: number[]): void => {
-        role.fateStones.found = found;
+        chartOf(role).found = found;
         client.ask(280006);
     };
     const attack = () => client.player.body.attributes.get(ATTACK) ?? 0;
@@ -70,7 +71,7 @@ it('changes stones by hand, one of each kind, and melts three into a better one'
     const { client } = visit();
     const { role, bag } = client.player;
     role.level = 10;
-    role.fateStones.worn = { 1: { itemId: BLUE, level: 2 } };
+    chartOf(role).worn = { 1: { itemId: BLUE, level: 2 } };
     for (const itemId of [WHITE, 1621, 1631, 1641]) bag.give(itemId, 1, true);
     const lid = (itemId: number) => Long.from(bag.things.find(one => one.itemId === itemId)?.lid ?? 0);
     client.ask(280014, 2, lid(WHITE));
@@ -79,7 +80,7 @@ it('changes stones by hand, one of each kind, and melts three into a better one'
     expect([client.last(280013), bag.total(BLUE)]).toEqual([{ index: 1, itemId: WHITE }, 1]);
     client.ask(280015, 1);
     client.ask(280014, 1, lid(BLUE));
-    expect(role.fateStones.worn).toEqual({ 1: { itemId: BLUE, level: 2 } });
+    expect(chartOf(role).worn).toEqual({ 1: { itemId: BLUE, level: 2 } });
     client.ask(280009, [lid(1621), lid(1621), lid(1631)], 1);
     expect(client.all(280010)).toEqual([]); // the same stone twice
     client.ask(280009, [lid(1621), lid(1631), lid(1641)], 1);

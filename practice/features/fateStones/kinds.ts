@@ -1,8 +1,18 @@
-import { armour, attack, critical, gains, levels, life, mana, price, spellArmour } from './growing';
-import { ITEM } from './items/ids';
-import { MATERIAL } from './materials';
-import { table } from './table';
-import type { Quality } from './textstyle';
+import {
+    armour,
+    attack,
+    critical,
+    gains,
+    levels,
+    life,
+    mana,
+    price,
+    spellArmour,
+} from '../../../content/tables/growing';
+import { ITEM } from '../../../content/tables/items/ids';
+import { MATERIAL } from '../../../content/tables/materials';
+import { table } from '../../../content/tables/table';
+import type { Quality } from '../../../content/tables/textstyle';
 
 /** Stones of fate bear the names of stars; of each there are five grades. */
 const STONES = [
@@ -50,8 +60,8 @@ export const fateStoneLevels = table(
     ),
 );
 
-/** Slots open one by one as the player rises. */
-const OPEN_FROM = [1, 2, 4, 6, 7, 8, 9, 10];
+/** The level from which on each slot is open. */
+export const OPEN_FROM = [1, 2, 4, 6, 7, 8, 9, 10];
 export const fateSlots = table(
     'liemingcankong',
     Object.fromEntries(OPEN_FROM.map((level, at) => [at + 1, { id: at + 1, condition: String(level) }])),
