@@ -75,6 +75,20 @@ it('makes the role by itself 30 seconds after the last choice', async () => {
     expect(js_gameVars.createRoleMsg?.sex1).toBe(2);
 });
 
+it('waits for a player who takes his time over the name, and 30 seconds more', async () => {
+    const front = await TestFront.open();
+    await front.tap(login().btn_start);
+    const isFocused = vi.spyOn(roles().txt_input, 'isFocused', 'get').mockReturnValue(true);
+    await front.wait(50);
+    roles().txt_input.write('诸葛孔明');
+    isFocused.mockReturnValue(false);
+    await front.wait(25);
+    expect(front.sent).not.toContain(1003);
+    await front.wait(10);
+    await front.settle();
+    expect(js_gameVars.createRoleMsg?.roleName1).toBe('诸葛孔明');
+});
+
 it.each([
     { when: 'a name is typed', step: () => {}, sent: [1106, 1001] },
     {

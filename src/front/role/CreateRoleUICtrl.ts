@@ -326,6 +326,7 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
     }
 
     private tick(): void {
+        if (this.txt_input.isFocused) this.time = COUNTDOWN; // whoever writes a name is there
         this.txt_limitTime.text = `(${this.time})`;
         if (--this.time >= 0) return;
         this.stopCountdown();
