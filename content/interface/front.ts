@@ -205,10 +205,10 @@ export const spinner: Draw = (g, w) => {
     }
 };
 
-/** Asks to turn the phone sideways. */
+/** Asks to turn the phone sideways, on the colour of the page around it. */
 export const turnPhone: Draw = (g, w, h) => {
     const [x, y] = [w / 2, h * 0.4];
-    g.fillStyle = radial(g, x, y, w * 0.6, ['#4a1f1e', '#1c0d10', '#0e0608']);
+    g.fillStyle = radial(g, x, y, w / 2, ['#4a1f1e', '#1c0d10', '#120809']);
     g.fillRect(0, 0, w, h);
     const phone = (turn: number, alpha: number): void =>
         apart(g, () => {

@@ -247,10 +247,10 @@ function readInsets({ stageWidth, stageHeight }: StageSize, across: number, down
 function turnPicture(source: string): HTMLElement {
     const cover = document.createElement('div');
     cover.style.cssText =
-        'position:fixed;inset:0;z-index:1000;display:none;align-items:center;justify-content:center;background:#120809';
+        'position:fixed;inset:0;z-index:1000;display:none;align-items:center;justify-content:center;background:#120809;color:#e8bc62;font:22px sans-serif';
     const picture = document.createElement('img');
     picture.src = source;
-    picture.alt = '';
+    picture.alt = '请将手机横过来'; // the picture says so, too, if it can be had
     picture.style.cssText = 'max-width:70%;max-height:70%';
     cover.appendChild(picture);
     document.body.appendChild(cover);

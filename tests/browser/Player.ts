@@ -51,7 +51,7 @@ export class Player {
 
     private constructor(
         readonly page: Page,
-        private readonly screen: Screen,
+        private screen: Screen,
     ) {}
 
     static async open(
@@ -85,6 +85,14 @@ export class Player {
     async tapAt(x: number, y: number): Promise<void> {
         if (this.screen.touch) await this.page.touchscreen.tap(x, y);
         else await this.page.mouse.click(x, y);
+    }
+
+    /** Turns the phone from upright to sideways, or back. */
+    async turn(): Promise<void> {
+        const { width, height } = this.screen;
+        this.screen = { ...this.screen, width: height, height: width };
+        await this.page.setViewportSize({ width: height, height: width });
+        await this.settle();
     }
 
     /** Waits until the page has received a message on the socket opened last. */

@@ -14,6 +14,7 @@ const STEPS: readonly number[] = [68001, 68002];
 const LOST = '您已断开连接，是否重连!';
 /** A phone whose pictures cost little to draw: several play at once here. */
 const SMALL: Screen = { ...PHONE, density: 1 };
+const UPRIGHT: Screen = { width: 390, height: 844, touch: true };
 /** Places of what has no text: the button that unfolds the others, and the one that closes the settings. */
 const [UNFOLD, CLOSE] = [
     [605, 351],
@@ -115,6 +116,28 @@ it.concurrent.each([
             .catch(() => expect(after).toEqual(before));
         expect(player.errors).toEqual([]);
         await player.close();
+    },
+    LIMIT,
+);
+
+/** What lies in the middle of the page: the address of a picture that can be seen, or else the element's name. */
+const inTheMiddle = ({ player }: Journey): Promise<string | undefined> =>
+    player.page.evaluate(() => {
+        const found = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+        return found instanceof HTMLImageElement && found.naturalWidth ? found.src : found?.tagName;
+    });
+
+it.concurrent(
+    'asks whoever holds the phone upright to turn it, and plays as soon as that is done',
+    async () => {
+        const journey = await Journey.begin(calm, UPRIGHT);
+        expect(await inTheMiddle(journey)).toContain('/turn_phone.');
+        await journey.player.turn();
+        expect(await inTheMiddle(journey)).toBe('CANVAS');
+        await journey.chooseRole();
+        await journey.arrive();
+        expect(journey.player.errors).toEqual([]);
+        await journey.player.close();
     },
     LIMIT,
 );

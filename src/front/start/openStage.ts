@@ -6,7 +6,7 @@ import { VekScreenAdapter } from './VekScreenAdapter';
 
 /** Names the front's pictures. */
 export const CONFIG = 'resource/qufu_resource1/default.res.json';
-const TURN_PICTURE = 'resource/qufu_resource1/turn_phone.jpg';
+const TURN_PICTURE = 'resource/qufu_resource1/turn_phone.webp';
 
 /** Opens the stage as the page's settings want it. */
 export async function openStage(place: HTMLElement): Promise<void> {
