@@ -1,11 +1,13 @@
 import { buildArt } from './art';
+import { refusal } from './content';
 import { publish } from './publish';
 
 /** `npm run build -- <version> [<folder that holds resource/>]` fills `release/` with all that goes onto the servers. */
-const [version = '', content] = process.argv.slice(2);
+const [version = '', content = ''] = process.argv.slice(2);
 const to = 'release';
-if (!version) {
-    console.error('Name the content version: npm run build -- 100');
+const reason = refusal(version, content);
+if (reason) {
+    console.error(reason);
     process.exit(1);
 }
 if (!content) await buildArt().all;

@@ -1,32 +1,45 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { build } from 'vite';
 import type { ResourceConfig } from '#platform/loader';
 import { VERSION } from './art';
+import { FRONT_CONFIG } from './content';
+import { ownFolder } from './files';
+import { type Bundled, licences } from './licences';
 import { prepare } from './prepare';
 
 /** Asked for by plain names: the front has no list of versions yet, and new tables replace old ones while the game runs. */
 const PLAIN = /^resource\/(qufu_resource1|img|data\/(\d+config|resourceVersion))/;
-/** What it names is the front's, too, wherever it lies. */
-const FRONT_CONFIG = 'resource/qufu_resource1/default.res.json';
 /** Tables have the content version in their names, the sample world's always the same. */
 const SAMPLE_TABLE = new RegExp(`^(resource/data/\\w+?)${VERSION}(?=(\\.json)?$)`);
+/** The bundler's list of what it put into the scripts. */
+const LICENCES = 'licences.json';
 const SCRIPT = /\s*<(script|link)[^>]* (?:src|href)="\.\/(js\/[^"]+)"[^>]*>(?:<\/script>)?/g;
 
 /**
  * Builds what an operator uploads into `to`: the page, the client `main<version>.js`, and the files of the folder
  * `resource/` in `content` under the names that the list `allmanifest<version>.json` gives them. Without `content` the
- * sample world is taken.
+ * sample world is taken. What lay in `to` goes when all of it is built.
  */
 export async function publish(version: string, to: string, content = ''): Promise<void> {
-    if (!/^[A-Za-z0-9.-]+$/.test(version)) throw new Error('A version consists of letters, digits, "." and "-".');
+    const made = ownFolder('.cache/release');
+    await buildProgram(version, made, !content);
+    addContent(version, made, content);
+    mkdirSync(to, { recursive: true });
+    for (const name of readdirSync(to)) rmSync(path.join(to, name), { recursive: true });
+    cpSync(made, to, { recursive: true });
+    rmSync(made, { recursive: true });
+}
+
+async function buildProgram(version: string, to: string, hasSample: boolean): Promise<void> {
     await prepare();
     await build({
         mode: 'production',
         logLevel: 'warn',
         build: {
             outDir: to,
+            license: { fileName: LICENCES },
             rolldownOptions: {
                 output: {
                     entryFileNames: ({ name }) => (name === 'client' ? `main${version}.js` : 'js/[name]-[hash].js'),
@@ -36,6 +49,13 @@ export async function publish(version: string, to: string, content = ''): Promis
     });
     const page = path.join(to, 'index.html');
     writeFileSync(page, fromContentServer(readFileSync(page, 'utf8')));
+    const list = path.join(to, LICENCES);
+    const scripts = JSON.parse(readFileSync(list, 'utf8')) as Bundled[];
+    rmSync(list);
+    writeFileSync(path.join(to, 'licences.md'), licences(scripts, hasSample));
+}
+
+function addContent(version: string, to: string, content: string): void {
     const files: Record<string, { v: string; s: number }> = {};
     const front = namedByFront(path.join(content, FRONT_CONFIG));
     for (const file of namesBelow(content, 'resource')) {
