@@ -12,9 +12,7 @@ export interface TianMingContract extends DataBase {
     infoByTypeDic: Dict<{ info: Row<'fate'>; red: boolean }>;
 
     getPage(): number | undefined;
-    /** The texts write them without brackets. */
     h5updateHin(): boolean;
-    /** The texts write them without brackets. */
     updateHin(): boolean;
     updateInfo(record: In<259008>): void;
     getCurSerInfo(kind: number): number;

@@ -361,11 +361,11 @@ export const UIType = {
     QiLinBiUpSuccessPop: 1301, // data: produced item id
     BagOverlyingAlert: 1400, // data {itemId, count}
     YJMLCResultDialog: 1401,
-    RewardShow: 1402, // no data named
+    RewardShow: 1402, // data: the reward, args [0, 1 if it can be claimed, {condition} of the extra one, origin]
     ActivityAdvanceCtrl: 1403, // data: timed-activity row
-    TaskNewDialog: 1404, // not stated
+    TaskNewDialog: 1404,
     NpcDialog: 1405, // data: NPC row
-    NpcDeliver: 1406, // not stated
+    NpcDeliver: 1406, // data: NPC row
     NpcNewFunction: 1407, // data: NPC row, args [daily activity id]
     RecoveryRewardDialog3: 1409, // data: list of "item id#count" texts
     LongYuanTransPop: 1410, // data: teleport item id
@@ -396,7 +396,7 @@ export const UIType = {
     UnionYaBiaoPop: 1468,
     PaimaiJingPaiAlert: 1469, // data: product, args [bid or buy-out]
     BlackMarketPanel: 1470,
-    TradeMoneyAlert: 1471, // not stated
+    TradeMoneyAlert: 1471,
     ZhenYingTaskPop: 1472, // args [kind]
     FireMonkeyNotice: 1473, // data: end of the turn in seconds
     CreateRolePop: 2000, // data: role list record (1002)

@@ -32,7 +32,7 @@ const storeGroup = group({
         16015: rec({ actId: vint, storeIds: list(vint), buyCount: vint }),
     },
     out: {
-        // buy: storeId, count, always 0 (assumed)
+        // buy: storeId, count, item of the chosen voucher or 0 (assumed)
         16001: [vint, vint, vint],
         // ask store: storeClassId (assumed)
         16002: [vint],
