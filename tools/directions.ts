@@ -16,6 +16,10 @@ const LAYERS = [
 ];
 /** The front is a program of its own and knows only these. */
 const FRONT = ['front', 'net/messages', 'platform', 'net/connection', 'kit'];
+/** Pages for developers only: they may use what is never released. */
+const WORKSHOPS = ['main/gallery.ts', 'main/bench.ts'];
+/** Files of tests and scenes, and `testItems.ts` and the like, which these share. */
+const NOT_RELEASED = /(^|\/)test[A-Z]\w+$|\.(test|bench|scene)$/;
 /** Small leaf modules of `platform` that even the messages may use. */
 const LEAVES = ['platform/log', 'platform/clock'];
 
@@ -36,12 +40,15 @@ const layerOf = (file: string): number => {
     return best;
 };
 
-/** Every import that goes up, from feature to feature, or past `platform` to a library, one line each. */
+const notReleased = (other: string, root: string): string =>
+    `imports ${other}, which is never released: move what is needed into ${root}/, or let this file's name begin with "test" if only tests and scenes use it`;
+
+/** Every import that goes up, from feature to feature, past `platform` to a library, or to what is not released, one line each. */
 export function wrongDirections(root: string): string[] {
     const found: string[] = [];
     const files = readdirSync(root, { recursive: true, encoding: 'utf8' })
         .map(file => file.split(path.sep).join('/'))
-        .filter(file => file.endsWith('.ts') && !/(^|\/)test[A-Z]\w+\.ts$|\.(test|bench|scene)\.ts$/.test(file));
+        .filter(file => file.endsWith('.ts') && !NOT_RELEASED.test(file.slice(0, -3)));
     for (const file of files) {
         for (const [, target = ''] of readFileSync(path.join(root, file), 'utf8').matchAll(IMPORT)) {
             if (!/^[#.]/.test(target)) {
@@ -51,6 +58,11 @@ export function wrongDirections(root: string): string[] {
             }
             const other = target.startsWith('#') ? target.slice(1) : path.posix.join(path.posix.dirname(file), target);
             if (LEAVES.includes(other)) continue;
+            if (other.startsWith('../') || NOT_RELEASED.test(other)) {
+                if (!WORKSHOPS.includes(file))
+                    found.push(`${file}: ${notReleased(path.posix.join(root, other), root)}`);
+                continue;
+            }
             if (within(file, 'front')) {
                 if (!FRONT.some(folder => within(other, folder)))
                     found.push(`${file}: the front may not know ${other}`);

@@ -20,6 +20,7 @@ const NAMES = new Set(
             '../task/{guide,hunts}/**/*.ts',
             '../bag/{artifacts,boxes,counts,gifts,recycling,warehouse}/**/*.ts',
             '!../**/*.{test,scene,bench}.ts',
+            '!../**/test*.ts',
         ]),
     ).map(nameOf),
 );

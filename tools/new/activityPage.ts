@@ -87,7 +87,7 @@ const CELL = `\
 
 const sceneText = (name: string, up: string): string => `\
 import { windowScene } from '#main/gallery';
-import { openActivity, SCENE_ACTIVITY } from '${up}sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '${up}testGoals';
 
 const goal = { type: 1, goalShow: '目标', showReward: '2#50' };
 

@@ -4,7 +4,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { windowScene } from '#main/gallery';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 import { ActiveButtonsUICtrl } from './ActiveButtonsUICtrl';
 
 const [LOGINS, LEVELS] = [3001, 1101];

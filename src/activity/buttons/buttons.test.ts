@@ -11,7 +11,7 @@ import { showScene } from '#kit/gallery/showScene';
 import { Image } from '#kit/Image';
 import { clock } from '#platform/clock';
 import { openScreen } from '../../../tests/harness/screen';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 import type { ActiveButton } from './ActiveButton';
 import { ActiveButtonsUICtrl } from './ActiveButtonsUICtrl';
 import { ActivityRemindManager } from './ActivityRemindManager';

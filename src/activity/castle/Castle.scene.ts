@@ -7,7 +7,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 
 const CASTLE = 505;
 const look = {

@@ -2,7 +2,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { windowScene } from '#main/gallery';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 
 const OPENING = 1;
 const [LEVELS, REBELS] = [1101, 1102];

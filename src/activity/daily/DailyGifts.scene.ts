@@ -4,7 +4,7 @@ import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { inWindow, receive, windowScene } from '#main/gallery';
 import type { ActivityPage } from '../ActivityPage';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 import { ActivityEveryDayGiftNew } from './ActivityEveryDayGiftNew';
 import { ActivityEveryDayPay } from './ActivityEveryDayPay';
 

@@ -7,7 +7,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity, tellGoals } from '../sceneGoals';
+import { openActivity, tellGoals } from '../testGoals';
 
 const [PEARLS, NAMED, WEEKEND, RARITIES, STEPS, GENERALS] = [54011, 54012, 54013, 54014, 54016, 200_193];
 

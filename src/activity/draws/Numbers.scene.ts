@@ -7,7 +7,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { clock } from '#platform/clock';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity, tellGoals } from '../sceneGoals';
+import { openActivity, tellGoals } from '../testGoals';
 
 const [NUMBERS, DIGITS, STORE] = [100_025, 100_026, 72];
 const WINNERS = [4711, 1234, 8080, 2022, 9001, 5050].map((num, at) => ({ num, name: at % 2 ? '' : '关云长' }));

@@ -2,8 +2,8 @@ import { cm } from '#core/cm';
 import type { SceneState } from '#kit/gallery/scene';
 import { windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity } from '../sceneGoals';
-import { CARDS, KICKS, PRAYER, tellCards, tellKicks, tellPrayer } from './sceneDraws';
+import { openActivity } from '../testGoals';
+import { CARDS, KICKS, PRAYER, tellCards, tellKicks, tellPrayer } from './testDraws';
 
 /** An activity of the sample world. */
 const open = (id: number, before: () => void, after?: () => void): SceneState =>

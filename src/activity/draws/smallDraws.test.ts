@@ -11,7 +11,7 @@ import type { ActivityDianQiu } from './kicks/ActivityDianQiu';
 import type { ActivityDianQiuRender } from './kicks/ActivityDianQiuRender';
 import type { ActivityNewYearPray } from './prayer/ActivityNewYearPray';
 import type { ActivityNewYearPrayRender } from './prayer/ActivityNewYearPrayRender';
-import { CARDS, KICKS, PRAYER, tellKicks, tellPrayer } from './sceneDraws';
+import { CARDS, KICKS, PRAYER, tellKicks, tellPrayer } from './testDraws';
 
 const scene = await watchScene('SmallDraws');
 const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;

@@ -4,7 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity, tellGoals } from '../sceneGoals';
+import { openActivity, tellGoals } from '../testGoals';
 
 const GROUP = 56;
 const [WELFARE, ENDLESS] = [56031, 56032];

@@ -3,7 +3,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { receive, windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 
 const GROUP = 56;
 const [PAID, CALLED, LUCKY] = [56041, 56042, 56043];

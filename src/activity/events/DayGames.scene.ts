@@ -5,7 +5,7 @@ import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity, tellGoals } from '../sceneGoals';
+import { openActivity, tellGoals } from '../testGoals';
 
 const [ROAD, GATHERING] = [1601, 108];
 

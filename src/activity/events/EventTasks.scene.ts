@@ -3,7 +3,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { receive, windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 
 const GROUP = 57;
 const [BOUNTIES, SACRIFICE, HOLIDAY, TRIAL, SECOND_TRIAL, SPENDING] = [57041, 57042, 57043, 57044, 57045, 57046];

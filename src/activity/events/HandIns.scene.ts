@@ -1,6 +1,6 @@
 import { receive, windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../testGoals';
 
 const piece = (at: number, equipId: string, reward: string, count: number) => ({
     ...{

@@ -3,7 +3,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { windowScene } from '#main/gallery';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 
 const [ONLINE, LEVELS, REBELS] = [2001, 1101, 1102];
 const [OPENING, WELFARE, GUIDE, GIFTS] = [1, 2, 2, 53];

@@ -1,7 +1,7 @@
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import type { LentRows } from '../../../tests/harness/rows';
-import { openActivity, SCENE_ACTIVITY, tellGoals } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY, tellGoals } from '../testGoals';
 
 const [TABS, GIFTS, SINGLE] = [100201, 100202, 1002];
 const [OTHER, GIFT] = [SCENE_ACTIVITY + 1, SCENE_ACTIVITY + 2];

@@ -4,7 +4,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ActivityPop } from '../framework/ActivityPop';
-import { SCENE_ACTIVITY as ID } from '../sceneGoals';
+import { SCENE_ACTIVITY as ID } from '../testGoals';
 import type { ActivityTianShiTouZi } from './ActivityTianShiTouZi';
 import type { ActivityTianShiTouZiBtnRender } from './ActivityTianShiTouZiBtnRender';
 import type { ActivityTianShiTouZiRender } from './ActivityTianShiTouZiRender';

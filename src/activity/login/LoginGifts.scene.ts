@@ -6,7 +6,7 @@ import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { inWindow, windowScene } from '#main/gallery';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 import { ActivityLoginGift2 } from './ActivityLoginGift2';
 
 const [OPENING, LOGINS, RECHARGES, SPENDING, SIGNS] = [1, 1104, 1105, 1106, 3001];

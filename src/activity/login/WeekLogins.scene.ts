@@ -3,7 +3,7 @@ import { UIType } from '#core/registries/UIType';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { lendRows } from '../../../tests/harness/rows';
-import { openActivity, SCENE_ACTIVITY, tellGoals } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY, tellGoals } from '../testGoals';
 
 const REWARDS = [
     '2002#10&499#500',

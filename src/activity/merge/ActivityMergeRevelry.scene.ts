@@ -1,7 +1,7 @@
 import { cm } from '#core/cm';
 import { windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity, SCENE_ACTIVITY, tellGoals } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY, tellGoals } from '../testGoals';
 
 const [REVELRY, SHOW] = [1171, 999];
 

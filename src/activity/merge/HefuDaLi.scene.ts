@@ -2,7 +2,7 @@ import { cm } from '#core/cm';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { inWindow, windowScene } from '#main/gallery';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 import { HefuDaLi } from './HefuDaLi';
 
 const [LOGINS, RECHARGES, CASTLE, NEWS] = [3001, 1103, 960, 961];

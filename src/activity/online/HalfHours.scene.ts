@@ -1,6 +1,6 @@
 import { receive, windowScene } from '#main/gallery';
 import { paidToday } from '../recharge/DaySums.scene';
-import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../testGoals';
 
 const GIFTS = 6;
 const [CONDITION, HALF_AN_HOUR] = [990_102, 1800];

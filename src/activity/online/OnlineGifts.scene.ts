@@ -3,7 +3,7 @@ import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { inWindow, receive, windowScene } from '#main/gallery';
 import type { ActivityPage } from '../ActivityPage';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 import { ActivityLoginAndOnlineGifts } from './ActivityLoginAndOnlineGifts';
 import { ActivityOnlineGifts2_2 } from './ActivityOnlineGifts2_2';
 

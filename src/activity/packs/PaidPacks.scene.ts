@@ -5,7 +5,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 
 const [BARGAINS, RECHARGES, OPENING] = [51, 53, 1];
 const now = (): number => Math.floor(clock.date / 1000);

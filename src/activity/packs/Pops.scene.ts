@@ -10,7 +10,7 @@ import { list } from '#store/window/StorePop.scene';
 import { type LentRows, lendRows } from '../../../tests/harness/rows';
 import { becomeSmith } from '../../../tests/harness/smith';
 import { FirstChargeDialog2 } from '../buttons/FirstChargeDialog2';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 
 const TIME = { timeType: 1, startTime: 1, overTime: 7, showStartTime: 1, showOverTime: 7 };
 const [OFFERS, FIRST, THREE_DAYS] = [990_100, 17020, 173001];

@@ -7,7 +7,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { inWindow, receive, windowScene } from '#main/gallery';
 import { list } from '#store/window/StorePop.scene';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 import { ActivityMergeStore } from './shops/ActivityMergeStore';
 
 const BARGAINS = 83;

@@ -5,7 +5,7 @@ import { clock } from '#platform/clock';
 import { list } from '#store/window/StorePop.scene';
 import type { LentRows } from '../../../tests/harness/rows';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../testGoals';
 
 /** What the sample world sells as packs, and for tokens. */
 const [PACK_STORE, PACKS] = [139, '171#172#173#174#175'];

@@ -9,7 +9,7 @@ import type { AlertDialog } from '#ui/alerts/AlertDialog';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ActivityPop } from '../framework/ActivityPop';
-import { SCENE_ACTIVITY } from '../sceneGoals';
+import { SCENE_ACTIVITY } from '../testGoals';
 import type { ActivityHuiKuiHaoLi } from './blessings/ActivityHuiKuiHaoLi';
 import type { ActivityKaiFuLiBaoNew } from './blessings/ActivityKaiFuLiBaoNew';
 import type { ActivityExchangeShop } from './shops/ActivityExchangeShop';

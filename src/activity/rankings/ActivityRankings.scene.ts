@@ -3,7 +3,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../testGoals';
 import { Kind } from './measures';
 
 const [RANKING, PODIUM, GROUP] = [3, 405, 6];

@@ -7,7 +7,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 
 const [POWER, RECHARGE, GROUP] = [1151, 1155, 1];
 const FAMILIES = ['夏侯', '慕容', '司马', '诸葛', '上官', '欧阳', '皇甫'];

@@ -1,5 +1,5 @@
 import { receive, windowScene } from '#main/gallery';
-import { openActivity, SCENE_ACTIVITY, tellGoals } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY, tellGoals } from '../testGoals';
 
 const REWARDS = ['2002#10&499#500', '407#5&1151#2', '2#50&1001#5', '2#100&1152#4'];
 const SUMS = { lifeTotalRecharge: 0, dayRealTotalRecharge: 0, lifeRealTotalRecharge: 0 };

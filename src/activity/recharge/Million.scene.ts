@@ -1,5 +1,5 @@
 import { receive, windowScene } from '#main/gallery';
-import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../testGoals';
 import { paidToday } from './DaySums.scene';
 
 const [LINKED, DAYS] = [SCENE_ACTIVITY + 1, 7];

@@ -3,7 +3,7 @@ import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { inWindow, windowScene } from '#main/gallery';
 import type { ActivityPage } from '../ActivityPage';
-import { tellGoals } from '../sceneGoals';
+import { tellGoals } from '../testGoals';
 import { ActivityChaoZhiLeiChong } from './ActivityChaoZhiLeiChong';
 import { ActivityLeiChongHaoLi } from './ActivityLeiChongHaoLi';
 import { ActivityRechargeReward1 } from './ActivityRechargeReward1';

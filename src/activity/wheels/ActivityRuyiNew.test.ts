@@ -5,7 +5,7 @@ import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ActivityPop } from '../framework/ActivityPop';
-import { SCENE_ACTIVITY as activityId } from '../sceneGoals';
+import { SCENE_ACTIVITY as activityId } from '../testGoals';
 import type { ActivityRuyiNew } from './ActivityRuyiNew';
 
 const scene = await watchScene('Draws');

@@ -6,7 +6,7 @@ import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import type { LentRows } from '../../../tests/harness/rows';
 import { becomeSmith } from '../../../tests/harness/smith';
-import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../testGoals';
 
 const [TOKEN, HUNT] = [3022812, 990_002];
 const COUNTS = [1, 5, 10, 20, 30, 50, 80, 100, 150];

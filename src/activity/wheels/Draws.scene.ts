@@ -6,7 +6,7 @@ import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import type { ActivityPop } from '../framework/ActivityPop';
-import { openActivity, SCENE_ACTIVITY } from '../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../testGoals';
 import { LuckyBaoKu } from './LuckyBaoKu';
 
 const PRIZES = [

@@ -4,7 +4,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ActivityPop } from '../framework/ActivityPop';
-import { SCENE_ACTIVITY } from '../sceneGoals';
+import { SCENE_ACTIVITY } from '../testGoals';
 import type { LuckyBaoKu } from './LuckyBaoKu';
 
 const scene = await watchScene('Draws');

@@ -6,7 +6,7 @@ import { receive } from '#main/gallery';
 import { blankAnswer } from '#net/messages/catalogue';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ActivityPop } from '../framework/ActivityPop';
-import { SCENE_ACTIVITY as ID } from '../sceneGoals';
+import { SCENE_ACTIVITY as ID } from '../testGoals';
 import type { ActivityJieRiZhuanPan } from './ActivityJieRiZhuanPan';
 import { barOf } from './ActivityLuckyChouJiang';
 import type { ActivityXunLongZhuanPan } from './ActivityXunLongZhuanPan';

@@ -1,6 +1,6 @@
 import { receive, windowScene } from '#main/gallery';
 import { paidToday } from '../../recharge/DaySums.scene';
-import { openActivity, SCENE_ACTIVITY } from '../../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../../testGoals';
 
 const REWARDS = ['2#60&2002#10&1151#2', '2#300&1152#4&1151#5', '3003#1&2#680&1203#2', '3011#1&2#980&1152#9'];
 const NAMES = ['晨练', '出征', '凯旋', '封侯'];

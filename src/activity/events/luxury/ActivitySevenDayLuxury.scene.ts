@@ -1,7 +1,7 @@
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive, windowScene } from '#main/gallery';
-import { tellGoals } from '../../sceneGoals';
+import { tellGoals } from '../../testGoals';
 
 const LUXURY = 58_011;
 const GOALS = [30, 50, 80, 100, 130, 160, 200];

@@ -11,7 +11,7 @@ import { blank } from '#net/messages/codecs';
 import { type ViewedEquip, viewedEquip } from '#net/messages/groups/ChatModel';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import { tellGoals } from '../../sceneGoals';
+import { tellGoals } from '../../testGoals';
 import { ActivityQufuName } from './ActivityQufuName';
 
 const [CONTEST, GROUP] = [200379, 59];

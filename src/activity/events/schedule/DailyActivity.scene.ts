@@ -1,5 +1,5 @@
 import { inWindow, windowScene } from '#main/gallery';
-import { tellGoals } from '../../sceneGoals';
+import { tellGoals } from '../../testGoals';
 import { DailyActivity } from './DailyActivity';
 
 export default windowScene('DailyActivity', {

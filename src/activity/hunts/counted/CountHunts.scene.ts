@@ -3,7 +3,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import { openActivity } from '../../sceneGoals';
+import { openActivity } from '../../testGoals';
 
 /** Hunts of the sample world. */
 export const [CYCLES, GREAT] = [54005, 54006];

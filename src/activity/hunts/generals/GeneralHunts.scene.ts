@@ -8,7 +8,7 @@ import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import { openActivity } from '../../sceneGoals';
+import { openActivity } from '../../testGoals';
 
 /** The recruiting of the sample world. */
 const RECRUITING = 54001;

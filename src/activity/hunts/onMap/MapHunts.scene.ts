@@ -3,7 +3,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import { openActivity, SCENE_ACTIVITY } from '../../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../../testGoals';
 
 const PRIZES = [31102, 3012, 1019, 31101, 1203, 1202, 3003, 1016, 4615, 1152, 1151, 2003];
 const xunbaoAct = Object.fromEntries(

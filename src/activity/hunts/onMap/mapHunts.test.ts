@@ -6,7 +6,7 @@ import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../../tests/harness/scene';
 import type { ActivityPop } from '../../framework/ActivityPop';
-import { SCENE_ACTIVITY as ID } from '../../sceneGoals';
+import { SCENE_ACTIVITY as ID } from '../../testGoals';
 import type { ActivityJiaRiXunBao } from '../holiday/ActivityJiaRiXunBao';
 import type { ActivityXunBaoNew } from './ActivityXunBaoNew';
 

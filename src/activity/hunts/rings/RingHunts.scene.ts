@@ -6,7 +6,7 @@ import { Long } from '#net/messages/Long';
 import { bagFlight } from '#world/entities/bagFlight';
 import type { LentRows } from '../../../../tests/harness/rows';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import { openActivity, SCENE_ACTIVITY } from '../../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../../testGoals';
 
 const [LUCKY, HONOURS, RINGS] = [103704, 603, 103701];
 const TICKET = 3022812;

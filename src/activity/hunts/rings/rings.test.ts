@@ -6,7 +6,7 @@ import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { watchScene } from '../../../../tests/harness/scene';
 import type { ActivityPop } from '../../framework/ActivityPop';
-import { SCENE_ACTIVITY as ID } from '../../sceneGoals';
+import { SCENE_ACTIVITY as ID } from '../../testGoals';
 import type { RingHuntPage } from './RingHuntPage';
 
 /** Tells that a result was seen. */

@@ -1,5 +1,5 @@
 import { windowScene } from '#main/gallery';
-import { openActivity, SCENE_ACTIVITY, tellGoals } from '../../sceneGoals';
+import { openActivity, SCENE_ACTIVITY, tellGoals } from '../../testGoals';
 
 const REWARDS = [
     '2002#10&499#500',

@@ -1,7 +1,7 @@
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive, windowScene } from '#main/gallery';
-import { tellGoals } from '../../sceneGoals';
+import { tellGoals } from '../../testGoals';
 
 const [ACCEPTED, DONE, HANDED_IN] = [2, 3, 4];
 

@@ -1,7 +1,7 @@
 import { windowScene } from '#main/gallery';
 import { list } from '#store/window/StorePop.scene';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import { openActivity } from '../../sceneGoals';
+import { openActivity } from '../../testGoals';
 
 const [FIRST_DAYS, OTHER_CARDS, FRIDAY] = [145, 148, 100223];
 const [STORE, PACKS] = [139, '171#172#173#174#175'];

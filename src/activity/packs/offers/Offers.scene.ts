@@ -5,7 +5,7 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { list } from '#store/window/StorePop.scene';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import { openActivity, SCENE_ACTIVITY } from '../../sceneGoals';
+import { openActivity, SCENE_ACTIVITY } from '../../testGoals';
 
 const PACK_STORE = 139;
 const ROBES = [1101, 1103];

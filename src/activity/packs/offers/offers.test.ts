@@ -6,7 +6,7 @@ import type { Control } from '#kit/Control';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../../tests/harness/scene';
 import type { ActivityPop } from '../../framework/ActivityPop';
-import { SCENE_ACTIVITY } from '../../sceneGoals';
+import { SCENE_ACTIVITY } from '../../testGoals';
 import type { ActivityLibaozixuan } from './ActivityLibaozixuan';
 import type { ActivityLibaozixuanRender } from './ActivityLibaozixuanRender';
 import type { ActivityOneGift2 } from './ActivityOneGift2';

@@ -3,7 +3,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive, windowScene } from '#main/gallery';
-import { tellGoals } from '../../sceneGoals';
+import { tellGoals } from '../../testGoals';
 
 const BOUGHT = 580_011;
 

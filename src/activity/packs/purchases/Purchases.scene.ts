@@ -3,7 +3,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
-import { tellGoals } from '../../sceneGoals';
+import { tellGoals } from '../../testGoals';
 
 const BARGAINS = 83;
 

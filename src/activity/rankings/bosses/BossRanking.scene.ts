@@ -6,7 +6,7 @@ import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../../../../tests/harness/smith';
 import type { ActivityPop } from '../../framework/ActivityPop';
-import { tellGoals } from '../../sceneGoals';
+import { tellGoals } from '../../testGoals';
 import type { ActivityBossPaiHang } from './ActivityBossPaiHang';
 
 const [BOSSES, GROUP] = [57031, 57];

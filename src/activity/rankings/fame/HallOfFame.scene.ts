@@ -4,7 +4,7 @@ import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import { openActivity, tellGoals } from '../../sceneGoals';
+import { openActivity, tellGoals } from '../../testGoals';
 import type { MingRenTangUI } from './MingRenTangUI';
 import type { MingRenTangUIPop } from './MingRenTangUIPop';
 

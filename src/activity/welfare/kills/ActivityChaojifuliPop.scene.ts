@@ -2,7 +2,7 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive, windowScene } from '#main/gallery';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import { tellGoals } from '../../sceneGoals';
+import { tellGoals } from '../../testGoals';
 
 const [KILLS, CARD] = [200188, 3421];
 
