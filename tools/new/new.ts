@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { compileSkins } from '../skins/compile';
-import { windowFiles } from './window';
+import { missingLine, windowFiles } from './window';
 
 /** npm run new -- window store/StorePop 520: writes the class, the skin and the scene of a window; for an activity's page the cells of its list, too. */
 const [what, target = '', uiType = '0'] = process.argv.slice(2);
@@ -28,3 +28,5 @@ for (const [file, text] of Object.entries(files)) {
 }
 spawnSync('node_modules/.bin/biome', ['check', '--write', folder]);
 compileSkins({ root: process.cwd() });
+const advice = missingLine(name, Number(uiType), path.dirname(target));
+if (advice) console.log(`\n${advice}`);

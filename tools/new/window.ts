@@ -28,6 +28,14 @@ export function windowFiles(
     };
 }
 
+/** What must be added by hand before a new window can be seen; '': nothing. */
+export function missingLine(name: string, uiType: number, folder: string): string {
+    if (uiType > 0 && !(name in TYPES))
+        return `Add "${name}: ${uiType}," to src/core/registries/UIType.ts: nothing opens it before.`;
+    if (!/^activity\b/.test(folder) || uiType > 0 || name in TYPES || showTypeOf(name)) return '';
+    return `The page of an activity? Remove these files, add it to src/core/registries/activityPages.ts, and begin anew.`;
+}
+
 const classText = (name: string, base: string): string => `\
 import { skinned } from '#kit/skins/skinned';
 import { ${base} } from '#ui/${base}';
