@@ -4,7 +4,10 @@ import type { Long } from '#net/messages/Long';
 type Flag = boolean | number | string;
 type Value = number | string;
 
-/** What the operator's page says before the front starts. What the front adds is read by the client. */
+/**
+ * What the operator's page says before the front starts; what the front adds is read by the client.
+ * `docs/deploy.md` says of each what it does.
+ */
 export interface GameVars {
     /** 1 and 2: server list and login screen; 3: straight into one server; 4: the server of a file. */
     qufuType?: Value;
