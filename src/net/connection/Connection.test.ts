@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { clock } from '#platform/clock';
 import { frameOf } from '../messages/frames';
 import { Connection, type ConnectionSettings } from './Connection';
 import { TestSockets } from './testSockets';
@@ -9,6 +10,7 @@ let onReceived: (id: number) => void = () => {};
 
 beforeEach(() => {
     for (const method of ['log', 'error'] as const) vi.spyOn(console, method).mockReturnValue(undefined);
+    clock.advance(15_000); // what the last test has left unanswered ends
     sockets = new TestSockets();
     events = [];
     onReceived = () => {};
@@ -85,6 +87,21 @@ it('takes a line for lost on which four heartbeats in a row bring nothing back',
     expect([events.at(-1), sockets.last.isClosed, made.connected()]).toEqual(['lost', true, false]);
     sockets.last.closed();
     expect(events.length).toBe(3);
+});
+
+it('takes an attempt that nobody answers for a failed one', () => {
+    const made = connection();
+    made.connect('host', 1);
+    clock.advance(14_000);
+    made.reconnect();
+    clock.advance(14_000);
+    expect(events).toEqual([]);
+    clock.advance(1000);
+    expect([events, sockets.last.isClosed]).toEqual([['error'], true]);
+    made.reconnect();
+    sockets.last.opened();
+    clock.advance(60_000);
+    expect([events, made.connected()]).toEqual([['error', 'connected'], true]);
 });
 
 it('cuts messages out of whatever pieces arrive', () => {

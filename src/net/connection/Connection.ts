@@ -1,3 +1,4 @@
+import { clock, type Timer } from '#platform/clock';
 import { log } from '#platform/log';
 import { type Socket, type Sockets, webSockets } from '#platform/socket';
 import { FrameCutter, frameOf } from '../messages/frames';
@@ -37,6 +38,8 @@ export interface ConnectionSettings {
 const HEARTBEAT = 1009;
 /** So many beats in a row, with not a byte from the server, mean a dead line: phones often hear nothing of its end. */
 const MOST_UNHEARD = 4;
+/** Ms that a new socket may take to open: in a dead network nobody ever says that it fails. */
+const PATIENCE = 15_000;
 
 /** Pages write switches as numbers, texts or truth values. */
 const isOn = (flag: unknown): boolean => Boolean(flag) && flag !== '0' && flag !== 'false';
@@ -53,6 +56,8 @@ export class Connection implements IConnection {
     private isOpen = false;
     /** Heartbeats since the server was last heard. */
     private unheard = 0;
+    /** Runs while a socket opens. */
+    private patience: Timer | null = null;
     private handler: IReceiveHandler | null = null;
 
     /** `forwarder`: address of the relay that secure sockets may have to take. */
@@ -128,10 +133,16 @@ export class Connection implements IConnection {
             },
         });
         this.socket = socket;
+        this.patience = clock.after(PATIENCE, () => {
+            log.info('连接超时....');
+            this.drop();
+            this.handler?.connectError();
+        });
     }
 
     private tell(socket: Socket, text: string, isOpen: boolean, event: (handler: IReceiveHandler) => void): void {
         if (socket !== this.socket) return;
+        clock.cancel(this.patience);
         log.info(text);
         this.isOpen = isOpen;
         if (this.handler) event(this.handler);
@@ -152,6 +163,7 @@ export class Connection implements IConnection {
         this.socket = null;
         this.isOpen = false;
         this.unheard = 0;
+        clock.cancel(this.patience);
         socket?.close();
     }
 }
