@@ -44,7 +44,8 @@ it('goes on choosing a role after the line was lost there, and comes into the wh
     UserModel.ins().send7();
     game.play(500);
     comeBack();
-    expect([uim.getUI(UIType.CreateRolePop) !== undefined, AlertDlgManager.ins.all.length]).toEqual([true, 0]);
+    const isOpen = [UIType.CreateRolePop, UIType.H5RightActiveCtrl].map(type => uim.getUI(type) !== undefined);
+    expect([...isOpen, AlertDlgManager.ins.all.length]).toEqual([true, false, 0]);
     UserModel.ins().send28(uid);
     game.play(3000);
     expect(isPlaying()).toBe(true);

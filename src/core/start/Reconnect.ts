@@ -13,6 +13,7 @@ import { isMiniGame } from '../settings';
 import { GameState, GameStateManager } from './GameStateManager';
 
 const ROLE_SCREEN = 2000;
+const REVIVAL = 992;
 const ALERT_AFTER = 3000;
 /** The fourth time the player asks for a new connection, the game starts anew. */
 const MOST_RECONNECTS = 3;
@@ -40,7 +41,7 @@ export class Reconnect implements GameEventHandler {
             this.clearAlertTimer();
             this.closeAlert();
         } else if (!this.lost()) return;
-        hideReliveDialog();
+        if (uim.getUI(REVIVAL)) hideReliveDialog(); // which brings the task list back
     }
 
     /** Answers false when nothing is on the screen yet, or the notice of a restart takes over. */
