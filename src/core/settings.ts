@@ -7,7 +7,7 @@ export interface GameVars {
     /** Mini-game hosts: resource name -> the folder of its current version. */
     resourceVersion?: Record<string, string>;
     cdn_version?: string;
-    /** The role that the server let in before the client took over. */
+    /** The role that was chosen last, in the front or here; whoever connects again asks for it. */
     acceptedUid?: Long;
     cdnServer?: string;
     /** Ends the addresses of table files: "?v=" and the version. */

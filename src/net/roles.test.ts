@@ -4,6 +4,7 @@ import { emIns, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
+import { VekGame } from '#core/VekGame';
 import type { Control } from '#kit/Control';
 import { host } from '#platform/host';
 import { log } from '#platform/log';
@@ -11,7 +12,10 @@ import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { ITEM } from '../../content/tables/items/ids';
 import { REASON } from '../../practice/game/role/Bag';
 import { playGame } from '../../tests/harness/game';
+import { enterRole } from './enterRole';
+import { blankAnswer } from './messages/catalogue';
 import { UserModel } from './messages/groups/UserModel';
+import { Long } from './messages/Long';
 import { NetManager } from './NetManager';
 
 const MAIN_SCREEN = [UIType.MainUICtrlB, UIType.H5HomeUIDownCtrl];
@@ -29,6 +33,7 @@ function tap(button: Control | undefined): void {
 
 /** The line is lost; the player waits for the question and wants to go on. */
 function comeBack(): void {
+    VekGame.Instance.reconnecting.reconnect = 0; // the fourth time starts the page anew
     for (const session of [...game.server.sessions]) session.cut();
     game.play(4000);
     const [alert] = AlertDlgManager.ins.all;
@@ -66,6 +71,8 @@ it('lets a second role find nothing of the first, and the first all that it owns
     const traces = () => [gd.bag.getCount(ITEM.ingots, true), gd.skill.skillCDs, hasLine()];
     comeBack(); // the same role: nothing is forgotten
     expect(traces()).toEqual([owned, { 9: 1e9 }, true]);
+    const whispers = Array.from({ length: 60 }, () => ({ ...blankAnswer(6004), type: 6, content: '密谈' }));
+    game.role.session.send(6010, { pulledMsgs: whispers }); // they appear one after the other
     UserModel.ins().send7();
     game.play(500);
     UserModel.ins().send3('貂蝉', 2, 2);
@@ -77,6 +84,17 @@ it('lets a second role find nothing of the first, and the first all that it owns
     game.play(3000);
     expect([gd.player.roleName, gd.bag.getCount(ITEM.ingots, true)]).toEqual(['赵子龙', owned]);
     expect(log.lines.slice(line).filter(text => /Error/.test(text))).toEqual([]);
+});
+
+it('comes back as the role chosen last, even if the line is lost before that one has entered', () => {
+    const [first, second] = game.server.saves.roles();
+    expect([first?.name, second?.name, gd.player.roleName]).toEqual(['赵子龙', '貂蝉', '赵子龙']);
+    UserModel.ins().send7();
+    game.play(500);
+    enterRole(Long.createLongFromNumber(second?.uid ?? 0));
+    game.until(() => !uim.getUI(UIType.CreateRolePop));
+    comeBack();
+    expect([gd.player.roleName, isPlaying()]).toEqual(['貂蝉', true]);
 });
 
 it('says why it is not let in again, and starts the page anew', () => {

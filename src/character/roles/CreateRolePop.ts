@@ -4,6 +4,7 @@ import { PlatformManager } from '#core/PlatformManager';
 import { isMiniGame, js_gameVars } from '#core/settings';
 import { CreateRoleUICtrl } from '#front/role/CreateRoleUICtrl';
 import { isOn } from '#front/settings';
+import { enterRole } from '#net/enterRole';
 import { NoticeModel } from '#net/messages/groups/NoticeModel';
 import { UserModel } from '#net/messages/groups/UserModel';
 import { host } from '#platform/host';
@@ -46,7 +47,7 @@ export class CreateRolePop extends UIBase {
 
 const actions: ConstructorParameters<typeof CreateRoleUICtrl>[0] = {
     needsCode: () => false,
-    enter: uid => UserModel.ins().send28(uid),
+    enter: enterRole,
     create: (name, sex, career) => UserModel.ins().send3(name, sex, career),
     askName: sex => UserModel.ins().send4(sex),
     leave() {

@@ -3,9 +3,8 @@ import { Lang } from '#core/Lang';
 import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
-import { SecondTimerUtil } from '#core/SecondTimerUtil';
 import { VekGame } from '#core/VekGame';
-import type { ChatMessage } from '../messages/groups/ChatModel';
+import { oldLines } from './oldLines';
 import type { Takers } from './Takers';
 
 /** What people say, and who they are. */
@@ -22,10 +21,7 @@ export const ChatControl: Takers = {
         uim.show(from === LookFrom.chat_menu ? UIType.OtherRolePop : UIType.OtherRolePopByRank);
     },
     6008: data => gd.chat.onRecivedAnnouce(data),
-    6010: ({ pulledMsgs }) => {
-        for (const message of [...pulledMsgs].reverse()) if (message) delayDeal.push(message);
-        timeC ||= SecondTimerUtil.instance.addSecondTask({ exec: doDelay });
-    },
+    6010: ({ pulledMsgs }) => oldLines.add(pulledMsgs.filter(message => message !== null).reverse()),
     6013: data => gd.chat.removeMsg(data),
     6016: data => gd.chat.storageFindPrivateChatRoleInfo(data),
     6018: data => gd.chat.updatePrivateChatHistoryData(data),
@@ -74,17 +70,3 @@ export const EmailControl: Takers = {
 
 /** From where the player looked at somebody: the values of `from` of `gd.chat`. */
 const LookFrom = { rank: 0, chat_menu: 1, rank_look: 2, rank_btn: 3 } as const;
-
-/** Old messages that appear little by little. */
-const delayDeal: ChatMessage[] = [];
-const MOST_AT_ONCE = 4;
-let timeC = 0;
-
-/** Once a second, until nothing is left. */
-function doDelay(): void {
-    if (!delayDeal.length) {
-        SecondTimerUtil.instance.removeTask(timeC);
-        timeC = 0;
-    }
-    for (const message of delayDeal.splice(0, MOST_AT_ONCE)) gd.chat.onRecivedMsg(message, false, false);
-}

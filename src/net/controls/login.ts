@@ -11,9 +11,10 @@ import { isMiniGame, js_gameVars } from '#core/settings';
 import { showEntering } from '#core/start/states';
 import { Vars } from '#core/Vars';
 import { log } from '#platform/log';
+import { enterRole } from '../enterRole';
 import type { In } from '../messages/catalogue';
 import { UserModel } from '../messages/groups/UserModel';
-import type { Long } from '../messages/Long';
+import { oldLines } from './oldLines';
 import type { Takers } from './Takers';
 
 /** From the role list into the game. */
@@ -26,7 +27,10 @@ export const LoginControl: Takers = {
     },
     1005: data => gd.player.setRandomName(data),
     1006: entered => {
-        if (Vars.roleid && Vars.roleid !== entered.uidStr) DataManager.Instance.forget(SHARED);
+        if (Vars.roleid && Vars.roleid !== entered.uidStr) {
+            DataManager.Instance.forget(SHARED);
+            oldLines.forget();
+        }
         Vars.roleid = entered.uidStr;
         gd.player.createClient = entered.createClient;
         gd.player.initBaseInfo(entered);
@@ -43,7 +47,7 @@ export const LoginControl: Takers = {
     1016: data => gd.player.changeSCState(data),
     1018: role => {
         js_gameVars.createRoleMsg = withNewRole(role);
-        UserModel.ins().send28(role.uid);
+        enterRole(role.uid);
         reportNewRole(role);
         gd.player.createRole = true;
     },
@@ -85,9 +89,6 @@ export const OnlineControl: Takers = {
     },
 };
 
-/** Until 1006 has come, only the front knows which role plays. */
-const ownRole = (): Long => (gd.player.uid.toNumber() ? gd.player.uid : (js_gameVars.acceptedUid ?? gd.player.uid));
-
 /** Leaves the world for the choice of a role. */
 function showRoles(): void {
     if (!uim.getUI(UIType.CreateRolePop)) {
@@ -105,7 +106,7 @@ function showRoles(): void {
 function comeBack(): void {
     gd.task.dailyTaskDic = {};
     gd.player.spBuff = {};
-    UserModel.ins().send28(ownRole());
+    enterRole(js_gameVars.acceptedUid ?? gd.player.uid); // until 1006 has come, the player's data are another role's
 }
 
 /** The line was lost while the player chose a role: the choice goes on. */

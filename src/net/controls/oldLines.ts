@@ -1,0 +1,29 @@
+import { gd } from '#core/gd';
+import { SecondTimerUtil } from '#core/SecondTimerUtil';
+import type { ChatMessage } from '../messages/groups/ChatModel';
+
+const MOST_AT_ONCE = 4;
+let waiting: ChatMessage[] = [];
+let task = 0;
+
+/** What was said before the player came; it appears little by little. */
+export const oldLines = {
+    add(lines: readonly ChatMessage[]): void {
+        waiting.push(...lines);
+        task ||= SecondTimerUtil.instance.addSecondTask({ exec: showSome });
+    },
+
+    /** They were said to another role. */
+    forget(): void {
+        waiting = [];
+    },
+};
+
+/** Once a second, until nothing is left. */
+function showSome(): void {
+    if (!waiting.length) {
+        SecondTimerUtil.instance.removeTask(task);
+        task = 0;
+    }
+    for (const line of waiting.splice(0, MOST_AT_ONCE)) gd.chat.onRecivedMsg(line, false, false);
+}
