@@ -88,10 +88,7 @@ export const RechargeControl: Takers = {
     39011: data => gd.recharge.updataPurchaseInfo(data),
     39015: data => gd.recharge.updatavipfuliInfo(data),
     39017: data => gd.recharge.updataPersonalTailorInfo(data),
-    39019: data => {
-        gd.recharge.setFirstCharge(data);
-        gd.angler.checkFirstCharge();
-    },
+    39019: () => gd.angler.checkFirstCharge(),
     39021: () => {
         uim.show(UIType.FriendPop, new UIData(null, 0));
     },
