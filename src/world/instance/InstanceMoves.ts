@@ -1,4 +1,5 @@
 import { CallBack3 } from '#core/CallBack3';
+import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import type { AlertDialog } from '#core/contracts/types';
 import { gd } from '#core/gd';
@@ -12,6 +13,7 @@ import { clock } from '#platform/clock';
 import { log } from '#platform/log';
 import { ArpgAI, RUN, WALK } from '../ai/ArpgAI';
 import { mountAgain } from '../ai/mountAgain';
+import { walkToNpc } from '../ai/npcs';
 import { registry } from '../ai/registry';
 import { SteeredAI } from '../ai/SteeredAI';
 import type { AnimalEntity } from '../entities/AnimalEntity';
@@ -19,6 +21,7 @@ import { EntityFreeFsm } from '../entities/fsm/EntityFreeFsm';
 import { EntityState } from '../entities/fsm/EntityFSM';
 import { EntityMoveFsm } from '../entities/fsm/EntityMoveFsm';
 import { Minion } from '../entities/Minion';
+import type { Player } from '../entities/Player';
 import { GameDefine } from '../map/GameDefine';
 import { centreX, centreY, columnAt, rowAt } from '../map/grid';
 import type { MapData } from '../map/MapData';
@@ -78,7 +81,7 @@ export abstract class InstanceMoves extends InstanceFights {
         }
         this.place(entity, x, y);
         const isOwn = entity === registry.own;
-        if (isOwn) this.goOnLater(entity);
+        if (isOwn) this.goOnLater(entity as Player, moveBack === 1);
         else if (entity instanceof Minion && entity.gameObject.group === OWN_SIDE)
             this.timers.after(RINGS, () => this.showCreature(entity));
         entity.changeFSMState(EntityFreeFsm.Instance);
@@ -156,16 +159,20 @@ export abstract class InstanceMoves extends InstanceFights {
         this.timers.after(AVOIDED, () => map.removeUnWalk(x, y));
     }
 
-    private goOnLater(own: AnimalEntity): void {
+    /** To where it was going; but whoever was flown towards somebody goes to him, and stays if he is there. */
+    private goOnLater(own: Player, isPutBack: boolean): void {
         const [destination] = own.pathArr ?? [];
-        if (!destination) return;
+        const { autoFightType, findMonsterid, findNPCid } = gd.arpgInst;
+        const isFlown = !isPutBack && cm.mapnpc[findNPCid]?.mapid === gd.map.curMapId;
+        if (!destination && !isFlown) return;
         own.pathArr = null;
-        const { autoFightType, findMonsterid } = gd.arpgInst;
         if (autoFightType === AUTO_FIGHT) return;
         this.timers.cancel(this.findPathTaskID);
         this.findPathTaskID = this.timers.after(GO_ON, () => {
             const hasNewPlan = own.pathArr?.length || gd.arpgInst.autoFightType === AUTO_FIGHT;
-            if (!hasNewPlan) this.findPathDelay(...destination, findMonsterid);
+            if (hasNewPlan) return;
+            if (isFlown) walkToNpc(own);
+            else if (destination) this.findPathDelay(...destination, findMonsterid);
         });
     }
 
