@@ -1,7 +1,6 @@
 import { labelRules } from '#kit/Label';
 import { clock, type Timer } from '#platform/clock';
 import { Container } from '#platform/display';
-import { host } from '#platform/host';
 import { input } from '#platform/input';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
@@ -159,9 +158,8 @@ export class VekGame {
         // between two maps, and on the way back into the game, there is no player for a moment
         const isPlaying = GameStateManager.Instance.curState?.gameState() === GameState.map && !isChoosing;
         if (!emIns.firstPlayer && !isPlaying) {
-            // without a role screen there is no game yet to go back to
-            if (!isChoosing) host.reload();
-            else if (this.reconnecting.reconnectActivate) this.reconnecting.doReConnect();
+            // what still loads goes on, and looks after its connection at the end
+            if (this.reconnecting.reconnectActivate) this.reconnecting.doReConnect();
             return;
         }
         for (const player of Object.values(emIns.getAllPlayer())) {

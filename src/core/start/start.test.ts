@@ -223,16 +223,23 @@ describe('a lost connection', () => {
         alerts[0]?.answer(late.AlertDialog.AGREE);
         expect(calls).toEqual(['reload']);
     });
-});
 
-it.each([
-    { before: 'the game has begun', state: GameState.login, does: 'reload' },
-    { before: 'the next map has its player', state: GameState.map, does: 'music' },
-])('whoever comes back to the page before $before gets a $does', ({ state, does }) => {
-    states.changeGameState(state);
-    page.show(false);
-    page.show(true);
-    expect(calls.slice(-2)).toEqual(['silence', does]);
+    it.each([
+        { when: 'before the game has begun', state: GameState.login, does: [] },
+        {
+            when: 'before the game has begun, without a line',
+            state: GameState.login,
+            does: ['disconnect', 'reconnect'],
+        },
+        { when: 'before the next map has its player', state: GameState.map, does: ['music'] },
+    ])('lets whoever comes back to the page $when go on: $does', ({ state, does }) => {
+        states.changeGameState(state);
+        page.show(false);
+        if (does.includes('reconnect')) raise(GameEvent.connectionLost);
+        calls.length = 0;
+        page.show(true);
+        expect(calls).toEqual(does);
+    });
 });
 
 it('counts the seconds of play with too few pictures', () => {
