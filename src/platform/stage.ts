@@ -138,7 +138,7 @@ class Stage {
         window.addEventListener('resize', changed);
         window.addEventListener('orientationchange', changed);
         screen.orientation?.addEventListener?.('change', changed); // from one side to the other: the notch moves
-        window.addEventListener('focusout', settled);
+        window.addEventListener('blur', settled, true); // a text field that goes with its focus tells nothing else
     }
 
     /** Measures the page and resizes what changed. */
