@@ -47,6 +47,15 @@ it('sticks to the mouse at the first click and drops at the next one', () => {
     ]);
 });
 
+it('lets go what came from a window that is closed', () => {
+    screen.tap(130, 130);
+    screen.frame();
+    expect(layer.children).toHaveLength(1);
+    slot.removeFromParent();
+    screen.frame();
+    expect([layer.children, restored, drag._touchStatus]).toEqual([[], [true], false]);
+});
+
 it('is pulled by a mouse whose button stays down', () => {
     screen.frame();
     screen.press(130, 130);

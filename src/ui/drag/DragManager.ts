@@ -70,8 +70,10 @@ export class DragManager {
         if (this.targetData) this.removeEvent();
     }
 
+    /** What came from a window that is closed by now goes back to its place. */
     updateTime(): void {
-        if (this._touchStatus) this.mouseMove();
+        if (this.target && !this.target.isOnStage) this.removeEvent();
+        else if (this._touchStatus) this.mouseMove();
     }
 
     /** Brings what is carried under the pointer. */
