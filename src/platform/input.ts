@@ -38,7 +38,8 @@ interface InputEvents {
 type ToStage = (clientX: number, clientY: number) => { x: number; y: number };
 type Listeners = { [K in keyof InputEvents]: Set<(event: InputEvents[K]) => void> };
 
-const [F11, F12] = [122, 123];
+/** F5, F11 and F12: a new page, the whole screen, and what developers need. */
+const BROWSERS_OWN = [116, 122, 123];
 const LINE = 40;
 
 /** Fingers, mouse and keys of the whole stage. */
@@ -118,7 +119,7 @@ class Input {
             this.modifiers(event);
             const key = keyNumber(event.code);
             if (!key || isTextField(document.activeElement)) return;
-            if (!event.ctrlKey && !event.metaKey && key !== F11 && key !== F12) event.preventDefault();
+            if (!event.ctrlKey && !event.metaKey && !BROWSERS_OWN.includes(key)) event.preventDefault();
             if (event.repeat || this.keys.has(key)) return;
             this.keys.add(key);
             this.tell('keyDown', key);
