@@ -5,6 +5,10 @@ import { Label } from './Label';
 import { Rect } from './Rect';
 import { Signal } from './Signal';
 
+/** Chinese keyboards write digits as wide as characters. */
+const FULL_WIDTH = /[０-９]/g;
+const narrow = (digit: string): string => String(digit.charCodeAt(0) - '０'.charCodeAt(0));
+
 /** Text that the player writes: a tap opens the device's own field over it. */
 export class TextInput extends Group {
     readonly background = this.addChild(new Image());
@@ -45,6 +49,7 @@ export class TextInput extends Group {
     /** Replaces the text without telling anybody. */
     set text(text: string | number) {
         this.label.text = text;
+        this.field?.show(this.text);
         this.showPrompt();
     }
 
@@ -102,14 +107,13 @@ export class TextInput extends Group {
     open(): void {
         if (!this.enabled || this.field) return;
         const { label } = this;
-        const corner = label.toStage();
-        const end = label.toStage(label.width, label.height);
         this.field = new TextField({
             text: this.text,
-            x: corner.x,
-            y: corner.y,
-            width: end.x - corner.x,
-            height: end.y - corner.y,
+            area() {
+                const { x, y } = label.toStage();
+                const end = label.toStage(label.width, label.height);
+                return { x, y, width: end.x - x, height: end.y - y };
+            },
             size: label.size,
             lineSpacing: label.lineSpacing,
             color: label.color,
@@ -142,7 +146,8 @@ export class TextInput extends Group {
     }
 
     private check(text: string): string {
-        const allowed = [...(this.digitsOnly ? text.replace(/\D/g, '') : text)];
+        const plain = this.keyboard === 'text' && !this.digitsOnly ? text : text.replace(FULL_WIDTH, narrow);
+        const allowed = [...(this.digitsOnly ? plain.replace(/\D/g, '') : plain)];
         return (this.maxLength ? allowed.slice(0, this.maxLength) : allowed).join('');
     }
 

@@ -173,8 +173,8 @@ class Input {
 export const isTextField = (element: Element | null): element is HTMLElement =>
     element !== null && /^(INPUT|TEXTAREA)$/.test(element.tagName);
 
-/** Holding off the browser's gestures also keeps a touch on the canvas from ending the typing. */
-function leaveTextField(): void {
+/** Ends the typing. Holding off the browser's gestures also keeps a touch on the canvas from doing so. */
+export function leaveTextField(): void {
     const { activeElement } = document;
     if (isTextField(activeElement)) activeElement.blur();
 }

@@ -2,6 +2,7 @@ import { SceneManager } from '#front/start/SceneManager';
 import { Component } from '#kit/skins/Component';
 import { skinned } from '#kit/skins/skinned';
 import { host } from '#platform/host';
+import { leaveTextField } from '#platform/input';
 import { pictures } from '#platform/pictures';
 
 interface Question {
@@ -36,6 +37,7 @@ class AskView extends skinned(Component, 'AskViewSkin') {
 export function ask(question: Question): Promise<boolean> {
     if (!SceneManager.root || !pictures.get('panel_small')) return host.dialog({ title: '提示', ...question });
     const { root } = SceneManager;
+    leaveTextField(); // it would lie over the question
     return new Promise(resolve => {
         const view = new AskView();
         view.ask(question, resolve);

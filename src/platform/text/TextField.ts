@@ -1,13 +1,11 @@
+import { frame } from '../frame';
 import { stage } from '../stage';
 import { font } from './font';
 
 interface TextFieldOptions {
     text: string;
-    /** Where it lies, in units of the stage. */
-    x: number;
-    y: number;
-    width: number;
-    height: number;
+    /** Where it lies now, in units of the stage. */
+    area(): { x: number; y: number; width: number; height: number };
     size: number;
     lineSpacing: number;
     color: number;
@@ -24,11 +22,17 @@ interface TextFieldOptions {
     closed(): void;
 }
 
+type TextElement = HTMLElement & Pick<HTMLInputElement, 'value' | 'autocomplete' | 'select'>;
+
+/** What a key that still belongs to a Chinese word is called, also by browsers that take the word for finished. */
+const COMPOSES = 229;
+
 /** The browser's own text field over a label: keyboard, selection and Chinese input as the device has them. */
 export class TextField {
-    private readonly element: HTMLInputElement | HTMLTextAreaElement;
+    private readonly element: TextElement;
     /** Chinese is composed from letters that are not the text yet. */
     private isComposing = false;
+    private readonly stopFollowing: () => void;
 
     /** Must be called while a tap is being handled: phones open their keyboard only then. */
     constructor(private readonly options: TextFieldOptions) {
@@ -49,14 +53,14 @@ export class TextField {
             this.read();
         });
         element.addEventListener('input', () => this.read());
-        element.addEventListener('keydown', event => {
-            const isEnter = event instanceof KeyboardEvent && event.key === 'Enter' && !event.isComposing;
-            if (!isEnter || isMultiline) return;
-            element.blur();
-            options.entered();
+        element.addEventListener('keydown', ({ key, isComposing, keyCode }) => {
+            if (isComposing || keyCode === COMPOSES) return;
+            const isEnter = key === 'Enter' && !isMultiline;
+            if (isEnter || key === 'Escape') element.blur();
+            if (isEnter) options.entered();
         });
         element.addEventListener('blur', () => this.finish(), { once: true });
-        window.visualViewport?.addEventListener('resize', this.place);
+        this.stopFollowing = frame.add('draw', () => this.place());
         document.body.appendChild(element);
         element.focus();
         if (keyboard === 'numeric') element.select(); // typing replaces a count
@@ -66,27 +70,35 @@ export class TextField {
         this.element.blur();
     }
 
+    /** The text has changed without the player. A word that is being composed comes first. */
+    show(text: string): void {
+        const { element } = this;
+        if (!this.isComposing && element.value !== text) element.value = text;
+    }
+
     private read(): void {
         if (this.isComposing) return;
         const { element, options } = this;
         const text = options.check(element.value);
-        if (text !== element.value) element.value = text;
+        this.show(text);
         options.changed(text);
     }
 
     private finish(): void {
         this.isComposing = false;
         this.read();
-        window.visualViewport?.removeEventListener('resize', this.place);
+        this.stopFollowing();
         this.element.remove();
         this.options.closed();
     }
 
     /** Over its label, or just above the keyboard if that covers the label. */
-    private readonly place = (): void => {
-        const { x, width, size, lineSpacing, color, align, isMultiline } = this.options;
+    private place(): void {
+        const { size, lineSpacing, color, align, isMultiline } = this.options;
+        const area = this.options.area();
+        const { x, width } = area;
         const room = isMultiline ? 0 : size / 3; // browsers cut letters off that reach below their line
-        const [y, height] = [this.options.y - room, this.options.height + 2 * room];
+        const [y, height] = [area.y - room, area.height + 2 * room];
         const { scale } = stage;
         const corner = stage.toStage(0, 0);
         const visible = window.visualViewport?.height ?? window.innerHeight;
@@ -110,5 +122,5 @@ export class TextField {
             resize: 'none',
             zIndex: '10',
         });
-    };
+    }
 }

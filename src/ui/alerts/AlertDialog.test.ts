@@ -6,6 +6,8 @@ import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
 import { UILayer } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
+import { TextInput } from '#kit/TextInput';
+import { textFields } from '../../../tests/harness/textFields';
 import { openViews } from '../../../tests/harness/views';
 import { AlertDialog } from './AlertDialog';
 import { AlertDlgManager } from './AlertDlgManager';
@@ -81,4 +83,16 @@ it('refuses when its time is up, and keeps an offer on the main screen', () => {
     expect(told).toEqual([{ show: 1, nowovertime: 30 }]);
     for (let second = 0; second < 31; second++) screen.frame(1000);
     expect([answers, open(), told.length]).toEqual([[['mine', AlertDialog.CANCEL]], [], 1]);
+});
+
+it('ends the typing, which would lie over it', () => {
+    const field = textFields();
+    const input = Object.assign(new TextInput(), { width: 200, height: 40 });
+    baseLayer.popLayer.addChild(input);
+    screen.tapOn(input);
+    expect(input.isFocused).toBe(true);
+    field()?.type('进攻');
+    AlertDialog.showAlert('是否组队？');
+    expect([input.isFocused, input.text]).toEqual([false, '进攻']);
+    input.dispose();
 });

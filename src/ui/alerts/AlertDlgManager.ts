@@ -1,3 +1,4 @@
+import { leaveTextField } from '#platform/input';
 import type { AlertDialog } from './AlertDialog';
 
 /** Knows the alerts that are open. Older ones wait unseen while one that covers everything asks for its answer. */
@@ -5,8 +6,9 @@ export class AlertDlgManager {
     static readonly ins = new AlertDlgManager();
     private readonly open = new Set<AlertDialog>();
 
-    /** Takes in a new one. */
+    /** Takes in a new one, under which nobody goes on writing: the device's text field would lie over it. */
     creat(alert: AlertDialog): void {
+        leaveTextField();
         this.open.add(alert);
         this.arrange();
     }

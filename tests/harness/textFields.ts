@@ -1,0 +1,51 @@
+/** A text field of the browser, and the keys that somebody presses in it. */
+class TextElement extends EventTarget {
+    value = '';
+    readonly style: Partial<CSSStyleDeclaration> = {};
+    private isSelected = false;
+
+    constructor(readonly tagName: string) {
+        super();
+    }
+
+    focus(): void {
+        Object.assign(document, { activeElement: this });
+    }
+
+    select(): void {
+        this.isSelected = true;
+    }
+
+    blur(): void {
+        if (document.activeElement !== (this as unknown)) return;
+        Object.assign(document, { activeElement: null });
+        this.dispatchEvent(new Event('blur'));
+    }
+
+    remove(): void {
+        this.blur();
+    }
+
+    /** Types at the end of the text, or in place of what is selected. */
+    type(text: string): void {
+        for (const letter of text) {
+            this.value = this.isSelected ? letter : this.value + letter;
+            this.isSelected = false;
+            this.dispatchEvent(new Event('input'));
+        }
+    }
+
+    press(key: string, fields: { isComposing?: boolean; keyCode?: number } = {}): void {
+        this.dispatchEvent(Object.assign(new Event('keydown'), { key, ...fields }));
+    }
+}
+
+/** Gives the page text fields. Answers the one that is open. */
+export function textFields(): () => TextElement | null {
+    const { createElement } = document;
+    const make = (name: string): unknown =>
+        /^(input|textarea)$/.test(name) ? new TextElement(name.toUpperCase()) : createElement(name);
+    Object.assign(document, { createElement: make });
+    Object.assign(document.body, { appendChild() {} });
+    return () => document.activeElement as unknown as TextElement | null;
+}
