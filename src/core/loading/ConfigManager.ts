@@ -1,5 +1,6 @@
 import { clock } from '#platform/clock';
 import { host } from '#platform/host';
+import { inflate } from '#platform/inflate';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
 import { CommonUtils } from '../CommonUtils';
@@ -9,7 +10,6 @@ import { init as initLogic } from '../logic/table';
 import { ResKind, ResUrl } from '../ResUrl';
 import { isMiniGame, js_gameVars } from '../settings';
 import { Vars } from '../Vars';
-import { inflate } from './inflate';
 import { insist } from './insist';
 import { loadingView } from './LoadingView';
 import { readMapPack } from './mapFiles';

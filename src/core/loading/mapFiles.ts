@@ -1,4 +1,4 @@
-import { inflate } from './inflate';
+import { inflate } from '#platform/inflate';
 
 const CELL_BYTES = 11;
 
