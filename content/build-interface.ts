@@ -77,7 +77,7 @@ async function buildFront(write: Write): Promise<void> {
             bg_zd_1_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.webp`) },
             logo: { type: 'image', url: addressOf(`${FRONT}/logo.png`) },
             bg_role_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_role.webp`) },
-            music_1003: { type: 'sound', url: addressOf('audio/1003.wav') },
+            music_1003: { type: 'sound', url: addressOf('assets/sound/music.wav') },
             bg_loading_01_jpg: { type: 'image', url: addressOf(`${FRONT}/bg_loading_01.webp`) },
             bg_healthy_play_advice_1_png: { type: 'image', url: addressOf(`${FRONT}/bg_zd_1.webp`) },
             ...Object.fromEntries(

@@ -6,8 +6,6 @@ import { tune } from './tune';
 import { wav } from './wav';
 
 const FOLDER = 'assets/sound';
-/** Music by file name; the table of sounds gives it to maps. */
-const MUSIC = ['town', 'field'];
 /** How loud effects are beside each other: the first limit above a key counts. */
 const LOUDNESS: readonly (readonly [below: number, peak: number])[] = [
     [10, 0.45], // voices
@@ -22,11 +20,7 @@ const LOUDNESS: readonly (readonly [below: number, peak: number])[] = [
 const loudness = (key: number): number => LOUDNESS.find(([below]) => key < below)?.[1] ?? 0.5;
 
 serveJobs([
-    write => {
-        const music = wav(loud(tune(), 0.7), true);
-        for (const name of MUSIC) write(`${FOLDER}/${name}.wav`, music);
-        write('audio/1003.wav', music); // while a role is made
-    },
+    write => write(`${FOLDER}/music.wav`, wav(loud(tune(), 0.7), true)), // while a role is made, and on all maps
     ...Object.entries(effects).map(
         ([key, make]) =>
             (write: Write) =>

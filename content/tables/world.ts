@@ -91,13 +91,10 @@ const WORN = { kind: 1, weapon: { file: '201' }, armour: { file: '212' } };
 /** Music by map. */
 export const sounds = table('soundnormal', {
     [WORN.kind]: { 1: WORN.weapon, 5: WORN.armour, 401: WORN.armour },
-    [MUSIC]: {
-        [TOWN]: { file: 'town', mode: LOOPS, type: MUSIC, index: TOWN },
-        ...Object.fromEntries(
-            [FIELD, ...Object.values(LAIR), ...ofFeatures('maps').map(([id]) => Number(id))].map(id => [
-                id,
-                { file: 'field', mode: LOOPS, type: MUSIC, index: id },
-            ]),
-        ),
-    },
+    [MUSIC]: Object.fromEntries(
+        [TOWN, FIELD, ...Object.values(LAIR), ...ofFeatures('maps').map(([id]) => Number(id))].map(id => [
+            id,
+            { file: 'music', mode: LOOPS, type: MUSIC, index: id },
+        ]),
+    ),
 });

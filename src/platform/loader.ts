@@ -219,9 +219,15 @@ class Loader {
     }
 }
 
-/** Fetches a file at this very address; `arrived` hears the length of each piece. Throws when it can't be had, or stalls. */
-export async function readBytes(url: string, arrived: (length: number) => void = () => {}): Promise<Uint8Array> {
-    const control = new AbortController();
+/**
+ * Fetches a file at this very address; `arrived` hears the length of each piece. Throws when it can't be had, stalls, or is
+ * broken off by `control`.
+ */
+export async function readBytes(
+    url: string,
+    arrived: (length: number) => void = () => {},
+    control = new AbortController(),
+): Promise<Uint8Array> {
     let timer = clock.after(STALLED, () => control.abort());
     try {
         const response = await fetch(url, { signal: control.signal });

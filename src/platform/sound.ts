@@ -135,10 +135,15 @@ export class SoundItem {
     }
 }
 
+/** Sound -> where it was loaded from. The front and the game name versions differently; so the browser knows it again. */
+const sources = new Map<string, string>();
+
 function openSound(address: string, onend?: (id: number) => void): Howl {
     const format = address.slice(address.lastIndexOf('.') + 1);
     const onloaderror = (): void => log.once(`sound ${address}`, `Could not load ${address}`);
-    return new Howl({ src: [loader.version.getVirtualUrl(address)], format, onend, onloaderror });
+    const source = sources.get(address) ?? loader.version.getVirtualUrl(address);
+    sources.set(address, source);
+    return new Howl({ src: [source], format, onend, onloaderror });
 }
 
 const preloaded = new Map<string, Howl>();

@@ -1,6 +1,7 @@
 import { isOn, js_gameVars, numberOf } from '#front/settings';
 import { clock } from '#platform/clock';
-import { loader } from '#platform/loader';
+import { loader, readBytes } from '#platform/loader';
+import { log } from '#platform/log';
 import { SoundItem } from '#platform/sound';
 
 const BEGINS_AFTER = 5000;
@@ -16,13 +17,19 @@ function musicAddress(): string {
 
 /** Plays music after a while; returns what ends it. */
 export function startLoad(): () => void {
-    let music: SoundItem | null = null;
-    const timer = clock.after(BEGINS_AFTER, () => {
-        music = new SoundItem(musicAddress());
-        music.play(0);
-    });
+    const control = new AbortController();
+    const music = new SoundItem(musicAddress());
+    const begin = async (): Promise<void> => {
+        await loader.quiet();
+        const address = loader.version.getVirtualUrl(music.address);
+        // ahead of the player, which can't be broken off: whoever goes on needs the line for the game
+        await readBytes(address, undefined, control).catch(() => log.info(`${address} was not loaded`));
+        if (!control.signal.aborted) music.play(0);
+    };
+    const timer = clock.after(BEGINS_AFTER, () => void begin());
     return () => {
         clock.cancel(timer);
-        music?.dispose();
+        control.abort();
+        music.dispose();
     };
 }
