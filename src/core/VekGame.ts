@@ -21,7 +21,7 @@ import { baseLayer } from './MainLayer';
 import { mStage } from './mStage';
 import { PlatformManager } from './PlatformManager';
 import { SecondTimerUtil } from './SecondTimerUtil';
-import { isMiniGame, js_gameVars } from './settings';
+import { isMiniGame, js_gameVars, programAddress } from './settings';
 import { GameState, GameStateManager } from './start/GameStateManager';
 import { Reconnect } from './start/Reconnect';
 import { HomeState, LoadingState, LoginState, MapState, PreLoadingState } from './start/states';
@@ -199,7 +199,7 @@ export class VekGame {
         );
         if (alert) alert.bgRect.touchEnabled = false; // the player goes on playing
         if (isMiniGame()) this.requestFastState();
-        if (Vars.client === 1 && !Capability.mobileUI) uim.offer(DESKTOP_TIP, new UIData('wd_bg2'));
+        if (Vars.client === 1 && !Capability.mobileUI && programAddress()) uim.offer(DESKTOP_TIP, new UIData('wd_bg2'));
     }
 
     fqCallBack(answer: number): void {

@@ -75,3 +75,6 @@ export const qufu: Qufu = page.qufu;
 
 /** Whether the client runs in a mini-game host. */
 export const isMiniGame = (): boolean => Boolean(js_gameVars.isWX);
+
+/** Where the desktop program is downloaded; empty: there is none. */
+export const programAddress = (): string => String(js_gameVars.weiduanUrl ?? js_gameVars.apperwei ?? '');

@@ -1,4 +1,4 @@
-import { js_gameVars } from '#core/settings';
+import { programAddress } from '#core/settings';
 import { skinned } from '#kit/skins/skinned';
 import { host } from '#platform/host';
 import { PopUpBase } from '#ui/PopUpBase';
@@ -14,15 +14,11 @@ export class DownloadPop extends skinned(PopUpBase, 'DownloadPopSkin') {
         super.refr();
         const { data } = this.opd;
         this.img_bg.source = typeof data === 'string' && data ? data : 'panel';
-        this.btn_download.visible = this.address !== '';
-        this.txt_none.visible = this.address === '';
-    }
-
-    private get address(): string {
-        return String(js_gameVars.weiduanUrl ?? js_gameVars.apperwei ?? '');
+        this.btn_download.visible = programAddress() !== '';
+        this.txt_none.visible = programAddress() === '';
     }
 
     private download(): void {
-        if (host.openPage(this.address)) this.closeUI();
+        if (host.openPage(programAddress())) this.closeUI();
     }
 }
