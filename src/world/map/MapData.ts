@@ -67,7 +67,7 @@ export class MapData extends DataBase implements MapContract {
         journey.cancel();
         if (stay || !mapId || mapId === this.curMapId) {
             gd.arpgInst.setAutoFight(GOING);
-            ownPlayer()?._entityAI?.preMovePoint(x, y, this.checkCanStand(x, y));
+            ownPlayer()?._entityAI?.preMovePoint?.(x, y, this.checkCanStand(x, y));
             return;
         }
         const teleport = Object.values(cm.deliver).find(({ toMapId, duplicate }) => toMapId === mapId && !duplicate);

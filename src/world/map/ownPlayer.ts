@@ -6,8 +6,11 @@ interface OwnPlayer extends Player {
     /** Whom it attacks. */
     _entityTargetId: string | null;
     _entityAI: {
-        /** Plans a way to a cell, or (`standOn` false) next to it; answers whether there is one. */
-        preMovePoint(x: number, y: number, standOn?: boolean): boolean;
+        /**
+         * Plans a way to a cell, or (`standOn` false) next to it; answers whether there is one. Whoever stands still while the
+         * line is lost has no plans.
+         */
+        preMovePoint?(x: number, y: number, standOn?: boolean): boolean;
     } | null;
 }
 
