@@ -23,9 +23,9 @@ const dice = (sides: number): number => {
     return seed % sides;
 };
 
-const WORDS = ['', '诸葛亮', '1#2#3', '<font color="red">', '<b>&lt;\n"', '龘'.repeat(300)];
+const WORDS = ['', 'constructor', '诸葛亮', '1#2#3', '<font color="red">', '<b>&lt;\n"', '龘'.repeat(300)];
 const FILL = {
-    vint: () => [dice(5), -1, 999_999, dice(100)][dice(4)],
+    vint: () => [dice(5), -1, 0x7fffffff, dice(100)][dice(4)],
     byte: () => dice(5),
     bool: () => dice(2) === 1,
     long: () => [Long.create(0, 0), Long.create(0, 5), own][dice(3)],

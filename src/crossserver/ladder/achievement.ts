@@ -17,8 +17,8 @@ export interface Achievement {
 export function achievementOf(record: Partial<In<126045>> | null): Achievement {
     const { level = 0, count = 0, receiveRec = [] } = record ?? {};
     const receiveDic: Dict<boolean> = Object.fromEntries(receiveRec.map(taken => [taken, true]));
-    const levels = Array.from({ length: level }, (_, at) => at + 1);
-    return { level, count, receiveRec, receiveDic, rewardRedHint: levels.some(one => !receiveDic[one]) };
+    const taken = new Set(receiveRec.filter(one => one > 0 && one <= level)).size;
+    return { level, count, receiveRec, receiveDic, rewardRedHint: taken < level };
 }
 
 export const isTaskReady = ({ info }: { info: TaskInfo }): boolean => info.state === TASK_STATE.ready;

@@ -12,8 +12,9 @@ import { readCost } from '#core/text/lists';
 import { ShoujueModel } from '#net/messages/groups/ShoujueModel';
 
 /** The slots are positions 901 to 909. */
-const FIRST_POSITION = 901;
+const [FIRST_POSITION, SLOTS] = [901, 9];
 const slotAt = (position: number): number => position - FIRST_POSITION;
+const isSlot = (position: number): boolean => slotAt(position) >= 0 && slotAt(position) < SLOTS;
 const Lock = { on: 1, off: 2 } as const;
 const REFUSED = -1;
 /** The setting with what locked slots cost. */
@@ -32,7 +33,7 @@ export class ShouJueData extends DataBase implements ShouJueContract {
     }
 
     changeEquiped({ success, pos, info }: In<241008>): void {
-        if (!success) return;
+        if (!success || !isSlot(pos)) return;
         this.equiped[slotAt(pos)] = info;
         this.sendNotif(Notif.beastArtsChanged);
     }
@@ -91,7 +92,7 @@ export class ShouJueData extends DataBase implements ShouJueContract {
 
     private setLocks(positions: readonly number[]): void {
         this.lockArr = [];
-        for (const position of positions) this.lockArr[slotAt(position)] = true;
+        for (const position of positions.filter(isSlot)) this.lockArr[slotAt(position)] = true;
         this.lockNum = positions.length;
         this.sendNotif(Notif.beastArtLocksChanged);
     }

@@ -11,15 +11,15 @@ import { onLink } from '#ui/links/onLink';
 const MEANINGS: Readonly<Record<string, (value: string, more: string[]) => string>> = {
     /** The role that is meant: names stand beside it. */
     u: () => '',
-    m: map => escapeText(cm.map[map]?.name ?? map),
+    m: map => escapeText(cm.map[Number(map)]?.name ?? map),
     i: itemId => {
-        const item = cm.item[itemId];
+        const item = cm.item[Number(itemId)];
         return item ? Html.str(item[ITEM.name], Logic.getCol(item[ITEM.nameStyle])) : escapeText(itemId);
     },
     /** A cell of a map; a tap leads there. */
     p(map, more) {
         const [x = 0, y = 0] = more.splice(0, 2).map(Number);
-        const name = escapeText(cm.map[map]?.name ?? map);
+        const name = escapeText(cm.map[Number(map)]?.name ?? map);
         return `<a href="event:walk|${Number(map)}|${x}|${y}"><u>${name}(${x},${y})</u></a>`;
     },
 };
@@ -31,7 +31,7 @@ export class ChatAnnounce {
     /** Takes the announcement's id off `list`, and a value for each placeholder of its text. */
     static getContent(list: string[]): string | undefined {
         const id = list.shift() ?? '';
-        const row = cm.announce[id];
+        const row = cm.announce[Number(id)];
         if (!row) {
             ncm.err(Lang.get('公告id {0} 不存在', id));
             return undefined;
