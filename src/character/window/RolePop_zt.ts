@@ -8,14 +8,19 @@ import { blessings, levels, type StateLine, StatePage } from './StatePage';
 export class RolePop_zt extends StatePage {
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.inherit);
-        const { career, level } = gd.player;
-        const { unionName } = gd.union;
-        this.describe({ career, level, unionName, rank: gd.guanzhi.guanzhiLevel, spirit: gd.douqi.cfgId });
+        this.bindSubject(gd.inherit, gd.player);
+        this.describeOwn();
     }
 
     override update(id: number): void {
         if (id === Notif.lineageChanged) this.redraw(this.updateOtherInfo);
+        else if (id === Notif.levelChanged) this.redraw(this.describeOwn);
+    }
+
+    private describeOwn(): void {
+        const { career, level } = gd.player;
+        const { unionName } = gd.union;
+        this.describe({ career, level, unionName, rank: gd.guanzhi.guanzhiLevel, spirit: gd.douqi.cfgId });
     }
 
     protected override groups(): StateLine[][] {
