@@ -1,5 +1,5 @@
+import { createHash } from 'node:crypto';
 import { expect, it } from 'vitest';
-import { hex_md5 } from '#core/md5';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 import naming from './server';
@@ -17,7 +17,10 @@ it('lets whoever has recharged most name the server, once the request is signed'
                 titlename: '桃园',
             },
         };
-        const signed = { ...fields, sign: sign ?? hex_md5(Object.values(fields).join('')) };
+        const signed = {
+            ...fields,
+            sign: sign ?? createHash('md5').update(Object.values(fields).join('')).digest('hex'),
+        };
         return naming.pages?.['/api/title_name.php']?.(server, new URLSearchParams(signed));
     };
     expect(propose()).toBe('{"code":400}');

@@ -86,7 +86,7 @@ export default feature({
         '/api/get_title.php': server => JSON.stringify([titleOf(server)]),
         '/api/title_name.php'(server, query) {
             const fields = ['operid', 'serverid', 'userid', 'nickname', 'titlename'].map(key => query.get(key) ?? '');
-            const sign = createHash('md5').update(fields.join(''), 'latin1').digest('hex');
+            const sign = createHash('md5').update(fields.join(''), 'utf8').digest('hex');
             const role = server.roleOf(Number(query.get('userid')));
             const name = (query.get('titlename') ?? '').trim();
             const isFine = name.length > 0 && name.length <= 8 && titleOf(server).state === STATE.free;

@@ -46,7 +46,8 @@ export function proposeTitle(titlename: string, done: (isTaken: boolean) => void
         ...{ operid: operator(), serverid: server(), userid: gd.player.uid.toString() },
         ...{ nickname: gd.player.roleName, titlename },
     };
-    const sign = hex_md5(Object.values(fields).join(''));
+    const signed = new TextEncoder().encode(Object.values(fields).join(''));
+    const sign = hex_md5(String.fromCharCode(...signed)); // which digests one byte for each character
     ask<{ code?: number }>('title_name.php', { ...fields, sign }, reply => {
         if (reply) done(reply.code === 200);
     });
