@@ -75,7 +75,7 @@ function tell(server: GameServer, player: Player, activityId: number, thisIndex 
                 : itemId
                   ? [`0#${itemId}#${count}`]
                   : [],
-        beans: top.reverse().map(({ name, itemId, count }) => ({ name, items: `${itemId}#${count}` })),
+        beans: top.reverse().map(({ name, itemId, count }) => ({ name, items: [`${itemId}#${count}`] })),
     });
 }
 

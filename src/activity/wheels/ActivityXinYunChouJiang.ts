@@ -39,7 +39,7 @@ const [HELD, SHORT] = [4013, 49];
 class ActivityXinYunChouJiangRender extends skinned(ItemRendererBase<Win>, 'ActivityXinYunChouJiangRenderSkin') {
     protected override toInitDataBase(): void {
         if (!this.data) return;
-        const [itemId = 0] = readNumbers(this.data.items);
+        const [itemId = 0] = readNumbers(this.data.items[0] ?? '');
         const name = Html.str(escapeText(this.data.name), getCol(HELD));
         const prize = Html.str(cm.item[itemId]?.[ITEM.name] ?? '', getCol(SHORT));
         this.label.runs = Html.toEle(`${Lang.get('玩家')}${name}${Lang.get('获得了极品奖励')}${prize}`);

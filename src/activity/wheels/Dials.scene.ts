@@ -109,7 +109,7 @@ export default windowScene('Dials', {
     square: dial(
         100015,
         '幸运抽奖',
-        { ...earned, roundTimes: 2, beans: [{ name: '关云长', items: '1019#1' }] },
+        { ...earned, roundTimes: 2, beans: [{ name: '关云长', items: ['1019#1'] }] },
         {
             rows: { fuliwheel: { [SCENE_ACTIVITY]: cells(12, `${TOKEN}#3`) } },
         },

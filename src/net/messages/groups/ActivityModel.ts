@@ -160,7 +160,7 @@ const activityGroup = group({
             totalRound: vint,
             reward: list(opt(itemCountBean)),
             preReward: list(string),
-            beans: list(opt(rec({ name: string, items: string }))),
+            beans: list(opt(rec({ name: string, items: list(string) }))),
         }),
         // operator button (assumed)
         4092: vint,
