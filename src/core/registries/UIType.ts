@@ -292,7 +292,7 @@ export const UIType = {
     SpecialActivityAlert: 722,
     UnionAllianceDialog: 724,
     FuliPopKey: 725,
-    ActivityRecycleShowAlert: 726, // not stated
+    ActivityRecycleShowAlert: 726, // data: activity row
     StoreVoucherAlert: 727, // data {items, cfg, count}
     SuperGuajiPop: 732,
     UnionRedPackDialog: 734,

@@ -1,5 +1,8 @@
 import { gd } from '#core/gd';
+import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import { ActivityRecycleArmRender } from './ActivityRecycleArmRender';
 import { HandInPage } from './HandInPage';
 
@@ -7,8 +10,14 @@ import { HandInPage } from './HandInPage';
 export class ActivityRecycleArm extends HandInPage {
     protected override readonly cell = ActivityRecycleArmRender;
 
+    override myCreated(): void {
+        super.myCreated();
+        this.addAutoEventListener(this.showAll, this.txt_link);
+    }
+
     override refr(): void {
         super.refr();
+        this.txt_link.visible = true;
         this.bindSubject(gd.angler); // tells when hand-ins were counted
     }
 
@@ -18,5 +27,10 @@ export class ActivityRecycleArm extends HandInPage {
 
     protected override showRows(): void {
         this.list(gd.activity.RecycleArr);
+    }
+
+    private showAll(): void {
+        uim.show(UIType.ActivityRecycleShowAlert, new UIData(this.actMsg));
+        this.hold(() => uim.hide(UIType.ActivityRecycleShowAlert));
     }
 }

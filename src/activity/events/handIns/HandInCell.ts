@@ -13,12 +13,16 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 const [NONE, SOME] = [49, 46];
 const PLAIN = 50;
 
+/** An item's name in its colour. */
+export function nameOf(id: number): string {
+    const item = cm.item[id];
+    return Html.str(item?.[ITEM.name] ?? '', getCol(Number(item?.[ITEM.nameStyle]) || PLAIN));
+}
+
 /** The piece that a row is about: its name in its colour, and its picture. */
 export function pieceOf({ showId, equipId }: Row<'huishouQuanFu'>): { name: string; cell: GridData } {
     const id = readNumbers(String(showId || equipId))[0] ?? 0;
-    const item = cm.item[id];
-    const name = Html.str(item?.[ITEM.name] ?? '', getCol(Number(item?.[ITEM.nameStyle]) || PLAIN));
-    return { name, cell: GridFactory.createItemGridVo(id, null, 1) };
+    return { name: nameOf(id), cell: GridFactory.createItemGridVo(id, null, 1) };
 }
 
 /** What the server tells of a row; `status` only of first finds. */
