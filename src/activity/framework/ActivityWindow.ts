@@ -101,7 +101,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
         const [group, second, third, fourth] = this.opd.args.map(arg => Number(arg) || 0);
         const byType = second === ActivityWindow.SPECIAL_TYPE;
         this.group = group || 1;
-        this.bindSubject(gd.angler, gd.activity);
+        this.bindSubject(gd.angler, gd.activity, gd.serv);
         ActivityModel.ins().send3(this.group);
         const isOpen = byType
             ? this.showOrClose({ acttype: third ?? 0, sub: fourth ?? 0 })
@@ -114,6 +114,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
 
     override update(...[id, data]: NotifArgs): void {
         if (id === Notif.activityWindowMove) this.showOrClose(data);
+        else if (id === Notif.serverDayChanged) this.redraw(this.beginDay);
         else if (id === Notif.minuteTick) this.redraw(this.updaBossComingRedHint);
         else if (DOT_NEWS.includes(id)) this.redraw(this.updaRedHint);
     }
@@ -175,6 +176,13 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
     /** The group has nothing to show any more. */
     protected emptied(): void {
         this.closeUI();
+    }
+
+    /** Activities end and begin with the days. */
+    private beginDay(): void {
+        const listed = listActivities(this.group, this.isHub);
+        if (listed.map(({ id }) => id).join() !== this.timesArr.map(({ id }) => id).join())
+            this.showOrClose({ actid: this.actId });
     }
 
     private get isAtEnd(): boolean {

@@ -101,6 +101,22 @@ it('moves to another activity when a page asks for it, and closes with the last 
     expect(open(EMPTY)).toBeNull();
 });
 
+it('lists anew what a new day ends and begins, and keeps the page that is open as long as it runs', () => {
+    define(1, { overTime: 3, index: 1 });
+    define(2, { overTime: 4, index: 2 });
+    define(3, { startTime: 4, overTime: 4, index: 3 });
+    const view = open(GROUP, 2);
+    const begin = (day: number): void => {
+        gd.serv.openDay = day;
+        gd.serv.sendNotif(Notif.serverDayChanged);
+        screen.frame();
+    };
+    begin(4);
+    expect([tabs(view), view?.basePop?.opd.data]).toEqual([[2, 3], cm.activitys[2]]);
+    begin(5);
+    expect(uim.getUI(UIType.ActivityPop)).toBeUndefined();
+});
+
 it('is called like its button or its activity, whatever it has shown before', () => {
     define(1, { group: 1 });
     define(2, { name: '聚宝盆' });
