@@ -30,10 +30,12 @@ function tell(server: GameServer, player: Player): void {
         4244,
         CARDS.flatMap(card => {
             const held = cardsOf(player.role)[card.type];
-            if (!held || held.end <= server.seconds) return [];
+            if (!held) return [];
+            const kind = { type: card.type, cfgId: card.product };
+            if (held.end <= server.seconds) return { ...kind, beginTime: 0, endTime: 0, reward: [] };
             const { id = 0 } = rowToday(server, card, held) ?? {};
             const reward = held.claimed === dayNumber(server.date) ? [id] : [];
-            return { type: card.type, cfgId: card.product, beginTime: held.begin, endTime: held.end, reward };
+            return { ...kind, beginTime: held.begin, endTime: held.end, reward };
         }),
     );
 }

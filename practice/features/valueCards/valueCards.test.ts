@@ -22,5 +22,5 @@ it('gives a reward a day for a week, and then no more', () => {
     comeBack(6);
     expect(claimed(1007)).toEqual([1007]);
     comeBack(1);
-    expect(claimed(1001)).toBeUndefined();
+    expect([claimed(1001), client.last(4244)[0]?.endTime]).toEqual([[], 0]);
 });

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { cm } from '#core/cm';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
@@ -18,7 +19,8 @@ import type { ActivityTouZi } from './lingfu/ActivityTouZi';
 import type { TouziItem } from './lingfu/TouziItem';
 import type { JiangHuBuyPanel } from './passes/JiangHuBuyPanel';
 
-const [TALISMANS, FUNDS] = [2, 52];
+const [TALISMANS, FUNDS, WEEK_CARD] = [2, 52, 200018];
+const [A_DAY, A_MINUTE] = [86_400_000, 60_000];
 /** Activities that others show. */
 const INSIDE = [52023, 52025];
 const game = await playGame();
@@ -62,7 +64,7 @@ it('sells what pays day by day, and pays the first day at once', () => {
     expect([price, reward, fund.btn_buy.label]).toEqual([-200, 50, '已投资']);
 
     pay(330);
-    const card = open<ActivityChaoZhiShuangKa>(200018);
+    const card = open<ActivityChaoZhiShuangKa>(WEEK_CARD);
     expect(gained(() => tap(card.btn_dayReward))).toBe(60);
     expect([card.txt_time.text, card.btn_dayReward.visible]).toEqual(['周卡剩余时间：7天', false]);
 
@@ -92,4 +94,15 @@ it('sells packs, counts them, and turns the wheel that they pay for', () => {
     expect(gained(() => tap(wheel.gro_go))).toBeGreaterThan(0);
     game.play(4000);
     expect([wheel.rotationGro0.visible, wheel.txt_desc.text.includes('返还')]).toEqual([true, true]);
+});
+
+it('sells a card anew on the morning after its last day, and no longer calls to it', () => {
+    const card = open<ActivityChaoZhiShuangKa>(WEEK_CARD);
+    const calls = (): boolean | undefined => gd.activity.chaoZhiShuangKaHint[1];
+    game.server.clock.startedAt += 6 * A_DAY;
+    game.playUnseen(A_MINUTE + 500);
+    expect([card.btn_buy.visible, card.btn_dayReward.visible, calls()]).toEqual([false, true, true]);
+    game.server.clock.startedAt += A_DAY;
+    game.playUnseen(A_MINUTE + 500);
+    expect([card.btn_buy.visible, card.btn_dayReward.visible, calls()]).toEqual([true, false, false]);
 });

@@ -20,6 +20,10 @@ const MOST_PICKS = 43148;
 const ONE_YUAN = 5566;
 const RECHARGE_PLATFORM = 100031;
 
+/** Whether a card for a week or a month pays; the server tells one that has run out without its times. */
+export const isCardActive = ({ beginTime, endTime }: NonNullable<In<4244>[number]>): boolean =>
+    beginTime > 0 && endTime > beginTime;
+
 /** Whether a pack for real money can still be bought. */
 const isLeft = ({ id, time }: Row<'purchase'>): boolean => {
     const bought = gd.recharge.PurchaseInfo[id];
@@ -142,6 +146,10 @@ export abstract class ActivityPurchases extends ActivityFunds {
         for (const type of Object.keys(this.chaoZhiShuangKaHint)) {
             const card = this.chaoZhiShuangKaInfo[type];
             if (!card) continue;
+            if (!isCardActive(card)) {
+                this.chaoZhiShuangKaHint[type] = false;
+                continue;
+            }
             const today = Math.ceil((DateUtil.serverNow() - card.beginTime * 1000) / DAY);
             const row = cm.valuecardCfg[type]?.[card.cfgId || usual]?.find(({ day }) => day === today);
             if (row) this.chaoZhiShuangKaHint[type] = !card.reward.includes(row.id);

@@ -13,6 +13,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ActivityPage } from '../../ActivityPage';
+import { isCardActive } from '../../model/ActivityPurchases';
 import { payAt } from '../../payAt';
 
 const DAY = 86_400_000;
@@ -55,7 +56,7 @@ export class ActivityChaoZhiShuangKa extends skinned(ActivityPage, 'ActivityChao
         if (!offer || !card) return;
         const record = gd.activity.chaoZhiShuangKaInfo[offer.type];
         const days = cm.valuecardCfg[offer.type]?.[record?.cfgId || offer.id] ?? [];
-        const isActive = record !== undefined && record.beginTime > 0 && record.endTime > record.beginTime;
+        const isActive = record !== undefined && isCardActive(record);
         const day = isActive ? dayOf(record.beginTime, card.days) : 1;
         const reward = days.find(row => row.day === day) ?? null;
         const isTaken = reward !== null && isActive && record.reward.includes(reward.id);
