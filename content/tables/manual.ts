@@ -62,6 +62,12 @@ export const manual = table('zn', {
         id: 4,
         type: PAGE.models,
         typeName: '掉落光柱',
+        text: [
+            `itemId:${equipmentId(WEAPON, 1, 1)}<br><font color="#fff8e8">白光</font><br>寻常兵甲`,
+            `itemId:${equipmentId(WEAPON, 1, 2)}<br><font color="#6cb8ff">蓝光</font><br>精良兵甲`,
+            `itemId:${equipmentId(WEAPON, 1, 3)}<br><font color="#d08cff">紫光</font><br>名家所铸`,
+            `itemId:${ITEM.militaryOrder}<br><font color="#ff9a3c">橙光</font><br>稀世之物`,
+        ].join('|'),
         show: [EFFECT.whiteBeam, EFFECT.blueBeam, EFFECT.violetBeam, EFFECT.orangeBeam].join('&'),
     },
 });

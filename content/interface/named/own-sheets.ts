@@ -1,3 +1,4 @@
+import { die } from './emblems';
 import { outlook } from './outlook';
 import {
     card,
@@ -6,7 +7,6 @@ import {
     many,
     medal,
     type Pictures,
-    plate,
     type Recipe,
     sign,
     tag,
@@ -107,5 +107,5 @@ export const ownSheets: Record<string, Pictures> = {
     tianshitouzi_json: { word_angel_1: title('天使投资', 36) },
     xiuluoxunzhang_json: many('strong_star_', upTo(10, 0), tier => tierStar(tier, 28)),
     zhenyingtask_json: { bz_word_title_1: title('刺探军情', 34), bz_word_title_2: title('搬运红砖', 34) },
-    zhizunshaiwang_json: many('zzsw', upTo(6), i => plate(`${i}点`, 24, 'gold')),
+    zhizunshaiwang_json: many('zzsw', upTo(6), value => die(value, true)),
 };
