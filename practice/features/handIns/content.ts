@@ -20,8 +20,22 @@ export const ROWS = [
         ['108030', `${ITEM.skillBook}#3`],
         ['101130', `${ITEM.soldierBox}#1`],
     ),
-    ...rows(ALL_SETS, 2, ['104030#105030', `${ITEM.officerBox}#1`], ['106030#107030#108030', `${ITEM.dragonSoul}#1`]),
-    ...rows(SETS, 1, ['104030#106030', `${ITEM.meteorIron}#3`], ['101110#102111', `${ITEM.treasureBox}#1`]),
+    ...rows(
+        ALL_SETS,
+        2,
+        ['104030#105030', `${ITEM.officerBox}#1`],
+        ['106030#107030#108030', `${ITEM.dragonSoul}#1`],
+        ['104020#105020#106020', `${ITEM.soldierBox}#1`],
+        ['107020#108020', `${ITEM.skillBook}#5`],
+    ),
+    ...rows(
+        SETS,
+        1,
+        ['104030#106030', `${ITEM.meteorIron}#3`],
+        ['101110#102111', `${ITEM.treasureBox}#1`],
+        ['104010#105010#106010', `${ITEM.lingfu}#20`],
+        ['107010#108010', `${ITEM.runeStone}#5`],
+    ),
 ];
 
 const ACTIVITIES = [

@@ -19,6 +19,8 @@ const [READY, TAKEN] = [1, 2];
 /** Days that fill the bar, its width, and what it grows by beside them. */
 const [DAYS, WIDTH, GAP] = [30, 715, 15];
 const FIRST_HALF = 18;
+/** Heights of the gifts. */
+const [BESIDE_REBATE, ALONE] = [256, 432];
 
 /** How far the bar reaches after so many days. */
 export function rebateWidth(days: number): number {
@@ -77,6 +79,7 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, 'ActivityEver
         const rebate = gd.activity.getfanliAct();
         const days = (rebate && gd.activity.dailyRebateDays[rebate.id]) ?? 0;
         this.grp_rebate.visible = rebate !== null;
+        this.grp_gifts.height = rebate ? BESIDE_REBATE : ALONE;
         this.img_bar.width = rebateWidth(days);
         this.txt_day.text = String(days);
         const goals = [...goalsOf(rebate?.id ?? 0)].sort((a, b) => a.type - b.type || a.goal - b.goal);

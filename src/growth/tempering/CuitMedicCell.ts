@@ -12,6 +12,10 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 const PENDING = 4013;
 const PLAIN = 1;
 const CAREERS = 3;
+/** Elixirs that fill no more than one row stand taller. */
+const [COLUMNS, TALL, SHORT, LARGER] = [3, 368, 180, 1.8];
+/** What the elixirs strengthen, in their order. */
+const PICTURES = ['shield', 'swords', 'armour', 'yinyang', 'heart', 'flame', 'lotus', 'potion', 'cauldron'];
 
 /** What so many points of an elixir bring; some attributes are shares. */
 function elixirValue({ attribute, proportion }: Row<'cuitiPoint'>, points: number): string {
@@ -35,6 +39,10 @@ export class CuitMedicCell extends skinned(ItemRendererBase<Row<'cuitiPoint'>>, 
         if (!data) return;
         const spread = gd.cuitiData.getDanyaoByType(data.type)?.count ?? 0;
         const pending = gd.cuitiData.getChooseDanyaoOne(data.type);
+        const isTall = Object.values(cm.cuitiPoint).filter(({ type2 }) => type2 === data.type2).length <= COLUMNS;
+        this.height = isTall ? TALL : SHORT;
+        this.grp_art.scaleX = this.grp_art.scaleY = isTall ? LARGER : 1;
+        this.img_art.source = `art_${PICTURES[(data.type - 1) % PICTURES.length]}`;
         this.txt_name.text = data.name;
         this.txt_value.text = `+${elixirValue(data, spread + pending)}`;
         this.txt_count.runs = Html.toEle(spread + (pending ? Html.str(` (+${pending})`, getCol(PENDING)) : ''));

@@ -16,4 +16,8 @@ const open = (own: boolean, ...number: number[]) =>
         return new ZhiZunShaiWangPanel();
     });
 
-export default windowScene('ZhiZunShaiWangPanel', { thrown: open(false, 3, 5, 1), king: open(true, 4, 4, 4) });
+export default windowScene('ZhiZunShaiWangPanel', {
+    'not thrown yet': open(false),
+    thrown: open(false, 3, 5, 1),
+    king: open(true, 4, 4, 4),
+});

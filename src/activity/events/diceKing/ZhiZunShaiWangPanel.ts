@@ -61,6 +61,7 @@ export class ZhiZunShaiWangPanel extends skinned(UIBase, 'ZhiZunShaiWangPanelSki
         const { cfgData } = gd.shaizi;
         if (!cfgData) return;
         this.list_list.items = readNumbers(globalText(TITLES)).flatMap(id => cm.title[id] ?? []);
+        this.grp_idle.visible = cfgData.number.length === 0;
         const dice = [this.img_result1, this.img_result2, this.img_result3];
         for (const [at, die] of dice.entries()) die.source = faceOf(cfgData.number[at]);
     }
@@ -78,7 +79,7 @@ export class ZhiZunShaiWangPanel extends skinned(UIBase, 'ZhiZunShaiWangPanelSki
 
     private roll(): void {
         this.isRolling = true;
-        this.img_resultGroup.visible = false;
+        this.img_resultGroup.visible = this.grp_idle.visible = false;
         const clip = this.effGroup.addChild(new MovieClip(THROW));
         clip.play(1, () => {
             clip.dispose();
