@@ -61,6 +61,12 @@ const DOT_NEWS: readonly number[] = [
     Notif.millionRechargeChanged,
     Notif.goldenEggChanged,
     Notif.kickStateChanged,
+    Notif.newYearPrayerChanged,
+    Notif.payWheelChanged,
+    Notif.timedPacksChanged,
+    Notif.blessingValueChanged,
+    Notif.rechargeFundChanged,
+    Notif.luckyBossChanged,
 ];
 
 /** What all windows of activities share: lists a group's open activities and shows the page of one. */

@@ -25,6 +25,7 @@ export class ActivityRankDial extends skinned(DialPage, 'ActivityRankDialSkin') 
     /** Points left, and what the next turn takes; `undefined`: all was won. */
     private leftPoint = 0;
     private need: number | undefined;
+    private isTimed = false;
 
     override myCreated(): void {
         super.myCreated();
@@ -44,10 +45,18 @@ export class ActivityRankDial extends skinned(DialPage, 'ActivityRankDialSkin') 
         return Object.entries(cells).map(([key, row]) => [Number(key), row]);
     }
 
-    /** The server names its last day, which ends the wheel as it begins. */
-    protected override get timed(): Row<'activitys'> {
-        const day = 1000 * (this.state?.endDay.toNumber() ?? 0);
-        return { ...this.actMsg, timeType: FIXED_TIME, fixOverTime: new Date(day).setHours(0, 0, 0, 0) / 1000 };
+    /** Waits for the server, which names the last day. */
+    protected override showTime(): void {
+        this.isTimed = false;
+        this.txt_time.text = '';
+    }
+
+    /** The wheel ends as its last day begins. */
+    private showEnd({ endDay }: In<4213>): void {
+        if (this.isTimed) return;
+        this.isTimed = true;
+        const fixOverTime = new Date(1000 * endDay.toNumber()).setHours(0, 0, 0, 0) / 1000;
+        this.showTimeLeft(this.txt_time, {}, { ...this.actMsg, timeType: FIXED_TIME, fixOverTime });
     }
 
     protected override sectorOf({ thisIndex }: In<4213>): number {
@@ -62,6 +71,7 @@ export class ActivityRankDial extends skinned(DialPage, 'ActivityRankDialSkin') 
 
     protected override updataLabel(): void {
         if (!this.state) return;
+        this.showEnd(this.state);
         const { scores, alreadyExtractIndex } = this.state;
         const tiers = String(this.actMsg.remarks)
             .split('&')

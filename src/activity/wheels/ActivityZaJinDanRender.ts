@@ -17,6 +17,8 @@ export interface GoldenEgg {
 const [ENOUGH, NONE] = [4013, 4012];
 /** A film that can't be loaded keeps nobody waiting. */
 const LONGEST = 1500;
+/** Without an answer the egg is whole again after so long. */
+const PATIENCE = 3000;
 const AT = { x: -50, y: -50, touchEnabled: false };
 
 /** An egg of gold: a hammer breaks it. */
@@ -68,6 +70,8 @@ export class ActivityZaJinDanRender extends skinned(ItemRendererBase<GoldenEgg>,
         this.isBreaking = false;
         this.img_egg.visible = true;
         if (this.blow) this.blow.visible = false;
+        if (this.patience) clock.cancel(this.patience);
+        this.patience = clock.after(PATIENCE, () => this.toInitDataBase());
         ActivityModel.ins().send246(data.activityId, data.row, data.place);
     }
 

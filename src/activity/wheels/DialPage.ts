@@ -60,7 +60,7 @@ export abstract class DialPage extends needs<Parts>()(ActivityPage) {
         this.head_face.figure = ''; // beside a wheel there is only room for the name
         this.rotationGro0.visible = false;
         this.seen = this.state;
-        this.showTimeLeft(this.txt_time, {}, this.timed);
+        this.showTime();
         this.updateInfor();
     }
 
@@ -93,9 +93,8 @@ export abstract class DialPage extends needs<Parts>()(ActivityPage) {
         return Object.entries(cm.fuliwheel[this.actMsg.id] ?? {}).map(([key, row]) => [Number(key), row]);
     }
 
-    /** The activity whose end is shown. */
-    protected get timed(): Row<'activitys'> {
-        return this.actMsg;
+    protected showTime(): void {
+        this.showTimeLeft(this.txt_time);
     }
 
     /** The sector that a state names, from 0. */

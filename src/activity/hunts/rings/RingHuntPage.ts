@@ -60,6 +60,8 @@ const PLACES = 20;
 const CELL = 72;
 const BAR = 183;
 const STEPS = 40;
+/** A hunt without a result by then was refused. */
+const PATIENCE = 3000;
 const [MILESTONE, LINK] = [499, 4033];
 export const HUNT_RULES = 3640;
 
@@ -186,7 +188,13 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
     }
 
     private hunt(times: 1 | 10): void {
-        this.isHunting = this.pay(times) || this.isHunting;
+        if (!this.pay(times)) return;
+        this.isHunting = true;
+        this.later(PATIENCE, () => {
+            if (this.arrow.isRunning) return;
+            this.isHunting = false;
+            this.showCount();
+        });
     }
 
     /** Nothing leads to a window that is missing. */

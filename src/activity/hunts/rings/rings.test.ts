@@ -45,3 +45,13 @@ it('tells that a result was seen, after a run only where the server waits for th
     for (let at = 0; at < 60; at++) scene.frame(100);
     expect([page().btn_one.enabled, scene.sent]).toEqual([true, []]);
 });
+
+it('counts on after a hunt that the server has refused', async () => {
+    await scene.show('lucky');
+    scene.tap(page().btn_one);
+    receive(11032, counts(600));
+    scene.frame();
+    expect(page().txt_bar.text).toBe('0/499'); // only once the arrow has stopped
+    scene.frame(3000);
+    expect(page().txt_bar.text).toBe('100/499');
+});
