@@ -83,7 +83,8 @@ export function hasTab({ id, activityType, param }: Activity, isHub: boolean): b
     if (!isHub && WITHOUT_TAB.includes(id)) return false;
     if (!isHub && activityType === Type.angelFund) return gd.activity.checkTianShiTouZiShow(id);
     if (activityType !== Type.pack && !(isHub && activityType === Type.hubPack)) return true;
-    return readNumbers(String(param))
+    return String(param)
+        .split(/[#&]/) // "&" joins packs that are sold together
         .flatMap(goods => cm.store[goods] ?? [])
         .some(goods => checkCondition(goods.showCondition) && gd.store.getLimitCount(goods) > 0);
 }

@@ -79,7 +79,7 @@ it.each([
 });
 
 it('takes the tab of packs that are sold out', () => {
-    define(1, { activityType: 1, param: '7', index: 1 });
+    define(1, { activityType: 1, param: '6&7', index: 1 });
     define(2, { index: 2 });
     cm.store = { 7: row('store', { id: 7, singleLimit: '9#1' }) };
     expect(tabs(open(GROUP))).toEqual([1, 2]);
