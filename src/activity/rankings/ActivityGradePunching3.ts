@@ -3,10 +3,12 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
+import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { hasWindow } from '#ui/hasWindow';
 import { GradePunchingRender3, type PodiumPlace } from './GradePunchingRender3';
 import { RankingPage } from './RankingPage';
@@ -31,11 +33,17 @@ export class ActivityGradePunching3 extends skinned(RankingPage, 'ActivityGradeP
 
     override refr(): void {
         super.refr();
+        this.bindSubject(gd.recharge);
         this.markSeen();
         this.txt_desc.runs = Html.toEle(this.actMsg.description);
         this.txt_limit.text = this.actMsg.timeText;
         this.btn_rank.visible = hasWindow(UIType.ActivityGradePunching3RankPanel);
         this.showPeriod(this.txt_time);
+    }
+
+    override update(...news: NotifArgs): void {
+        if (news[0] === Notif.newDailyRechargeChanged) ActivityModel.ins().send27(this.actMsg.id);
+        else super.update(...news);
     }
 
     override updateInfo(): void {

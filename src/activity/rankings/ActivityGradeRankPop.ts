@@ -11,8 +11,9 @@ export class ActivityGradeRankPop extends skinned(RankingPop, 'RankingPopSkin') 
     }
 
     protected override listPlaces(): void {
-        const { rows, own } = rankRows(this.activity);
+        const { rows } = rankRows(this.activity);
         this.list_item.items = rows.map(({ rank, ...place }): GradeRank => ({ ...place, index: rank }));
-        if (own) this.list_item.reveal(rows.findIndex(({ isSelf }) => isSelf));
+        const at = rows.findIndex(({ isSelf }) => isSelf);
+        if (at >= 0) this.list_item.reveal(at);
     }
 }

@@ -5,12 +5,13 @@ import { UIData } from '#core/UIData';
 import { playGame } from '../../../tests/harness/game';
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { ActivityGradePunching } from './ActivityGradePunching';
+import type { ActivityGradePunching3 } from './ActivityGradePunching3';
 import type { ActivityGradeRankPop } from './ActivityGradeRankPop';
 import type { MingRenTangUI } from './fame/MingRenTangUI';
 import type { MingRenTangUIPop } from './fame/MingRenTangUIPop';
 
 const [OPENING, SPENDING, POWER] = [1, 1153, 1151];
-const TALISMANS = 2;
+const [TALISMANS, RECHARGES, SIX_YUAN] = [2, 1155, 1];
 
 const game = await playGame();
 const open = (activity: number): ActivityGradePunching => {
@@ -33,6 +34,14 @@ it('ranks the player by what was spent, and lists hundreds without making a cell
     expect([list_item.items.length, list_item.cells.length < 15, list_item.getCell(199) !== null]).toEqual([
         ...[200, true, true],
     ]);
+});
+
+it('tells after each payment how far the next place is', () => {
+    const { txt_info } = open(RECHARGES) as unknown as ActivityGradePunching3;
+    const missing = (): number => Number(/距离上一名(\d+)/.exec(txt_info.text)?.[1]);
+    const before = missing();
+    game.pay(SIX_YUAN);
+    expect(before - missing()).toBe(6);
 });
 
 it('shows who spends most in the hall of fame', () => {

@@ -16,9 +16,10 @@ export const holdersOf = (activity: Row<'activitys'>): Ranked[] =>
 /** Every place that an activity rewards; the player's own, and what the place before it takes. */
 export function rankRows(activity: Row<'activitys'>): { rows: RankRow[]; own: Ranked | null; next: number } {
     const { id, activityType: type } = activity;
-    const places = placesOf(cm.activityranks[id] ?? [], holdersOf(activity));
-    const ownPlace = places.find(({ holder }) => holder?.rid.equals(gd.player.uid));
-    const own = ownPlace?.holder ?? null;
+    const holders = holdersOf(activity);
+    const places = placesOf(cm.activityranks[id] ?? [], holders);
+    const own = holders.find(({ rid }) => rid.equals(gd.player.uid)) ?? null; // perhaps behind the last place
+    const ownPlace = places.find(({ holder }) => holder !== null && holder === own);
     const next = nextScore(places, ownPlace, ({ param }) => param.toNumber());
     const rows = places.map(({ rank, band, holder }) => ({
         ...{ rank, type, config: band, msg: holder },

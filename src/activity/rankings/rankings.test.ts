@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { receive } from '#main/gallery';
+import { Long } from '#net/messages/Long';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ActivityPop } from '../framework/ActivityPop';
 import type { ActivityGradePunching } from './ActivityGradePunching';
@@ -59,4 +62,14 @@ it.each([
     await scene.show(state);
     const { txt_rank, txt_info } = page<ActivityGradePunching3>();
     expect([txt_rank.text, txt_info.text]).toEqual([rank, info]);
+});
+
+it('tells the rank of a player behind the last place that is paid', async () => {
+    await scene.show('power');
+    const last = { rank: 500, roleName: '赵子龙', rein: 0, rid: gd.player.uid, param: Long.from(9) };
+    const nobody = { firstRoleBean: null, secondRoleBean: null, thirdRoleBean: null };
+    const { id: activityId, group: groupId } = page<ActivityGradePunching>().actMsg;
+    receive(4005, { groupId, selfData: 9, rankInfoBeanList: [{ activityId, rankInfoList: [last], ...nobody }] });
+    scene.frame();
+    expect(page<ActivityGradePunching>().txt_rank.text).toBe('我的排名：500');
 });
