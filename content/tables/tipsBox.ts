@@ -65,5 +65,5 @@ export const tipsBox = table('tipsBox', {
     228: { text: '新的属性更好，确定放弃吗？', buttons: ASK },
     231: { text: '是否花费{0}灵符开启宠物蛋？', buttons: ASK, showselect: 1 },
     232: { text: '离开后封印将重新计时，是否离开？', buttons: ASK },
-    234: { text: '是否花费{0}补领登录奖励？', buttons: ASK },
+    234: { text: '是否花费{0}补领登录奖励？', buttons: ASK, showselect: 1 },
 });
