@@ -42,6 +42,16 @@ export class BrushTitle extends Group {
         this.invalidate();
     }
 
+    /** Writes as large as there is room for, but no larger than `most`. */
+    fit(room: number, most: number): void {
+        const letters = [...this.text];
+        const width = this.plain.visible
+            ? letters.length * most * 0.86
+            : letters.reduce((sum, letter) => sum + this.painted.widthOf(letter), 0) * (most / PAINTED);
+        const size = width > room ? Math.floor((most * room) / width) : most;
+        if (size !== this.shownSize) this.size = size;
+    }
+
     protected override measureContent(width: number): Size {
         const size = super.measureContent(width);
         const scale = this.painted.visible ? this.shownSize / PAINTED : 1;

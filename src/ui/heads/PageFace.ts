@@ -4,6 +4,9 @@ import { skinned } from '#kit/skins/skinned';
 /** The landscapes, by the hour that they show. */
 export type Hour = 'dawn' | 'sunset' | 'war' | 'night' | 'jade' | 'violet';
 
+/** The size of its name, where it begins, and the room that it leaves: with a figure, and without one. */
+const [SIZE, LEFT, BESIDE, EDGE] = [50, 32, 230, 16];
+
 /** The face of a page: its name in brush letters before a landscape, and a figure or treasure in the light. */
 export class PageFace extends skinned(Component, 'PageFaceSkin') {
     private shown = { named: true, title: '', figure: 'art_gift', hour: 'sunset', ground: '' };
@@ -57,6 +60,17 @@ export class PageFace extends skinned(Component, 'PageFaceSkin') {
         this.change({ ground });
     }
 
+    /** Long names leave room for the figure. */
+    override arrange(width: number, height: number): void {
+        super.arrange(width, height);
+        this.fitTitle();
+    }
+
+    private fitTitle(): void {
+        const room = this.width - LEFT - (this.shown.figure ? BESIDE : EDGE);
+        if (this.isCreated && room > 0) this.txt_title.fit(room, SIZE);
+    }
+
     private change(news: Partial<typeof this.shown>): void {
         Object.assign(this.shown, news);
         if (this.isCreated) this.draw();
@@ -65,6 +79,7 @@ export class PageFace extends skinned(Component, 'PageFaceSkin') {
     private draw(): void {
         const { named, title, figure, hour, ground } = this.shown;
         this.txt_title.text = named ? title : '';
+        this.fitTitle();
         this.img_ground.source = ground || `resource/assets/jpg/heads/${hour}.jpg`;
         const isTreasure = figure.startsWith('art_');
         this.img_treasure.source = isTreasure ? figure : '';

@@ -66,7 +66,7 @@ export class ActivityShenMiStoreV2 extends skinned(HiddenStorePage, 'ActivityShe
     override updateInfo(): void {
         super.updateInfo();
         for (const [at, money] of MONEY.entries())
-            this.part(Label, `label_money${at}`).text = gd.bag.getCount(money, true);
+            this.part(Label, `label_money${at}`).text = Html.numToWan5(gd.bag.getCount(money, true));
     }
 
     protected override get storeClassId(): number {
