@@ -11,6 +11,7 @@ import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { askFor, spareOf } from '#core/recycling/marks';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
 import { escapeText } from '#core/text/richText';
@@ -111,17 +112,10 @@ export abstract class HuntRecords extends DataBase {
         return Object.values(cm.compound2).some(({ id, type }) => type === MAGIC_TREASURES && this.checkRedByPage(id));
     }
 
-    /** Recycles what the player has ticked, unless it could wear it or has a use for it. */
+    /** Recycles what the player has ticked, unless he keeps it or has a use for it. */
     autoRecycle(): void {
-        const lids = Object.values(this.warehouses).flatMap(cell => {
-            const { config, lid } = cell;
-            if (!config || !lid || !gd.bag.recycleLog[cell.itemId]) return [];
-            const isStronger =
-                config[ITEM.career] === gd.player.career &&
-                config[ITEM.slot] > 0 &&
-                config[ITEM.power] > Logic.checkNbvalue(config[ITEM.slot]);
-            return isStronger || this.isItemShowArrow(cell) ? [] : [lid];
-        });
+        const { huntMarks } = gd.bag;
+        const lids = askFor(huntMarks, spareOf(huntMarks, this.warehouses));
         if (lids.length) HuntModel.ins().send29(HUNTED, lids);
     }
 

@@ -7,22 +7,20 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { late } from '#core/late';
 import { Notif } from '#core/Notif';
+import { askFor, markedLids, noMarks, spareMarked, spareOf } from '#core/recycling/marks';
+import { RecycleSetting } from '#core/recycling/rules';
 import { ITEM } from '#core/tables/item';
 import { BagModel } from '#net/messages/groups/BagModel';
-import { clock } from '#platform/clock';
 import { BagChanges } from './BagChanges';
 import { pairs } from './BagChecks';
 import { present } from './BagContents';
 import { ItemKind } from './kinds';
-import { isForRecycling, RecycleSetting } from './recycling';
 
 const CELLS_OF_PAGE = 48;
 /** Cells that a bag has without any page added. */
 const FIRST_CELLS = 5 + CELLS_OF_PAGE;
-/** So few cells left: the bag recycles by itself. */
-const NEARLY_FULL = 5;
-/** The server takes that long at most to answer that something was recycled. */
-const RECYCLING_TIME = 3000;
+/** So few cells left: the bag recycles ticked kinds by itself, and then also what was marked by hand. */
+const [NEARLY_FULL, LAST_CELLS] = [5, 2];
 const MOST_RECYCLED = 200;
 const SLOT_KINDS = 43146;
 const SLOT_ITEMS = 43106;
@@ -47,13 +45,11 @@ export class BagData extends BagChanges implements BagContract {
     myTradeItemByLid: Dict<BagItem> = {};
 
     recycleLog: Dict<number> = {};
-    recycleLids: Dict<Long> = {};
-    xunbaoRecycleLids: Dict<Long> = {};
+    recycleMarks = noMarks();
+    huntMarks = noMarks();
     autoRecycleBoo = false;
     autoRonglianBoo = false;
     private lidss: Long[] = [];
-    /** What is being recycled, and since when. */
-    private readonly inRecycling = new Map<string, number>();
 
     comPound = true;
     compoundSelect = true;
@@ -67,6 +63,14 @@ export class BagData extends BagChanges implements BagContract {
     giftBagOpenInfo: { itemId: number; count: number }[] = [];
     giftBagOpenNum = 0;
     giftBagOpenMaxNum = 0;
+
+    get recycleLids(): Dict<Long> {
+        return markedLids(this.recycleMarks);
+    }
+
+    get xunbaoRecycleLids(): Dict<Long> {
+        return markedLids(this.huntMarks);
+    }
 
     /** Whether excellent equipment may be recycled. */
     get jiPinRecycleBoo(): boolean {
@@ -213,18 +217,19 @@ export class BagData extends BagChanges implements BagContract {
 
     /** What automatic recycling would take now. */
     autoRecycle(): Long[] {
-        this.lidss = Object.values(this.bagDic).flatMap(item => (isForRecycling(this, item) ? [item.lid] : []));
+        this.lidss = spareOf(this.recycleMarks, this.bagDic);
         return this.lidss;
     }
 
     /** Asks the server to recycle things; those that it was just asked for are left out. */
     recycle(lids: readonly Long[]): void {
-        for (const [lid, since] of this.inRecycling)
-            if (clock.now - since > RECYCLING_TIME) this.inRecycling.delete(lid);
-        const asked = lids.filter(lid => !this.inRecycling.has(lid.toString()));
-        for (const lid of asked) this.inRecycling.set(lid.toString(), clock.now);
+        const asked = askFor(this.recycleMarks, lids);
         for (let at = 0; at < asked.length; at += MOST_RECYCLED)
             BagModel.ins().send7(asked.slice(at, at + MOST_RECYCLED));
+    }
+
+    recycleMarked(): void {
+        if (this.recyclesBySelf(LAST_CELLS)) this.recycle(spareMarked(this.recycleMarks));
     }
 
     storageInfo({ maxGridCount, itemList }: In<10022>): void {
@@ -258,8 +263,11 @@ export class BagData extends BagChanges implements BagContract {
     }
 
     protected override recycleWhenFull(): void {
-        if (this.emptyItemGridCount <= NEARLY_FULL && this.autoRecycleBoo && gd.privilege.zidonghuishou)
-            this.recycle(this.autoRecycle());
+        if (this.recyclesBySelf(NEARLY_FULL)) this.recycle(this.autoRecycle());
+    }
+
+    private recyclesBySelf(cells: number): boolean {
+        return this.emptyItemGridCount <= cells && this.autoRecycleBoo && gd.privilege.zidonghuishou;
     }
 
     private usesOf(itemId: number): { totalCount: number; usedCount: number } {

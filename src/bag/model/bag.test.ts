@@ -228,6 +228,7 @@ it('recycles by itself what the player has ticked and does not protect', () => {
     item(21, 2, { ...piece, career: 1, power: 5 });
     item(22, 2, { ...piece, career: 1, power: 9 });
     item(23, 2, { ...piece, career: 2, power: 5 });
+    for (const id of [20, 21, 22, 23]) cm.huishou[id] = row('huishou', { type: 1, type1: 7 });
     const worn = { itemId: 20, index: 1 };
     const settings: Record<number, boolean> = {};
     Object.assign(gd.player, { equipInfo: { 1: worn }, getSetState: (id: number) => settings[id] ?? null });

@@ -1,18 +1,13 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
-import { markedLids } from './marks';
 import type { GroupRow } from './RecyclePop';
-
-/** With so few cells left, ticking is enough to recycle. */
-const NEARLY_FULL = 2;
 
 /** A group of things that can be recycled, with its tick; without data, automatic recycling. */
 export class RecycleBtnRender extends skinned(ItemRenderer<GroupRow>, 'RecycleBtnRenderSkin') {
@@ -26,17 +21,10 @@ export class RecycleBtnRender extends skinned(ItemRenderer<GroupRow>, 'RecycleBt
         });
     }
 
-    /** Shows the tick. When the bag is nearly full, what is marked is recycled at once, as far as the player may do so. */
+    /** Shows the tick. When the bag is nearly full, ticking is enough to recycle what is marked. */
     selectItem(isOn: boolean): void {
         this.select.source = isOn ? 'hide_select' : 'hide_unselect';
-        const { bag, privilege } = gd;
-        if (!isOn || bag.emptyItemGridCount > NEARLY_FULL || !bag.autoRecycleBoo || !privilege.zidonghuishou) return;
-        const lids = markedLids().filter(lid => {
-            const item = bag.bagDic[lid.toString()];
-            return item && !Logic.isItemShowArrow(item);
-        });
-        if (lids.length) bag.recycle(lids);
-        bag.recycleLids = {};
+        if (isOn) gd.bag.recycleMarked();
     }
 
     protected override dataChanged(): void {

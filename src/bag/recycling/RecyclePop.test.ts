@@ -121,6 +121,9 @@ it('keeps what was marked and unmarked by hand when something enters the bag, un
     expect(marked()).toEqual(['6', '7', '8']);
     for (const _ of ['off', 'on']) recycling.clickRender(cm.huishou[SABRE]);
     expect(marked()).toEqual(['5', '6', '7', '8']);
+    receive(10003, { ...blankAnswer(10003), removedIdList: [Long.from(7)] }); // he wears it for a while
+    receive(10003, { ...blankAnswer(10003), itemList: item(7, BETTER) });
+    expect(marked()).toEqual(['5', '6', '8']);
 });
 
 it('needs the privilege to recycle by itself', () => {

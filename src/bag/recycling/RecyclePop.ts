@@ -1,20 +1,18 @@
-import { cm } from '#core/cm';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { chooseAnew, endMarks, forgetGone } from '#core/recycling/marks';
+import { isGroupTicked, openRules, RecycleSetting } from '#core/recycling/rules';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { BagWindow } from '../BagWindow';
-import { isOpen, RecycleSetting } from '../model/recycling';
-import { clearMarks, getOrDeleteLid, keepMarksByHand, markedLids } from './marks';
 
 type Rule = Row<'huishou'>;
 
-const RECYCLABLE = 1;
 /** Stands for automatic recycling in what the server is told. */
 const AUTOMATIC = -1;
 const TICK_SOUND = 100;
@@ -22,6 +20,13 @@ const TICK_SOUND = 100;
 const LESSONS: readonly number[] = [999, 12, 22];
 const ACCEPTED = 2;
 const SETTINGS: readonly number[] = Object.values(RecycleSetting);
+/** News after which other things are marked. */
+const CHOICE_NEWS: readonly number[] = [
+    Notif.recycleChoiceChanged,
+    Notif.equipChanged,
+    Notif.equipInsured,
+    Notif.insuranceAbandoned,
+];
 
 /** One row of the list: the first thing of a group, and whether the group is ticked. */
 export type GroupRow = readonly [key: string, tick: number];
@@ -43,20 +48,23 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
     }
 
     override refr(): void {
+        gd.bag.recycleMarks.pieces = () => gd.bag.bagDic;
         super.refr();
-        this.bindSubject(gd.bag, gd.player);
+        this.bindSubject(gd.bag, gd.player, gd.insure);
         this.showInfor();
     }
 
     override update(id: number, data?: unknown): void {
         super.update(id, data);
         if (id === Notif.bagChanged && data) {
-            keepMarksByHand();
+            forgetGone(gd.bag.recycleMarks);
             this.redraw(this.showChoice);
-        } else if (id === Notif.recycleChoiceChanged) this.redraw(this.showChoice);
+        } else if (CHOICE_NEWS.includes(id)) this.redraw(this.showChoice);
         else if (id === Notif.settingChanged && SETTINGS.includes(Number(data))) this.redraw(this.showChoice);
-        else if (id === Notif.recycleItemsChanged) this.updateSingle(data as number[]);
-        else if (id === Notif.recycleRowTicked) this.clickRender(data as Rule | undefined);
+        else if (id === Notif.recycleItemsChanged) {
+            chooseAnew(gd.bag.recycleMarks, data as number[]);
+            this.showChoice();
+        } else if (id === Notif.recycleRowTicked) this.clickRender(data as Rule | undefined);
     }
 
     override onRadioSelected(tab: number): void {
@@ -67,7 +75,7 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
 
     override closed(): void {
         super.closed();
-        clearMarks();
+        endMarks(gd.bag.recycleMarks);
         gd.bag.sendNotif(Notif.recycleMarksCleared);
         uim.hide(UIType.RecycleTipsDialog);
         uim.hide(UIType.RecycleSettingDialog);
@@ -75,7 +83,7 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
 
     /** Recycles everything that is marked. */
     doRecycle(): void {
-        const lids = markedLids();
+        const lids = Object.values(gd.bag.recycleLids);
         if (lids.length) gd.bag.recycle(lids);
         else ncm.err(Lang.get('请选择要回收的装备'));
         uim.hide(UIType.RecycleSettingDialog);
@@ -99,33 +107,10 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
         bag.sendNotif(Notif.recycleItemsChanged, ids);
     }
 
-    /** Marks what is ticked, and shows the groups of a tab. */
+    /** Shows the groups of a tab, and which ones are ticked. */
     updateSelect(tab: number): void {
-        const { recycleCfg, recycleLog } = gd.bag;
-        for (const [group, ids] of Object.entries(recycleCfg)) {
-            this.selectId[group] = 0;
-            for (const id of Object.keys(ids).map(Number)) {
-                const rule = cm.huishou[id];
-                if (rule?.type !== RECYCLABLE || !isOpen(rule)) continue;
-                if (recycleLog[id]) this.selectId[group] = 1;
-                getOrDeleteLid(id, Boolean(recycleLog[id]));
-            }
-        }
+        for (const group of Object.keys(gd.bag.recycleCfg)) this.selectId[group] = Number(isGroupTicked(group));
         this.showGroups(tab);
-    }
-
-    /** Some things of one group were ticked or unticked. */
-    private updateSingle(ids: readonly number[]): void {
-        const { recycleCfg, recycleLog } = gd.bag;
-        const group = cm.huishou[ids[0] ?? 0]?.type1;
-        if (group === undefined) return;
-        for (const id of ids) {
-            const rule = cm.huishou[id];
-            if (!rule) break;
-            getOrDeleteLid(id, Boolean(recycleLog[id]) && isOpen(rule), true);
-        }
-        this.selectId[group] = Number(Object.keys(recycleCfg[group] ?? {}).some(id => recycleLog[id]));
-        this.showGroups(this.currSelectRadioIndex);
     }
 
     private showChoice(): void {
@@ -152,5 +137,3 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
             gd.task.sendNotif(Notif.taskGuide, currentMainTask);
     }
 }
-
-const openRules = (): [key: string, rule: Rule][] => Object.entries(cm.huishou).filter(([, rule]) => isOpen(rule));

@@ -1,10 +1,10 @@
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
+import { RecycleSetting } from '#core/recycling/rules';
 import { writeSetting } from '#core/writeSetting';
 import { skinned } from '#kit/skins/skinned';
 import type { ToggleButton } from '#kit/ToggleButton';
 import { PopUpBase } from '#ui/PopUpBase';
-import { RecycleSetting } from '../model/recycling';
 
 /** Which protected equipment may be recycled after all. */
 export class RecycleSettingDialog extends skinned(PopUpBase, 'RecycleSettingDialogSkin') {

@@ -1,9 +1,9 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
+import { isOpen } from '#core/recycling/rules';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '#ui/PopUpBase';
-import { isOpen } from '../model/recycling';
 
 /** Everything of one group that can be recycled; each thing has its own tick. It is opened with one of them. */
 export class RecycleTipsDialog extends skinned(PopUpBase, 'RecycleTipsDialogSkin') {

@@ -10,6 +10,7 @@ import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { toggleMark } from '#core/recycling/marks';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { ITEM } from '#core/tables/item';
@@ -29,9 +30,7 @@ import { isOverMap } from '#ui/underPoint';
 import { BagWindow } from '../BagWindow';
 import { CellsOf, isAgreed, offerKeys } from '../cellKeys';
 import { ItemKind } from '../model/kinds';
-import { ifCanRecycle, isProtected } from '../model/recycling';
 import { CELLS_OF_PAGE, Place, showTip } from '../places';
-import { markByHand } from '../recycling/marks';
 import { listBagCells } from './bagCells';
 import { discard } from './discard';
 
@@ -172,11 +171,7 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
 
     /** Marks an item for recycling, or takes its mark; false: it cannot be recycled, or the player's settings keep it. */
     recycleSelect({ lid }: BagEquipGridData): boolean {
-        const { bag } = gd;
-        const key = String(lid);
-        const item = bag.bagDic[key];
-        if (!item || !ifCanRecycle(item) || isProtected(bag, item)) return false;
-        markByHand(item, !(key in bag.recycleLids));
+        if (!lid || !toggleMark(gd.bag.recycleMarks, lid)) return false;
         this.redraw(this.updateBagList);
         return true;
     }

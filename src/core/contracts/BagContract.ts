@@ -1,5 +1,6 @@
 import type { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
+import type { RecycleMarks } from '#core/recycling/marks';
 import type { Row } from '#core/tables/Row';
 import type { BagItem, BeastSkill, ChongWuEquipItem, In, Long, SpecialItem } from './messages';
 import type { BagEquipGridData, EquipGridData, GridData, UIBase } from './types';
@@ -66,8 +67,12 @@ export interface BagContract extends DataBase {
     reTraderCfg: Dict<Dict<number>>;
     /** The set of recycling choices; -1: automatic. */
     recycleLog: Dict<number>;
-    recycleLids: Dict<Long>;
-    xunbaoRecycleLids: Dict<Long>;
+    /** Marks for recycling in the bag, and in the warehouses of hunts. */
+    recycleMarks: RecycleMarks;
+    huntMarks: RecycleMarks;
+    /** What is marked there. */
+    readonly recycleLids: Dict<Long>;
+    readonly xunbaoRecycleLids: Dict<Long>;
     /** ConfigId#progress. */
     blessStrArr: string[];
     giftBagOpenInfo: { itemId: number; count: number }[];
@@ -151,6 +156,8 @@ export interface BagContract extends DataBase {
     autoRecycle(): Long[];
     /** Asks for the recycling of things, and for none of them twice. */
     recycle(lids: readonly Long[]): void;
+    /** With hardly a cell left, what is marked is recycled by itself, if the player may do so. */
+    recycleMarked(): void;
     offerSinceLevel(before: number): void;
     someTipsShowOrHinde(visible: boolean): void;
     updateCoin(currencyId: number, amount: number, showLines?: boolean): void;

@@ -4,7 +4,6 @@ import type { BagItem, JiPinBean, Long } from '../contracts/messages';
 import type { PlayerContract } from '../contracts/PlayerContract';
 import { gd } from '../gd';
 import { globalText } from '../globalValue';
-import type { BagEquipGridData } from '../grids/BagEquipGridData';
 import type { EquipGridData } from '../grids/EquipGridData';
 import { ITEM } from '../tables/item';
 import type { Row } from '../tables/Row';
@@ -73,7 +72,7 @@ export function judge1(row: Row<'item'>, slot: number, player: PlayerContract | 
 export const judge8 = (itemId: number): number => cm.item[itemId]?.[ITEM.slot] ?? 0;
 
 /** Whether an item's cell shows the arrow for "better than what you wear". */
-export function isItemShowArrow(record: BagItem | BagEquipGridData): boolean {
+export function isItemShowArrow(record: Piece): boolean {
     const row = cm.item[record.itemId];
     if (!row || row[ITEM.kind] === 3) return false;
     if (row[ITEM.category] === LINKED_ITEM && gd.linggentianmingData.getCanlockByBagId(record.itemId) === 1)

@@ -36,7 +36,6 @@ const DRAGON = 'resource/assets/gameui3/movieClip/shenlongEff';
 const NOTICE = [-270, -350] as const;
 /** Small buttons: how many stand in a row, how far apart, the rows' distances from below, and room for the skill keys. */
 const [IN_ROW, PITCH, ROWS, ASIDE] = [8, 48, [74, 122], 108] as const;
-const FEW_CELLS = 2;
 const [LEAVE, AUCTION] = [181, 175];
 const AUCTION_TAB = [0, 1] as const;
 /** Instances in which the player is not warned of low health, and the level from which he is. */
@@ -173,7 +172,7 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
     }
 
     updateBagGridNumber(): void {
-        this.recycleMarked();
+        gd.bag.recycleMarked(); // so that the last cells stay free
         this.bagNotice.updateBagGridNumber();
         this.showDots(['btn_bag']);
     }
@@ -272,18 +271,6 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
         gd.paimai.paimaiUnionHit = false;
         this.showRemind(this.deal0, false);
         askById(AUCTION, () => void uim.show(UIType.PaimaiPop, new UIData(undefined, ...AUCTION_TAB)));
-    }
-
-    /** The last cells are kept free by what the player has marked, unless it would strengthen him. */
-    private recycleMarked(): void {
-        const { bag, privilege } = gd;
-        if (bag.emptyItemGridCount > FEW_CELLS || !bag.autoRecycleBoo || !privilege.zidonghuishou) return;
-        const marked = Object.values(bag.recycleLids).filter(lid => {
-            const item = bag.bagDic[lid.toString()];
-            return item !== undefined && !Logic.isItemShowArrow(item);
-        });
-        bag.recycleLids = {};
-        if (marked.length) bag.recycle(marked);
     }
 }
 

@@ -4,6 +4,7 @@ import { ItemGridData } from '#core/grids/ItemGridData';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { toggleMark } from '#core/recycling/marks';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { readNumbers } from '#core/text/lists';
@@ -18,7 +19,7 @@ import { DoubleTap } from '#ui/slots/DoubleTap';
 import { WareHouseBagEquipRender } from '#ui/slots/WareHouseBagEquipRender';
 import { showItemTip } from '#ui/tips/itemTips';
 import { bagFlight } from '#world/entities/bagFlight';
-import { canRecycle, HUNTED, kindOf, storeOf } from './stores';
+import { HUNTED, kindOf, storeOf } from './stores';
 
 /** The row with the number of places. */
 const PLACES = 1;
@@ -77,11 +78,9 @@ export class XunBaoPopWarehouse extends skinned(PopCommon, 'XunBaoRecoverSkin') 
 
     /** The most precious things come first; behind them all free places. */
     showshowList(): void {
+        const { xunbaoRecycleLids } = gd.bag;
         const things = Object.entries(storeOf(this.kind)).map(([key, cell]) =>
-            Object.assign(cell, {
-                ...{ selectedHover: true, from: OWN_TAPS },
-                selected: gd.bag.xunbaoRecycleLids[key] !== undefined,
-            }),
+            Object.assign(cell, { selectedHover: true, from: OWN_TAPS, selected: key in xunbaoRecycleLids }),
         );
         const worth = ({ config }: ItemGridData): number => config?.[ITEM.power] ?? 0;
         things.sort((a, b) => worth(b) - worth(a) || b.itemId - a.itemId);
@@ -114,11 +113,7 @@ export class XunBaoPopWarehouse extends skinned(PopCommon, 'XunBaoRecoverSkin') 
         if (cell.isNull || !cell.config || !lid) return;
         if (!uim.getUI(UIType.XunBaoRecyclePop))
             return this.taps.tap(cell, x, y, () => HuntModel.ins().send6(this.kind, lid, 0, 0, 1));
-        const { xunbaoRecycleLids: marks } = gd.bag;
-        const key = lid.toString();
-        if (marks[key]) delete marks[key];
-        else if (canRecycle(cell.itemId)) marks[key] = lid;
-        else return ncm.err(Lang.get('该物品不能被回收'));
+        if (!toggleMark(gd.bag.huntMarks, lid)) return ncm.err(Lang.get('该物品不能被回收'));
         this.showshowList();
     }
 }

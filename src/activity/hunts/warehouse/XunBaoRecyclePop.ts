@@ -1,11 +1,10 @@
-import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { askFor, chooseAnew, endMarks, spareMarked } from '#core/recycling/marks';
+import { isGroupTicked, openRules, RecycleSetting } from '#core/recycling/rules';
 import { UIType } from '#core/registries/UIType';
-import type { Row } from '#core/tables/Row';
 import type { RendererClass } from '#kit/lists/ItemRenderer';
 import type { List } from '#kit/lists/List';
 import { Scroller } from '#kit/lists/Scroller';
@@ -14,11 +13,8 @@ import { BagModel } from '#net/messages/groups/BagModel';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { PopCommon } from '#ui/PopCommon';
 import type { TabItem } from '#ui/tabs/TabItem';
-import { HUNTED, isBetter, kindOf, marked, markTicked } from './stores';
+import { HUNTED, kindOf, storeOf } from './stores';
 
-type Rule = Row<'huishou'>;
-
-const RECYCLABLE = 1;
 const AUTOMATIC = -1;
 const TICK_SOUND = 100;
 /** With so few free cells in the bag, automatic recycling begins. */
@@ -26,6 +22,14 @@ const NEARLY_FULL = 2;
 /** Main tasks that teach recycling, and their state while they are done. */
 const LESSONS: readonly number[] = [999, 12, 22];
 const ACCEPTED = 2;
+const SETTINGS: readonly number[] = Object.values(RecycleSetting);
+/** News after which other things are marked. */
+const CHOICE_NEWS: readonly number[] = [
+    Notif.recycleChoiceChanged,
+    Notif.huntWarehouseChanged,
+    Notif.offlineHuntWarehouseChanged,
+    Notif.equipChanged,
+];
 
 /** Beside the warehouse of hunts: ticks what is to be recycled, which marks it there, and recycles it. */
 export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin') {
@@ -43,19 +47,21 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
 
     override refr(): void {
         this.kind = kindOf(this.opd.data);
+        gd.bag.huntMarks.pieces = () => storeOf(this.kind);
         super.refr();
-        this.bindSubject(gd.bag, gd.xunbao, gd.angler);
+        this.bindSubject(gd.bag, gd.player, gd.xunbao, gd.angler);
         const { currentMainTask: task } = gd.task;
         if (task && LESSONS.includes(task.id) && task.state === ACCEPTED) gd.task.sendNotif(Notif.taskGuide, task);
     }
 
     override update(id: number, data?: unknown): void {
         super.update(id, data);
-        if (id === Notif.bagChanged && data) {
-            gd.bag.xunbaoRecycleLids = {};
-            this.redraw(this.showChoice);
-        } else if (id === Notif.recycleChoiceChanged || id === Notif.huntWarehouseChanged) this.redraw(this.showChoice);
-        else if (id === Notif.recycleItemsChanged) this.updateSingle(data as number[]);
+        if (CHOICE_NEWS.includes(id) || (id === Notif.bagChanged && data)) this.redraw(this.showGroups);
+        else if (id === Notif.settingChanged && SETTINGS.includes(Number(data))) this.redraw(this.showGroups);
+        else if (id === Notif.recycleItemsChanged) {
+            chooseAnew(gd.bag.huntMarks, data as number[]);
+            this.showGroups();
+        }
     }
 
     /** Down the right edge, as at the windows beside the bag. */
@@ -67,13 +73,13 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
 
     override onRadioSelected(tab: number): void {
         super.onRadioSelected(tab);
-        this.showChoice();
+        this.showGroups();
         uim.hide(UIType.RecycleSettingDialog);
     }
 
     override closed(): void {
         super.closed();
-        gd.bag.xunbaoRecycleLids = {};
+        endMarks(gd.bag.huntMarks);
         gd.bag.sendNotif(Notif.recycleMarksCleared);
         uim.hide(UIType.RecycleTipsDialog);
         uim.hide(UIType.RecycleSettingDialog);
@@ -81,23 +87,11 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
 
     /** Recycles everything that is marked. */
     doRecycle(): void {
-        const lids = marked(this.kind).flatMap(({ lid }) => lid ?? []);
+        const lids = Object.values(gd.bag.xunbaoRecycleLids);
         if (!lids.length) return ncm.err(Lang.get('请先选择要回收的物品'));
-        HuntModel.ins().send29(this.kind, lids);
-        gd.bag.xunbaoRecycleLids = {};
+        HuntModel.ins().send29(this.kind, askFor(gd.bag.huntMarks, lids));
         gd.bag.sendNotif(Notif.recycleMarksChanged);
         uim.hide(UIType.RecycleSettingDialog);
-    }
-
-    private showChoice(): void {
-        markTicked(this.kind, ({ condition }) => isMet(condition));
-        this.showGroups();
-    }
-
-    /** Some things of one group were ticked or unticked. */
-    private updateSingle(ids: readonly number[]): void {
-        markTicked(this.kind, ({ id }) => ids.includes(id));
-        this.showGroups();
     }
 
     private showGroups(): void {
@@ -109,7 +103,7 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
         this.shownTab = tab;
         this.itemList.items = [...groups]
             .sort(([a], [b]) => a - b)
-            .map(([group, key]) => ({ key, isTicked: isTicked(group), choose: () => this.tick(group) }));
+            .map(([group, key]) => ({ key, isTicked: isGroupTicked(group), choose: () => this.tick(group) }));
         this.txt_none.visible = groups.size === 0;
         this.auto.data = { isTicked: gd.bag.autoRecycleBoo, choose: () => this.tickAutomatic() };
         this.recycleBySelf();
@@ -119,7 +113,7 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
     private tick(group: number): void {
         const { bag } = gd;
         late.AudioManager.playSound(TICK_SOUND);
-        const isOn = !isTicked(group);
+        const isOn = !isGroupTicked(group);
         const ids = Object.keys(bag.recycleCfg[group] ?? {}).map(Number);
         BagModel.ins().send36(0, group, isOn);
         for (const id of ids) bag.recycleLog[id] = Number(isOn);
@@ -139,16 +133,7 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
     private recycleBySelf(): void {
         const { bag, privilege } = gd;
         if (!bag.autoRecycleBoo || !privilege.zidonghuishou || bag.emptyItemGridCount > NEARLY_FULL) return;
-        const lids = marked(this.kind).flatMap(cell => (isBetter(cell) || !cell.lid ? [] : cell.lid));
+        const lids = askFor(bag.huntMarks, spareMarked(bag.huntMarks));
         if (lids.length) HuntModel.ins().send29(this.kind, lids);
-        bag.xunbaoRecycleLids = {};
     }
 }
-
-const isMet = (condition: string): boolean => !condition || Logic.checkCondition(condition) === true;
-const openRules = (): [key: string, rule: Rule][] =>
-    Object.entries(cm.huishou).filter(([, { condition }]) => isMet(condition));
-const isTicked = (group: number): boolean =>
-    Object.keys(gd.bag.recycleCfg[group] ?? {}).some(
-        id => cm.huishou[id]?.type === RECYCLABLE && Boolean(gd.bag.recycleLog[id]),
-    );
