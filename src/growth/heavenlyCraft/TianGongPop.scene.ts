@@ -32,10 +32,10 @@ const converting = (): void => {
 };
 
 const RUNES = 1;
-const [SPELL, ATTACK, ARMOUR, LIFE] = [221, 139_102, 139_111, 139_121];
+const [SPELL, ATTACK, ARMOUR, BETTER, LIFE] = [221, 139_102, 139_111, 139_112, 139_121];
 const inlaying = (): void => {
     becomeSmith({ [GOLD]: 9000 }, { [SPELL]: setPiece(SPELL), 222: setPiece(222) });
-    gd.bag.wenzhouList = [ARMOUR, ARMOUR, LIFE].map((configId, at) => piece(900 + at, configId));
+    gd.bag.wenzhouList = [ARMOUR, ARMOUR, BETTER, LIFE].map((configId, at) => piece(900 + at, configId));
     const lingShiList = [0, 1, 2].map(index => ({ index, state: 1, lingShiId: index ? 0 : ATTACK }));
     receive(217003, { hunShiList: [], baoShiList: [], wenYuList: [{ mijiIndex: SPELL, lingShiList }] });
     uim.show(UIType.TianGongPop, new UIData(undefined, RUNES));

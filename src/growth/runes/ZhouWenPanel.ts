@@ -109,12 +109,14 @@ export class ZhouWenPanel extends skinned(UIBase, 'ZhouWenSkin') {
             const worn = gd.player.getEquipByPos(position);
             const spell = this.part(BagEquipRender, `spell${at}`);
             spell.data = worn ? gd.forge.cloneEquip(worn) : GridFactory.createItemGridVo(lookOf(position), null, 1);
+            spell.isShowTips = worn !== undefined;
             spell.filters = worn ? null : [filters.gray];
             this.part(Image, `img_flag${at}`).source = `zw_word_text_${position - FIRST_POSITION + 1}`;
             this.part(Image, `chosen${at}`).visible = at === this.place;
             this.part(Image, `dot${at}`).visible = hints?.[position] !== undefined;
             const rune = xinfa.getZhouWenId(this.position, at);
             this.part(BagEquipRender, `item${at}`).data = rune ? GridFactory.createItemGridVo(rune, null, 1) : null;
+            this.part(Label, `txt_rune${at}`).text = cm.item[rune ?? 0]?.[ITEM.plainName] ?? '';
             this.part(Image, `img_add${at}`).visible = !rune;
             this.part(Image, `select${at}`).visible = at === this.hole;
             this.part(Image, `red${at}`).visible = hints?.[this.position]?.[at] !== undefined;

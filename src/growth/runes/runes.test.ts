@@ -1,8 +1,12 @@
 import { expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { Group } from '#kit/Group';
+import { Image } from '#kit/Image';
 import type { PopCommon } from '#ui/PopCommon';
+import { BagEquipRender } from '#ui/slots/BagEquipRender';
+import { TipsManager } from '#ui/tips/TipsManager';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ZhouWenPanel } from './ZhouWenPanel';
 
@@ -27,4 +31,19 @@ it('upgrades only what is there, and what can be paid', async () => {
     scene.tap(page.btn_comp_close);
     scene.tap(page.part(Group, 'grp_item_1'));
     expect(scene.tap(page.btn_upgrade)[1]).toEqual(['未镶嵌咒纹玉']);
+});
+
+it('chooses a spell by a tap, which also tells of a worn one', async () => {
+    Capability.mobileUI = true;
+    await scene.show('runes');
+    const page = (uim.getUI(UIType.TianGongPop) as PopCommon).page as ZhouWenPanel;
+    const tapOn = (spell: number): [isChosen: boolean, hasTip: boolean] => {
+        TipsManager.Instance.closeTip();
+        scene.tap(page.part(BagEquipRender, `spell${spell}`));
+        return [page.part(Image, `chosen${spell}`).visible, TipsManager.Instance._curTip !== null];
+    };
+    expect([tapOn(1), tapOn(UNWORN)]).toEqual([
+        [true, true],
+        [true, false],
+    ]);
 });
