@@ -14,6 +14,6 @@ export class RechargeCardPop extends skinned(PopUpBase, 'RechargeCardPopSkin') {
     override refr(): void {
         super.refr();
         this.txt_sum.text = Lang.get('{0}元', Number(this.opd.data) || 0);
-        this.later(SECONDS * 1000, this.closeUI);
+        this.later(SECONDS * 1000, () => this.closeUI());
     }
 }
