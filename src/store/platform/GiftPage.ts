@@ -35,6 +35,8 @@ interface Parts {
 /** A page with one gift of the platform. */
 export abstract class GiftPage extends needs<Parts>()(UIBase) {
     protected readonly news: readonly number[] = [Notif.platformGiftChanged];
+    /** Whose gifts it asks for. */
+    protected readonly platform: number | string = Vars.qudao;
 
     override myCreated(): void {
         super.myCreated();
@@ -44,7 +46,7 @@ export abstract class GiftPage extends needs<Parts>()(UIBase) {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.operData, gd.chat);
-        askGifts();
+        askGifts(this.platform);
         this.fill();
     }
 

@@ -3,6 +3,7 @@ import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { js_gameVars } from '#core/settings';
+import { Vars } from '#core/Vars';
 import { skinned } from '#kit/skins/skinned';
 import { adapterFunction } from '#platform/host';
 import { log } from '#platform/log';
@@ -22,6 +23,7 @@ function ask(name: 'sendMobileCode' | 'bindMobile', ...values: unknown[]): void 
 /** The gift for binding a phone, and the form that binds it. */
 export class LumoWxBindPhone extends skinned(GiftPage, 'LumoWxBindPhoneSkin') {
     protected override readonly news = [Notif.platformGiftChanged, Notif.platformMemberChanged];
+    protected override readonly platform = Vars.platform;
 
     override myCreated(): void {
         super.myCreated();

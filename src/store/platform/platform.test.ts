@@ -56,3 +56,12 @@ it('tells the server of a share', async () => {
     await scene.show('share');
     expect(scene.tap((pageOf(UIType.LumoWxFuliPop) as LumoWxShare).btn_get)[0]).toEqual([[44029]]);
 });
+
+it.each([
+    { state: 'phone', window: UIType.LumoWxAuthPop, asked: 1 },
+    { state: 'share', window: UIType.LumoWxFuliPop, asked: 100 },
+])('asks for the gifts of the platform for a bound phone, else for the channel’s: $state', async row => {
+    await scene.show(row.state);
+    pageOf(row.window)?.show();
+    expect(scene.sent).toContainEqual([139016, row.asked]);
+});
