@@ -140,6 +140,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
             this.redraw(this.updateTaskList);
         }
         const row = this.taskRenderDic[type];
+        if (!row && type !== TaskType.Main && !isListed(entry)) return;
         if (!row || !cm.task[id] || OVER.includes(state)) return this.redraw(this.updateTaskList);
         const height = this.CalculateRenderHeight(entry);
         if (row.height !== height) return this.redraw(this.updateTaskList);
@@ -222,19 +223,33 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
 /** The main task, the others by their types, and the bounty. */
 export function currentEntries(): TrackerEntry[] {
     const { task, xuanShang } = gd;
-    const others = Object.values(task.dailyTaskDic).filter(
-        entry => entry && !OVER.includes(entry.state) && !isAchievement(entry.id),
-    );
+    const others = Object.values(task.dailyTaskDic).filter(entry => entry && isListed(entry));
     const tasks = [task.currentMainTask, ...others].filter(entry => entry && cm.task[entry.id]) as TaskInfo[];
     const { minType, finishXuanShang } = xuanShang;
     const hasBounty = minType !== undefined && !finishXuanShang && cm.xuanShang[minType] !== undefined;
     return hasBounty ? [...tasks, { type: TaskType.xuanshang, data: minType }] : tasks;
 }
 
-/** Achievements have pages of their own. */
-const isAchievement = (id: number): boolean =>
-    [cm.xiuluochengjiu, cm.chengjiu5v5].some(rows => Object.values(rows).some(row => row.id === id)) ||
-    Object.values(cm.shenyuantask).some(steps => steps.some(step => step?.taskId === id));
+/** Whether there is something to do from here for a task other than the main one. */
+const isListed = (entry: TaskInfo): boolean =>
+    !OVER.includes(entry.state) && !hasOwnPage(entry.id) && (entry.state === TaskState.Finish || leadsOn(entry));
+
+/** Achievements, the goals of the first days and what heroes gather for have pages of their own. */
+function hasOwnPage(id: number): boolean {
+    const achievements = [cm.xiuluochengjiu, cm.chengjiu5v5].flatMap(rows => Object.values(rows));
+    const lists: Dict<({ taskId: number } | undefined)[]>[] = [cm.shenyuantask, cm.sevendayGoalCfg, cm.xiaketaskConfig];
+    return (
+        achievements.some(row => row.id === id) ||
+        lists.some(groups => Object.values(groups).some(tasks => tasks.some(task => task?.taskId === id)))
+    );
+}
+
+/** Whether somebody gives a task or waits for it, or a tap leads to what it asks for. */
+function leadsOn({ id, state, goalDataList }: TaskInfo): boolean {
+    const row = cm.task[id];
+    if (state === TaskState.NotAccepted) return Boolean(row?.fnpc);
+    return Boolean(row?.tnpc) || goalDataList.some(({ goalId }) => cm.goals[goalId]?.link || cm.goals[goalId]?.mapId);
+}
 
 /** What can be done today, in its order. */
 const shownGuides = (): Row<'taskguide'>[] =>

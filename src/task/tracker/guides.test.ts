@@ -37,14 +37,20 @@ it('follows counts of which nobody brings news', () => {
     cm.taskguide = {};
 });
 
-it('lists a daily task until its reward is taken', () => {
+const [HUNT, PATROL, GATHERING, FIRST_DAY] = [5532, 5531, 52101, 54101];
+it.each([
+    { what: 'a task that leads somewhere', id: HUNT, listed: [true, true, false] },
+    { what: 'a task that leads nowhere', id: PATROL, listed: [false, true, false] },
+    { what: 'a task of the gathering, which has a page', id: GATHERING, listed: [false, false, false] },
+    { what: 'a goal of the first days, which has a page', id: FIRST_DAY, listed: [false, false, false] },
+])('lists $what: accepted, finished and rewarded: $listed', ({ id, listed }) => {
     const tracker = place.addChild(new MobileNewTaskAlert());
     tracker.show();
     const isListedIn = (state: number): boolean => {
-        gd.task.UpdateTaskProcess({ taskId: 52101, state, goalDataList: [{ goalId: 52101, curCount: 20 }] });
+        gd.task.UpdateTaskProcess({ taskId: id, state, goalDataList: [{ goalId: id, curCount: 20 }] });
         screen.frame();
-        return tracker.taskRenderDic[521] !== undefined;
+        return tracker.taskRenderDic[cm.task[id]?.type ?? 0] !== undefined;
     };
-    expect([TaskState.Accepted, TaskState.Finish, TaskState.Committed].map(isListedIn)).toEqual([true, true, false]);
+    expect([TaskState.Accepted, TaskState.Finish, TaskState.Committed].map(isListedIn)).toEqual(listed);
     tracker.preDis();
 });
