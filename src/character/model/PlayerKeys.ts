@@ -175,7 +175,8 @@ export abstract class PlayerKeys extends RefinedEquipment {
 
     private useThing(itemId: number, lid?: Long): void {
         if ((gd.bag.itemCDs[itemId] ?? 0) > clock.now) return;
-        if (cm.item[itemId]?.[ITEM.useType] === ASKS_COUNT) uim.show(COUNT_WINDOW, new UIData(itemId));
+        if (!lid && !gd.bag.getCount(itemId, true)) gd.store.offerMore(itemId);
+        else if (cm.item[itemId]?.[ITEM.useType] === ASKS_COUNT) uim.show(COUNT_WINDOW, new UIData(itemId));
         else gd.bag.sendReqUseItem(1, itemId, 0, lid);
     }
 

@@ -125,6 +125,7 @@ it('lays out the keys of the desktop or those of the phone', () => {
 });
 
 it('does what lies on a key', () => {
+    gd.bag.getCount = () => 1;
     item(5, {});
     item(6, { useType: 329 });
     player.sethandyKeys([

@@ -36,6 +36,8 @@ export interface StoreContract extends DataBase {
     gouWuCheFull(): boolean;
     getBuyZanZhuStore(): boolean;
     toBuy(request: { storeCfg: Row<'store'>; count: number }): void;
+    /** Something that the player wants to use is used up. */
+    offerMore(itemId: number): void;
 }
 
 /** Fixed numbers of `gd.store` that windows elsewhere use. */

@@ -9,6 +9,13 @@ export const sortWayVo = (first: WayVo, second: WayVo): number => second.condOK 
 /** Recommended ways come first. */
 export const sortWayVo2 = (first: WayVo, second: WayVo): number => second.recommend - first.recommend;
 
+/** The rows of stores that sell it to this player. */
+export function offersOf({ storeId, condition }: Row<'wayGeter'>): Row<'store'>[] {
+    if (!condition) return [];
+    const conditions = condition.split('#');
+    return storeId.split('#').flatMap((id, at) => (checkCondition(conditions[at]) && cm.store[id]) || []);
+}
+
 /** The ways to get an item other than buying it, the best ones first. */
 export const getWayVos = (row: Row<'wayGeter'>): WayVo[] =>
     readNumbers(row.iconLink)

@@ -1,15 +1,21 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import type { GridData } from '#core/grids/GridData';
 import { emIns, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import type { Control } from '#kit/Control';
 import { AlertReliveDialog } from '#ui/fight/AlertReliveDialog';
 import { PopCommon } from '#ui/PopCommon';
+import type { StoreBuyItemAlert } from '#ui/purchases/StoreBuyItemAlert';
 import type { BuffSmallTips } from '#ui/tips/BuffSmallTips';
 import { hitPoints } from '../../../practice/game/World';
 import { playGame } from '../../../tests/harness/game';
+import type { BagPop } from '../../bag/window/BagPop';
+import type { storeBuyTipItem } from '../../store/tips/storeBuyTipItem';
+import type { storeBuyTipView } from '../../store/tips/storeBuyTipView';
 import { HomeUiDownCtrl } from '../bars/HomeUiDownCtrl';
+import type { HomeUIRightCtrl } from '../keys/HomeUIRightCtrl';
 import type { BloodMainView } from '../target/BloodMainView';
 import type { BossBloodView } from '../target/BossBloodView';
 
@@ -18,7 +24,8 @@ const FIELD = 103;
 const MEADOW = [FIELD, 47, 21] as const;
 const POISONED = 1;
 const [CAST, ATTACK, POTION] = [69001, 10101, 2001];
-const POTIONS = [POTION, 2002, 2003];
+const OTHER_POTION = 2002;
+const POTIONS = [POTION, OTHER_POTION, 2003];
 /** Tab of the character. */
 const SKILLS = 4;
 
@@ -135,4 +142,31 @@ it('lets the fallen return by a click', () => {
     click(dialog.btn_cancel);
     game.until(() => !game.own.fighterObject.isDead);
     expect(uim.getUI(UIType.AlertReliveDialog)).toBeUndefined();
+});
+
+it('sells potions on the spot when the one on a key is used up', () => {
+    const { bag } = game.role;
+    bag.give(OTHER_POTION, 1, true);
+    game.server.bagChanged(game.role, 0);
+    click(bar.btn_bag);
+    const inBag = (uim.getUI(UIType.BagPop) as BagPop).itemContainer.cells;
+    const cell = inBag.find(({ data }) => (data as GridData).itemId === OTHER_POTION) ?? expect.fail('None came');
+    const [{ KeyArr }, place] = [uim.getUI(UIType.HomeUIRightCtrl) as HomeUIRightCtrl, cell.toStage(30, 30)];
+    const key = KeyArr[4]?.toStage(20, 20) ?? expect.fail('There is no fifth key');
+    game.screen.press(place.x, place.y);
+    game.screen.move(key.x, key.y);
+    game.screen.release(key.x, key.y);
+    game.until(() => gd.player.handyKeys[4]?.param === OTHER_POTION);
+    press('Escape');
+    const drinks = (): boolean => {
+        game.sent.length = 0;
+        press('Digit5');
+        game.play(2000);
+        return game.sent.some(([id, , itemId]) => id === 10004 && itemId === OTHER_POTION);
+    };
+    expect([drinks(), drinks()]).toEqual([true, false]);
+    const [, offer] = (uim.getUI(UIType.storeBuyTipView) as storeBuyTipView).item_list.cells;
+    click((offer as storeBuyTipItem).btn_buy);
+    click((uim.getUI(UIType.StoreBuyItemAlert) as StoreBuyItemAlert).buyBtn);
+    expect(drinks()).toBe(true);
 });

@@ -1,5 +1,6 @@
 import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
+import { constants } from '#core/constants';
 import type { In, StoreBuyRecord } from '#core/contracts/messages';
 import type { StoreContract } from '#core/contracts/StoreContract';
 import { StoreConst } from '#core/contracts/StoreContract';
@@ -10,6 +11,7 @@ import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
 import { Logic } from '#core/Logic';
 import { late, uim } from '#core/late';
+import { offersOf } from '#core/logic/ways';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
@@ -160,6 +162,14 @@ export class StoreData extends DataBase implements StoreContract {
         return rows.some(({ showCondition }) => Logic.checkCondition(showCondition));
     }
 
+    /** In place of a potion all potions are offered that stores sell; for anything else the player learns where it can be had. */
+    offerMore(itemId: number): void {
+        const potions = constants.chiyaoItem.map(([id = 0]) => id);
+        const offers = potions.includes(itemId) ? potions.flatMap(offersFor) : [];
+        if (offers.length) uim.show(UIType.storeBuyTipView, new UIData(undefined, offers));
+        else gd.bag.showLack(itemId);
+    }
+
     /** Buys so many of a row; some rows ask first. */
     commonBuy(row: StoreRow, count: number): void {
         if (!row || !count) return;
@@ -211,4 +221,10 @@ export class StoreData extends DataBase implements StoreContract {
         if (answer === AGREE_SELECT) this.storeBuyShowAlert = false;
         if (answer === AGREE || answer === AGREE_SELECT) this.toBuy(request);
     }
+}
+
+/** Rows of stores that sell an item to this player. */
+function offersFor(itemId: number): number[] {
+    const ways = cm.wayGeter[cm.item[itemId]?.[ITEM.ways] ?? 0];
+    return ways ? offersOf(ways).map(({ id }) => id) : [];
 }

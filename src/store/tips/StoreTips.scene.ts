@@ -1,4 +1,5 @@
 import { cm } from '#core/cm';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
@@ -16,6 +17,10 @@ export default windowScene('StoreTips', {
     'a few rows': () => {
         becomeSmith(purse);
         uim.show(UIType.storeBuyTipView, new UIData(null, [101, 131, 106, 109]));
+    },
+    'no potion left': () => {
+        becomeSmith({ 499: 800 });
+        gd.store.offerMore(2001);
     },
     'quick cells': place => {
         const list = Object.assign(new List(), PLACE, { itemRenderer: StoreFastBuyRender, layout: rows({ gap: 6 }) });

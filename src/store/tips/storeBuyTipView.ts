@@ -50,8 +50,8 @@ export class storeBuyTipView extends skinned(PopUpBase, 'StoreBuyTipSkin') {
     }
 
     private showCost(): void {
-        for (const place of PLACES) {
-            const money = this.rows[place]?.moneyType;
+        const [first, second] = this.rows.map(({ moneyType }) => moneyType);
+        for (const [place, money] of [first, second === first ? 0 : second].entries()) {
             this.part(Image, `img_money${place}`).source = money ? CommonUtils.getMoneyIcon(money) : '';
             this.part(Label, `txt_money${place}`).text = money ? gd.bag.getCount(money, true) : '';
         }

@@ -3,9 +3,9 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
+import { offersOf } from '#core/logic/ways';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
-import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '../PopUpBase';
 import { careerOrFirst } from '../tips/careerPart';
@@ -67,12 +67,4 @@ export class ZWayGetDialog extends skinned(PopUpBase, 'ZWayGetDialogSkin') {
         this.txt_name.color = Logic.getCol(config[ITEM.nameStyle]);
         this.txt_desc.runs = Html.toEle(careerOrFirst(String(config[ITEM.description]), '&', gd.player.career));
     }
-}
-
-/** The rows of stores that sell it to this player. */
-function offersOf({ storeId, condition }: Row<'wayGeter'>): Row<'store'>[] {
-    if (!condition) return [];
-    const conditions = condition.split('#');
-    const isOpen = (at: number): boolean => Logic.checkCondition(conditions[at]);
-    return storeId.split('#').flatMap((id, at) => (isOpen(at) && cm.store[id]) || []);
 }
