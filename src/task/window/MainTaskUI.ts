@@ -97,7 +97,8 @@ export class MainTaskUI extends skinned(UIBase, 'MainTaskUISkin') {
 
     private claim(): void {
         const held = storyTask();
-        if (held?.id === this.selectId && held.state === TaskState.Finish) TaskModel.ins().send2(held.id, 1);
+        if (held?.id !== this.selectId) return; // its turn has not come yet
+        if (held.state === TaskState.Finish) TaskModel.ins().send2(held.id, 1);
         else ncm.err(Lang.get('请先完成所有任务!'));
     }
 }
