@@ -24,8 +24,9 @@ export interface SuitLook {
     /** The words for the state. */
     states: readonly [active: string, idle: string];
     parts: readonly [met: number, lacking: number];
-    /** How many parts stand in a line. */
+    /** How many parts stand in a line, and what separates them. */
     perLine: number;
+    between: string;
     gains: readonly [active: number, idle: number];
 }
 
@@ -36,6 +37,7 @@ const usual = (): SuitLook => ({
     states: ['  已激活', '  未激活'],
     parts: [getCol(4013), Html.New109],
     perLine: 3,
+    between: '  ',
     gains: [getCol(4013), Html.New109],
 });
 
@@ -48,7 +50,7 @@ function blockOf(suit: Suit, look: SuitLook): string {
     const at = suit.isActive ? 0 : 1;
     const names = (suit.parts ?? []).map(({ name, isMet }) => Html.str(name, look.parts[isMet ? 0 : 1]));
     const lines = names.flatMap((_, first) =>
-        first % look.perLine ? [] : [names.slice(first, first + look.perLine).join('  ')],
+        first % look.perLine ? [] : [names.slice(first, first + look.perLine).join(look.between)],
     );
     return [
         Html.str(suit.name, look.name) + (suit.count ?? '') + Html.str(Lang.get(look.states[at]), look.state[at]),

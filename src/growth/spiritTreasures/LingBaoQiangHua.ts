@@ -155,6 +155,9 @@ function showSuits(x: number, y: number): void {
     const level = suitLevel();
     const now = suitOf(level);
     const next = !now || now.isActive ? suitOf(level + 1) : undefined;
-    const text = suitText([now, next].filter((suit): suit is Suit => suit !== undefined));
+    const text = suitText(
+        [now, next].filter((suit): suit is Suit => suit !== undefined),
+        { between: ' ' },
+    );
     TipsManager.Instance.showTips(TipKind.text, text, TIP_FROM, x, y, 1, 250);
 }
