@@ -100,10 +100,10 @@ export abstract class RecyclingWindow<P extends Piece> extends needs<Parts>()(Po
             };
             return { selected, clickCallback };
         });
-        this.showYield([...this.selection.keys()].flatMap(id => pieces.get(id) ?? []));
+        this.showYield([...pieces].flatMap(([id, piece]) => (this.selection.has(id) ? piece : [])));
     }
 
-    /** One currency stands for all. */
+    /** The currency of the first piece stands for all. */
     private showYield(chosen: readonly P[]): void {
         const worth = chosen.flatMap(
             piece => readCost(String(cm.item[itemOf(piece)]?.[ITEM.recycling] ?? ''))[0] ?? [],
