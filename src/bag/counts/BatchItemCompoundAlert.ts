@@ -36,6 +36,11 @@ export class BatchItemCompoundAlert extends CountPop {
         if (id === Notif.compoundResult) this.closeUI();
     }
 
+    /** None, if the materials are not enough for one. */
+    protected override get least(): number {
+        return Math.min(1, this.getCanBuyMaxNum());
+    }
+
     /** How many the materials are enough for. */
     getCanBuyMaxNum(): number {
         const makings = readCost(this.recipe.itemid1).map(({ id, count }) => gd.bag.getCount(id, true) / count);

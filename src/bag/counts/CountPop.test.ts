@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
@@ -45,4 +47,11 @@ it.each([
     screen.tap(x, y);
     expect(sent).toEqual(uses.map((count, at) => [10004, count, BOX, Long.from(at), 0]));
     expect(uim.getUI(UIType.BatchItemUseAlert)).toBeUndefined();
+});
+
+it('offers to make none of what the materials are not enough for', () => {
+    const [recipe] = Object.values(cm.compound).flatMap(groups => Object.values(groups).flat());
+    uim.show(UIType.BatchItemCompoundAlert, new UIData(recipe));
+    const view = uim.getUI(UIType.BatchItemCompoundAlert) as CountPop;
+    expect([view.txt_num.text, view.btn_sure.enabled]).toEqual(['0', false]);
 });

@@ -13,6 +13,10 @@ export abstract class CountPop extends skinned(PopUpBase, 'CountPopSkin') {
         return this.hslider.maximum;
     }
 
+    protected get least(): number {
+        return 1;
+    }
+
     override createBlackRect(): void {
         this.addShade();
     }
@@ -38,7 +42,7 @@ export abstract class CountPop extends skinned(PopUpBase, 'CountPopSkin') {
         this.btn_sure.label = verb;
         this.item.data = cell;
         this.txt_desc.text = cell.config?.[ITEM.name] ?? '';
-        this.hslider.minimum = 1;
+        this.hslider.minimum = this.least;
         this.hslider.maximum = most;
         this.hslider.enabled = most > 1;
         this.choose(this.showNum);
@@ -48,10 +52,10 @@ export abstract class CountPop extends skinned(PopUpBase, 'CountPopSkin') {
     protected abstract act(): void;
 
     private choose(count: number): void {
-        this.showNum = Math.max(1, Math.min(Math.floor(count) || 1, this.most));
+        this.showNum = Math.max(this.least, Math.min(Math.floor(count) || 1, this.most));
         this.hslider.value = this.showNum;
         this.txt_num.text = this.showNum;
-        this.btn_del.enabled = this.showNum > 1;
+        this.btn_del.enabled = this.showNum > this.least;
         this.btn_add.enabled = this.btn_max.enabled = this.showNum < this.most;
     }
 
