@@ -173,7 +173,10 @@ export class BagEquipRender extends SlotParts {
         this.hideParts(...OCCASIONAL);
         this.drawFrame(data);
         this.picture('icon', row && !row[ITEM.iconEffect] ? iconOf(row) : '');
-        if (!data) return;
+        if (!data) {
+            this.filters = null;
+            return;
+        }
         if (row) this.drawItem(data, row);
         this.drawMarks(data);
         this.drawStars(data.itemStarBean?.level ?? 0);
