@@ -96,6 +96,13 @@ export class BagUse extends BagChecks {
         send();
     }
 
+    /** Uses as many as a prompt offers: whoever agrees to it, or lets it act by itself, is not asked for a number. */
+    useOffered(count: number, itemId: number): void {
+        if (cm.item[itemId]?.[ITEM.useType] === ItemUseType.manyAtOnce)
+            BagModel.ins().send4(count, itemId, LongValue.Zero, 0);
+        else this.sendReqUseItem(count, itemId);
+    }
+
     /** Some things burst in the middle of the screen. */
     showUseItemEff(itemId: number): void {
         const row = cm.item[itemId];

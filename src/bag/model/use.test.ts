@@ -216,3 +216,10 @@ it('never pays with nothing', () => {
     expect(bag.checkEnoughCost('5#0')).toBe(false);
     expect(done).toEqual([['消耗材料不足！']]);
 });
+
+it('uses as many as a prompt offers, without asking for a number', () => {
+    item(9, 3, { useType: 329 });
+    bag.getCount = () => 5;
+    bag.useOffered(2, 9);
+    expect(done).toEqual([[10004, 2, 9, 0, 0]]);
+});

@@ -112,6 +112,7 @@ export interface BagContract extends DataBase {
     getSubtype(position: number): BagItem[];
     sendReqGiveUpItem(itemId: number, lid: Long, count: number): void;
     sendReqUseItem(count: number, itemId: number, param?: number, lid?: Long, forced?: boolean): void;
+    useOffered(count: number, itemId: number): void;
     setBagInfo(record: In<10002>): void;
     setItemUseCount(record: In<10061>): void;
     setItemUseNum(record: In<21004>): void;

@@ -41,7 +41,7 @@ export class NoticeUseItemView extends skinned(ItemPrompt, 'NoticeUseItemViewSki
     }
 
     protected override act(): void {
-        if (this.entry) gd.bag.sendReqUseItem(this.curCount, this.entry.itemId);
+        if (this.entry) gd.bag.useOffered(this.curCount, this.entry.itemId);
     }
 
     private showItem(): void {

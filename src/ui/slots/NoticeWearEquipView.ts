@@ -64,7 +64,7 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, 'NoticeWearEquipVie
     protected override act(): void {
         const { entry, wearer } = this;
         if (!entry) return;
-        if (!this.isEquipment) return gd.bag.sendReqUseItem(entry.count, entry.itemId);
+        if (!this.isEquipment) return gd.bag.useOffered(entry.count, entry.itemId);
         // of two rings or bracelets the weaker one makes room
         const position = Logic.checkSubType(judge8(entry.itemId));
         gd.player.wearEquip(1, wearer ?? gd.player.uid, position, entry.lid);
