@@ -22,7 +22,7 @@ export function logText({ logLangId, logParams }: LogEntry): string {
 const thingsIn = (list: string): string =>
     readCost(list)
         .map(({ id, count }) => `${count}${cm.item[id]?.[ITEM.name] ?? ''}`)
-        .join('');
+        .join('、');
 
 /** An entry of the record of hosting. */
 export class GuajiLogRender extends skinned(ItemRenderer<LogEntry>, 'GuajiLogRenderSkin') {

@@ -25,6 +25,6 @@ it('names the things of an entry', () => {
     cm.item[102] = row('item', { 0: 102, 2: '虎骨' });
     Object.assign(cm.lang, { 2780: '获得：{0}', 7: '{1}在{0}' });
     const entry = { type: 2, logTime: 0 };
-    expect(logText({ ...entry, logLangId: 2780, logParams: ['101#2&102#5'] })).toBe('获得：2狼皮5虎骨');
+    expect(logText({ ...entry, logLangId: 2780, logParams: ['101#2&102#5'] })).toBe('获得：2狼皮、5虎骨');
     expect(logText({ ...entry, logLangId: 7, logParams: ['101#2', '某人'] })).toBe('某人在101#2');
 });
