@@ -2,6 +2,7 @@ import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import { Capability } from '#core/Capability';
 import type { BagItem } from '#core/contracts/messages';
 import { gd } from '#core/gd';
+import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import type { GridData } from '#core/grids/GridData';
 import { late, uim } from '#core/late';
 import { Notif } from '#core/Notif';
@@ -238,4 +239,17 @@ it.each([
     receiveBag(thing(3, 20008067, 0, { count: keys }), 44);
     tapCell(47);
     expect(asked).toEqual([`是否使用${used}把乾坤钥匙，开启${used}个背包格子？`]);
+});
+
+it.each([
+    { things: 9, offers: true },
+    { things: 10, offers: false },
+])('offers one more thing for trade beside gold and $things others: $offers', ({ things, offers }) => {
+    const gold = sampleItems(1, () => ({ itemId: 1, count: 500 }));
+    const { uid } = gd.player;
+    gd.bag.tradeItem = { [uid.toString()]: { uid, itemList: [...gold, ...sampleItems(things)] } };
+    receiveBag(thing(7, SABRE, 0));
+    screen.frame();
+    bag.handlerItem(shown()[0] as BagEquipGridData, 4);
+    expect([sent.length, errors]).toEqual(offers ? [1, []] : [0, ['最多放入10件物品']]);
 });

@@ -43,7 +43,8 @@ const WAY_TO_STOREKEEPER = 10802;
 const ALERT = { warehouse: 81, byPrivilege: 196, firstExtra: 225, secondExtra: 226 };
 const [NO_KEY, USE_KEYS] = [2591, 2592];
 const TIP_FROM_BAG = 5;
-const MOST_OFFERED = 10;
+/** So many things can be offered for trade, beside gold. */
+const [MOST_OFFERED, GOLD] = [10, 1];
 
 /** Four pages, and the warehouse. */
 const TABS = ['背包', '背包', '背包', '背包', '仓库'];
@@ -160,11 +161,12 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
     handlerItem(cell: BagEquipGridData, act: number): void {
         const { bag, player } = gd;
         const { config, lid, itemId, count } = cell;
+        const offered = bag.tradeItem[player.uid.toString()]?.itemList ?? [];
         if (!config || !lid) return;
         if (act === BagAct.wear) bag.wearEquip(config, lid);
         else if (act === BagAct.use) bag.useItem(cell);
         else if (act === BagAct.store) bag.storageIn(itemId, lid, -1, count);
-        else if ((bag.tradeItem[player.uid.toString()]?.itemList.length ?? 0) < MOST_OFFERED)
+        else if (offered.filter(item => item?.itemId !== GOLD).length < MOST_OFFERED)
             bag.sendReqTradeItem(lid, itemId, count);
         else ncm.err(Lang.get('最多放入{0}件物品', MOST_OFFERED));
     }
