@@ -1,11 +1,10 @@
 import { cm } from '../cm';
 import { gd } from '../gd';
+import { HomeRightActiveType } from '../registries/mapEvents';
 
 /** Buttons that only some instances have. */
 export const FBButtonID = { hj: 1, guwu: 2, hql_tanmi: 3, qianghuashi: 4 } as const;
 
-/** Instances that are a search for the fire dragon. */
-export const TAN_MI_HUOQILIN = 208;
 const TREASURE_MAPS: readonly number[] = [22, 24, 25, 26];
 
 /** Whether the player is in an instance, on a battlefield or at an event: no task leads him out of it by itself. */
@@ -21,5 +20,5 @@ export function checkFuBenBtn(buttonId: number): boolean {
     if (buttonId === FBButtonID.hj) return TREASURE_MAPS.includes(cm.mapPlay[curMapId]?.mapType ?? 0);
     if (buttonId !== FBButtonID.hql_tanmi || !gd.arpgInst.cfgId) return false;
     const instance = cm.duplicate[gd.arpgInst.cfgId];
-    return instance?.mapId === curMapId && instance.duplicateType === TAN_MI_HUOQILIN;
+    return instance?.mapId === curMapId && instance.duplicateType === HomeRightActiveType.TAN_MI_HUOQILIN;
 }

@@ -2,7 +2,7 @@ import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
-import { TAN_MI_HUOQILIN } from '#core/logic/instances';
+import { HomeRightActiveType } from '#core/registries/mapEvents';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
@@ -61,7 +61,12 @@ export default windowScene('Extras', {
         fill(place);
         const { curMapId } = gd.map;
         lend(place, cm.mapPlay, curMapId, row('mapPlay', { mapType: 22 }));
-        lend(place, cm.duplicate, CAVE, row('duplicate', { mapId: curMapId, duplicateType: TAN_MI_HUOQILIN }));
+        lend(
+            place,
+            cm.duplicate,
+            CAVE,
+            row('duplicate', { mapId: curMapId, duplicateType: HomeRightActiveType.TAN_MI_HUOQILIN }),
+        );
         Object.assign(gd.arpgInst, { cfgId: CAVE, endTime: now() + 900 });
         Object.assign(gd.map, { config: cm.map[curMapId] });
         const view = place.addChild(new FBButtonView());

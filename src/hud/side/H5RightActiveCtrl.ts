@@ -7,14 +7,15 @@ import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
+import { eventOf, getInstanceType, NO_EVENT } from '#core/logic/getInstanceType';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { type MapEvent, USUAL_TABS } from '#core/registries/mapEvents';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { RadioGroup, type RadioValue } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
-import { CrossShabakeModel } from '#net/messages/groups/CrossShabakeModel';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { removeTweens } from '#platform/tween';
 import { makeNamed } from '#ui/classes';
@@ -23,28 +24,15 @@ import { leftEdge } from '#ui/npc/leftEdge';
 import { PopUpBase } from '#ui/PopUpBase';
 import { UIBase } from '#ui/UIBase';
 import { openPreview, showNextFunction } from './FuncPreview';
-import { getInstanceType } from './getInstanceType';
 import { grpOb } from './grpOb';
 import { H5TeamPopZd } from './H5TeamPopZd';
-import { isOneOf, type Kind, NO_EVENT } from './HomeRightActiveType';
 import { followCapture } from './strongholds';
-import {
-    firstTabPictures,
-    firstTracker,
-    helpOf,
-    secondTabPictures,
-    secondTracker,
-    taskTracker,
-    WITH_EXIT,
-} from './trackers';
 
 /** Where the body stands when it is folded away, and how long it takes. */
 const [FOLDED, SLIDE] = [-239, 80];
 /** Distance from the upper edge: on touch screens, and with a mouse. */
 const TOP = { touch: 87, mouse: 91 };
 const TASK_HEIGHT = { alone: 188, withTracker: 158 };
-const SIEGE_MAPS: readonly number[] = [121379, 121389];
-const ABYSS_MAP = 250001;
 const WAY_OUT = 123140;
 /** The setting with the day and the condition of the notice about other servers. */
 const CROSS_SERVER = 42772;
@@ -53,10 +41,6 @@ const DESERTING = '战斗尚未结束，现在离开视为战败，且没有奖�
 /** News that may change what opens next, and the kind of event. */
 const PREVIEW_NEWS: readonly number[] = [Notif.levelUp, Notif.serverDayChanged, Notif.upperLeftButtonAdded];
 const KIND_NEWS: readonly number[] = [Notif.escortStarted, Notif.escortEnded, Notif.crossSiegeStateArrived];
-/** Maps of these kinds keep the page with the tasks. */
-const AT_TASKS: readonly Kind[] = ['gr_boss', 'MapType_25', 'MapType_26', 'tianmen'];
-/** In these the player can't leave the event's page. */
-const ON_ONE_PAGE: readonly Kind[] = ['ShiMuShaoZhu', 'chuanqitafang'];
 
 /** It is closed while the player lies dead, and comes back as it was left. */
 let wasFolded = false;
@@ -70,11 +54,6 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
     /** The last page that can be turned to. */
     pagenum = 1;
     isShowGrpnum = 0;
-    /** Kinds whose tracker takes turns with the tasks. */
-    readonly activityshow: readonly Kind[] = ['jianji', 'mizang'];
-    /** Kinds that open on the first tab, and on the second one. */
-    readonly activityShow1: readonly Kind[] = ['shenyuan'];
-    readonly activityShow2: readonly Kind[] = ['kuafuduoqi'];
     /** False: it is folded away. */
     isShow = true;
     /** The tracker of the event. */
@@ -134,7 +113,6 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         else if (PREVIEW_NEWS.includes(id)) this.redraw(this.updateFuncOpen);
         else if (id === Notif.mapControllerStarted) {
             this.closeExAlert();
-            this.checkMapId();
             this.checkShowUI();
         } else if (KIND_NEWS.includes(id)) this.checkShowUI();
         else if (id === Notif.crossServerStateChanged) this.showKuafu();
@@ -144,6 +122,11 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
     override onResize(width: number, height: number): void {
         Object.assign(this, { x: leftEdge(), y: Capability.mobileUI ? TOP.touch : TOP.mouse });
         this.ui?.onResize(width, height);
+    }
+
+    /** What is known of the present kind. */
+    private get event(): MapEvent {
+        return eventOf(this.type) ?? { type: this.type };
     }
 
     getInstanceType(mapId: number): number {
@@ -163,7 +146,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
             this.updateFuncOpen();
             this.openTab();
             if (this.isShowTaskDupOrMapplay()) return this.showPanel();
-            if (isOneOf(this.type, this.activityshow)) this.radioGrp2.selectedValue = 1;
+            if (this.event.besideTasks) this.radioGrp2.selectedValue = 1;
             else if (this.type > NO_EVENT) this.pagenum = this.isShowGrpnum = 2;
         }
         if (this.pagenum === 2) {
@@ -200,15 +183,15 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         this.hideActUI();
         this.taskpanel?.preDis();
         this.taskpanel = null;
-        const takesTurns = isOneOf(this.type, this.activityshow);
-        this.grp_radio.visible = takesTurns;
-        if (takesTurns && this.radioGrp2.selectedValue !== 0) {
+        const { besideTasks } = this.event;
+        this.grp_radio.visible = besideTasks !== undefined;
+        if (besideTasks && this.radioGrp2.selectedValue !== 0) {
             this.radioGrp2.selectedValue = 1;
-            this.ui = embed(taskTracker(this.type), this.taskGroup);
+            this.ui = embed(besideTasks, this.taskGroup);
             return;
         }
         this.taskpanel = embed('MobileNewTaskAlert', this.taskGroup);
-        if (this.taskpanel) this.taskpanel.height = takesTurns ? TASK_HEIGHT.withTracker : TASK_HEIGHT.alone;
+        if (this.taskpanel) this.taskpanel.height = besideTasks ? TASK_HEIGHT.withTracker : TASK_HEIGHT.alone;
     }
 
     /** Lists the other players who are near (0), or the monsters. */
@@ -221,13 +204,14 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
 
     /** The event's first tracker. */
     showui(): void {
+        const { tracker = '', follows } = this.event;
         this.hideActUI();
-        this.ui = embed(firstTracker(this.type), this.gro);
+        this.ui = embed(!follows || follows() ? tracker : '', this.gro);
     }
 
     showui1(): void {
         this.hideActUI();
-        this.ui = embed(secondTracker(this.type) ?? '', this.gro);
+        this.ui = embed(this.event.second ?? '', this.gro);
     }
 
     hideActUI(): void {
@@ -240,7 +224,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         else if (control === this.btn_exit) this.clickExit();
         else if (control === this.btn_help) this.showHelpDesc();
         else if (control === this.func_img) openPreview();
-        else if (isOneOf(this.type, ON_ONE_PAGE) || isInLadder()) refuse();
+        else if (this.event.keepsPage || isInLadder()) refuse();
         else {
             this.isShowGrpnum = this.isShowGrpnum < this.pagenum ? this.isShowGrpnum + 1 : 0;
             this.turned();
@@ -277,34 +261,34 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
     }
 
     isShowTaskDupOrMapplay(): boolean {
-        return isOneOf(this.type, AT_TASKS);
+        return this.event.keepsTasks === true;
     }
 
     /** Every instance can be left, also one on a map that is open to all. */
     checkBtnExitShow(): boolean {
         const { arpgInst, map } = gd;
-        return arpgInst.cfgId > 0 || Boolean(cm.map[map.curMapId]?.mapquit) || isOneOf(this.type, WITH_EXIT);
+        return arpgInst.cfgId > 0 || Boolean(cm.map[map.curMapId]?.mapquit) || this.event.hasExit === true;
     }
 
     checkHelpBtnShow(): boolean {
-        return helpOf(this.type) > 0;
+        return this.event.help !== undefined;
     }
 
     showHelpDesc(): void {
-        uim.showOrHide(UIType.HelpDescPop, new UIData(helpOf(this.type)));
+        uim.showOrHide(UIType.HelpDescPop, new UIData(this.event.help));
     }
 
     /** Whether the second tab of the event's page has a view of its own. */
     checkBtn5Show(): boolean {
-        return secondTracker(this.type) !== undefined;
+        return this.event.second !== undefined;
     }
 
     checkShowBtn4Image(): void {
-        [this.btn_4.source, this.btn_4.onSource] = firstTabPictures(this.type);
+        [this.btn_4.source, this.btn_4.onSource] = (this.event.tabs ?? USUAL_TABS)[0];
     }
 
     checkShowBtn5Image(): void {
-        [this.btn_5.source, this.btn_5.onSource] = secondTabPictures(this.type);
+        [this.btn_5.source, this.btn_5.onSource] = (this.event.tabs ?? USUAL_TABS)[1];
     }
 
     clickExit(): void {
@@ -342,14 +326,6 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         if (gd.kuafu.iskuafu && Logic.checkCondition(condition)) uim.offer(UIType.KuafuNotice);
     }
 
-    /** Some maps come with something to ask for or to show. */
-    checkMapId(): void {
-        const { curMapId } = gd.map;
-        if (SIEGE_MAPS.includes(curMapId)) CrossShabakeModel.ins().send5();
-        if (curMapId === ABYSS_MAP) uim.offer(UIType.ShenYuanRankCtrl);
-        else if (uim.getUI(UIType.ShenYuanRankCtrl)) uim.hide(UIType.ShenYuanRankCtrl);
-    }
-
     updateFuncOpen(): void {
         showNextFunction(this, !this.btn_exit.visible && !this.btn_help.visible);
     }
@@ -366,10 +342,10 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
 
     /** Some events open on a tab of their own; after them the player finds his own again. */
     private openTab(): void {
-        const tab = [this.activityShow1, this.activityShow2].findIndex(kinds => isOneOf(this.type, kinds)) + 1;
-        if (tab) {
+        const { opensOn } = this.event;
+        if (opensOn) {
             this.ownTab ??= this.radioGrp.selectedValue ?? 1;
-            this.radioGrp.selectedValue = tab;
+            this.radioGrp.selectedValue = opensOn;
         } else if (this.ownTab !== null) {
             this.radioGrp.selectedValue = this.ownTab;
             this.ownTab = null;

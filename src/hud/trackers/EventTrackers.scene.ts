@@ -3,6 +3,7 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { HomeRightActiveType, type Kind } from '#core/registries/mapEvents';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
@@ -10,7 +11,6 @@ import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { fill } from '../main/Hud.scene';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
-import { HomeRightActiveType, type Kind } from '../side/HomeRightActiveType';
 import type { H5TianMoCtrl } from './H5TianMoCtrl';
 
 const [INSTANCE, GIFT, WOLF, TIGER] = [61, 2001, 1101, 1107];

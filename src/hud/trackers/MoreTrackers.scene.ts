@@ -3,13 +3,13 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { HomeRightActiveType, type Kind } from '#core/registries/mapEvents';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { fill, layGround } from '../main/Hud.scene';
-import { HomeRightActiveType, type Kind } from '../side/HomeRightActiveType';
 
 const [INSTANCE, BOOK, GIFT] = [61, 4620, 2001];
 const now = (): number => Math.floor(DateUtil.serverNow() / 1000);

@@ -6,35 +6,17 @@ import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
-import { UIData } from '#core/UIData';
-import { writeSetting } from '#core/writeSetting';
-import { CheatcheckModel } from '#net/messages/groups/CheatcheckModel';
 import { above } from './above';
+import { CHAT, isSuperAutoFighting, placeOf, stopSuperAutoFight, TOWN } from './mapPlaces';
 
-/** The town that every way leads back to. */
-const TOWN = 10010;
 const HUNTING_GROUND = 103;
 const FIVE_AGAINST_FIVE = 53001;
-const ISLAND = 160160;
-const ICE_TREASURE = 121322;
-/** Map classes on which whole servers fight each other. */
-const HONOUR = 57;
-const KING = 58;
-const STRONGHOLDS = 61;
-const LEAGUE = 66;
-const CROSS_BATTLES: readonly number[] = [HONOUR, KING, STRONGHOLDS, LEAGUE];
 /** Windows from which such a battle begins; it wants to be seen. */
 const BATTLE_ENTRANCES = [UIType.XiuLuoPop, UIType.KuafuPop, UIType.Kf5v5TeamDialog, UIType.LianSaiPop];
-const OPEN_CROSS_MAPS: readonly number[] = [67, 80, 41, 89];
-const SIEGE = 36;
-const WATCH_OVER = { 80: 12921, demons: 12391 } as const;
-const DEMONS = 48;
+/** Instances of the demons, and who watches over them. */
+const DEMONS = { type: 48, npc: 12391 };
 const INSTANCE_OVER = 2;
-const SUPER_AUTO_FIGHT = 1178;
 const ACCEPTED = 2;
-/** What the chat may show: 1 everything, 2 and 3 the battles between servers. */
-const CHAT = { everything: 1, battle: 2, league: 3 } as const;
-const CROSS_SERVER_TAB = 'Kuafuzz';
 
 const setVisible = (uiType: number, visible: boolean): void => {
     const view = uim.getUI(uiType);
@@ -49,55 +31,29 @@ const hide = (...uiTypes: number[]): void => {
 const bottomBar = (): (UIBase & { pvpShowUI?(): void; pvpHideUI?(): void }) | undefined =>
     uim.getUI(Capability.mobileUI ? UIType.H5HomeUIDownCtrl : UIType.HomeUiDownCtrl);
 
-function stopSuperAutoFight(): void {
-    const setting = gd.player.settingDic[SUPER_AUTO_FIGHT];
-    if (!setting) return;
-    const { value, value2 } = setting;
-    writeSetting(SUPER_AUTO_FIGHT, { state: false, value, value2 });
-}
-
 const isInstance = (mapId: number): boolean => Boolean(cm.duplicate[mapId] || cm.mapPlay[mapId]);
 
 /** Closes what belongs to the map that is left; `mapId` is the new one. */
 export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
     const entered = cm.map[mapId];
     if (!left || !entered) return;
-    leaveClass(entered, left);
-    const wasBattle = CROSS_BATTLES.includes(left.cls);
-    if (wasBattle && !gd.boss.isDakuafumap(mapId)) leaveCrossBattle();
+    const was = placeOf(left);
+    const follows = (mapId === TOWN && was.backInTown) || was.left || placeOf(entered).entered;
+    follows?.();
+    if (was.battle && !gd.boss.isDakuafumap(mapId)) leaveCrossBattle();
     if (gd.zhenYingLuanDou.isLuanDouMap(left.id) && !gd.zhenYingLuanDou.isLuanDouMap(mapId)) {
         hide(UIType.ZhenYingLuanDouTitle);
         setVisible(UIType.ActiveButtonsUICtrl, true);
     }
-    if (left.cls === 93) hide(UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel);
-    if (left.id === ISLAND) hide(UIType.ChuanqitafangBtnGroup, UIType.ChuanqitafangPanel);
+    hide(...was.windows, ...(was.closes ?? []));
     if (left.id !== mapId) hide(UIType.DigButtonCtrl); // the tracker of the next hunt opens it again
     if (left.cls === 17) gd.arpgInst.playerMonsterArr = [];
     const instance = cm.duplicate[left.id];
     if (instance) {
         gd.arpgInst.dupstate = INSTANCE_OVER;
-        if (instance.duplicateType === DEMONS) gd.arpgInst.findNPCid = WATCH_OVER.demons;
+        if (instance.duplicateType === DEMONS.type) gd.arpgInst.findNPCid = DEMONS.npc;
     }
     if (gd.honourbattle.isWzzbMap || gd.honourbattle.is5v5) gd.player.sendNotif(Notif.systemButtonsFold, false);
-    if (left.cls === 92 && uim.getUI(UIType.ZhenYingTips2)) hide(UIType.ZhenYingTips2);
-}
-
-/** Only the first that fits. */
-function leaveClass({ id, cls }: Row<'map'>, left: Row<'map'>): void {
-    if (id === TOWN && [HONOUR, STRONGHOLDS, LEAGUE].includes(left.cls)) {
-        gd.player.sendNotif(Notif.activityButtonsShow);
-    } else if (id === TOWN && left.cls === 53) uim.offer(UIType.KuafuPop, new UIData(1, CROSS_SERVER_TAB));
-    else if (left.cls === 67 || left.cls === 41) gd.player.sendNotif(Notif.openCrossMapLeft);
-    else if (left.cls === 80) {
-        gd.player.sendNotif(Notif.openCrossMapLeft);
-        gd.arpgInst.findNPCid = WATCH_OVER[80];
-    } else if (left.cls === SIEGE) ncm.hideBiqiTime();
-    else if ([HONOUR, KING, STRONGHOLDS].includes(cls)) gd.chat.sendNotif(Notif.chatChannelMode, CHAT.battle);
-    else if (cls === LEAGUE) gd.chat.sendNotif(Notif.chatChannelMode, CHAT.league);
-    else if (cls === 11 && gd.player.getSetState(SUPER_AUTO_FIGHT)) {
-        stopSuperAutoFight();
-        hide(UIType.SuperGuajiPop);
-    } else if (cls === 77) CheatcheckModel.ins().send2();
 }
 
 function leaveCrossBattle(): void {
@@ -127,38 +83,32 @@ export function checkActBtnState(mapId: number, left: Row<'map'> | null): void {
 }
 
 /** Opens what belongs to the map that is entered. */
-export function enterMaphandle({ id, cls }: Row<'map'>): void {
+export function enterMaphandle(entered: Row<'map'>): void {
+    const { id, cls } = entered;
+    const { battle, windows, isShared, ask } = placeOf(entered);
     ncm.hidekfyjTime();
     gd.player.sendNotif(Notif.mapChanging);
     gd.player.sendNotif(Notif.mapEntered);
     const task = gd.task.ingTaskid;
     if (task?.state === ACCEPTED && id === HUNTING_GROUND) gd.task.sendNotif(Notif.taskGuide, task);
-    if ([HONOUR, KING, STRONGHOLDS].includes(cls)) {
+    if (battle === 'scored') {
         uim.offer(UIType.PvpTopCtrl);
         setVisible(UIType.ActiveButtonsUICtrl, false);
         bottomBar()?.pvpHideUI?.();
     }
-    if (CROSS_BATTLES.includes(cls)) hide(...BATTLE_ENTRANCES);
+    if (battle) hide(...BATTLE_ENTRANCES);
     if (gd.zhenYingLuanDou.isLuanDouMap(id)) {
         uim.hideKuaFuEnterUI();
         uim.offer(UIType.ZhenYingLuanDouTitle);
         setVisible(UIType.ActiveButtonsUICtrl, false);
     }
-    if (cls === 93) {
-        uim.offer(UIType.ShiMuShaoZhuBtnGroup);
-        uim.offer(UIType.ShiMuShaoZhuPanel);
-    }
-    if (id === ISLAND) {
-        uim.offer(UIType.ChuanqitafangBtnGroup);
-        uim.offer(UIType.ChuanqitafangPanel);
-    }
-    if (OPEN_CROSS_MAPS.includes(cls)) gd.player.sendNotif(Notif.openCrossMapEntered);
-    if (id === ICE_TREASURE) uim.offer(UIType.IceRewardCtrl);
-    else if (uim.getUI(UIType.IceRewardCtrl)) hide(UIType.IceRewardCtrl);
-    if (cls === LEAGUE) above.closeAlerts();
+    for (const window of windows) uim.offer(window);
+    if (isShared) gd.player.sendNotif(Notif.openCrossMapEntered);
+    if (battle === 'league') above.closeAlerts();
+    ask?.();
     if (cls !== 0) hide(UIType.TaskBossTipCtrl);
     checkPatrol(id);
-    if (gd.player.getSetState(SUPER_AUTO_FIGHT) && (isCurrentInstance(id) || cm.mapPlay[id])) {
+    if (isSuperAutoFighting() && (isCurrentInstance(id) || cm.mapPlay[id])) {
         gd.setting.clearMapGuaji();
         gd.setting.stopcheck();
         stopSuperAutoFight();

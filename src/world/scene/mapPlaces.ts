@@ -1,0 +1,97 @@
+import { gd } from '#core/gd';
+import { ncm, uim } from '#core/late';
+import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import type { Row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
+import { writeSetting } from '#core/writeSetting';
+import { CheatcheckModel } from '#net/messages/groups/CheatcheckModel';
+import { CrossShabakeModel } from '#net/messages/groups/CrossShabakeModel';
+
+/** What belongs to a map, or to all maps of a class. */
+interface Place {
+    /** Open as long as the player is there. */
+    readonly windows?: readonly number[];
+    /** Closed when the player leaves. */
+    readonly closes?: readonly number[];
+    /** Whole servers fight each other there; some battles have a score, which is shown above. */
+    readonly battle?: 'scored' | 'league';
+    /** Several servers share it, and everybody may come. */
+    readonly isShared?: true;
+    /** Something to ask for there. */
+    readonly ask?: () => void;
+    /** One of these follows a change of maps: the player comes back to the town, leaves, or else enters. */
+    readonly backInTown?: () => void;
+    readonly left?: () => void;
+    readonly entered?: () => void;
+}
+
+/** The town that every way leads back to. */
+export const TOWN = 10010;
+const SUPER_AUTO_FIGHT = 1178;
+const WATCH_OVER_80 = 12921;
+/** The battlefields, among the pages on other servers. */
+const BATTLEFIELDS = 0;
+/** What the chat may show: 1 everything, 2 and 3 the battles between servers. */
+export const CHAT = { everything: 1, battle: 2, league: 3 } as const;
+
+const showInChat = (mode: number) => (): void => gd.chat.sendNotif(Notif.chatChannelMode, mode);
+const showActivities = (): void => gd.player.sendNotif(Notif.activityButtonsShow);
+const leaveShared = (): void => gd.player.sendNotif(Notif.openCrossMapLeft);
+const askForSiege = (): void => CrossShabakeModel.ins().send5();
+
+const SHARED: Place = { isShared: true, left: leaveShared };
+const SCORED: Place = { battle: 'scored', entered: showInChat(CHAT.battle) };
+
+/** Map class -> what belongs to it. */
+const CLASSES: Readonly<Record<number, Place>> = {
+    11: {
+        entered() {
+            if (!isSuperAutoFighting()) return;
+            stopSuperAutoFight();
+            uim.hide(UIType.SuperGuajiPop);
+        },
+    },
+    36: { left: () => ncm.hideBiqiTime() },
+    41: SHARED,
+    53: { backInTown: () => uim.offer(UIType.KuafuPop, new UIData(1, BATTLEFIELDS)) },
+    57: { ...SCORED, backInTown: showActivities },
+    58: SCORED,
+    61: { ...SCORED, backInTown: showActivities },
+    66: { battle: 'league', entered: showInChat(CHAT.league), backInTown: showActivities },
+    67: SHARED,
+    77: { entered: () => CheatcheckModel.ins().send2() },
+    80: {
+        isShared: true,
+        left() {
+            leaveShared();
+            gd.arpgInst.findNPCid = WATCH_OVER_80;
+        },
+    },
+    89: { isShared: true },
+    92: { closes: [UIType.ZhenYingTips2] },
+    93: { windows: [UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel] },
+};
+
+/** Map -> what belongs to it alone. */
+const MAPS: Readonly<Record<number, Place>> = {
+    121322: { windows: [UIType.IceRewardCtrl] },
+    121379: { ask: askForSiege },
+    121389: { ask: askForSiege },
+    160160: { windows: [UIType.ChuanqitafangBtnGroup, UIType.ChuanqitafangPanel] },
+    250001: { windows: [UIType.ShenYuanRankCtrl] },
+};
+
+export function placeOf({ id, cls }: Pick<Row<'map'>, 'id' | 'cls'>): Place & { readonly windows: readonly number[] } {
+    const [shared, own] = [CLASSES[cls], MAPS[id]];
+    return { ...shared, ...own, windows: [...(shared?.windows ?? []), ...(own?.windows ?? [])] };
+}
+
+export const isSuperAutoFighting = (): boolean => Boolean(gd.player.getSetState(SUPER_AUTO_FIGHT));
+
+export function stopSuperAutoFight(): void {
+    const setting = gd.player.settingDic[SUPER_AUTO_FIGHT];
+    if (!setting) return;
+    const { value, value2 } = setting;
+    writeSetting(SUPER_AUTO_FIGHT, { state: false, value, value2 });
+}
