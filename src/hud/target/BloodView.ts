@@ -34,6 +34,8 @@ export abstract class BloodView extends needs<Parts>()(UIBase) {
     /** Origin of its buff list. */
     protected abstract readonly origin: number;
     private shownHp = -1;
+    /** The icons whose texts were asked for last. */
+    private listed: Group | null = null;
 
     protected get fighter(): FighterObject | null {
         const fighter = this.headentity?.fighterObject;
@@ -91,13 +93,18 @@ export abstract class BloodView extends needs<Parts>()(UIBase) {
     /** The open list of these buffs follows them. */
     updateBuffDetails(): void {
         const dialog = uim.getUI(UIType.H5BuffInfoDialog);
-        if (dialog instanceof H5BuffInfoDialog && dialog.from === this.origin) this.initBuffDetails();
+        if (dialog instanceof H5BuffInfoDialog && dialog.from === this.origin) dialog.updateInfo(this.listedBuffs);
     }
 
     /** Lists the buffs with their texts. */
     initBuffDetails(group = this.buffGro): void {
-        const buffs = group.children.flatMap(icon => (icon instanceof BuffRender && icon.data ? [icon.data] : []));
-        uim.show(UIType.H5BuffInfoDialog, new UIData(buffs, this.origin));
+        this.listed = group;
+        uim.show(UIType.H5BuffInfoDialog, new UIData(this.listedBuffs, this.origin));
+    }
+
+    private get listedBuffs(): ShownBuff[] {
+        const icons = (this.listed ?? this.buffGro).children;
+        return icons.flatMap(icon => (icon instanceof BuffRender && icon.data ? [icon.data] : []));
     }
 
     protected addIcon(buff: ShownBuff, id?: Long, group = this.buffGro): void {

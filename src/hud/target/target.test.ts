@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
@@ -72,6 +73,18 @@ it('closes the gap that a buff leaves, around those that never end', () => {
     expect(places()).toEqual([0, 35, 70]);
     gd.arpgInst.sendNotif(Notif.buffRemoved, { entity: player as never, id: id(1) });
     expect([places(), view.grp_btns.y]).toEqual([[0, 35], 80]);
+});
+
+it('follows the buffs in the open list, and leaves it below the window that was opened since', () => {
+    const boss = target.boss();
+    select(boss);
+    (bar() as BossBloodView).initBuffDetails();
+    const [list, bag] = [UIType.H5BuffInfoDialog, UIType.BagPop].map(type => uim.getUI(type) ?? uim.show(type));
+    boss.fighterObject.arpgBuffList[5] = { buffId: 1, id: id(5), endTime: 0 } as ARpgBuffVO;
+    gd.arpgInst.sendNotif(Notif.buffAdded, { entity: boss as never, id: id(5) });
+    const windows = baseLayer.popLayer.children.filter(view => view === list || view === bag);
+    expect([(list as H5BuffInfoDialog).listData.length, windows]).toEqual([2, [list, bag]]);
+    uim.hide(UIType.BagPop);
 });
 
 it('still knows the level of the world when other buffs come and go', () => {
