@@ -1,4 +1,5 @@
 import { CallBack3 } from '#core/CallBack3';
+import { Capability } from '#core/Capability';
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
@@ -27,7 +28,8 @@ const ON_MAP = 12;
 const [ENOUGH, LACKING, NEEDED] = [46, 49, 50];
 const FROM_SHOP = 3;
 /** From the middle, and above the lower edge. */
-const PLACE = { left: 260, above: 250 };
+/** From the middle and the lower edge, clear of the buttons around it. */
+const PLACE = { touch: { left: 316, above: 250 }, mouse: { left: 360, above: 274 } };
 
 interface Cost {
     item: number;
@@ -64,7 +66,8 @@ export class DigButtonCtrl extends skinned(UIBase, 'DigButtonCtrlSkin') {
     }
 
     override onResize(width: number, height: number): void {
-        Object.assign(this, { x: Math.floor(width / 2) - PLACE.left, y: height - PLACE.above });
+        const { left, above } = Capability.mobileUI ? PLACE.touch : PLACE.mouse;
+        Object.assign(this, { x: Math.floor(width / 2) - left, y: height - above });
     }
 
     override closed(): void {

@@ -36,10 +36,7 @@ const open =
 
 function crowdScreen(bar: HomeUiDownCtrl): void {
     const { player, arpgInst, angler, skill } = gd;
-    bar.grp_zhaoJi.visible = true;
     player.settingDic[MORE_KEYS] = { id: MORE_KEYS, state: true, state1: false, value: 0, value2: 0 };
-    angler.strengthHint = true;
-    angler.checkCompoundAngler = () => true;
     skill.skillCDs[12011] = clock.now + 8400;
     crowd(bar);
     player.sendNotif(Notif.settingChanged, MORE_KEYS);

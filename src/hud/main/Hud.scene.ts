@@ -127,10 +127,13 @@ const open =
 
 /** Whatever can be on both screens at the same time. */
 export function crowd(bar: H5HomeUIDownCtrl | HomeUiDownCtrl): void {
-    const { player, arpgInst, zuoqi } = gd;
+    const { player, arpgInst, zuoqi, angler } = gd;
     for (const name of ['email', 'invite', 'friend', 'apply', 'spboss'] as const) bar.remind(name, true);
-    for (const control of [bar.btn_npcTips, bar.btn_call]) control.visible = true;
+    for (const control of [bar.btn_npcTips, bar.btn_wa, bar.btn_call, bar.grp_zhaoJi]) control.visible = true;
     bar.btn_npcTips.label = '对话';
+    angler.strengthHint = true;
+    angler.checkCompoundAngler = () => true;
+    angler.sendNotif(Notif.redDotsChanged);
     Object.assign(arpgInst, { SlaveState: 2, autoFightType: 1 });
     Object.assign(zuoqi, { zuoqiInfo: { titleId: 1 } });
     const strike = (): void => {

@@ -35,7 +35,7 @@ const ATTRIBUTES = 42976;
 const SAFE_LINE = { style: '46', above: 310 };
 const OFFER = { picture: 'icon_limit_01', to: { x: 280, y: 150 }, time: 200, icon: { x: 265, y: 150 } };
 /** Where the gathering button stands, from the middle and the lower edge. */
-const GATHER = { touch: { right: 66, above: 228 }, mouse: { right: 150, above: 320 } };
+const GATHER = { touch: { right: 66, above: 318 }, mouse: { right: 243, above: 340 } };
 const TASK_DONE = { clip: 'resource/assets/eff/gameui/y_task_complete', width: 330, y: 150 };
 /** The last seconds of a ladder fight. */
 const LAST_SECONDS = [3, 2, 1];
