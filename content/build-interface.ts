@@ -30,11 +30,11 @@ const FRONT = 'qufu_resource1';
 /** Of the scenes behind the login screens. */
 const SCENE_QUALITY = 85;
 
-/** The names of pictures that the game's skins show; the front has a sheet of its own. */
-function shownNames(): string[] {
-    const names = readdirSync('src', { recursive: true, encoding: 'utf8' })
+/** The names of pictures that the game's skins in a folder show; the front has a sheet of its own. */
+function shownNames(folder: string): string[] {
+    const names = readdirSync(folder, { recursive: true, encoding: 'utf8' })
         .filter(file => file.endsWith('.xml') && !/^front\W/.test(file))
-        .flatMap(file => [...readFileSync(path.join('src', file), 'utf8').matchAll(/\bsource="([a-z]\w*)"/g)])
+        .flatMap(file => [...readFileSync(path.join(folder, file), 'utf8').matchAll(/\bsource="([a-z]\w*)"/g)])
         .map(([, name = '']) => name);
     return [...new Set(names)].sort();
 }
@@ -103,7 +103,7 @@ export async function buildInterface({
     const mark = fingerprint(SOURCES);
     await buildPart('front', mark, out, buildFront);
     if (only === 'front') return;
-    const shown = shownNames();
+    const shown = { all: shownNames('src'), atOnce: shownNames('src/hud/bars') };
     const letters = brushLetters([
         ...Object.values(tables.activitys).map(({ name = '' }) => name),
         ...[tables.kuafuzhanchang, tables.yijie].flatMap(rows =>
@@ -111,7 +111,7 @@ export async function buildInterface({
         ),
     ]);
     await Promise.all([
-        buildPart('interface', fingerprint([], mark, ...shown), out, write =>
+        buildPart('interface', fingerprint([], mark, ...shown.all, '', ...shown.atOnce), out, write =>
             runJobs('content/interface/worker.ts', shown, write, progress),
         ),
         buildPart('brush', fingerprint(FONT_SOURCES, letters), out, write => writeBrush(letters, write)),

@@ -81,24 +81,32 @@ const single =
         write(file, await (file.endsWith('.jpg') ? picture.encode('jpeg', JPEG_QUALITY) : encode(picture, true)));
     };
 
-/** Everything that the game shows before and in its windows; `shown` are the names that skins ask for. */
-export function gameJobs(shown: readonly string[]): Job[] {
+/** The names that skins ask for; `atOnce`: those of the main screen's bars, which nothing hides until a late sheet is there. */
+export interface ShownNames {
+    readonly all: readonly string[];
+    readonly atOnce: readonly string[];
+}
+
+/** Everything that the game shows before and in its windows. */
+export function gameJobs(shown: ShownNames): Job[] {
     const config: ResourceConfig = { groups: { game: Object.keys(gameSheets) }, resources: {} };
     const jobs: Job[] = [];
     const sheet = (name: string, pictures: Pictures, flat = false, late = false): void => {
         config.resources[name] = { type: 'sheet', url: addressOf(`${fileOf(name)}.json`), ...(late && { late }) };
         jobs.push(write => writeSheet(fileOf(name), pictures, write, flat));
     };
-    const missing = shown.filter(name => !(name in namedPictures) && !FIGURES.includes(name));
+    const missing = shown.all.filter(name => !(name in namedPictures) && !FIGURES.includes(name));
     const singles: [string, Recipe][] = [];
-    for (const [name, { pictures, flat, late }] of Object.entries(gameSheets)) {
-        const small: Pictures = {};
-        for (const [key, recipe] of Object.entries(pictures))
+    const small: Record<string, Pictures> = {};
+    for (const [name, { pictures, late }] of Object.entries(gameSheets))
+        for (const [key, recipe] of Object.entries(pictures)) {
+            const home = late && shown.atOnce.includes(key) ? COMMON : name;
             if (isLarge(key, recipe)) singles.push([key, recipe]);
-            else small[key] = recipe;
-        if (name === WINDOWS) for (const key of missing) small[key] = defaultPicture(key);
-        sheet(name, small, flat, late);
-    }
+            else small[home] = Object.assign(small[home] ?? {}, { [key]: recipe });
+        }
+    for (const key of missing)
+        Object.assign(small[shown.atOnce.includes(key) ? COMMON : WINDOWS] ?? {}, { [key]: defaultPicture(key) });
+    for (const [name, { flat, late }] of Object.entries(gameSheets)) sheet(name, small[name] ?? {}, flat, late);
     config.resources.common_json = { type: 'sheet', url: addressOf(`${fileOf(COMMON)}.json`) }; // also called so
     for (const [name, pictures] of Object.entries(ownSheets)) sheet(name, pictures, true);
     for (const [key, recipe] of singles) {

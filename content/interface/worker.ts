@@ -1,5 +1,5 @@
 import { workerData } from 'node:worker_threads';
-import { gameJobs } from './game';
+import { gameJobs, type ShownNames } from './game';
 import { serveJobs } from './threads';
 
-serveJobs(gameJobs(workerData as string[]));
+serveJobs(gameJobs(workerData as ShownNames));

@@ -12,6 +12,7 @@ import {
     roundButton,
     same,
     sign,
+    tag,
     textButton,
     upTo,
     word,
@@ -260,6 +261,7 @@ export const hud: Pictures = {
     ...many('assist_rank', [1, 2], state => sideTab('排行', state === 2)),
     ...many('assist_rank', [4, 3], state => sideTab('战绩', state === 3)),
     buff_props_2: plate('增益', 15, 'green'),
+    new_red_1: tag('新', 'red', 14),
     bg_buff_7: frame('#8a6a44'),
     bg_buff_8: frame('#d3260f', 7), // stands out on paper, too
 };

@@ -180,7 +180,6 @@ export const slots: Pictures = {
     ...same(['com_bag_wjd'], tag('未解读', 'grey')),
 
     // arrows
-    new_red_1: tag('新', 'red', 14),
     c_bg17: fromKit('arrow_better', 18, 20),
     btn_szjm_01_2: upsideDown(mark('plain-arrow', '#f0c850', 18)),
     btn_szjm_01_7: mark('linked-rings', '#6ad8ff', 20),
