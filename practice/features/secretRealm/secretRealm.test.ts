@@ -21,4 +21,7 @@ it('finds treasures by flights, of which the first are free', () => {
     expect([player.bag.total(SWALLOW), client.last(220004)]).toEqual([before.swallows, { count: 15, buyCount: 1 }]);
     expect(client.last(220005).count).toBeLessThan(before.treasures);
     expect(player.role.map).toBe(REALM);
+    server.instances.of(player)?.end(0);
+    server.clock.advance(100);
+    expect(client.last(7004)).toBe('时间已到，副本已结束。');
 });

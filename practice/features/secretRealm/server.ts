@@ -60,7 +60,15 @@ function fly(server: GameServer, player: Player, run: Run, times: number): void 
 }
 
 export default feature({
-    runs: { [REALM]: { waits: true, revival: { at: 'start' }, tell } },
+    runs: {
+        [REALM]: {
+            waits: true,
+            revival: { at: 'start' },
+            tell,
+            // nobody fights here, so nobody fails
+            ended: (run, player, hasWon) => run.tellOutcome(player, hasWon, undefined, '时间已到'),
+        },
+    },
     newDay(_server, { role }) {
         Object.assign(flightsOf(role), { flown: 0, bought: 0 });
     },
