@@ -61,7 +61,7 @@ function fight(): void {
 function hell(lend: Lend): void {
     const places = NAMES.map((name, at) => ({ ranking: at + 1, uid: uidOf(at), name, score: id(52_000 - 7000 * at) }));
     receive(252006, { jiFenRank: places, killRank: places });
-    lend(cm.diyuReward, 3, [row('diyuReward', { id: 31, param: 5, reward: `${GIFT}#2&407#1` })]);
+    lend(cm.diyuReward, 3, [row('diyuReward', { id: 31, param: 5, reward: `${GIFT}#2&407#1&2002#1&404#3&2003#1` })]);
     receive(252004, { jiFen: 400, killCount: 5, reward: [] });
 }
 
@@ -139,7 +139,7 @@ export default windowScene('EventTrackers', {
         (panel.ui as H5TianMoCtrl).grp_render.visible = true;
     },
     'forbidden land': during('wudichengjindi', lend => {
-        lend(cm.global, 43115, row('global', { value: `${GIFT}#407` }));
+        lend(cm.global, 43115, row('global', { value: `${GIFT}#407#2002#2003#404` }));
         receive(255002, { bossCount: 2, monsterCount: 0 });
     }),
     'secret realm': during('bingdongbaozang', flights),

@@ -13,8 +13,6 @@ import { battleClocks } from './battleClocks';
 
 const BY_SCORE = 1;
 const GOOD = 4013;
-/** So many rewards find room on each side. */
-const SHOWN = 2;
 
 /** Follows the player's own score in the border battle, and what it brings. */
 export class H5BiQiCtrlFight1 extends skinned(UIBase, 'H5BiQiCtrlSkin1') {
@@ -52,7 +50,6 @@ export class H5BiQiCtrlFight1 extends skinned(UIBase, 'H5BiQiCtrlSkin1') {
         const goals = Object.values(cm.biqiReward).filter(({ type }) => type === BY_SCORE);
         const next = goals.find(({ needPoints }) => needPoints > biqiScore);
         const reached = goals[(next ? goals.indexOf(next) : goals.length) - 1];
-        const rewards = (text = '') => BoxUtil.getItemOrBox(text).slice(0, SHOWN);
         this.txt_corereward.text = `${Lang.get('积分：')}${biqiScore}`;
         this.txt_needScore.runs = next
             ? [
@@ -61,9 +58,10 @@ export class H5BiQiCtrlFight1 extends skinned(UIBase, 'H5BiQiCtrlSkin1') {
                   { text: Lang.get(reached ? '奖励升级为' : '可得') },
               ]
             : [{ text: Lang.get('恭喜你已获得最高奖励') }];
-        this.reward_list.items = rewards((reached ?? next)?.reward);
-        this.reward_list2.items = reached ? rewards(next?.reward) : [];
-        this.txt_arrow.visible = Boolean(reached && next);
+        this.reward_list.items = BoxUtil.getItemOrBox(reached?.reward ?? '');
+        this.reward_list2.items = BoxUtil.getItemOrBox(next?.reward ?? '');
+        this.grp_reached.visible = reached !== undefined;
+        this.grp_next.visible = next !== undefined;
     }
 
     private showKills(): void {

@@ -15,7 +15,6 @@ import { showHolderTip } from './cityHolder';
 
 const PERSONAL = 1;
 const GOOD = 4013;
-const SHOWN = 3;
 
 /** The player's own part in the siege of the divine city: place, score, and what the score brings. */
 export class H5HomeSBCCtrl2 extends skinned(UIBase, 'H5HomeSBCSKin2') {
@@ -52,6 +51,6 @@ export class H5HomeSBCCtrl2 extends skinned(UIBase, 'H5HomeSBCSKin2') {
         this.txt_kill.text = `${Lang.get('我的排行：')}${rank || Lang.get('未上榜')}`;
         this.txt_score.text = `${Lang.get('我的积分：')}${score}`;
         this.txt_score2.text = reached ? `${score}/${reached.point}` : '';
-        this.list_reward.items = BoxUtil.getItemOrBox(reached?.reward ?? '').slice(0, SHOWN);
+        this.list_reward.items = BoxUtil.getItemOrBox(reached?.reward ?? '');
     }
 }

@@ -10,7 +10,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { eventClock } from './eventClock';
 
-const [EVENT, REWARDS, SHOWN] = [19, 43115, 3];
+const [EVENT, REWARDS] = [19, 43115];
 const [GOOD, BAD] = [4013, 4012];
 
 /** Follows who is left in the forbidden land. */
@@ -18,7 +18,7 @@ export class H5WudichengjindiCtrl extends skinned(UIBase, 'H5WudichengjindiCtrlS
     override refr(): void {
         super.refr();
         this.bindSubject(gd.diyuzhilu);
-        const rewards = readNumbers(globalText(REWARDS)).slice(0, SHOWN);
+        const rewards = readNumbers(globalText(REWARDS));
         this.list_item.items = rewards.map(id => GridFactory.createItemGridVo(id, null, 1));
         eventClock(this, this.txt_time, EVENT);
         this.showCounts();

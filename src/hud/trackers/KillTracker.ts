@@ -8,7 +8,6 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
 const [GOOD, BAD, DONE] = [4013, 4012, 4007];
-const SHOWN = 3;
 
 /** A reward for so many kills. */
 interface KillGoal {
@@ -47,6 +46,6 @@ export abstract class KillTracker extends skinned(UIBase, 'KillTrackerSkin') {
         this.txt_kill.runs = [{ text: Lang.get(this.words.kills) }, { text: String(kills), color: getCol(GOOD) }];
         this.txt_count.runs = [{ text: shown ? `${kills}/${shown.param}` : '', color }];
         this.txt_state.runs = [{ text: shown ? Lang.get(state) : '', color, underline: this.claimable !== null }];
-        this.list_render.items = BoxUtil.getItemOrBox(shown?.reward ?? '').slice(0, SHOWN);
+        this.list_render.items = BoxUtil.getItemOrBox(shown?.reward ?? '');
     }
 }
