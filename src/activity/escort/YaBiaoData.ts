@@ -16,6 +16,7 @@ import { clock, type Timer } from '#platform/clock';
 
 const FOLLOWS_CART = 4;
 const FAR = 10;
+const MOVES = 1;
 const A_SECOND = 1000;
 /** Where notices stand. */
 const NOTICE_Y = 150;
@@ -63,7 +64,8 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
     updateEms(record: In<105002>): void {
         const { countLimit, count, insure, localCfgId, lid, endTime, auto, type } = record;
         Object.assign(this, { emsMaxNum: countLimit, emsNum: count, tubao: insure, emsId: localCfgId, lid, endTime });
-        Object.assign(this, { isAuto: auto === 1, emsType: type, emsMaxNumKf: record.crossCountLimit });
+        const isAuto = auto === 1 || this.emsMove === MOVES; // whoever comes back to a moving cart goes on with it
+        Object.assign(this, { isAuto, emsType: type, emsMaxNumKf: record.crossCountLimit });
         Object.assign(this, { emsNumKf: record.crossCount, emsIdKf: record.crossCfgId });
         if (lid.isZero()) this.ended();
         else {
@@ -87,6 +89,7 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
 
     updateEmsState(moving: number): void {
         this.emsMove = moving;
+        this.isAuto = moving === MOVES;
         this.sendNotif(Notif.escortPauseChanged);
     }
 

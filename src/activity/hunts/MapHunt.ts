@@ -39,6 +39,8 @@ const OPENS = 2;
 const [OWN, OF_ALL] = [1, 2];
 /** After a find: the player stands there, and what was found is gone. */
 const [ARRIVES, VANISHES] = [500, 1000];
+/** Until the treasures of the next hunt are asked for. */
+const [SOON, AFTER_FIND] = [1000, 3600];
 
 const cellOf = ({ pos }: Spot): readonly [x: number, y: number] => {
     const [x = 0, y = 0] = readNumbers(pos);
@@ -110,6 +112,7 @@ export abstract class MapHunt extends HuntCounts {
     udpateShenjiaXunbaoQuanfu(record: In<11031>, key: number = OF_ALL): void {
         if (!this.isOnMap) return;
         const free = this.FortreasureItems.filter(spot => spot.empty && spot.fortreasureId !== this.xunbaoIndex);
+        if (record.summaryCount < (this.shenjiaData[key]?.summaryCount ?? 0)) this.renew();
         const changed = this.take(record, key);
         const found = this.uncover(changed);
         const result = record.roleId.equals(gd.player.uid) ? this.xunbaomsg : null;
@@ -154,6 +157,19 @@ export abstract class MapHunt extends HuntCounts {
     /** The item that a hunt is about; 0: none. */
     private get featured(): number {
         return readNumbers(String(this.xunbaoWaAct?.param ?? ''))[0] ?? 0;
+    }
+
+    /** Another hunt has begun: its treasures lie there as soon as the player has seen his last find. */
+    private renew(): void {
+        const { xunbaoWaAct: hunt, placedOn: map } = this;
+        const isThere = (): boolean => hunt !== null && hunt === this.xunbaoWaAct && map === gd.map.curMapId;
+        if (!isThere()) return;
+        clock.after(this.xunbaomsg ? AFTER_FIND : SOON, () => {
+            if (!hunt || !isThere()) return;
+            this.clearXunbaoEntity(true);
+            HuntModel.ins().send33(hunt.id);
+            HuntModel.ins().send30(hunt.id, map);
+        });
     }
 
     /** Keeps the progress; answers what was found since. */

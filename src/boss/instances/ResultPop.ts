@@ -12,6 +12,8 @@ const RAISED = 100;
 
 /** What a floor's boss has left: it is taken, and the next floor asked for, by a tap or after five seconds. */
 export class ResultPop extends skinned(PopUpBase, 'ResultPopSkin') {
+    private floor = 0;
+
     override myCreated(): void {
         super.myCreated();
         this.addAutoEventListener(this.confirm, this.btn_ok);
@@ -19,7 +21,8 @@ export class ResultPop extends skinned(PopUpBase, 'ResultPopSkin') {
 
     override refr(): void {
         super.refr();
-        const row = cm.duplicate[gd.arpgInst.cfgId];
+        this.floor = gd.arpgInst.cfgId;
+        const row = cm.duplicate[this.floor];
         this.txt_name.text = Lang.get('{0}奖励', row?.tips ?? '');
         this.reward_list.items = BoxUtil.getBoxList(Number(row?.showRewards ?? 0)) ?? [];
         this.later(PATIENCE, () => this.confirm());
@@ -32,8 +35,8 @@ export class ResultPop extends skinned(PopUpBase, 'ResultPopSkin') {
 
     private confirm(): void {
         const dragon = FirechinesedragonModel.ins();
-        dragon.send2(gd.arpgInst.cfgId);
-        dragon.send1();
+        dragon.send2(this.floor);
+        if (gd.arpgInst.cfgId === this.floor) dragon.send1(); // the player may have left in the meantime
         this.closeUI();
     }
 }

@@ -18,6 +18,7 @@ import { BossModel } from '#net/messages/groups/BossModel';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { type FieldBoss, PlayModel } from '#net/messages/groups/PlayModel';
 import { Category, rowsOf } from './bossRows';
+import { Floors } from './Floors';
 import { dropGroup, firstNumber } from './monsters';
 import { isPersonal } from './personalBosses';
 
@@ -83,6 +84,7 @@ export class BossData extends DataBase implements BossContract {
     worldBossResultHurtRank: In<209002> | null = null;
     rankData: In<157002> | null = null;
     fireMonkeyInfo: In<71064> | null = null;
+    readonly floors = new Floors();
     /** Map type -> the maps of its bosses, in the server's order. */
     private readonly arpgBossListDic: Dict<number[]> = {};
     /** Map -> when its boss is back, and map type -> when one challenge is restored; in ms of the server. */
@@ -305,6 +307,7 @@ export class BossData extends DataBase implements BossContract {
     }
 
     finishStage(record: In<240007>): void {
+        this.floors.towerEnded(record);
         this.sendNotif(Notif.reincarnationFloorEnded, record);
     }
 

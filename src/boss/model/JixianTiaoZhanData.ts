@@ -30,6 +30,7 @@ export class JixianTiaoZhanData extends DataBase implements JixianTiaoZhanContra
     jixianInfo: In<290002> | null = null;
     /** 1: by today's damage, 2: by this week's. */
     jixianRankInfo: Dict<In<290008>> = {};
+    fightDamage: Long | null = null;
     /** Ranking -> division -> its listed places. */
     private readonly rankType: Dict<Dict<jixianRankData[]>> = {};
 
@@ -49,6 +50,7 @@ export class JixianTiaoZhanData extends DataBase implements JixianTiaoZhanContra
     }
 
     setFubtnHit(damage: Long): void {
+        this.fightDamage = damage;
         this.sendNotif(Notif.extremeDamageChanged, damage);
     }
 

@@ -3,6 +3,17 @@ import type { Dict } from '#core/Dict';
 import type { In } from './messages';
 import type { BossEntry } from './types';
 
+/** How the present floor of a tower or cave has ended. */
+export interface FloorsContract {
+    /** The next floor of the tower of reincarnation can be taken on. */
+    readonly canGoOn: boolean;
+    /** The boss of the fire dragon's floor has fallen. */
+    readonly dragonFell: boolean;
+    changed(): void;
+    towerEnded(record: In<240007>): void;
+    dragonEnded(record: In<208003>): void;
+}
+
 /** What other code asks of `gd.boss`. */
 export interface BossContract extends DataBase {
     /** By map id. */
@@ -33,9 +44,10 @@ export interface BossContract extends DataBase {
     lunhuitaData: In<240002> | null;
     worldBossHurtRank: In<209001> | null;
     worldBossResultHurtRank: In<209002> | null;
-    /** Guild boss ranking, from notification 424. */
+    /** Who has dealt most to the lord of guilds. */
     rankData: In<157002> | null;
     fireMonkeyInfo: In<71064> | null;
+    readonly floors: FloorsContract;
 
     chechTianGuanRed(): boolean;
     checkCanShowDialog(mapId: number): boolean;

@@ -7,6 +7,8 @@ export interface JiuTianContract extends DataBase {
     jiuTianMonsterInfo: In<250008>;
     ranking: In<250006>;
     nvshenTime: number;
+    /** When `jiuTianMonsterInfo` was told, in seconds: its times count from then on. */
+    monstersToldAt: number;
 
     updateCommonRankingMsg(record: In<250006>): void;
     updateJiuTianInfoMsg(record: In<250005>): void;

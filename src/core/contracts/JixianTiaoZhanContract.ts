@@ -8,6 +8,8 @@ import type { jixianRankData } from './types';
 export interface JixianTiaoZhanContract extends DataBase {
     jixianInfo: In<290002> | null;
     jixianRankInfo: Dict<In<290008>>;
+    /** What the player has dealt in the present fight. */
+    fightDamage: Long | null;
 
     setFubtnHit(value: Long): void;
     setInfo(record: In<290002>): void;

@@ -8,6 +8,8 @@ export interface LeaguebattleContract extends DataBase {
     haiXuanJinJiInfo: In<281011>;
     taoTaiBattleInfo: In<281013>;
     huangGongScoreInfo: In<281014> | null;
+    /** When that was told, in ms of the server: whoever holds the palace has held it longer since. */
+    palaceToldAt: number;
     gameReadyCountDownInfo: In<281029> | null;
     winUnionInfo: Long | null;
     haiXuanRankInfo: In<281032>;

@@ -7,6 +7,8 @@ import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { globalNumber, globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
+import { uim } from '#core/late';
+import { isInEvent } from '#core/logic/getInstanceType';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { blankAnswer } from '#net/messages/catalogue';
@@ -38,6 +40,7 @@ export class LeaguebattleData extends DataBase implements LeaguebattleContract {
     haiXuanJinJiInfo: In<281011> = [];
     taoTaiBattleInfo: In<281013> = [];
     huangGongScoreInfo: In<281014> | null = null;
+    palaceToldAt = 0;
     gameReadyCountDownInfo: In<281029> | null = null;
     winUnionInfo: Long | null = null;
     haiXuanRankInfo: In<281032> = [];
@@ -95,6 +98,7 @@ export class LeaguebattleData extends DataBase implements LeaguebattleContract {
 
     updateDFLSHuangGongScoreInfo(record: In<281014>): void {
         this.huangGongScoreInfo = record;
+        this.palaceToldAt = DateUtil.serverNow();
         this.sendNotif(Notif.leaguePalaceScores);
     }
 
@@ -121,6 +125,7 @@ export class LeaguebattleData extends DataBase implements LeaguebattleContract {
     updateWinUnionInfo(value: Long): void {
         this.winUnionInfo = value;
         this.sendNotif(Notif.leagueWinnerArrived);
+        if (isInEvent('liansaitaotai', 'liansaitaotai_huanggong')) uim.offer(UIType.LianSaiResultDialog);
     }
 
     updateGameReadyCountDownInfo(record: In<281029>): void {

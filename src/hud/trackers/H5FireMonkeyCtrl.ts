@@ -7,12 +7,10 @@ import { Notif } from '#core/Notif';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
-import { MapModel } from '#net/messages/groups/MapModel';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 
 const [EVENT, WAVES, OVER] = [4, 6, 7];
-const ALL = 4;
 const [NAMES, WAIT] = [4013, 4007];
 const CARRIED = '说明：每波幻象死士中仅有一个携带八卦生门线索';
 const CHASED = '说明：击杀八卦生门线索拥有者，抢夺幸运大奖！';
@@ -36,7 +34,6 @@ export class H5FireMonkeyCtrl extends skinned(UIBase, 'H5FireMonkeyCtrlSkin') {
             after: '活动倒计时：已结束',
         });
         this.showWave();
-        MapModel.ins().send29(ALL);
     }
 
     override update(id: number): void {

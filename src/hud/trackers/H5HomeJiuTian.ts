@@ -1,5 +1,4 @@
 import { cm } from '#core/cm';
-import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
@@ -47,7 +46,6 @@ export class H5HomeJiuTian extends skinned(UIBase, 'H5HomeJiuTianSkin') {
     override update(id: number): void {
         if (id === Notif.nineHeavensState) this.redraw(this.showFloor);
         else if (id === Notif.nineHeavensMonsters) this.redraw(this.showGuardians);
-        else if (id === Notif.goddessTime) uim.offer(UIType.H5HomeJiuTianNvShen);
     }
 
     private floor(above = 0) {
@@ -67,17 +65,16 @@ export class H5HomeJiuTian extends skinned(UIBase, 'H5HomeJiuTianSkin') {
         this.txt_next.runs = [{ text: Lang.get('下层积分：') }, { text, color: getCol(style) }];
     }
 
-    /** What is told of them counts from now on. */
     private showGuardians(): void {
         for (const stop of this.stopClocks) stop();
-        this.stopClocks = gd.jiutian.jiuTianMonsterInfo.flatMap(guardian => {
+        const { jiuTianMonsterInfo, monstersToldAt } = gd.jiutian;
+        this.stopClocks = jiuTianMonsterInfo.flatMap(guardian => {
             const title = GUARDIANS[guardian?.mcid as keyof typeof GUARDIANS];
             if (!guardian || !title) return [];
             const { mcid, time, exit } = guardian;
             const label = title === GUARDIANS[260009] ? this.txt_time4 : this.txt_time5;
             const before = `${Lang.get(title)}${cm.getMonsterConfig(mcid)?.name ?? ''} `;
-            if (time)
-                return clockLine(this, label, DateUtil.serverNow() / 1000 + time, { before, style: GOOD, after: '' });
+            if (time) return clockLine(this, label, monstersToldAt + time, { before, style: GOOD, after: '' });
             const [state, style] = exit ? ['已复活', GOOD] : ['已击杀', BAD];
             label.runs = [{ text: before }, { text: Lang.get(state), color: getCol(style) }];
             return [];

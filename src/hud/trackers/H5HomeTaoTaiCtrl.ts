@@ -2,9 +2,7 @@ import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
@@ -32,7 +30,6 @@ export class H5HomeTaoTaiCtrl extends skinned(UIBase, 'H5HomeTaoTaiSkin') {
     override update(id: number): void {
         if (id === Notif.leaguePalaceScores) this.redraw(this.showPalace);
         else if (id === Notif.leagueReadyCountdown) this.redraw(this.showEnd);
-        else if (id === Notif.leagueWinnerArrived) uim.show(UIType.LianSaiResultDialog);
     }
 
     private showEnd(): void {
@@ -54,15 +51,14 @@ export class H5HomeTaoTaiCtrl extends skinned(UIBase, 'H5HomeTaoTaiSkin') {
 
     private showPalace(): void {
         this.stopHolder();
-        const info = gd.leaguebattleData.huangGongScoreInfo;
+        const { huangGongScoreInfo: info, palaceToldAt } = gd.leaguebattleData;
         const guilds = info?.unions.flatMap(guild => guild ?? []) ?? [];
         const lines = [this.txt_time1, this.txt_time2];
         const holder = guilds.find(({ unionId }) => !unionId.isZero() && info && unionId.equals(info.unionId));
-        const since = DateUtil.serverNow();
         const show = (): void => {
             for (const [at, line] of lines.entries()) {
                 const guild = guilds[at];
-                const more = guild && guild === holder ? DateUtil.serverNow() - since : 0;
+                const more = guild && guild === holder ? DateUtil.serverNow() - palaceToldAt : 0;
                 const seconds = Math.ceil(((guild?.score ?? 0) + more) / SECOND);
                 line.text = guild ? `${guild.unionName}${Lang.get(' 占领时间：')}${seconds}${Lang.get('秒')}` : '';
             }

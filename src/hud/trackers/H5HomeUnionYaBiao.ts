@@ -32,23 +32,14 @@ export class H5HomeUnionYaBiao extends skinned(UIBase, 'H5HomeUnionYaBiaoSkin') 
         this.bindSubject(gd.yabiao, gd.arpgInst, gd.union);
         UnionModel.ins().send135(); // answered by 23134
         this.showState();
-        gd.union.isUnionYaBiao = true;
+        this.showBlood();
     }
 
     override update(...[id, data]: NotifArgs): void {
         if (id === Notif.guildEscortInfo) this.redraw(this.showState);
         else if (id === Notif.guildEscortResult) this.redraw(this.showResult);
-        else if (id === Notif.ownCartInView) {
-            if (gd.yabiao.isAuto && cartInView()) gd.yabiao.autoEms();
-            this.redraw(this.showBlood);
-        } else if (id === Notif.escortHpChanged) this.redraw(this.showBlood);
+        else if (id === Notif.ownCartInView || id === Notif.escortHpChanged) this.redraw(this.showBlood);
         else if (id === Notif.guildCartChanged) this.showCart(data as Cart);
-    }
-
-    override closed(): void {
-        gd.union.isUnionYaBiao = false;
-        gd.yabiao.closeNotice(); // whoever leaves the road isn't called back all the time
-        super.closed();
     }
 
     private get treasure() {

@@ -5,7 +5,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
-import { Notif, type NotifArgs } from '#core/Notif';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -36,7 +36,7 @@ const TEXTS: Readonly<Record<number, readonly [title: string, text: number]>> = 
 const BOX = 2;
 const NAME = 4012;
 const EFFECTS = { all: 'resource/assets/eff/shenjia/shenjiahongEff', own: 'resource/assets/eff/shenjia/shenjialanEff' };
-const [SOON, AFTER_FIND] = [1000, 3600];
+const SOON = 1000;
 /** Personal goals begin above this. */
 const GREAT_GOAL = 500;
 const PEARL_COUNT = 7;
@@ -45,8 +45,6 @@ const METER = 60;
 
 /** Follows the hunt for the treasures of a map. */
 export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlSkin') {
-    /** The count of the whole server when it was last told. */
-    jindu = 0;
     serverNum = 0;
     personalNum = 0;
     private shown: Row<'activitys'> | null = null;
@@ -80,11 +78,11 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
         this.showHunt();
     }
 
-    override update(...[id, data]: NotifArgs): void {
+    override update(id: number): void {
         const kind = this.activity?.showType ?? 0;
         // the player has gone to another hunt on the same map; a page that is only looked at changes nothing
         if (this.activity !== this.shown && !uim.getUI(UIType.ActivityPop)) return this.redraw(this.showHunt);
-        if (id === Notif.mapHuntProgress && kind === METERS) this.showProgress(data === OF_ALL ? OF_ALL : OWN);
+        if (id === Notif.mapHuntProgress && kind === METERS) this.redraw(this.showProgress);
         else if ((id === Notif.pearlRewardsChanged || id === Notif.pearlCountsChanged) && PEARLS.includes(kind))
             this.redraw(this.showPearls);
     }
@@ -153,32 +151,20 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
             clip.play();
         }
         const { activity } = this;
-        if (activity) HuntModel.ins().send35(activity.id);
-        this.ask();
-    }
-
-    private ask(): void {
-        const { activity } = this;
         if (!activity) return;
+        HuntModel.ins().send35(activity.id);
         HuntModel.ins().send33(activity.id);
         HuntModel.ins().send30(activity.id, gd.map.curMapId);
     }
 
-    /** `scope`: whose count has just changed. */
-    private showProgress(scope = OWN): void {
-        this.showServer(scope);
+    private showProgress(): void {
+        this.showServer();
         this.showOwn();
     }
 
-    private showServer(scope: number): void {
+    private showServer(): void {
         const count = gd.xunbao.shenjiaData[OF_ALL]?.summaryCount ?? 0;
         this.serverNum = Math.max(this.serverNum, ...this.goals(OF_ALL));
-        if (count < this.jindu && scope === OF_ALL)
-            this.later(gd.xunbao.xunbaomsg ? AFTER_FIND : SOON, () => {
-                gd.xunbao.clearXunbaoEntity(true);
-                this.ask();
-            });
-        this.jindu = count;
         fill(this.rect_all, this.serverNum ? count / this.serverNum : 0);
     }
 

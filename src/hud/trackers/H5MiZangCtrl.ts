@@ -37,10 +37,7 @@ export class H5MiZangCtrl extends skinned(UIBase, 'H5HomeMiZangSkin') {
         super.refr();
         const { arpgInst, boss, xuanShang, player, map } = gd;
         this.bindSubject(arpgInst, boss, xuanShang, player);
-        const rows = Object.values(cm.bossTiaoZhan);
-        const here = rows.find(({ mapid }) => Number(mapid) === map.curMapId);
-        if (here) map.mzBossId = Number(here.showid);
-        for (const { showid, type } of rows) {
+        for (const { showid, type } of Object.values(cm.bossTiaoZhan)) {
             if (Number(showid) !== map.mzBossId) continue;
             this.tiaozhanType = type;
             XuanshangModel.ins().send3(type);

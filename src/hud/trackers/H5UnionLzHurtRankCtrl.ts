@@ -1,7 +1,7 @@
 import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
-import { Notif, type NotifArgs } from '#core/Notif';
+import { Notif } from '#core/Notif';
 import type { RankedLine } from './RankLine';
 import { inOrder, RankTracker } from './RankTracker';
 
@@ -15,10 +15,8 @@ export class H5UnionLzHurtRankCtrl extends RankTracker {
         this.showRanks();
     }
 
-    override update(...[id, data]: NotifArgs): void {
-        if (id !== Notif.guildLordRankArrived) return;
-        if (data) gd.boss.rankData = data;
-        this.redraw(this.showRanks);
+    override update(id: number): void {
+        if (id === Notif.guildLordRankArrived) this.redraw(this.showRanks);
     }
 
     protected linesOf({ unionRankList }: In<157002>): [lines: RankedLine[], own: RankedLine | undefined] {

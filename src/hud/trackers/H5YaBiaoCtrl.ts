@@ -37,10 +37,7 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
     override update(id: number): void {
         if (NEWS.includes(id)) this.redraw(this.showCart);
         else if (id === Notif.escortPauseChanged) this.redraw(this.showState);
-        else if (id === Notif.ownCartInView) {
-            if (gd.yabiao.isAuto && cartInView()) gd.yabiao.autoEms();
-            this.redraw(this.showBlood);
-        } else if (id === Notif.escortHpChanged) this.redraw(this.showBlood);
+        else if (id === Notif.ownCartInView || id === Notif.escortHpChanged) this.redraw(this.showBlood);
     }
 
     private get isElsewhere(): boolean {
@@ -69,7 +66,6 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
 
     private showState(): void {
         const moves = gd.yabiao.emsMove === MOVES;
-        gd.yabiao.isAuto = moves;
         const text = Lang.get(moves ? '军需状态：移动中...' : '军需状态：暂停中...');
         this.stateLabel.runs = [{ text, color: getCol(moves ? GOOD : BAD) }];
     }

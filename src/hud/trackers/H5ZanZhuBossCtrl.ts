@@ -1,7 +1,7 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Notif, type NotifArgs } from '#core/Notif';
+import { Notif } from '#core/Notif';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
@@ -15,7 +15,7 @@ export class H5ZanZhuBossCtrl extends skinned(UIBase, 'H5ZanZhuBossCtrlSkin') {
         super.refr();
         this.bindSubject(gd.arpgInst);
         const { cfgId, createTime } = gd.arpgInst;
-        this.showMonsters(1);
+        this.showMonsters();
         clockLine(this, this.txt_time, createTime + (cm.duplicate[cfgId]?.totalTime ?? 0), {
             before: '副本倒计时：',
             style: TIME,
@@ -23,12 +23,13 @@ export class H5ZanZhuBossCtrl extends skinned(UIBase, 'H5ZanZhuBossCtrlSkin') {
         });
     }
 
-    override update(...[id, data]: NotifArgs): void {
-        if (id === Notif.waveChanged) this.showMonsters(data.monsterCount);
+    override update(id: number): void {
+        if (id === Notif.waveChanged) this.redraw(this.showMonsters);
     }
 
-    private showMonsters(left: number): void {
-        const count = cm.monsterWave[gd.arpgInst.cfgId]?.count ?? 0;
+    private showMonsters(): void {
+        const { cfgId, jianjiMonsterInfo } = gd.arpgInst;
+        const [left, count] = [jianjiMonsterInfo?.monsterCount ?? 1, cm.monsterWave[cfgId]?.count ?? 0];
         this.txt_bo.runs = [{ text: Lang.get('剩余怪物数量：') }, { text: `${left}/${count}`, color: getCol(COUNT) }];
     }
 }

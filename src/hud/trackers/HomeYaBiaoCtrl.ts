@@ -34,9 +34,9 @@ export class HomeYaBiaoCtrl extends skinned(UIBase, 'HomeYaBiaoCtrlSkin') {
         const robberies = readNumbers(globalText(ROBBERIES))[0] ?? 0;
         this.numLabel.text = Lang.get('今日护送次数     {0}/{1}', done, most);
         this.numRob.text = Lang.get('今日掠夺次数     {0}/{1}', yabiao.localRobCount, robberies);
-        yabiao.isAuto = yabiao.emsMove === MOVES;
-        this.stateLabel.text = Lang.get(yabiao.isAuto ? '军需状态：移动中...' : '军需状态：停止');
-        this.stateLabel.style = yabiao.isAuto ? '50' : '49';
+        const moves = yabiao.emsMove === MOVES;
+        this.stateLabel.text = Lang.get(moves ? '军需状态：移动中...' : '军需状态：停止');
+        this.stateLabel.style = moves ? '50' : '49';
         this.showHealth();
     }
 

@@ -7,7 +7,7 @@ import { HomeRightActiveType, type Kind } from '#core/registries/mapEvents';
 import { UIType } from '#core/registries/UIType';
 import { type Row, row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
-import { windowScene } from '#main/gallery';
+import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { fill } from '../main/Hud.scene';
 
@@ -61,16 +61,12 @@ export default windowScene('Trackers', {
     'phantoms, next wave': inside('FireMonkey', phantoms({ nextWaveTime: now() + 45 })),
     'phantoms, clue taken': inside('FireMonkey', phantoms({ buffOwner: id(9), skillOwner: '燕人张翼德' })),
     'sponsored boss': inside('zanzhutiaozhan'),
-    tower: inside('lunhuita', () => gd.boss.sendNotif(Notif.reincarnationFloorEnded, { state: 0 })),
+    tower: inside('lunhuita', () => receive(240007, { state: 0, cfgID: CAVE })),
     instance: inside('zombieKingdup'),
     vault: inside('CangJinGe_PD', () => {}, { mWaveid: '1&2&3&4&5&6' }),
-    extreme: inside(
-        'jixiantiaozhan',
-        () => gd.jixiantiaozhanData.sendNotif(Notif.extremeDamageChanged, id(1_250_000)),
-        {
-            mWaveid: String(WAVE),
-        },
-    ),
+    extreme: inside('jixiantiaozhan', () => receive(290009, id(1_250_000)), {
+        mWaveid: String(WAVE),
+    }),
     'road to heaven': inside('TongTianRoad', () => {
         Object.assign(gd.tongtianroad, { cfgId: 100001, yestConfigId: 100001, receive: 0 });
         uim.show(UIType.H5RightActiveCtrl);

@@ -7,6 +7,7 @@ import { UIType } from '#core/registries/UIType';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
+import { receive } from '#main/gallery';
 import { decodeRequest, isRequest } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
@@ -26,7 +27,6 @@ async function open<T>(state: string, kind: new () => T): Promise<T> {
     place?.dispose();
     place = await showScene(scene, state);
     screen.frame();
-    uim.hide(UIType.LunhuitaPop); // it opens when a tower is left
     sent.length = 0;
     const { ui } = uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
     return ui instanceof kind ? ui : expect.fail(`The panel shows something else for ${state}`);
@@ -62,9 +62,10 @@ it('counts the monsters of the tower from the moment when they are known', async
 it('leaves the tower once, whether the time or the run is over first', async () => {
     await open('tower', LunHuiTaCtrl);
     gd.arpgInst.createTime = DateUtil.serverNow() / 1000 - 898;
+    gd.boss.floors.changed();
     uim.show(UIType.H5RightActiveCtrl);
     for (let second = 0; second < 3; second++) screen.frame(1000);
-    gd.boss.sendNotif(Notif.reincarnationFloorEnded, { state: 1 });
+    receive(240007, { state: 1, cfgID: 1 });
     expect(sent.filter(([id]) => id === 71003)).toHaveLength(1);
 });
 

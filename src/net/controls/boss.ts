@@ -52,6 +52,7 @@ export const BossControl: Takers = {
     158003: data => gd.boss.setGoldBossInfo(data),
     158004: data => gd.boss.setGoldBossDic(data),
     158005: data => gd.boss.updateGoldBossInfo(data),
+    208003: data => gd.boss.floors.dragonEnded(data),
     209001: data => gd.boss.updateWorldBossHurtRank(data),
     209002: data => gd.boss.showWorldBossClosePanel(data),
     240002: data => gd.boss.setLunHuiTaData(data),

@@ -127,7 +127,10 @@ export const UnionControl: Takers = {
         gd.union.sbkFPRewardState = data.rewardState;
         gd.union.sendNotif(Notif.siegeRewardsArrived);
     },
-    157002: data => gd.union.sendNotif(Notif.guildLordRankArrived, data),
+    157002: data => {
+        gd.boss.rankData = data;
+        gd.union.sendNotif(Notif.guildLordRankArrived, data);
+    },
     157005: data => {
         uim.offer(UIType.UnionLzResultDialog, new UIData(data, gd.map.config?.cls));
     },

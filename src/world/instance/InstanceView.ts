@@ -127,8 +127,10 @@ export abstract class InstanceView extends InstanceBase {
         const monster = this.bringIn<Monster>(object, MONSTER);
         const { type } = object.config;
         if (type === MonsterType.boss && emIns.lastSelect === '') emIns.selectEntity(object.uid);
-        else if (type === MonsterType.cart && object.id.equals(gd.yabiao.lid))
+        else if (type === MonsterType.cart && object.id.equals(gd.yabiao.lid)) {
+            if (gd.yabiao.isAuto) gd.yabiao.autoEms();
             gd.arpgInst.sendNotif(Notif.ownCartInView);
+        }
         monster.changeFSMState(object.isDead ? EntityDeadFsm.Instance : EntityFreeFsm.Instance);
         const { unionInfo } = gd.union;
         if (!object.createUnion.isZero() && object.createUnion.equals(unionInfo?.unionId))

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { cm } from '#core/cm';
 import { GlobelUtil } from '#core/GlobelUtil';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
@@ -21,7 +22,9 @@ import { SkillManager } from '../skills/SkillManager';
 
 const [FIELD, TOWN] = [103, 10010];
 const [WALK, RUN, CAST, PICK_UP] = [68001, 68002, 69001, 67031];
-const AUTO_FIGHT = 1;
+const [AUTO_FIGHT, BESIDE_CART] = [1, 4];
+/** The kind of monsters that are carts. */
+const CART = 6;
 const [FRAME, MINUTE] = [1000 / 60, 60_000];
 const STICK = { x: 160, y: 590 };
 /** An open square, and a meadow among wolves. */
@@ -194,6 +197,25 @@ it('only looks at its own companion', () => {
     game.play(1500);
     expect([requests(CAST, WALK, RUN), game.own._entityTargetId]).toEqual([[], '77']);
     world.send(game.role, 67102, { ...blankAnswer(67102), exitIdList: [77] });
+});
+
+it('walks on beside the own cart as soon as it is in view again, whatever the panels show', () => {
+    const { world } = game.server;
+    const [wolf] = world.fieldOf(game.role).monsters.values();
+    if (!wolf) throw new Error('There are no wolves');
+    const lid = Long.createLongFromNumber(78);
+    const config = cm.monster[wolf.breed.id] ?? expect.fail('Nobody knows wolves');
+    const { type } = config;
+    Object.assign(config, { type: CART });
+    Object.assign(gd.yabiao, { lid, isAuto: true });
+    uim.hide(UIType.H5RightActiveCtrl);
+    world.send(game.role, 67102, { ...blankAnswer(67102), addMonsters: [{ ...monsterBean(wolf, 0), lid }] });
+    game.play(100);
+    expect(gd.arpgInst.autoFightType).toBe(BESIDE_CART);
+    Object.assign(config, { type });
+    Object.assign(gd.yabiao, { lid: Long.Zero, isAuto: false });
+    world.send(game.role, 67102, { ...blankAnswer(67102), exitIdList: [78] });
+    uim.show(UIType.H5RightActiveCtrl);
 });
 
 it('fetches what lies on the ground, and what the server hands over flies into the bag', () => {

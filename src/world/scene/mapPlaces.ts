@@ -7,6 +7,7 @@ import { UIData } from '#core/UIData';
 import { writeSetting } from '#core/writeSetting';
 import { CheatcheckModel } from '#net/messages/groups/CheatcheckModel';
 import { CrossShabakeModel } from '#net/messages/groups/CrossShabakeModel';
+import { MapModel } from '#net/messages/groups/MapModel';
 
 /** What belongs to a map, or to all maps of a class. */
 interface Place {
@@ -18,8 +19,9 @@ interface Place {
     readonly battle?: 'scored' | 'league';
     /** Several servers share it, and everybody may come. */
     readonly isShared?: true;
-    /** Something to ask for there. */
-    readonly ask?: () => void;
+    /** Done whenever the player comes, and goes. */
+    readonly comes?: () => void;
+    readonly goes?: () => void;
     /** One of these follows a change of maps: the player comes back to the town, leaves, or else enters. */
     readonly backInTown?: () => void;
     readonly left?: () => void;
@@ -30,6 +32,8 @@ interface Place {
 export const TOWN = 10010;
 const SUPER_AUTO_FIGHT = 1178;
 const WATCH_OVER_80 = 12921;
+/** The mode in which everybody can be fought. */
+const AGAINST_ALL = 4;
 /** The battlefields, among the pages on other servers. */
 const BATTLEFIELDS = 0;
 /** What the chat may show: 1 everything, 2 and 3 the battles between servers. */
@@ -68,6 +72,7 @@ const CLASSES: Readonly<Record<number, Place>> = {
             gd.arpgInst.findNPCid = WATCH_OVER_80;
         },
     },
+    86: { comes: () => MapModel.ins().send29(AGAINST_ALL) },
     89: { isShared: true },
     92: { closes: [UIType.ZhenYingTips2] },
     93: { windows: [UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel] },
@@ -76,10 +81,19 @@ const CLASSES: Readonly<Record<number, Place>> = {
 /** Map -> what belongs to it alone. */
 const MAPS: Readonly<Record<number, Place>> = {
     121322: { windows: [UIType.IceRewardCtrl] },
-    121379: { ask: askForSiege },
-    121389: { ask: askForSiege },
+    121379: { comes: askForSiege },
+    121389: { comes: askForSiege },
     160160: { windows: [UIType.ChuanqitafangBtnGroup, UIType.ChuanqitafangPanel] },
     250001: { windows: [UIType.ShenYuanRankCtrl] },
+    260141: {
+        comes() {
+            gd.union.isUnionYaBiao = true;
+        },
+        goes() {
+            gd.union.isUnionYaBiao = false;
+            gd.yabiao.closeNotice(); // whoever leaves the road isn't called back all the time
+        },
+    },
 };
 
 export function placeOf({ id, cls }: Pick<Row<'map'>, 'id' | 'cls'>): Place & { readonly windows: readonly number[] } {

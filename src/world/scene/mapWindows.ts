@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import type { UIBase } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
+import { isInEvent } from '#core/logic/getInstanceType';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -33,13 +34,29 @@ const bottomBar = (): (UIBase & { pvpShowUI?(): void; pvpHideUI?(): void }) | un
 
 const isInstance = (mapId: number): boolean => Boolean(cm.duplicate[mapId] || cm.mapPlay[mapId]);
 
+/** The game of an instance that the player is in: which one, and since when. */
+let game = '0#0';
+
+/** What a game has told is not true of the next one; it stays when only the line was cut. */
+function checkGame(): void {
+    const now = `${gd.arpgInst.cfgId}#${gd.arpgInst.createTime}`;
+    if (game === now) return;
+    game = now;
+    Object.assign(gd.arpgInst, { jianjiMonsterInfo: null, shenYuanTime: null });
+    gd.jixiantiaozhanData.fightDamage = null;
+    gd.boss.floors.changed();
+}
+
 /** Closes what belongs to the map that is left; `mapId` is the new one. */
 export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
+    checkGame();
+    if (isInEvent('mizang')) findHoard(mapId);
     const entered = cm.map[mapId];
     if (!left || !entered) return;
     const was = placeOf(left);
     const follows = (mapId === TOWN && was.backInTown) || was.left || placeOf(entered).entered;
     follows?.();
+    was.goes?.();
     if (was.battle && !gd.boss.isDakuafumap(mapId)) leaveCrossBattle();
     if (gd.zhenYingLuanDou.isLuanDouMap(left.id) && !gd.zhenYingLuanDou.isLuanDouMap(mapId)) {
         hide(UIType.ZhenYingLuanDouTitle);
@@ -85,7 +102,7 @@ export function checkActBtnState(mapId: number, left: Row<'map'> | null): void {
 /** Opens what belongs to the map that is entered. */
 export function enterMaphandle(entered: Row<'map'>): void {
     const { id, cls } = entered;
-    const { battle, windows, isShared, ask } = placeOf(entered);
+    const { battle, windows, isShared, comes } = placeOf(entered);
     ncm.hidekfyjTime();
     gd.player.sendNotif(Notif.mapChanging);
     gd.player.sendNotif(Notif.mapEntered);
@@ -105,7 +122,7 @@ export function enterMaphandle(entered: Row<'map'>): void {
     for (const window of windows) uim.offer(window);
     if (isShared) gd.player.sendNotif(Notif.openCrossMapEntered);
     if (battle === 'league') above.closeAlerts();
-    ask?.();
+    comes?.();
     if (cls !== 0) hide(UIType.TaskBossTipCtrl);
     checkPatrol(id);
     if (isSuperAutoFighting() && (isCurrentInstance(id) || cm.mapPlay[id])) {
@@ -113,6 +130,12 @@ export function enterMaphandle(entered: Row<'map'>): void {
         gd.setting.stopcheck();
         stopSuperAutoFight();
     }
+}
+
+/** Whose the boss of a hoard is, is told as it comes into view. */
+function findHoard(mapId: number): void {
+    const boss = Object.values(cm.bossTiaoZhan).find(({ mapid }) => Number(mapid) === mapId);
+    if (boss) gd.map.mzBossId = Number(boss.showid);
 }
 
 function isCurrentInstance(mapId: number): boolean {

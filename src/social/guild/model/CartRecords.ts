@@ -32,7 +32,7 @@ const DESTINATION = 123318;
 export class CartRecords extends SiegeRecords {
     unionYaBiaoInfo: In<23134> | null = null;
     unionYaBiaoResult: In<23132> | null = null;
-    /** The player follows its guild's cart. */
+    /** The player is on the road of its guild's cart. */
     isUnionYaBiao = false;
     /** When the player last teleported to the cart. */
     deliverYaBiaoTime = 0;
@@ -80,7 +80,6 @@ export class CartRecords extends SiegeRecords {
         this.unionYaBiaoResult = record;
         gd.yabiao.lid = Id.Zero;
         this.forgetCart();
-        this.isUnionYaBiao = false;
         uim.offer(UIType.UnionYaBiaoResult);
         this.sendNotif(Notif.guildEscortResult);
         gd.yabiao.sendNotif(Notif.escortEnded);
