@@ -7,6 +7,8 @@ import { Vars } from '#core/Vars';
 import type { Control } from '#kit/Control';
 import { NetManager } from '#net/NetManager';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { registry } from '#world/ai/registry';
+import { STRONGHOLDS } from '../../practice/features/canyon/content';
 import { playGame } from '../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
 import { H5HomeHuashanlunjian } from '../hud/trackers/H5HomeHuashanlunjian';
@@ -95,6 +97,18 @@ it('fights on the ladder to the result, is paid, and comes back', () => {
     expect(gd.honourbattle.wzzbCountInfo).toMatchObject({ leftCount: 2, todayWinCount: 1 });
 });
 
+/** Nobody is in the way while the player begins to take the stronghold in the middle, and sees it over its guard. */
+function takeMiddle(): void {
+    const { id, npc, x, y } = STRONGHOLDS[1] ?? expect.fail('There is no stronghold');
+    for (const one of game.role.field?.players.values() ?? []) if (one !== game.role) one.hp = 0;
+    game.travel(CANYON_MAP, x, y + 1);
+    game.play(2500);
+    const guard = Object.values(registry.npcs()).find(one => one.npcObject.config.id === npc);
+    const bar = guard?._entityInfo?.view.children.at(-1);
+    expect(gd.honourbattle.strongholdarr[id]?.process).toBe(3000);
+    expect([bar?.visible, bar?.children.some(part => part.mask)]).toEqual([true, true]);
+}
+
 it('fights for the strongholds with a chosen skill, to the result', () => {
     closeAll();
     uim.show(UIType.KuafuPop);
@@ -117,6 +131,7 @@ it('fights for the strongholds with a chosen skill, to the result', () => {
     expect(shown()).toEqual([false, true]);
     loseLine();
     expect([gd.map.curMapId, shown()]).toEqual([CANYON_MAP, [false, true]]);
+    takeMiddle();
     game.server.instances.of(game.role)?.scoreFor(2, 300);
     game.play(1000);
     const result = open<Kf5v5ResultPop>(UIType.Kf5v5ResultPop);

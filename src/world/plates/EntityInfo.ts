@@ -9,10 +9,11 @@ import { Vars } from '#core/Vars';
 import { Eclipse } from './Eclipse';
 import { EntityInfoType } from './EntityInfoType';
 import { HurtNumbers } from './HurtNumbers';
+import { Kf5v5ProgressBar } from './Kf5v5ProgressBar';
 import { PictureSprite } from './PictureSprite';
 import { PlateBase } from './PlateBase';
 import { PlateTitles } from './PlateTitles';
-import { type CaptureBar, plateParts, type VipBadge } from './plateParts';
+import { plateParts, type VipBadge } from './plateParts';
 import { SpeechBubble } from './SpeechBubble';
 
 type Icon = 'rank' | 'prestige' | 'realm' | 'badge' | 'honour';
@@ -25,6 +26,8 @@ const RANKS = ['rank', 'prestige', 'realm'] as const;
 const TO_TITLES = 20;
 const SPEAKS = 5000;
 const CAPTURE_Y = -110;
+/** So high stand two lines of name over the bar of a capture. */
+const OVER_CAPTURE = 152;
 /** The slot of a title that is shown by itself, after the three that are earned. */
 const SINGLE_TITLE = 3;
 const KEEP = -1;
@@ -38,7 +41,7 @@ export class EntityInfo extends PlateBase implements KnownInfo {
     private bubble: SpeechBubble | null = null;
     private eclipse: Eclipse | null = null;
     private vipBadge: VipBadge | null = null;
-    private captureBar: CaptureBar | null = null;
+    private captureBar: Kf5v5ProgressBar | null = null;
 
     constructor(private readonly uid = '') {
         super();
@@ -164,15 +167,14 @@ export class EntityInfo extends PlateBase implements KnownInfo {
 
     /** How far a stronghold is taken; 0 hides the bar. */
     set5v5ProgressBar(progress: number, target: number): void {
-        const { Kf5v5ProgressBar } = plateParts;
-        if (!this.captureBar && progress && Kf5v5ProgressBar) {
-            this.captureBar = new Kf5v5ProgressBar();
-            this.captureBar.view.y = CAPTURE_Y;
+        if (!this.captureBar && progress) {
+            this.captureBar = Object.assign(new Kf5v5ProgressBar(), { y: CAPTURE_Y });
             this.view.addChild(this.captureBar.view);
+            this.setNameY(OVER_CAPTURE);
         }
         if (!this.captureBar) return;
-        this.captureBar.view.visible = progress > 0;
-        if (progress) this.captureBar.setProgress(progress, target);
+        this.captureBar.visible = progress > 0;
+        this.captureBar.setProgress(progress, target);
     }
 
     /** How often a creature numbs whom it strikes. */

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import { flushLayout } from '#kit/Box';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { Container } from '#platform/display';
@@ -148,4 +149,19 @@ it('lets numbers jump out, rise and vanish beside the names, the own ones on the
     expect([numbers.size, layer.children.length]).toEqual([30, 30]);
     step(700);
     expect([numbers.size, layer.children.length]).toEqual([0, 0]);
+});
+
+it('shows how far a stronghold is taken, and no bar while nobody takes it', () => {
+    const { length } = plate.view.children;
+    plate.set5v5ProgressBar(0, 6000);
+    expect(plate.view.children.length).toBe(length);
+    const filled = (progress: number, target: number): number => {
+        plate.set5v5ProgressBar(progress, target);
+        const mask = plate.view.children.at(-1)?.children.find(part => part.mask)?.mask;
+        flushLayout();
+        return Math.round(mask instanceof Container ? mask.width : -1);
+    };
+    expect([filled(1500, 6000), filled(3000, 0), filled(9000, 6000)]).toEqual([46, 46, 182]);
+    plate.set5v5ProgressBar(0, 6000);
+    expect(plate.view.children.at(-1)?.visible).toBe(false);
 });

@@ -1,6 +1,9 @@
+import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { registry } from '../../ai/registry';
+import type { Npc } from '../../entities/Npc';
+import type { NpcObject } from '../../entities/objects/NpcObject';
 import type { PlayerObject } from '../../entities/objects/PlayerObject';
 import type { Player } from '../../entities/Player';
 import { ARPGInstanceBase } from '../ARPGInstanceBase';
@@ -8,8 +11,15 @@ import { showSide, WHITE } from './sides';
 
 const SHOWS_BADGES = 1159;
 
-/** The battle for the strongholds: players of the other teams have hostile names. */
+/** The battle for the strongholds: players of the other teams have hostile names, and strongholds say whose they are. */
 export class ARPGQzjdMap extends ARPGInstanceBase {
+    override addNpc(object: NpcObject, x: number, y: number): Npc {
+        const npc = super.addNpc(object, x, y);
+        const id = Object.keys(cm.kuafuduodian).find(key => cm.kuafuduodian[key]?.npcId === object.config.id);
+        if (id) npc.set5v5Data(gd.honourbattle.strongholdarr[id]);
+        return npc;
+    }
+
     override addPlayer(object: PlayerObject): Player {
         const player = super.addPlayer(object);
         colour(player);
