@@ -345,6 +345,26 @@ export const card = (w: number, h: number, colours: readonly string[], signName?
         goldEdge(g, 0, 0, w, h, 8, 3.2);
     },
 });
+/** A card that points to the right, into the notch of the next one. */
+export const pennant = (w: number, h: number, notch: number, colours: readonly string[], point = 22): Recipe => ({
+    w,
+    h,
+    draw(g) {
+        const edge = 3;
+        polygonPath(g, [
+            [edge, edge],
+            [w - point, edge],
+            [w - edge, h / 2],
+            [w - point, h - edge],
+            [edge, h - edge],
+            [edge + notch, h / 2],
+        ]);
+        g.lineJoin = 'round';
+        fill(g, linear(g, 0, 0, 0, h, ...colours));
+        stroke(g, INK, 5);
+        stroke(g, gold(g, 0, 0, w, h), 3);
+    },
+});
 export const CARD = {
     grey: ['#7a746c', '#3c3834', '#242220'],
     green: ['#4f8a4a', '#1f4a28', '#102616'],

@@ -21,6 +21,8 @@ export interface ListWindow {
     readonly visibleArea: Area;
     /** Scrolls no further than needed to have this in view. */
     reveal(area: Area, ms?: number): void;
+    /** Scrolls until this stands in the middle, as far as it goes. */
+    center(area: Area): void;
 }
 
 interface CellTap {
@@ -175,12 +177,14 @@ export class List<T = unknown> extends Group {
 
     /** Scrolls no further than needed to have the item in view. */
     reveal(index: number, ms = 0): void {
-        this.draw();
-        this.validate();
-        const cell = this.getCell(index);
-        const place = this.isUneven ? cell : this.spread?.placeOf(index);
-        const size = this.isUneven ? cell : this.spread?.room;
-        if (place && size) this.window?.reveal({ x: place.x, y: place.y, width: size.width, height: size.height }, ms);
+        const area = this.areaOf(index);
+        if (area) this.window?.reveal(area, ms);
+    }
+
+    /** Scrolls until the item stands in the middle, as far as the list goes. */
+    center(index: number): void {
+        const area = this.areaOf(index);
+        if (area) this.window?.center(area);
     }
 
     /** For the scroller: another part is in view. */
@@ -221,6 +225,15 @@ export class List<T = unknown> extends Group {
 
     protected override takesPoint(x: number, y: number): boolean {
         return this.findCell(x, y) !== null;
+    }
+
+    private areaOf(index: number): Area | null {
+        this.draw();
+        this.validate();
+        const cell = this.getCell(index);
+        const place = this.isUneven ? cell : this.spread?.placeOf(index);
+        const size = this.isUneven ? cell : this.spread?.room;
+        return place && size ? { x: place.x, y: place.y, width: size.width, height: size.height } : null;
     }
 
     private itemsChanged(updated: readonly unknown[]): void {

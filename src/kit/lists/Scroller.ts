@@ -175,6 +175,11 @@ export class Scroller extends Group implements ListWindow, Movable {
         this.scrollTo({ x: nearest(area.x, area.width, x, width), y: nearest(area.y, area.height, y, height) }, ms);
     }
 
+    center(area: Area): void {
+        const { width, height } = this;
+        this.scrollTo({ x: area.x + (area.width - width) / 2, y: area.y + (area.height - height) / 2 });
+    }
+
     /** Ends every movement where it is. */
     stop(): void {
         removeTweens(this);

@@ -113,6 +113,15 @@ it('makes all cells where their heights differ', () => {
     expect(list.getCell(1)?.y).toBe(90);
 });
 
+it('brings an item into the middle, but nothing beyond its ends', () => {
+    const { list, scroller } = openList(names(50));
+    const at = (index: number): number => {
+        list.center(index);
+        return scroller.scrollY;
+    };
+    expect([at(20), at(1), at(49)]).toEqual([20 * 50 - (scroller.height - 40) / 2, 0, scroller.endY]);
+});
+
 it('notices while scrolling that heights differ', () => {
     const items = names(50);
     items[30] = { name: 'high', height: 100 };

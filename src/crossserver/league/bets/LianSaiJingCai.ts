@@ -63,7 +63,7 @@ export class LianSaiJingCai extends skinned(UIBase, 'LianSaiJingCaiSkin') {
         this.selectRound = round;
         const rounds = bettingDays().map(day => ({ day, isSelected: roundOf(day) === round }));
         this.list_round.items = rounds;
-        this.list_round.reveal(rounds.findIndex(({ isSelected }) => isSelected));
+        this.list_round.center(rounds.findIndex(({ isSelected }) => isSelected));
         this.updateItemList();
     }
 

@@ -108,9 +108,9 @@ export class YongShiZhanLing extends skinned(UIBase, 'YongShiZhanLingSkin') {
         this.list_task.items = tasksOf(this.tabIndex + 1).sort((a, b) => order(a) - order(b));
     }
 
-    /** The current level comes into sight. */
+    /** The current level comes into the middle, with what it has brought and what comes next. */
     private showLevel(): void {
-        this.list_level.reveal(Math.max(0, gd.peak.lv - 1));
+        this.list_level.center(Math.max(0, gd.peak.lv - 1));
     }
 
     private takeLast(): void {
