@@ -40,7 +40,7 @@ export class MojinPanel extends skinned(UIBase, 'MojinPanelSkin') {
         this.addAutoEventListener(this.showFactions, this.btn_exit);
         this.addAutoEventListener(() => MojinModel.ins().send3(), this.btn_up);
         this.addAutoEventListener(() => Logic.toPay(Number(globalText(PRODUCT))), this.btn_buy);
-        this.addAutoEventListener(() => uim.show(UIType.ChongWuEquipXiLian), this.txt_go);
+        this.addAutoEventListener(() => uim.show(UIType.TequanPop), this.txt_go);
         this.addAutoEventListener(() => this.showTip(null), this.grp_obstacle);
         this.hold(this.img_skill.onTap(event => this.showTip(event, this.tipsStr, true)));
         this.txt_go.runs = [{ text: Lang.get('前往获取'), underline: true, color: getCol(GOOD) }];
