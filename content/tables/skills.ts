@@ -250,6 +250,8 @@ export const monsterSkillEffects = table(
 );
 
 const POISONED = 1;
+/** The kind of floating text that names a buff. */
+const BUFF_WORD = 2;
 
 export const buffs = table('buff', {
     [POISONED]: {
@@ -259,6 +261,7 @@ export const buffs = table('buff', {
         icon: 'buff_poison',
         isshow: 1,
         buffeffect: POISONED,
+        piaozi: BUFF_WORD,
     },
 });
 

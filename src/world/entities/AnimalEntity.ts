@@ -190,15 +190,15 @@ export abstract class AnimalEntity extends FigureEntity {
         return splitHurtValue(hurts, mode);
     }
 
-    /** Lets a number rise over its head, if the player wants to see such numbers. */
-    showBloodEffect(value: number, second: number, kind: number, _count = 1): void {
+    /** Lets a number, or else `word`, rise over its head, if the player wants to see such numbers. */
+    showBloodEffect(value: number, second: number, kind: number, _count = 1, word = ''): void {
         const { _entityInfo, gameObject } = this;
         if (!_entityInfo || Capability.onBack || !gd.player.getSetState(FLOATING_NUMBERS)) return;
         const shownKind = gameObject.group === OWN_SIDE ? cm.damage[kind]?.side : kind;
         if (shownKind === undefined) return;
         const setting = SWITCHES[shownKind];
         if (setting && !gd.player.getSetState(setting)) return;
-        _entityInfo.showBloodEffect(shownKind === INGOTS ? -value : value, second, shownKind);
+        _entityInfo.showBloodEffect(shownKind === INGOTS ? -value : value, second, shownKind, word);
     }
 
     addEffect(effect: NormalEffect): void {

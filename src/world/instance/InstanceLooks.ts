@@ -189,7 +189,7 @@ export abstract class InstanceLooks extends InstanceView {
             gd.arpgInst.sendNotif(Notif.cooldownBuffAdded, { entity, id: bid });
             return;
         }
-        if (row.piaozi > 0) entity.showBloodEffect(0, 0, row.piaozi);
+        if (row.piaozi > 0) entity.showBloodEffect(0, 0, row.piaozi, 1, row.name);
         if (this.teshuchuli(record)) return;
         this.updateZhenyingEffect(record, true);
         const buff = {
@@ -214,12 +214,12 @@ export abstract class InstanceLooks extends InstanceView {
             const skill = SkillManager.Instance.createSkill();
             skill.releaseBuff(owner, entity, entity.gridX, entity.gridY, clock.now, false);
             skill.addEffects(effects, owner);
-            if (owner && row.piaozi > 0) owner.showBloodEffect(0, 0, row.piaozi);
+            if (owner && row.piaozi > 0) owner.showBloodEffect(0, 0, row.piaozi, 1, row.name);
         } else {
             const { Instance } = SceneEffectManager;
             for (const { effect, x, y } of effects ?? []) Instance.addEntityEffect(entity, effect, x, y, ONCE);
         }
-        if (row.piaozi > 0) entity.showBloodEffect(0, 0, row.piaozi);
+        if (row.piaozi > 0) entity.showBloodEffect(0, 0, row.piaozi, 1, row.name);
     }
 
     removeBuff(record: In<70001>): void {

@@ -164,6 +164,20 @@ it('only looks at other players while the fight mode spares them', () => {
     game.server.world.moveTo(other.player, FIELD, 0, 0);
 });
 
+it('lets the name of a buff rise from whom it lands on, and nothing for a blow without effect', () => {
+    const { hurtEffectLayer } = game.scene;
+    game.play(1000);
+    const { lid } = game.role;
+    const id = Long.createLongFromNumber(lid);
+    game.own.showBloodEffect(0, 0, 0);
+    expect(hurtEffectLayer.children.length).toBe(0);
+    const buff = { lid: id, buffId: 1, bid: id, endTime: game.server.seconds + 5, buffCdEndTime: 0, param: '' };
+    game.server.world.send(game.role, 70002, buff);
+    game.play(100);
+    expect(hurtEffectLayer.children.length).toBe(1);
+    game.server.world.send(game.role, 70001, { lid: id, bid: id });
+});
+
 it('visits a tapped NPC while it fights by itself, and forgets him when the player steers elsewhere', () => {
     game.travel(...SQUARE);
     gd.arpgInst.setAutoFight(AUTO_FIGHT);

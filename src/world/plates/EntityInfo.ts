@@ -182,8 +182,8 @@ export class EntityInfo extends PlateBase implements KnownInfo {
         this.setTexts(EntityInfoType.JUNXIANNAME, `麻痹${percent}%`, true);
     }
 
-    /** Lets a number rise: below 0 what is lost. */
-    showBloodEffect(value: number, second: number, kind: number): void {
+    /** Lets a number rise: below 0 what is lost. Without one rises `word`. */
+    showBloodEffect(value: number, second: number, kind: number, word = ''): void {
         const { x, y } = this.view;
         const isOwn = this.uid === gd.player.uid.toString();
         const { hurtEffectLayer } = late.GameSceneManager.Instance;
@@ -192,7 +192,7 @@ export class EntityInfo extends PlateBase implements KnownInfo {
             this.uid,
             x,
             y - this._bloodY - TO_HURTS,
-            value || second,
+            value || second || word,
             kind,
             isOwn,
         );

@@ -28,6 +28,7 @@ interface Look {
 const ORDINARY: Look = { color: 0xfff4d8, size: 26 };
 const OWN_WOUND: Look = { color: 0xff4030, size: 28 };
 const GAIN: Look = { color: 0x50f050, size: 26 };
+const WORD: Look = { color: 0xe0b8ff, size: 26 };
 /** Kinds of hurts that look their own way: strong ones, cuts, money, what the shield has borne. */
 const LOOKS: Readonly<Record<number, Look>> = {
     1: { color: 0xffb020, size: 38 },
@@ -38,6 +39,12 @@ const LOOKS: Readonly<Record<number, Look>> = {
 };
 const MONEY = 135;
 
+function lookOf(value: number | string, kind: number, isOwn: boolean): Look {
+    if (typeof value === 'string') return WORD;
+    if (value > 0 && kind !== MONEY) return GAIN;
+    return LOOKS[kind] ?? (isOwn ? OWN_WOUND : ORDINARY);
+}
+
 interface FloatingNumber {
     view: TextView;
     owner: string;
@@ -46,7 +53,7 @@ interface FloatingNumber {
     width: number;
 }
 
-/** The numbers that rise from whoever is struck or healed. */
+/** The numbers that rise from whoever is struck or healed, and the names of buffs that land on them. */
 export class HurtNumbers {
     static readonly Instance = new HurtNumbers();
     private readonly flying: FloatingNumber[] = [];
@@ -56,14 +63,22 @@ export class HurtNumbers {
         return this.flying.length;
     }
 
-    /** `x`, `y`: over the head of `owner`, in scene pixels. `value` below 0: it loses so much. */
-    show(layer: Container, owner: string, x: number, y: number, value: number, kind: number, isOwn: boolean): void {
+    /** `x`, `y`: over the head of `owner`, in scene pixels. `value` below 0: it loses so much; a word: it rises as it is. */
+    show(
+        layer: Container,
+        owner: string,
+        x: number,
+        y: number,
+        value: number | string,
+        kind: number,
+        isOwn: boolean,
+    ): void {
         if (!value) return;
-        const isLoss = value < 0 && kind !== MONEY;
-        const special = LOOKS[kind];
-        const look = !isLoss && kind !== MONEY ? GAIN : (special ?? (isOwn ? OWN_WOUND : ORDINARY));
+        const isLoss = Number(value) < 0 && kind !== MONEY;
+        const look = lookOf(value, kind, isOwn);
         const size = Math.round(look.size * (isLoss && isOwn ? OWN_SIZE : 1));
-        const layout = new TextLayout([{ text: `${isLoss ? '-' : '+'}${Math.abs(Math.round(value))}` }], {
+        const text = typeof value === 'string' ? value : `${isLoss ? '-' : '+'}${Math.abs(Math.round(value))}`;
+        const layout = new TextLayout([{ text }], {
             ...PLAIN,
             size,
             bold: true,
