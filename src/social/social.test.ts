@@ -5,6 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import type { List } from '#kit/lists/List';
 import { receive } from '#main/gallery';
+import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../tests/harness/scene';
@@ -127,4 +128,17 @@ it('numbers those of a career by themselves', async () => {
     const shown = panel.list_rank.items.source as { name: string; nPaiming: number }[];
     expect(shown[0]).toMatchObject({ name: '关云长', nPaiming: 1 });
     expect([panel.txt_own.text, asked]).toEqual(['我的排名：未上榜', [[6006, id(2)]]]);
+});
+
+it('shows what a chosen player wears, also when all about him was asked for at once', async () => {
+    await ranking.show('levels');
+    const panel = (uim.getUI(UIType.RankPop) as PopCommon).page as RankPanel;
+    const [, second] = panel.list_rank.cells;
+    expect([ranking.tap(second ?? panel)[0], ranking.tap(panel.btn_role)[0]]).toEqual([
+        [[6006, id(2)]],
+        [[6006, id(2)]],
+    ]);
+    const { page } = panel;
+    receive(6007, { ...blankAnswer(6007), career: 2, sex: 1 });
+    expect(panel.page).not.toBe(page);
 });

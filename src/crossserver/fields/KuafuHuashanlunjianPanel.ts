@@ -42,6 +42,8 @@ export class KuafuHuashanlunjianRender extends skinned(
 export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunjianPanelSkin') {
     /** Without other servers the rift is open all the same. */
     private isConnected = false;
+    /** Server id -> what the operator calls it: better than what the servers call each other. */
+    private names: Readonly<Record<string, string>> = {};
 
     private get row() {
         return cm.kuafuzhanchang[Number(this.opd.data ?? 0)];
@@ -73,7 +75,9 @@ export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunji
 
     private showRift(): void {
         const { bossList, tiliState } = gd.kuafu;
-        const servers = bossList.filter(server => server !== null);
+        const servers = bossList.flatMap(server =>
+            server ? { ...server, serverName: this.names[server.sid] ?? server.serverName } : [],
+        );
         const places = servers.length > FEW ? MANY : FEW;
         this.list_server.items = Array.from({ length: places }, (_, at) => servers[at] ?? NOBODY);
         this.txt_go.enabled = this.isConnected || servers.length > 0;
@@ -86,15 +90,13 @@ export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunji
         this.txt_tips.runs = Html.toEle(this.row?.tips ?? '');
     }
 
-    /** The operator's names of servers are better than those that the servers know of each other. */
     private askForNames(): void {
         const { qufuList, qudao } = js_gameVars;
         if (!qufuList) return;
         const address = `${qufuList}servername/servername_${qudao}.json?v=${DateUtil.serverNow()}`;
         http.json<Record<string, string>>(address, names => {
             if (!names || !this.inView) return;
-            for (const server of gd.kuafu.bossList)
-                if (server) server.serverName = names[server.sid] ?? server.serverName;
+            this.names = names;
             this.redraw(this.showRift);
         });
     }

@@ -22,6 +22,8 @@ import { RankItemRender } from './RankItemRender';
 const [BOARD, ROWS, OTHER_PLAYER] = [26002, 26006, 6007];
 /** From where somebody is looked at: the list, or the button that opens all about him. */
 const Look = { row: 2, button: 3 } as const;
+/** Both ask for the chosen one, and the second question may come before the first one's answer. */
+const ASKED: readonly number[] = Object.values(Look);
 const TOWER = { type: 16, condition: 90003 };
 const FIRE = { type: 18, setting: 43477 };
 const CAREERS = ['全部', '战士', '法师', '道士'];
@@ -83,7 +85,7 @@ export class RankPanel extends skinned(UIBase, 'RankPanelSkin') {
     override update(id: number, data?: unknown): void {
         if (id === BOARD) this.updateData((data as In<26002>).rankDataBean);
         else if (id === ROWS) this.updateData(data as In<26006>);
-        else if (id === OTHER_PLAYER && gd.chat.from === Look.row) this.showEquipment(data as In<6007>);
+        else if (id === OTHER_PLAYER && ASKED.includes(gd.chat.from)) this.showEquipment(data as In<6007>);
     }
 
     private updateData(rows: readonly (BoardRow | null)[]): void {
