@@ -64,15 +64,28 @@ export const wornEquip = (index: number, { lid, itemId, bound, refined }: Belong
 const buffs = ({ buffs }: Fighter) =>
     buffs.map(({ id, bid, endsAt }) => ({ cfgId: id, bid: long(bid), endTime: endsAt, param: '' }));
 
+/** To which guild somebody belongs, and with whom it is allied. */
+export function belonging({ role, session }: Player) {
+    const { guilds, relations } = session.server;
+    const guild = guilds.of(role);
+    return {
+        unionId: long(guild?.id ?? 0),
+        unionName: guild?.name ?? '',
+        unionPosition: guild ? guilds.postOf(role) : 0,
+        juyiLevel: guild?.level ?? 0,
+        allianceId: long(relations.allianceOf(guild)),
+    };
+}
+
 export const playerBean = (player: Player): PlayerBean => ({
     ...(blank(playerCodec) as PlayerBean),
+    ...belonging(player),
     lid: long(player.lid),
     rid: long(player.lid),
     name: player.name,
     sid: 1,
     group: player.side,
     zhenYing: player.side,
-    unionName: player.guildName,
     groupId: long(player.teamId),
     sex: player.role.sex,
     career: player.role.career,

@@ -32,6 +32,8 @@ export interface Feature {
     start?(server: GameServer): void;
     /** What a client hears when its role enters. */
     welcome?(server: GameServer, player: Player): void;
+    /** What may open a window, for which the client must know by then whom it plays and where. */
+    entered?(server: GameServer, player: Player): void;
     /** The player's first moment on a new day: when it enters, or at midnight. */
     newDay?(server: GameServer, player: Player): void;
     /** What it adds to a role's attributes, besides what the ladders give. */

@@ -49,6 +49,7 @@ export function welcome(session: Session, player: Player): void {
     tellTrials(session, player);
     for (const one of features()) one.welcome?.(session.server, player);
     enter(session, player);
+    for (const one of features()) one.entered?.(session.server, player);
 }
 
 /** Who the role is, upon which the client shows the map. */
@@ -73,6 +74,7 @@ export function enter(session: Session, player: Player): void {
         attributeValue: attr?.attributeValue ?? [],
     });
     session.server.world.showMap(player);
+    session.send(67126, player.fightMode); // after a lost line the client still knows an older one
 }
 
 /** Everything that lies on keys. */

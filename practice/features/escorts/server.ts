@@ -208,8 +208,8 @@ export default feature({
             Object.assign(notes, { cart: 0, claim: { id: notes.cart, success: false } });
         tell(server, player);
         tellRobberies(player);
-        tellResult(player);
     },
+    entered: (_server, player) => tellResult(player),
     newDay(server, player) {
         Object.assign(todayOf(player.role), { done: {}, robbed: {} });
         tell(server, player);

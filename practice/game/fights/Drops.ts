@@ -5,6 +5,7 @@ import type { Player } from '../field/Player';
 import type { Drop, Fighter } from '../field/things';
 import { rules } from '../rules';
 import type { World } from '../World';
+import { areMates } from './friends';
 
 /** What falls from the dead, whose it is, how long it lies, and who takes it. */
 export class Drops {
@@ -73,6 +74,8 @@ export class Drops {
     }
 
     private isFree({ ownerId, ownedUntil }: Drop, taker: Player): boolean {
-        return !ownerId || ownerId === taker.lid || this.world.now >= ownedUntil;
+        if (!ownerId || ownerId === taker.lid || this.world.now >= ownedUntil) return true;
+        const owner = this.world.server.find(ownerId);
+        return owner !== undefined && areMates(owner, taker);
     }
 }

@@ -11,6 +11,7 @@ import { directionOf, rules } from '../rules';
 import { hitPoints, type World } from '../World';
 import { Buffs } from './Buffs';
 import { Deaths } from './Deaths';
+import { SPARED } from './friends';
 
 /** Kinds of numbers over a struck head. */
 const HURT = { plain: 0, critical: 1 };
@@ -18,8 +19,11 @@ const HURT = { plain: 0, critical: 1 };
 const STRIKES_PLAYERS: readonly number[] = [1, 2, 4, 6, 7];
 const JUSTICE = 3;
 
-const strikes = ({ fightMode }: Player, other: Player): boolean =>
-    STRIKES_PLAYERS.includes(fightMode) || (fightMode === JUSTICE && guiltOf(other.role) > 0);
+const strikes = (player: Player, other: Player): boolean => {
+    const { fightMode } = player;
+    if (fightMode === JUSTICE) return guiltOf(other.role) > 0;
+    return STRIKES_PLAYERS.includes(fightMode) && !SPARED[fightMode]?.(player, other);
+};
 
 interface Hurt {
     id: number;

@@ -1,6 +1,7 @@
 import type { Answer, AnswerArgs, InId } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { dayNumber } from '../activities/calendar';
+import { belonging } from '../beans';
 import type { Attributes } from '../data';
 import { features } from '../features';
 import type { Player } from '../field/Player';
@@ -296,7 +297,8 @@ export class Guilds {
             },
             ...{ leftCoinDonateCount: 0, leftItemDonateCount: 0 },
             unionEventBean: guild.events.map(event => ({ ...event, removeExp: 0 })),
-            ...{ contribution, contributionHistory: contributedEver, allianceId: 0 },
+            ...{ contribution, contributionHistory: contributedEver },
+            allianceId: this.server.relations.allianceOf(guild),
             memberInfo: members.sort((a, b) => b.position - a.position || b.memberLevel - a.memberLevel),
             unionSetting: settingsOf(guild),
         };
@@ -366,6 +368,14 @@ export class Guilds {
             ...{ lid: player.lid, unionId: guild?.id ?? 0, unionName: player.guildName },
             ...{ position: this.postOf(player.role), juyiLevel: guild?.level ?? 0 },
         });
+        this.showAllies(player);
+    }
+
+    /** To all who see the player: which guilds its own one is allied with. */
+    showAllies(player: Player): void {
+        const { world } = this.server;
+        const { allianceId, juyiLevel, unionName } = belonging(player);
+        world.tell(world.fieldOf(player), player, 67121, { lid: player.lid, allianceId, juyiLevel, unionName });
     }
 
     /** Members get the same tasks every day. */

@@ -35,6 +35,18 @@ export class Relations {
         if (isWilling && other) this.bind(guild, other, ALLIANCE);
     }
 
+    /** All guilds that are allied with each other, directly or not, have the same one; 0: it has no allies. */
+    allianceOf(guild: GuildRecord | undefined): number {
+        if (!guild) return 0;
+        const allies = new Set([guild]);
+        for (const one of allies)
+            for (const [id, { type, until }] of Object.entries(one.relations)) {
+                const other = type === ALLIANCE && until > this.server.date && this.guildOf(Number(id));
+                if (other) allies.add(other);
+            }
+        return allies.size > 1 ? Math.min(...[...allies].map(({ id }) => id)) : 0;
+    }
+
     tell(guild: GuildRecord): void {
         const relations = Object.entries(guild.relations).filter(([, { until }]) => until > this.server.date);
         this.server.guilds.tell(
@@ -58,8 +70,18 @@ export class Relations {
     private bind(guild: GuildRecord, other: GuildRecord, type: number): void {
         const until = this.server.date + LASTS;
         guild.relations[other.id] = other.relations[guild.id] = { type, until };
-        for (const side of [guild, other]) this.tell(side);
-        this.server.saves.changed();
+        this.changed();
+        this.server.clock.after(LASTS, () => this.changed());
+    }
+
+    /** Who is allied with whom: all members hear of it, and everybody who sees one of them. */
+    private changed(): void {
+        const { guilds } = this.server;
+        for (const side of guilds.all) {
+            this.tell(side);
+            guilds.changed(side);
+            for (const member of guilds.members(side)) guilds.showAllies(member);
+        }
     }
 
     private guildOf(id: number): GuildRecord | undefined {

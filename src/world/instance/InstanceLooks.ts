@@ -149,7 +149,9 @@ export abstract class InstanceLooks extends InstanceView {
         if (!player) return;
         Object.assign(player.playerObject, { unionId, unionPosition: position, juyiLevel });
         player.updateUnionName(unionName);
-        player.updateNameColor();
+        // others are friends now, or no longer
+        const changed = player === registry.own ? Object.values(registry.players()) : [player];
+        for (const one of changed) one.updateNameColor();
     }
 
     updateAsuram({ lid, allianceId, juyiLevel, unionName }: In<67121>): void {

@@ -117,7 +117,7 @@ export class UnionData extends GuildWorks implements UnionContract {
         this.unionLogList = [];
         this.unionLevel = this.unionJuYiExp = 0;
         this.unionName = '';
-        gd.player.unionid = null;
+        gd.player.unionid = gd.player.asuramid = null;
         gd.angler.union_apply = gd.angler.union_zhenying = 0;
         this.listMembers([]);
         this.unionRedPackList = [];
