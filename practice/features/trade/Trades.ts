@@ -11,6 +11,8 @@ const GOLD = 1;
 const MOST_THINGS = 10;
 const MOST_CELLS = 10;
 const INVITED_FOR = 30;
+/** For so many ms after a change nobody confirms: he may have meant what lay there before. */
+const READS = 1000;
 const long = Long.createLongFromNumber;
 
 interface Side {
@@ -19,11 +21,12 @@ interface Side {
     things: Map<number, number>;
     gold: number;
     isConfirmed: boolean;
+    changedAt: number;
 }
 
 type Trade = readonly [Side, Side];
 
-const side = (player: Player): Side => ({ player, things: new Map(), gold: 0, isConfirmed: false });
+const side = (player: Player): Side => ({ player, things: new Map(), gold: 0, isConfirmed: false, changedAt: -READS });
 
 /** Trades between two players: nothing changes hands before both have confirmed the same offers. */
 export class Trades {
@@ -75,6 +78,7 @@ export class Trades {
             if (!own.things.has(lid) && own.things.size >= MOST_THINGS) return player.session.refuse('交易栏已满');
             own.things.set(lid, count);
         }
+        own.changedAt = this.server.clock.now;
         for (const { player: each } of trade) each.session.send(10030, this.beanOf(own));
         for (const one of trade) {
             one.isConfirmed = false; // nobody confirms what it has not seen
@@ -85,7 +89,7 @@ export class Trades {
     confirm(player: Player): void {
         const trade = this.of(player);
         const own = trade?.find(one => one.player === player);
-        if (!trade || !own) return;
+        if (!trade || !own || trade.some(({ changedAt }) => this.server.clock.now < changedAt + READS)) return;
         own.isConfirmed = true;
         this.tell(trade, own, STATE.confirmed);
         if (trade.every(one => one.isConfirmed)) this.swap(trade);

@@ -27,18 +27,22 @@ const lidOf = ({ player }: Client, itemId: number): Long =>
     long(player.bag.things.find(one => one.itemId === itemId && !one.bound)?.lid ?? 0);
 
 it('swaps what lies on the table once both have confirmed the same; a change takes both words back', () => {
-    const { sides, begin } = meet();
+    const { server, sides, begin } = meet();
     const [one, two] = sides;
     begin(one, two);
     expect([one.last(104004).name, two.last(104004).name]).toEqual([two.player.name, one.player.name]);
     const sabre = lidOf(one, SABRE);
     one.ask(10029, sabre, SABRE, 1);
     two.ask(10029, Long.Zero, GOLD, 300);
+    server.clock.advance(1000);
     one.ask(104005);
     two.ask(10029, Long.Zero, GOLD, 3);
+    one.ask(104005); // he means the price that he has seen
+    server.clock.advance(1000);
     two.ask(104005);
-    expect(one.all(104007).filter(({ state }) => state >= 4)).toEqual([]); // the first one hasn't seen that price
+    expect(one.all(104007).filter(({ state }) => state >= 4)).toEqual([]);
     two.ask(10029, Long.Zero, GOLD, 300);
+    server.clock.advance(1000);
     one.ask(104005);
     two.ask(104005);
     expect(two.last(104007).state).toBe(4);
@@ -67,10 +71,11 @@ it('loses and doubles nothing in fifty trades that are cut, left and changed at 
             () => one.ask(10029, lidOf(one, SABRE), SABRE, 1),
             () => two.ask(10029, lidOf(two, POTION), POTION, 1 + Math.floor(5 * random())),
             () => two.ask(10029, Long.Zero, GOLD, Math.floor(400 * random())),
+            () => server.clock.advance(1000),
             () => one.ask(104005),
             () => two.ask(104005),
         ];
-        const cut = Math.floor(12 * random());
+        const cut = Math.floor(13 * random());
         for (const [at, act] of acts.entries()) {
             if (at === cut) {
                 one.leave();

@@ -19,9 +19,15 @@ import { TradeMaxCount } from './TradeData';
 const GOLD = 1;
 const FROM = 28;
 const CONFIRMED = 3;
+/** For so many ms after a change of an offer there is nothing to confirm: one would tap on what lay there before. */
+const READS = 1000;
 
 /** What both sides of a trade offer; the bag stands beside it. */
 export class TradePop extends skinned(PopUpBase, 'TradePopSkin') {
+    /** What lay on the table last, and what ends the time to read it; `null`: it has been read. */
+    private offers = '';
+    private stopReading: (() => void) | null = null;
+
     override myCreated(): void {
         super.myCreated();
         for (const list of [this.list_other, this.list_own]) list.itemRenderer = BagEquipRenderBg;
@@ -41,6 +47,8 @@ export class TradePop extends skinned(PopUpBase, 'TradePopSkin') {
         this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.reconnected, this));
         this.txt_other.text = (this.opd.data as In<104004>).name;
         this.txt_own.text = gd.player.roleName;
+        this.offers = '';
+        this.stopReading = null;
         this.showOffers();
         this.showStates();
     }
@@ -71,6 +79,18 @@ export class TradePop extends skinned(PopUpBase, 'TradePopSkin') {
         const { tradeTargetUid } = gd.trade;
         this.showOffer(this.list_other, this.txt_money_other, tradeTargetUid);
         this.showOffer(this.list_own, this.txt_money_own, gd.player.uid);
+        const offers = Object.values(gd.bag.tradeItem)
+            .flatMap(offer => offer?.itemList ?? [])
+            .map(item => `${item?.lid} ${item?.itemId} ${item?.count}`)
+            .join();
+        if (offers === this.offers) return;
+        this.offers = offers;
+        this.stopReading?.();
+        this.stopReading = this.later(READS, () => {
+            this.stopReading = null;
+            this.showStates();
+        });
+        this.showStates();
     }
 
     private showOffer(list: List, money: Label, uid: Long | null): void {
@@ -89,7 +109,7 @@ export class TradePop extends skinned(PopUpBase, 'TradePopSkin') {
         const hasConfirmed = (uid: Long | null): boolean => tradeState[uid?.toString() ?? ''] === CONFIRMED;
         this.img_other.visible = hasConfirmed(tradeTargetUid);
         this.img_own.visible = hasConfirmed(gd.player.uid);
-        this.btn_ok.enabled = !hasConfirmed(gd.player.uid);
+        this.btn_ok.enabled = !hasConfirmed(gd.player.uid) && !this.stopReading;
         this.btn_ok.label = hasConfirmed(gd.player.uid) ? '等待对方' : '确认交易';
     }
 }

@@ -93,10 +93,16 @@ it('trades with somebody else; closing the window ends it for both', () => {
     expect(beside()).toBe(apart); // both stay in the middle
     stage.resize(width, height);
 
+    game.until(() => gd.bag.getCount(SABRE) === 0); // the player wears a better piece by itself
+    game.role.bag.add({ itemId: SABRE, count: 1, bound: false });
+    game.server.bagChanged(game.role, 1);
+    game.play(300);
     const held = gd.bag.getCount(SABRE);
     gd.bag.sendReqTradeItem(sabre()?.lid ?? Long.Zero, SABRE, 1);
     other.send(10029, Long.Zero, GOLD, 600);
     game.play(300);
+    expect(window.btn_ok.enabled).toBe(false); // nobody confirms what has only just come
+    game.play(1000);
     tap(window.btn_ok);
     other.send(104005);
     game.play(300);
