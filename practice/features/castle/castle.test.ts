@@ -3,9 +3,10 @@ import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
-import { DONATION, SPOILS } from './content';
+import { CASTLE_FIGHT, DONATION, SPOILS } from './content';
+import { nextSiege } from './week';
 
-const DAY = 86_400_000;
+const [MINUTE, DAY] = [60_000, 86_400_000];
 
 it('gives the castle to the guild that donated most, whose leader shares out each spoil once', () => {
     const world = openWorld();
@@ -42,4 +43,21 @@ it('gives the castle to the guild that donated most, whose leader shares out eac
     client.leave();
     const mails = new Client(world).enter('tester1').player.role.mails ?? [];
     expect(mails.map(({ title }) => title)).toEqual(expect.arrayContaining(['王城捐献', '首占王城']));
+});
+
+it('gives the castle for this week to who has entered in time and wins after the hour', () => {
+    const world = openWorld();
+    const client = new Client(world).enter('tester1');
+    client.player.role.level = 10;
+    client.player.role.coins = { [ITEM.gold]: 1_000_000 };
+    world.guilds.found(client.player, '桃园义社', true, 1);
+    const siege = nextSiege(world.date);
+    world.clock.startedAt += siege + 50 * MINUTE - world.date;
+    world.instances.enter(client.player, CASTLE_FIGHT);
+    world.clock.startedAt += 12 * MINUTE;
+    world.instances.of(client.player)?.end(client.player.side);
+    world.clock.advance(100);
+    expect(client.last(7002)).toBe('桃园义社占领了王城');
+    client.ask(40015);
+    expect([client.last(40016), world.guilds.of(client.player.role)?.castle]).toEqual([['桃园义社'], siege]);
 });

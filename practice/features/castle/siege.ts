@@ -20,40 +20,57 @@ const KILL = 10;
 const NOBODY = '守城义军';
 const long = Long.createLongFromNumber;
 
+interface Beginning {
+    /** In ms. */
+    siege: number;
+    /** Who held the castle then. */
+    holder: GuildRecord | undefined;
+}
+/** A fight belongs to the siege in which it began, also when it goes on beyond its hour. */
+const begun = new WeakMap<Run, Beginning>();
+
 /** The siege for which it stands, the most points in one fight, and the rewards that were taken for them. */
 const scoreOf = kept('siege', () => ({ siege: 0, score: 0, taken: [] as number[] }));
 
-function scoresNow({ date }: GameServer, { role }: Player): ReturnType<typeof scoreOf> {
+function scoresAt(siege: number, { role }: Player): ReturnType<typeof scoreOf> {
     const scores = scoreOf(role);
-    const siege = nextSiege(date);
     if (scores.siege !== siege) Object.assign(scores, { siege, score: 0, taken: [] });
     return scores;
 }
 
-function tellScore(server: GameServer, player: Player): void {
-    const { score, taken } = scoresNow(server, player);
+function tellScore(player: Player, siege: number): void {
+    const { score, taken } = scoresAt(siege, player);
     player.session.send(40007, { hasReward: taken, personScore: score });
 }
 
 /** Pays for the points of the player. */
 export function claimScore(server: GameServer, player: Player, id: number): void {
     const row = tables.sbkRewardpoint?.[id];
-    const scores = scoresNow(server, player);
+    const run = server.instances.of(player);
+    const siege = (run && begun.get(run)?.siege) ?? nextSiege(server.date);
+    const scores = scoresAt(siege, player);
     if (!player.session.understands(row !== undefined) || !row || scores.taken.includes(id)) return;
     if (scores.score < (row.point ?? 0)) return player.session.refuse('积分不足');
     scores.taken.push(id);
     server.saves.changed();
     server.instances.pay(player, shares(row.reward));
-    tellScore(server, player);
+    tellScore(player, siege);
 }
 
 /** The fight for the castle: its holders against all who want it. */
 export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefined): RunKind {
+    function beginningOf(run: Run): Beginning {
+        const { server } = run;
+        const known = begun.get(run) ?? { siege: nextSiege(server.date), holder: holderOf(server) };
+        begun.set(run, known);
+        return known;
+    }
+
     const ranked = ({ seats }: Run): Seat[] => [...seats.values()].sort((a, b) => b.points - a.points);
 
     /** Whose guild a side fights for. */
     function guildOf(run: Run, side: number): GuildRecord | undefined {
-        if (side === DEFENDERS) return holderOf(run.server);
+        if (side === DEFENDERS) return beginningOf(run).holder;
         const [best] = ranked(run).filter(seat => seat.side === side && !seat.isBot);
         return best?.player ? run.server.guilds.of(best.player.role) : undefined;
     }
@@ -69,7 +86,7 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
             if (server.date < nextSiege(server.date)) return '攻城尚未开始';
             return server.guilds.of(player.role) ? undefined : '请先加入行会';
         },
-        sideOf: ({ server }, { role }) => (server.guilds.of(role) === holderOf(server) ? DEFENDERS : ATTACKERS),
+        sideOf: (run, { role }) => (run.server.guilds.of(role) === beginningOf(run).holder ? DEFENDERS : ATTACKERS),
         everySecond(run) {
             for (const seat of run.seats.values()) {
                 const { player, side } = seat;
@@ -79,8 +96,8 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
             }
         },
         tell(run, player) {
-            const { server } = run;
-            const scores = scoresNow(server, player);
+            const { siege, holder } = beginningOf(run);
+            const scores = scoresAt(siege, player);
             scores.score = Math.max(scores.score, run.seats.get(player.lid)?.points ?? 0);
             const unionInfos = [ATTACKERS, DEFENDERS]
                 .map(side => ({ unionName: guildOf(run, side)?.name ?? NOBODY, score: run.points[side] ?? 0 }))
@@ -91,18 +108,17 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
                 ...{ level: self?.role.level ?? 0, unionLevel: 1, career: self?.role.career ?? 0 },
             }));
             player.session.send(40006, { unionInfos, personInfos: places, systemScoreInfos: places });
-            const holder = holderOf(server);
             player.session.send(40009, {
                 unionId: long(holder?.id ?? 0),
                 unionName: holder?.name ?? '',
                 openPalace: 1,
             });
-            tellScore(server, player);
+            tellScore(player, siege);
         },
         ended(run, player, hasWon) {
             const guild = guildOf(run, hasWon ? player.side : 3 - player.side);
             if (!guild) return;
-            guild.castle = nextSiege(run.server.date);
+            guild.castle = beginningOf(run).siege;
             run.server.saves.changed();
             player.session.refuse(`${guild.name}占领了王城`);
         },
