@@ -1,10 +1,10 @@
 import { blankAnswer } from '#net/messages/catalogue';
+import { periodNumber } from '../activities/calendar';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from '../role/Bag';
 import { type GuildRecord, NEWS } from './records';
 
-const WEEK = 604_800_000;
 const GROUND_OPEN = 7200;
 const SPINS = 8;
 
@@ -153,7 +153,7 @@ export class Works {
     }
 
     private ground(guild: GuildRecord): GuildRecord['ground'] {
-        const week = Math.floor(this.server.date / WEEK);
+        const week = periodNumber(this.server.date, 'week');
         if (guild.ground.week !== week) guild.ground = { ...guild.ground, week, used: 0 };
         return guild.ground;
     }
