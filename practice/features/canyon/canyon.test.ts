@@ -6,7 +6,7 @@ import { openWorld } from '../../game/testing/openWorld';
 import { CANYON, CANYON_MAP, STRONGHOLDS } from './content';
 
 const SECOND = 1000;
-const FIVE_MATCH = 15;
+const [LADDER_MATCH, FIVE_MATCH] = [1, 15];
 let server: GameServer;
 
 function enter(account: string, name: string): Client {
@@ -64,6 +64,16 @@ it('keeps a team over a lost line, and tells whoever comes back that it is gone'
     expect(again.last(126032).teamRoleBean).toHaveLength(2);
     leader.ask(126031, again.last(126032).teamRoleBean[1]?.id ?? Long.Zero);
     expect([again.all(126033).length, new Client(server).enter('tester2').all(126033).length]).toEqual([1, 1]);
+});
+
+it('looks for battles of one kind at a time', () => {
+    const client = enter('tester1', '赵子龙');
+    client.ask(126001, LADDER_MATCH);
+    client.ask(126001, FIVE_MATCH);
+    expect([client.last(7002), client.all(126002)]).toEqual(['正在匹配其他战场', []]);
+    client.ask(126003);
+    client.ask(126001, FIVE_MATCH);
+    expect(client.last(126002)).toEqual({ matchType: FIVE_MATCH, matchState: 1 });
 });
 
 it('looks for no second battle while the first one is about to begin', () => {

@@ -29,6 +29,8 @@ export interface Match {
     begins(player: Player): void;
 }
 
+const all = new WeakMap<GameServer, Matching[]>();
+
 /** Finds opponents: whoever searches at the same time meets, a team stays together, and champions take what is free. */
 export class Matching {
     private teams: Player[][] = [];
@@ -38,7 +40,9 @@ export class Matching {
     constructor(
         private readonly server: GameServer,
         private readonly match: Match,
-    ) {}
+    ) {
+        all.set(server, [...(all.get(server) ?? []), this]);
+    }
 
     isSearching(player: Player): boolean {
         return this.teams.some(team => team.includes(player));
@@ -46,8 +50,11 @@ export class Matching {
 
     search(team: Player[]): void {
         if (team.some(player => this.isSearching(player))) return;
-        const waiting = team.find(({ lid }) => this.matched.has(lid));
-        if (waiting) return team[0]?.session.refuse('匹配成功，战斗即将开始');
+        const others = all.get(this.server) ?? [];
+        if (team.some(({ lid }) => others.some(({ matched }) => matched.has(lid))))
+            return team[0]?.session.refuse('匹配成功，战斗即将开始');
+        if (team.some(player => others.some(other => other.isSearching(player))))
+            return team[0]?.session.refuse('正在匹配其他战场');
         this.teams.push(team);
         for (const player of team) this.match.tell(player, true);
         if (this.teams.length === 1) this.server.clock.after(SEARCHES, () => this.gather());
