@@ -121,6 +121,9 @@ const allHandlers = (): Handlers => joined('requests', [...OWN, ...features().ma
 const NO_MONEY = 2;
 /** What the client shows once the line is cut. */
 const RESTART = '服务器正在重启，请稍后重新登录';
+const ELSEWHERE = '您的角色已在其他页面登录';
+/** Ms until its line is cut: the words must arrive before. */
+const HEARS = 1000;
 
 export interface GameServerOptions {
     clock: Clock;
@@ -274,7 +277,7 @@ export class GameServer {
 
     enter(session: Session, role: Role): void {
         for (const other of this.sessions) {
-            if (other !== session && other.player?.lid === role.uid) this.leave(other); // the same role comes back on a new line
+            if (other !== session && other.player?.lid === role.uid) this.replace(other);
         }
         session.stage = 'inGame';
         this.guilds.prepare(role);
@@ -289,6 +292,13 @@ export class GameServer {
         this.teams.show(session.player);
         this.mails.show(session.player);
         this.payments.handOver(session.player);
+    }
+
+    /** The same role has come on a new line: if somebody still sits at the old one, he is told. */
+    private replace(session: Session): void {
+        this.leave(session);
+        session.send(43106, ELSEWHERE);
+        this.clock.after(HEARS, () => session.cut());
     }
 
     leave(session: Session): void {

@@ -26,6 +26,15 @@ it('leads a newcomer from the login to the map, and knows the role at the next v
     expect(again.last(8002).name).toBe('赵子龙');
 });
 
+it('tells the first page when the same role enters from a second one, and cuts its line', () => {
+    const server = openWorld();
+    const first = new Client(server).enter('tester1');
+    const second = new Client(server).enter('tester1');
+    expect(first.last(43106)).toBe('您的角色已在其他页面登录');
+    server.clock.advance(1000);
+    expect([first.isCut, second.isCut, server.find(second.player.lid)]).toEqual([true, false, second.player]);
+});
+
 it('lets nobody in with a wrong token, nor into the role of another account', () => {
     const server = openWorld();
     const { uid } = new Client(server).enter('tester1').last(1018);
