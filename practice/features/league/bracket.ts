@@ -27,13 +27,17 @@ const [ZONES, GUILDS] = [4, 16];
 const PLACES = ['涿郡', '常山', '南阳', '江东', '西川', '陇右', '辽东', '荆襄'];
 const BANDS = ['义勇', '铁骑', '豪杰', '水师', '白马', '青锋', '丹阳', '虎贲'];
 const FIRST_ID = 900_000;
+const isStranger = ({ id }: Entrant): boolean => id >= FIRST_ID && id < FIRST_ID + 100 * (ZONES + 1);
+
+/** The date whose state of the season is wanted, and whose guilds take part. */
+type When = Pick<GameServer, 'date' | 'guilds'>;
 
 export const seasonOf = ({ date }: Pick<GameServer, 'date'>): number => new Date(date).getMonth() + 1;
 export const dayOf = ({ date }: Pick<GameServer, 'date'>): number => new Date(date).getDate();
 
 /** The season's entry of a guild, if it has begun one. */
-export const entryOf = (server: GameServer, guild: GuildRecord | undefined) =>
-    guild?.league?.season === seasonOf(server) ? guild.league : undefined;
+export const entryOf = ({ date }: Pick<GameServer, 'date'>, guild: GuildRecord | undefined) =>
+    guild?.league?.season === seasonOf({ date }) ? guild.league : undefined;
 
 /** A number from 0 to 999 that stays the same for a season. */
 const chanceOf = (...parts: readonly number[]): number =>
@@ -46,8 +50,8 @@ function nameOf(zone: number, index: number): string {
     return `${PLACES[(index + zone) % PLACES.length]}${band}`;
 }
 
-function entrants(server: GameServer, zone: number): Entrant[] {
-    const season = seasonOf(server);
+function entrants({ guilds, date }: When, zone: number): Entrant[] {
+    const season = seasonOf({ date });
     const strangers = Array.from(
         { length: GUILDS },
         (_, index): Entrant => ({
@@ -58,8 +62,8 @@ function entrants(server: GameServer, zone: number): Entrant[] {
     );
     if (zone !== 1) return strangers;
     // whoever has stayed away from the audition goes on by its name
-    const own = server.guilds.all.filter(guild => {
-        const entry = entryOf(server, guild);
+    const own = guilds.all.filter(guild => {
+        const entry = entryOf({ date }, guild);
         return entry && entry.members.length >= ROSTER.least && entry.audition !== false;
     });
     for (const [at, { id, name, members }] of own.slice(0, GUILDS).entries())
@@ -67,10 +71,10 @@ function entrants(server: GameServer, zone: number): Entrant[] {
     return strangers.filter(entrant => entrant !== undefined);
 }
 
-/** All battles that are known today, in the order of their stages; a stage is over at midnight. */
-export function battlesOf(server: GameServer): { battles: Battle[]; guilds: { entrant: Entrant; fate: number }[] } {
-    const day = dayOf(server);
-    const season = seasonOf(server);
+/** All battles that are known at a date, in the order of their stages; a stage is over at midnight. */
+export function battlesOf(when: When): { battles: Battle[]; guilds: { entrant: Entrant; fate: number }[] } {
+    const day = dayOf(when);
+    const season = seasonOf(when);
     const battles: Battle[] = [];
     const fates = new Map<Entrant, number>();
     const won = ([first, second]: readonly Entrant[], stage: number): Entrant | undefined => {
@@ -78,14 +82,14 @@ export function battlesOf(server: GameServer): { battles: Battle[]; guilds: { en
             [first, second],
             [second, first],
         ]) {
-            const own = server.guilds.all.find(({ id }) => id === side?.id);
-            const result = entryOf(server, own)?.bouts[stage];
+            const own = when.guilds.all.find(({ id }) => id === side?.id);
+            const result = entryOf(when, own)?.bouts[stage];
             if (result !== undefined) return result ? side : other;
         }
         return (first?.power ?? 0) >= (second?.power ?? 0) ? first : second;
     };
     const zones = Array.from({ length: ZONES }, (_, at) => {
-        const upper = entrants(server, at + 1);
+        const upper = entrants(when, at + 1);
         for (const entrant of upper) fates.set(entrant, FATE.fights);
         return { zone: at + 1, upper, lower: [] as Entrant[] };
     });
@@ -129,11 +133,11 @@ const poolOf =
         pool: { knockout: upper, revival: lower, zone: [...upper, ...lower], final: [] }[kind],
     });
 
-/** The two strongest of those who have won their zones; 0 stands for all zones. */
+/** Of those who have won their zones, the guild of players and the strongest of the others; 0 stands for all zones. */
 const finalists = (zones: readonly Zone[]) => ({
     zone: 0,
     pool: zones
         .flatMap(({ upper, lower }) => [...upper, ...lower])
-        .sort((a, b) => b.power - a.power)
+        .sort((a, b) => Number(isStranger(a)) - Number(isStranger(b)) || b.power - a.power)
         .slice(0, 2),
 });

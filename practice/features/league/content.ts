@@ -20,9 +20,12 @@ export const TICKET_PRICE = { itemId: ITEM.boundLingfu, count: 100 };
 export const BET = 1315;
 export const BET_COIN = 68;
 export const DONATION = { itemId: ITEM.gold, count: 1000 };
-export const ROSTER = { most: 10, least: 3, changes: 2 };
+/** One is enough: champions fight beside those who have come. */
+export const ROSTER = { most: 10, least: 1, changes: 2 };
 /** Days of the month. */
-export const DAYS = { signUp: [1, 7], audition: 8, donations: [10, 22] } as const;
+export const DAYS = { signUp: [1, 7], audition: 8, donations: [10, 22], over: 23 } as const;
+/** The hour at which all battles begin. */
+export const STARTS = 20;
 
 /** The league's bouts in their order: the day, and the list in which clients look for it. */
 export const STAGES = [
@@ -39,7 +42,7 @@ export const STAGES = [
     { day: 22, record: 7, kind: 'final' },
 ] as const;
 
-const AT_EIGHT = '1#72000';
+const AT_EIGHT = `1#${3600 * STARTS}`;
 const COLUMNS = { knockout: 'taotai', zone: 'taotai', final: 'juesai', revival: 'fuhuo' } as const;
 /** Bets are taken on all days but those of the revival, until seven in the evening. */
 const rounds = STAGES.filter(({ kind }) => kind !== 'revival');
@@ -58,6 +61,8 @@ export const donors = table(
 );
 
 const PLACES = ['冠军', '亚军', '四强', '八强', '十六强', '参赛'];
+/** Their rows. */
+export const PLACE = { champion: 1, runnerUp: 2, four: 3, eight: 4, sixteen: 5, entrant: 6 } as const;
 
 /** Whose servers take part. */
 const PLATFORMS = ['桃园', '长坂', '官渡', '赤壁', '街亭', '祁山'];
@@ -123,7 +128,7 @@ export default content(() => ({
             2848: '资格证已使用，正在等待审核。',
             2849: '当前名单共{0}人，最多可有{1}人，是否确认报名？',
             2850: '名单还可更换{0}次，是否更换？',
-            2852: '巅峰联赛汇聚各服行会，每月一个赛季。<br><br>一日至七日　会长购买并使用参赛资格证，选定三至十名成员出战。<br>八日　　　　海选，每区十六支行会晋级。<br>十日至十六日　淘汰赛，每逢双日进行。<br>十一日至十八日　复活赛，败者再战。<br>二十日　　　各区决赛。<br>二十二日　　总决赛。<br><br>比赛中占领皇宫时间更长的行会获胜。',
+            2852: '巅峰联赛汇聚各服行会，每月一个赛季。<br><br>一日至七日　会长购买并使用参赛资格证，选定一至十名成员出战。<br>八日　　　　海选，每区十六支行会晋级。<br>十日至十六日　淘汰赛，每逢双日进行。<br>十一日至十八日　复活赛，败者再战。<br>二十日　　　各区决赛。<br>二十二日　　总决赛。<br><br>比赛中占领皇宫时间更长的行会获胜。',
             2857: `是否花费${TICKET_PRICE.count}绑定灵符购买{0}张参赛资格证？`,
         },
     },

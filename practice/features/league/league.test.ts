@@ -5,16 +5,18 @@ import type { GameServer } from '../../game/GameServer';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 import { AUDITION } from '../occupation/content';
-import { BET, BOUT, TICKET_PRICE } from './content';
+import { BET, BOUT, STAGES, TICKET_PRICE } from './content';
+
+const DAY = 86_400_000;
 
 let server: GameServer;
 let client: Client;
 
-/** Noon on a day of the month. */
-function goTo(day: number): void {
+/** To an hour of a day of the month; all battles begin at eight in the evening. */
+function goTo(day: number, hour = 20): void {
     const date = new Date(server.date);
     date.setDate(day);
-    date.setHours(12, 0, 0, 0);
+    date.setHours(hour, 0, 0, 0);
     server.clock.startedAt += date.getTime() - server.date;
 }
 
@@ -29,22 +31,22 @@ beforeEach(() => {
 });
 
 function signUp(): void {
-    const guild = server.guilds.of(client.player.role);
-    guild?.members.push({ uid: 901, post: 0 }, { uid: 902, post: 0 });
     client.ask(281001);
     client.ask(281002);
-    const ids = [client.player.lid, 901, 902].map(id => Long.createLongFromNumber(id));
-    client.ask(281003, ids, []);
+    client.ask(281003, [Long.createLongFromNumber(client.player.lid)], []);
     client.ask(281006);
 }
 
 it('leads a guild from its ticket to the first bout, and on if it wins', () => {
     signUp();
     expect(client.last(281005)).toMatchObject({ qualifications: true, changeParticipantsTime: 0, taoTaiType: 0 });
-    expect(client.last(281005).participants).toHaveLength(3);
+    expect(client.last(281005).participants).toHaveLength(1);
     goTo(9);
     client.ask(281009);
     expect(client.last(7002)).toBe('行会今日没有比赛');
+    goTo(10, 19);
+    client.ask(281009);
+    expect(client.last(7002)).toBe('比赛于20:00开始');
     goTo(10);
     client.ask(281009);
     expect(client.player.role.map).toBe(BOUT);
@@ -81,6 +83,37 @@ it.each([
     expect(client.last(281011).some(guild => guild?.unionName === '桃园义社')).toBe(isIn);
 });
 
+/** Enters on each day on which the guild has a bout, and ends it as told; answers on which days that was. */
+function fightOn(side: number): number[] {
+    return STAGES.flatMap(({ day }) => {
+        goTo(day);
+        client.ask(281009);
+        const run = server.instances.of(client.player);
+        run?.end(side);
+        client.ask(71003);
+        return run ? [day] : [];
+    });
+}
+
+it.each([
+    { what: 'wins every bout', side: 1, days: [10, 12, 14, 16, 20, 22], place: '冠军', talismans: 600 },
+    { what: 'loses every bout', side: 2, days: [10, 11], place: '十六强', talismans: 200 },
+])('leads a player who enters alone and $what to the place of $place, and pays it once', ({ side, days, ...prize }) => {
+    signUp();
+    expect(fightOn(side)).toEqual(days);
+    goTo(22);
+    client.leave();
+    const letters = () => (client.player.role.mails ?? []).filter(({ title }) => title === '巅峰联赛');
+    server.clock.startedAt += 30 * DAY; // also when he comes back in the next season
+    for (let visit = 0; visit < 2; visit++) {
+        client = new Client(server).enter('tester1');
+        expect(letters()).toMatchObject([
+            { content: expect.stringContaining(prize.place), items: expect.stringMatching(`^2#${prize.talismans}&`) },
+        ]);
+        client.leave();
+    }
+});
+
 it('halves each zone until the last day, and keeps the beaten at the end of each list', () => {
     goTo(23);
     client.ask(281010);
@@ -92,7 +125,7 @@ it('halves each zone until the last day, and keeps the beaten at the end of each
 });
 
 it('takes one bet for each match, and pays those that were right', () => {
-    goTo(10);
+    goTo(10, 12);
     client.ask(281012);
     const battle = client.last(281013)[0]?.saiQu2[0];
     const stronger = [...(battle?.unions ?? [])].sort(

@@ -11,7 +11,8 @@ import { kept } from '../../game/role/kept';
 import { AUDITION } from '../occupation/content';
 import { auditionKind, joinMates, whyNoAudition } from './audition';
 import { type Battle, battlesOf, dayOf, type Entrant, entryOf, FATE, seasonOf } from './bracket';
-import { BET, BET_COIN, BOUT, DAYS, DONATION, ROSTER, STAGES, TICKET, TICKET_PRICE } from './content';
+import { BET, BET_COIN, BOUT, DAYS, DONATION, ROSTER, STAGES, STARTS, TICKET, TICKET_PRICE } from './content';
+import { payPrizes } from './prizes';
 
 const long = Long.createLongFromNumber;
 const BETS_END = 19;
@@ -186,8 +187,9 @@ function boutOf(server: GameServer, player: Player) {
 }
 
 function enter(server: GameServer, player: Player): void {
+    const isEarly = new Date(server.date).getHours() < STARTS && `比赛于${STARTS}:00开始`;
     if (dayOf(server) === DAYS.audition) {
-        const why = whyNoAudition(server, player);
+        const why = whyNoAudition(server, player) || isEarly;
         if (why) player.session.refuse(why);
         else if (!joinMates(server, player, AUDITION)) server.instances.enter(player, AUDITION);
         return;
@@ -198,6 +200,7 @@ function enter(server: GameServer, player: Player): void {
     if (!bout || !guild || !entry) return player.session.refuse('行会今日没有比赛');
     if (!entry.members.includes(player.lid)) return player.session.refuse('您不在参赛名单中');
     if (entry.bouts[bout.stage] !== undefined) return player.session.refuse('今日的比赛已经结束');
+    if (isEarly) return player.session.refuse(isEarly);
     if (!joinMates(server, player, BOUT)) server.instances.enter(player, BOUT);
     const run = server.instances.of(player);
     if (!run || bouts.has(run)) return;
@@ -249,6 +252,7 @@ export default feature({
         },
     },
     welcome: (server, player) => tellEntry(server, player),
+    newDay: payPrizes,
     guildChanged: (server, player) => tellEntry(server, player),
     requests: {
         281001({ server, player }) {

@@ -76,6 +76,8 @@ export interface LeagueEntry {
     changes: number;
     /** Its own bouts, by their stage: won or lost. */
     bouts: Record<number, boolean>;
+    /** What its place has brought has been paid. */
+    isPaid?: boolean;
     /** How its audition has ended; nothing: it has not fought there. */
     audition?: boolean;
 }

@@ -1,0 +1,40 @@
+import { tables } from '../../../content/tables/tables';
+import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
+import type { GuildRecord } from '../../game/guilds/records';
+import { battlesOf, FATE } from './bracket';
+import { DAYS, PLACE, STAGES } from './content';
+
+/** When a season is over, in ms: its last one before the present day. */
+function endOf(season: number, now: number): number {
+    const today = new Date(now);
+    const year = today.getFullYear() - Number(season > today.getMonth() + 1);
+    return new Date(year, season - 1, DAYS.over).getTime();
+}
+
+function placeOf({ guilds }: GameServer, { id }: GuildRecord, date: number): number {
+    const season = battlesOf({ guilds, date });
+    const fate = season.guilds.find(({ entrant }) => entrant.id === id)?.fate;
+    if (fate === undefined) return PLACE.entrant;
+    if (fate === FATE.champion) return PLACE.champion;
+    if (fate === FATE.runnerUp) return PLACE.runnerUp;
+    const last = season.battles.find(
+        ({ stage, sides }) => STAGES[stage]?.kind === 'zone' && sides.some(side => side.id === id),
+    );
+    if (!last) return PLACE.sixteen;
+    return last.winner?.id === id ? PLACE.four : PLACE.eight;
+}
+
+/** Once a season is over, all who have fought for the player's guild find in a letter what its place brings. */
+export function payPrizes(server: GameServer, player: Player): void {
+    const guild = server.guilds.of(player.role);
+    const entry = guild?.league;
+    if (!guild || !entry?.members.length || entry.isPaid) return;
+    const end = endOf(entry.season, server.date);
+    if (server.date < end) return;
+    const { desc = '', show: items = '' } = tables.dfreward?.[placeOf(server, guild, end)] ?? {};
+    const content = `贵行会在本赛季巅峰联赛中的名次：${desc}。`;
+    for (const uid of entry.members) server.mails.post(uid, { title: '巅峰联赛', sender: '联赛使者', content, items });
+    entry.isPaid = true;
+    server.saves.changed();
+}
