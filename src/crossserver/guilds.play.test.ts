@@ -23,7 +23,6 @@ import type { LianSaiTaoTai } from './league/LianSaiTaoTai';
 const [CAMP_GROUND, MELEE, LAND, FLAGS, BOUT] = [160171, 160088, 121316, 160157, 160158];
 const [CAMP_COIN, BRICKS, COURT] = [114, 1000, 1];
 const [ENTRY, KNOCKOUT, AUDITION] = [1, 2, 6];
-const DAY = 86_400_000;
 
 const game = await playGame();
 const { server, role } = game;
@@ -106,17 +105,17 @@ it('seizes a flag by standing under it', () => {
     game.until(() => gd.map.curMapId !== LAND);
 });
 
-/** The client's clock follows the server's. */
-function goTo(day: number): void {
+/** To eight in the evening, when the league's battles begin, or a later minute. The client's clock follows the server's. */
+function goTo(day: number, minute = 0): void {
     const date = new Date(server.date);
-    server.clock.startedAt += (day - date.getDate()) * DAY;
+    date.setDate(day);
+    server.clock.startedAt += date.setHours(20, minute, 0, 0) - server.date;
     gd.serv.heart(Long.createLongFromNumber(server.date));
 }
 
 it('enters the league with a ticket', () => {
     goTo(3);
     const guild = server.guilds.of(role.role);
-    guild?.members.push({ uid: 901, post: 0 }, { uid: 902, post: 0 });
     const entry = show<LianSaiPop>(UIType.LianSaiPop, ENTRY).page as DianFengBaoMingView;
     expect(entry.grp_buy.visible).toBe(true);
     role.bag.give(262_201, 1, true);
@@ -124,7 +123,7 @@ it('enters the league with a ticket', () => {
     game.play(300);
     tap(entry.btn_use);
     expect([entry.grp_roster.visible, entry.btn_baoming.visible]).toEqual([true, true]);
-    if (guild?.league) guild.league.members = [role.lid, 901, 902];
+    if (guild?.league) guild.league.members = [role.lid];
     uim.hide(UIType.LianSaiPop);
 });
 
@@ -143,6 +142,16 @@ it('seizes a flag in the audition of the league, and leaves it as a winner', () 
     AlertDlgManager.ins.destroy();
     server.instances.leave(role);
     game.until(() => gd.map.curMapId !== FLAGS);
+});
+
+it('names the next bout on a page that stays open over midnight', () => {
+    goTo(10, 239);
+    const window = show<LianSaiPop>(UIType.LianSaiPop, KNOCKOUT);
+    const next = (): string => (window.page as LianSaiTaoTai).txt_time.text;
+    expect(next()).toContain('10号');
+    game.playUnseen(121_000, 250); // the server looks at the date once a minute
+    expect(next()).toContain('12号');
+    uim.hide(UIType.LianSaiPop);
 });
 
 it('fights for the palace', () => {

@@ -1,4 +1,5 @@
 import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
 import { PopCommon } from '#ui/PopCommon';
 import { LianSaiJingCai } from './bets/LianSaiJingCai';
 import { DianFengBaoMingView } from './entry/DianFengBaoMingView';
@@ -23,4 +24,15 @@ export class LianSaiPop extends PopCommon {
         { title: '捐赠', page: LianSaiJuanKuan },
         { title: '海选', page: LianSaiHaiXuan },
     ];
+
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.serv);
+    }
+
+    /** Each day of the league is another one: the page begins anew. */
+    override update(id: number): void {
+        super.update(id);
+        if (id === Notif.serverDayChanged) this.onRadioSelected(this.currSelectRadioIndex);
+    }
 }
