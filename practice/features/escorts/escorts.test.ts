@@ -74,3 +74,10 @@ it('pays little for a cart that is lost', () => {
     client.ask(105011, 0);
     expect(client.player.bag.total(ITEM.boundGold)).toBe(gold + 300);
 });
+
+it('tells whoever comes back what his cart has brought once his client stands on the map, where a window can open', () => {
+    escortFor(120);
+    client.leave();
+    const heard = new Client(server).enter('tester1').heard.map(({ id }) => id);
+    expect(heard.indexOf(105003)).toBeGreaterThan(heard.indexOf(67102));
+});
