@@ -12,7 +12,7 @@ function areOfGuild(one: Player, other: Player): boolean {
 function areAllied(one: Player, other: Player): boolean {
     const { guilds, relations } = one.session.server;
     const alliance = relations.allianceOf(guilds.of(one.role));
-    return areOfGuild(one, other) || (alliance > 0 && alliance === relations.allianceOf(guilds.of(other.role)));
+    return alliance > 0 && alliance === relations.allianceOf(guilds.of(other.role));
 }
 
 type Spares = (one: Player, other: Player) => boolean;

@@ -35,7 +35,7 @@ export class Relations {
         if (isWilling && other) this.bind(guild, other, ALLIANCE);
     }
 
-    /** All guilds that are allied with each other, directly or not, have the same one; 0: it has no allies. */
+    /** All guilds that are allied with each other, directly or not, have the same one; a guild without allies has its own. */
     allianceOf(guild: GuildRecord | undefined): number {
         if (!guild) return 0;
         const allies = new Set([guild]);
@@ -44,7 +44,7 @@ export class Relations {
                 const other = type === ALLIANCE && until > this.server.date && this.guildOf(Number(id));
                 if (other) allies.add(other);
             }
-        return allies.size > 1 ? Math.min(...[...allies].map(({ id }) => id)) : 0;
+        return Math.min(...[...allies].map(({ id }) => id));
     }
 
     tell(guild: GuildRecord): void {
