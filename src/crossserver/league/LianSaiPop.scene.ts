@@ -111,11 +111,7 @@ export default windowScene('LianSaiPop', {
                 ...{ id, progress, target, hasDrawCount, completedNum: 0, status: progress < target ? 1 : 2 },
             });
             receive(284005, {
-                levelId: 110,
-                exp: 60,
-                bigPrize: 0,
-                buyExpCount: 0,
-                rewardList: [101, 102, 103, 104, 105, 106, 107],
+                ...{ levelId: 103, exp: 60, bigPrize: 0, buyExpCount: 0, rewardList: [101] },
                 taskInfoList: [task(1, 12, 30), task(2, 10, 10), task(3, 5, 5, 1), task(4, 1, 3), task(11, 300, 300)],
             });
         },
