@@ -76,8 +76,9 @@ export class House {
         this.open({ seller: 0, guild: 0, kind, thing, currency, start, raise, atOnce });
     }
 
-    get size(): number {
-        return this.books.sales.length;
+    /** Whether such a thing is on sale by somebody who isn't in the game. */
+    stocks(itemId: number): boolean {
+        return this.books.sales.some(({ seller, thing }) => !seller && thing.itemId === itemId);
     }
 
     show(player: Player, kind: number, category: number, rank: number, page: number): void {

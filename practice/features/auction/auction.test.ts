@@ -69,6 +69,17 @@ it('tells the others of a guild what is sold among them', () => {
     expect([seller, first, second].map(client => client.all(103006))).toEqual([[], [true], []]);
 });
 
+it('is as full for who looks late as for who has just come', () => {
+    const { server, first } = visit();
+    const offered = (): number => {
+        first.ask(103001, 0, 0, 0, 0);
+        return first.last(103002).products.length;
+    };
+    const before = offered();
+    server.clock.advance(601_000);
+    expect([before, offered()]).toEqual([12, 12]);
+});
+
 it('keeps every thing and coin in one place through many sales, whoever comes and goes', () => {
     const random = dice(5);
     const { server, people, sell } = visit(random);

@@ -17,16 +17,12 @@ function houseOf(server: GameServer): House {
     return house;
 }
 
-/** Neighbours keep the house filled. */
+/** Neighbours keep the house filled: what was sold or has ended is there again for whoever looks next. */
 function restock(server: GameServer): void {
     const house = houseOf(server);
-    const wares = WARES.flatMap(itemId => {
+    for (const itemId of WARES) {
         const terms = server.data.item(itemId)?.auctions.find(({ kind }) => kind === KIND.world);
-        return terms ? [{ itemId, terms }] : [];
-    });
-    for (let at = house.size; at < wares.length; at++) {
-        const ware = wares[at];
-        if (ware) house.stock({ itemId: ware.itemId, count: 1 }, ware.terms);
+        if (terms && !house.stocks(itemId)) house.stock({ itemId, count: 1 }, terms);
     }
 }
 
@@ -50,12 +46,13 @@ export default feature({
         });
     },
     welcome(server, player) {
-        if (!server.neighbours || player.session.isPerson) restock(server);
         houseOf(server).showRefunds(player);
     },
     requests: {
         103001({ server, player }, kind, category, rank, page) {
-            if (player) houseOf(server).show(player, kind, category, rank, Math.max(0, page));
+            if (!player) return;
+            restock(server);
+            houseOf(server).show(player, kind, category, rank, Math.max(0, page));
         },
         103012({ server, player }, id, price) {
             if (player) houseOf(server).bid(player, id.toNumber(), price.toNumber());
