@@ -11,20 +11,40 @@ const PRICES: Readonly<Record<number, readonly [money: number, count: number]>> 
     1: [ITEM.ingots, INGOTS],
     2: [ITEM.lingfu, TALISMANS],
 };
-/** Kings who are never met: face -> name. */
-const OTHERS: Readonly<Record<number, string>> = { 2: '慕容雪', 6: '夏侯云' };
+/** Kings who are never met, until somebody takes their place: face -> name. */
+const othersOf = ({ saves }: GameServer): Record<number, string> =>
+    saves.shared('diceKings', () => ({ 2: '慕容雪', 6: '夏侯云' }));
 const FIRST_ID = 900_000_100;
 
 /** The face whose king the role is, and the dice of its last throw. */
 const diceOf = kept('diceKing', () => ({ king: 0, thrown: [] as number[] }));
 
 const kings = (server: GameServer) => [
-    ...Object.entries(OTHERS).map(([face, name]) => ({ uid: FIRST_ID + Number(face), name, face: Number(face) })),
+    ...Object.entries(othersOf(server)).map(([face, name]) => ({
+        uid: FIRST_ID + Number(face),
+        name,
+        face: Number(face),
+    })),
     ...everybody(server).flatMap(role => {
         const { king } = diceOf(role);
         return king ? [{ uid: role.uid, name: role.name, face: king }] : [];
     }),
 ];
+
+const titleOf = (face: number): number => FIRST_TITLE + face - 1;
+
+/** There is one king of each face: whoever was it before loses the title. */
+function crown(server: GameServer, player: Player, face: number): void {
+    delete othersOf(server)[face];
+    for (const role of everybody(server)) {
+        const dice = diceOf(role);
+        if (dice.king !== face) continue;
+        dice.king = 0;
+        role.looks[titleOf(face)] = server.seconds;
+    }
+    diceOf(player.role).king = face;
+    server.looks.give(player, titleOf(face), 0);
+}
 
 function tell(server: GameServer, { role, session }: Player): void {
     session.send(268001, {
@@ -49,11 +69,7 @@ export default feature({
             if (!server.charge(player, ...price)) return;
             dice.thrown = [0, 0, 0].map(() => 1 + Math.floor(FACES * server.random()));
             const [face = 0] = dice.thrown;
-            const isFree = !kings(server).some(king => king.face === face);
-            if (isFree && dice.thrown.every(other => other === face)) {
-                dice.king = face;
-                server.looks.give(player, FIRST_TITLE + face - 1, 0);
-            }
+            if (dice.thrown.every(other => other === face)) crown(server, player, face);
             server.saves.changed();
             tell(server, player);
         },
