@@ -17,7 +17,7 @@ const SALES = [
         ],
     },
     {
-        ...{ id: 1222, name: '开服礼包', showType: 148, store: 142, limit: '9#1' },
+        ...{ id: 1222, name: '开服礼包', showType: 148, store: 143, limit: '9#1' },
         packs: [
             { name: '新秀礼包', now: 50, things: price([ITEM.soldierBox, 1], [ITEM.largePotion, 20]) },
             { name: '校尉礼包', now: 120, things: price([ITEM.officerBox, 1], [ITEM.weaponSoul, 4]) },
