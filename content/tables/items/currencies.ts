@@ -61,7 +61,7 @@ const CURRENCIES: Record<number, Omit<ItemFields, 'kind'>> = {
     981: { name: '深渊币' },
     985: { name: '行会币' },
     2189: { name: '内丹精华' },
-    20009368: { name: '命石精华' },
+    20009368: { name: '命石精华', quality: 'blue', description: '回收命石所得，可兑换指定的命石。' },
     20010300: { name: '祈愿币', description: '龙珠寻宝所得，可在许愿商店使用。' },
     20040012: { name: '修为' },
     40051184: { name: '残页' },

@@ -3,6 +3,7 @@ import { loot } from '../../../content/tables/fighters';
 import { price } from '../../../content/tables/growing';
 import { MATERIAL } from '../../../content/tables/materials';
 import { MONSTER } from '../../../content/tables/monsters';
+import { goodsOf } from '../../../content/tables/selling';
 import { fateChances, fateHunts, fateSlots, fateStoneLevels, fateStones } from './kinds';
 
 const FATE_STONE = 12;
@@ -11,6 +12,14 @@ const FIRST_USE = 600;
 const BEST = 5;
 const melted = fateStones.filter(({ grade }) => grade < BEST).map(({ id }) => `${id}#1`);
 const results = fateStones.filter(({ grade }) => grade > 1).map(({ id }) => `${id}#1`);
+
+/** What is left of recycled stones, and the store that takes it: of each grade, the price; the others are only hunted. */
+const [ESSENCE, EXCHANGE] = [20009368, 132];
+const PRICES: Readonly<Record<number, number>> = { 2: 6, 3: 20 };
+const exchanged = fateStones.flatMap(({ id, name, grade }) => {
+    const cost = PRICES[grade];
+    return cost ? { name, things: price([id, 1]), cost, money: ESSENCE, limit: '1#1' } : [];
+});
 
 /** Stones that are hunted, worn in a chart, strengthened, and melted three into one. */
 export default content(() => ({
@@ -27,12 +36,13 @@ export default content(() => ({
                 rank: grade,
                 power: 100 * grade,
                 attributes: worth(0),
-                recycling: price([MATERIAL.fateCrystal, grade]),
-                description: '凝聚星力的命石，可嵌入命格；三枚可熔成一枚更高阶的命石，回收可得命晶。',
+                recycling: price([MATERIAL.fateCrystal, grade], [ESSENCE, grade]),
+                description: '凝聚星力的命石，可嵌入命格；三枚可熔成一枚更高阶的命石，回收可得命晶与命石精华。',
             },
         ]),
     ),
     tables: {
+        store: goodsOf(EXCHANGE, ...exchanged),
         lieming: fateHunts,
         liemingcankong: fateSlots,
         liemingshengji: fateStoneLevels,
