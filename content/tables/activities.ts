@@ -42,6 +42,8 @@ export interface Sample {
     from?: number;
     /** The last one. */
     days: number;
+    /** Until when it is listed and pays what was reached; the last day, where none is given. */
+    listed?: number;
     about: string;
     counts: Counted;
     goals: readonly Goal[];
@@ -240,7 +242,22 @@ export const activities = table(
     Object.fromEntries(
         Object.entries(samples).map(
             (
-                [key, { name, group, showType, from = 1, days, about, counts, link = '', showGroup = '', more }],
+                [
+                    key,
+                    {
+                        name,
+                        group,
+                        showType,
+                        from = 1,
+                        days,
+                        listed = days,
+                        about,
+                        counts,
+                        link = '',
+                        showGroup = '',
+                        more,
+                    },
+                ],
                 index,
             ) => {
                 const id = Number(key);
@@ -249,7 +266,7 @@ export const activities = table(
                     startTime: from,
                     overTime: days,
                     showStartTime: from,
-                    showOverTime: days,
+                    showOverTime: listed,
                 };
                 const param = 'daily' in counts ? counts.daily : '';
                 return [

@@ -458,6 +458,8 @@ export interface ActivityData {
     /** The first day after the server's opening on which it runs, and the last one. */
     readonly from: number;
     readonly days: number;
+    /** The last one on which it pays what was reached. */
+    readonly listed: number;
     /** What it counts. */
     readonly does:
         | 'login'

@@ -5,11 +5,12 @@ import { shares } from './items';
 
 /** Those that pay for goals. */
 const counted: readonly ActivityData[] = Object.entries(samples).map(
-    ([id, { group, from = 1, days, counts, goals }]) => ({
+    ([id, { group, from = 1, days, listed = days, counts, goals }]) => ({
         id: Number(id),
         group,
         from,
         days,
+        listed,
         does: counts.does,
         daily: 'daily' in counts ? counts.daily : 0,
         whats: 'monsters' in counts ? counts.monsters : [],
@@ -20,11 +21,11 @@ const counted: readonly ActivityData[] = Object.entries(samples).map(
     }),
 );
 
-const FOR_EVER = 100_000;
+const ALWAYS = { from: 1, days: 100_000, listed: 100_000 };
 
 /** Stores, draws and others have no goals; clients hear of them all the same, and look themselves whether they run. */
 const others = Object.values(tables.activitys ?? {}).flatMap(({ id = 0, group = 0 }): ActivityData[] =>
-    id in samples ? [] : [{ id, group, from: 1, days: FOR_EVER, does: 'own', daily: 0, whats: [], goals: [] }],
+    id in samples ? [] : [{ id, group, ...ALWAYS, does: 'own', daily: 0, whats: [], goals: [] }],
 );
 
 /** All activities, as the practice world tells of them. */

@@ -5,6 +5,8 @@ import { table } from '../../../content/tables/table';
 
 const GROUP = 52;
 const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
+/** Whoever opens the ladder has all its days, and then may open it anew. */
+const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
 export const [LADDER, SWORD] = [52041, 52042];
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 
@@ -36,7 +38,7 @@ export default content(() => ({
         activitys: {
             [LADDER]: {
                 ...{ id: LADDER, name: '充值基金', showType: 173, group: GROUP, index: 140, remind: 1 },
-                ...FIRST_DAYS,
+                ...ALWAYS,
             },
             [SWORD]: {
                 ...{ id: SWORD, name: '神剑基金', showType: 174, group: GROUP, index: 141, remind: 1 },

@@ -38,7 +38,14 @@ const FUNDS: readonly Fund[] = [
 ];
 /** A free gift beside the last one. */
 const [GIFT, FREE] = [52008, 1005];
-const LATER = { from: 15, days: 28 };
+const [FIRST, LATER] = [
+    { from: 1, days: 14 },
+    { from: 15, days: 28 },
+];
+/** So long after its sale a fund still pays: days that its buyer missed come later. */
+const PAYS_ON = 30;
+/** Clients list these by what they pay, and those who have bought one until all is paid. */
+const [FUND, BOUGHT] = [1002, 2];
 
 const rewardOf = (day: number, worth: number): string =>
     price([ITEM.lingfu, worth * (30 + 20 * day)], [ITEM.skillBook, worth * day]);
@@ -50,9 +57,10 @@ export default content(() => ({
             FUNDS.map(({ id, name, showType, about, worth, product, showGroup = '', isLate }) => [
                 id,
                 {
-                    ...{ name, showType, about, showGroup, group: GROUP, days: 14, ...(isLate && LATER) },
+                    ...{ name, showType, about, showGroup, group: GROUP, ...(isLate ? LATER : FIRST) },
+                    listed: (isLate ? LATER : FIRST).days + PAYS_ON,
                     counts: { does: 'fund' as const, ...(!product && { price: worth * TALISMANS }) },
-                    more: { param: product ?? `0#${worth * TALISMANS}` },
+                    more: { param: product ?? `0#${worth * TALISMANS}`, activityType: FUND },
                     goals: DAYS.map(day => ({ goal: day, text: `第${day}天`, reward: rewardOf(day, worth) })),
                 },
             ]),
@@ -69,7 +77,7 @@ export default content(() => ({
             FUNDS.map(({ id, worth, product }) => [
                 id,
                 DAYS.map(day => ({
-                    ...{ id, day, reward: rewardOf(day, worth), activityType: 1, days: 14 },
+                    ...{ id, day, reward: rewardOf(day, worth), activityType: BOUGHT, days: 14 },
                     ...(day === 1 && product && { recharge: product }),
                 })),
             ]),

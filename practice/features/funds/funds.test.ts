@@ -30,3 +30,25 @@ it('pays a part of a fund on each day on which its buyer comes, each once', () =
     client = new Client(server).enter('tester1');
     expect(states()).toEqual(['2100000', '1100000']);
 });
+
+it('pays all days to who buys on the last day of the sale, and sells nothing after it', () => {
+    const server = openWorld();
+    const visit = (day: number): Client => {
+        server.clock.startedAt += (day - today) * A_DAY;
+        today = day;
+        return new Client(server).enter('tester1');
+    };
+    let today = 1;
+    visit(1).leave();
+    let client = visit(14);
+    client.pay(PRODUCT);
+    for (let day = 1; day <= 7; day++) {
+        client.ask(4001, FOR_MONEY, 1, day, 1);
+        client.leave();
+        client = visit(14 + day);
+    }
+    expect(client.player.role.activities.taken[FOR_MONEY]).toEqual([1, 2, 3, 4, 5, 6, 7]);
+    client.player.bag.give(TALISMANS, 250, false);
+    client.ask(4067, FOR_TALISMANS);
+    expect(client.last(7002)).toBe('活动已结束');
+});

@@ -163,10 +163,10 @@ export class Activities {
         player.session.send(23034);
     }
 
-    /** Those that run. */
+    /** Those that run, or still pay. */
     open({ role }: Player): ActivityData[] {
         const { day } = calendar(role, this.server.date);
-        return this.server.data.activities.filter(({ from, days }) => from <= day && day <= days);
+        return this.server.data.activities.filter(({ from, listed }) => from <= day && day <= listed);
     }
 
     private progress(player: Player, { id, does, from }: ActivityData): number {

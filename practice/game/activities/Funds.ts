@@ -2,6 +2,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { kept } from '../role/kept';
+import { calendar } from './calendar';
 
 const TALISMANS = 2;
 
@@ -26,9 +27,10 @@ export class Funds {
 
     /** The player wants a fund for money of the game. */
     buy(player: Player, id: number): void {
+        const { day } = calendar(player.role, this.server.date);
         const fund = this.server.activities.open(player).find(one => one.id === id && one.does === 'fund');
         const price = this.server.data.fundPrice(id);
-        if (!fund || !price) return player.session.refuse('活动已结束');
+        if (!fund || day > fund.days || !price) return player.session.refuse('活动已结束');
         if (fundDays(player.role, id)) return player.session.refuse('该基金已经购买');
         if (this.server.charge(player, TALISMANS, price)) this.open(player, id);
     }

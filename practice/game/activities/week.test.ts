@@ -21,7 +21,7 @@ it('lives two weeks: every activity lists, pays once and closes on its day, also
             client.ask(4003, group);
             const shown = client.last(4004).activities.flatMap(one => one ?? []);
             const expected = server.data.activities.filter(
-                one => one.group === group && one.from <= day && day <= one.days,
+                one => one.group === group && one.from <= day && day <= one.listed,
             );
             if (shown.length !== expected.length) wrong.push(`day ${day}, group ${group}: ${shown.length}`);
             for (const { activityId, goalBean } of shown)
