@@ -14,8 +14,11 @@ export interface Content {
     global?: Record<number, string>;
     /** Things that lie in bags. */
     things?: Record<number, ItemFields>;
-    /** Opens windows that are closed without content: window -> tab -> the level from which on it is open. */
-    opens?: Record<number, Record<number, number>>;
+    /**
+     * Opens windows that are closed without content: window -> tab -> the level from which on it is open, or a condition.
+     * What belongs to an event closes with it (`untilDay`), and so do its buttons.
+     */
+    opens?: Record<number, Record<number, number | string>>;
     /** Windows that townsfolk open: NPC -> label -> link. */
     services?: Record<number, Record<string, string>>;
     townsfolk?: readonly Townsman[];

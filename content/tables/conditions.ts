@@ -25,6 +25,13 @@ const [OF_CAREER, OF_SEX, ALL_OF] = [64, 72, 246];
 export const forCareer = (career: number): string => String(100 * OF_CAREER + career);
 export const forSex = (sex: number): string => String(100 * OF_SEX + sex);
 
+/** Days of the server with which events end. */
+const LAST_DAYS = [14, 30] as const;
+const BEFORE_DAY = 10;
+const endId = (day: number): number => 1000 * BEFORE_DAY + day;
+/** The condition that holds from a level on, up to the last day of an event. */
+export const untilDay = (day: (typeof LAST_DAYS)[number], level: number): string => `${level}&${endId(day)}`;
+
 const CAREERS = ['战士', '法师', '道士'];
 const WORN_FROM = [4, 8];
 /** The condition of gear that only one career wears, from a level on. */
@@ -55,6 +62,13 @@ export const conditions = table('conditions', {
     ),
     ...Object.fromEntries(['男', '女'].map((name, at) => [forSex(at + 1), who(+forSex(at + 1), OF_SEX, at + 1, name)])),
     ...guildConditions,
+    ...Object.fromEntries(
+        LAST_DAYS.map(day => {
+            const id = endId(day);
+            const conditionParam = String(day + 1);
+            return [id, { id, name: `前${day}天`, conditionType: BEFORE_DAY, conditionParam, txt: '活动已结束' }];
+        }),
+    ),
     [NEVER]: { id: Number(NEVER), name: '未开放', conditionType: 1, conditionParam: '99999', txt: '暂未开放' },
     90003: level(90003, 5), // the tower's board
     90015: level(90015, 4),

@@ -1,4 +1,5 @@
 import { content } from '../../../content/feature';
+import { untilDay } from '../../../content/tables/conditions';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { NPC } from '../../../content/tables/npcIds';
@@ -8,6 +9,7 @@ import { goal, kill } from '../../../content/tables/tasks';
 export const GATHERING = 108;
 const KIND = 2008;
 const ROOT = 53;
+export const LAST_DAY = 14;
 
 /** Tasks of each day; each is a line of its own, and its type is its place. */
 export const TASKS = [
@@ -80,11 +82,11 @@ export default content(() => ({
         activitys: {
             [GATHERING]: {
                 ...{ id: GATHERING, name: '群英会', group: ROOT, showType: 0, isNotShow: 1, activityType: KIND },
-                ...{ timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 },
+                ...{ timeType: 1, startTime: 1, overTime: LAST_DAY, showStartTime: 1, showOverTime: LAST_DAY },
                 description: '天下英雄齐聚涿郡，广积名望者，礼遇更隆。',
             },
         },
     },
     services: { [NPC.magistrate]: { 群英会: '1#239' } },
-    opens: { 239: { 0: 5 }, 240: { 0: 5 } },
+    opens: { 239: { 0: untilDay(LAST_DAY, 5) }, 240: { 0: untilDay(LAST_DAY, 5) } },
 }));

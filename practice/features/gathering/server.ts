@@ -1,8 +1,10 @@
+import { calendar } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
+import type { GameServer } from '../../game/GameServer';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { GATHERING, levels, POINTS, TASKS } from './content';
+import { GATHERING, LAST_DAY, levels, POINTS, TASKS } from './content';
 
 const BEGUN = 2;
 const gatheringOf = kept('gathering', () => ({ points: 0, taken: [] as number[] }));
@@ -22,13 +24,19 @@ function deal({ role, session }: Player, isDue = (_task: (typeof TASKS)[number])
     }
 }
 
+const isOver = ({ date }: GameServer, { role }: Player): boolean => calendar(role, date).day > LAST_DAY;
+
 export default feature({
-    welcome(_server, player) {
-        deal(player, ({ type }) => player.role.tasks[type] === undefined);
+    welcome(server, player) {
+        if (!isOver(server, player)) deal(player, ({ type }) => player.role.tasks[type] === undefined);
         tell(player);
     },
-    newDay(_server, player) {
-        deal(player);
+    newDay(server, player) {
+        if (!isOver(server, player)) return deal(player);
+        for (const { type } of TASKS) {
+            delete player.role.tasks[type];
+            player.session.send(102027, type);
+        }
     },
     finished(server, player, task) {
         if (!TASKS.some(({ id }) => id === task)) return;

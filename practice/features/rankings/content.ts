@@ -1,4 +1,5 @@
 import { content } from '../../../content/feature';
+import { untilDay } from '../../../content/tables/conditions';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
@@ -137,7 +138,7 @@ const bandRows = (contests: readonly Contest[]) =>
 
 /** Rankings, which are paid by mail at their end. */
 export default content(() => ({
-    opens: { [HALL]: { 0: 6 }, 595: { 0: 4 }, 753: { 0: 1 } },
+    opens: { [HALL]: { 0: untilDay(14, 6) }, 595: { 0: 4 }, 753: { 0: 1 } },
     activities: {
         [DAILY]: {
             ...{ name: '今日累充', group: HALL, showType: 0, days: 14, about: '' },

@@ -2,11 +2,27 @@ import { content } from '../../../content/feature';
 import { ITEM } from '../../../content/tables/items/ids';
 
 const HOUR = 60;
-const ALWAYS = { serviceStart: 1, serviceFinish: 99_999, mergeTime: '0' };
+const FOR_EVER = 99_999;
 const ON_ALL_DAYS = '1#2#3#4#5#6#7';
 
-/** Ids as the client knows them: 1 and 9 are the sieges. */
-const EVENTS = [
+interface Event {
+    /** As the client knows it: 1 and 9 are the sieges. */
+    id: number;
+    name: string;
+    icon: string;
+    /** Minutes after midnight. */
+    from: number;
+    to: number;
+    /** Of the week. */
+    days: string;
+    /** Of the server; none: it never ends. */
+    lastDay?: number;
+    link: string;
+    things: readonly number[];
+    about: string;
+}
+
+const EVENTS: readonly Event[] = [
     {
         ...{ id: 31, name: '首领来袭', icon: 'art_skull', from: 12 * HOUR, to: 12 * HOUR + 30, days: ON_ALL_DAYS },
         ...{ link: '2#151', things: [ITEM.dragonSoul, ITEM.runeStone, ITEM.lingfu] },
@@ -26,6 +42,7 @@ const EVENTS = [
         ...{ id: 34, name: '幸运开奖', icon: 'art_chest', from: 20 * HOUR, to: 20 * HOUR + 15, days: '1#2#3#4#5' },
         ...{ link: '1#536#100', things: [ITEM.lingfu, ITEM.treasureBox, ITEM.ingots] },
         about: '当日所购号码一同开奖，花落谁家？',
+        lastDay: 14,
     },
     {
         ...{ id: 1, name: '王城争霸', icon: 'art_castle', from: 20 * HOUR, to: 21 * HOUR, days: '6' },
@@ -45,9 +62,12 @@ const clock = (minutes: number): string => `${Math.floor(minutes / 60)}:${String
 export default content(() => ({
     tables: {
         dailyActivityTime: Object.fromEntries(
-            EVENTS.map(({ id, name, icon, from, to, days, link }) => [
+            EVENTS.map(({ id, name, icon, from, to, days, link, lastDay = FOR_EVER }) => [
                 id,
-                { ...ALWAYS, id, name, icon, startTime: from, overTime: to, weekday: days, link },
+                {
+                    ...{ id, name, icon, startTime: from, overTime: to, weekday: days, link },
+                    ...{ serviceStart: 1, serviceFinish: lastDay, mergeTime: '0' },
+                },
             ]),
         ),
         dailyActivityShow: Object.fromEntries(

@@ -1,4 +1,5 @@
 import { content } from '../../../content/feature';
+import { untilDay } from '../../../content/tables/conditions';
 import { price } from '../../../content/tables/growing';
 import { IRON_6, IRON_9, ITEM } from '../../../content/tables/items/ids';
 import { NPC } from '../../../content/tables/npcIds';
@@ -32,7 +33,7 @@ const LEFT = 1;
 
 /** Offers in windows of their own. */
 export default content(() => ({
-    opens: { [OFFERS]: { 0: 5 }, [LANDS]: { 0: 5 }, [SURPRISE]: { 0: 5 } },
+    opens: Object.fromEntries([OFFERS, LANDS, SURPRISE].map(window => [window, { 0: untilDay(14, 5) }])),
     services: { [NPC.magistrate]: { 拜会名将: `1#${OFFERS}#${GENERALS}#${OFFER_GROUP}`, 游历诸郡: `1#${LANDS}` } },
     activities: {
         [SURPRISE_ID]: {
