@@ -168,8 +168,10 @@ export const remouldedSets = table(
 export const CONSOLATION = 500;
 
 const TEMPERED = 10;
-const EFFECTS: Readonly<Record<number, string>> = { 5: '特戒威能提升一成', 10: '特戒威能提升两成' };
-const effectAt = (level: number): string => EFFECTS[level >= TEMPERED ? TEMPERED : level >= 5 ? 5 : 0] ?? '';
+const HALF_TEMPERED = 5;
+/** By which part of its own a tempered ring becomes stronger. */
+export const ringRaise = (level: number): number => (level >= TEMPERED ? 0.2 : level >= HALF_TEMPERED ? 0.1 : 0);
+const explainRaise = (level: number): string => (ringRaise(level) ? `特戒自身属性提升${100 * ringRaise(level)}%` : '');
 
 /** Tempering of special rings; the higher ones ask for a level of the player. */
 export const tempering = table(
@@ -182,10 +184,10 @@ export const tempering = table(
                     level,
                     {
                         ...(level && { attr: gains(...attack(1.2 * level), ...life(5 * level)) }),
-                        showbuff: effectAt(level),
+                        showbuff: explainRaise(level),
                         ...(level < TEMPERED && {
                             needItem: price([ITEM.crystalDust, 2 + level], [ITEM.boundGold, 150 + 100 * level]),
-                            condition: level < 5 ? '7' : '9',
+                            condition: level < HALF_TEMPERED ? '7' : '9',
                             probability: Math.max(2500, 10_000 - 800 * level),
                         }),
                     },

@@ -210,6 +210,8 @@ export interface AscentStep extends GrowthStep {
     readonly chance?: number;
     /** What each failure adds to it. */
     readonly rise?: number;
+    /** By which part of its own the worn piece becomes stronger. */
+    readonly ofGear?: number;
 }
 
 /** One of them: it has parts, each with a level of its own. */

@@ -20,6 +20,8 @@ const OFFERS = { 14301: { name: '领取今日俸禄' }, 14302: { name: '查看�
 const REWARDS = 422;
 /** From this level on the furnace may work by itself. */
 const SMELTS = 3;
+/** From this level on companions are stronger, by this part of their own. */
+export const TENDS = { from: 7, part: 0.1 };
 /** So many levels are known at once, the others from this player's level on. */
 const [FIRST_KNOWN, LATER] = [4, '6'];
 
@@ -42,6 +44,7 @@ const explain = (level: number, lore: string): string =>
         lore,
         `<font color="#8c2018">生命+${60 * level}　攻击+${3 * level}</font>`,
         ...(level >= SMELTS ? ['熔炉可自动熔炼'] : []),
+        ...(level >= TENDS.from ? [`侠侣基础属性提升${100 * TENDS.part}%`] : []),
         '每日可领取一份神器俸禄',
     ].join('<br>');
 

@@ -4,8 +4,10 @@ import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import { ascend, levelsOf } from '../../game/role/ascents';
 import { kept } from '../../game/role/kept';
+import { partOf } from '../../game/role/partOf';
+import { companion } from '../../sample/companions';
 import { attributesIn, shares } from '../../sample/items';
-import { artifacts, gainsOf } from './content';
+import { artifacts, gainsOf, TENDS } from './content';
 
 const NAME = 'artifactLevels';
 const LEVELS = Object.keys(artifacts).map(Number);
@@ -36,6 +38,10 @@ function tell(player: Player): void {
 
 export default feature({
     ladders: { [NAME]: { step: stepOf } },
+    gains(role) {
+        const isStrong = (levelsOf(role, NAME)[0] ?? 0) >= TENDS.from;
+        return isStrong ? [partOf(companion(role.companion ?? 0)?.attributes ?? [], TENDS.part)] : [];
+    },
     welcome: (_server, player) => tell(player),
     newDay(_server, player) {
         rewardOf(player.role).isTaken = false;

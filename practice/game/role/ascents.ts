@@ -3,6 +3,7 @@ import { ofFeatures } from '../features';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
+import { partOf } from './partOf';
 
 /** Those of features have names of their own. */
 type Name = Ascent | (string & {});
@@ -67,7 +68,13 @@ export const ascentGains = (data: PracticeData, role: Role): Attributes[] =>
     Object.entries(role.ascents).flatMap(([ascent, levels]) => {
         const ladder = dataOf(data, ascent);
         if (!ladder) return [];
-        const counted = Object.entries(levels).filter(([position]) => !ladder.needsGear || role.worn[Number(position)]);
-        const parts = counted.map(([part, level]) => ladder.step(Number(part), level, role.career)?.attributes ?? []);
+        const parts = Object.entries(levels).flatMap(([position, level]) => {
+            const part = Number(position);
+            const worn = ladder.needsGear ? role.worn[part] : undefined;
+            const step = ladder.step(part, level, role.career);
+            if (!step || (ladder.needsGear && !worn)) return [];
+            const gear = step.ofGear && worn ? (data.item(worn.itemId)?.attributes ?? []) : [];
+            return [step.attributes, partOf(gear, step.ofGear ?? 0)];
+        });
         return [...parts, ladder.total?.(levels).attributes ?? []];
     });

@@ -79,6 +79,19 @@ it('tempers a worn ring once the player is ready for it', () => {
     expect(client.last(13076)?.[0]).toEqual({ subType: RING, level: 1, rate: 0, result: 1 });
 });
 
+it('makes a worn ring itself stronger from the fifth level of its tempering on', () => {
+    const [GUARDING_RING, MOST_ATTACK] = [110041, 5];
+    const { player } = visit(0, {}, RING);
+    const attackWith = (itemId: number, tempered: number): number => {
+        player.role.worn[RING] = { lid: RING, itemId, count: 1, bound: true, cell: 0 };
+        player.role.ascents.tempering = { [RING]: tempered };
+        player.shape();
+        return player.body.attributes.get(MOST_ATTACK) ?? 0;
+    };
+    const ownOf = (tempered: number): number => attackWith(GUARDING_RING, tempered) - attackWith(1, tempered);
+    expect([0, 4, 5, 10].map(ownOf)).toEqual([3, 3, 4, 4]); // 3, and at least a point more
+});
+
 it('sets a divine stone into a piece of gear, and takes it out again', () => {
     const [CLOTHES, ARMOUR, STONE_OF_LIFE] = [5, 102131, 1232];
     const client = visit(0, { [STONE_OF_LIFE]: 1, [GOLD]: 500 });
