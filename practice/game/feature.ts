@@ -46,6 +46,8 @@ export interface Feature {
     ranked?(role: Role): Partial<Ranked>;
     /** The player has done something. `what`: monster, thing, map, or the money that was spent. */
     did?(server: GameServer, player: Player, deed: Deed, what: number, times: number): void;
+    /** How many times over bosses leave their things for the player; once, unless a feature says more. */
+    spoils?(server: GameServer, player: Player): number;
     /** The player has cast a skill; `target`: at whom. */
     cast?(server: GameServer, player: Player, skill: number, target: Fighter | undefined): void;
     /** The player has felled another one outside of all battles. */

@@ -9,7 +9,8 @@ import type { Share, Spot } from '../../game/data';
 const GROUP = 56;
 const WELFARE = 56031;
 const ENDLESS = 56032;
-const DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
+export const LAST_DAY = 14;
+const DAYS = { timeType: 1, startTime: 1, overTime: LAST_DAY, showStartTime: 1, showOverTime: LAST_DAY };
 /** Ways to bosses that stand in the field and in the lairs. */
 const WAY = { hill: 151, road: 152, fields: 153, forest: 154, camp: 155, tent: 156, ruins: 158, altar: 160 } as const;
 
@@ -66,7 +67,10 @@ const LOOT = price(
         [ITEM.meteorIron, 2],
     ] as const),
 );
-const THINGS = [ITEM.dragonSoul, ITEM.weaponSoul, ITEM.runeStone, ITEM.meteorIron, ITEM.skillBook].join('#');
+const TREASURES = [ITEM.dragonSoul, ITEM.weaponSoul, ITEM.runeStone, ITEM.meteorIron, ITEM.skillBook];
+const THINGS = TREASURES.join('#');
+/** How often a boss leaves each of them. */
+const RARELY = 0.08;
 
 const EVENTS = [
     {
@@ -117,11 +121,11 @@ const EVENTS = [
     {
         ...{ name: '特殊刷怪', showType: 151, param: THINGS },
         link: [`2#${WAY.road}`, `2#${WAY.forest}`, `2#${WAY.camp}`, '1#549#0'].slice(0, 3).join('|'),
-        description: '活动期间，三处野外增添异兽。',
+        description: '狼王、熊王与黄巾力士盘踞野外，身怀下列珍宝。',
     },
     {
         ...{ name: '首领宝藏', showType: 15103, param: THINGS },
-        description: '活动期间，各地首领都可能留下这些珍宝。<br>首领每次倒下，宝藏归最先出手的勇士。',
+        description: '各地首领都可能留下这些珍宝。<br>首领每次倒下，宝藏归最先出手的勇士。',
     },
 ];
 
@@ -130,14 +134,21 @@ const goals = (word: string, ...counts: readonly number[]) =>
         ...{ goal, text: `${word}${goal}名首领` },
         reward: price([ITEM.boundGold, 800 * (at + 1)], [ITEM.skillBook, at + 1], [ITEM.lingfu, 20 * (at + 1)]),
     }));
-const hunting = {
-    does: 'kill' as const,
-    monsters: [
-        ...[MONSTER.boss, MONSTER.wolfKing, MONSTER.boarKing, MONSTER.bearKing, MONSTER.rebelGiant],
-        ...Object.values(CHIEF),
-        ...TIMED.map(({ breed }) => breed),
-    ],
-};
+const BOSSES = [
+    ...[MONSTER.boss, MONSTER.wolfKing, MONSTER.boarKing, MONSTER.bearKing, MONSTER.rebelGiant],
+    ...Object.values(CHIEF),
+];
+const hunting = { does: 'kill' as const, monsters: [...BOSSES, ...TIMED.map(({ breed }) => breed)] };
+
+/** Where bosses leave twice as much in these days. */
+export const FEAST = LAIR.ruins;
+/** What bosses with hours of their own carry, and how much more it is on each land that a player has reached, in 1/100 %. */
+export const INGOTS = 20;
+export const LANDS = [
+    { conditions: '4', rate: 500 },
+    { conditions: '7', rate: 1000 },
+    { conditions: '9', rate: 2000 },
+];
 
 /** Days on which bosses are worth more, and the ways to them. */
 export default content(() => ({
@@ -154,20 +165,25 @@ export default content(() => ({
         [ENDLESS]: {
             ...{ name: '无限首领', group: GROUP, showType: 20003, days: 14, about: '' },
             ...{ counts: hunting, goals: goals('累计击败', 2, 5, 10, 20, 50) },
-            more: { timeText: '活动期间，首领所携元宝随大陆等级增加' },
+            more: { timeText: '活动期间，限时首领所携元宝随大陆等级增加' },
         },
     },
     breeds: Object.fromEntries(TIMED.map(({ breed, strength }) => [breed, strength])),
-    drops: Object.fromEntries(
-        TIMED.map(({ breed }) => [
-            breed,
-            [
-                ...[300, 300, 600].map(gold => loot(ITEM.boundGold, 1, gold)),
-                ...[loot(ITEM.lingfu, 1, 30), loot(ITEM.dragonSoul, 1), loot(ITEM.weaponSoul, 0.5)],
-                ...[loot(ITEM.runeStone, 1, 5), loot(ITEM.meteorIron, 1, 2), loot(ITEM.skillBook, 1, 3)],
-            ],
-        ]),
-    ),
+    drops: Object.fromEntries([
+        ...BOSSES.map(boss => [boss, TREASURES.map(item => loot(item, RARELY))] as const),
+        ...TIMED.map(
+            ({ breed }) =>
+                [
+                    breed,
+                    [
+                        loot(ITEM.ingots, 1, INGOTS),
+                        ...[300, 300, 600].map(gold => loot(ITEM.boundGold, 1, gold)),
+                        ...[loot(ITEM.lingfu, 1, 30), loot(ITEM.dragonSoul, 1), loot(ITEM.weaponSoul, 0.5)],
+                        ...[loot(ITEM.runeStone, 1, 5), loot(ITEM.meteorIron, 1, 2), loot(ITEM.skillBook, 1, 3)],
+                    ],
+                ] as const,
+        ),
+    ]),
     tables: {
         monster: Object.fromEntries(
             TIMED.map(({ breed, name, title, like }) => [
@@ -179,11 +195,7 @@ export default content(() => ({
             TIMED.map(({ announce, news }) => [announce, { announce: news, channel: '1#4', sychannel: '1#4' }]),
         ),
         wuxianboss: {
-            [ENDLESS]: [
-                { conditions: '4', rate: 500 },
-                { conditions: '7', rate: 1000 },
-                { conditions: '9', rate: 2000 },
-            ],
+            [ENDLESS]: LANDS,
         },
         activitys: Object.fromEntries(
             EVENTS.map((event, at) => {

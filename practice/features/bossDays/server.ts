@@ -1,14 +1,18 @@
-import { dayNumber } from '../../game/activities/calendar';
+import { ITEM } from '../../../content/tables/items/ids';
+import { calendar, dayNumber } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import { distance } from '../../game/field/Grid';
 import type { Monster } from '../../game/field/Monster';
+import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
-import { TIMED } from './content';
+import { levelIn } from '../../sample/ascents';
+import { FEAST, INGOTS, LANDS, LAST_DAY, TIMED } from './content';
 
 const [A_SECOND, A_MINUTE] = [1000, 60_000];
 /** Who stands no farther from a fallen boss gets a share of what he hid. */
 const NEAR = 15;
 const NEVER = -1;
+const WHOLE = 10_000;
 
 type Timed = (typeof TIMED)[number];
 
@@ -67,7 +71,17 @@ class Visit {
     }
 }
 
+const isOn = ({ date }: GameServer, { role }: Player): boolean => calendar(role, date).day <= LAST_DAY;
+
 export default feature({
+    spoils: (server, player) => (player.role.map === FEAST && isOn(server, player) ? 2 : 1),
+    did(server, player, deed, what) {
+        if (deed !== 'kill' || !TIMED.some(({ breed }) => breed === what) || !isOn(server, player)) return;
+        const { rate = 0 } = LANDS.filter(({ conditions }) => levelIn(conditions) <= player.role.level).at(-1) ?? {};
+        const count = Math.ceil((INGOTS * rate) / WHOLE);
+        const { world } = server;
+        if (count) world.drops.drop(world.fieldOf(player), player, { itemId: ITEM.ingots, count, ownerId: player.lid });
+    },
     welcome(server, { session }) {
         session.send(4125, signs.get(server) ?? 0);
     },

@@ -1,3 +1,4 @@
+import { features } from '../features';
 import type { Field } from '../field/Field';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
@@ -64,7 +65,8 @@ export class BossMaps {
 
     /** How many times over a boss leaves its things. */
     timesOn(player: Player): number {
-        return notesOf(this.server, player).doubled.includes(player.role.map) ? 2 : 1;
+        const own = notesOf(this.server, player).doubled.includes(player.role.map) ? 2 : 1;
+        return Math.max(own, ...features().map(one => one.spoils?.(this.server, player) ?? 1));
     }
 
     fell(field: Field, monster: number, killer: string): void {
