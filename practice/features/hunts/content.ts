@@ -16,25 +16,27 @@ const prize = (name: string, itemId: number, count: number, weight: number, tier
 });
 export type Prize = ReturnType<typeof prize>;
 
+/** Gear that most players recycle. */
+const [SILVER_RING, BRACERS, NECKLACE] = [104020, 105020, 108020];
 const RING: readonly Prize[] = [
     prize('吞天金甲', cardOf(LOOK.goldArmour), 1, 1, 3),
     prize('绑定金币', ITEM.boundGold, 500, 90),
     prize('武学心得', ITEM.skillBook, 2, 80),
     prize('铭文石', ITEM.runeStone, 2, 80),
     prize('藏宝图', ITEM.treasureMap, 1, 40, 2),
-    prize('铁矿石', ITEM.ironOre, 5, 90),
+    prize('精铁护腕', BRACERS, 1, 90),
     prize('灵符', ITEM.lingfu, 50, 30, 2),
     prize('大还丹', ITEM.largePotion, 10, 90),
     prize('狼魂', ITEM.wolfSoul, 1, 50),
     prize('玄铁+3', IRON_3, 1, 20, 2),
     prize('灵源匣', ITEM.spiritBox, 1, 2, 3),
-    prize('绑定金币', ITEM.boundGold, 1000, 60),
+    prize('白玉项链', NECKLACE, 1, 60),
     prize('荣耀晶尘', ITEM.crystalDust, 3, 70),
     prize('天外陨铁', ITEM.meteorIron, 2, 60),
     prize('神秘信物', ITEM.token, 2, 30, 2),
     prize('虎魂', ITEM.tigerSoul, 1, 20, 2),
     prize('灵符', ITEM.lingfu, 20, 60),
-    prize('随机传送卷', ITEM.randomScroll, 5, 90),
+    prize('银丝指环', SILVER_RING, 1, 90),
     prize('玄铁+6', IRON_6, 1, 5, 3),
     prize('武魂', ITEM.weaponSoul, 1, 32),
 ];
@@ -71,6 +73,8 @@ interface Hunt {
 }
 
 const [HOLIDAY, SPECIAL] = [19992, 19994];
+/** The client knows its red dot by this number. */
+const FESTIVAL = 19843;
 const ticket = { cost: [TICKET, 1], times: [1, 10] } as const;
 
 /** Hunts that are made on their pages. */
@@ -81,12 +85,24 @@ export const HUNTS: readonly Hunt[] = [
     },
     {
         ...{ id: 54002, name: '特戒寻宝', showType: 103701, activityType: SPECIAL, ...ticket },
-        ...{ pool: RING, sure: 1000, more: { param: String(cardOf(LOOK.goldArmour)) } },
+        ...{ pool: RING, sure: 1000 },
+        more: {
+            param: String(cardOf(LOOK.goldArmour)),
+            description: '每次寻宝必得一件奖品，奖品存入寻宝仓库。<br>千次之内，必得一件绝世珍宝。',
+        },
     },
     { id: 54003, name: '幸运寻宝', showType: 103704, activityType: 54003, ...ticket, pool: RING, sure: 500 },
     { id: 54004, name: '荣耀宝藏', showType: 603, activityType: 54004, ...ticket, pool: RING, sure: 500 },
     {
-        ...{ id: 54005, name: '中元寻宝', showType: 103702, activityType: 54005, ...ticket, pool: RING, sure: 100 },
+        ...{
+            id: FESTIVAL,
+            name: '中元寻宝',
+            showType: 103702,
+            activityType: FESTIVAL,
+            ...ticket,
+            pool: RING,
+            sure: 100,
+        },
         more: { description: '每次寻宝必得一件奖品，奖品存入寻宝仓库。<br>累计寻宝可领取次数奖励。' },
     },
     {
@@ -108,9 +124,11 @@ export const steps = HUNTS.flatMap(({ id: activityId }) =>
     })),
 );
 
+/** Pages that lead to the exchange. */
+const ON_RINGS: readonly number[] = [603, 103701, 103704];
 /** What things from hunts are exchanged for. */
 export const offers = HUNTS.flatMap(({ activityType: actType, showType }) =>
-    showType === 603
+    ON_RINGS.includes(showType)
         ? [
               { id: 1, actType, costId: price([ITEM.token, 10]), rewardId: price([ITEM.spiritBox, 1]) },
               { id: 2, actType, costId: price([ITEM.token, 4]), rewardId: price([ITEM.officerBox, 1]) },

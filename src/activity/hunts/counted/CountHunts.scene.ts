@@ -6,7 +6,7 @@ import { becomeSmith } from '../../../../tests/harness/smith';
 import { openActivity } from '../../testGoals';
 
 /** Hunts of the sample world. */
-export const [CYCLES, GREAT] = [54005, 54006];
+export const [CYCLES, GREAT] = [19843, 54006];
 
 /** `claimed`: rewards that were taken; `won`: how many things the last hunt has brought. */
 const open = (id: number, claimed = 2, won = 0): SceneState =>

@@ -9,7 +9,7 @@ import type { CountHuntPage, CountReward } from './CountHuntPage';
 
 const scene = await watchScene('CountHunts');
 const page = (): CountHuntPage => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as CountHuntPage;
-const [CYCLES, GREAT] = [54005, 54006];
+const [CYCLES, GREAT] = [19843, 54006];
 
 it('shows eight rewards at a time, and claims one that is reached', async () => {
     await scene.show('cycles');
