@@ -3,7 +3,7 @@ import { storedCount } from '../../game/draws/warehouse';
 import { Client } from '../../game/testing/Client';
 import { dice } from '../../game/testing/dice';
 import { openWorld } from '../../game/testing/openWorld';
-import { LUCK, PEARLS, SHARED, TOMB, treasures, WISH } from './content';
+import { LUCK, PEARLS, SHARED, TOMB, treasures, WEEKEND, WISH } from './content';
 
 const TICKET = 28;
 
@@ -41,4 +41,20 @@ it('pays a coin of wishes for each hunt of pearls, and takes them in their store
     client.ask(16002, 61);
     client.ask(16001, client.last(16003).storeInfo[0]?.storeId ?? 0, 2, 0);
     expect(bag.total(WISH)).toBe(0);
+});
+
+it('shows everybody in the tomb what one of them has found', () => {
+    const server = openWorld({ random: dice(11) });
+    const [finder, other, away] = ['tester1', 'tester2', 'tester3'].map(name => new Client(server).enter(name)) as [
+        Client,
+        Client,
+        Client,
+    ];
+    for (const client of [finder, other]) client.ask(73003, TOMB);
+    server.clock.advance(3000);
+    finder.player.bag.give(TICKET, 1, true);
+    for (const client of [other, away]) client.heard.length = 0;
+    finder.ask(11011, WEEKEND, 1);
+    expect(other.last(11031).roleId.toNumber()).toBe(finder.player.lid);
+    expect(away.all(11031)).toEqual([]);
 });

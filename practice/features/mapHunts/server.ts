@@ -108,7 +108,7 @@ export function digFor(server: GameServer, player: Player, activityId: number, t
     if (activityId === WEEKEND) {
         player.freeFlights = 1;
         informed.add(player);
-        tellWeekend(server, player, player.lid);
+        for (const other of server.players()) if (other.role.map === TOMB) tellWeekend(server, other, player.lid); // what was found is gone for all
     }
     tellLog(server, player, activityId);
     return true;
