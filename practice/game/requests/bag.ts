@@ -80,7 +80,10 @@ export const bagRequests = handlers({
 const isSelf = ({ lid }: Player, wearer: Long): boolean => wearer.isZero() || wearer.toNumber() === lid;
 
 function recycle({ server }: Session, player: Player, lids: ReadonlySet<number>): void {
-    const things = player.bag.things.filter(({ lid, itemId }) => lids.has(lid) && yieldOf(itemId).length > 0);
+    const { bag, role } = player;
+    const things = bag.things.filter(
+        ({ lid, itemId }) => lids.has(lid) && !role.insured.includes(lid) && yieldOf(itemId).length > 0,
+    );
     if (!things.length) return player.session.refuse('请选择要回收的装备');
     function yieldOf(itemId: number) {
         return server.data.item(itemId)?.recycling ?? [];

@@ -91,7 +91,7 @@ it('infuses the position of a divine weapon, which stays so when the weapon is f
     expect([owner.last(275001), owner.player.role.worn[330]?.itemId]).toEqual([[{ pos: 330, level: 2 }], GLAIVE + 1]);
 });
 
-it('insures a piece once, keeps it from being dropped, and pays half back', () => {
+it('insures a piece once, keeps it from being dropped and recycled, and pays half back', () => {
     const lid = wear(INSURABLE, 1);
     hold({ [GOLD]: 500 });
     const piece = { count: 1, iId: lid };
@@ -101,6 +101,8 @@ it('insures a piece once, keeps it from being dropped, and pays half back', () =
     owner.ask(13003, 1, Long.Zero, 1);
     owner.ask(67046, lid, 1);
     expect([refusals(), held(GOLD)]).toEqual([['已投保的装备不能丢弃'], [300]]);
+    owner.ask(10007, [lid]);
+    expect([refusals(), held(GOLD)]).toEqual([['请选择要回收的装备'], [300]]);
 
     owner.leave();
     owner = new Client(server).enter('tester1');
