@@ -184,6 +184,16 @@ it('tells the practice server about every skill and monster', () => {
     expect(loot.filter(id => !(id in items))).toEqual([]);
 });
 
+it('fills only columns that clients have', () => {
+    const wrong = (Object.keys(TABLES) as (keyof typeof TABLES)[]).flatMap(name => {
+        const { columns, shape } = TABLES[name];
+        if (shape === 'texts' || name === 'item') return []; // cells of items go by numbers
+        const strange = rowsOf(name).flatMap(row => Object.keys(row).filter(column => !(column in columns)));
+        return [...new Set(strange)].map(column => `${name} has no column "${column}": write it as in src/core/tables`);
+    });
+    expect(wrong).toEqual([]);
+});
+
 it('has no row that two features claim', () => {
     expect(clashes()).toEqual([]);
 });

@@ -183,6 +183,10 @@ export default content(() => ({
             ...Object.fromEntries(Object.entries(WHEELS).map(([id, wheel]) => [id, cells(wheel)])),
             [MONEY]: Object.fromEntries(TIMES.map(([returncost], index) => [index, { index, returncost }])),
         },
-        fuliwheelNew: { [RANK]: { 1: cells({ lots: RANKED.lots }) } },
+        fuliwheelNew: {
+            [RANK]: {
+                1: Object.fromEntries(RANKED.lots.map((lot, at) => [at, { item: price([lot.itemId, lot.count]) }])),
+            },
+        },
     },
 }));
