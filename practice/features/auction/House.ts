@@ -8,7 +8,7 @@ import { REASON } from '../../game/role/Bag';
 /** Lists that clients ask for. */
 export const LIST = { world: 0, guild: 1, bids: 2, own: 3, ingots: 4, records: 5 } as const;
 export const KIND = { world: 1, guild: 2 } as const;
-const INGOTS = 20;
+export const INGOTS = 20;
 const LASTS = 600;
 const PAGE = 20;
 const MOST_OWN = 8;

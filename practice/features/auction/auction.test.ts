@@ -71,13 +71,18 @@ it('tells the others of a guild what is sold among them', () => {
 
 it('is as full for who looks late as for who has just come', () => {
     const { server, first } = visit();
-    const offered = (): number => {
-        first.ask(103001, 0, 0, 0, 0);
-        return first.last(103002).products.length;
-    };
+    const [ALL, FOR_INGOTS] = [0, 4];
+    const offered = (): number[] =>
+        [ALL, FOR_INGOTS].map(list => {
+            first.ask(103001, list, 0, 0, 0);
+            return first.last(103002).products.length;
+        });
     const before = offered();
     server.clock.advance(601_000);
-    expect([before, offered()]).toEqual([12, 12]);
+    expect([before, offered()]).toEqual([
+        [18, 6],
+        [18, 6],
+    ]);
 });
 
 it('keeps every thing and coin in one place through many sales, whoever comes and goes', () => {

@@ -1,11 +1,14 @@
 import { Long } from '#net/messages/Long';
+import type { AuctionTerms } from '../../game/data';
 import { feature } from '../../game/feature';
 import type { GameServer } from '../../game/GameServer';
-import { House, KIND } from './House';
+import { House, INGOTS, KIND } from './House';
 
 const A_SECOND = 1000;
 /** Pieces of the first two tiers that neighbours have put on. */
 const WARES = [101110, 102111, 103110, 104010, 105010, 106010, 101120, 102121, 103120, 104020, 105020, 106020];
+/** Better ones, which they sell for ingots: so many talismans are worth one. */
+const [PRECIOUS, WORTH] = [[101130, 104030, 105030, 106030, 107030, 108030], 6];
 /** A neighbour bids on every second thing, so many seconds after it was put on, or after a person bid on it. */
 const BIDS_AFTER = 30;
 
@@ -17,12 +20,18 @@ function houseOf(server: GameServer): House {
     return house;
 }
 
+function forIngots({ kind, start, raise, atOnce }: AuctionTerms): AuctionTerms {
+    const [first = 0, more = 0, most = 0] = [start, raise, atOnce].map(price => Math.ceil(price / WORTH));
+    return { kind, start: first, raise: more, atOnce: most, currency: INGOTS };
+}
+
 /** Neighbours keep the house filled: what was sold or has ended is there again for whoever looks next. */
 function restock(server: GameServer): void {
     const house = houseOf(server);
-    for (const itemId of WARES) {
+    for (const itemId of [...WARES, ...PRECIOUS]) {
         const terms = server.data.item(itemId)?.auctions.find(({ kind }) => kind === KIND.world);
-        if (terms && !house.stocks(itemId)) house.stock({ itemId, count: 1 }, terms);
+        if (terms && !house.stocks(itemId))
+            house.stock({ itemId, count: 1 }, PRECIOUS.includes(itemId) ? forIngots(terms) : terms);
     }
 }
 
