@@ -1,4 +1,5 @@
 import { content } from '../../../content/feature';
+import { untilDay } from '../../../content/tables/conditions';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { NPC } from '../../../content/tables/npcIds';
@@ -42,5 +43,5 @@ export default content(() => ({
         },
     },
     services: { [NPC.maiden]: { 七日豪礼: '1#614' } },
-    opens: { 614: { 0: 2 } },
+    opens: { 614: { 0: untilDay(14, 2) } },
 }));

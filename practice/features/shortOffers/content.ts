@@ -33,7 +33,10 @@ const LEFT = 1;
 
 /** Offers in windows of their own. */
 export default content(() => ({
-    opens: Object.fromEntries([OFFERS, LANDS, SURPRISE].map(window => [window, { 0: untilDay(14, 5) }])),
+    opens: {
+        ...Object.fromEntries([OFFERS, LANDS, SURPRISE].map(window => [window, { 0: untilDay(14, 5) }])),
+        [OFFERS]: { 0: untilDay(14, 5), [GENERALS]: untilDay(14, 5) }, // links name the kind in the place of a tab
+    },
     services: { [NPC.magistrate]: { 拜会名将: `1#${OFFERS}#${GENERALS}#${OFFER_GROUP}`, 游历诸郡: `1#${LANDS}` } },
     activities: {
         [SURPRISE_ID]: {
