@@ -33,6 +33,7 @@ function tell(server: GameServer, player: Player): void {
 
 export default feature({
     welcome: tell,
+    newDay: tell, // it may be the first one of a round
     paid(server, player, _product, yuan) {
         current(server, player).yuan += yuan;
         tell(server, player);
