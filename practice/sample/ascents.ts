@@ -4,7 +4,15 @@ import { global } from '../../content/tables/global';
 import { ITEM } from '../../content/tables/items/ids';
 import { fightingSpirits, officialRanks, realms } from '../../content/tables/ranks';
 import { sectSkills } from '../../content/tables/sectSkills';
-import { CONSOLATION, gemTiers, REFINED_SETS, refining, remoulding, ringRaise, tempering } from '../../content/tables/specialGear';
+import {
+    CONSOLATION,
+    gemTiers,
+    REFINED_SETS,
+    refining,
+    remoulding,
+    ringRaise,
+    tempering,
+} from '../../content/tables/specialGear';
 import { tables } from '../../content/tables/tables';
 import type { Ascent, AscentData, Attributes, ElixirData, GemData, StickData } from '../game/data';
 import { attributesIn, itemData, shares } from './items';

@@ -140,7 +140,7 @@ function prizesOf(boxId: number): Prize[] {
 }
 
 export const recyclingGroup = (group: number): number[] =>
-    Object.values(recycling).flatMap(({ id, type1 }) => (id && type1 === group ? [id] : []));
+    Object.values(tables.huishou).flatMap(({ id, type1 }) => (id && type1 === group ? [id] : []));
 
 export const offers: readonly Offer[] = Object.entries(store).map(([key, row]) => {
     const [{ itemId, count } = { itemId: 0, count: 1 }, ...others] = shares(row.itemId);

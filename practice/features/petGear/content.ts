@@ -123,6 +123,9 @@ const skills = table(
     ),
 );
 
+/** Its group in the recycling window, and the tab on which that stands. */
+const [RECYCLED, SPECIAL] = [21, 1];
+
 /** Equipment of pets: found unknown, then appraised, worn, strengthened and given skills. */
 export default content(() => ({
     tables: {
@@ -136,6 +139,12 @@ export default content(() => ({
                 condition: '4',
             },
         },
+        huishou: Object.fromEntries(
+            PIECES.map((_, at) => {
+                const id = UNKNOWN + at;
+                return [id, { id, type: 1, type1: RECYCLED, typename: '未鉴定侠侣装备', TabType: SPECIAL }];
+            }),
+        ),
         petEquip: pieces,
         petEquipStreng: strengthenings,
         petSkill: skills,
