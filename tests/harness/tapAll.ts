@@ -53,7 +53,7 @@ function growUp(role: Role, { data, saves }: GameServer): void {
     }
 }
 
-function* shown(control: Control, without: readonly Control[] = []): Generator<Control> {
+export function* shown(control: Control, without: readonly Control[] = []): Generator<Control> {
     if (!control.visible || !control.alpha || without.includes(control)) return;
     yield control;
     if (control instanceof Group) for (const child of control.children) yield* shown(child, without);
