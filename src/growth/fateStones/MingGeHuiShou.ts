@@ -20,6 +20,9 @@ const SHOWN = 2;
 
 /** Recycles fate stones. Ticked grades choose all of theirs that would not improve the chart. */
 export class MingGeHuiShou extends skinned(PopUpBase, 'MingGeHuiShouSkin') {
+    /** What the player has chosen or kept himself, by its id; new ticks count for everything. */
+    private readonly byHand = new Map<string, boolean>();
+
     override myCreated(): void {
         super.myCreated();
         this.list_grade.itemRenderer = mgSetCell;
@@ -38,11 +41,15 @@ export class MingGeHuiShou extends skinned(PopUpBase, 'MingGeHuiShouSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.bag);
+        this.byHand.clear();
         this.showStones();
     }
 
     override update(id: number): void {
-        if (id === Notif.bagChanged) this.redraw(this.showStones);
+        if (id !== Notif.bagChanged) return;
+        const here = new Set(gd.bag.MingGeEquipList.map(({ uniqueId }) => uniqueId.toString()));
+        for (const key of this.byHand.keys()) if (!here.has(key)) this.byHand.delete(key);
+        this.redraw(this.showStones);
     }
 
     private get chosen(): StoneCell[] {
@@ -51,20 +58,22 @@ export class MingGeHuiShou extends skinned(PopUpBase, 'MingGeHuiShouSkin') {
 
     private tick(grades: number[]): void {
         gd.mingge.huishouSelects = grades;
+        this.byHand.clear();
         this.showStones();
     }
 
-    /** What was chosen by hand is forgotten. */
     private showStones(): void {
         const { huishouSelects, huishouTpes } = gd.mingge;
         this.list_grade.selectedIndices = huishouSelects.map(grade => huishouTpes.indexOf(grade));
         this.list_item.items = stoneCells(stone => ({
             selected:
-                stone.config !== undefined &&
-                huishouSelects.includes(Number(stone.config?.[ITEM.rank])) &&
-                !gd.mingge.findEquipByUseType(stone.config),
+                this.byHand.get(String(stone.lid)) ??
+                (stone.config !== undefined &&
+                    huishouSelects.includes(Number(stone.config[ITEM.rank])) &&
+                    !gd.mingge.findEquipByUseType(stone.config)),
             clickCallback: () => {
                 stone.selected = !stone.selected;
+                this.byHand.set(String(stone.lid), stone.selected);
                 this.list_item.items.itemUpdated(stone);
                 this.showYield();
             },

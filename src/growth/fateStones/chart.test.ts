@@ -1,5 +1,8 @@
 import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import type { GridData } from '#core/grids/GridData';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
@@ -7,6 +10,7 @@ import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
 import type { MingGeEquip } from './MingGeEquip';
 import type { MingGeHeChengView } from './MingGeHeChengView';
+import type { MingGeHuiShou } from './MingGeHuiShou';
 
 const scene = await watchScene('MingGePop');
 
@@ -28,4 +32,19 @@ it('melts three stones that were put in', async () => {
     tapCell(3);
     const [[sent]] = scene.tap(page.btn_up);
     expect([sent?.[0], String(sent?.[1]), sent?.[2]]).toEqual([280009, '800,801,803', 1]);
+});
+
+it('recycles stones as the player has chosen them, whatever comes into the bag meanwhile', async () => {
+    await scene.show('recycling');
+    const window = uim.getUI(UIType.MingGeHuiShou) as MingGeHuiShou;
+    scene.tap(window.btn_all);
+    const chosen = (): string[] => {
+        const [[sent]] = scene.tap(window.btn_recycle);
+        return ((sent?.[1] ?? []) as unknown[]).map(String);
+    };
+    const [kept, ...others] = chosen();
+    const cells = window.list_item.items.source as GridData[];
+    scene.tap(window.list_item.getCell(cells.findIndex(({ lid }) => String(lid) === kept)) as Control);
+    gd.bag.sendNotif(Notif.bagChanged, false);
+    expect([others.length > 0, chosen()]).toEqual([true, others]);
 });
