@@ -128,6 +128,11 @@ export const windowTypes = (needData: readonly number[]): [name: string, type: n
 
 type Game = Awaited<ReturnType<typeof playGame>>;
 
+/** More cells than anybody walks while a tap is looked at. */
+const JOURNEY = 8;
+/** Whoever sets off from them looks for the next place there; all others leave the view free. */
+const STAYS_OPEN = /BossShiJieView|LingBaoShaiWangMapPanel|DailyStronger/;
+
 /** A player who has come far, in a guild, with nothing left that comes by itself. */
 export async function playFar(options: Parameters<typeof playGame>[0] = {}): Promise<Game> {
     const game = await playGame({ ...options, prepare: growUp });
@@ -213,10 +218,15 @@ export function tapper(game: Game) {
             if (own instanceof PopCommon) tab = own.currSelectRadioIndex;
             const path = pathOf(button, own);
             tapped.add(path);
+            const { map, x, y } = game.role.role;
             const isAtEnd = AT_THEIR_END.test(path.split('/').at(-1) ?? '');
             // a second tap, as players do where something still moved
             if (!(await answers(button)) && !isAtEnd && !(await answers(button)))
                 dead.push(`${path} (${button.label}) does nothing`);
+            const place = game.role.role;
+            const isElsewhere = place.map !== map || Math.hypot(place.x - x, place.y - y) > JOURNEY;
+            if (isElsewhere && uim.getUI(type) && !STAYS_OPEN.test(path))
+                dead.push(`${path} (${button.label}) leads away and stays over the place`);
             for (const other of open()) if (other !== type && !main.includes(other)) uim.hide(other);
             for (const alert of [...AlertDlgManager.ins.all]) alert.closeUI();
             TipsManager.Instance.closeTip();

@@ -1,12 +1,11 @@
 import { checkCondition } from '#core/conditions/checkCondition';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ActivityPage } from '../ActivityPage';
+import { leaveActivities } from '../framework/leaveActivities';
 import { followLink } from '../goals/followLink';
 import { beanOf, GOAL_NEWS, goalOrder } from '../goals/goalStatus';
 import { goalsOf } from '../model/ActivityGoals';
@@ -54,7 +53,7 @@ export class ActivityLevelAlthletics extends skinned(ActivityPage, 'ActivityLeve
     }
 
     private go(): void {
-        uim.hide(UIType.ActivityPop);
+        leaveActivities();
         followLink(this.actMsg.link);
     }
 }

@@ -2,11 +2,10 @@ import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityPage } from '../ActivityPage';
+import { leaveActivities } from '../framework/leaveActivities';
 import { followLink } from '../goals/followLink';
 import { GoalCell } from '../goals/GoalCell';
 import { GOAL_NEWS, type GoalStatus, goalOrder } from '../goals/goalStatus';
@@ -57,7 +56,7 @@ export class ActivityWangZheZhengBa extends skinned(ActivityPage, 'ActivityWangZ
     }
 
     private go(): void {
-        uim.hide(UIType.ActivityPop);
+        leaveActivities();
         followLink(this.actMsg.link);
     }
 }

@@ -3,7 +3,8 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { ncm } from '#core/late';
+import { ncm, uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -12,6 +13,7 @@ import { skinned } from '#kit/skins/skinned';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { Long } from '#net/messages/Long';
 import { PopUpBase } from '#ui/PopUpBase';
+import { travelFrom } from '#ui/travelFrom';
 import { LongYuanTransRender } from './LongYuanTransRender';
 
 const REST = 2000;
@@ -39,7 +41,8 @@ export class LongYuanTransPop extends skinned(PopUpBase, 'LongYuanTransPopSkin')
     private travel(way: number): void {
         const now = DateUtil.serverNow();
         if (now - gd.player.transTime < REST) return ncm.err(Lang.get('传送石cd中'));
-        if (!Logic.deliverToFindNpc(way)) return; // the stone is only spent when it leads somewhere
+        if (!travelFrom(this, way)) return; // the stone is only spent when it leads somewhere
+        uim.hide(UIType.BagPop); // the stone lay in it
         gd.player.transTime = now;
         BagModel.ins().send4(1, this.stone, Long.Zero, 0);
     }

@@ -70,23 +70,28 @@ export function useFromBag(bag: BagUse, cell: GridData | BagItem): void {
     const link = row[ITEM.link];
     if (itemId === RENAME_CARD && js_gameVars.disableChangeNameCard) return ncm.err(Lang.get('功能维护中!'));
     if (row[ITEM.category] === LINK_ITEM) {
-        if (Logic.checkCondition(row[ITEM.condition], true)) Logic.checkLinkOpen2(link);
+        if (Logic.checkCondition(row[ITEM.condition], true)) follow(link);
         return;
     }
     if (readNumbers(globalText(REMEMBERED_TYPES)).includes(useType)) bag.bagUseItem = itemId;
     if (bag.union_zhls.includes(itemId)) return bag.useUnionZHL(itemId, lid);
     if (bag.ifUsedAndTurnTo(useType)) {
         use(bag, used, row[ITEM.usedSingly] ? 1 : count);
-        return Logic.checkLinkOpen2(link);
+        return follow(link);
     }
     if (row[ITEM.usedSingly]) return use(bag, used, 1);
     const rule = BY_TYPE[useType];
     if (rule) return rule(bag, used);
     if (!link) return useWithinLimit(bag, used);
     if (readNumbers(globalText(USED_DESPITE_LINK)).includes(itemId)) return useAll(bag, used);
-    if (itemId !== GUILD_RETURN) return Logic.checkLinkOpen2(link);
-    if (!gd.union.haveUnion) Logic.checkLinkOpen2(link);
+    if (itemId !== GUILD_RETURN) return follow(link);
+    if (!gd.union.haveUnion) follow(link);
     useAll(bag, used);
+}
+
+/** Follows a thing's link, out of the bag if it leads to a place. */
+function follow(link: string): void {
+    if (Logic.checkLinkOpen2(link)) uim.hide(UIType.BagPop);
 }
 
 function activateVip(_bag: BagUse, used: Used): void {

@@ -14,6 +14,7 @@ import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { TongtianroadModel } from '#net/messages/groups/TongtianroadModel';
+import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { type Floor, floorAfter, floorAhead } from './floors';
 
@@ -126,6 +127,6 @@ export class TongTianLuUI extends skinned(UIBase, 'TongTianLuSkin') {
 
     private goToLand(): void {
         const { floor } = floorAhead();
-        if (floor?.deliverid) Logic.deliverToFindNpc(floor.deliverid);
+        if (floor?.deliverid) travelFrom(this, floor.deliverid);
     }
 }

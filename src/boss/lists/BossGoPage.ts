@@ -1,5 +1,5 @@
-import { Logic } from '#core/Logic';
 import { XuanshangModel } from '#net/messages/groups/XuanshangModel';
+import { travelFrom } from '#ui/travelFrom';
 import type { BossRow } from '../model/bossRows';
 import { firstNumber } from '../model/monsters';
 import { BossListPage } from './BossListPage';
@@ -15,6 +15,6 @@ export abstract class BossGoPage extends BossListPage {
 
     protected go(): void {
         const way = firstNumber(this.cfg?.deliver);
-        if (way) Logic.deliverToFindNpc(way, true);
+        if (way) travelFrom(this, way, true);
     }
 }

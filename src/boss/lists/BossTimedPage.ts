@@ -1,4 +1,5 @@
 import { Html } from '#core/Html';
+import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import type { Button } from '#kit/Button';
@@ -7,6 +8,7 @@ import type { Label } from '#kit/Label';
 import type { Scroller } from '#kit/lists/Scroller';
 import { needs } from '#kit/skins/skinned';
 import type { BossRow } from '../model/bossRows';
+import { firstNumber } from '../model/monsters';
 import { BossGoPage } from './BossGoPage';
 import { showReturn } from './respawn';
 import { REWARD_ROW, SLIDES, scrollByArrows } from './rewards';
@@ -39,6 +41,12 @@ export abstract class BossTimedPage extends needs<Parts>()(BossGoPage) {
 
     protected override get pinBox(): CheckBox {
         return this.ztop_check;
+    }
+
+    /** The list stays open. */
+    protected override go(): void {
+        const way = firstNumber(this.cfg?.deliver);
+        if (way) Logic.deliverToFindNpc(way, true);
     }
 
     protected describe({ txt }: BossRow, { id, name }: Row<'monster'>): void {

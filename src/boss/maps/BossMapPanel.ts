@@ -12,6 +12,7 @@ import { needs } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
 import { log } from '#platform/log';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
+import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { HERE } from '../lists/respawn';
 import { rewardSlots, scrollByArrows } from '../lists/rewards';
@@ -109,7 +110,7 @@ export abstract class BossMapPanel extends needs<Parts>()(UIBase) {
 
     protected go(): void {
         const way = firstNumber(this.chosen?.deliver);
-        if (way) Logic.deliverToFindNpc(way, true);
+        if (way) travelFrom(this, way, true);
     }
 
     private initCfgs(): void {

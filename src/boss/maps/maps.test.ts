@@ -30,12 +30,17 @@ it.each([
     cm.monster = monster;
 });
 
-it('leads to the boss whose head is chosen on the chosen map', async () => {
-    await scene.show('handbook');
-    const panel = uim.getUI(UIType.BookBossPanel) as BookBossPanel;
+it('leads to the boss whose head is chosen on the chosen map, and out of the handbook', async () => {
+    const open = async (): Promise<BookBossPanel> => {
+        await scene.show('handbook');
+        return uim.getUI(UIType.BookBossPanel) as BookBossPanel;
+    };
+    let panel = await open();
     const second = panel.head_list.getCell(1);
     if (second) scene.tap(second);
     expect(scene.tap(panel.btn_go)[0]).toEqual([[72001, way(1202)]]);
+    expect(uim.getUI(UIType.BookBossPanel)).toBeUndefined();
+    panel = await open();
     const ruins = panel.map_list.getCell(1);
     expect(ruins && scene.tap(ruins)[0]).toEqual([[67079, RUINS]]);
     expect(ruins && scene.tap(ruins)[0]).toEqual([]);

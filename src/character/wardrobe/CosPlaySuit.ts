@@ -3,13 +3,13 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { TitleModel } from '#net/messages/groups/TitleModel';
+import { followFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { SuitCard } from './SuitCard';
 import { SuitCell } from './SuitCell';
@@ -48,7 +48,7 @@ export class CosPlaySuit extends skinned(UIBase, 'CosPlaySuitSkin') {
         this.hold(this._list.onItemTap(() => this.redraw(this.showDetails)));
         this.addHelp(this.btn_lang, RULES);
         this.addAutoEventListener(this.upgrade, this.btn_up);
-        this.addAutoEventListener(() => Logic.checkLinkOpen2(this.suit?.link), this.btn_get);
+        this.addAutoEventListener(() => followFrom(this, this.suit?.link), this.btn_get);
         this.addAutoEventListener(this.showBonuses, this.btn_all_attr);
         this.addAutoEventListener(() => this.hideBonuses(), this.bg_suit, this.rect_bg);
     }

@@ -9,6 +9,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { LineageModel } from '#net/messages/groups/LineageModel';
+import { followFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { centre } from '../shared/centre';
 import { FourInheritRender } from './FourInheritRender';
@@ -27,7 +28,7 @@ export class FourInheritPanel extends skinned(UIBase, 'FourInheritPanelSkin') {
         this.txt_store.runs = Html.getHTML(Lang.get('灵符商店'), undefined, true);
         this.txt_tower.runs = Html.getHTML(Lang.get('轮回塔'), undefined, true);
         this.addAutoEventListener(() => uim.show(UIType.StorePop, new UIData(undefined, TALISMANS)), this.txt_store);
-        this.addAutoEventListener(openTower, this.txt_tower);
+        this.addAutoEventListener(() => followFrom(this, towerLink()), this.txt_tower);
         this.addAutoEventListener(this.closeUI, this.btn_close);
     }
 
@@ -54,11 +55,10 @@ export class FourInheritPanel extends skinned(UIBase, 'FourInheritPanelSkin') {
     }
 }
 
-/** Follows the last of several ways whose condition holds. */
-function openTower(): void {
+/** The last of several ways whose condition holds. */
+function towerLink(): string | undefined {
     const goal = cm.goals[cm.lineageUnionDic[gd.inherit.getUseBuffCfgId()]?.goals_id ?? 0];
-    if (!goal?.link) return;
-    if (!goal.linkCondition) return Logic.checkLinkOpen2(goal.link);
+    if (!goal?.linkCondition) return goal?.link;
     const held = goal.linkCondition.split('|').map(condition => Logic.checkCondition(condition));
-    Logic.checkLinkOpen2(goal.link.split('|')[Math.max(0, held.lastIndexOf(true))]);
+    return goal.link.split('|')[Math.max(0, held.lastIndexOf(true))];
 }

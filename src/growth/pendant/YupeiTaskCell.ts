@@ -9,6 +9,7 @@ import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { followFrom } from '#ui/travelFrom';
 
 type Task = (typeof gd.yupeiData.dailydic)[number];
 
@@ -20,7 +21,7 @@ export class YupeiTaskCell extends skinned(ItemRendererBase<Task>, 'yupeiTaskCel
         this.btn_go.onTap(() => {
             uim.hide(UIType.YuPeiWindowPop);
             const link = this.row && linkOf(this.row);
-            if (link) Logic.checkLinkOpen2(link);
+            followFrom(this, link);
         });
         this.btn_quick.onTap(() => this.data && gd.yupeiData.setQuick(this.data.id));
     }

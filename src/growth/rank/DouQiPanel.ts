@@ -3,7 +3,6 @@ import { quickGetItem } from '#core/costs/quickGetItem';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
@@ -13,6 +12,7 @@ import { skinned } from '#kit/skins/skinned';
 import { FenghaoModel } from '#net/messages/groups/FenghaoModel';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
+import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 
@@ -38,7 +38,7 @@ export class DouQiPanel extends skinned(UIBase, 'DouQiPanelSkin') {
         this.figure = new UIPlayerAnimation(this.roleGro);
         this.addAutoEventListener(this.strengthen, this.btn_up);
         this.addAutoEventListener(() => {
-            Logic.deliverToFindNpc(cm.douqi[this.row?.nextId ?? 0]?.deliverid ?? 0, true);
+            travelFrom(this, cm.douqi[this.row?.nextId ?? 0]?.deliverid ?? 0, true);
         }, this.txt_link);
         this.addHelp(this.btn_help, RULES);
     }

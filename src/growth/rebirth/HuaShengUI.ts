@@ -35,7 +35,7 @@ export class HuaShengUI extends skinned(UIBase, 'HuaShengUISkin') {
         this.addAutoEventListener(this.closeUI, this.btn_close);
         this.addAutoEventListener(() => this.rise(1), this.btn_up);
         this.addAutoEventListener(() => this.rise(2), this.btn_up1);
-        this.addAutoEventListener(goToLand, this.txt_land);
+        this.addAutoEventListener(() => goToLand(this), this.txt_land);
     }
 
     override refr(): void {

@@ -25,7 +25,7 @@ export class ZhuanShengUI extends skinned(UIBase, 'ZhuanShengUISkin') {
         this.figure = new UIPlayerAnimation(this.roleGro);
         this.addAutoEventListener(() => takeStep(1, isThere), this.btn_up);
         this.addAutoEventListener(() => takeStep(2, isThere), this.btn_up1);
-        this.addAutoEventListener(goToLand, this.txt_land);
+        this.addAutoEventListener(() => goToLand(this), this.txt_land);
     }
 
     override refr(): void {

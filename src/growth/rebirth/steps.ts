@@ -1,11 +1,12 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
+import type { Control } from '#kit/Control';
 import { RoleModel } from '#net/messages/groups/RoleModel';
+import { travelFrom } from '#ui/travelFrom';
 
 type Step = Row<'zhuansheng'>;
 
@@ -32,7 +33,8 @@ export function takeStep(price: number, isThere: (next: Step) => boolean, isPaid
     else if (isPaid) RoleModel.ins().send9(price);
 }
 
-export const goToLand = (): void => {
+/** Leads from a page to where the next step can be taken. */
+export const goToLand = (page: Control): void => {
     const [, next] = rebirthSteps();
-    if (next) Logic.deliverToFindNpc(next.deliverid);
+    if (next) travelFrom(page, next.deliverid);
 };

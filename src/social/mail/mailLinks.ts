@@ -7,7 +7,7 @@ import { onLink } from '#ui/links/onLink';
 
 /** A piece that somebody has or had; all other things are shown as they are in the tables. */
 const OWNED = '1';
-/** Windows that make room for what a mail opens. */
+/** Windows that make room for where a mail leads. */
 const FROM = [729, 530];
 
 /** Follows a link in a mail. */
@@ -21,8 +21,12 @@ export function onLinkHandler(link: string, place: { x: number; y: number }): vo
         if (!first) return;
         if (second) gd.arpgInst.findNPCid = Number(second);
         DeliverModel.ins().send1(Number(first));
-        return;
+        return leaveMail();
     }
     onLink(link, place);
-    if (action === 'open') for (const uiType of FROM) uim.hide(uiType);
+    if (action === 'open') leaveMail();
+}
+
+function leaveMail(): void {
+    for (const uiType of FROM) uim.hide(uiType);
 }

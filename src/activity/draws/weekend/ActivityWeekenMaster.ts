@@ -5,7 +5,6 @@ import { gd } from '#core/gd';
 import type { GridData } from '#core/grids/GridData';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { grid } from '#kit/lists/layouts';
@@ -13,6 +12,7 @@ import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { hasWindow } from '#ui/hasWindow';
+import { leaveActivities } from '../../framework/leaveActivities';
 import { WeekendHuntPage } from './WeekendHuntPage';
 import { WeekenMasterItem } from './WeekenMasterItem';
 
@@ -74,6 +74,6 @@ export class ActivityWeekenMaster extends skinned(WeekendHuntPage, 'ActivityWeek
     private goElsewhere(): void {
         const [, , , place = 0] = this.link;
         deliverToFindNpc(place);
-        uim.hide(UIType.ActivityPop);
+        leaveActivities();
     }
 }

@@ -2,11 +2,10 @@ import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import { Html } from '#core/Html';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityPage } from '../../ActivityPage';
+import { leaveActivities } from '../../framework/leaveActivities';
 import { GoalCell, type GoalEntry, type Offer } from '../../goals/GoalCell';
 import { beanOf, GOAL_NEWS, type GoalStatus, goalOrder } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
@@ -33,7 +32,7 @@ export class ActivityBossKuangHuanRender extends skinned(GoalCell, 'ActivityBoss
     /** Closes the window once the player is on the way. */
     protected override lead(activity: Row<'activitys'>): void {
         super.lead(activity);
-        uim.hide(UIType.ActivityPop);
+        leaveActivities();
     }
 
     protected override showInstead(status: GoalStatus, isOffered: boolean): boolean {

@@ -1,4 +1,4 @@
-import { followLink } from '../../goals/followLink';
+import { takeLink } from '../../goals/followLink';
 import { goToEvent } from '../goToEvent';
 import { BossEventPage } from './BossEventPage';
 
@@ -14,6 +14,6 @@ export abstract class BossFeastPage extends BossEventPage {
     }
 
     protected override GoClick(): void {
-        goToEvent(this.actMsg, () => followLink(this.actMsg.link));
+        goToEvent(this.actMsg, () => takeLink(this.actMsg.link));
     }
 }

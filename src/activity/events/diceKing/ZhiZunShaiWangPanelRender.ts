@@ -14,7 +14,7 @@ const DICE_MASTER = 43237;
 const [VACANT, TAKEN] = ['4012', '4013'];
 
 export const faceOf = (face: number | undefined): string => (face ? `zhizunshaiwang_json.zzsw${face}` : '');
-export const goToDiceMaster = (from: Control): void => travelFrom(from, globalNumber(DICE_MASTER));
+export const goToDiceMaster = (from: Control): boolean => travelFrom(from, globalNumber(DICE_MASTER));
 
 /** The title of a face's king, and who bears it. */
 export class ZhiZunShaiWangPanelRender extends skinned(

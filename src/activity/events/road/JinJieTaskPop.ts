@@ -2,7 +2,9 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
+import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -10,6 +12,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { PopUpBase } from '#ui/PopUpBase';
+import { followLink } from '../../goals/followLink';
 
 const [OPEN, DONE] = [4012, 4013];
 const CENTS = 100;
@@ -20,13 +23,18 @@ interface RoadTask {
     callback: (ways: readonly string[]) => void;
 }
 
+/** Takes a way to do a task, out of the windows if it leads to a place. */
+function follow(way: string | null | undefined): void {
+    if (way && followLink(way)) uim.hide(UIType.JinJieTaskPop);
+}
+
 /** A task that brings points for the road. */
 export class JinJieTaskCell extends skinned(ItemRendererBase<RoadTask>, 'JinJieTaskCellSkin') {
     protected override toInitUIInfo(): void {
         this.btn_go.onTap(() => {
             const ways = this.ways;
             if (ways.length > 1) this.data?.callback(ways);
-            else Logic.checkLinkOpen2(ways[0]);
+            else follow(ways[0]);
         });
     }
 
@@ -55,7 +63,7 @@ export class JinJieTaskCell extends skinned(ItemRendererBase<RoadTask>, 'JinJieT
 /** One of several ways to do a task. */
 export class JinJieTaskCell2 extends skinned(ItemRendererBase<string>, 'JinJieTaskCell2Skin') {
     protected override toInitUIInfo(): void {
-        this.bg.onTap(() => Logic.checkLinkOpen2(this.data));
+        this.bg.onTap(() => follow(this.data));
     }
 
     protected override toInitDataBase(): void {

@@ -1,11 +1,11 @@
 import { GridFactory } from '#core/GridFactory';
 import { Html } from '#core/Html';
-import { Logic } from '#core/Logic';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ZhenyingluandouModel } from '#net/messages/groups/ZhenyingluandouModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { followFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { eventsOf, stateOf } from './eventsOf';
 
@@ -42,7 +42,7 @@ export class DailyActivityRender extends skinned(ItemRendererBase<DayEvent>, 'Da
         if (!this.data) return;
         const { activityId, links } = this.data.cfg;
         if (activityId === CAMP_MELEE) ZhenyingluandouModel.ins().send1();
-        else Logic.checkLinkOpen2(links);
+        else followFrom(this, links);
     }
 }
 

@@ -5,9 +5,7 @@ import type { GridData } from '#core/grids/GridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -17,6 +15,7 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { UIMonsterAnimation } from '#ui/previews/UIMonsterAnimation';
 import { DirectionType } from '#world/map/DirectionType';
 import { ActivityPage } from '../../ActivityPage';
+import { leaveActivities } from '../../framework/leaveActivities';
 
 const SUM = 4013;
 const [LOCKED, OPEN, TAKEN] = [0, 1, 2];
@@ -91,7 +90,7 @@ export class ActivityChongZhiTiaoZhanRender extends skinned(
         if (this.data?.state === LOCKED) Logic.openPay();
         if (this.data?.state !== OPEN) return;
         ActivityModel.ins().send201(this.data.config.activityId, this.data.config.id);
-        uim.hide(UIType.ActivityPop);
+        leaveActivities();
     }
 }
 

@@ -10,6 +10,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { ActivityPage } from '../../ActivityPage';
+import { leaveActivities } from '../../framework/leaveActivities';
 import { countText, SUMMON_NEWS } from './summons';
 
 const RULES = 2686;
@@ -49,6 +50,6 @@ export class ActivitySummonBoss extends skinned(ActivityPage, 'ActivitySummonBos
 
     private go(): void {
         DuplicateModel.ins().send2(Number.parseInt(String(this.actMsg.link), 10) || 0);
-        uim.hide(UIType.ActivityPop);
+        leaveActivities();
     }
 }

@@ -61,6 +61,6 @@ export class SummonBossPanel extends skinned(PopUpBase, 'SummonBossPanelSkin') {
     }
 
     private go(): void {
-        followLink(String(this.activity.link).split('|')[1] ?? '');
+        if (followLink(String(this.activity.link).split('|')[1] ?? '')) this.closeUI();
     }
 }

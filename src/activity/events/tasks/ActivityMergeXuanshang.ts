@@ -1,6 +1,5 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
-import { checkLinkOpen2 } from '#core/gating/links';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
@@ -10,6 +9,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
+import { followLink } from '../../goals/followLink';
 import { type Bounty, bountyBoard, isDaily } from './bountyBoard';
 
 const [DONE, WORD, SHORT] = [4013, 4007, 4012];
@@ -45,7 +45,7 @@ export class ActivityMergeXSRender extends skinned(ItemRendererBase<Bounty>, 'Ac
         const row = cm.hefuxuanshang[this.data?.cfgId ?? 0];
         if (!row) return;
         if (this.data?.status === READY) ActivityModel.ins().send120(row.id);
-        else checkLinkOpen2(row.link);
+        else followLink(row.link);
     }
 }
 

@@ -3,12 +3,11 @@ import { deliverToFindNpc } from '#core/gating/deliver';
 import { checkLinkOpen } from '#core/gating/links';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
-import { uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
+import { leaveActivities } from '../../framework/leaveActivities';
 import { onesOf } from '../onesOf';
 import { EventWaysPage, isOpen } from './EventWaysPage';
 import type { Way } from './WayCell';
@@ -54,6 +53,6 @@ export class ActivityTeShuShuaGuai extends skinned(EventWaysPage, 'ActivityTeShu
         if (kind === LINK) checkLinkOpen(rest.join('#'));
         if (kind !== TELEPORT) return;
         deliverToFindNpc(rest[0] ?? 0, true);
-        uim.hide(UIType.ActivityPop);
+        leaveActivities();
     }
 }

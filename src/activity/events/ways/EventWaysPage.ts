@@ -6,9 +6,7 @@ import { deliverToFindNpc } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import type { Image } from '#kit/Image';
@@ -17,6 +15,7 @@ import type { List } from '#kit/lists/List';
 import type { Scroller } from '#kit/lists/Scroller';
 import { needs } from '#kit/skins/skinned';
 import { ActivityPage } from '../../ActivityPage';
+import { leaveActivities } from '../../framework/leaveActivities';
 import { GOAL_NEWS } from '../../goals/goalStatus';
 import { goToEvent } from '../goToEvent';
 import { keepInMiddle } from '../keepInMiddle';
@@ -79,7 +78,7 @@ export abstract class EventWaysPage extends needs<Parts>()(ActivityPage) {
 
     /** Closes the window once the player is on the way. */
     protected readonly leaveFor = ({ id }: Row<'deliver'>): void => {
-        if (goToEvent(this.actMsg, () => deliverToFindNpc(id, true))) uim.hide(UIType.ActivityPop);
+        if (goToEvent(this.actMsg, () => deliverToFindNpc(id, true))) leaveActivities();
     };
 }
 

@@ -10,6 +10,7 @@ import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { leaveWindow } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { followGoal } from './followGoal';
 
@@ -50,7 +51,9 @@ class SevenDayBtnItemrender extends skinned(ItemRendererBase<{ day: number }>, '
 export class SevenDayGoalRender extends skinned(ItemRendererBase<{ goal: Goal }>, 'SevenDayGoalSkin.list_goal') {
     protected override toInitUIInfo(): void {
         this.btn.onTap(() => this.data && TaskModel.ins().send2(this.data.goal.taskId, 1));
-        this.btn_go.onTap(() => this.data?.goal.hyperlink && followGoal(this.data.goal));
+        this.btn_go.onTap(() => {
+            if (this.data?.goal.hyperlink && followGoal(this.data.goal)) leaveWindow(this);
+        });
     }
 
     protected override toInitDataBase(): void {

@@ -14,12 +14,16 @@ export function linkOf({ hyperlink, linkCondition }: Goal): string {
     return links.filter((_, at) => !conditions[at] || checkCondition(conditions[at])).pop() ?? links[0] ?? '';
 }
 
-/** Leads to where a goal is reached. */
-export function followGoal(goal: Goal): void {
+/** Leads to where a goal is reached; answers whether that is another place. */
+export function followGoal(goal: Goal): boolean {
     const link = linkOf(goal);
     const [kind, target, ...tabs] = link.split('#');
     if (Number(kind) !== 1) return checkLinkOpen2(link);
-    if (Number(target) !== UIType.FuLiDaTingUI) return checkLinkOpen(link.slice(link.indexOf('#') + 1));
+    if (Number(target) !== UIType.FuLiDaTingUI) {
+        checkLinkOpen(link.slice(link.indexOf('#') + 1));
+        return false;
+    }
     const args = [0, 1, 2].map(at => Number.parseInt(tabs[at] ?? '', 10) || 0);
     uim.showOrHide(UIType.FuLiDaTingUI, tabs.length ? new UIData(undefined, ...args) : undefined);
+    return false;
 }

@@ -1,9 +1,8 @@
 import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { Html } from '#core/Html';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityPage } from '../../ActivityPage';
+import { leaveActivities } from '../../framework/leaveActivities';
 import { followLink } from '../../goals/followLink';
 
 /** Leads to the hall of fame. */
@@ -20,7 +19,7 @@ export class ActivityMingRenTangLink extends skinned(ActivityPage, 'ActivityMing
     }
 
     private go(): void {
-        uim.hide(UIType.ActivityPop);
+        leaveActivities();
         followLink(this.actMsg.link);
     }
 }

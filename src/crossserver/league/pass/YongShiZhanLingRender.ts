@@ -3,11 +3,11 @@ import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { PeakModel } from '#net/messages/groups/PeakModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { followFrom } from '#ui/travelFrom';
 
 export const TASK = { running: 1, ready: 2, taken: 3 } as const;
 
@@ -45,6 +45,6 @@ export class YongShiZhanLingRender extends skinned(ItemRendererBase<PassTask>, '
         if (!data) return;
         const state = gd.peak.getBeanState(data.info);
         if (state === TASK.ready) PeakModel.ins().send2(data.row.id);
-        else if (state === TASK.running && link) Logic.checkLinkOpen2(link);
+        else if (state === TASK.running) followFrom(this, link);
     }
 }
