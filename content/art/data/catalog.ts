@@ -97,6 +97,11 @@ function worn<T>(
 const plainBody = (sex: keyof BySex<unknown>): Wearer => ({ face: PLAIN_FACES[sex], outfit: PLAIN });
 const GREY: Outfit = { ...PLAIN, cloth: '#8a94a0', trim: '#5a6470', belt: '#4a505c', trousers: '#5a5f68' };
 
+/** The best clothes, which windows show on somebody who wears nothing else. */
+const MANNEQUINS = [CLOTHES.warrior3, CLOTHES.mage3, CLOTHES.taoist3];
+/** The model of such a figure, by that of its clothes, which alone would be bald. */
+export const mannequinIn = (clothes: number | string): number => 40_000 + Number.parseInt(String(clothes), 10);
+
 /** Every model of the sample world, the soonest needed first. */
 export const CATALOG: readonly CatalogEntry[] = [
     layer({ id: 9003, kind: 'body', name: '布衣男子', sex: 'male', first: true, drawing: { body: plainBody('male') } }),
@@ -165,6 +170,17 @@ export const CATALOG: readonly CatalogEntry[] = [
             directions: effect.turns ? 5 : 1,
             first: effect.first ?? false,
             drawing: { effect },
+        }),
+    ),
+    ...MANNEQUINS.map(
+        ({ id, name, career, look }): CatalogEntry => ({
+            id: mannequinIn(id),
+            kind: 'npc',
+            name,
+            actions: ['preview'],
+            directions: 5,
+            first: false,
+            drawing: { person: { face: FACES[career].male, outfit: look, hair: HAIR.male } },
         }),
     ),
     ...worn<Outfit>('clothes', CLOTHES, (outfit, _sex, { face }) => ({ body: { face, outfit } })),

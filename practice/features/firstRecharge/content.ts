@@ -1,4 +1,4 @@
-import { MODEL } from '../../../content/art/data/catalog';
+import { MODEL, mannequinIn } from '../../../content/art/data/catalog';
 import { relicOf } from '../../../content/art/data/relics';
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
@@ -15,10 +15,10 @@ const NO_DIRECTION = -1;
 const { clothes, weapon, wings } = MODEL;
 /** Effects are numbers, so that the first of a pair stands for both. */
 const first = (pair: string): number => Number(pair.split('#')[0]);
-const [armour, frostWings] = [first(clothes.warrior3), first(wings.frostWings)];
+const frostWings = first(wings.frostWings);
 /** One by itself: those that are worn lack what the hand covers. */
 const sabre = relicOf(weapon.flameSabre);
-const outfits = [clothes.warrior3, clothes.mage3, clothes.taoist3].map(first);
+const outfits = [clothes.warrior3, clothes.mage3, clothes.taoist3].map(mannequinIn);
 /** `x`, `y`: what was made to be worn stands beside its middle. */
 const effect = (model: number, show: number, x = 0, y = 0) => ({
     model,
@@ -62,7 +62,7 @@ export default content(() => ({
     tables: {
         effect: {
             [EFFECTS]: effect(sabre, 105, 0, 75),
-            [EFFECTS + 1]: effect(armour, 90, 0, 75),
+            [EFFECTS + 1]: effect(mannequinIn(clothes.warrior3), 90, 0, 75),
             [EFFECTS + 2]: effect(frostWings, 65, 0, 77),
             ...Object.fromEntries(
                 outfits.flatMap((outfit, at) =>

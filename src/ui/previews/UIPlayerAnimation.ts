@@ -1,4 +1,5 @@
 import { Logic } from '#core/Logic';
+import type { Row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
 import { AnimationPlayer } from '#world/avatar/AnimationPlayer';
 import { Action, LOOP } from '#world/avatar/actions';
@@ -15,6 +16,10 @@ interface FigureData {
     douliId: number;
 }
 
+/** A row of the looks that players wear. */
+type Look = Pick<Row<'title'>, 'id' | 'type' | 'model' | 'effectmodel'>;
+
+const WEAPON_LOOK = 0;
 /** Layers of a figure. */
 const [BODY, WEAPON, SHIELD, ORNAMENT, HEAD, WING, FURTHER] = [1, 2, 3, 4, 5, 6, 10];
 /** What `getEquipId` is asked for. */
@@ -66,7 +71,7 @@ export class UIPlayerAnimation extends UIAnimation<AnimationPlayer> {
         if (this.animal) this.animal.scale = scale;
     }
 
-    /** Shows models as they are; those that are 0 are left out. */
+    /** Shows models as they are; those that are 0 are left out. Clothes alone would hang on a bald head: see `showLook`. */
     init3(_sex: number, weapon: number, body: number, effect = 0, scale = 0.7, action: number = Action.preview): void {
         this.dress(
             [
@@ -76,12 +81,31 @@ export class UIPlayerAnimation extends UIAnimation<AnimationPlayer> {
             ],
             action,
         );
-        this.animal?.view.scale.set(scale);
-        if (this.animal) this.animal.view.eventMode = 'none';
+        this.show(scale);
+    }
+
+    /** Shows a weapon by itself, or somebody in clothes with the wings that belong to them, and hair unless they hide it. */
+    showLook(sex: number, { id, type, model, effectmodel }: Look, scale = 1): void {
+        const worn = Logic.getModleBySex(sex, model);
+        if (type === WEAPON_LOOK) return this.init3(sex, worn, 0, 0, scale);
+        this.dress(
+            [
+                [BODY, worn],
+                [WING, Logic.getModleBySex(sex, effectmodel)],
+                [HEAD, Logic.showHead(id) ? Logic.getEquipId(sex, 0, PART.head) : 0],
+            ],
+            Action.preview,
+        );
+        this.show(scale);
     }
 
     setAction(action: number, direction: number = DirectionType.NONE): void {
         this.animal?.setAction(action, direction);
+    }
+
+    private show(scale: number): void {
+        this.animal?.view.scale.set(scale);
+        if (this.animal) this.animal.view.eventMode = 'none';
     }
 
     private dress(layers: readonly (readonly [layer: number, model: number])[], action: number): void {

@@ -90,6 +90,25 @@ it.each([
     preview.dispose();
 });
 
+it.each([
+    {
+        look: 'clothes, with hair and their wings',
+        title: { type: 1, model: '101#102', effectmodel: '601#602' },
+        is: [
+            [1, 102],
+            [5, 9104],
+            [6, 602],
+        ],
+    },
+    { look: 'clothes with a hood', title: { id: HOODED, type: 1, model: '900' }, is: [[1, 900]] },
+    { look: 'a weapon, which nobody holds', title: { type: 0, model: '301#302' }, is: [[2, 302]] },
+])('shows a look by itself: $look', ({ title, is }) => {
+    const preview = new UIPlayerAnimation(new Group());
+    preview.showLook(2, row('title', title));
+    expect(modelsOf(preview.animal)).toEqual(is);
+    preview.dispose();
+});
+
 it('scales effects, but no large models, by the setting of the run', () => {
     const group = new Group();
     const preview = new UISceneEffectAnimation();

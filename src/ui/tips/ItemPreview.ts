@@ -1,6 +1,5 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { Logic } from '#core/Logic';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -42,15 +41,13 @@ export class ItemPreview {
 
     private showLook(panel: Group, look: Row<'title'>): void {
         const [dx = 0, dy = 0] = readNumbers(look.position);
-        const { sex } = gd.player;
-        const model = Logic.getModleBySex(sex, look.model);
         const scale = look.zoom || 1;
         if (look.type === LOOK.weapon || look.type === LOOK.cloth) {
             this.addPanel(panel, 150, 240);
             const isWeapon = look.type === LOOK.weapon;
             const figure = new UIPlayerAnimation(panel);
             Object.assign(figure, isWeapon ? { x: 80 + dx, y: 150 + dy } : { x: 10 + dx, y: 70 + dy });
-            figure.init3(sex, isWeapon ? model : 0, isWeapon ? 0 : model, 0, scale);
+            figure.showLook(gd.player.sex, look, scale);
             this.shown.push(figure);
             return;
         }

@@ -131,14 +131,13 @@ export class ActivityTianXuanDuoBao extends skinned(ActivityPage, 'ActivityTianX
         const item = readCost(prize?.reward ?? '')[1]?.id ?? 0;
         const look = cm.title[Number(cm.item[item]?.[ITEM.model])] ?? lookOf(item);
         if (!look?.model || this.figure || this.effect.config) return;
-        const { sex } = gd.player;
         const { width, height } = this.grp_model;
         if (look.type === CLOTHES) {
             this.figure = Object.assign(new UIPlayerAnimation(this.grp_model), { x: width / 2, y: height });
-            this.figure.init3(sex, 0, Logic.getModleBySex(sex, look.model), 0, 1.3);
+            this.figure.showLook(gd.player.sex, look, 1.3);
         } else {
             Object.assign(this.effect, { x: width / 2, y: height });
-            this.effect.init1(this.grp_model, Logic.getModleBySex(sex, look.model));
+            this.effect.init1(this.grp_model, Logic.getModleBySex(gd.player.sex, look.model));
         }
     }
 

@@ -105,14 +105,12 @@ export class ActivityMingjiangXunbaoRender extends skinned(
         data.shown();
     }
 
-    private showFigure({ type, model, zoom, position }: Row<'title'>): void {
-        const { sex } = gd.player;
-        const [dx = 0, dy = 0] = readNumbers(position);
-        const worn = Logic.getModleBySex(sex, model);
+    private showFigure(look: Row<'title'>): void {
+        const [dx = 0, dy = 0] = readNumbers(look.position);
         this.figure = new UIPlayerAnimation(this.grp_eff);
-        const [x, y] = type === WEAPON ? HELD : WORN;
+        const [x, y] = look.type === WEAPON ? HELD : WORN;
         Object.assign(this.figure, { x: x + dx, y: y + dy });
-        this.figure.init3(sex, type === WEAPON ? worn : 0, type === WEAPON ? 0 : worn, 0, zoom || 1);
+        this.figure.showLook(gd.player.sex, look, look.zoom || 1);
     }
 
     private flash(name: string): void {

@@ -87,11 +87,9 @@ export class ActivitySevendayLoginView extends skinned(ActivityPage, 'ActivitySe
         const [level] = cm.titlelevel[Number(this.actMsg.param)] ?? [];
         this.attr.runs = Html.toEle(CommonUtils.getAttrByDisplay3(level?.attribute ?? '', true, INK, INK));
         if (!title) return;
-        const { sex } = gd.player;
-        const models = readNumbers(String(title.model));
         const [x = 0, y = 0] = readNumbers(title.position);
         this.figure ??= new UIPlayerAnimation(this.group_model);
-        this.figure.init3(sex, 0, models[sex - 1] ?? models[0] ?? 0, 0, title.zoom || 1);
+        this.figure.showLook(gd.player.sex, title, title.zoom || 1);
         Object.assign(this.figure, { x: PLACE.x + x, y: PLACE.y + y });
     }
 }

@@ -9,6 +9,7 @@ import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ResUrl } from '#core/ResUrl';
 import { ITEM } from '#core/tables/item';
+import { type Row, row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { Button } from '#kit/Button';
 import { Group } from '#kit/Group';
@@ -25,7 +26,7 @@ const PACKS = ['', '2'];
 const [SOME, NONE] = ['4013', '4012'];
 const [BACKGROUNDS, TITLES] = [51, 52];
 const DAY = 86_400;
-const STANDS = 99;
+const CLOTHES = 1;
 /** Activity -> where the pictures of its figures want them, beside the usual place. */
 const PLACES: Readonly<Record<number, readonly (readonly [x: number, y: number] | undefined)[]>> = {
     40012: [[96, 147]],
@@ -39,6 +40,13 @@ const PLACES: Readonly<Record<number, readonly (readonly [x: number, y: number] 
 };
 /** One activity has its days elsewhere. */
 const [MOVED, DAYS_PLACE] = [200364, { x: 349, y: 190 }];
+
+/** The look with this model, of which the activity names no more. */
+function lookWith(model: number): Row<'title'> {
+    const isMeant = (look: Row<'title'>): boolean =>
+        look.type === CLOTHES && readNumbers(String(look.model)).includes(model);
+    return Object.values(cm.title).find(isMeant) ?? row('title', { type: CLOTHES, model: String(model) });
+}
 
 /** One or two outfits, worn by a figure. */
 export class ActivityShiZhuangDianTang extends skinned(ActivityPage, 'ActivityShiZhuangDianTangSkin') {
@@ -84,7 +92,7 @@ export class ActivityShiZhuangDianTang extends skinned(ActivityPage, 'ActivitySh
             this.part(Group, `grp${at + 1}`).visible = row !== undefined;
             if (!row) continue;
             this.part(List, `list_item${pack}`).items = BoxUtil.getItemOrBox(row.itemId);
-            this.figures[at]?.init3(gd.player.sex, 0, models[at] ?? 0, 0, 1, STANDS);
+            this.figures[at]?.showLook(gd.player.sex, lookWith(models[at] ?? 0));
             const place = PLACES[this.actMsg.id]?.[at];
             if (place) Object.assign(this.part(Group, `effGroup${pack}`), { x: place[0], y: place[1] });
             const left = gd.store.getLimitCount(row);

@@ -104,15 +104,8 @@ export class Activitycharge3to4 extends skinned(DaySumsPage, 'Activitycharge3to4
             this.sceneEffect.init(this.gp_title, title.specially);
             this.sceneEffect.y = WORDS_DOWN;
         } else if (title?.type === Kind.cloth) {
-            const { sex } = gd.player;
             this.titleAnimation = new UIPlayerAnimation(this.gp_title);
-            this.titleAnimation.init3(sex, 0, modelOf(title, sex), 0, title.zoom || SCALE);
+            this.titleAnimation.showLook(gd.player.sex, title, title.zoom || SCALE);
         }
     }
-}
-
-/** "male#female", or one for both. */
-function modelOf({ model }: Row<'title'>, sex: number): number {
-    const models = readNumbers(String(model));
-    return models[sex - 1] ?? models[0] ?? 0;
 }
