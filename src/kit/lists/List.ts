@@ -8,6 +8,7 @@ import type { ControlEvent } from '../touch';
 import { ArrayCollection } from './ArrayCollection';
 import { ItemRenderer, type RendererClass } from './ItemRenderer';
 import { isEven, placeCell, rows, type Spread } from './layouts';
+import { squeeze } from './squeeze';
 
 /** A piece of something that scrolls, in its own units. */
 export interface Area extends Size {
@@ -37,7 +38,10 @@ const stale = new Set<List>();
 /** With more cells than this, a change in the list would be felt if the whole window had to be planned anew for drawing. */
 const FEW = 10;
 
-/** Shows a collection, one cell for each item; in a scroller only the cells in view exist. Cells follow the collection once a frame. */
+/**
+ * Shows a collection, one cell for each item; in a scroller only the cells in view exist. Cells follow the collection
+ * once a frame. A row with a `maxWidth` makes them smaller when there are too many.
+ */
 export class List<T = unknown> extends Group {
     /** Whether any number of items can be selected, each tap turning one on or off. */
     multiple = false;
@@ -310,10 +314,25 @@ export class List<T = unknown> extends Group {
         else if (sample) {
             const spread = layout.spread(sample, this.collection.length, width, height);
             this.spread = spread;
+            if (Number.isFinite(this.maxWidth) && !this.window) return this.arrangeWithin(spread, { width, height });
             for (const [index, cell] of live) {
                 const { x, y } = spread.placeOf(index);
                 placeCell(cell, x, y, spread.room, layout.align);
             }
+        }
+    }
+
+    /** Leaves no cell outside, however many there are. */
+    private arrangeWithin(spread: Spread, size: Size): void {
+        const { room } = spread;
+        const isTight = spread.width > size.width + 0.5;
+        const gap = isTight ? spread.placeOf(1).x - spread.placeOf(0).x - room.width : 0;
+        const { scale, placeOf } = isTight ? squeeze(room, gap, this.collection.length, size) : { ...spread, scale: 1 };
+        const align = isEven(this.cellLayout) ? this.cellLayout.align : 'start';
+        for (const [index, cell] of this.live) {
+            const { x, y } = placeOf(index);
+            placeCell(cell, x, y, room, isTight ? 'start' : align);
+            cell.scaleX = cell.scaleY = scale;
         }
     }
 
@@ -336,7 +355,7 @@ export class List<T = unknown> extends Group {
         for (const entry of this.live) {
             const [, cell] = entry;
             const [left, top] = [x - cell.x, y - cell.y];
-            if (left < 0 || top < 0 || left >= cell.width || top >= cell.height) continue;
+            if (left < 0 || top < 0 || left >= cell.width * cell.scaleX || top >= cell.height * cell.scaleY) continue;
             if (!best || this.getChildIndex(cell) > this.getChildIndex(best[1])) best = entry;
         }
         return best;

@@ -245,3 +245,27 @@ it('leaves the list alone that a collection was filled from', () => {
     items.removeItemAt(0);
     expect([own, items.source]).toEqual([[1, 2], [2]]);
 });
+
+it('makes the cells of a row smaller that would leave its widest, and finds them there', () => {
+    const list = new List<Item>();
+    list.itemRenderer = Row;
+    Object.assign(list, { layout: columns({ gap: 0 }), maxWidth: 800, height: 40, items: names(2) });
+    screen.root.addChild(list.view);
+    const places = (): number[][] => {
+        screen.frame();
+        return list.cells.map(({ x, y, scaleX }) => [x, y, scaleX]);
+    };
+    const full = [
+        [0, 0, 1],
+        [400, 0, 1],
+    ];
+    expect(places()).toEqual(full);
+    list.items = names(4);
+    expect(places()).toEqual([0, 200, 400, 600].map(x => [x, 10, 0.5]));
+    const told: number[] = [];
+    list.onItemTap((_item, { index }) => told.push(index));
+    for (const x of [10, 210, 790]) screen.tap(x, 20);
+    expect(told).toEqual([0, 1, 3]);
+    list.items = names(2);
+    expect(places()).toEqual(full);
+});
