@@ -20,7 +20,7 @@ const SHOWN = 2;
 
 /** Recycles fate stones. Ticked grades choose all of theirs that would not improve the chart. */
 export class MingGeHuiShou extends skinned(PopUpBase, 'MingGeHuiShouSkin') {
-    /** What the player has chosen or kept himself, by its id; new ticks count for everything. */
+    /** What the player has chosen or kept himself, by its id. */
     private readonly byHand = new Map<string, boolean>();
 
     override myCreated(): void {
@@ -34,7 +34,10 @@ export class MingGeHuiShou extends skinned(PopUpBase, 'MingGeHuiShouSkin') {
             ),
         );
         this.hold(tipByHolding(this.list_item, HELD));
-        this.addAutoEventListener(() => this.tick([...gd.mingge.huishouTpes]), this.btn_all);
+        this.addAutoEventListener(() => {
+            this.byHand.clear();
+            this.tick([...gd.mingge.huishouTpes]);
+        }, this.btn_all);
         this.addAutoEventListener(this.recycle, this.btn_recycle);
     }
 
@@ -56,9 +59,14 @@ export class MingGeHuiShou extends skinned(PopUpBase, 'MingGeHuiShouSkin') {
         return (this.list_item.items.source as StoneCell[]).filter(({ selected, lid }) => selected && lid);
     }
 
+    /** A tick that was set or taken counts for all stones of its grade; the others stay as the player has left them. */
     private tick(grades: number[]): void {
+        const before = gd.mingge.huishouSelects;
+        for (const { uniqueId, configId } of gd.bag.MingGeEquipList) {
+            const grade = Number(cm.item[configId]?.[ITEM.rank]);
+            if (before.includes(grade) !== grades.includes(grade)) this.byHand.delete(uniqueId.toString());
+        }
         gd.mingge.huishouSelects = grades;
-        this.byHand.clear();
         this.showStones();
     }
 

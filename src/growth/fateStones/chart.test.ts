@@ -4,6 +4,7 @@ import type { GridData } from '#core/grids/GridData';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
 import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
 import type { PopCommon } from '#ui/PopCommon';
@@ -34,7 +35,7 @@ it('melts three stones that were put in', async () => {
     expect([sent?.[0], String(sent?.[1]), sent?.[2]]).toEqual([280009, '800,801,803', 1]);
 });
 
-it('recycles stones as the player has chosen them, whatever comes into the bag meanwhile', async () => {
+it('recycles stones as the player has chosen them, whatever comes into the bag or is ticked meanwhile', async () => {
     await scene.show('recycling');
     const window = uim.getUI(UIType.MingGeHuiShou) as MingGeHuiShou;
     scene.tap(window.btn_all);
@@ -47,4 +48,15 @@ it('recycles stones as the player has chosen them, whatever comes into the bag m
     scene.tap(window.list_item.getCell(cells.findIndex(({ lid }) => String(lid) === kept)) as Control);
     gd.bag.sendNotif(Notif.bagChanged, false);
     expect([others.length > 0, chosen()]).toEqual([true, others]);
+
+    const grade = (lid: string | undefined): number =>
+        Number(cells.find(cell => String(cell.lid) === lid)?.config?.[ITEM.rank]);
+    const tick = (of: number): void => {
+        scene.tap(window.list_grade.getCell(gd.mingge.huishouTpes.indexOf(of)) as Control);
+    };
+    const another = others.find(lid => grade(lid) !== grade(kept));
+    for (const _ of ['off', 'on']) tick(grade(another));
+    expect(chosen()).toEqual(others);
+    for (const _ of ['off', 'on']) tick(grade(kept));
+    expect(chosen()).toEqual([kept, ...others]);
 });
