@@ -56,8 +56,11 @@ export function forgetGone({ pieces, byHand }: RecycleMarks): void {
 }
 
 /** Of what is marked, what may go without being asked for. */
-export const spareMarked = (marks: RecycleMarks): Long[] =>
-    Object.values(pick(marks.pieces?.(), (key, piece) => isMarked(marks, key, piece) && !isItemShowArrow(piece)));
+export function spareMarked(marks: RecycleMarks): Long[] {
+    const isBetter = (key: string, piece: RecyclePiece): boolean =>
+        marks.byHand.get(key) ? isItemShowArrow(piece) : isStronger(piece);
+    return Object.values(pick(marks.pieces?.(), (key, piece) => isMarked(marks, key, piece) && !isBetter(key, piece)));
+}
 
 /** What may go from a place without being asked for, whether or not a window is open: only ticked kinds. */
 export function spareOf({ byHand }: RecycleMarks, pieces: Pieces): Long[] {

@@ -16,6 +16,8 @@ import { watchScene } from '../../../tests/harness/scene';
 const scene = await watchScene('DesktopHud');
 /** A warrior's sabre, a better one, and a robe for women of another career. */
 const [SABRE, BETTER, ROBE] = [101110, 101120, 102212];
+/** Armour for women of the warrior's career; he wears none. */
+const ARMOUR = 102112;
 const [EXCELLENT, OWN_CAREER, AUTOMATIC] = [1241, 1242, -1];
 /** The pieces that are marked: one that the player comes to keep, and one that he does not want. A third one comes later. */
 const [KEPT, UNWANTED, LATER] = [1, 2, 3];
@@ -101,6 +103,11 @@ beforeEach(async () => {
     receive(10064, { type: MAY_RECYCLE, isOpen: 1, endTime: 0, params: [] });
 });
 
+const recycled = (): number[] =>
+    scene.sent.flatMap(([id, ...fields]) =>
+        id === 10007 || id === 11029 ? (fields.at(-1) as Long[]).map(Number) : [],
+    );
+
 describe.each(WAYS)('Recycling $way', ({ fill, window, tap, comeIn, mark, go }) => {
     it.each<{ what: string; keep: (on: { tap: (lid: number) => void; comeIn: () => void }) => void }>([
         { what: 'what was unmarked by hand', keep: on => on.tap(KEPT) },
@@ -130,9 +137,22 @@ describe.each(WAYS)('Recycling $way', ({ fill, window, tap, comeIn, mark, go }) 
         scene.sent.length = 0;
         go();
         scene.frame(A_SECOND);
-        const gone = scene.sent.flatMap(([id, ...fields]) =>
-            id === 10007 || id === 11029 ? (fields.at(-1) as Long[]).map(Number) : [],
-        );
-        expect(gone.filter(lid => lid !== LATER)).toEqual([UNWANTED]);
+        expect(recycled().filter(lid => lid !== LATER)).toEqual([UNWANTED]);
     });
+});
+
+it('leaves better armour of the own career in a full bag, even if only the other sex can wear it, until it is marked by hand', () => {
+    inBag.fill();
+    uim.show(inBag.window);
+    change([piece(LATER, ARMOUR)], 29);
+    tick(AUTOMATIC, ROBE, ARMOUR);
+    scene.frame();
+    scene.sent.length = 0;
+    change([], 2);
+    scene.frame(A_SECOND);
+    expect(recycled()).toEqual([UNWANTED]);
+    for (const _ of ['off', 'on']) inBag.tap(LATER);
+    change([], 1);
+    scene.frame(A_SECOND);
+    expect(recycled()).toEqual([LATER]);
 });
