@@ -156,3 +156,13 @@ it('leaves better armour of the own career in a full bag, even if only the other
     scene.frame(A_SECOND);
     expect(recycled()).toEqual([LATER]);
 });
+
+it('leaves what the player has just taken off, whether he or the bag is told of it first', () => {
+    gd.player.equipInfo = { 1: { itemId: BETTER, lid: Long.from(KEPT) } as (typeof gd.player.equipInfo)[number] };
+    tick(AUTOMATIC, BETTER, ROBE);
+    scene.sent.length = 0;
+    change([piece(KEPT, BETTER), piece(UNWANTED, ROBE)], 4);
+    gd.player.equipInfo = {};
+    change([], 4);
+    expect(recycled()).toEqual([UNWANTED]);
+});

@@ -4,6 +4,7 @@ import { checkCondition } from '../conditions/checkCondition';
 import type { BagItem, Long } from '../contracts/messages';
 import { gd } from '../gd';
 import { checkNbvalue, isItemShowArrow, judge7 } from '../logic/power';
+import { twinSlot } from '../logic/slots';
 import { SuitUtil } from '../SuitUtil';
 import { ITEM } from '../tables/item';
 import type { Row } from '../tables/Row';
@@ -64,8 +65,14 @@ export function isUseful(piece: RecyclePiece): boolean {
 /** Whether a piece is better than what the player's career wears; such a piece never goes by itself, even if it fits only the other sex. */
 export function isStronger(piece: RecyclePiece): boolean {
     const row = cm.item[piece.itemId];
-    if (isItemShowArrow(piece)) return true;
+    if (isItemShowArrow(piece) || isJustTakenOff(piece)) return true;
     return (
         row?.[ITEM.career] === gd.player.career && row[ITEM.slot] > 0 && row[ITEM.power] > checkNbvalue(row[ITEM.slot])
     );
+}
+
+/** The bag may tell of a piece before it is known that the player wears it no longer; he may want it back. */
+function isJustTakenOff({ itemId, lid }: RecyclePiece): boolean {
+    const slot = cm.item[itemId]?.[ITEM.slot] ?? 0;
+    return [slot, twinSlot(slot) ?? slot].some(at => String(gd.player.equipInfo[at]?.lid) === String(lid));
 }
