@@ -155,19 +155,16 @@ it.each([
     expect(open.filter(uiType => !uim.getUI(uiType))).toEqual(closes === null ? [] : [closes]);
 });
 
-it('does by the escape key what the X of an alert does, and leaves the window behind it', () => {
+it.each([
+    { what: 'one with an X', showClose: true, covers: true, left: [false, true] },
+    { what: 'one that must be answered', showClose: false, covers: true, left: [true, true] },
+    { what: 'one that lets the player go on', showClose: false, covers: false, left: [true, false] },
+])('takes the escape key for an alert before the window behind it: $what', ({ showClose, covers, left }) => {
     uim.show(BAG);
-    const open = (): boolean[] => [AlertDlgManager.ins.all.length > 0, uim.getUI(BAG) !== undefined];
-    const states = [true, false].map(showClose => {
-        AlertDialog.showAlert('是否刷新？', '', null, null, showClose);
-        screen.key('keydown', 'Escape');
-        screen.key('keyup', 'Escape');
-        return open();
-    });
-    expect(states).toEqual([
-        [false, true],
-        [true, true],
-    ]);
+    AlertDialog.showAlert('是否刷新？', '', null, null, showClose, covers);
+    screen.key('keydown', 'Escape');
+    screen.key('keyup', 'Escape');
+    expect([AlertDlgManager.ins.all.length > 0, uim.getUI(BAG) !== undefined]).toEqual(left);
     AlertDlgManager.ins.destroy();
 });
 

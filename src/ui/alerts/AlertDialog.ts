@@ -121,9 +121,11 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
         this.keepOffer();
     }
 
-    /** What its X does, if it has one. */
-    dismiss(): void {
-        if (this.showClose) this.answer(null, AlertDialog.CLOSE_SELECT);
+    /** What its X does, if it has one. Answers false if it leaves the player free to do other things meanwhile. */
+    dismiss(): boolean {
+        const { showClose, bgRect } = this;
+        if (showClose) this.answer(null, AlertDialog.CLOSE_SELECT);
+        return showClose || (bgRect.visible && bgRect.touchEnabled);
     }
 
     /** The one that was touched lies on top. */

@@ -11,9 +11,7 @@ import { PcKeyCode } from './PcKeyCode';
 export const listenToKeys = (): (() => void) =>
     input.on('keyDown', key => {
         if (key === PcKeyCode.ESCAPE) {
-            const alert = AlertDlgManager.ins.top;
-            if (alert) alert.dismiss();
-            else uim.hideUIByESC();
+            if (!AlertDlgManager.ins.top?.dismiss()) uim.hideUIByESC();
             return;
         }
         if (!emIns.firstPlayer || input.ctrl || input.alt) return;
