@@ -70,7 +70,7 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
         if (lid.isZero()) this.ended();
         else {
             this.sendNotif(Notif.escortStarted);
-            if (this.isAuto) this.autoEms();
+            if (auto === 1) this.autoEms();
             this.startCheck();
         }
         this.sendNotif(Notif.escortInfoArrived);
@@ -160,6 +160,7 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
     }
 
     private ended(): void {
+        this.emsMove = 0; // the next cart stands at first
         this.sendNotif(Notif.escortEnded);
         this.closeNotice();
     }

@@ -61,6 +61,20 @@ it('watches the cart as long as there is one', () => {
     ]);
 });
 
+it('leads nobody along with a cart that he has just been given, or that he leaves alone', () => {
+    const modes: number[] = [];
+    const { arpgInst } = gd;
+    Object.assign(gd, { arpgInst: { setAutoFight: (mode: number) => void modes.push(mode) } });
+    tell(CART);
+    clock.advance(1000);
+    tell(CART);
+    const wasMoving = escort.isAuto; // he follows as soon as it comes into view again
+    tell(Long.Zero);
+    tell(CART);
+    Object.assign(gd, { arpgInst });
+    expect([modes, wasMoving, escort.isAuto]).toEqual([[], true, false]);
+});
+
 it('offers the best carts for the player', () => {
     cm.biaoche = {
         1: row('biaoche', { group: 1, level: 10 }),
