@@ -18,7 +18,7 @@ import type { UIBase } from '#ui/UIBase';
 import { ActiveButtonUtil } from '../buttons/ActiveButtonUtil';
 import { ActivityRadio } from './ActivityRadio';
 import { tabDot } from './activityDots';
-import { hasTab, listActivities } from './listActivities';
+import { hasTab, listActivities, runningIn } from './listActivities';
 import { pageOf } from './pageOf';
 
 type Activity = Row<'activitys'>;
@@ -69,6 +69,8 @@ const DOT_NEWS: readonly number[] = [
     Notif.luckyBossChanged,
 ];
 
+const idsOf = (rows: readonly Activity[]): string => rows.map(({ id }) => id).join();
+
 /** What all windows of activities share: lists a group's open activities and shows the page of one. */
 export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
     /** In place of an activity's id: the next argument is a type of activity. */
@@ -76,6 +78,8 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
     group = 1;
     /** The activities that are listed. */
     timesArr: Activity[] = [];
+    /** What ran in the group then, also inside other pages. */
+    private running = '';
     /** Activity -> its tab. */
     radioDic: Dict<ActivityRadio> = {};
     actId = 0;
@@ -133,6 +137,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
     /** Lists the group and shows one of its activities; false: there is nothing to show. */
     showActivityTab(group: number, actid = 0, sub = 0, acttype = 0): boolean {
         this.timesArr = listActivities(group, this.isHub);
+        this.running = idsOf(runningIn(group));
         this.group_menu.disposeChildren();
         this.radioDic = {};
         const [first] = this.timesArr;
@@ -184,10 +189,11 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
         this.closeUI();
     }
 
-    /** Activities end and begin with the days. */
+    /** Activities end and begin with the days, and packs get their tabs. */
     private beginDay(): void {
         const listed = listActivities(this.group, this.isHub);
-        if (listed.map(({ id }) => id).join() !== this.timesArr.map(({ id }) => id).join())
+        const hasNewTab = !this.isSingle && listed.some(row => !this.radioDic[row.id] && hasTab(row, this.isHub));
+        if (hasNewTab || idsOf(listed) !== idsOf(this.timesArr) || idsOf(runningIn(this.group)) !== this.running)
             this.showOrClose({ actid: this.actId });
     }
 

@@ -78,6 +78,10 @@ export function listActivities(group: number, isHub: boolean): Activity[] {
 const isPassListed = ({ id, showType }: Activity, isHub: boolean): boolean =>
     showType === Show.jointPass ? !isHub : gd.activity.checkHideJianghuPanel(id);
 
+/** Everything that runs in a group, whether it has a page of its own or not. */
+export const runningIn = (group: number): Activity[] =>
+    Object.values(cm.activitys).filter(row => row.group === group && ActivityTimeUtil.checkActivityState(row));
+
 /** Packs that are sold out stay listed, but lose their tab. */
 export function hasTab({ id, activityType, param }: Activity, isHub: boolean): boolean {
     if (!isHub && WITHOUT_TAB.includes(id)) return false;

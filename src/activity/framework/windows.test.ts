@@ -17,6 +17,7 @@ import { groupDot, tabDot } from './activityDots';
 const GROUP = 60;
 const EMPTY = 61;
 const BOARD = 4;
+const FOURTH_DAY = 990_004;
 /** Show types of ordinary pages. */
 const [PLAIN, OTHER] = [2, 9003];
 const screen = await openScreen();
@@ -115,6 +116,34 @@ it('lists anew what a new day ends and begins, and keeps the page that is open a
     expect([tabs(view), view?.basePop?.opd.data]).toEqual([[2, 3], cm.activitys[2]]);
     begin(5);
     expect(uim.getUI(UIType.ActivityPop)).toBeUndefined();
+});
+
+it.each<{ changes: string; define: () => void; shown: number[] }>([
+    {
+        changes: 'an activity inside the page ends',
+        define() {
+            for (const id of [1, 2]) define(id, { showType: 220, overTime: 5 - id });
+        },
+        shown: [1],
+    },
+    {
+        changes: 'packs are sold from that day on',
+        define() {
+            define(1);
+            define(2, { activityType: 1, param: '7', index: 1 });
+            cm.conditions[FOURTH_DAY] = row('conditions', { id: FOURTH_DAY, conditionType: 9, conditionParam: '4' });
+            cm.store = { 7: row('store', { id: 7, singleLimit: '9#1', showCondition: String(FOURTH_DAY) }) };
+        },
+        shown: [1, 2],
+    },
+])('shows its pages anew when with a new day $changes', ({ define: begin, shown }) => {
+    begin();
+    const view = open(GROUP);
+    const before = view?.basePop;
+    gd.serv.openDay = 4;
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    screen.frame();
+    expect([tabs(view), view?.basePop === before]).toEqual([shown, false]);
 });
 
 it('is called like its button or its activity, whatever it has shown before', () => {
