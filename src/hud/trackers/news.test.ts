@@ -14,12 +14,13 @@ import { isRequest } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { clock } from '#platform/clock';
+import { checkDialogShow } from '#world/scene/mapWindows';
 import { openScreen } from '../../../tests/harness/screen';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
 
 const screen = await openScreen();
 await loadScene('Trackers');
-const [HERE, INSTANCE, LASTS, HEAVENS] = [10010, 61, 900, 43053];
+const [HERE, OUTSIDE, INSTANCE, LASTS, HEAVENS] = [10010, 103, 61, 900, 43053];
 const long = Long.createLongFromNumber;
 const sent: number[] = [];
 wire.send = id => void (isRequest(id) && sent.push(id));
@@ -89,6 +90,32 @@ it.each<{ news: string; kind: Kind; tell: () => void; brings: string | number | 
         return [...sent, ...opened.filter(name => uim.getUI(UIType[name]))];
     };
     expect([heard(null), heard(kind)]).toEqual([[], [brings].flat()]);
+});
+
+it.each([0, INSTANCE])(
+    'shows the tower once the player has left it, even if the server still names instance %i',
+    cfgId => {
+        enter('lunhuita');
+        checkDialogShow(HERE, null);
+        receive(240007, { state: 1, cfgID: 1 });
+        const isOpen = (): boolean => uim.getUI(UIType.LunhuitaPop) !== undefined;
+        const before = isOpen();
+        const { createTime } = gd.arpgInst;
+        receive(71001, { cfgId, dupstate: 0, createTime: cfgId && createTime, endTime: 0 });
+        gd.map.curMapId = OUTSIDE;
+        checkDialogShow(OUTSIDE, null);
+        expect([before, isOpen()]).toEqual([false, true]);
+    },
+);
+
+it('keeps what a new game tells before its map comes, and nothing of the last one', () => {
+    enter('zanzhutiaozhan');
+    receive(71056, { monsterTimes: 1, monsterCount: 7 });
+    receive(71001, { cfgId: INSTANCE, dupstate: 1, createTime: 5, endTime: 9 });
+    const forgotten = gd.arpgInst.jianjiMonsterInfo;
+    receive(71056, { monsterTimes: 1, monsterCount: 9 });
+    checkDialogShow(HERE, null);
+    expect([forgotten, gd.arpgInst.jianjiMonsterInfo?.monsterCount]).toEqual([null, 9]);
 });
 
 /** What can be read somewhere in a view. */

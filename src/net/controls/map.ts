@@ -74,6 +74,12 @@ export const ARPGEntityControl: Takers = {
     67131: data => gd.union.updateMapUnionYaBiaoInfo(data),
     67132: data => gd.arpgInst.updateMonsterPanelInfo(data),
     71001: instance => {
+        const { cfgId, createTime } = gd.arpgInst;
+        if (cfgId !== instance.cfgId || createTime !== instance.createTime) {
+            // what a game has told is not true of the next one
+            Object.assign(gd.arpgInst, { jianjiMonsterInfo: null, shenYuanTime: null });
+            gd.jixiantiaozhanData.fightDamage = null;
+        }
         Object.assign(gd.arpgInst, instance);
     },
     71043: counts => gd.boss.setDuplicateCount(counts.filter(count => count !== null)),

@@ -37,19 +37,19 @@ const isInstance = (mapId: number): boolean => Boolean(cm.duplicate[mapId] || cm
 /** The game of an instance that the player is in: which one, and since when. */
 let game = '0#0';
 
-/** What a game has told is not true of the next one; it stays when only the line was cut. */
-function checkGame(): void {
-    const now = `${gd.arpgInst.cfgId}#${gd.arpgInst.createTime}`;
+/** How a floor has ended counts until the next one, or outside; it stays when only the line was cut. */
+function checkGame(mapId: number): void {
+    const { cfgId, createTime } = gd.arpgInst;
+    const isOutside = cfgId > 0 && cm.duplicate[cfgId]?.mapId !== mapId; // nobody has to tell that an instance is over
+    const now = isOutside ? '0#0' : `${cfgId}#${createTime}`;
     if (game === now) return;
     game = now;
-    Object.assign(gd.arpgInst, { jianjiMonsterInfo: null, shenYuanTime: null });
-    gd.jixiantiaozhanData.fightDamage = null;
     gd.boss.floors.changed();
 }
 
 /** Closes what belongs to the map that is left; `mapId` is the new one. */
 export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
-    checkGame();
+    checkGame(mapId);
     if (isInEvent('mizang')) findHoard(mapId);
     const entered = cm.map[mapId];
     if (!left || !entered) return;
