@@ -139,6 +139,7 @@ it('fights for the strongholds with a chosen skill, to the result', () => {
     tap(result.closeBtn);
     game.play(1500);
     expect([gd.map.curMapId, uim.getUI(UIType.RandomSkillBtn1)]).toEqual([home, undefined]);
+    expect(gd.honourbattle.strongholdarr).toEqual({}); // the next battle begins with none taken
 });
 
 it('leads into the rift, and counts what is left of its armies', () => {

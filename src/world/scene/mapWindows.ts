@@ -79,6 +79,7 @@ function leaveCrossBattle(): void {
     bottomBar()?.pvpShowUI?.();
     hide(UIType.XiuLuoResultPop, UIType.ChooseNewSkillPop, UIType.Kf5v5ResultPop);
     gd.honourbattle.allBuffPanelInfo = {};
+    gd.honourbattle.strongholdarr = {}; // in the next battle they are nobody's
     gd.honourbattle.sendNotif(Notif.crossBattleLeft);
     gd.honourbattle.sendNotif(Notif.battleSkillRemoved);
     gd.honourbattle.myBuffPanelInfo = null;
