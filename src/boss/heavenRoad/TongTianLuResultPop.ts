@@ -1,19 +1,17 @@
 import { BoxUtil } from '#core/BoxUtil';
-import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { late, uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
+import { late } from '#core/late';
 import { skinned } from '#kit/skins/skinned';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { TongtianroadModel } from '#net/messages/groups/TongtianroadModel';
+import { askToLeave, leaveMap } from '#ui/leaveMap';
 import { PopUpBase } from '#ui/PopUpBase';
 
 const SECONDS = 5;
-const WAY_OUT = 123_140;
 const LEAVING = '是否离开通天之路？';
 
 /** How a floor of the road to heaven has ended; it goes on by itself after a while. */
@@ -66,21 +64,12 @@ export class TongTianLuResultPop extends skinned(PopUpBase, 'TongTianLuResultPop
         this.closeUI();
         if (!isSuccess) return;
         if (asks) showExAlert(LEAVING);
-        else leave();
+        else leaveMap();
     }
 }
 
 function showExAlert(text: string): void {
-    if (!cm.map[gd.map.curMapId]) return;
-    const { AlertDialog } = late;
-    const answered = new CallBack3((answer: number) => answer === AlertDialog.AGREE && leave());
+    const alert = askToLeave(text, answer => answer === late.AlertDialog.AGREE && leaveMap());
     const { endTime } = gd.arpgInst;
-    const alert = AlertDialog.showAlert(Lang.get(text), '', [Lang.get('取消'), Lang.get('确定')], answered);
-    if (endTime) alert.closeAt(endTime); // by then everybody has been put out
-}
-
-function leave(): void {
-    if (uim.getUI(UIType.DigButtonCtrl)) uim.hide(UIType.DigButtonCtrl);
-    if (cm.duplicate[gd.arpgInst.cfgId]?.mapId === gd.map.curMapId) DuplicateModel.ins().send3();
-    else Logic.deliverToFindNpc(WAY_OUT, true);
+    if (endTime) alert?.closeAt(endTime); // by then everybody has been put out
 }

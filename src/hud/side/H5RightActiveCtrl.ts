@@ -1,4 +1,3 @@
-import { CallBack3 } from '#core/CallBack3';
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import type { AlertDialog } from '#core/contracts/types';
@@ -16,10 +15,10 @@ import type { Group } from '#kit/Group';
 import { RadioGroup, type RadioValue } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
-import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { removeTweens } from '#platform/tween';
 import { makeNamed } from '#ui/classes';
 import { KillRoleListAlert } from '#ui/fight/KillRoleListAlert';
+import { askToLeave, leaveMap } from '#ui/leaveMap';
 import { leftEdge } from '#ui/npc/leftEdge';
 import { PopUpBase } from '#ui/PopUpBase';
 import { UIBase } from '#ui/UIBase';
@@ -33,7 +32,6 @@ const [FOLDED, SLIDE] = [-239, 80];
 /** Distance from the upper edge: on touch screens, and with a mouse. */
 const TOP = { touch: 87, mouse: 91 };
 const TASK_HEIGHT = { alone: 188, withTracker: 158 };
-const WAY_OUT = 123140;
 /** The setting with the day and the condition of the notice about other servers. */
 const CROSS_SERVER = 42772;
 const LEAVING = '是否离开当前地图？';
@@ -297,19 +295,13 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
 
     /** Asks whether to leave the map; `text`: what the question says. */
     showExAlert(text: string | number): void {
-        if (!cm.map[gd.map.curMapId]) return;
-        const buttons = [Lang.get('取消'), Lang.get('确定')];
-        const callback = new CallBack3(answer => this.exCall(answer));
         this.closeExAlert();
-        this.exAlert = late.AlertDialog.showAlert(Lang.get(text), '', buttons, callback) ?? null;
+        this.exAlert = askToLeave(text, answer => this.exCall(answer));
     }
 
     exCall(answer: number): void {
         this.exAlert = null;
-        if (answer !== late.AlertDialog.AGREE) return;
-        if (uim.getUI(UIType.DigButtonCtrl)) uim.hide(UIType.DigButtonCtrl);
-        if (cm.duplicate[gd.arpgInst.cfgId]?.mapId === gd.map.curMapId) DuplicateModel.ins().send3();
-        else Logic.deliverToFindNpc(WAY_OUT, true);
+        if (answer === late.AlertDialog.AGREE) leaveMap();
     }
 
     /** Whoever is on another map by now must not be led away from there. */
