@@ -1,11 +1,10 @@
 import type { GuildSummary } from '#core/contracts/messages';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 import { UIBase } from '#ui/UIBase';
+import { addGuildTools } from './guildTools';
 import { UnionListInfoRenderer } from './UnionListInfoRenderer';
 
 /** All guilds of the server. */
@@ -19,10 +18,8 @@ export class UnionListInfo extends skinned(UIBase, 'UnionListInfoSkin') {
     override myCreated(): void {
         super.myCreated();
         this.unionList.itemRenderer = UnionListInfoRenderer;
-        this.btn_create.visible = !gd.union.haveUnion;
-        this.addAutoEventListener(() => uim.showOrHide(UIType.UnionCreateDialog), this.btn_create);
+        addGuildTools(this);
         this.addAutoEventListener(this.sort, this.btn_num);
-        this.hold(this.cbox_president.onChange(() => UnionModel.ins().send8(this.showType === 0 ? 1 : 0)));
     }
 
     override refr(): void {

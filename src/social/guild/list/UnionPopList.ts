@@ -1,10 +1,9 @@
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 import { PopUpBase } from '#ui/PopUpBase';
+import { addGuildTools } from './guildTools';
 import { UnionPopListRenderer } from './UnionPopListRenderer';
 
 /** All guilds in short, and with which of them the player's own is at war or allied. */
@@ -19,9 +18,7 @@ export class UnionPopList extends skinned(PopUpBase, 'UnionPopListSkin') {
     override myCreated(): void {
         super.myCreated();
         this.unionList.itemRenderer = UnionPopListRenderer;
-        this.btn_create.visible = !gd.union.haveUnion;
-        this.addAutoEventListener(() => uim.showOrHide(UIType.UnionCreateDialog), this.btn_create);
-        this.hold(this.cbox_president.onChange(() => UnionModel.ins().send8(this.showType === 0 ? 1 : 0)));
+        addGuildTools(this);
     }
 
     override refr(): void {
