@@ -1,25 +1,16 @@
-import { cm } from '#core/cm';
-import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
-import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
-import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
 import { UIData } from '#core/UIData';
-import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
-import { UIBase } from '#ui/UIBase';
 import { CompoundBaoDi } from './CompoundBaoDi';
-import { CompoundFirstRender1, type RecipeType } from './CompoundFirstRender';
-import { type Candidate, CompoundRandomRender, candidatesOf } from './CompoundRandomRender';
-
-type Recipe = Row<'compound2'>;
+import { DrawnRecipePage, slotOf } from './DrawnRecipePage';
 
 const HELP = 2665;
 /** Currencies that stand below, not among the materials. */
@@ -29,26 +20,11 @@ const PITY = { x: 10, y: 420 };
 const RECIPE_NEWS: readonly number[] = [Notif.blessingsChanged, Notif.blessingTextsChanged, Notif.bagChanged];
 
 /** Makes one of several things, which the server draws; some recipes take a piece of gear that the player chooses. */
-export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
+export class CompoundRandomPanel extends skinned(DrawnRecipePage, 'CompoundRandomSkin') {
     readonly pity = new CompoundBaoDi();
-
-    private get types(): List<RecipeType<Recipe>> {
-        return this.list_type as List<RecipeType<Recipe>>;
-    }
-
-    private get candidates(): List<Candidate> {
-        return this.list_select as List<Candidate>;
-    }
-
-    private get recipe(): Recipe | undefined {
-        return this.types.selectedItem?.arrInfo;
-    }
 
     override myCreated(): void {
         super.myCreated();
-        this.types.itemRenderer = CompoundFirstRender1;
-        this.candidates.itemRenderer = CompoundRandomRender;
-        this.render_add.isShowTips = false;
         this.addChildAt(Object.assign(this.pity, PITY), this.getChildIndex(this.gp_select));
         this.hold(this.types.onSelect(() => this.showRecipe()));
         this.addAutoEventListener(this.openCandidates, this.img_add, this.img_plus, this.render_add);
@@ -84,14 +60,10 @@ export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
 
     /** Lists the recipes, with a dot where one can be made or a box is earned. */
     updateRadioInfo(): void {
-        const type = Number(this.opd.data);
-        this.types.items = Object.values(cm.compound2)
-            .filter(row => row.type === type && Logic.checkCondition(row.condition))
-            .map(row => ({
-                type,
-                arrInfo: row,
-                redshow: Logic.checkXiaLvShouShiCompound(row) || gd.bag.checkBlessHint(row.id),
-            }));
+        this.listRecipes(
+            Number(this.opd.data),
+            recipe => Logic.checkXiaLvShouShiCompound(recipe) || gd.bag.checkBlessHint(recipe.id),
+        );
     }
 
     private showRecipe(): void {
@@ -108,11 +80,8 @@ export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
     private updateInfo(): void {
         this.closeCandidates();
         this.showMaterials();
-        const { itemid2 = '', product1 = '' } = this.recipe ?? {};
-        this.img_add.visible = this.img_plus.visible = this.render_add.visible = itemid2 !== '';
-        this.list_product.items = readCost(product1).map(({ id, count }) =>
-            GridFactory.createItemGridVo(id, null, count),
-        );
+        this.img_add.visible = this.img_plus.visible = this.render_add.visible = Boolean(this.recipe?.itemid2);
+        this.listProducts();
     }
 
     private showMaterials(): void {
@@ -130,9 +99,7 @@ export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
     private openCandidates(): void {
         if (this.gp_select.visible) return;
         this.gp_select.visible = true;
-        this.candidates.items = candidatesOf(this.recipe?.itemid2 ?? '');
-        this.candidates.selectedIndex = -1;
-        this.txt_none.visible = !this.candidates.items.length;
+        this.listCandidates();
     }
 
     private closeCandidates(): void {
@@ -173,7 +140,3 @@ export class CompoundRandomPanel extends skinned(UIBase, 'CompoundRandomSkin') {
         CompoundModel.ins().send10(recipe.id, recipe.itemid2 && piece?.lid ? [piece.lid] : []);
     }
 }
-
-/** Worn pieces do not go in. */
-const slotOf = (itemId: number, count: number): ItemGridData =>
-    Object.assign(GridFactory.createItemGridVo(itemId, null, count), { isEquipCount: false });

@@ -1,0 +1,71 @@
+import { cm } from '#core/cm';
+import { GridFactory } from '#core/GridFactory';
+import type { ItemGridData } from '#core/grids/ItemGridData';
+import { Logic } from '#core/Logic';
+import type { Row } from '#core/tables/Row';
+import { readCost } from '#core/text/lists';
+import type { Label } from '#kit/Label';
+import type { List } from '#kit/lists/List';
+import { needs } from '#kit/skins/skinned';
+import { UIBase } from '#ui/UIBase';
+import { CompoundFirstRender1, type RecipeType } from './CompoundFirstRender';
+import type { CompoundItemRender } from './CompoundItemRender';
+import { type Candidate, CompoundRandomRender, candidatesOf } from './CompoundRandomRender';
+
+type Recipe = Row<'compound2'>;
+
+interface Parts {
+    list_type: List;
+    /** What may come of it. */
+    list_product: List;
+    /** What can be put in, and what tells that there is nothing. */
+    list_select: List;
+    txt_none: Label;
+    /** What was put in. */
+    render_add: CompoundItemRender;
+}
+
+/** Base of pages on which the server draws what comes of a recipe, and the player chooses a thing that goes in. */
+export abstract class DrawnRecipePage extends needs<Parts>()(UIBase) {
+    protected get types(): List<RecipeType<Recipe>> {
+        return this.list_type as List<RecipeType<Recipe>>;
+    }
+
+    protected get candidates(): List<Candidate> {
+        return this.list_select as List<Candidate>;
+    }
+
+    protected get recipe(): Recipe | undefined {
+        return this.types.selectedItem?.arrInfo;
+    }
+
+    override myCreated(): void {
+        super.myCreated();
+        this.types.itemRenderer = CompoundFirstRender1;
+        this.candidates.itemRenderer = CompoundRandomRender;
+        this.render_add.isShowTips = false;
+    }
+
+    /** `calls`: which recipes have a red dot. */
+    protected listRecipes(type: number, calls = (_recipe: Recipe): boolean => false): void {
+        this.types.items = Object.values(cm.compound2)
+            .filter(row => row.type === type && Logic.checkCondition(row.condition))
+            .map(row => ({ type, arrInfo: row, redshow: calls(row) }));
+    }
+
+    protected listProducts(): void {
+        this.list_product.items = readCost(this.recipe?.product1 ?? '').map(({ id, count }) =>
+            GridFactory.createItemGridVo(id, null, count),
+        );
+    }
+
+    protected listCandidates(): void {
+        this.candidates.items = candidatesOf(this.recipe?.itemid2 ?? '');
+        this.candidates.selectedIndex = -1;
+        this.txt_none.visible = !this.candidates.items.length;
+    }
+}
+
+/** Worn pieces do not go in. */
+export const slotOf = (itemId: number, count: number): ItemGridData =>
+    Object.assign(GridFactory.createItemGridVo(itemId, null, count), { isEquipCount: false });
