@@ -2,35 +2,29 @@ import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
-import { UIData } from '#core/UIData';
-import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../tests/harness/game';
-import type { ActivityPop } from './framework/ActivityPop';
 import type { ActivityTianShiTouZi } from './funds/ActivityTianShiTouZi';
 import type { ActivityTianShiTouZiRender } from './funds/ActivityTianShiTouZiRender';
 import type { OpeningPackCell } from './packs/gifts/OpeningPackCell';
 import type { OpeningPackPage } from './packs/gifts/OpeningPackPage';
 import type { PurchasePage } from './packs/purchases/PurchasePage';
 import { isBoughtOut } from './packs/purchases/purchases';
+import { pagesOf } from './testPage';
 
-const [BARGAINS, PACKS, FUNDS, FUND, PRODUCT] = [83, 1222, 52, 52001, 300];
+const [PACKS, FUND, PRODUCT] = [1222, 52001, 300];
 /** Packs of a day, for talismans and for money. */
 const [DEALS, PURCHASES] = [1221, 1202];
 const [TALISMANS, A_DAY, A_MINUTE] = [2, 86_400_000, 60_000];
 
 const game = await playGame();
-const open = <P extends UIBase>(group: number, activity: number): P => {
-    uim.show(UIType.ActivityPop, new UIData(undefined, group, activity));
-    game.play(500);
-    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
-};
+const open = pagesOf(game);
 const { pay, tapOn: tap } = game;
 
 it('sells packs, of which each makes the others cheaper', () => {
     const { bag } = game.role;
     bag.give(TALISMANS, 1000, false);
     game.server.bagChanged(game.role, 0);
-    const page = open<OpeningPackPage>(BARGAINS, PACKS);
+    const page = open<OpeningPackPage>(PACKS);
     const cellAt = (at: number) => page.list_item.getCell(at) as OpeningPackCell;
     const before = bag.total(TALISMANS);
     expect(cellAt(1).btn_buy.label).toBe('120灵符');
@@ -46,7 +40,7 @@ it('sells packs, of which each makes the others cheaper', () => {
 });
 
 it('pays the first day of a fund as soon as it is bought', () => {
-    const page = open<ActivityTianShiTouZi>(FUNDS, FUND);
+    const page = open<ActivityTianShiTouZi>(FUND);
     const first = () => page.list.getCell(0) as ActivityTianShiTouZiRender;
     expect(first().btn.label).toBe('投  资');
     pay(PRODUCT);
@@ -58,11 +52,11 @@ it('pays the first day of a fund as soon as it is bought', () => {
 
 it('sells what is limited by the day anew at midnight, and what is cheaper at the price that it names', () => {
     const { server, role } = game;
-    const purchases = open<PurchasePage>(BARGAINS, PURCHASES);
+    const purchases = open<PurchasePage>(PURCHASES);
     const [pack] = purchases.list_item.items.source as Row<'purchase'>[];
     if (pack) pay(pack.recharge);
     const isBought = (): boolean => pack !== undefined && isBoughtOut(pack);
-    const deals = open<OpeningPackPage>(BARGAINS, DEALS);
+    const deals = open<OpeningPackPage>(DEALS);
     const left = (): string => (deals.list_item.getCell(0) as OpeningPackCell).txt_limit.text;
     tap((deals.list_item.getCell(0) as OpeningPackCell).btn_buy);
     expect([isBought(), left()]).toEqual([true, '次数：1/2']);
@@ -71,7 +65,7 @@ it('sells what is limited by the day anew at midnight, and what is cheaper at th
     game.playUnseen(A_MINUTE + 500);
     expect([isBought(), left()]).toEqual([false, '次数：2/2']);
 
-    const { btn_buy } = open<OpeningPackPage>(BARGAINS, PACKS).list_item.getCell(0) as OpeningPackCell;
+    const { btn_buy } = open<OpeningPackPage>(PACKS).list_item.getCell(0) as OpeningPackCell;
     const before = role.bag.total(TALISMANS);
     const price = Number.parseInt(btn_buy.label, 10);
     tap(btn_buy);

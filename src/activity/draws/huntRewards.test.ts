@@ -1,9 +1,7 @@
 import { expect, it } from 'vitest';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import type { List } from '#kit/lists/List';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { shownPage } from '../testPage';
 import { type ActivityKuaFuMiBao, barOf } from './milestones/ActivityKuaFuMiBao';
 import type { ActivityMingJiangJingJi } from './milestones/ActivityMingJiangJingJi';
 import type { PearlCell } from './pearls/ActivityLongZhuCell';
@@ -11,12 +9,11 @@ import type { PearlPage } from './pearls/PearlPage';
 import { ownShare } from './weekend/ActivityWeekenMaster1';
 
 const scene = await watchScene('HuntRewards');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 const cellsOf = <C>(list: List): C[] => list.cells as unknown as C[];
 
 it('fills pearls up to the next one, and claims only those that are full', async () => {
     await scene.show('pearls');
-    const cells = cellsOf<PearlCell>(page<PearlPage>().list_pearls);
+    const cells = cellsOf<PearlCell>(shownPage<PearlPage>().list_pearls);
     expect(cells.map(cell => cell.txt_point.text)).toEqual(['100%', '100%', '100%', '80%', '0%', '0%', '0%']);
     expect([0, 1, 3].map(at => cells[at] && scene.tap(cells[at].img_zhu)[0])).toEqual([[], [[4165, 54011, 5]], []]);
 });
@@ -33,10 +30,10 @@ it('fills two thirds with the first half of a step', () => {
 
 it('asks for the reward of a number of hunts, and passes over groups that are done', async () => {
     await scene.show('number of hunts');
-    const [, , third] = page<ActivityKuaFuMiBao>().list_item.cells;
+    const [, , third] = shownPage<ActivityKuaFuMiBao>().list_item.cells;
     expect(third && scene.tap(third)[0]).toEqual([[4202, 54016, 100]]);
     await scene.show('all generals of a group');
-    expect(page<ActivityMingJiangJingJi>().list_item.items.source).toMatchObject(
+    expect(shownPage<ActivityMingJiangJingJi>().list_item.items.source).toMatchObject(
         [20, 30, 50, 80].map(times => ({ row: { times }, state: 0 })),
     );
 });

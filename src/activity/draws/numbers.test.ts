@@ -6,18 +6,17 @@ import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { clock } from '#platform/clock';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { shownPage } from '../testPage';
 import type { ActivityTianXuanDuoBao } from './numbers/ActivityTianXuanDuoBao';
 import type { ActivityTianXuanNunber } from './numbers/ActivityTianXuanNunber';
 import type { ActivityTianXuanZhiRenPop } from './numbers/ActivityTianXuanZhiRenPop';
 import type { ActivityXinYunDuoKui } from './numbers/ActivityXinYunDuoKui';
 
 const scene = await watchScene('Numbers');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 
 it('sells ten numbers only while ten are left, and opens what the player holds', async () => {
     await scene.show('on sale');
-    const shown = page<ActivityTianXuanDuoBao>();
+    const shown = shownPage<ActivityTianXuanDuoBao>();
     expect([shown.btn_buyone.enabled, shown.btn_buyten.enabled]).toEqual([true, false]);
     expect(scene.tap(shown.btn_buyone)[0]).toEqual([[16001, 7200, 1, 0]]);
     scene.tap(shown.txt_mynum);
@@ -25,7 +24,7 @@ it('sells ten numbers only while ten are left, and opens what the player holds',
     const own = pop.page as ActivityTianXuanNunber;
     expect(own.grp_tobuy.visible).toBe(true);
     scene.tap(own.btn_buy);
-    expect([uim.getUI(UIType.ActivityTianXuanZhiRenPop), page<ActivityTianXuanDuoBao>().actMsg.id]).toEqual([
+    expect([uim.getUI(UIType.ActivityTianXuanZhiRenPop), shownPage<ActivityTianXuanDuoBao>().actMsg.id]).toEqual([
         undefined,
         100_025,
     ]);
@@ -33,7 +32,7 @@ it('sells ten numbers only while ten are left, and opens what the player holds',
 
 it('sells numbers again when the next day begins', async () => {
     await scene.show('sold out');
-    const shown = page<ActivityTianXuanDuoBao>();
+    const shown = shownPage<ActivityTianXuanDuoBao>();
     expect(shown.txt_time.text).toBe('已结束');
     gd.serv.curZeroTime = clock.date;
     gd.serv.sendNotif(Notif.serverDayChanged);
@@ -42,7 +41,7 @@ it('sells numbers again when the next day begins', async () => {
 
 it('sells no digit once the lucky one was drawn', async () => {
     await scene.show('digits');
-    const shown = page<ActivityXinYunDuoKui>();
+    const shown = shownPage<ActivityXinYunDuoKui>();
     expect([shown.btn_buy.visible, shown.img_num2.source, shown.img_num3.source]).toEqual([
         ...[true, 'labor_word_digital_7', 'labor_word_digital_10'],
     ]);

@@ -2,13 +2,11 @@ import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
-import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
-import type { ActivityPop } from '../framework/ActivityPop';
 import type { ShenbingDialog } from '../hunts/generals/ShenbingDialog';
 import type { XunBaoData } from '../hunts/XunBaoData';
+import { pagesOf } from '../testPage';
 import type { XingYunFanPaiItem1 } from './cards/XingYunFanPaiItem1';
 import type { XingYunFanpaiView } from './cards/XingYunFanpaiView';
 import type { PearlPage } from './pearls/PearlPage';
@@ -16,17 +14,12 @@ import type { ActivityNewYearPray } from './prayer/ActivityNewYearPray';
 import type { ActivityNewYearPrayRender } from './prayer/ActivityNewYearPrayRender';
 import type { ActivityWeekenMaster1 } from './weekend/ActivityWeekenMaster1';
 
-const [CHANCES, HUNTS] = [100, 54];
 const [CARDS, PRAYER] = [100_022, 100_023];
 const [PEARLS, WEEKEND, TOMB] = [54_011, 54_013, 160_017];
 const [TALISMANS, TICKET] = [2, 28];
 
 const game = await playGame();
-const open = <P extends UIBase>(group: number, activity: number): P => {
-    uim.show(UIType.ActivityPop, new UIData(undefined, group, activity));
-    game.play(500);
-    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
-};
+const open = pagesOf(game);
 const { tapOn: tap } = game;
 const face = (page: XingYunFanpaiView, at: number) => (page.list_item.getCell(at) as XingYunFanPaiItem1).img_bg.source;
 const words = ({ list_render }: ActivityNewYearPray) =>
@@ -38,18 +31,18 @@ game.server.bagChanged(game.role, 0);
 game.play(500);
 
 it('shows what a card hides, also when the window closed while it turned', () => {
-    const page = open<XingYunFanpaiView>(CHANCES, CARDS);
+    const page = open<XingYunFanpaiView>(CARDS);
     tap((page.list_item.getCell(6) as XingYunFanPaiItem1).grp_card, 100);
     uim.hide(UIType.ActivityPop);
     game.play(1500);
-    const again = open<XingYunFanpaiView>(CHANCES, CARDS);
+    const again = open<XingYunFanpaiView>(CARDS);
     expect([face(again, 5), face(again, 6), gd.activity.fanpaiInfo[CARDS]?.length]).toEqual([
         ...['card_back', 'bg_xyfp_3', 1],
     ]);
 });
 
 it('ends on the words that the server drew, and pays for them', () => {
-    const page = open<ActivityNewYearPray>(CHANCES, PRAYER);
+    const page = open<ActivityNewYearPray>(PRAYER);
     tap(page.btn_lottery, 3000);
     const drawn = (): string[] => gd.activity.newYearShakeInfo?.word.map(word => `pray_word_sm_${word}`) ?? [];
     expect([drawn().length, words(page)]).toEqual([5, drawn()]);
@@ -60,14 +53,14 @@ it('ends on the words that the server drew, and pays for them', () => {
 });
 
 it('leads into the tomb, where hunts fill pearls and the meters of the weekend', () => {
-    tap(open<PearlPage>(HUNTS, PEARLS).btn_go);
+    tap(open<PearlPage>(PEARLS).btn_go);
     game.play(5000);
     const dig = (button = 'img_dig1'): void =>
         tap(uim.getUI(UIType.DigButtonCtrl)?.getChildByName(button) as Control, 3000);
     expect(gd.map.curMapId).toBe(TOMB);
     dig();
     expect(gd.activity.isLongZhuReward(PEARLS, 1)).toBe(1);
-    const page = open<ActivityWeekenMaster1>(HUNTS, WEEKEND);
+    const page = open<ActivityWeekenMaster1>(WEEKEND);
     tap(page.btn_go);
     game.play(5000);
     expect(gd.xunbao.xunbaoWaAct?.id).toBe(WEEKEND);
@@ -89,6 +82,6 @@ it('leads into the tomb, where hunts fill pearls and the meters of the weekend',
     const left = game.role.bag.total(TICKET);
     dig();
     expect(game.role.bag.total(TICKET)).toBe(left - 1);
-    tap(open<PearlPage>(HUNTS, PEARLS).btn_go);
+    tap(open<PearlPage>(PEARLS).btn_go);
     expect(treasures()).toBe(0);
 });

@@ -1,10 +1,8 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { shownPage } from '../testPage';
 import type { XingYunFanPaiItem1 } from './cards/XingYunFanPaiItem1';
 import type { FlipCard, XingYunFanpaiView } from './cards/XingYunFanpaiView';
 import type { ActivityDianQiu } from './kicks/ActivityDianQiu';
@@ -14,11 +12,10 @@ import type { ActivityNewYearPrayRender } from './prayer/ActivityNewYearPrayRend
 import { CARDS, KICKS, PRAYER, tellKicks, tellPrayer } from './testDraws';
 
 const scene = await watchScene('SmallDraws');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 
 it('turns the card that was asked for to what the server says, and leaves open cards alone', async () => {
     await scene.show('cards');
-    const { list_item } = page<XingYunFanpaiView>();
+    const { list_item } = shownPage<XingYunFanpaiView>();
     const card = (at: number) => list_item.getCell(at) as XingYunFanPaiItem1;
     expect(scene.tap(card(1).grp_card)[0]).toEqual([]);
     expect(scene.tap(card(3).grp_card)[0]).toEqual([[4168, CARDS, 3]]);
@@ -28,7 +25,7 @@ it('turns the card that was asked for to what the server says, and leaves open c
     for (let at = 0; at < 10; at++) scene.frame(100);
     expect([card(3).img_bg.source, card(3).grp_card.scaleX, card(3).item.data?.itemId]).toEqual([
         ...['bg_xyfp_3', 1],
-        (page<XingYunFanpaiView>().preview_list.items.getItemAt(7) as FlipCard).itemData?.itemId,
+        (shownPage<XingYunFanpaiView>().preview_list.items.getItemAt(7) as FlipCard).itemData?.itemId,
     ]);
     receive(4175, { activityId: CARDS, FanPaiInfoBean: { index: 4, rewardIndex: 8 } });
     for (let at = 0; at < 3; at++) scene.frame(400); // on a slow device
@@ -37,7 +34,7 @@ it('turns the card that was asked for to what the server says, and leaves open c
 
 it('shakes before it asks, shows the words that the server has drawn, and returns if none come', async () => {
     await scene.show('prayer');
-    const shown = page<ActivityNewYearPray>();
+    const shown = shownPage<ActivityNewYearPray>();
     const words = () => shown.list_render.cells.map(cell => (cell as ActivityNewYearPrayRender).img_pray.source);
     gd.activity.newYearState = 0;
     expect(scene.tap(shown.btn_lottery)[0]).toEqual([]);
@@ -61,7 +58,7 @@ it('shakes before it asks, shows the words that the server has drawn, and return
 
 it('kicks the next ball into the zone that the server names, one at a time', async () => {
     await scene.show('kicks');
-    const shown = page<ActivityDianQiu>();
+    const shown = shownPage<ActivityDianQiu>();
     const third = () => shown.list.getCell(2) as ActivityDianQiuRender;
     expect(scene.tap(shown.btn_dq)[0]).toEqual([[4257, KICKS, 10 * KICKS + 2]]);
     expect(scene.tap(shown.btn_dq)[0]).toEqual([]);

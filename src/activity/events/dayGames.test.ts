@@ -9,7 +9,7 @@ import type { UIBase } from '#ui/UIBase';
 import { sampleData } from '../../../practice/sample';
 import { playGame } from '../../../tests/harness/game';
 import type { ShaChengJuanXianPanel } from '../castle/ShaChengJuanXianPanel';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { pagesOf } from '../testPage';
 import type { HaocheduihuanPanel } from './cars/HaocheduihuanPanel';
 import type { HaocheduihuanRender } from './cars/HaocheduihuanRender';
 import type { ZhiZunShaiWangPanel } from './diceKing/ZhiZunShaiWangPanel';
@@ -26,11 +26,7 @@ const [MARCHES, ROAD, HAND_INS] = [57, 57061, 420];
 const [HANDBOOK_DICE, FIRST_TASK, FIRST_GOAL] = [3, 521, 52101];
 const game = await playGame();
 
-const openPage = <P extends UIBase>(activity: number): P => {
-    uim.show(UIType.ActivityPop, new UIData(undefined, MARCHES, activity));
-    game.play(500);
-    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
-};
+const openPage = pagesOf(game);
 const openTab = <P extends UIBase>(window: number, tab = 0): P => {
     uim.show(window, new UIData(undefined, tab));
     game.play(500);

@@ -3,21 +3,20 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { shownPage } from '../testPage';
 import type { ActivityHongBaoBoss } from './bosses/ActivityHongBaoBoss';
 import type { ActivityWuXianBoss } from './bosses/ActivityWuXianBoss';
 import type { ActivityHeFuMiJing } from './ways/ActivityHeFuMiJing';
 import type { Way, WayCell } from './ways/WayCell';
 
 const scene = await watchScene('BossDays');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 const TELEPORT = 72001;
 
 it('takes the player to the boss only while the event runs, and ends the call of its tab', async () => {
     gd.activity.checkHongBaoBossH = true;
     await scene.show('red packets');
     expect(gd.activity.checkHongBaoBossH).toBe(false);
-    const { btn_go, actMsg } = page<ActivityHongBaoBoss>();
+    const { btn_go, actMsg } = shownPage<ActivityHongBaoBoss>();
     expect(scene.tap(btn_go)).toEqual([[[TELEPORT, Number(actMsg.link)]], []]);
     const { openDay } = gd.serv;
     gd.serv.openDay = 20;
@@ -31,18 +30,18 @@ it.each([
     { state: 'rings', ways: [true, true, true, false] },
 ])('$state: offers the ways that the player may go', async ({ state, ways }) => {
     await scene.show(state);
-    const { list_way } = page<ActivityHeFuMiJing>();
+    const { list_way } = shownPage<ActivityHeFuMiJing>();
     expect((list_way.items.source as Way[]).map(({ isOpen }) => isOpen)).toEqual(ways);
 });
 
 it('leaves the window only once the player is on the way', async () => {
     await scene.show('realm');
-    const cell = page<ActivityHeFuMiJing>().list_way.getCell(0) as WayCell;
+    const cell = shownPage<ActivityHeFuMiJing>().list_way.getCell(0) as WayCell;
     expect(scene.tap(cell.btn_go)[0]).toEqual([[TELEPORT, 152]]);
     expect(uim.getUI(UIType.ActivityPop)).toBeFalsy();
 });
 
 it('adds more the further the land that the player has reached', async () => {
     await scene.show('endless');
-    expect(page<ActivityWuXianBoss>().txt_level.text).toBe('当前大陆等级：2级，你享受元宝加成：10%');
+    expect(shownPage<ActivityWuXianBoss>().txt_level.text).toBe('当前大陆等级：2级，你享受元宝加成：10%');
 });

@@ -1,10 +1,8 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { shownPage } from '../testPage';
 import type { ActivityChaoZhiShuangKa } from './cards/ActivityChaoZhiShuangKa';
 import { currentDay } from './daily/rechargeFund';
 import type { JiangHuBuyPanel } from './passes/JiangHuBuyPanel';
@@ -13,12 +11,11 @@ import type { ActivityKaoShangFriday } from './tracks/ActivityKaoShangFriday';
 import type { TrackGoal } from './tracks/PaidTrackCell';
 
 const scene = await watchScene('FundPages');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 const [LADDER, A_DAY, A_MINUTE] = [52041, 86_400_000, 60_000];
 
 it('counts the days of a card from the first to the last, and pays on each', async () => {
     await scene.show('month card, active');
-    const card = page<ActivityChaoZhiShuangKa>();
+    const card = shownPage<ActivityChaoZhiShuangKa>();
     const shown = () => {
         card.updateInfo();
         return card.txt_time.text;
@@ -46,7 +43,7 @@ it('moves goals down once nothing is left to claim, and up again when the pass i
     await scene.show('goals that pay twice, unlocked');
     const days = (): number[] => {
         scene.frame();
-        return page<ActivityKaoShangFriday>().list_render.items.source.map(goal => (goal as TrackGoal).cfg.goal);
+        return shownPage<ActivityKaoShangFriday>().list_render.items.source.map(goal => (goal as TrackGoal).cfg.goal);
     };
     expect(days().slice(0, 3)).toEqual([1, 2, 3]);
     receive(4238, { result: 0 });
@@ -55,7 +52,7 @@ it('moves goals down once nothing is left to claim, and up again when the pass i
 
 it('shows what the tiers of a pass cost, and buys them', async () => {
     await scene.show('pass by days');
-    const pass = page<JiangHuBuyPanel>();
+    const pass = shownPage<JiangHuBuyPanel>();
     scene.tap(pass.btn_buy);
     expect([pass.btn_zero.visible, pass.img_l.visible, pass.btn_h.label]).toEqual([false, true, '￥68']);
     receive(4267, { activityId: 52021, openActivityLoginDay: 3, rewardList: [], moneyInvestment: 0, rmbInvestment: 1 });
@@ -66,7 +63,7 @@ it('shows what the tiers of a pass cost, and buys them', async () => {
 
 it('claims all steps of a pass at once, if there are any', async () => {
     await scene.show('tokens, two tracks');
-    const pass = page<ActivityLongHunZhanLingGuoQing>();
+    const pass = shownPage<ActivityLongHunZhanLingGuoQing>();
     expect(scene.tap(pass.btn_getAll)[0]).toEqual([[249003, 52032]]);
     receive(249001, { activityId: 52032, zlCount: 0, recharge: 0, reward1: [], reward2: [], reward3: [] });
     expect(scene.tap(pass.btn_getAll)).toEqual([[], ['没有可以领取的奖励！']]);

@@ -1,20 +1,17 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
 import { SCENE_ACTIVITY as ID } from '../testGoals';
+import { shownPage } from '../testPage';
 import type { ActivityTianShiTouZi } from './ActivityTianShiTouZi';
 import type { ActivityTianShiTouZiBtnRender } from './ActivityTianShiTouZiBtnRender';
 import type { ActivityTianShiTouZiRender } from './ActivityTianShiTouZiRender';
 import type { ActivityTouZiHaoli } from './ActivityTouZiHaoli';
 
 const scene = await watchScene('Funds');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 const buttons = (): string[] =>
     [0, 1, 3].map(at => {
-        const { btn } = page<ActivityTianShiTouZi>().list.getCell(at) as ActivityTianShiTouZiRender;
+        const { btn } = shownPage<ActivityTianShiTouZi>().list.getCell(at) as ActivityTianShiTouZiRender;
         return btn.visible ? btn.label : '';
     });
 
@@ -24,7 +21,7 @@ it('sells a fund on each of its days until its time is over', async () => {
     gd.serv.servertime += 5 * 86_400_000;
     scene.frame(1000);
     scene.frame();
-    expect([page<ActivityTianShiTouZi>().label_time.text, buttons()]).toEqual([
+    expect([shownPage<ActivityTianShiTouZi>().label_time.text, buttons()]).toEqual([
         '投资剩余时间：投资已结束',
         ['未达成', '未达成', '未达成'],
     ]);
@@ -33,7 +30,7 @@ it('sells a fund on each of its days until its time is over', async () => {
 it('pays bought days out one by one, and offers the other funds on tabs', async () => {
     await scene.show('bought');
     expect(buttons()).toEqual(['', '领  取', '未达成']);
-    const { list, list_btn } = page<ActivityTianShiTouZi>();
+    const { list, list_btn } = shownPage<ActivityTianShiTouZi>();
     const tap = (at: number) => scene.tap((list.getCell(at) as ActivityTianShiTouZiRender).btn)[0];
     expect([tap(1), tap(3)]).toEqual([[[4001, ID, 1, 2, 1]], []]);
     scene.tap((list_btn.getCell(1) as ActivityTianShiTouZiBtnRender).btn);
@@ -42,6 +39,6 @@ it('pays bought days out one by one, and offers the other funds on tabs', async 
 
 it('gives a free gift', async () => {
     await scene.show('a gift');
-    const { btn_get, touzi_list } = page<ActivityTouZiHaoli>();
+    const { btn_get, touzi_list } = shownPage<ActivityTouZiHaoli>();
     expect([touzi_list.visible, scene.tap(btn_get)[0]]).toEqual([false, [[4001, ID, 1, 1, 1]]]);
 });

@@ -3,16 +3,15 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
-import type { ActivityPop } from '../framework/ActivityPop';
 import type { ActivityZhiGou } from '../packs/direct/ActivityZhiGou';
 import type { TimedPackCell } from '../packs/timed/TimedPackCell';
 import type { TimedPackPage } from '../packs/timed/TimedPackPage';
 import type { BaoJiZhuanPan } from '../recharge/payWheel/BaoJiZhuanPan';
+import { pagesOf } from '../testPage';
 import type { ActivityChaoZhiShuangKa } from './cards/ActivityChaoZhiShuangKa';
 import type { ActivityCZJiJin } from './daily/ActivityCZJiJin';
 import type { ActivityTouZi } from './lingfu/ActivityTouZi';
@@ -24,11 +23,7 @@ const [A_DAY, A_MINUTE] = [86_400_000, 60_000];
 /** Activities that others show. */
 const INSIDE = [52023, 52025];
 const game = await playGame();
-const open = <P extends UIBase>(activity: number): P => {
-    uim.show(UIType.ActivityPop, new UIData(undefined, cm.activitys[activity]?.group, activity));
-    game.play(500);
-    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
-};
+const open = pagesOf(game);
 const { pay, tapOn: tap } = game;
 const talismans = (): number => game.role.bag.total(TALISMANS);
 

@@ -2,13 +2,12 @@ import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../../hud/side/H5RightActiveCtrl';
 import type { H5HuangLinMiJingCtrl } from '../../hud/trackers/H5HuangLinMiJingCtrl';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { pagesOf } from '../testPage';
 import type { ActivityMingjiangXunbao } from './generals/ActivityMingjiangXunbao';
 import type { ActivityXunbaoRewardDialog } from './generals/ActivityXunbaoRewardDialog';
 import type { ActivityJieRiXunBao } from './holiday/ActivityJieRiXunBao';
@@ -16,16 +15,12 @@ import type { MapHuntPage } from './onMap/MapHuntPage';
 import type { RingHuntPage } from './rings/RingHuntPage';
 import type { XunBaoPopWarehouse } from './warehouse/XunBaoPopWarehouse';
 
-const [HUNTS, GENERALS, RINGS, SHARED, LUCKY, TOMB, TICKET] = [54, 54001, 54002, 54008, 54009, 160017, 28];
+const [GENERALS, RINGS, SHARED, LUCKY, TOMB, TICKET] = [54001, 54002, 54008, 54009, 160017, 28];
 
 const [FESTIVAL, PEARLS, WEEKEND] = [54010, 54011, 54013];
 
 const game = await playGame();
-const open = <P extends UIBase>(activity: number): P => {
-    uim.show(UIType.ActivityPop, new UIData(undefined, HUNTS, activity));
-    game.play(500);
-    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
-};
+const open = pagesOf(game);
 const { tapOn: tap } = game;
 const stored = (): number => Object.keys(gd.xunbao.warehouses).length;
 

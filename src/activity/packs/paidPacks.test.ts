@@ -1,16 +1,14 @@
 import { expect, it } from 'vitest';
 import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { Vars } from '#core/Vars';
 import type { Control } from '#kit/Control';
 import type { List } from '#kit/lists/List';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ActivityPage } from '../ActivityPage';
-import type { ActivityPop } from '../framework/ActivityPop';
 import type { BaoJiZhuanPan } from '../recharge/payWheel/BaoJiZhuanPan';
+import { shownPage } from '../testPage';
 import type { ActivityWangZheLianGou } from './bargains/ActivityWangZheLianGou';
 import type { ActivityZhiGou } from './direct/ActivityZhiGou';
 import type { ContentLiBaoNew } from './timed/ContentLiBaoNew';
@@ -18,14 +16,13 @@ import type { TimedPackCell } from './timed/TimedPackCell';
 import type { TimedPackPage } from './timed/TimedPackPage';
 
 const scene = await watchScene('PaidPacks');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 const button = (list: string, at: number, name: string): Control =>
-    Reflect.get((page<Record<string, List>>()[list] as List).getCell(at) as object, name);
-const free = (): TimedPackCell => page<TimedPackPage>().list_item.getCell(0) as TimedPackCell;
+    Reflect.get((shownPage<Record<string, List>>()[list] as List).getCell(at) as object, name);
+const free = (): TimedPackCell => shownPage<TimedPackPage>().list_item.getCell(0) as TimedPackCell;
 
 it('claims the milestones that were reached, each once', async () => {
     await scene.show('with milestones');
-    const { step_0, step_1, step_2, rect } = page<ActivityZhiGou>();
+    const { step_0, step_1, step_2, rect } = shownPage<ActivityZhiGou>();
     expect([step_0, step_1, step_2].map(step => scene.tap(step)[0])).toEqual([[], [[4170, 53021, 2]], []]);
     expect(Math.round(rect.width)).toBe(283); // 4 of 6
 });
@@ -44,14 +41,14 @@ it('asks the server once when the time of a free pack has come', async () => {
     scene.sent.length = 0;
     for (let second = 0; second < 5; second++) scene.frame(1000);
     expect(scene.sent.filter(([id]) => id === 4003)).toEqual([[4003, 53]]);
-    const bundles = page<ContentLiBaoNew>();
+    const bundles = shownPage<ContentLiBaoNew>();
     scene.tap(bundles.btn_r);
     expect([bundles.gps.visible, bundles.list_show.items.length]).toEqual([true, 2]);
 });
 
 it('buys no more at once than a day allows', async () => {
     await scene.show('many at once');
-    const shop = page<ActivityWangZheLianGou>();
+    const shop = shownPage<ActivityWangZheLianGou>();
     const set = (count: string) => {
         shop.text_num.write(count);
         return shop.txt_totalPrice.text;
@@ -61,7 +58,7 @@ it('buys no more at once than a day allows', async () => {
 
 it('turns the wheel to the sector that the server has drawn', async () => {
     await scene.show('a wheel');
-    const wheel = page<BaoJiZhuanPan>();
+    const wheel = shownPage<BaoJiZhuanPan>();
     const record = { activityId: 53051, rechargeCount: 10, rewardIndex: [], rewardList: [1], allBeans: [] };
     receive(4280, { ...record, currentIndex: 10 });
     scene.frame(100);
@@ -76,13 +73,14 @@ it.each([
     { state: 'of two kinds', seller: () => button('list_item', 1, 'btn_buy') },
     { state: 'twice as much', seller: () => button('list_item', 1, 'gp_buy') },
     { state: 'limited', seller: () => button('list_item', 0, 'btn_buy') },
-    { state: 'a wheel', seller: () => page<BaoJiZhuanPan>().btn_recharge },
+    { state: 'a wheel', seller: () => shownPage<BaoJiZhuanPan>().btn_recharge },
 ])('takes no money any more once the page says that it is over: $state', async ({ state, seller }) => {
     Vars.payType = 2;
     await scene.show(state);
     expect(scene.tap(seller())).toEqual([[[44009, expect.any(Number)]], []]);
     const { servertime } = gd.serv;
-    gd.serv.servertime += 1000 * (ActivityTimeUtil.checkActivityLastTime(page<ActivityPage>().actMsg)?.timedis ?? 0);
+    gd.serv.servertime +=
+        1000 * (ActivityTimeUtil.checkActivityLastTime(shownPage<ActivityPage>().actMsg)?.timedis ?? 0);
     scene.frame(1000);
     expect(scene.tap(seller())).toEqual([[], ['活动已结束']]);
     gd.serv.servertime = servertime;

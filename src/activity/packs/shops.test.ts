@@ -6,7 +6,7 @@ import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import type { StoreBuyItemAlert } from '#ui/purchases/StoreBuyItemAlert';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { shownPage } from '../testPage';
 import type { GiftPackCell } from './gifts/GiftPackCell';
 import type { GiftPackPage } from './gifts/GiftPackPage';
 import type { ActivityGouWuChe } from './shops/ActivityGouWuChe';
@@ -15,12 +15,11 @@ import type { ActivityLinYuShop } from './shops/ActivityLinYuShop';
 import type { ShopCell } from './shops/ShopCell';
 
 const scene = await watchScene('Shops');
-const pageOf = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 
 describe('packs', () => {
     it('get cheaper with each one that is sold out, down to nothing', async () => {
         await scene.show('packs');
-        const page = pageOf<GiftPackPage>();
+        const page = shownPage<GiftPackPage>();
         const labels = (): string[] =>
             [0, 1, 4].map(at => {
                 const { txt_name, btn_buy } = page.list_item.getCell(at) as GiftPackCell;
@@ -40,7 +39,7 @@ describe('packs', () => {
 describe('a store of an activity', () => {
     it('asks how many, and says what is left', async () => {
         await scene.show('tokens');
-        const { list } = pageOf<ActivityLinYuShop>();
+        const { list } = shownPage<ActivityLinYuShop>();
         const cell = list.getCell(0) as ShopCell;
         expect(cell.txt_limit.text).toBe('每日限购:2/3');
         scene.tap(cell.txt_name);
@@ -50,11 +49,11 @@ describe('a store of an activity', () => {
 });
 
 describe('the cart', () => {
-    const cellAt = (at: number) => pageOf<ActivityGouWuChe>().list_item.getCell(at) as ActivityGouWuCheRender;
+    const cellAt = (at: number) => shownPage<ActivityGouWuChe>().list_item.getCell(at) as ActivityGouWuCheRender;
 
     it('adds up prices that are rounded down one by one', async () => {
         await scene.show('cart');
-        const { label_discount, label_price, label_now, btn_buy } = pageOf<ActivityGouWuChe>();
+        const { label_discount, label_price, label_now, btn_buy } = shownPage<ActivityGouWuChe>();
         expect([label_discount.text, label_price.text, label_now.text]).toEqual([
             '当前折扣：8折',
             '原价：38',

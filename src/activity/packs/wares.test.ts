@@ -1,15 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { Group } from '#kit/Group';
 import { Label } from '#kit/Label';
 import { receive } from '#main/gallery';
 import type { AlertDialog } from '#ui/alerts/AlertDialog';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
 import { SCENE_ACTIVITY } from '../testGoals';
+import { shownPage } from '../testPage';
 import type { ActivityHuiKuiHaoLi } from './blessings/ActivityHuiKuiHaoLi';
 import type { ActivityKaiFuLiBaoNew } from './blessings/ActivityKaiFuLiBaoNew';
 import type { ActivityExchangeShop } from './shops/ActivityExchangeShop';
@@ -17,12 +15,11 @@ import type { ActivityJinTiaoLiBao } from './shops/ActivityJinTiaoLiBao';
 import type { ActivityShenMiStore } from './shops/ActivityShenMiStore';
 
 const scene = await watchScene('Wares');
-const pageOf = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 
 describe('steps that purchases reach', () => {
     it('fill the bar from box to box, and pay by the last row that takes the player', async () => {
         await scene.show('boxes');
-        const page = pageOf<ActivityKaiFuLiBaoNew>();
+        const page = shownPage<ActivityKaiFuLiBaoNew>();
         const box = (at: number): Group => page.part(Group, `grp${at}`);
         expect(page.img_process.value).toBeCloseTo(50); // 45 lies in the middle of 30 and 60
         expect(scene.tap(box(1))[0]).toEqual([[4223, SCENE_ACTIVITY, 3]]);
@@ -39,7 +36,7 @@ describe('steps that purchases reach', () => {
 
     it('are told as far as they are reached', async () => {
         await scene.show('blessings');
-        const page = pageOf<ActivityHuiKuiHaoLi>();
+        const page = shownPage<ActivityHuiKuiHaoLi>();
         expect([0, 1, 2].map(at => page.part(Label, `txt_gear${at}`).text)).toEqual(['10/10', '30/30', '40/60']);
         expect(scene.tap(page.part(Group, 'grp0'))[0]).toEqual([]);
         expect(scene.tap(page.part(Group, 'grp1'))[0]).toEqual([[4223, SCENE_ACTIVITY, 3]]);
@@ -48,7 +45,7 @@ describe('steps that purchases reach', () => {
 
 it('any number of a pack can be bought, but at least one', async () => {
     await scene.show('any number');
-    const page = pageOf<ActivityJinTiaoLiBao>();
+    const page = shownPage<ActivityJinTiaoLiBao>();
     scene.tap(page.btn_buy);
     scene.tap(page.jianBtn);
     expect(page.label_total.text).toBe('30');
@@ -62,7 +59,7 @@ it('any number of a pack can be bought, but at least one', async () => {
 
 it('only what can be paid is exchanged', async () => {
     await scene.show('exchange');
-    const { item_list: list } = pageOf<ActivityExchangeShop>();
+    const { item_list: list } = shownPage<ActivityExchangeShop>();
     type Cell = { btn_duihuan: Group; txt_limit: Label };
     const tapped = [0, 1, 2, 3].map(at => scene.tap((list.getCell(at) as unknown as Cell).btn_duihuan)[0]);
     expect(tapped).toEqual([[[4127, 1]], [], [], [[4127, 4]]]);
@@ -71,12 +68,12 @@ it('only what can be paid is exchanged', async () => {
 describe('a hidden store', () => {
     it('is filled anew free of charge when it is time', async () => {
         await scene.show('hidden');
-        expect(scene.tap(pageOf<ActivityShenMiStore>().btn_refresh)[0]).toEqual([[16007, 0, 4]]);
+        expect(scene.tap(shownPage<ActivityShenMiStore>().btn_refresh)[0]).toEqual([[16007, 0, 4]]);
     });
 
     it('asks before it takes money for that, until the player has had enough of it', async () => {
         await scene.show('hidden and waiting');
-        const { btn_refresh } = pageOf<ActivityShenMiStore>();
+        const { btn_refresh } = shownPage<ActivityShenMiStore>();
         expect(scene.tap(btn_refresh)[0]).toEqual([]);
         expect((AlertDlgManager.ins.all as AlertDialog[]).map(({ nowid }) => nowid)).toEqual([191]);
         gd.store.smStoreRefreshCostAlert = false;

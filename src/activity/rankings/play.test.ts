@@ -3,30 +3,26 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { playGame } from '../../../tests/harness/game';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { pagesOf } from '../testPage';
 import type { ActivityGradePunching } from './ActivityGradePunching';
 import type { ActivityGradePunching3 } from './ActivityGradePunching3';
 import type { ActivityGradeRankPop } from './ActivityGradeRankPop';
 import type { MingRenTangUI } from './fame/MingRenTangUI';
 import type { MingRenTangUIPop } from './fame/MingRenTangUIPop';
 
-const [OPENING, SPENDING, POWER] = [1, 1153, 1151];
+const [SPENDING, POWER] = [1153, 1151];
 const [TALISMANS, RECHARGES, SIX_YUAN] = [2, 1155, 1];
 
 const game = await playGame();
-const open = (activity: number): ActivityGradePunching => {
-    uim.show(UIType.ActivityPop, new UIData(undefined, OPENING, activity));
-    game.play(500);
-    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as ActivityGradePunching;
-};
+const open = pagesOf(game);
 
 it('ranks the player by what was spent, and lists hundreds without making a cell for each', () => {
-    expect(open(SPENDING).txt_rank.text).toBe('我的排名：未上榜');
+    expect(open<ActivityGradePunching>(SPENDING).txt_rank.text).toBe('我的排名：未上榜');
     game.server.activities.count(game.role, 'spendToday', TALISMANS, 1500);
-    const { txt_rank, txt_info } = open(SPENDING);
+    const { txt_rank, txt_info } = open<ActivityGradePunching>(SPENDING);
     expect(txt_rank.text).toMatch(/^我的排名：\d+$/);
     expect(txt_info.text).toBe('已消耗：1500');
-    uim.show(UIType.ActivityGradeRankPop, new UIData(open(POWER).actMsg));
+    uim.show(UIType.ActivityGradeRankPop, new UIData(open<ActivityGradePunching>(POWER).actMsg));
     game.play(500);
     const { list_item } = uim.getUI(UIType.ActivityGradeRankPop) as ActivityGradeRankPop;
     list_item.reveal(199);
@@ -37,7 +33,7 @@ it('ranks the player by what was spent, and lists hundreds without making a cell
 });
 
 it('tells after each payment how far the next place is', () => {
-    const { txt_info } = open(RECHARGES) as unknown as ActivityGradePunching3;
+    const { txt_info } = open<ActivityGradePunching3>(RECHARGES);
     const missing = (): number => Number(/距离上一名(\d+)/.exec(txt_info.text)?.[1]);
     const before = missing();
     game.pay(SIX_YUAN);

@@ -1,11 +1,9 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { shownPage } from '../testPage';
 import type { ActivityGradePunching } from './ActivityGradePunching';
 import type { ActivityGradePunching3 } from './ActivityGradePunching3';
 import type { GradePunchingRender } from './GradePunchingRender';
@@ -37,7 +35,6 @@ it.each([
 });
 
 const scene = await watchScene('ActivityRankings');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 
 it.each([
     { state: 'power', rank: '我的排名：5', info: '战力：52000', third: ['司马青', '76000'] },
@@ -50,7 +47,7 @@ it.each([
     { state: 'nobody yet', rank: '我的排名：未上榜', info: '等级：10级', third: ['需达到40000', ''] },
 ])('$state', async ({ state, rank, info, third }) => {
     await scene.show(state);
-    const { txt_rank, txt_info, list_item } = page<ActivityGradePunching>();
+    const { txt_rank, txt_info, list_item } = shownPage<ActivityGradePunching>();
     const { txt_name, txt_value } = list_item.getCell(2) as GradePunchingRender;
     expect([txt_rank.text, txt_info.text, [txt_name.text, txt_value.text]]).toEqual([rank, info, third]);
 });
@@ -60,7 +57,7 @@ it.each([
     { state: 'first to recharge', rank: '我的排名：（未上榜）', info: '当前充值金额：520' },
 ])('$state', async ({ state, rank, info }) => {
     await scene.show(state);
-    const { txt_rank, txt_info } = page<ActivityGradePunching3>();
+    const { txt_rank, txt_info } = shownPage<ActivityGradePunching3>();
     expect([txt_rank.text, txt_info.text]).toEqual([rank, info]);
 });
 
@@ -68,8 +65,8 @@ it('tells the rank of a player behind the last place that is paid', async () => 
     await scene.show('power');
     const last = { rank: 500, roleName: '赵子龙', rein: 0, rid: gd.player.uid, param: Long.from(9) };
     const nobody = { firstRoleBean: null, secondRoleBean: null, thirdRoleBean: null };
-    const { id: activityId, group: groupId } = page<ActivityGradePunching>().actMsg;
+    const { id: activityId, group: groupId } = shownPage<ActivityGradePunching>().actMsg;
     receive(4005, { groupId, selfData: 9, rankInfoBeanList: [{ activityId, rankInfoList: [last], ...nobody }] });
     scene.frame();
-    expect(page<ActivityGradePunching>().txt_rank.text).toBe('我的排名：500');
+    expect(shownPage<ActivityGradePunching>().txt_rank.text).toBe('我的排名：500');
 });

@@ -1,18 +1,16 @@
 import { expect, it } from 'vitest';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
 import { SCENE_ACTIVITY as activityId } from '../testGoals';
+import { shownPage } from '../testPage';
 import type { ActivityRuyiNew } from './ActivityRuyiNew';
 
 const scene = await watchScene('Draws');
 
 it('tells what was won once the wheel has stopped, whatever the server says first', async () => {
     await scene.show('pick');
-    const page = (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as unknown as ActivityRuyiNew;
+    const page = shownPage<ActivityRuyiNew>();
     const before = [page.txt_desc.text, page.txt_taken.text];
     const beans = [{ time: Long.Zero, name: '张翼德', cfgId: 107 }];
     receive(4229, { activityId, useCount: 2, bean: [{ key: 1, value: 2 }], beans });

@@ -1,8 +1,6 @@
 import { expect, it } from 'vitest';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { shownPage } from '../testPage';
 import type { ActivityZaJinDan } from './ActivityZaJinDan';
 import type { ActivityZaJinDanRender } from './ActivityZaJinDanRender';
 
@@ -10,7 +8,7 @@ const scene = await watchScene('Draws');
 
 it('makes an egg of gold whole again that the server does not open', async () => {
     await scene.show('golden eggs');
-    const page = (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as ActivityZaJinDan;
+    const page = shownPage<ActivityZaJinDan>();
     const egg = page.list_egg.getCell(0) as ActivityZaJinDanRender;
     scene.tap(egg.grop);
     scene.frame(1500);

@@ -3,13 +3,11 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { UIData } from '#core/UIData';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
-import type { UIBase } from '#ui/UIBase';
 import { playGame } from '../../../tests/harness/game';
 import type { ActivityPage } from '../ActivityPage';
 import { groupCalls } from '../buttons/buttonDots';
-import type { ActivityPop } from '../framework/ActivityPop';
+import { pagesOf, shownPage } from '../testPage';
 import type { ActivityChongwuleyuan } from './ActivityChongwuleyuan';
 import type { ActivityLuckDial } from './ActivityLuckDial';
 import type { ActivityLuckyChouJiang } from './ActivityLuckyChouJiang';
@@ -18,16 +16,12 @@ import type { ActivityZaJinDan } from './ActivityZaJinDan';
 import type { LuckDialItem } from './LuckDialItem';
 import type { LuckyBaoKu } from './LuckyBaoKu';
 
-const [WHEELS, CHANCES] = [55, 100];
+const WHEELS = 55;
 const [LUCKY, SQUARE, PETS, GOLD, HOUSE] = [55_001, 55_008, 100_031, 100_032, 100_033];
 const [TALISMANS, MAP] = [2, 4615];
 
 const game = await playGame();
-const open = <P extends UIBase>(group: number, activity: number): P => {
-    uim.show(UIType.ActivityPop, new UIData(undefined, group, activity));
-    game.play(500);
-    return (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
-};
+const open = pagesOf(game);
 const { tapOn: tap } = game;
 game.role.bag.give(TALISMANS, 1000, false);
 game.role.bag.give(MAP, 10, false);
@@ -40,7 +34,7 @@ it('calls from the main screen for turns that are free', () => {
 });
 
 it('stops the pointer on what the server gave, and stamps it', () => {
-    const page = open<ActivityLuckDial>(WHEELS, LUCKY);
+    const page = open<ActivityLuckDial>(LUCKY);
     tap(page.btn_go);
     const { thisIndex } = gd.activity.fuliWheelInfo[LUCKY] ?? { thisIndex: -1 };
     expect([page.btn_go.touchEnabled, thisIndex >= 0]).toEqual([false, true]);
@@ -52,7 +46,7 @@ it('stops the pointer on what the server gave, and stamps it', () => {
 });
 
 it('leads the frame to what was won, also when the page closes on the way', () => {
-    const page = open<ActivityXinYunChouJiang>(WHEELS, SQUARE);
+    const page = open<ActivityXinYunChouJiang>(SQUARE);
     tap(page.btn_go);
     expect(page.btn_go.touchEnabled).toBe(false);
     uim.hide(UIType.ActivityPop);
@@ -61,7 +55,7 @@ it('leads the frame to what was won, also when the page closes on the way', () =
 
 it('opens an egg of pets and shows what was in it', () => {
     gd.activity.showTipsbox231 = false;
-    const page = open<ActivityChongwuleyuan>(CHANCES, PETS);
+    const page = open<ActivityChongwuleyuan>(PETS);
     const cell = page.list_render.getCell(3);
     if (cell) tap(cell, 2500);
     expect([page.grp_tip.visible, gd.activity.fuliWheelInfo[PETS]?.preReward[0]?.split('#')[1]]).toEqual([true, '3']);
@@ -78,7 +72,7 @@ it('opens an egg of pets and shows what was in it', () => {
 });
 
 it('breaks one egg of gold with the first hammer', () => {
-    const page = open<ActivityZaJinDan>(CHANCES, GOLD);
+    const page = open<ActivityZaJinDan>(GOLD);
     for (const place of [2, 4]) {
         const cell = page.list_egg.getCell(place);
         if (cell) tap(cell, 2500);
@@ -88,7 +82,7 @@ it('breaks one egg of gold with the first hammer', () => {
 
 it('rolls a die and walks to its number; a second roll ends the first walk', () => {
     gd.activity.showAlert = false;
-    const page = open<LuckyBaoKu>(CHANCES, HOUSE);
+    const page = open<LuckyBaoKu>(HOUSE);
     tap(page.btn_get);
     expect([page.btn_get.enabled, page.gp_result.visible]).toEqual([false, true]);
     ActivityModel.ins().send176(HOUSE, 1, 0);
@@ -99,8 +93,8 @@ it('rolls a die and walks to its number; a second roll ends the first walk', () 
 
 it('leads from the rewards for hunts to the hunt that they count', () => {
     const rewards = Object.values(cm.activitys).find(({ showType }) => showType === 253);
-    const page = open<ActivityLuckyChouJiang>(rewards?.group ?? 0, rewards?.id ?? 0);
+    const page = open<ActivityLuckyChouJiang>(rewards?.id ?? 0);
     tap(page.btn_lq);
-    const shown = (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as ActivityPage;
+    const shown = shownPage<ActivityPage>();
     expect(shown.actMsg.id).toBe(Number(rewards?.param));
 });

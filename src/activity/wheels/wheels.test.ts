@@ -5,19 +5,18 @@ import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { blankAnswer } from '#net/messages/catalogue';
 import { watchScene } from '../../../tests/harness/scene';
-import type { ActivityPop } from '../framework/ActivityPop';
 import { SCENE_ACTIVITY as ID } from '../testGoals';
+import { shownPage } from '../testPage';
 import type { ActivityJieRiZhuanPan } from './ActivityJieRiZhuanPan';
 import { barOf } from './ActivityLuckyChouJiang';
 import type { ActivityXunLongZhuanPan } from './ActivityXunLongZhuanPan';
 
 const scene = await watchScene('Dials');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as unknown as P;
 const state = { ...blankAnswer(4087), activityId: ID, thisIndex: -1 };
 
 it('tells what the next turn takes, without turning', async () => {
     await scene.show('holiday');
-    const wheel = page<ActivityJieRiZhuanPan>();
+    const wheel = shownPage<ActivityJieRiZhuanPan>();
     receive(4087, { ...state, canDrawCount: 3, extraRechargeCount: 2500 });
     scene.frame();
     expect([wheel.txt_num.text, wheel.txt_desc.text]).toEqual(['可抽奖次数：3次', '再充25元\n即可获得得一次抽奖次数']);
@@ -36,14 +35,14 @@ it.each([
     await scene.show('seeking');
     receive(4087, { ...state, ...wheel });
     scene.frame();
-    const { label_jiFenNow, btn_draw } = page<ActivityXunLongZhuanPan>();
+    const { label_jiFenNow, btn_draw } = shownPage<ActivityXunLongZhuanPan>();
     expect(label_jiFenNow.text).toBe(points);
     expect(scene.tap(btn_draw)[0]).toEqual(wheel.canDrawCount ? [[4088, ID]] : []);
 });
 
 it('ends a turn on the sector that was won when the page closes', async () => {
     await scene.show('turning');
-    const wheel = page<ActivityJieRiZhuanPan>();
+    const wheel = shownPage<ActivityJieRiZhuanPan>();
     scene.frame(500);
     uim.hide(UIType.ActivityPop);
     expect([wheel.rotationGro.rotation, wheel.btn_go.touchEnabled]).toEqual([4 * 45 + 22.5, true]);

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../../tests/harness/scene';
-import type { ActivityPop } from '../../framework/ActivityPop';
+import { shownPage } from '../../testPage';
 import type { ActivityFengyunItemRender } from './ActivityFengyunItemRender';
 import type { ActivityRecycleArm } from './ActivityRecycleArm';
 import type { ActivityRecycleShowAlert } from './ActivityRecycleShowAlert';
@@ -12,7 +12,7 @@ const scene = await watchScene('HandIns');
 
 it('lists every piece that a set takes, and counts those in the bag but not those worn', async () => {
     await scene.show('hand in');
-    const page = (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as ActivityRecycleArm;
+    const page = shownPage<ActivityRecycleArm>();
     scene.tap(page.txt_link);
     const { list_item } = uim.getUI(UIType.ActivityRecycleShowAlert) as ActivityRecycleShowAlert;
     const told = (list_item.cells as ActivityRecycleShowItem[]).map(({ list_piece }) =>

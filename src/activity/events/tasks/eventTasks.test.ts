@@ -1,10 +1,8 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../../tests/harness/scene';
-import type { ActivityPop } from '../../framework/ActivityPop';
+import { shownPage } from '../../testPage';
 import type { ActivityRenHuangJiSi } from '../offerings/ActivityRenHuangJiSi';
 import { ActivityRenHuangJiSiCommit } from '../offerings/ActivityRenHuangJiSiCommit';
 import type { ActivityRenHuangJiSiRender } from '../offerings/ActivityRenHuangJiSiRender';
@@ -12,13 +10,12 @@ import type { ActivityMergeXuanshang } from './ActivityMergeXuanshang';
 import type { Bounty } from './bountyBoard';
 
 const scene = await watchScene('EventTasks');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 const [BOUNTIES, SACRIFICE, HOLIDAY] = [57041, 57042, 57043];
 const EVENING = 23 * 3_600_000;
 
 it('shows one bounty of each type: claimable ones, those under way, and the last one where all are claimed', async () => {
     await scene.show('bounties');
-    const { list_item } = page<ActivityMergeXuanshang>();
+    const { list_item } = shownPage<ActivityMergeXuanshang>();
     const shown = (): number[] => (list_item.items.source as Bounty[]).map(({ id }) => id);
     expect(shown()).toEqual([21, 12, 31]);
     receive(4119, { activityId: BOUNTIES, task: { id: 12, cfgId: 12, status: 2, process: 15, goal: 15 } });
@@ -28,7 +25,7 @@ it('shows one bounty of each type: claimable ones, those under way, and the last
 
 it('hands in as often as the bag pays for', async () => {
     await scene.show('sacrifice');
-    const view = page<ActivityRenHuangJiSi>();
+    const view = shownPage<ActivityRenHuangJiSi>();
     scene.tap((view.list_item.getCell(0) as ActivityRenHuangJiSiRender).btn_commit);
     const dialog = view.children.find(one => one instanceof ActivityRenHuangJiSiCommit) as ActivityRenHuangJiSiCommit;
     expect([dialog.txt_has.text, dialog.count]).toEqual(['拥有9  可提交4次', 4]);
@@ -40,7 +37,7 @@ it('hands in as often as the bag pays for', async () => {
 
 it('takes nothing late on holidays, except what is complete already', async () => {
     await scene.show('holiday sacrifice');
-    const { list_item, actMsg } = page<ActivityRenHuangJiSi>();
+    const { list_item, actMsg } = shownPage<ActivityRenHuangJiSi>();
     expect(actMsg.id).toBe(HOLIDAY);
     gd.serv.curZeroTime -= EVENING;
     expect(scene.tap((list_item.getCell(0) as ActivityRenHuangJiSiRender).btn_commit)[1]).toEqual([

@@ -1,14 +1,12 @@
 import { expect, it } from 'vitest';
 import { cm } from '#core/cm';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../../tests/harness/scene';
-import type { ActivityPop } from '../../framework/ActivityPop';
+import { shownPage } from '../../testPage';
 import type { CountHuntPage, CountReward } from './CountHuntPage';
 
 const scene = await watchScene('CountHunts');
-const page = (): CountHuntPage => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as CountHuntPage;
+const page = () => shownPage<CountHuntPage>();
 const [CYCLES, GREAT] = [19843, 54006];
 
 it('shows eight rewards at a time, and claims one that is reached', async () => {

@@ -3,13 +3,13 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../../tests/harness/scene';
-import type { ActivityPop } from '../../framework/ActivityPop';
+import { shownPage } from '../../testPage';
 import type { ActivityMingjiangXunbao } from './ActivityMingjiangXunbao';
 import type { ActivityXunbaoRewardDialog } from './ActivityXunbaoRewardDialog';
 
 const scene = await watchScene('GeneralHunts');
 const ID = 54001;
-const page = () => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as ActivityMingjiangXunbao;
+const page = () => shownPage<ActivityMingjiangXunbao>();
 const dialog = () => uim.getUI(UIType.ActivityXunbaoRewardDialog) as ActivityXunbaoRewardDialog;
 
 it('recruits for nothing when it is time, and else for what it costs', async () => {

@@ -5,17 +5,16 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../../tests/harness/scene';
-import type { ActivityPop } from '../../framework/ActivityPop';
 import { SCENE_ACTIVITY as ID } from '../../testGoals';
+import { shownPage } from '../../testPage';
 import type { ActivityJiaRiXunBao } from '../holiday/ActivityJiaRiXunBao';
 import type { ActivityXunBaoNew } from './ActivityXunBaoNew';
 
 const scene = await watchScene('MapHunts');
-const page = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 
 it('shows how near luck is, also beyond its goal, and leads to the hunt', async () => {
     await scene.show('with luck');
-    const shown = page<ActivityXunBaoNew>();
+    const shown = shownPage<ActivityXunBaoNew>();
     const tell = (summaryCount: number): void => {
         receive(11026, { activityId: ID, todayCount: 3, summaryCount, specialList: [] });
         scene.frame();
@@ -32,7 +31,7 @@ it('shows how near luck is, also beyond its goal, and leads to the hunt', async 
 
 it('hunts fifty times at once, if that can be paid', async () => {
     await scene.show('fifty times');
-    const shown = page<ActivityJiaRiXunBao>();
+    const shown = shownPage<ActivityJiaRiXunBao>();
     expect([shown.btn_again1, shown.btn_again10, shown.btn_again50].map(({ visible }) => visible)).toEqual([
         false,
         false,

@@ -1,18 +1,16 @@
 import { expect, it } from 'vitest';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { watchScene } from '../../../../tests/harness/scene';
-import type { ActivityPop } from '../../framework/ActivityPop';
 import { SCENE_ACTIVITY as ID } from '../../testGoals';
+import { shownPage } from '../../testPage';
 import type { RingHuntPage } from './RingHuntPage';
 
 /** Tells that a result was seen. */
 const SEEN = 4139;
 const scene = await watchScene('RingHunts');
-const page = (): RingHuntPage => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as RingHuntPage;
+const page = () => shownPage<RingHuntPage>();
 const counts = (count: number) => ({
     ...blankAnswer(11032),
     activityId: ID,

@@ -1,8 +1,6 @@
 import { expect, it } from 'vitest';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../../tests/harness/scene';
-import type { ActivityPop } from '../../framework/ActivityPop';
+import { shownPage } from '../../testPage';
 import type { OpeningPackCell } from './OpeningPackCell';
 import type { OpeningPackPage } from './OpeningPackPage';
 
@@ -14,7 +12,7 @@ it.each([
     { state: 'deals of the day', says: '次数：1/1', old: '60', isCheaper: false, counts: false },
 ])('$state', async ({ state, says, old, isCheaper, counts }) => {
     await scene.show(state);
-    const page = (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as OpeningPackPage;
+    const page = shownPage<OpeningPackPage>();
     const cell = page.list_item.getCell(0) as OpeningPackCell;
     expect([cell.txt_limit.text, cell.txt_oldPrice.text, cell.img_di.visible]).toEqual([says, old, isCheaper]);
     expect([page.txt_time.visible, page.txt_num.text]).toEqual([counts, '300']);

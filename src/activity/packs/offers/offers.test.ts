@@ -1,12 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import type { Button } from '#kit/Button';
 import type { Control } from '#kit/Control';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../../tests/harness/scene';
-import type { ActivityPop } from '../../framework/ActivityPop';
 import { SCENE_ACTIVITY } from '../../testGoals';
+import { shownPage } from '../../testPage';
 import type { ActivityLibaozixuan } from './ActivityLibaozixuan';
 import type { ActivityLibaozixuanRender } from './ActivityLibaozixuanRender';
 import type { ActivityOneGift2 } from './ActivityOneGift2';
@@ -14,11 +12,10 @@ import type { ActivityShenZhuang } from './ActivityShenZhuang';
 import type { ActivityShiZhuangDianTang } from './ActivityShiZhuangDianTang';
 
 const scene = await watchScene('Offers');
-const pageOf = <P>(): P => (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as P;
 
 it('of several packs, the chosen one is bought once enough was recharged', async () => {
     await scene.show('one of several');
-    const { btn_get, grp_radio, txt_count } = pageOf<ActivityOneGift2>();
+    const { btn_get, grp_radio, txt_count } = shownPage<ActivityOneGift2>();
     expect([txt_count.text, txt_count.style]).toEqual(['已充值：6/6', '4013']);
     expect(scene.tap(btn_get)[0]).toEqual([[4105, SCENE_ACTIVITY]]);
     scene.tap(grp_radio.children[1] as Control);
@@ -28,11 +25,11 @@ it('of several packs, the chosen one is bought once enough was recharged', async
 
 describe('a pack with a choice', () => {
     const cellAt = (at: number) =>
-        pageOf<ActivityLibaozixuan>().list_render.getCell(at) as unknown as ActivityLibaozixuanRender;
+        shownPage<ActivityLibaozixuan>().list_render.getCell(at) as unknown as ActivityLibaozixuanRender;
 
     it('is paid only after the choice, which the server keeps', async () => {
         await scene.show('with a choice');
-        const page = pageOf<ActivityLibaozixuan>();
+        const page = shownPage<ActivityLibaozixuan>();
         expect(scene.tap(cellAt(1).btn_buy)[1]).toEqual(['请先选择一个奖励']);
         scene.tap(cellAt(1).grp_add);
         scene.tap(page.list_item.getCell(0) as unknown as Control);
@@ -45,7 +42,7 @@ describe('a pack with a choice', () => {
 
     it('opens with what was chosen before, and not at all when it is sold out', async () => {
         await scene.show('with a choice');
-        const page = pageOf<ActivityLibaozixuan>();
+        const page = shownPage<ActivityLibaozixuan>();
         scene.tap(cellAt(2).item2);
         expect(page.grp_select.visible).toBe(false);
         scene.tap(cellAt(0).item2);
@@ -55,15 +52,15 @@ describe('a pack with a choice', () => {
 
 it('an outfit that is sold out takes no taps', async () => {
     await scene.show('one robe sold out');
-    const page = pageOf<ActivityShiZhuangDianTang>();
+    const page = shownPage<ActivityShiZhuangDianTang>();
     expect([page.grp2.visible, scene.tap(page.btn_buy)[0]]).toEqual([false, []]);
     await scene.show('robes');
-    expect(scene.tap(pageOf<ActivityShiZhuangDianTang>().btn_buy2)[0]).toEqual([[16001, 172, 1, 0]]);
+    expect(scene.tap(shownPage<ActivityShiZhuangDianTang>().btn_buy2)[0]).toEqual([[16001, 172, 1, 0]]);
 });
 
 it('gear that was bought stands behind the rest', async () => {
     await scene.show('gear that pays itself');
-    const page = pageOf<ActivityShenZhuang>();
+    const page = shownPage<ActivityShenZhuang>();
     expect(page.list.items.source.map(row => (row as { id: number }).id)).toEqual([3, 4, 5, 2]);
     expect([page.bl_num.text, page.bl_day.text, page.bl_point.text]).toEqual(['5', '10', '150%']);
     expect((page.list.getCell(3) as unknown as { btn_get: Button }).btn_get.visible).toBe(false);

@@ -5,8 +5,8 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { becomeSmith } from '../../../../tests/harness/smith';
-import type { ActivityPop } from '../../framework/ActivityPop';
 import { tellGoals } from '../../testGoals';
+import { shownPage } from '../../testPage';
 import type { ActivityBossPaiHang } from './ActivityBossPaiHang';
 
 const [BOSSES, GROUP] = [57031, 57];
@@ -32,7 +32,7 @@ const open =
             ],
         });
         uim.show(UIType.ActivityPop, new UIData(undefined, GROUP, BOSSES));
-        const page = (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as ActivityBossPaiHang;
+        const page = shownPage<ActivityBossPaiHang>();
         const button = page.rg_mode.buttons[panel];
         if (button) page.rg_mode.choose(button);
     };

@@ -1,8 +1,6 @@
 import { expect, it } from 'vitest';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { watchScene } from '../../../../tests/harness/scene';
-import type { ActivityPop } from '../../framework/ActivityPop';
+import { shownPage } from '../../testPage';
 import type { ActivityBossPaiHang } from './ActivityBossPaiHang';
 import type { PointsRow } from './ActivityBossPaiHangRender';
 
@@ -10,7 +8,7 @@ const scene = await watchScene('BossRanking');
 
 it('lists steps of points, the claimed ones last, and claims all that are reached', async () => {
     await scene.show('points');
-    const page = (uim.getUI(UIType.ActivityPop) as ActivityPop).basePop as ActivityBossPaiHang;
+    const page = shownPage<ActivityBossPaiHang>();
     const rows = page.list_item.items.source as PointsRow[];
     expect(rows.map(({ cfg, state }) => [cfg.integrate, state])).toEqual([
         [60, 1],
