@@ -1,24 +1,18 @@
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { late, ncm, uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { groupsOn, teachRecycling, tickAutomatic, tickGroup } from '#core/recycling/choices';
 import { chooseAnew, endMarks, forgetGone } from '#core/recycling/marks';
 import { isGroupTicked, openRules, RecycleSetting } from '#core/recycling/rules';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
-import { BagModel } from '#net/messages/groups/BagModel';
 import { BagWindow } from '../BagWindow';
 
 type Rule = Row<'huishou'>;
 
-/** Stands for automatic recycling in what the server is told. */
-const AUTOMATIC = -1;
-const TICK_SOUND = 100;
-/** Main tasks that teach recycling, and their state while they are done. */
-const LESSONS: readonly number[] = [999, 12, 22];
-const ACCEPTED = 2;
 const SETTINGS: readonly number[] = Object.values(RecycleSetting);
 /** News after which other things are marked. */
 const CHOICE_NEWS: readonly number[] = [
@@ -91,20 +85,8 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
 
     /** A group was tapped; without one, automatic recycling. */
     clickRender(rule: Rule | undefined): void {
-        const { bag, privilege } = gd;
-        late.AudioManager.playSound(TICK_SOUND);
-        if (!rule) {
-            if (!privilege.zidonghuishou) return ncm.err(Lang.get('需激活钻石赞助'));
-            BagModel.ins().send36(AUTOMATIC, 0, !bag.autoRecycleBoo);
-            bag.autoRecycleBoo = !bag.autoRecycleBoo;
-            return bag.sendNotif(Notif.recycleChoiceChanged);
-        }
-        const group = rule.type1;
-        const tick = this.selectId[group] ? 0 : 1;
-        const ids = Object.keys(bag.recycleCfg[group] ?? {}).map(Number);
-        BagModel.ins().send36(0, group, tick === 1);
-        for (const id of ids) bag.recycleLog[id] = tick;
-        bag.sendNotif(Notif.recycleItemsChanged, ids);
+        if (rule) tickGroup(rule.type1);
+        else tickAutomatic();
     }
 
     /** Shows the groups of a tab, and which ones are ticked. */
@@ -118,22 +100,17 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
     }
 
     private showGroups(tab: number): void {
-        const groups = new Map<number, GroupRow>();
-        for (const [key, { TabType, type1 }] of openRules())
-            if (TabType === tab && !groups.has(type1)) groups.set(type1, [key, this.selectId[type1] ?? 0]);
+        const groups = groupsOn(tab);
         if (tab !== this.currentIndex) this.scr.scrollTo({ y: 0 });
         this.currentIndex = tab;
-        this.itemList.items = [...groups].sort(([a], [b]) => a - b).map(([, row]) => row);
-        this.txt_none.visible = groups.size === 0;
+        this.itemList.items = groups.map(([group, key]): GroupRow => [key, this.selectId[group] ?? 0]);
+        this.txt_none.visible = !groups.length;
         this.auto.data = null;
         this.auto.selectItem(gd.bag.autoRecycleBoo);
         gd.bag.sendNotif(Notif.recycleMarksChanged);
     }
 
-    /** While a task asks for it, the guide shows what to do. */
     private showInfor(): void {
-        const { currentMainTask } = gd.task;
-        if (currentMainTask && LESSONS.includes(currentMainTask.id) && currentMainTask.state === ACCEPTED)
-            gd.task.sendNotif(Notif.taskGuide, currentMainTask);
+        teachRecycling();
     }
 }

@@ -1,7 +1,8 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { late, ncm, uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { groupsOn, teachRecycling, tickAutomatic, tickGroup } from '#core/recycling/choices';
 import { askFor, chooseAnew, endMarks, spareMarked } from '#core/recycling/marks';
 import { isGroupTicked, openRules, RecycleSetting } from '#core/recycling/rules';
 import { UIType } from '#core/registries/UIType';
@@ -9,19 +10,13 @@ import type { RendererClass } from '#kit/lists/ItemRenderer';
 import type { List } from '#kit/lists/List';
 import { Scroller } from '#kit/lists/Scroller';
 import { skinned } from '#kit/skins/skinned';
-import { BagModel } from '#net/messages/groups/BagModel';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { PopCommon } from '#ui/PopCommon';
 import type { TabItem } from '#ui/tabs/TabItem';
 import { HUNTED, kindOf, storeOf } from './stores';
 
-const AUTOMATIC = -1;
-const TICK_SOUND = 100;
 /** With so few free cells in the bag, automatic recycling begins. */
 const NEARLY_FULL = 2;
-/** Main tasks that teach recycling, and their state while they are done. */
-const LESSONS: readonly number[] = [999, 12, 22];
-const ACCEPTED = 2;
 const SETTINGS: readonly number[] = Object.values(RecycleSetting);
 /** News after which other things are marked. */
 const CHOICE_NEWS: readonly number[] = [
@@ -50,8 +45,7 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
         gd.bag.huntMarks.pieces = () => storeOf(this.kind);
         super.refr();
         this.bindSubject(gd.bag, gd.player, gd.xunbao, gd.angler);
-        const { currentMainTask: task } = gd.task;
-        if (task && LESSONS.includes(task.id) && task.state === ACCEPTED) gd.task.sendNotif(Notif.taskGuide, task);
+        teachRecycling();
     }
 
     override update(id: number, data?: unknown): void {
@@ -96,37 +90,18 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
 
     private showGroups(): void {
         const tab = this.currSelectRadioIndex;
-        const groups = new Map<number, string>();
-        for (const [key, { TabType, type1 }] of openRules())
-            if (TabType === tab && !groups.has(type1)) groups.set(type1, key);
+        const groups = groupsOn(tab);
         if (tab !== this.shownTab) this.scr.scrollTo({ y: 0 });
         this.shownTab = tab;
-        this.itemList.items = [...groups]
-            .sort(([a], [b]) => a - b)
-            .map(([group, key]) => ({ key, isTicked: isGroupTicked(group), choose: () => this.tick(group) }));
-        this.txt_none.visible = groups.size === 0;
-        this.auto.data = { isTicked: gd.bag.autoRecycleBoo, choose: () => this.tickAutomatic() };
+        this.itemList.items = groups.map(([group, key]) => ({
+            key,
+            isTicked: isGroupTicked(group),
+            choose: () => tickGroup(group),
+        }));
+        this.txt_none.visible = !groups.length;
+        this.auto.data = { isTicked: gd.bag.autoRecycleBoo, choose: tickAutomatic };
         this.recycleBySelf();
         gd.bag.sendNotif(Notif.recycleMarksChanged);
-    }
-
-    private tick(group: number): void {
-        const { bag } = gd;
-        late.AudioManager.playSound(TICK_SOUND);
-        const isOn = !isGroupTicked(group);
-        const ids = Object.keys(bag.recycleCfg[group] ?? {}).map(Number);
-        BagModel.ins().send36(0, group, isOn);
-        for (const id of ids) bag.recycleLog[id] = Number(isOn);
-        bag.sendNotif(Notif.recycleItemsChanged, ids);
-    }
-
-    private tickAutomatic(): void {
-        const { bag, privilege } = gd;
-        late.AudioManager.playSound(TICK_SOUND);
-        if (!privilege.zidonghuishou) return ncm.err(Lang.get('需激活钻石赞助'));
-        BagModel.ins().send36(AUTOMATIC, 0, !bag.autoRecycleBoo);
-        bag.autoRecycleBoo = !bag.autoRecycleBoo;
-        bag.sendNotif(Notif.recycleChoiceChanged);
     }
 
     /** While the bag is nearly full, what is marked goes at once, as far as the player has the right to that. */
