@@ -49,6 +49,7 @@ const ANSWERS: { readonly [A in Alias]?: Partial<DataModels[A]> } = {
         handItemGridStartIndex: 10001,
         bagDic: {},
         handItems: {},
+        usedUpItems: {},
         itemCDs: {},
         itemSurplusNum: {},
         itemUseCount: {},

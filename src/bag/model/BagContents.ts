@@ -45,6 +45,8 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
 
     /** What lies in the quick-use slots, by its cell. */
     handItems: Dict<BagItem> = {};
+    /** Quick-use slot -> the item that ran out there. */
+    usedUpItems: Dict<number> = {};
     handItemGridStartIndex = 10001;
     handItemCount = 5;
 
@@ -89,6 +91,7 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
 
     setBagInfo(record: In<10002>): void {
         this.handItems = {};
+        this.usedUpItems = {};
         this.emptyItemGridCount = record.emptyFastGridCount;
         this.maxItemGridCount = record.maxGridCount;
         this.addGridCount = record.addGridCount;
@@ -209,11 +212,15 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
 
     /** Files what lies in a quick-use slot there as well. */
     protected updateHandItem(item: BagItem): void {
-        if (item.gridIndex >= this.handItemGridStartIndex) this.handItems[item.gridIndex] = item;
+        if (item.gridIndex < this.handItemGridStartIndex) return;
+        this.handItems[item.gridIndex] = item;
+        delete this.usedUpItems[item.gridIndex];
     }
 
     protected removeHandItem(item: BagItem): void {
-        if (this.handItems[item.gridIndex] === item) delete this.handItems[item.gridIndex];
+        if (this.handItems[item.gridIndex] !== item) return;
+        delete this.handItems[item.gridIndex];
+        if (cm.item[item.itemId]?.[ITEM.kind] === ItemKind.thing) this.usedUpItems[item.gridIndex] = item.itemId;
     }
 
     /** "获得 name *3" or "消耗 name", the name in its own colour. */

@@ -131,10 +131,12 @@ export abstract class PlayerKeys extends RefinedEquipment {
         this.sendNotif(Notif.shortcutKeysChanged);
     }
 
-    /** Uses what lies in a quick-use slot. */
+    /** Uses what lies in a quick-use slot, or more of what ran out there. */
     useHandItem(n: number): void {
-        const item = gd.bag.handItems[gd.bag.handItemGridStartIndex + n];
-        if (item) this.useThing(item.itemId, item.lid);
+        const { handItems, usedUpItems, handItemGridStartIndex: first } = gd.bag;
+        const item = handItems[first + n];
+        const itemId = item?.itemId ?? usedUpItems[first + n];
+        if (itemId) this.useThing(itemId, item?.lid);
     }
 
     /** Does what lies on a key: casts its skill or uses its item. */

@@ -9,6 +9,7 @@ import type { BagEquipGridData, EquipGridData, GridData, UIBase } from './types'
 export interface BagContract extends DataBase {
     bagDic: Dict<BagItem>;
     handItems: Dict<BagItem>;
+    usedUpItems: Dict<number>;
     itemList: BagItem[];
     equipList: BagItem[];
     itemCount: Dict<number>;

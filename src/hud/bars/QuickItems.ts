@@ -73,6 +73,7 @@ export class QuickItems {
     private onChangeHandler(index: number): void {
         const item = this.handItemsData[index];
         if (item?.config) this.tapped(item);
+        else gd.player.useHandItem(index);
     }
 
     /** A slot with something in it has been tapped. */

@@ -170,3 +170,23 @@ it('sells potions on the spot when the one on a key is used up', () => {
     click((uim.getUI(UIType.StoreBuyItemAlert) as StoreBuyItemAlert).buyBtn);
     expect(drinks()).toBe(true);
 });
+
+it('sells more of what ran out in a quick-use slot, and uses that by the same key', () => {
+    const { bag } = game.role;
+    uim.hide(UIType.storeBuyTipView);
+    bag.pay(POTION, bag.total(POTION));
+    game.server.bagChanged(game.role, 0);
+    game.play(500);
+    const drinks = (): boolean => {
+        game.sent.length = 0;
+        press('KeyQ');
+        game.play(2000);
+        return game.sent.some(([id, , itemId]) => id === 10004 && itemId === POTION);
+    };
+    expect([drinks(), Boolean(uim.getUI(UIType.storeBuyTipView))]).toEqual([false, true]);
+    uim.hide(UIType.storeBuyTipView);
+    bag.give(POTION, 3, true);
+    game.server.bagChanged(game.role, 0);
+    game.play(500);
+    expect(drinks()).toBe(true);
+});
