@@ -76,7 +76,11 @@ async function stay(kind: string): Promise<void> {
         const [x = 0, y = 0, toX = 0, toY = 0, ms = 0] = rest.map(Number);
         switch (verb) {
             case 'open':
-                return page.waitForFunction(() => !document.getElementById('h5-loading-page-lay')).then(() => 'open');
+                return page
+                    .waitForFunction(
+                        () => document.readyState !== 'loading' && !document.getElementById('h5-loading-page-lay'),
+                    )
+                    .then(() => 'open');
             case 'see':
                 return page
                     .screenshot({ path: `${FOLDER}/${name}-${++pictures}.png`, scale: 'css' })
