@@ -51,6 +51,14 @@ it('gives what was chosen, and nothing else', () => {
     expect([held(GIFT), held(POTION)]).toEqual([1, potions + 30]);
 });
 
+it('opens as many as were asked for, whether they are bound or not', () => {
+    hold(GIFT, 2);
+    client.player.bag.give(GIFT, 2, true);
+    const potions = held(POTION);
+    client.ask(10004, 3, GIFT, Long.Zero, POTION);
+    expect([held(GIFT), held(POTION)]).toEqual([1, potions + 45]);
+});
+
 it('takes the price of a gift', () => {
     hold(PAID, 2);
     client.player.role.coins = { [LINGFU]: 40 };

@@ -30,7 +30,8 @@ export interface Use {
 /** Uses a thing, if the player may, and tells what comes of it. */
 export function useItem(server: GameServer, player: Player, { itemId, lid, count, param }: Use): void {
     const { bag, role, session } = player;
-    const thing = lid ? bag.find(lid) : bag.things.find(one => one.itemId === itemId);
+    const stacks = bag.things.filter(one => (lid ? one.lid === lid : one.itemId === itemId));
+    const [thing] = stacks;
     const item = thing && server.data.item(thing.itemId);
     if (!thing || !item || player.hp <= 0) return;
     const use = ofFeatures('uses')[item.id];
@@ -40,14 +41,20 @@ export function useItem(server: GameServer, player: Player, { itemId, lid, count
     if (item.rest && server.clock.now < (player.rests.get(item.rest.group) ?? 0)) return tellRests(server, player);
     if (item.effect?.does === 'draw') return showDraw(server, player, item);
     if (item.effect?.does === 'dig') return showSpot(server, player, item.id, item.effect);
-    const times = Math.max(1, Math.min(count, thing.count));
+    const held = stacks.reduce((sum, stack) => sum + stack.count, 0);
+    const times = Math.max(1, Math.min(count, held));
     const used = use
         ? use(server, player, times, param)
         : item.effect
           ? perform(server, player, item.effect, times, param)
           : 0;
     if (!used) return;
-    bag.remove(thing, used);
+    let left = used;
+    for (const stack of stacks) {
+        const part = Math.min(left, stack.count);
+        if (part > 0) bag.remove(stack, part);
+        left -= part;
+    }
     if (item.rest) {
         player.rests.set(item.rest.group, server.clock.now + item.rest.ms);
         tellRests(server, player);
