@@ -103,6 +103,12 @@ export class GuajiAINew extends AutoGuajiAI {
         return isBeside || isClose(place.x, place.y, gridX, gridY, PLACE_RANGE);
     }
 
+    /** Whoever is flown elsewhere fights on there, and not with those whom he has left. */
+    flown(entity: Player): void {
+        this.moveAway(entity);
+        emIns.selectEntity(null);
+    }
+
     /** Whoever is steered elsewhere fights on there. */
     private moveAway({ gridX, gridY }: Player): number {
         this.guajipoint = { x: gridX, y: gridY };

@@ -97,6 +97,18 @@ it('is there when the boss of its task comes back', () => {
     expect(role.role.tasks[1]?.counts[goal]).toBe(1);
 });
 
+it('fights on where it was flown to', () => {
+    const { role, server } = game;
+    role.role.tasks[1] = { id: 8, state: ACCEPTED, counts: { 801: -1000 } };
+    server.tasks.show(role);
+    game.travel(FIELD, 40, 17);
+    gd.arpgInst.setAutoFight();
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    server.world.moveTo(role, FIELD, 40, 34);
+    game.play(300);
+    expect((game.own._entityAI as GuajiAINew).guajipoint).toEqual({ x: 40, y: 34 });
+});
+
 it('stays in an instance until all have fallen, however far away, and whatever its task asks for', () => {
     const { role, server } = game;
     role.role.level = 10;

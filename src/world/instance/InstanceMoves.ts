@@ -12,8 +12,10 @@ import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { log } from '#platform/log';
 import { ArpgAI, RUN, WALK } from '../ai/ArpgAI';
+import { GuajiAINew } from '../ai/GuajiAINew';
 import { mountAgain } from '../ai/mountAgain';
 import { walkToNpc } from '../ai/npcs';
+import { isClose } from '../ai/ranges';
 import { registry } from '../ai/registry';
 import { SteeredAI } from '../ai/SteeredAI';
 import type { AnimalEntity } from '../entities/AnimalEntity';
@@ -34,6 +36,8 @@ const PET = 15;
 const AUTO_FIGHT = 1;
 /** Whoever lags so many steps behind is put there at once. */
 const STEPS_BEHIND = 2;
+/** So many cells a blow may push somebody; whoever is put further away was flown there. */
+const PUSHED = 5;
 /** Ms after a teleport until the player goes on, and until rings show around an own creature. */
 const [GO_ON, RINGS] = [500, 200];
 /** Ms from a refused step to the next one, and for which a cell is avoided. */
@@ -79,8 +83,11 @@ export abstract class InstanceMoves extends InstanceFights {
             log.info(`没获取到Entity ${JSON.stringify({ lid: lid.toString(), x, y })}`);
             return;
         }
+        const isPushed = isClose(entity.gridX, entity.gridY, x, y, PUSHED);
         this.place(entity, x, y);
         const isOwn = entity === registry.own;
+        const isFlown = isOwn && moveBack !== 1 && !isPushed;
+        if (isFlown && entity._entityAI instanceof GuajiAINew) entity._entityAI.flown(entity as Player);
         if (isOwn) this.goOnLater(entity as Player, moveBack === 1);
         else if (entity instanceof Minion && entity.gameObject.group === OWN_SIDE)
             this.timers.after(RINGS, () => this.showCreature(entity));
