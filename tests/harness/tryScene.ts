@@ -11,6 +11,7 @@ import { frame } from '#platform/frame';
 import { log } from '#platform/log';
 import { tweenCount } from '#platform/tween';
 import { PopUpBase } from '#ui/PopUpBase';
+import { crowd } from '../crowd';
 import { openScreen } from './screen';
 
 const SIZES = [
@@ -55,9 +56,11 @@ export async function tryScene(name: string): Promise<void> {
         const screen = await openScreen(width, height, { left: notch, right: 0, top: 0, bottom: 0 });
         for (const state of Object.keys(states)) {
             const line = log.lines.length;
+            const crowded: string[] = [];
             const open = async (): Promise<ReturnType<typeof leftovers>> => {
                 const place = await showScene({ ...scene, states }, state);
                 await screen.loaded();
+                if (size === SIZES[0]?.size) crowded.push(...crowd(() => screen.frame()));
                 expect({ state, buried: buriedWindows() }).toEqual({ state, buried: [] });
                 place.dispose();
                 screen.frame();
@@ -66,7 +69,9 @@ export async function tryScene(name: string): Promise<void> {
             const first = await open(); // it may set up what all share, and load what the second time finds
             const second = await open();
             const more = Object.entries(second).filter(([what, count]) => count > first[what as keyof typeof first]);
-            expect({ size, state, errors: errorsSince(line), more }).toEqual({ size, state, errors: [], more: [] });
+            expect({ size, state, errors: errorsSince(line), more, crowded: [...new Set(crowded)] }).toEqual({
+                ...{ size, state, errors: [], more: [], crowded: [] },
+            });
         }
     }
 }
