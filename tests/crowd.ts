@@ -1,10 +1,13 @@
 import { ItemGridData } from '#core/grids/ItemGridData';
 import { baseLayer } from '#core/MainLayer';
+import { CompoundItemRender } from '#growth/synthesis/CompoundItemRender';
 import { Button } from '#kit/Button';
 import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
+import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { List } from '#kit/lists/List';
 import { isEven } from '#kit/lists/layouts';
+import { ZuoQiEquipRender } from '#ui/slots/ZuoQiEquipRender';
 import { UIBase } from '#ui/UIBase';
 
 /** As many as a box may show. */
@@ -24,9 +27,19 @@ function edges(control: Control): [left: number, top: number, right: number, bot
     return [from.x + SLACK, from.y + SLACK, to.x - SLACK, to.y - SLACK];
 }
 
-function windowOf(control: Control): Control | null {
-    let view: Control | null = control;
-    while (view && !(view instanceof UIBase && view.uiType)) view = view.parent;
+/** The cells of what a recipe takes and of a mount's gear: always as many. */
+const FIXED = [CompoundItemRender, ZuoQiEquipRender];
+
+/** Longer rows roll by behind a mask. */
+function isPrizes({ layout, items, cells }: List): boolean {
+    const isRow = isEven(layout) && layout.along === 'width' && items.length <= MANY;
+    return isRow && items.source[0] instanceof ItemGridData && !FIXED.some(type => cells[0] instanceof type);
+}
+
+/** What a row must stay in: the cell of the list around it, else its window. */
+function cardOf(row: Control): Control | null {
+    let view: Control | null = row.parent;
+    while (view && !(view instanceof ItemRenderer) && !(view instanceof UIBase && view.uiType)) view = view.parent;
     return view;
 }
 
@@ -35,25 +48,21 @@ export function crowd(frame: () => void): string[] {
     const layers = [baseLayer.popLayer, baseLayer.mainLayer];
     const rows = layers
         .flatMap(layer => [...shown(layer)])
-        .filter((one): one is List => one instanceof List && !one.window && isEven(one.layout))
-        .filter(
-            one => isEven(one.layout) && one.layout.along === 'width' && one.items.source[0] instanceof ItemGridData,
-        );
+        .filter((one): one is List => one instanceof List && !one.window && isPrizes(one));
     for (const row of rows) row.items = Array.from({ length: MANY }, () => row.items.source[0]);
     frame();
     return rows.flatMap(row => {
-        const window = windowOf(row);
-        if (!window || !row.parent) return [];
-        const [left, top, right, bottom] = edges(window);
-        const buttons = [...shown(window)].filter(one => one instanceof Button).map(one => edges(one));
+        const card = cardOf(row);
+        if (!card || !row.parent) return [];
+        const [left, top, right, bottom] = edges(card);
+        const buttons = [...shown(card)].filter(one => one instanceof Button).map(one => edges(one));
         const faults = row.cells.flatMap(cell => {
             const [x, y, toX, toY] = edges(cell);
-            if (x < left || y < top || toX > right || toY > bottom) return ['leave the window'];
+            if (x < left || y < top || toX > right || toY > bottom)
+                return [`leave their ${card instanceof ItemRenderer ? 'cell' : 'window'}`];
             return buttons.some(([a, b, c, d]) => x < c && a < toX && y < d && b < toY) ? ['cover a button'] : [];
         });
         const owner = Object.entries(row.parent).find(([, part]) => part === row)?.[0] ?? '';
-        return faults.length
-            ? [`${window.constructor.name}/${row.parent.constructor.name}.${owner}: ${faults[0]}`]
-            : [];
+        return faults.length ? [`${card.constructor.name}/${row.parent.constructor.name}.${owner}: ${faults[0]}`] : [];
     });
 }

@@ -314,7 +314,8 @@ export class List<T = unknown> extends Group {
         else if (sample) {
             const spread = layout.spread(sample, this.collection.length, width, height);
             this.spread = spread;
-            if (Number.isFinite(this.maxWidth) && !this.window) return this.arrangeWithin(spread, { width, height });
+            if (Number.isFinite(this.maxWidth) && !this.window)
+                return this.arrangeWithin(spread, sample.needed, { width, height });
             for (const [index, cell] of live) {
                 const { x, y } = spread.placeOf(index);
                 placeCell(cell, x, y, spread.room, layout.align);
@@ -323,16 +324,16 @@ export class List<T = unknown> extends Group {
     }
 
     /** Leaves no cell outside, however many there are. */
-    private arrangeWithin(spread: Spread, size: Size): void {
+    private arrangeWithin(spread: Spread, cell: Size, size: Size): void {
         const { room } = spread;
         const isTight = spread.width > size.width + 0.5;
         const gap = isTight ? spread.placeOf(1).x - spread.placeOf(0).x - room.width : 0;
-        const { scale, placeOf } = isTight ? squeeze(room, gap, this.collection.length, size) : { ...spread, scale: 1 };
+        const { scale, placeOf } = isTight ? squeeze(cell, gap, this.collection.length, size) : { ...spread, scale: 1 };
         const align = isEven(this.cellLayout) ? this.cellLayout.align : 'start';
-        for (const [index, cell] of this.live) {
+        for (const [index, shown] of this.live) {
             const { x, y } = placeOf(index);
-            placeCell(cell, x, y, room, isTight ? 'start' : align);
-            cell.scaleX = cell.scaleY = scale;
+            placeCell(shown, x, y, room, isTight ? 'start' : align);
+            shown.scaleX = shown.scaleY = scale;
         }
     }
 
