@@ -48,7 +48,8 @@ export function crowd(frame: () => void): string[] {
     const layers = [baseLayer.popLayer, baseLayer.mainLayer];
     const rows = layers
         .flatMap(layer => [...shown(layer)])
-        .filter((one): one is List => one instanceof List && !one.window && isPrizes(one));
+        .filter((one): one is List => one instanceof List && !one.window && isPrizes(one))
+        .filter(row => row.toStage().x >= 0); // the panel at the left edge may be folded away
     for (const row of rows) row.items = Array.from({ length: MANY }, () => row.items.source[0]);
     frame();
     return rows.flatMap(row => {
