@@ -2,6 +2,7 @@ import { DateUtil } from '#core/DateUtil';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -12,7 +13,6 @@ import { modelsOfCareer, showModel } from '../packs/first/models';
 const SWAP_BETWEEN = 5000;
 /** Seconds. */
 const LASTS = 1800;
-const GREEN = 4013;
 /** Where a figure stands; the second one needs more room. */
 const [PLACE, SECOND] = [
     { x: 140, y: 305 },
@@ -60,7 +60,7 @@ export class FirstChargeDialog2 extends skinned(UIBase, 'FirstChargeDialog2Skin'
     }
 
     private showTime(left: number): void {
-        const time = Html.str(DateUtil.getLeftTimeStr4(left), getCol(GREEN));
+        const time = Html.str(DateUtil.getLeftTimeStr4(left), getCol(TextStyle.good));
         this.txt_time.runs = Html.toEle(`${Lang.get('获新服优势 ')}${time}`);
     }
 }

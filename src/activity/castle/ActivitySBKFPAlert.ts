@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import type { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
@@ -16,13 +17,12 @@ import { Siege, type Spoil, spoilsOf } from './spoils';
 /** Money goes to all as a red packet. */
 const MONEY: readonly number[] = [2, 6];
 const CASTLE_PACKET = 0;
-const SHORT = 4012;
 const FIVE_DAYS = 432_000;
 
 /** Writes how long spoils can still be shared out. `end` in seconds. */
 export function writeDeadline(label: Label, left: number): void {
     const text = Lang.get('奖励分配时间：') + DateUtil.getTimeStrHMS(left);
-    label.runs = left > 0 ? Html.toEle(Html.str(text, getCol(SHORT))) : [];
+    label.runs = left > 0 ? Html.toEle(Html.str(text, getCol(TextStyle.bad))) : [];
 }
 
 /** The winners of a castle share out its spoils. `opd.data`: which castle. */

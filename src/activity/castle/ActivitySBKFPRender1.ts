@@ -1,12 +1,13 @@
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import type { Spoil } from './spoils';
 
-const [FREE, GIVEN] = ['4012', '4013'];
+const [FREE, GIVEN] = [TextStyle.bad, TextStyle.good];
 
 /** Something that the winners of a castle share out, and whether somebody has it. */
 export class ActivitySBKFPRender1 extends skinned(ItemRendererBase<Spoil>, 'ActivitySBKFPRenderSkin1') {

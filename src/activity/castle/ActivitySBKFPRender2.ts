@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
 import { escapeText } from '#core/text/richText';
@@ -14,7 +15,7 @@ import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import type { Spoil } from './spoils';
 
-const NAMED = 4013;
+const NAMED = TextStyle.good;
 const AGREED = 1;
 
 type Fighter = NonNullable<In<40006>['personInfos'][number]>;

@@ -2,6 +2,7 @@ import { DateUtil } from '#core/DateUtil';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { escapeText } from '#core/text/richText';
@@ -11,7 +12,7 @@ import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UIBase } from '#ui/UIBase';
 
 /** Colours of text: what runs, and what does not. */
-export const [GOOD, SHORT] = [4013, 4012];
+export const [GOOD, SHORT] = [TextStyle.good, TextStyle.bad];
 const SCALE = 1.44;
 
 /** Somebody who holds the castle. */

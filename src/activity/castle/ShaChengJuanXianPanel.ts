@@ -7,6 +7,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { readNumbers } from '#core/text/lists';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
@@ -24,7 +25,7 @@ const [RULES, BENEFITS] = [2715, 2716];
 const LEAST = 42967;
 /** Above it nobody needs to know how much it was. */
 const MUCH = 50_000;
-const [OWN, OTHER] = ['4003', '4007'];
+const [OWN, OTHER] = [TextStyle.heading, TextStyle.plain];
 
 type Donor = NonNullable<In<234003>['shaChengJuanXianBean'][number]>;
 

@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { GoalCell, type GoalEntry, type Offer } from '../goals/GoalCell';
@@ -12,7 +13,6 @@ const POWER = 119;
 const TALISMANS = 337;
 const ATTACK = 41;
 const LEVEL_RACE = 41001;
-const [ENOUGH, SHORT] = [4013, 4012];
 /** What a career calls its attack. */
 const ATTACKS: Readonly<Record<number, string>> = { 2: '魔法', 3: '道术' };
 /** What stands in place of the button, and its style. */
@@ -51,7 +51,7 @@ export class LevelAlthleticsRender extends skinned(GoalCell, 'ActivityLevelAlthl
 function goalText({ config, msg }: GoalEntry): string {
     if (msg.activityType === TALISMANS) {
         const now = beanOf(config)?.now ?? 0;
-        const counted = Html.str(`${now}/${config.goal}`, getCol(now >= config.goal ? ENOUGH : SHORT));
+        const counted = Html.str(`${now}/${config.goal}`, getCol(now >= config.goal ? TextStyle.good : TextStyle.bad));
         return Lang.get('灵符消耗<br>{0}', counted);
     }
     const attack = ATTACKS[gd.player.career];

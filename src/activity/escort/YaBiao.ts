@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { late, mum, ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -18,7 +19,7 @@ import { cartsOf, escortsLeft, isElsewhere } from './carts';
 import { YaBiaoBiaoCheItem } from './YaBiaoBiaoCheItem';
 
 const RULES = 2598;
-const COUNT = 4013;
+const COUNT = TextStyle.good;
 /** Asks whether to start although escorts don't count double now. */
 const ANYWAY = { local: 65, elsewhere: 139 };
 

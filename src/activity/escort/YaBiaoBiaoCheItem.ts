@@ -2,14 +2,13 @@ import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-
-const [ENOUGH, LACKS] = [4013, 4012];
 
 /** A cart that can be escorted. */
 export class YaBiaoBiaoCheItem extends skinned(ItemRendererBase<Row<'biaoche'>>, 'YaBiaoItemSkin') {
@@ -22,7 +21,7 @@ export class YaBiaoBiaoCheItem extends skinned(ItemRendererBase<Row<'biaoche'>>,
         this.item.data = GridFactory.createItemGridVo(data.tips, null, 1);
         this.txt_desc.runs = [
             { text: Lang.get('接取消耗{0}枚{1}', count, String(cm.item[itemId]?.[ITEM.name] ?? '')) },
-            { text: `\n(${held}/${count})`, color: getCol(held >= count ? ENOUGH : LACKS) },
+            { text: `\n(${held}/${count})`, color: getCol(held >= count ? TextStyle.good : TextStyle.bad) },
         ];
     }
 

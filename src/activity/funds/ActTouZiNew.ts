@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { grid } from '#kit/lists/layouts';
@@ -10,7 +11,7 @@ import { ActivityPage } from '../ActivityPage';
 import { buyFund, FUND_NEWS } from './fundDays';
 import { listedState, TouziNewItem } from './TouziNewItem';
 
-const [RULES, TIME] = [2682, 4013];
+const [RULES, TIME] = [2682, TextStyle.good];
 /** Bound and free ones. */
 const TALISMANS: readonly number[] = [6, 2];
 /** Kinds of funds that show as activated once they are bought. */

@@ -1,9 +1,10 @@
+import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityTianShiTouZiRender } from './ActivityTianShiTouZiRender';
 import { FundPage } from './FundPage';
 import type { FundDay } from './fundDays';
 
-const TIME = 4013;
+const TIME = TextStyle.good;
 
 /** Funds for money that pay a reward a day. */
 export class ActivityTianShiTouZi extends skinned(FundPage, 'ActivityTianShiTouZiSkin') {

@@ -2,6 +2,7 @@ import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import type { Button } from '#kit/Button';
@@ -13,7 +14,7 @@ import { ActivityPage } from '../ActivityPage';
 import { claimGoal } from '../goals/goalStatus';
 import { buyFund, dayState, FUND_NEWS, type FundDay, fundDays } from './fundDays';
 
-const TIME = 4013;
+const TIME = TextStyle.good;
 const TAKEN = 2;
 
 class duobeitouziRender extends skinned(ItemRendererBase<FundDay>, 'duobeitouziRenderSkin') {

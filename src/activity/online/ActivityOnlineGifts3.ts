@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -14,7 +15,6 @@ import { State } from './onlineGifts';
 
 /** The usual green is too light for paper. */
 const GREEN = 0x2e7d1e;
-const RED = 4012;
 const [DAY, CENTS] = [86_400, 100];
 
 const green = (text: string): string => Html.str(Lang.get(text), GREEN);
@@ -81,7 +81,7 @@ export class ActivityOnlineGifts3 extends skinned(ActivityPage, 'ActivityOnlineG
             title: `${Lang.get('今日')}${green('累计充值达100元')}<br>${Lang.get('额外领取')}${green('在线豪礼')}`,
             count: Lang.get('今日已充值金额：') + green(`${gd.recharge.dayTotalRecharge / CENTS}元`),
         });
-        if (!isPaid) this.block_bonus.showInfo(Html.str(Lang.get('充值金额不足100元'), getCol(RED)));
+        if (!isPaid) this.block_bonus.showInfo(Html.str(Lang.get('充值金额不足100元'), getCol(TextStyle.bad)));
     }
 
     /** Counts down to the next gift, and asks for it then. */

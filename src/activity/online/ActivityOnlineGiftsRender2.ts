@@ -1,6 +1,7 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
@@ -9,7 +10,6 @@ import { claimGoal } from '../goals/goalStatus';
 import { type OnlineEntry, State } from './onlineGifts';
 
 const MINUTE = 60;
-const GREEN = 4013;
 
 /** One reward of the pages for time in the game. */
 export class ActivityOnlineGiftsRender2 extends skinned(
@@ -27,7 +27,7 @@ export class ActivityOnlineGiftsRender2 extends skinned(
         const isGoal = 'goal' in data;
         const text = isGoal
             ? data.goal.goalShow
-            : Html.str(Lang.get('累计在线{0}分钟', data.online.times / MINUTE), getCol(GREEN));
+            : Html.str(Lang.get('累计在线{0}分钟', data.online.times / MINUTE), getCol(TextStyle.good));
         this.txt_time.runs = Html.toEle(text);
         this.item_list.items = BoxUtil.getItemOrBox(isGoal ? data.goal.showReward : data.online.reward);
         this.img_ylq.visible = data.state === State.taken;

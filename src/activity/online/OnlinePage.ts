@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import type { Label } from '#kit/Label';
@@ -19,7 +20,6 @@ interface Parts {
 }
 
 const MINUTE = 60;
-const GREEN = 4013;
 
 /** Rewards for time in the game. The server counts it; the page lets the minutes go on between its records. */
 export abstract class OnlinePage extends needs<Parts>()(ActivityPage) {
@@ -52,7 +52,7 @@ export abstract class OnlinePage extends needs<Parts>()(ActivityPage) {
         if (seconds === undefined) return;
         const showTotal = (): void => {
             const total = seconds ? Lang.get('{0}分钟', Math.floor(seconds / MINUTE)) : '--';
-            this.txt_total.runs = Html.toEle(Lang.get('累计在线时长：') + Html.str(total, getCol(GREEN)));
+            this.txt_total.runs = Html.toEle(Lang.get('累计在线时长：') + Html.str(total, getCol(TextStyle.good)));
         };
         this.stopClock();
         showTotal();

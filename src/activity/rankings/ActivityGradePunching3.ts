@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
@@ -13,7 +14,7 @@ import { hasWindow } from '#ui/hasWindow';
 import { GradePunchingRender3, type PodiumPlace } from './GradePunchingRender3';
 import { RankingPage } from './RankingPage';
 
-const [RANKED, UNRANKED] = [4013, 4012];
+const [RANKED, UNRANKED] = [TextStyle.good, TextStyle.bad];
 const NUMERALS = '一二三四五六七八九十';
 const LISTED = 10;
 const YUAN = 100;

@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -25,7 +26,7 @@ const [PLACES, CELL, STEPS] = [14, 54, 28];
 const [BAR, CENTS] = [502, 100];
 /** Rows of `global`: yuan for a draw, and the most draws. */
 const [PRICE, MOST] = [43165, 43166];
-const [GOOD, LINK] = [4013, 4033];
+const LINK = 4033;
 
 /** The wheel of fate: an arrow runs to each prize that was won. */
 export class ActivityLuckyRoulette extends skinned(ActivityPage, 'ActivityLuckyRouletteSkin') {
@@ -102,7 +103,7 @@ export class ActivityLuckyRoulette extends skinned(ActivityPage, 'ActivityLuckyR
     }
 
     private showCounts(): void {
-        const yuan = Html.str(`${gd.recharge.dayTotalRechargeNew / CENTS}${Lang.get('元')}`, getCol(GOOD));
+        const yuan = Html.str(`${gd.recharge.dayTotalRechargeNew / CENTS}${Lang.get('元')}`, getCol(TextStyle.good));
         this.txt_cz.runs = Html.toEle(Lang.get('今日已充值：') + yuan);
         this.txt_cs.text = Lang.get('累计抽奖次数：') + (gd.luckyRoulerre.luckyRouletteData?.totalCount ?? 0);
         this.txt_count.text = Lang.get('可用抽奖次数：') + this.drawsLeft;

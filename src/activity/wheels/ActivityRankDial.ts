@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -17,7 +18,6 @@ import { DialPage } from './DialPage';
 const [CENTS, BAR] = [100, 254];
 /** The kind of time that a row names itself. */
 const FIXED_TIME = 3;
-const [ENOUGH, SHORT] = [4013, 4012];
 
 /** Points, earned by tiers of what is paid on a day, turn this wheel. */
 export class ActivityRankDial extends skinned(DialPage, 'ActivityRankDialSkin') {
@@ -105,7 +105,7 @@ export class ActivityRankDial extends skinned(DialPage, 'ActivityRankDialSkin') 
         this.txt_num4.text = `${gd.recharge.dayTotalRechargeNew / CENTS}${Lang.get('元')}`;
         this.txt_desc.runs = Html.toEle(this.actMsg.description);
         const isEnough = this.leftPoint >= (this.need ?? 0);
-        const cost = Html.str(this.need ?? 0, getCol(isEnough ? ENOUGH : SHORT));
+        const cost = Html.str(this.need ?? 0, getCol(isEnough ? TextStyle.good : TextStyle.bad));
         this.txt_cost.runs = Html.toEle(this.need ? Lang.get('本次消耗:') + cost + Lang.get('积分') : '');
         this.updateHint(this.btn_go, this.need !== undefined && isEnough);
     }

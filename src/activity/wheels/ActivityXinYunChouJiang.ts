@@ -8,6 +8,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -33,7 +34,7 @@ const PACE = 50;
 const SCROLL = 100;
 /** From where the tip of the cost was opened. */
 const SEEN = 5;
-const [HELD, SHORT] = [4013, 49];
+const [HELD, SHORT] = [TextStyle.good, 49];
 
 /** Who has won one of the best prizes. */
 class ActivityXinYunChouJiangRender extends skinned(ItemRendererBase<Win>, 'ActivityXinYunChouJiangRenderSkin') {

@@ -2,12 +2,13 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
 import { DialPage } from './DialPage';
 
-const [PLAIN, GROUND, WARNING] = [4003, 4013, 49];
+const [GROUND, WARNING] = [TextStyle.good, 49];
 
 /** Digging for treasures earns the points that turn this wheel. */
 export class ActivityXunLongZhuanPan extends skinned(DialPage, 'ActivityXunLongZhuanPanSkin') {
@@ -61,7 +62,7 @@ export class ActivityXunLongZhuanPan extends skinned(DialPage, 'ActivityXunLongZ
     private updateMessage(): void {
         const styled = (text: string, style: number): string => Html.str(Lang.get(text), getCol(style));
         this.label_message.runs = Html.toEle(
-            styled('活动期间', PLAIN) +
+            styled('活动期间', TextStyle.heading) +
                 styled('龙脉宝地', GROUND) +
                 Lang.get('消耗1挖宝神铲获得1积分,积分用于抽奖<br>获得全部奖励后，奖励重置') +
                 styled(`(最多${this.maxRefresh}次)`, WARNING) +

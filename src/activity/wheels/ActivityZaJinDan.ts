@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -12,8 +13,6 @@ import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ActivityPage } from '../ActivityPage';
 import { ActivityZaJinDanRender, type GoldenEgg } from './ActivityZaJinDanRender';
 import { ActivityZaJinDanRewardRender } from './ActivityZaJinDanRewardRender';
-
-const [ENOUGH, NONE] = [4013, 4012];
 
 /** What is paid earns golden hammers, each of which breaks an egg. */
 export class ActivityZaJinDan extends skinned(ActivityPage, 'ActivityZaJinDanSkin') {
@@ -50,7 +49,7 @@ export class ActivityZaJinDan extends skinned(ActivityPage, 'ActivityZaJinDanSki
             ? `<u>${Lang.get('再充值{0}元，可获得一个金锤', missing)}</u>`
             : Lang.get('您已经获得全部金锤！');
         this.txt_desc.runs = Html.toEle(text);
-        this.txt_zjd.runs = Html.toEle(Html.str(count, getCol(count > 0 ? ENOUGH : NONE)));
+        this.txt_zjd.runs = Html.toEle(Html.str(count, getCol(count > 0 ? TextStyle.good : TextStyle.bad)));
         const { id: activityId } = this.actMsg;
         const rows = cm.zajindan[activityId] ?? [];
         const row = rows[broken.length]?.id ?? 0;

@@ -1,5 +1,6 @@
 import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
@@ -14,7 +15,6 @@ export interface GoldenEgg {
     place: number;
 }
 
-const [ENOUGH, NONE] = [4013, 4012];
 /** A film that can't be loaded keeps nobody waiting. */
 const LONGEST = 1500;
 /** Without an answer the egg is whole again after so long. */
@@ -42,7 +42,7 @@ export class ActivityZaJinDanRender extends skinned(ItemRendererBase<GoldenEgg>,
         this.rest();
         this.img_egg.visible = isBroken;
         this.grop.touchEnabled = !isBroken;
-        this.txt_cost.color = getCol(eggs.count > 0 ? ENOUGH : NONE);
+        this.txt_cost.color = getCol(eggs.count > 0 ? TextStyle.good : TextStyle.bad);
         this.txt_cost.visible = !isBroken;
         if (isBroken) return;
         this.idle = this.grop.addChild(Object.assign(new MovieClip('resource/assets/eff/egg/egg_idle'), AT));

@@ -1,6 +1,7 @@
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import type { Button } from '#kit/Button';
 import type { Control } from '#kit/Control';
@@ -16,7 +17,7 @@ interface Parts {
     btn_recharge: Button;
 }
 
-const THANKS = 4013;
+const THANKS = TextStyle.good;
 
 /** A wheel whose turns are earned by recharging. */
 export abstract class EarnedDialPage extends needs<Parts>()(DialPage) {

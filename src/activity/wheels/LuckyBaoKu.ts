@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -33,7 +34,7 @@ const [BOARD, LAPS] = [1, 2];
 const [PLAIN, GOLDEN] = [1, 2];
 /** Rows of `global`: what dice cost, and by how much they get dearer. */
 const [PRICES, RISES] = [42924, [43252, 43253]];
-const [HELD, NONE, TIME] = [4013, 4012, 46];
+const [HELD, TIME] = [TextStyle.good, 46];
 
 /** A board on which dice lead from prize to prize. */
 export class LuckyBaoKu extends skinned(ActivityPage, 'LuckyBaoKuSkin') {
@@ -106,7 +107,7 @@ export class LuckyBaoKu extends skinned(ActivityPage, 'LuckyBaoKuSkin') {
         ] as const) {
             const count = this.diceOf(kind);
             label.text = count;
-            label.color = getCol(count > 0 ? HELD : NONE);
+            label.color = getCol(count > 0 ? HELD : TextStyle.bad);
             const { id, count: price } = this.priceOf(kind);
             this.addUseConsumptionDic(new UseConsumptionOb(`${id}#${price}`, ' '), group, `${kind}`);
         }

@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { type Amount, readCost } from '#core/text/lists';
@@ -30,7 +31,6 @@ const WIDTHS = [
 /** The widest that the rewards get; more are scrolled. */
 const ROOM = 658;
 const [CELL, GAP] = [102, 9];
-const [ENOUGH, SHORT] = [4013, 4012];
 const SEEN = 5;
 
 /** Lets the player choose what a gift bag holds; it is opened with the bag's row. Many bags are opened at once, each for its own reward. */
@@ -114,7 +114,7 @@ export class GiftBagPop extends skinned(PopUpBase, 'GiftBagPopSkin') {
         this.grp_useConsumption.visible = price !== undefined;
         if (!price) return;
         const held = gd.bag.getCount(price.id, true);
-        const colour = Logic.getCol(held >= price.count ? ENOUGH : SHORT);
+        const colour = Logic.getCol(held >= price.count ? TextStyle.good : TextStyle.bad);
         this.img_cost.source = CommonUtils.getMoneyIcon(price.id);
         this.txt_cost.runs = Html.toEle(`${Html.str(held, colour)}/${price.count}`);
     }

@@ -7,14 +7,15 @@ import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { secondSlot } from '#core/logic/slots';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { log } from '#platform/log';
 import { type CoinField, coinField, SILENT_COIN } from './coinFields';
 import { ItemKind } from './kinds';
 import { PIECE_LISTS, type Piece, type PieceList, pieceCount } from './pieces';
 
-const GAINED_STYLE = 4013;
-const SPENT_STYLE = 4012;
+const GAINED_STYLE = TextStyle.good;
+const SPENT_STYLE = TextStyle.bad;
 
 /** All that the player holds, as the server last said, and how much of each thing there is. */
 export class BagContents extends DataBase implements Record<CoinField, number>, Record<PieceList, Piece[]> {

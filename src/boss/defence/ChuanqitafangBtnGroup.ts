@@ -3,6 +3,7 @@ import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { emIns, ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -12,7 +13,6 @@ import { placeAboveChat } from './placeAboveChat';
 
 /** The setting of the towers. */
 const TOWERS = 43316;
-const [ENOUGH, LACKING] = [4013, 4012];
 
 /** Picks a tower, builds it where the player stands, and starts the waves. */
 export class ChuanqitafangBtnGroup extends skinned(UIBase, 'ChuanqitafangBtnGroupSkin') {
@@ -62,7 +62,9 @@ export class ChuanqitafangBtnGroup extends skinned(UIBase, 'ChuanqitafangBtnGrou
         [this.txt_ta1, this.txt_ta2, this.txt_ta3].forEach((label, at) => {
             const price = priceOf(at + 1);
             label.text = Lang.get('{0}积分', price);
-            label.color = getCol(gd.chuanqitafang.chuanqitafangInfo && this.score >= price ? ENOUGH : LACKING);
+            label.color = getCol(
+                gd.chuanqitafang.chuanqitafangInfo && this.score >= price ? TextStyle.good : TextStyle.bad,
+            );
         });
     }
 

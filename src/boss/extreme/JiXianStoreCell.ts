@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -17,7 +18,6 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { limitOf, priceText } from '#ui/purchases/offers';
 import { moneyTipOn } from '#ui/tips/itemTips';
 
-const [SHORT, ENOUGH] = ['4012', '4013'];
 const BADGES = 68;
 
 /** An offer of the challenge's store. */
@@ -49,7 +49,7 @@ export class JiXianStoreCell extends skinned(ItemRendererBase<Row<'store'>>, 'Ji
         this.img_jb.source = data.jiaobiao ? ResUrl.url(data.jiaobiao, BADGES) : '';
         const price = gd.store.getNextPrice(data);
         this.txt_cost.text = priceText(data.moneyType, price);
-        this.txt_cost.style = price > gd.bag.getCount(data.moneyType, true) ? SHORT : ENOUGH;
+        this.txt_cost.style = price > gd.bag.getCount(data.moneyType, true) ? TextStyle.bad : TextStyle.good;
     }
 
     private buy(): void {

@@ -1,11 +1,12 @@
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import type { Label } from '#kit/Label';
 
 /** Styles of what is there, and of what the player waits for. */
-export const [HERE, AWAY] = [4013, 4012];
+export const [HERE, AWAY] = [TextStyle.good, TextStyle.bad];
 const DAY = 86_400;
 
 interface Counting {

@@ -7,6 +7,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -20,7 +21,6 @@ import { standIn } from '../lists/monsterStage';
 const RULES = 2737;
 const RUNNING = 2;
 const OWN = 1;
-const [ENOUGH, LACKING] = [4013, 4012];
 
 /** The emperor's order that the player has taken: where to hunt, and what it brings. */
 export class HuangBangPop extends skinned(PopUpBase, 'HuangBangPopSkin') {
@@ -74,7 +74,7 @@ export class HuangBangPop extends skinned(PopUpBase, 'HuangBangPopSkin') {
         if (isDone && cost) {
             this.img_cost.source = CommonUtils.getMoneyIcon(cost.id);
             this.txt_cost.text = cost.count;
-            this.txt_cost.color = getCol(gd.bag.getCount(cost.id, true) < cost.count ? LACKING : ENOUGH);
+            this.txt_cost.color = getCol(gd.bag.getCount(cost.id, true) < cost.count ? TextStyle.bad : TextStyle.good);
         }
         this.txt_name.text = cm.monster[order.monsterConfigId]?.name ?? '';
         this.txt_finishTime.text = Lang.get('剩余奖励次数:{0}', order.killCount);

@@ -7,6 +7,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import type { Label } from '#kit/Label';
@@ -21,7 +22,6 @@ const ACTIVATION = 151;
 const RULES = 2726;
 /** The setting "land#side hall#main hall&…" */
 const HALLS = 43003;
-const [GOOD, BAD] = [4013, 4012];
 const [USED_UP, ONE_LEFT] = ['今日副本次数已上限', '剩余次数：1'];
 
 /** The gold pavilion's two halls: what they hold, and the ways in. */
@@ -91,5 +91,5 @@ const rewardsOf = (hall: number) => BoxUtil.getBoxList(Number(cm.duplicate[hall]
 
 function tell(label: Label, text: string, isGood: boolean): void {
     label.text = Lang.get(text);
-    label.color = getCol(isGood ? GOOD : BAD);
+    label.color = getCol(isGood ? TextStyle.good : TextStyle.bad);
 }

@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import type { Label } from '#kit/Label';
@@ -21,7 +22,6 @@ import { type Faction, factionOf, factions, type Level, ownLevel } from './facti
 const RULES = 2887;
 const PRODUCT = 43474;
 const LISTED = 1;
-const [PLAIN, GOOD, BAD] = [4007, 4013, 4012];
 const MARGIN = 20;
 const FARTHEST = 550;
 
@@ -43,7 +43,7 @@ export class MojinPanel extends skinned(UIBase, 'MojinPanelSkin') {
         this.addAutoEventListener(() => uim.show(UIType.TequanPop), this.txt_go);
         this.addAutoEventListener(() => this.showTip(null), this.grp_obstacle);
         this.hold(this.img_skill.onTap(event => this.showTip(event, this.tipsStr, true)));
-        this.txt_go.runs = [{ text: Lang.get('前往获取'), underline: true, color: getCol(GOOD) }];
+        this.txt_go.runs = [{ text: Lang.get('前往获取'), underline: true, color: getCol(TextStyle.good) }];
     }
 
     override refr(): void {
@@ -128,9 +128,9 @@ export class MojinPanel extends skinned(UIBase, 'MojinPanelSkin') {
     }
 
     private showNow(row: Level | undefined): void {
-        if (row) this.txt_cur_attr.runs = Html.toEle(gainsOf(row, PLAIN));
-        else tell(this.txt_cur_attr, '当前派系未激活', BAD);
-        tell(this.txt_state, row ? '已激活' : '未激活', row ? GOOD : BAD);
+        if (row) this.txt_cur_attr.runs = Html.toEle(gainsOf(row, TextStyle.plain));
+        else tell(this.txt_cur_attr, '当前派系未激活', TextStyle.bad);
+        tell(this.txt_state, row ? '已激活' : '未激活', row ? TextStyle.good : TextStyle.bad);
     }
 
     private showLater(row: Level | undefined): void {
@@ -140,14 +140,14 @@ export class MojinPanel extends skinned(UIBase, 'MojinPanelSkin') {
         this.addCost(this.gp_cost, next && row?.cost);
         if (!row || !next) {
             this.updateHint(this.btn_up, false);
-            tell(this.txt_next_attr, '当前派系已满阶', BAD);
+            tell(this.txt_next_attr, '当前派系已满阶', TextStyle.bad);
             return;
         }
         const isOpen = Logic.checkCondition(row.condition);
         this.btn_up.enabled = isOpen;
         if (!isOpen) this.txt_condition.runs = Html.toEle(Logic.getConditionListShow(row.condition));
         this.updateHint(this.btn_up, isOpen && Logic.checkCostItems(row.cost));
-        this.txt_next_attr.runs = Html.toEle(gainsOf(next, GOOD));
+        this.txt_next_attr.runs = Html.toEle(gainsOf(next, TextStyle.good));
     }
 
     private showPrivilege(): void {

@@ -1,6 +1,7 @@
 import { FilterUtil } from '#core/FilterUtil';
 import type { GridData } from '#core/grids/GridData';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { Label } from '#kit/Label';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 
@@ -9,7 +10,7 @@ export interface Truth extends GridData {
     btnstate: number;
 }
 
-const [IDLE, ACTIVE] = ['4007', '4013'];
+const [IDLE, ACTIVE] = [TextStyle.plain, TextStyle.good];
 const STATES = [
     { text: '未激活', style: IDLE },
     { text: '未生效', style: IDLE },

@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { CRYSTALS } from './GloryPop';
@@ -10,7 +11,7 @@ import { CRYSTALS } from './GloryPop';
 type Suit = Row<'rongyaosuitCfg'>;
 
 const GLORY = 2;
-const [PROGRESS, MARK, IDLE, ACTIVE] = [57, 4012, 4007, 4013];
+const [PROGRESS, MARK, IDLE, ACTIVE] = [57, TextStyle.bad, TextStyle.plain, TextStyle.good];
 
 /** What the levels of all glory crystals give together, and what they will give next: heading and attributes of each. */
 export function glorySuitTexts(): string[] {

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
@@ -18,7 +19,7 @@ import { suitItemCell } from './suitItemCell';
 type Suit = Row<'fashionSuitAttrCfg'>;
 
 const RULES = 2881;
-const [NOW, NEXT, FULL] = [4007, 4013, 4012];
+const [NOW, NEXT, FULL] = [TextStyle.plain, TextStyle.good, TextStyle.bad];
 const WITH_BONUS = 1;
 const BONUSES = [1, 2, 3];
 /** What changes what is owned, or how far it has come. */

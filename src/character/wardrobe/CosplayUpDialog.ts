@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -24,7 +25,7 @@ const TITLES: Readonly<Record<number, string>> = {
     [title_type.fazhen]: '魂环升级',
     [title_type.pet]: '宠物升级',
 };
-const [NAMES, VALUES, FULL] = [4007, 4013, 4012];
+const [NAMES, VALUES, FULL] = [TextStyle.plain, TextStyle.good, TextStyle.bad];
 /** Where, and how large, the player's figure shows a look that is only a part of it. */
 const ON_FIGURE: Readonly<Record<number, { x: number; y: number; scale: number }>> = {
     [title_type.weapon]: { x: 205, y: 215, scale: 0.8 },

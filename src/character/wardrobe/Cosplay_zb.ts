@@ -8,6 +8,7 @@ import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
@@ -27,7 +28,7 @@ import { LookPreview } from './LookPreview';
 import { allAttributes, attributesOf, canRise, isOpen, type Look, looksOf } from './looks';
 
 const [MOUNT_EQUIPMENT, MOUNT_RAISING] = [43381, 43429];
-const [NAMES, VALUES] = [4007, 4013];
+const [NAMES, VALUES] = [TextStyle.plain, TextStyle.good];
 const STEP = 50;
 const CAPTION = 0xfff3c4;
 const BUTTON = { width: 112, height: 44 };

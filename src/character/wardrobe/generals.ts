@@ -4,9 +4,10 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 
-const [TITLE, TEXT, REACHED, MISSING] = [4004, 4007, 4013, 4012];
+const [TITLE, TEXT, REACHED] = [4004, TextStyle.plain, TextStyle.good];
 
 /** The suit that all famous generals make together: the level that is reached, and the next one. */
 export function suitOfGenerals(): string {
@@ -23,7 +24,7 @@ function describe({ suitname, mingjianglevel, attr, desc }: Row<'mingjiangSuit'>
     const style = isReached ? REACHED : TEXT;
     const colour = Logic.getCol(style);
     const count = write(`  (${gd.fame.mingjianglv}/${mingjianglevel})  `, TEXT);
-    const state = isReached ? write(Lang.get('(已激活)'), REACHED) : write(Lang.get('(未激活)'), MISSING);
+    const state = isReached ? write(Lang.get('(已激活)'), REACHED) : write(Lang.get('(未激活)'), TextStyle.bad);
     const gains = CommonUtils.getAttrByDisplay3(attr, true, colour, colour);
     return `<br>${write(suitname, TITLE)}${count}${state}<br>${gains}<br>${write(desc, style)}`;
 }

@@ -2,13 +2,13 @@ import { cm } from '#core/cm';
 import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
 /** A condition for each group of lines, joined by "#"; one that is missing holds. */
 const GROUP_CONDITIONS = 43417;
-const STYLE = '4007';
 
 export type StateLine = readonly [caption: string, value: string];
 
@@ -28,7 +28,7 @@ class StateRow extends skinned(ItemRenderer<StateLine>, 'RolePop_ztSkin.list_sta
     protected override dataChanged(): void {
         const [caption = '', value = ''] = this.data ?? [];
         this.txt_name.text = Lang.get(caption);
-        this.txt_value.style = STYLE;
+        this.txt_value.style = TextStyle.plain;
         this.txt_value.text = value;
     }
 }

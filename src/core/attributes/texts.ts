@@ -1,3 +1,4 @@
+import { TextStyle } from '#core/registries/TextStyle';
 import { cm } from '../cm';
 import type { Long } from '../contracts/messages';
 import type { Dict } from '../Dict';
@@ -19,8 +20,8 @@ import { getMaxAttrId, getSpecialAttrName, isGMD, isSpecialAttr, isSpecialAttrMa
 
 const WHOLE = 1;
 const PLAIN = 3;
-const NAME_STYLE = 4007;
-const TIP_STYLE = 4013;
+const NAME_STYLE = TextStyle.plain;
+const TIP_STYLE = TextStyle.good;
 const CAREER_LETTERS: Readonly<Record<number, string>> = { 4: '攻', 92: '魔', 94: '道' };
 
 const percent = (value: number): string => `${(value / 100).toFixed(2)}%`;

@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -19,7 +20,6 @@ import { DaKuafuType } from '../ladder/HonourBattleData';
 const INSTANCE = 51001;
 const MAY_MATCH = 43249;
 const RULES = 1187;
-const [GOOD, NONE] = [4013, 4007];
 const STATE_NEWS: readonly number[] = [Notif.battleMatchState, Notif.ownTeamArrived, Notif.ownTeamLeft];
 const TASK_NEWS: readonly number[] = [Notif.achievement5v5Changed, Notif.taskListChanged, Notif.taskCountsChanged];
 
@@ -65,7 +65,7 @@ export class Kf5v5Panel extends skinned(UIBase, 'Kf5v5PanelSkin') {
         const left = panelInfoDic[DaKuafuType.kf5v5]?.leftCount;
         if (left === undefined) return;
         this.txt_count.text = `${left}/${secondOf(cm.duplicate[INSTANCE]?.limitTimes)}`;
-        this.txt_count.color = getCol(left > 0 ? GOOD : NONE);
+        this.txt_count.color = getCol(left > 0 ? TextStyle.good : TextStyle.plain);
     }
 
     private showHint(): void {

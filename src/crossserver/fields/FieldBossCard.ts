@@ -2,6 +2,7 @@ import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -10,7 +11,7 @@ import { Action } from '#world/avatar/actions';
 import { DirectionType } from '#world/map/DirectionType';
 import { type BossState, type FieldBoss, stateOf } from './fieldBosses';
 
-const [HERE, AWAY] = [4013, 4012];
+const [HERE, AWAY] = [TextStyle.good, TextStyle.bad];
 const SHOWN = 3;
 const HIDDEN_FOR = 30 * 60_000;
 /** The one map whose name is told beside the place. */

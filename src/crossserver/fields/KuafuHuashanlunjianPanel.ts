@@ -8,6 +8,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { js_gameVars } from '#core/settings';
 import { getCol } from '#core/text/getCol';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
@@ -23,7 +24,7 @@ type Server = NonNullable<In<84002>[number]>;
 const HAS_STAMINA = 43014;
 const RULES = 2662;
 const [FEW, MANY] = [4, 8];
-const [GOOD, OFF] = [4013, 4001];
+const OFF = 4001;
 const NOBODY: Server = { sid: 0, mapId: 0, serverName: '' };
 
 /** A server that reaches the rift, or a free place. */
@@ -34,7 +35,7 @@ export class KuafuHuashanlunjianRender extends skinned(
     protected override dataChanged(): void {
         const { sid = 0, serverName = '' } = this.data ?? {};
         this.txt_name.text = sid ? serverName || `S.${sid}` : Lang.get('未连接到次元裂缝');
-        this.txt_name.color = getCol(sid ? GOOD : OFF);
+        this.txt_name.color = getCol(sid ? TextStyle.good : OFF);
     }
 }
 

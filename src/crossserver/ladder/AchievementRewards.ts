@@ -4,12 +4,13 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { PopUpBase } from '#ui/PopUpBase';
 import type { Achievement } from './achievement';
 
-const [GOLD, GOOD] = [0xdfc602, 4013];
+const GOLD = 0xdfc602;
 /** Order of the levels: first what can be taken, then what is to come, then what was taken. */
 const STATE = { ready: 0, ahead: 1, taken: 2 } as const;
 
@@ -31,7 +32,7 @@ class AchievementLevel extends skinned(ItemRendererBase<LevelReward>, 'XiuLuoAch
         if (!data) return;
         const { level, trueReward, state } = data;
         this.label_level.text = `${level}${Lang.get('级')}`;
-        const wanted = Html.str(`等级${level}级`, Logic.getCol(GOOD));
+        const wanted = Html.str(`等级${level}级`, Logic.getCol(TextStyle.good));
         this.label_message.runs = Html.toEle(`达到${Html.str('成就', GOLD)}${wanted}即可领取`);
         this.list.items = BoxUtil.getItemOrBox(trueReward);
         this.btn_get.visible = state === STATE.ready;

@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Button } from '#kit/Button';
 import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
@@ -12,7 +13,7 @@ import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { PopUpBase } from '#ui/PopUpBase';
 
 const PICTURES = 'resource/assets/jpg/xiuluozhanchang/';
-const [SELF, OTHERS] = [4004, 4007];
+const [SELF, OTHERS] = [4004, TextStyle.plain];
 
 /** One who fought. */
 export interface ResultLine {

@@ -6,6 +6,7 @@ import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -15,7 +16,6 @@ import { PopUpBase } from '#ui/PopUpBase';
 
 const GIFTS = 43117;
 const STORE = 88;
-const [GOOD, BAD] = [4013, 4012];
 const STORE_NEWS: readonly number[] = [Notif.storeListArrived, Notif.storePurchased];
 
 /** A pack that the player can buy a few times. */
@@ -34,7 +34,7 @@ export class XiuLuoGiftPopRender extends skinned(ItemRendererBase<Row<'store'>>,
         const left = gd.store.getLimitCount(data);
         const canBuy = left !== 0;
         this.txt_limit.text = left < 0 ? '' : `${Lang.get('限购：')}${left}/${readNumbers(data.singleLimit)[1] ?? 0}`;
-        this.txt_limit.color = Logic.getCol(canBuy ? GOOD : BAD);
+        this.txt_limit.color = Logic.getCol(canBuy ? TextStyle.good : TextStyle.bad);
         this.btn_get.enabled = canBuy;
         this.btn_get.filters = canBuy ? null : [FilterUtil.FILTER_GRAY];
         this.btn_get.label = canBuy ? `${data.price}${Lang.get('灵符')}` : Lang.get('已购买');

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { GamepvpModel } from '#net/messages/groups/GamepvpModel';
@@ -13,7 +14,6 @@ type Battle = NonNullable<In<126042>[number]>;
 
 const TEAM = 3;
 const [OWN, OTHERS] = [0xf7dc00, 0xffffff];
-const [GOOD, BAD] = [4013, 4007];
 const WON = 1;
 
 /** One battle: when, who against whom, and how it has ended. */
@@ -32,7 +32,7 @@ export class XiuLuoReportPopRender extends skinned(ItemRendererBase<Battle>, 'Xi
             label.color = name === gd.player.roleName ? OWN : OTHERS;
         }
         this.label_win.text = Lang.get(result === WON ? '胜利' : '失败');
-        this.label_win.color = Logic.getCol(result === WON ? GOOD : BAD);
+        this.label_win.color = Logic.getCol(result === WON ? TextStyle.good : TextStyle.plain);
         this.label_jifen.text = score;
     }
 }

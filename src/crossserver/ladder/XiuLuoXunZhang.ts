@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
 import { Image } from '#kit/Image';
@@ -16,7 +17,7 @@ import { UIBase } from '#ui/UIBase';
 
 const RULES = 2772;
 const STARS = 10;
-const [NOW, NEXT] = [4007, 4013];
+const [NOW, NEXT] = [TextStyle.plain, TextStyle.good];
 
 /** The medal of the ladder, raised star by star. */
 export class XiuLuoXunZhang extends skinned(UIBase, 'XiuLuoXunZhangSkin') {

@@ -7,6 +7,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { LeaguebattleModel } from '#net/messages/groups/LeaguebattleModel';
@@ -19,7 +20,7 @@ const HELP = 2840;
 const PLACES = 10;
 const DAY = 86_400;
 const OVER = 49;
-const [OWN, OTHERS] = [4004, 4007];
+const [OWN, OTHERS] = [4004, TextStyle.plain];
 const STATE = { before: 0, open: 1 } as const;
 
 interface Place {

@@ -1,14 +1,14 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '#ui/PopUpBase';
 
 const SECONDS = 10;
 const [RUNNER_UP, CHAMPION] = [4, 5];
-const [GOOD, BAD] = [4013, 4012];
-const WON = [GOOD, 'bg_victory_01'] as const;
-const LOST = [BAD, 'bg_failure_1'] as const;
+const WON = [TextStyle.good, 'bg_victory_01'] as const;
+const LOST = [TextStyle.bad, 'bg_failure_1'] as const;
 
 /** How a bout of the league has ended for the own guild. */
 export class LianSaiResultDialog extends skinned(PopUpBase, 'LianSaiResultDialogSkin') {

@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -11,7 +12,7 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 
 /** Goals that are met all at once, whatever they count. */
 const SINGLE: readonly number[] = [400000068, 400000077, 400000202, 400000439];
-const [DONE, OPEN] = [4013, 4012];
+const [DONE, OPEN] = [TextStyle.good, TextStyle.bad];
 
 /** A goal of a level: how far the player is, and the way to it. */
 export class GoalVipGoalItem extends skinned(

@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -23,7 +24,7 @@ type Level = Row<'killVip'>;
 
 /** The size that effects have when their row names none, and what it is here in percent. */
 const [USUAL_SIZE, SHOWN] = [20, 50];
-const [ENOUGH, SHORT] = [4013, 49];
+const SHORT = 49;
 
 /** The artifact level by level: its looks, the token that unlocks it, and what it pays each day. */
 export class GoalVipPanel extends skinned(UIBase, 'GoalVipPanelSkin') {
@@ -112,7 +113,7 @@ export class GoalVipPanel extends skinned(UIBase, 'GoalVipPanelSkin') {
         if (effect) this.token.init(this.grp_token, effect);
         this.img_token.source = CommonUtils.getMoneyIcon(id);
         this.txt_token.text = String(count);
-        this.txt_token.color = getCol(isHeld ? ENOUGH : SHORT);
+        this.txt_token.color = getCol(isHeld ? TextStyle.good : SHORT);
         this.updateHint(this.btn_active, isHeld);
     }
 

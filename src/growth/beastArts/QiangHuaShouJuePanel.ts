@@ -4,6 +4,7 @@ import type { BeastSkill } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -23,7 +24,7 @@ type Level = Row<'qianghuashoujue'>;
 const RULES = 2736;
 const SLOTS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 const STRANGER = 2000;
-const [NAME, GAINS, ENOUGH, SHORT] = [4004, 50, 4013, 49];
+const [NAME, GAINS, SHORT] = [4004, 50, 49];
 const COSTS = [0, 1];
 const SCALE = 2.6;
 
@@ -117,7 +118,7 @@ export class QiangHuaShouJuePanel extends skinned(UIBase, 'QiangHuaShouJueSkin')
             this.part(Image, `img_cost${at}`).source = CommonUtils.getMoneyIcon(id);
             const label = this.part(Label, `txt_cost${at}`);
             label.text = at ? Html.numToWan1(count) : String(count);
-            label.color = getCol(held >= count ? ENOUGH : SHORT);
+            label.color = getCol(held >= count ? TextStyle.good : SHORT);
         }
         this.updateHint(this.btn_up, this.curcfg !== undefined && gd.shouJue.canQiangHua(this.curcfg));
     }

@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -28,7 +29,7 @@ const SLOTS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 const STRANGER = 2000;
 const HELD = 1000;
 const SCALE = 2.6;
-const [ENOUGH, SHORT, LINK] = [4013, 49, 4013];
+const [SHORT, LINK] = [49, TextStyle.good];
 const TIP = { beside: 10, y: 50 };
 
 /** Lets the pet learn beast arts: each takes a slot that isn't locked. */
@@ -128,7 +129,7 @@ export class ShouJuePanel extends skinned(UIBase, 'ShouJuePanelSkin') {
         const held = gd.bag.getCount(price.id, true);
         this.icon_money.source = CommonUtils.getMoneyIcon(price.id);
         this.label_money.runs = Html.toEle(
-            `${Html.str(String(held), getCol(held < price.count ? SHORT : ENOUGH))}/${price.count}`,
+            `${Html.str(String(held), getCol(held < price.count ? SHORT : TextStyle.good))}/${price.count}`,
         );
     }
 

@@ -3,6 +3,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
@@ -14,7 +15,7 @@ import { CampEquipPage } from './CampEquipPage';
 /** Ways to the places of the camps. */
 const WAY = { court: 20043, lakes: 20044 };
 const COURT = 1;
-const [LINK, REACHED, NONE] = [4003, 4013, 4007];
+const [LINK, REACHED] = [TextStyle.heading, TextStyle.good];
 
 /** The equipment of the camps, and what its pieces bring together. */
 export class LingEquip extends skinned(CampEquipPage, 'LingEquipSkin') {
@@ -40,9 +41,13 @@ export class LingEquip extends skinned(CampEquipPage, 'LingEquipSkin') {
         const { career } = gd.player;
         const written = (text: string, style: number) => Html.toEle(Html.str(text, getCol(style)));
         this.txt_1.text = Lang.get('当前套装属性') + (now ? `（${now.name}${worn}/${now.param})` : '');
-        this.att1.runs = now ? written(careerPart(now.desc, career), REACHED) : written(Lang.get('无'), NONE);
+        this.att1.runs = now
+            ? written(careerPart(now.desc, career), REACHED)
+            : written(Lang.get('无'), TextStyle.plain);
         this.txt_2.text = Lang.get('下阶套装属性') + (next ? `（${next.name}${above}/${next.param})` : '');
-        this.att2.runs = next ? written(careerPart(next.desc, career), REACHED) : written(Lang.get('已满级'), NONE);
+        this.att2.runs = next
+            ? written(careerPart(next.desc, career), REACHED)
+            : written(Lang.get('已满级'), TextStyle.plain);
     }
 }
 

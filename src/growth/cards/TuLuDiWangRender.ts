@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -10,7 +11,6 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { type EmperorRow, emperorRowsOf } from './cards';
 
 const MOST = 10;
-const [GOOD, BAD] = [4013, 4012];
 
 export interface EmperorCard {
     /** Of its level, or the first one. */
@@ -34,8 +34,8 @@ export class TuLuDiWangRender extends skinned(ItemRendererBase<EmperorCard>, 'Tu
 }
 
 function infoOf({ row, level }: EmperorCard, next: EmperorRow | undefined): string {
-    if (!level) return Html.str(Lang.get('未激活'), getCol(BAD));
-    if (level >= MOST) return Html.str(Lang.get('已满级'), getCol(GOOD));
+    if (!level) return Html.str(Lang.get('未激活'), getCol(TextStyle.bad));
+    if (level >= MOST) return Html.str(Lang.get('已满级'), getCol(TextStyle.good));
     const held = gd.bag.getCount(readCost(row.cost)[0]?.id ?? 0, true);
-    return Html.str(`${held}/${readCost(next?.cost ?? '')[0]?.count ?? 0}`, getCol(GOOD));
+    return Html.str(`${held}/${readCost(next?.cost ?? '')[0]?.count ?? 0}`, getCol(TextStyle.good));
 }

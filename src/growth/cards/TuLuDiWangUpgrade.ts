@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
 import { Group } from '#kit/Group';
@@ -18,7 +19,7 @@ import type { EmperorCard } from './TuLuDiWangRender';
 
 const MOST = 10;
 const PRICES = 3;
-const [GAINS, ENOUGH, SHORT, NEEDED] = [50, 4013, 4012, 4007];
+const [GAINS, NEEDED] = [50, TextStyle.plain];
 
 /** Raises the card of an emperor. */
 export class TuLuDiWangUpgrade extends skinned(PopUpBase, 'TuLuDiWangUpgradeSkin') {
@@ -66,7 +67,7 @@ export class TuLuDiWangUpgrade extends skinned(PopUpBase, 'TuLuDiWangUpgradeSkin
         const held = gd.bag.getCount(price.id, true);
         this.part(BagEquipRender, `item${at}`).data = GridFactory.createItemGridVo(price.id, null, 1);
         this.part(Label, `txt_cost${at}`).runs = Html.toEle(
-            Html.str(Html.numToWan(held), getCol(held >= price.count ? ENOUGH : SHORT)) +
+            Html.str(Html.numToWan(held), getCol(held >= price.count ? TextStyle.good : TextStyle.bad)) +
                 Html.str(`/${Html.numToWan(price.count)}`, getCol(NEEDED)),
         );
     }

@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -10,7 +11,7 @@ import { careerOrFirst } from '#ui/tips/careerPart';
 import { type SuitLook, suitText } from '../shared/suitText';
 import { firstRows } from './cards';
 
-const [ACTIVE, IDLE, LACKING, NEXT] = [4013, 4012, 4009, 4007];
+const [ACTIVE, IDLE, LACKING, NEXT] = [TextStyle.good, TextStyle.bad, 4009, TextStyle.plain];
 const look = (): Partial<SuitLook> => ({
     name: getCol(13),
     state: [getCol(ACTIVE), getCol(IDLE)],

@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '#ui/PopUpBase';
@@ -10,7 +11,7 @@ import { EMPERORS } from './cards';
 
 const ONLY_EMPERORS = 1;
 const OTHERS = [1, 2, 3, 4];
-const [NAMES, VALUES] = [4007, 4013];
+const [NAMES, VALUES] = [TextStyle.plain, TextStyle.good];
 
 /** What all cards bring together: those of the emperors, or all others. */
 export class TuLuTotleAttr extends skinned(PopUpBase, 'TuLuTotleAttrSkin') {

@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -23,7 +24,7 @@ import { description, type Step, stepTexts, wornStep } from './steps';
 const [LOOK, PIECE] = [1, 2];
 /** It is forged somewhere else. */
 const ELSEWHERE = 1;
-const ATTENTION = 4012;
+const ATTENTION = TextStyle.bad;
 /** Some steps can be taken on some continents only. */
 const NEWS: readonly number[] = [Notif.equipChanged, Notif.titleWorn, Notif.mountChanged, Notif.mapEntered];
 /** Width of the texts. */

@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readAmounts, readCost } from '#core/text/lists';
@@ -26,7 +27,7 @@ type Force = Row<'shenmo'>;
 const TYPES = [1, 2, 3, 4, 5, 6];
 const FIRST_OF_TYPE = 1000;
 const PERCENT = 100;
-const [ENOUGH, SHORT] = [4013, 49];
+const SHORT = 49;
 const GLOW = 92993;
 const FIGURES = ['general', 'demonGeneral', 'snake', 'skeleton', 'taoist', 'strategist'];
 const SUIT_TIP = { from: 3, left: 200, width: 150 };
@@ -146,7 +147,7 @@ function showCost(text: string, icon: Image, label: Label, write: (count: number
     if (!price) return;
     icon.source = CommonUtils.getMoneyIcon(price.id);
     label.text = write(price.count);
-    label.color = getCol(gd.bag.getCount(price.id, true) >= price.count ? ENOUGH : SHORT);
+    label.color = getCol(gd.bag.getCount(price.id, true) >= price.count ? TextStyle.good : SHORT);
 }
 
 function showSuits(x: number, y: number): void {

@@ -1,9 +1,10 @@
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
-const [CHOSEN, OTHER] = [4003, 4039];
+const [CHOSEN, OTHER] = [TextStyle.heading, 4039];
 
 /** One of the forces that forge the body. */
 export class ShenMoRenderPanel extends skinned(ItemRendererBase<Row<'shenmo'>>, 'ShenMoPanelRenderSkin') {

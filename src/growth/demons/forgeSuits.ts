@@ -1,5 +1,6 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { type Suit, suitText } from '../shared/suitText';
 
@@ -10,7 +11,7 @@ export function forgeSuits(): string {
     const suit = gd.shenmo.info?.shenMoSuitConfigId;
     if (suit === undefined) return '';
     const shown = suit === NONE ? [suitOf(FIRST, false)] : [suitOf(suit, true), suit < LAST && suitOf(suit + 1, false)];
-    const [met, idle] = [getCol(50), getCol(4007)];
+    const [met, idle] = [getCol(50), getCol(TextStyle.plain)];
     return suitText(
         shown.filter((one): one is Suit => Boolean(one)),
         { name: getCol(4061), state: [getCol(4047), idle], parts: [met, idle], perLine: 2, gains: [met, idle] },

@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ShenbingzhuhunModel } from '#net/messages/groups/ShenbingzhuhunModel';
@@ -8,7 +9,6 @@ import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { PopUpBase } from '#ui/PopUpBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 
-const HEADING = 4003;
 /** Where the current attributes stand beside the next ones, and alone. */
 const [ASIDE, ALONE] = [23, 169];
 
@@ -46,7 +46,7 @@ export class SbZhuHunPop extends skinned(PopUpBase, 'SbZhuHunSkin') {
         for (const part of [this.img_next, this.gp_next, this.gp_cost, this.btn_up]) part.visible = !isDone;
         const now = attributesIn(current?.attribute, NOW) || Html.str('无', getCol(NOW));
         this.att1.runs = Html.toEle(current ? now : '');
-        const later = attributesIn(next?.attribute, NEXT) || Html.str('等级已满', getCol(HEADING));
+        const later = attributesIn(next?.attribute, NEXT) || Html.str('等级已满', getCol(TextStyle.heading));
         this.att2.runs = Html.toEle(isDone ? '' : later);
         const cost = isDone ? '' : current?.items;
         this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, false, true) : null, this.gp_cost);

@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
@@ -14,7 +15,7 @@ import { type Step, stepTexts, wornStep } from '../chains/steps';
 import { NOW } from '../shared/attributes';
 
 const RULES = 2756;
-const ATTENTION = 4012;
+const ATTENTION = TextStyle.bad;
 const VEIL = 406;
 /** Position -> the picture of its name. */
 const TITLES: Readonly<Record<number, number>> = { 319: 3, 320: 5, 321: 4, 322: 2, 323: 1 };

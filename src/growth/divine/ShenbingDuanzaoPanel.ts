@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
@@ -19,7 +20,7 @@ import { itemAttributes, NEXT, NOW } from '../shared/attributes';
 import { infusionText, type Step, stageOf, type WeaponEntry, wornWeapons } from './weapons';
 
 const RULES = 2717;
-const ATTENTION = 4012;
+const ATTENTION = TextStyle.bad;
 const FROM_PAGE = 3;
 const [MARGIN, WIDE_MARGIN] = [26, 30];
 const NEWS: readonly number[] = [Notif.bagChanged, Notif.equipChanged, Notif.weaponInfusionChanged];

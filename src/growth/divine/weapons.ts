@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { type Suit, suitText } from '../shared/suitText';
@@ -41,7 +42,7 @@ export const wornWeapons = (): WeaponEntry[] =>
 /** The second name of an infusion's level: that of its stage. */
 export const stageOf = (level: Row<'shenbingzhuhun'> | null | undefined): string => level?.name.split('|')[1] ?? '';
 
-const [HEADING, IDLE, MET, SHORT] = [4003, 4007, 4013, 4012];
+const IDLE = TextStyle.plain;
 
 /** What the infusions of several weapons add together: now, and next. */
 export function infusionText(): string {
@@ -50,9 +51,9 @@ export function infusionText(): string {
     const suitOf = ({ desc, number, attribute }: Row<'shenbingzhuhunsuit'>, reached: number): Suit => ({
         ...{ name: desc, isActive: reached >= number, count: `(${reached}/${number})`, attribute },
     });
-    const [met, idle] = [getCol(MET), getCol(IDLE)];
-    const look = { name: getCol(HEADING), state: [met, idle], gains: [met, idle] } as const;
+    const [met, idle] = [getCol(TextStyle.good), getCol(IDLE)];
+    const look = { name: getCol(TextStyle.heading), state: [met, idle], gains: [met, idle] } as const;
     const now = suitText([suitOf(current, count)], look);
     if (!next) return now;
-    return `${now}<br>${suitText([suitOf(next, nextCount)], { ...look, state: [met, getCol(SHORT)] })}`;
+    return `${now}<br>${suitText([suitOf(next, nextCount)], { ...look, state: [met, getCol(TextStyle.bad)] })}`;
 }

@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -26,7 +27,7 @@ import { OutfitPage } from './OutfitPage';
 
 const WORN = 2;
 const GEM_TIP = 3;
-const [ACTIVE, IDLE] = [4013, 40071];
+const [ACTIVE, IDLE] = [TextStyle.good, 40071];
 const NAMES: Readonly<Record<number, string>> = { [OUTFIT.war]: '战魂', [OUTFIT.zodiac]: '生肖' };
 const FOLDER = 'resource/assets/jpg/longzhuang/';
 /** Behind the piece, and beside the button of the suit. */

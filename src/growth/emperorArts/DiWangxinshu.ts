@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -21,7 +22,7 @@ type Tier = Row<'diwangHeartSum'>;
 
 const ARTS = [1, 2, 3, 4];
 const HEARTS = [1, 2];
-const [ACTIVE, INACTIVE, IDLE] = [4013, 4012, 40071];
+const [ACTIVE, INACTIVE, IDLE] = [TextStyle.good, TextStyle.bad, 40071];
 const FIRST_TIER = 2;
 
 /** Four arts that are raised one by one, and the two hearts behind them. */

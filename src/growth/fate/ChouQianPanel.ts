@@ -9,6 +9,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
@@ -26,7 +27,6 @@ const BETTER = 5;
 const [BESIDE, ALONE] = [475, 591];
 const [LESSER_TEXT, BUYING] = [43163, 43162];
 const [ASK_TO_BUY, RULES] = [212, 2779];
-const [SHORT, ENOUGH] = [4012, 4013];
 const FROM_COST = 5;
 const AGREED = 1;
 /** How the vessel is shaken: angle and the time to get there. */
@@ -104,7 +104,7 @@ export class ChouQianPanel extends skinned(UIBase, 'ChouQianSkin') {
         const held = gd.bag.getCount(price.id, true);
         this.img_cost.source = CommonUtils.getMoneyIcon(price.id);
         this.txt_cost.runs = Html.toEle(
-            `${Html.str(held, getCol(held >= price.count ? ENOUGH : SHORT))}/${price.count}`,
+            `${Html.str(held, getCol(held >= price.count ? TextStyle.good : TextStyle.bad))}/${price.count}`,
         );
     }
 

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
@@ -20,7 +21,7 @@ import { totalText } from './totals';
 const EFFECT = 92992;
 /** Its foot, from the corner of the chosen star. */
 const GLOW = { x: 64, y: 90 };
-const [DARK, LIT] = [4012, 4013];
+const [DARK, LIT] = [TextStyle.bad, TextStyle.good];
 const FROM_PAGE = 3;
 const TIP_WIDTH = 200;
 

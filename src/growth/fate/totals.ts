@@ -2,10 +2,11 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { suitText } from '../shared/suitText';
 
-const [HEADING, IDLE, ACTIVE, MARK] = [4004, 4007, 4013, 4047];
+const [HEADING, IDLE, ACTIVE, MARK] = [4004, TextStyle.plain, TextStyle.good, 4047];
 /** With fewer levels in all, nobody is shown what has been reached. */
 const FIRST = 6;
 

@@ -8,6 +8,7 @@ import { ItemGridData } from '#core/grids/ItemGridData';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -26,7 +27,6 @@ const TIERS = [1, 2, 3, 4, 5];
 const ROOM = 20;
 const FULL = 10_000;
 const RULES = 2842;
-const [SHORT, ENOUGH] = [4012, 4013];
 const FROM_COST = 5;
 const AGREED = 1;
 /** The automatic hunt: ms between two requests, and the money that it leaves alone. */
@@ -89,7 +89,7 @@ export class MingGePanel extends skinned(UIBase, 'MingGePanelSkin') {
             const { count = 0 } = priceOf(tier) ?? {};
             const label = this.part(Label, `cout${tier - 1}`);
             label.text = String(count);
-            label.color = getCol(this.hasCount >= count ? ENOUGH : SHORT);
+            label.color = getCol(this.hasCount >= count ? TextStyle.good : TextStyle.bad);
             const isLit = tier === 1 || eventList.includes(tier);
             this.part(Image, `img${tier - 1}`).source = `minggesss_json.mgicon_reward_${tier}${isLit ? '' : '_1'}`;
         }

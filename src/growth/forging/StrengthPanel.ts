@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -37,7 +38,7 @@ const STONE = 324;
 const HELP = 2652;
 /** Shows where materials come from. */
 const MATERIAL_LINK = 43426;
-const [MET, SHORT, TOP] = [4013, 4012, 4003];
+const TOP = TextStyle.heading;
 /** From this level on there are no pictures of stars. */
 const MOST = 100;
 const PREVIEW = 1.44;
@@ -75,7 +76,7 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
         this.addHelp(this.btn_tips, HELP);
         this.addAutoEventListener(this.checkLock, this.txt_check2);
         this.hold(tipOn(this.txt_check2, event => this.showLock(event)));
-        this.txt_link.runs = Html.getHTML(Lang.get('材料获取'), getCol(MET), true);
+        this.txt_link.runs = Html.getHTML(Lang.get('材料获取'), getCol(TextStyle.good), true);
     }
 
     override refr(): void {
@@ -176,7 +177,7 @@ export class StrengthPanel extends skinned(UIBase, 'StrengthPanelSkin') {
         }
         const { id, count } = lock;
         const name = GridFactory.createItemGridVo(id, null, 0).config?.[ITEM.name] ?? '';
-        const colour = getCol(gd.bag.getCount(id) >= count ? MET : SHORT);
+        const colour = getCol(gd.bag.getCount(id) >= count ? TextStyle.good : TextStyle.bad);
         this.txt_check2.runs = Html.toEle(
             Lang.get('使用') + Html.str(`${name}*${count}`, colour) + Lang.get('必定强化成功'),
         );

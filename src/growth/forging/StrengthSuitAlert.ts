@@ -1,5 +1,6 @@
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import type { Group } from '#kit/Group';
@@ -9,7 +10,7 @@ import { PopUpBase } from '#ui/PopUpBase';
 import { attributesIn } from '../shared/attributes';
 import { levelOf, lowestLevel, nameOf, POSITIONS, suitsAt } from './strength';
 
-const [REACHED, SHORT, UNREACHED, BONUS] = [4013, 4012, 4009, 40071];
+const [REACHED, UNREACHED, BONUS] = [TextStyle.good, 4009, 40071];
 
 /** What the strengthening of all positions together brings, now and next. */
 export class StrengthSuitAlert extends skinned(PopUpBase, 'StrengthSuitAlertSkin') {
@@ -46,7 +47,7 @@ export class StrengthSuitAlert extends skinned(PopUpBase, 'StrengthSuitAlertSkin
         if (!suit) return;
         const isReached = (position: number): boolean => levelOf(position) >= suit.taozhuanglevel;
         const count = POSITIONS.filter(isReached).length;
-        const colour = getCol(count === POSITIONS.length ? REACHED : SHORT);
+        const colour = getCol(count === POSITIONS.length ? REACHED : TextStyle.bad);
         title.runs = Html.toEle(suit.txt1 + Html.str(`(${count}/${POSITIONS.length})`, colour));
         bonus.runs = Html.toEle(attributesIn(suit.attribute, BONUS));
         names.runs = Html.toEle(

@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -11,7 +12,7 @@ const PLACE = { x: 430, y: 60 };
 /** The tap that opens it must not close it. */
 const AFTER = 50;
 const [NAME, ACTIVE] = [15960320, 15139715];
-const [MET, IDLE] = [4013, 4007];
+const IDLE = TextStyle.plain;
 
 /** What the levels of ring and footprints bring together, now and next. */
 export class ZhenFaTaoZhuangTip extends skinned(UIBase, 'ZhenFaTaoZhuangTipSkin') {
@@ -42,7 +43,7 @@ function textOf(level: number, isActive: boolean): string {
         name,
         isMet: (reached[at] ?? 0) >= (needed[at] ?? 0),
     }));
-    const [met, idle] = [getCol(MET), getCol(IDLE)];
+    const [met, idle] = [getCol(TextStyle.good), getCol(IDLE)];
     return suitText([{ name: suit.name, isActive, parts, attribute: suit.attr }], {
         ...{ name: NAME, state: [ACTIVE, idle], parts: [met, idle], gains: [met, idle] },
     });

@@ -7,6 +7,7 @@ import type { GridData } from '#core/grids/GridData';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -31,7 +32,7 @@ const GAINS = 50;
 const POSITIONS = [196, 197, 198, 199, 200, 201];
 /** Conditions that show the equipment, and the button for suits. */
 const SHOWS = { equipment: 43225, suits: 43041 };
-const [ENOUGH, SHORT] = [4013, 49];
+const SHORT = 49;
 const COSTS = [0, 1];
 
 /** Raises the footprints, which fill a bar for each level. */
@@ -126,7 +127,7 @@ export class ZuJiPanel extends skinned(UIBase, 'ZuJiPanelSkin') {
             this.part(Image, `img_cost${at}`).source = CommonUtils.getMoneyIcon(price.id);
             const label = this.part(Label, `txt_cost${at}`);
             label.text = String(price.count);
-            label.color = getCol(gd.bag.getCount(price.id, true) >= price.count ? ENOUGH : SHORT);
+            label.color = getCol(gd.bag.getCount(price.id, true) >= price.count ? TextStyle.good : SHORT);
         }
         this.updateHint(this.btn_up, gd.zhenfa.getZuJiLevelUpHint());
     }

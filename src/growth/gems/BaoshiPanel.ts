@@ -7,6 +7,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
@@ -28,7 +29,7 @@ import { BaoshiEquipRender, BaoshiRender } from './gemCells';
 import { type Book, bookName, HOLES, listBooks, placeOf, positionOf, seriesOf, slotOf } from './gems';
 import { INLAY } from './XinfaData';
 
-const [SET, EMPTY] = [4002, 4007];
+const [SET, EMPTY] = [4002, TextStyle.plain];
 const [IN_HOLE, IN_BAG] = [9, 10];
 const RULES = 2853;
 /** Instead of a gem in the bag: the one in the chosen hole. */

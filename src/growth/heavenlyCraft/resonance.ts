@@ -3,13 +3,14 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 
 type Suit = Row<'shenbingtaozhuang'>;
 
-const [MET, LACKING, NAME, NEXT] = [4013, 4012, 13, 40071];
+const [NAME, NEXT] = [13, 40071];
 
 /** The rows of all positions at their levels that belong to a kind, in the order of their positions. */
 export const rowsOfKind = (kind: number): Row<'shenbinggaizao'>[] =>
@@ -27,8 +28,8 @@ export function suitTexts(kind: number, kindName: string): string {
     const least = shenbinggaizao.getMinLvByType(kind);
     const next = now ? cm.shenbingtaozhuang[now.nextId] : shenbinggaizao.getCfgsByType(kind)[0];
     return [
-        now && suitOf(now, '当前', least, [NAME, MET], '(已激活)', MET),
-        next && suitOf(next, '下级', next.level, [now ? NEXT : NAME, NEXT], '(未激活)', LACKING),
+        now && suitOf(now, '当前', least, [NAME, TextStyle.good], '(已激活)', TextStyle.good),
+        next && suitOf(next, '下级', next.level, [now ? NEXT : NAME, NEXT], '(未激活)', TextStyle.bad),
     ]
         .filter(Boolean)
         .join('<br>');
@@ -45,7 +46,7 @@ export function suitTexts(kind: number, kindName: string): string {
         const parts = readNumbers(suit.equipid).map(position =>
             Html.str(
                 `${shenbinggaizao.posName[position] ?? ''}${suit.level}${Lang.get('重')}`,
-                getCol(levelOf(position) < needed ? LACKING : MET),
+                getCol(levelOf(position) < needed ? TextStyle.bad : TextStyle.good),
             ),
         );
         return [

@@ -10,6 +10,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -20,7 +21,7 @@ import { attributesIn } from '../shared/attributes';
 type Step = Row<'zhulingCfgs'>;
 
 const NAMES = 42992;
-const [ACTIVE, IDLE] = [4013, 4012];
+const [ACTIVE, IDLE] = [TextStyle.good, TextStyle.bad];
 const ORANGE = 16_740_864;
 /** Whose levels are asked for. */
 const [OWN, OTHER] = [2, 4];

@@ -1,12 +1,13 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { wornCell } from '#ui/slots/wornCells';
 
-const [OPEN, LOCKED] = [4013, 4012];
+const [OPEN, LOCKED] = [TextStyle.good, TextStyle.bad];
 
 /** A place of gear: what is worn there, and how far it is infused. */
 export class ZhuLingPosCell extends skinned(ItemRendererBase<number>, 'ZhuLingPosCellSkin') {

@@ -1,6 +1,7 @@
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { InsureequipModel } from '#net/messages/groups/InsureequipModel';
@@ -8,7 +9,7 @@ import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { InsurancePage } from './InsurancePage';
 
 /** Style of what comes back: it needs no money. */
-const GAIN = 4013;
+const GAIN = TextStyle.good;
 
 /** Gives up the insurance of a piece for a part of its price. */
 export class QiBaoPanel extends skinned(InsurancePage, 'QiBaoPanelSkin') {

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { EquipModel } from '#net/messages/groups/EquipModel';
@@ -13,7 +14,7 @@ import { attributesIn, NEXT } from '../shared/attributes';
 import { KingEquipCell, RING } from './KingEquipCell';
 
 const RULES = 2679;
-const [REACHED, SHORT] = [4013, 4012];
+const REACHED = TextStyle.good;
 const [FORTH, BACK] = [1, -1];
 
 /** Equipment of kings: ten pieces on a ring, raised one by one. `data`: its type. */
@@ -115,7 +116,7 @@ export class KingEquipPanel extends skinned(UIBase, 'KingEquipSkin') {
         this.gp_tips.visible = isOn;
         const suits = gd.kingEquipData.getSuitLvByType(this.type).map(({ suit, hasnum }) => {
             const { param, name, rank, desc } = suit;
-            const count = Html.str(`(${hasnum}/${param})`, getCol(hasnum >= param ? REACHED : SHORT));
+            const count = Html.str(`(${hasnum}/${param})`, getCol(hasnum >= param ? REACHED : TextStyle.bad));
             return `${count}${Lang.get('件')}${name}${Lang.get('达到Lv.')}${rank}<br>${careerPart(desc, gd.player.career)}`;
         });
         this.txt_suits.runs = Html.toEle(suits.join('<br><br>'));

@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -16,7 +17,6 @@ import { moneyTipOn } from '#ui/tips/itemTips';
 import { blessingCost } from './InheritData';
 
 const SHEET = 'fourinherit-sheet_json.';
-const [ENOUGH, SHORT] = [4013, 4012];
 
 /** A beast of heaven: its blessing, and the price of the next level. */
 export class FourInheritRender extends skinned(ItemRendererBase<number>, 'FourInheritRenderSkin') {
@@ -44,7 +44,7 @@ export class FourInheritRender extends skinned(ItemRendererBase<number>, 'FourIn
         this.img_max.visible = !price;
         if (!price) return;
         const held = gd.bag.getCount(price.id);
-        const colour = getCol(held >= price.count ? ENOUGH : SHORT);
+        const colour = getCol(held >= price.count ? TextStyle.good : TextStyle.bad);
         this.txt_cost.runs = Html.toEle(`${Html.str(held, colour)}/${price.count}`);
         this.img_cost.source = CommonUtils.getMoneyIcon(price.id);
     }

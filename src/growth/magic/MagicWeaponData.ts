@@ -10,6 +10,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readAmounts } from '#core/text/lists';
@@ -20,7 +21,6 @@ type Held = NonNullable<In<244005>['weaponList'][number]>;
 
 const MAGIC_WEAPON = 7;
 const CATEGORIES = [1, 2, 3];
-const GOOD = 4013;
 const WHOLE = 10_000;
 const LAST_POSITION = 10;
 /** Positions that take what is made for another one: the second ring and the second bracelet. */
@@ -49,7 +49,7 @@ export class MagicWeaponData extends DataBase implements MagicWeaponContract {
     /** Tells what was made. */
     dazao({ itemConfigId }: In<244002>): void {
         const row = cm.item[itemConfigId];
-        if (row) ncm.err(Lang.get('成功打造') + row[ITEM.name], Logic.getCol(GOOD));
+        if (row) ncm.err(Lang.get('成功打造') + row[ITEM.name], Logic.getCol(TextStyle.good));
     }
 
     /** The attributes for the player's career, at a rate in 1/10000. */
@@ -60,7 +60,7 @@ export class MagicWeaponData extends DataBase implements MagicWeaponContract {
     }
 
     getAttr(text: string, rate: number): string {
-        const colour = Logic.getCol(GOOD);
+        const colour = Logic.getCol(TextStyle.good);
         const shown = CommonUtils.getAttrByDisplay3(this.formatAttr(text, rate), true, colour, colour);
         return rate > 0 ? `${shown} (${rate / 100}%)` : shown;
     }

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -21,7 +22,7 @@ import { mountPlaces, mountSuitLevel, mountSuitText, type Place } from './mountG
 const SHOWN = 39;
 /** Pieces in the bag count as well as worn ones. */
 const NEWS: readonly number[] = [Notif.compoundResult, Notif.equipChanged, Notif.bagChanged];
-const FULL = 4012;
+const FULL = TextStyle.bad;
 const SCALE = 0.9;
 const TIP = { from: 10, width: 200 };
 

@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -13,7 +14,7 @@ import { followFrom } from '#ui/travelFrom';
 
 type Task = (typeof gd.yupeiData.dailydic)[number];
 
-const [DONE, OPEN] = [4013, 4012];
+const [DONE, OPEN] = [TextStyle.good, TextStyle.bad];
 
 /** A goal of the day: how far the player is, and the ways to finish it. */
 export class YupeiTaskCell extends skinned(ItemRendererBase<Task>, 'yupeiTaskCellSkin') {

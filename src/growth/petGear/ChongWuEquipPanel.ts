@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
@@ -31,7 +32,7 @@ import { ChongWuEquipRender, petCell } from './ChongWuEquipRender';
 const RULES = 2774;
 const HELD = 800;
 const SCALE = 3.2;
-const [ENOUGH, SHORT] = [4013, 49];
+const SHORT = 49;
 const COSTS = [0, 1];
 /** They stand on paper. */
 const LINK = 0x8c2018;
@@ -153,7 +154,7 @@ export class ChongWuEquipPanel extends skinned(UIBase, 'ChongWuEquipPanelSkin') 
             this.part(Image, `img_cost${at}`).source = CommonUtils.getMoneyIcon(price.id);
             const label = this.part(Label, `txt_cost${at}`);
             label.text = Html.numToWan(price.count);
-            label.color = getCol(gd.bag.getCount(price.id, true) >= price.count ? ENOUGH : SHORT);
+            label.color = getCol(gd.bag.getCount(price.id, true) >= price.count ? TextStyle.good : SHORT);
         }
         this.updateHint(this.btn_up, gd.chongWuEquip.getStrengthenHintByPos(row?.pos ?? 0));
     }

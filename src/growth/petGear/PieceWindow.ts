@@ -5,6 +5,7 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -16,7 +17,7 @@ import { PopUpBase } from '#ui/PopUpBase';
 import type { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { moneyTipOn } from '#ui/tips/itemTips';
 
-const [ENOUGH, SHORT, PRICE] = [4013, 4012, 4007];
+const PRICE = TextStyle.plain;
 
 interface Parts {
     item: BagEquipRender;
@@ -56,7 +57,7 @@ export abstract class PieceWindow extends needs<Parts>()(PopUpBase) {
         this.item.data = GridFactory.createItemGridVo(itemId, null, 1);
         const shown = cm.item[cm.petEquip[itemId]?.itemid ?? 0];
         this.txt_name.text = String(shown?.[ITEM.name] ?? '');
-        this.txt_name.color = getCol(Number(shown?.[ITEM.nameStyle] ?? ENOUGH));
+        this.txt_name.color = getCol(Number(shown?.[ITEM.nameStyle] ?? TextStyle.good));
     }
 
     protected showPrice(): void {
@@ -66,7 +67,7 @@ export abstract class PieceWindow extends needs<Parts>()(PopUpBase) {
         const held = gd.bag.getCount(price.id, true);
         this.img_price.source = CommonUtils.getMoneyIcon(price.id);
         this.txt_price.runs = Html.toEle(
-            Html.str(String(held), getCol(held >= price.count ? ENOUGH : SHORT)) +
+            Html.str(String(held), getCol(held >= price.count ? TextStyle.good : TextStyle.bad)) +
                 Html.str(`/${price.count}`, getCol(PRICE)),
         );
     }

@@ -2,11 +2,12 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { careerPart } from '#ui/tips/careerPart';
 import { PIECES_FOR_SKILL } from './ChongWuEquipData';
 
-const HEAD = 4012;
+const HEAD = TextStyle.bad;
 const COLOURS: Readonly<Record<number, number>> = { 40: 4046, 50: 201 };
 const [ACTIVE, IDLE] = [2012, 4416];
 

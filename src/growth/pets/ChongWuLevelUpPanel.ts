@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { readCost } from '#core/text/lists';
 import { Image } from '#kit/Image';
@@ -20,7 +21,7 @@ import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 import { showStars, starsOf } from '../shared/stars';
 
-const [ENOUGH, SHORT] = [4013, 49];
+const SHORT = 49;
 /** The goal privilege that makes companions stronger, and the way to it. */
 const [PRIVILEGE, WAY] = [7, '237#1#6'];
 /** The picture of a star without a tier. */
@@ -77,8 +78,9 @@ export class ChongWuLevelUpPanel extends skinned(UIBase, 'ChongWuLevelUpPanelSki
         this.txt_privilege.runs = Html.toEle(
             Lang.get('法器特权：侠侣基础属性提升') +
                 (isActive
-                    ? Html.str(Lang.get('10%(已激活)'), Logic.getCol(ENOUGH))
-                    : Html.str('10%', Logic.getCol(ENOUGH)) + Html.str(Lang.get('(未激活)'), Logic.getCol(SHORT))),
+                    ? Html.str(Lang.get('10%(已激活)'), Logic.getCol(TextStyle.good))
+                    : Html.str('10%', Logic.getCol(TextStyle.good)) +
+                      Html.str(Lang.get('(未激活)'), Logic.getCol(SHORT))),
         );
         this.txt_link.visible = !isActive && hasWindow(UIType.MengZhuLingPop);
         this.updateCost();
@@ -96,7 +98,7 @@ export class ChongWuLevelUpPanel extends skinned(UIBase, 'ChongWuLevelUpPanelSki
             icon.visible = count.visible = cost !== undefined;
             if (!cost) continue;
             icon.source = CommonUtils.getMoneyIcon(cost.id);
-            count.style = gd.bag.getCount(cost.id, true) >= cost.count ? ENOUGH : SHORT;
+            count.style = gd.bag.getCount(cost.id, true) >= cost.count ? TextStyle.good : SHORT;
             count.text = String(cost.count);
         }
         this.img_red.visible = gd.chongWu.getLevelUpHint();

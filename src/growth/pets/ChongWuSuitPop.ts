@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -10,7 +11,7 @@ import { NpcFigure } from '#ui/npc/NpcFigure';
 import { PopUpBase } from '#ui/PopUpBase';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 
-const [NAME, MET, LACKING] = [4003, 4013, 4012];
+const NAME = TextStyle.heading;
 /** The line of mounts among what is forged. */
 const MOUNTS = 0;
 const [PET_SCALE, MOUNT_SCALE] = [2, 0.6];
@@ -54,11 +55,12 @@ export class ChongWuSuitPop extends skinned(PopUpBase, 'ChongWuSuitSkin') {
         const needed = readNumbers(row.gongmingSuit);
         const names = row.posName.split('#').map((name, at) => {
             const isMet = (needed[at] ?? 0) <= (levels[at] ?? 0);
-            return isActive ? name : styled(name, isMet ? MET : LACKING);
+            return isActive ? name : styled(name, isMet ? TextStyle.good : TextStyle.bad);
         });
         const effects = row.desc.split('|');
         return [
-            styled(`共鸣等级${row.level}级：`, NAME) + (isActive ? Lang.get('已激活') : styled('未激活', LACKING)),
+            styled(`共鸣等级${row.level}级：`, NAME) +
+                (isActive ? Lang.get('已激活') : styled('未激活', TextStyle.bad)),
             names.join('    '),
             effects[gd.player.career - 1] ?? effects[0] ?? '',
         ].join('<br>');

@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
@@ -17,7 +18,7 @@ import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 
 const RULES = 2538;
-const NOTICE = 4012;
+const NOTICE = TextStyle.bad;
 const SCALE = 1.44;
 /** It is raised on some continents only. */
 const NEWS: readonly number[] = [Notif.fightingSpiritChanged, Notif.bagChanged, Notif.mapEntered];

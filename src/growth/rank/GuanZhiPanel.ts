@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import type { Label } from '#kit/Label';
@@ -17,7 +18,7 @@ import { UIBase } from '#ui/UIBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
 
 const SCALE = 1.44;
-const [MET, MISSING, IDLE] = [4013, 4012, 40071];
+const IDLE = 40071;
 
 /** Raises the player's official rank. */
 export class GuanZhiPanel extends skinned(UIBase, 'GuanZhiPanelSkin') {
@@ -88,7 +89,7 @@ export class GuanZhiPanel extends skinned(UIBase, 'GuanZhiPanelSkin') {
         const { next } = this;
         const cost = next?.cost;
         this.addCost(this.gp_cost, cost);
-        const style = Logic.checkCondition(next?.condition) ? MET : MISSING;
+        const style = Logic.checkCondition(next?.condition) ? TextStyle.good : TextStyle.bad;
         this.txt_condition.runs = Html.getHTML(Logic.getConditionShow(next?.condition ?? ''), getCol(style));
         this.updateHint(this.btn_up, gd.guanzhi.checkCost());
     }

@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { RoleModel } from '#net/messages/groups/RoleModel';
@@ -17,7 +18,7 @@ import { attributesIn } from '../shared/attributes';
 const RULES = 2812;
 /** What is spent on every step. */
 const PRACTICE = 96;
-const [CURRENT, COMING, LINK] = [106, 50, 4013];
+const [CURRENT, COMING, LINK] = [106, 50, TextStyle.good];
 const SCALE = 1.44;
 
 /** Leads the player through the realms, star by star. */

@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { Image } from '#kit/Image';
 import { skinned } from '#kit/skins/skinned';
@@ -18,7 +19,7 @@ const MARKS = 10;
 const SHEET = 'huasheng_json.';
 /** From this continent on they have names. */
 const GODS = 15;
-const LINK = 4013;
+const LINK = TextStyle.good;
 const SCALE = 1.44;
 
 /** Transformation: what follows the hundredth rebirth. */

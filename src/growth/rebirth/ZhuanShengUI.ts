@@ -3,6 +3,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
@@ -13,7 +14,7 @@ import { showOutcome } from '../shared/outcome';
 import { goToLand, landHere, pricesOf, rebirthSteps, STEP_NEWS, takeStep } from './steps';
 
 const COMING = 50;
-const LINK = 4013;
+const LINK = TextStyle.good;
 const SCALE = 1.44;
 
 /** Leads the player from one life to the next. */

@@ -8,6 +8,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -20,7 +21,7 @@ type Suit = Row<'shenzhuduanzaoSuitCfgs'>;
 /** The tab of the forge. */
 const TAB = 4;
 const REFINING = 1;
-const [SHORT, REACHED, IDLE] = [4012, 4013, 40071];
+const [REACHED, IDLE] = [TextStyle.good, 40071];
 
 /** How far the five special pieces are refined. The levels belong to their positions. */
 export class BaiLianData extends DataBase implements BaiLianContract {
@@ -84,10 +85,13 @@ export class BaiLianData extends DataBase implements BaiLianContract {
     getAttrStr(other = false): [string, string] {
         const { cfg, active } = this.getSuitCfg(other);
         if (!cfg) return ['', ''];
-        const state = Html.str(Lang.get(active ? '（已激活）' : '（未激活）'), getCol(active ? REACHED : SHORT));
+        const state = Html.str(
+            Lang.get(active ? '（已激活）' : '（未激活）'),
+            getCol(active ? REACHED : TextStyle.bad),
+        );
         const pieces = readNumbers(cfg.equipid).map((position, at) => {
             const level = other ? this.getOthePosLv(position) : this.getLevelByPos(position);
-            const style = level < cfg.param ? SHORT : REACHED;
+            const style = level < cfg.param ? TextStyle.bad : REACHED;
             const name = `${this.posName[position] ?? ''}(${cfg.param}${Lang.get('星')}) `;
             return Html.str(name, getCol(style)) + (at % 2 ? '\n' : '');
         });

@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -25,7 +26,6 @@ import { chanceOf, litStars } from './chance';
 /** Position -> the picture of its name. */
 const TITLES: Readonly<Record<number, number>> = { 319: 3, 320: 5, 321: 4, 322: 2, 323: 1 };
 const [LIT, DARK] = ['ph_icon_stars_1', 'ph_icon_stars_2'];
-const [SHORT, ENOUGH] = [4012, 4013];
 const RULES = 2705;
 const FROM_PAGE = 3;
 const TIP_WIDTH = 250;
@@ -134,11 +134,12 @@ export class BaiLianPanel extends skinned(UIBase, 'BaiLianSkin') {
         this.count = Math.min(this.wanted, most);
         this.btn_minus.enabled = this.count > 0;
         this.btn_plus.enabled = this.btn_max.enabled = this.count < most;
-        this.txt_count.runs = Html.getHTML(this.count, getCol(held ? ENOUGH : SHORT));
+        this.txt_count.runs = Html.getHTML(this.count, getCol(held ? TextStyle.good : TextStyle.bad));
         const { each, all } = chanceOf(step, this.count);
         const text = Lang.get('必备材料,每个材料增加{0}%，当前升星成功率', each);
         this.txt_chance.runs = Html.toEle(
-            Html.str(text, getCol(NOW)) + Html.str(`${Math.min(all, 100)}%`, getCol(all < 100 ? SHORT : ENOUGH)),
+            Html.str(text, getCol(NOW)) +
+                Html.str(`${Math.min(all, 100)}%`, getCol(all < 100 ? TextStyle.bad : TextStyle.good)),
         );
     }
 

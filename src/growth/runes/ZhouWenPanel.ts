@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
@@ -29,7 +30,7 @@ const PLACES = [0, 1, 2];
 const FIRST_POSITION = 221;
 const RULES = 2885;
 const DEFAULTS = 43435;
-const [MET, LACKING, HEADING, LATER] = [4013, 4012, 13, 40071];
+const [HEADING, LATER] = [13, 40071];
 /** What is upgraded: the rune in the hole, or one in the bag. */
 type Source = 'inlaid' | 'loose';
 
@@ -195,7 +196,7 @@ export class ZhouWenPanel extends skinned(UIBase, 'ZhouWenSkin') {
             this.part(BagEquipRender, `comp${at + 1}`).data = GridFactory.createItemGridVo(id, null, 1);
             const label = this.part(Label, `txt_comp${at + 1}`);
             label.text = `${held}/${count}`;
-            label.color = getCol(held >= count ? MET : LACKING);
+            label.color = getCol(held >= count ? TextStyle.good : TextStyle.bad);
         }
         this.comp3.data = GridFactory.createItemGridVo(row.product, null, 1);
     }
@@ -223,9 +224,9 @@ export class ZhouWenPanel extends skinned(UIBase, 'ZhouWenSkin') {
                 : [];
         const base = gd.xinfa.zhouWenTotalAttr[this.element];
         const lines = [
-            ...textOf(reached, '（已激活）', MET, MET),
-            ...textOf(next, '（未激活）', LACKING, LATER),
-            ...(base ? [Html.str(Lang.get('基础属性'), getCol(HEADING)), attributesIn(base, MET)] : []),
+            ...textOf(reached, '（已激活）', TextStyle.good, TextStyle.good),
+            ...textOf(next, '（未激活）', TextStyle.bad, LATER),
+            ...(base ? [Html.str(Lang.get('基础属性'), getCol(HEADING)), attributesIn(base, TextStyle.good)] : []),
         ];
         this.txt_suit.runs = Html.toEle(lines.join('<br>'));
         this.grp_suit.visible = this.rect_back.visible = true;

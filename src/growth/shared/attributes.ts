@@ -1,13 +1,14 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { careerPart } from '#ui/tips/careerPart';
 
 /** Text styles of what a piece has now, and of what it will have. */
-export const [NOW, NEXT] = [4007, 4013];
+export const [NOW, NEXT] = [TextStyle.plain, TextStyle.good];
 
 /** Attributes in the colour of a text style, as rich text: one a line. */
 export function attributesIn(text: string | null | undefined, style: number, colour = getCol(style)): string {

@@ -1,5 +1,6 @@
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { attributesIn } from './attributes';
 
@@ -35,10 +36,10 @@ const usual = (): SuitLook => ({
     name: getCol(4063),
     state: [getCol(4047), Html.New109],
     states: ['  已激活', '  未激活'],
-    parts: [getCol(4013), Html.New109],
+    parts: [getCol(TextStyle.good), Html.New109],
     perLine: 3,
     between: '  ',
-    gains: [getCol(4013), Html.New109],
+    gains: [getCol(TextStyle.good), Html.New109],
 });
 
 /** Suits as rich text, one below the other: the name and whether it is active, the parts, and what it brings. */

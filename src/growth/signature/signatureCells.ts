@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -36,7 +37,7 @@ export interface Signature {
     curEquipIsHasQianMing: boolean;
 }
 
-const [PUT, FREE, PLAIN] = ['4013', '4012', '4014'];
+const [PUT, FREE, PLAIN] = [TextStyle.good, TextStyle.bad, '4014'];
 const FOOT = { x: 30, y: 58 };
 /** Of the effect, in percent. */
 const SIZE = 60;

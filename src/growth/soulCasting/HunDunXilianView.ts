@@ -10,6 +10,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
 import type { Group } from '#kit/Group';
@@ -27,7 +28,7 @@ const [RULES, BETTER, EFFECT] = [2697, 228, 92992];
 const LOCK_PRICES = 42871;
 const MOST_LOCKED = 2;
 const [OPEN, LOCKED] = ['zbxl_icon_lock_1', 'zbxl_icon_lock_2'];
-const [REACHED, AHEAD] = [4013, 40071];
+const [REACHED, AHEAD] = [TextStyle.good, 40071];
 const NOTED = 2;
 const [AGREED, FOR_GOOD] = [1, 2];
 const NEWS: readonly number[] = [

@@ -3,12 +3,13 @@ import { gd } from '#core/gd';
 import type { EquipGridData } from '#core/grids/EquipGridData';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
 export const SOULS = 1;
-const [OPEN, LOCKED] = ['4013', '4012'];
+const [OPEN, LOCKED] = [TextStyle.good, TextStyle.bad];
 
 /** A position whose piece can take new lines: its score, or what it still asks for. */
 export class hdItemCell extends skinned(ItemRendererBase<EquipGridData>, 'hdItemCellSkin') {

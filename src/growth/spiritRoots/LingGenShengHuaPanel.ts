@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
@@ -23,7 +24,7 @@ const RULES = 2728;
 /** States of a position, and how the first two are told. */
 const [CAPPED, AT_TOP, READY] = [1, 2, 3];
 const CAP = '当前灵根升华等级已达上限，继续激活其余大陆所有灵根天命来提升升华等级上限';
-const TOP_STYLE = 4012;
+const TOP_STYLE = TextStyle.bad;
 
 /** Feeds the positions of the zodiac with destinies that are left over. */
 export class LingGenShengHuaPanel extends skinned(UIBase, 'LingGenPosUpSkin') {

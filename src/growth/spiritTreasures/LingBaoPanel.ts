@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -29,7 +30,6 @@ type Recipe = Row<'compound2'>;
 const TREASURES = 8001;
 const RULES = 2815;
 const SHOWN_AT_ONCE = 5;
-const [ENOUGH, SHORT] = [4013, 4012];
 /** Recipes that may bring a token instead, and the first one that always does. */
 const LUCKY: readonly number[] = [1_000_001, 1_000_002];
 const FIRST_TOKEN = 1_000_009;
@@ -143,7 +143,7 @@ export class LingBaoPanel extends skinned(UIBase, 'LingBaoSkin') {
         if (coin) {
             const held = gd.bag.getCount(coin.id, true);
             this.img_money.source = CommonUtils.getMoneyIcon(coin.id);
-            const style = held >= coin.count ? ENOUGH : SHORT;
+            const style = held >= coin.count ? TextStyle.good : TextStyle.bad;
             this.txt_money.runs = Html.toEle(`${Html.str(Html.numToWan1(held), getCol(style))}/${coin.count}`);
         }
         this.img_red.visible = gd.xunbao.checkRedByPage(this.recipe?.id ?? 0);

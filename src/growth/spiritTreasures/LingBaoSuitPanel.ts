@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -12,7 +13,6 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
 const MOST = 4;
-const MISSING = 4012;
 /** Colours of a bonus: the next one, and the one that is active. */
 const [COMING, ACTIVE] = ['ff0500', '00ffff'];
 const INDENT = ' '.repeat(14);
@@ -46,7 +46,7 @@ function stepAfter(grade: number, suit: Row<'lingbaosuit'> | undefined): number 
     return suit.type === 1 && grade <= 2 ? 1 : 2;
 }
 
-const missing = (word: string): string => Html.str(INDENT + Lang.get(word), getCol(MISSING));
+const missing = (word: string): string => Html.str(INDENT + Lang.get(word), getCol(TextStyle.bad));
 
 function wordsOf({ describe }: Row<'lingbaosuit'>): string {
     const parts = describe.split('&');

@@ -13,6 +13,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -46,7 +47,6 @@ const [CURRENCY, BOX] = [1, 2];
 const CERTAIN = 10_000;
 const ASK = 184;
 const QUICK_HELP = 2636;
-const [GREEN, RED] = [4013, 4012];
 const WORDS = [400, 80] as const;
 const NONE = -1;
 /** Where the button that refuses stands: beside the other one, or alone. */
@@ -106,7 +106,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
             }),
         );
         this.hold(tipOn(this.gp_certain, event => this.showCertainTip(event)));
-        this.txt_lang.runs = Html.getHTML(Lang.get('快捷合成'), getCol(GREEN), true);
+        this.txt_lang.runs = Html.getHTML(Lang.get('快捷合成'), getCol(TextStyle.good), true);
     }
 
     /** The class of the groups' cells. */
@@ -316,7 +316,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         const plan = recipe && planQuick(recipe.id);
         this.gp_quick.visible = plan !== null;
         if (!recipe || !plan) return;
-        const name = Html.str(cm.item[readCost(recipe.product)[0]?.id ?? 0]?.[ITEM.name] ?? '', getCol(RED));
+        const name = Html.str(cm.item[readCost(recipe.product)[0]?.id ?? 0]?.[ITEM.name] ?? '', getCol(TextStyle.bad));
         const canMake = plan.count > 0;
         this.txt_confirm.runs = Html.toEle(
             canMake ? `${Lang.get('确认合成')}${name}?` : `${Lang.get('合成')}${name}${Lang.get('还缺少以下材料')}`,
@@ -325,7 +325,9 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         this.btn_qd.visible = canMake;
         this.btn_qx.label = Lang.get(canMake ? '取 消' : '确 定');
         this.btn_qx.horizontalCenter = canMake ? REFUSE.beside : REFUSE.alone;
-        this.txt_count.runs = Html.toEle(Lang.get('可合成') + Html.str(plan.count, getCol(GREEN)) + Lang.get('个'));
+        this.txt_count.runs = Html.toEle(
+            Lang.get('可合成') + Html.str(plan.count, getCol(TextStyle.good)) + Lang.get('个'),
+        );
     }
 
     private showConfirm(isShown: boolean): void {

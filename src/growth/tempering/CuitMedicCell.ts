@@ -3,13 +3,14 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readAmounts } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
-const PENDING = 4013;
+const PENDING = TextStyle.good;
 const PLAIN = 1;
 const CAREERS = 3;
 /** Elixirs that fill no more than one row stand taller. */

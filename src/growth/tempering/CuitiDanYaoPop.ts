@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
@@ -19,7 +20,7 @@ import { tierText } from './tierText';
 
 const WAYS = 896;
 const RESET_PRICE = 42955;
-const LINK = 4013;
+const LINK = TextStyle.good;
 
 /** Spreads the points that elixirs have brought. */
 export class CuitiDanYaoPop extends skinned(PopCommon, 'cuitidanyaoSkin') {

@@ -1,12 +1,13 @@
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { attributesIn } from '../shared/attributes';
 import { GROUP, tiersOf } from './CuiTiData';
 
-const [ACTIVE, IDLE] = [4013, 40071];
+const [ACTIVE, IDLE] = [TextStyle.good, 40071];
 const FIRST_OF_GROUP = 100;
 
 type Tier = Row<'cuitiDanYaocfgs'>;

@@ -2,6 +2,7 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { BitmapLabel } from '#kit/BitmapLabel';
 import type { Group } from '#kit/Group';
@@ -20,7 +21,7 @@ const LATENCY = [
     [200, '90'],
     [Number.POSITIVE_INFINITY, '82'],
 ] as const;
-const [REVIVES, WAITS] = [4013, 4012];
+const [REVIVES, WAITS] = [TextStyle.good, TextStyle.bad];
 /** The buff that revives is not there. */
 const NONE = -1;
 

@@ -6,6 +6,7 @@ import { uim } from '#core/late';
 import { mStage } from '#core/mStage';
 import { Notif } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
@@ -20,7 +21,6 @@ import { hasView } from '../widgets/hasView';
 const PLACE = { x: -30, y: 284 };
 /** Once the player's figures stand there: below them, beside the button that runs. */
 const BELOW_FIGURES = { x: 60, y: 134 };
-const COLOUR = 4012;
 
 interface Trial {
     /** The item whose picture stands for it. */
@@ -87,7 +87,7 @@ export class TequanButtonCtrl extends skinned(UIBase, 'TequanButtonCtrlSkin') {
 
     private follow({ item, end, icon, time, tellEnd }: Trial): void {
         icon.source = ResUrl.url(cm.item[item]?.[ITEM.icon] || item, ResKind.item);
-        time.color = getCol(COLOUR);
+        time.color = getCol(TextStyle.bad);
         const stop = this.countDown(
             end,
             left => {

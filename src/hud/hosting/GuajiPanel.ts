@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
@@ -34,7 +35,6 @@ const [SPENT, EARNED] = [1, 2];
 const IN_VIEW = 10;
 const [SLOT, GAP, WIDEST] = [60, 6, 700];
 const TIER_HEIGHT = 34;
-const GOOD = 4013;
 
 type Rewards = readonly ({ itemId: number; count: number } | null)[];
 
@@ -95,7 +95,7 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
         }
         const { rewardList, taskRewards, rewardMultiple, offLineTime } = report;
         this.txt_title.text = `${Lang.get('当前挂机元宝收益')}${rewardMultiple}${Lang.get('倍')}`;
-        const minutes = Html.str(offLineTime + Lang.get('分钟'), getCol(GOOD));
+        const minutes = Html.str(offLineTime + Lang.get('分钟'), getCol(TextStyle.good));
         this.txt_desc.runs = Html.toEle(Lang.getId(TIME).replaceAll('{0}', minutes));
         this.showRewards(rewardList);
         this.grp_task.visible = taskRewards.length > 0;

@@ -1,9 +1,10 @@
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 import { isCurrent, type Tier } from './tiers';
 
-const [REACHED, MISSING] = ['4007', '4012'];
+const REACHED = TextStyle.plain;
 
 /** A tier of hosting. */
 export class GuajiTaskRender extends skinned(ItemRenderer<Tier>, 'GuajiTaskRenderSkin') {
@@ -11,10 +12,10 @@ export class GuajiTaskRender extends skinned(ItemRenderer<Tier>, 'GuajiTaskRende
         const { data } = this;
         if (!data) return;
         this.img_select.source = isCurrent(data) ? 'hide_select' : 'hide_unselect';
-        this.txt_name.style = Logic.checkCondition(data.condition) ? REACHED : MISSING;
+        this.txt_name.style = Logic.checkCondition(data.condition) ? REACHED : TextStyle.bad;
         this.txt_name.text = data.monstername;
         const missing = data.condition2.split('&').find(condition => !Logic.checkCondition(condition));
-        this.txt_state.style = MISSING;
+        this.txt_state.style = TextStyle.bad;
         this.txt_state.text = missing ? Logic.getConditionShow(missing) : '';
     }
 }

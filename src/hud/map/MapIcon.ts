@@ -2,6 +2,7 @@ import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { Group } from '#kit/Group';
@@ -16,7 +17,7 @@ const [BOSS, TELEPORT, NPC] = [1, 2, 3];
 const [GREAT_BOSS, ANIMALS] = [2, 10];
 /** Maps whose places guilds seize from each other. */
 const CONTESTED = [121316, 160157];
-const HOLDER = 4013;
+const HOLDER = TextStyle.good;
 const NOBODY = '无归属';
 const [PRINT, BETWEEN] = [12, 5];
 /** Nobody's, ours, theirs. */

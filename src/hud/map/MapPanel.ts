@@ -9,6 +9,7 @@ import { Logic } from '#core/Logic';
 import { emIns, ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import type { Control } from '#kit/Control';
@@ -35,7 +36,7 @@ const DOT_EVERY = 4;
 const DOT = 8;
 /** Bears its rider to any place of the map, and is spent by it. */
 const FLYING_HORSE = 24;
-const LINK = 4007;
+const LINK = TextStyle.plain;
 const TELEPORT = 2;
 const STRONGHOLDS = 61;
 /** Maps that show where each monster belongs. */

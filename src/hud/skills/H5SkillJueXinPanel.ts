@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -28,7 +29,7 @@ const EFFECT = 92992;
 const RULES = 2750;
 /** Levels that add something special. */
 const MILESTONES = [5, 10, 15, 20, 25];
-const [PLAIN, AHEAD, GOOD, SHORT] = [4007, 4012, 4013, 49];
+const [AHEAD, SHORT] = [TextStyle.bad, 49];
 /** Where its tips say they were asked for. */
 const [FROM_COST, FROM_PAGE] = [5, 3];
 
@@ -89,7 +90,7 @@ export class H5SkillJueXinPanel extends skinned(UIBase, 'H5SkillJueXinPanelSkin'
         const { lv = 0 } = this.cfg ?? {};
         this.txt_lv.text = this.cfg ? Lang.get('{0}级', lv) : '';
         for (const [at, level] of MILESTONES.entries())
-            this.part(Label, `txt_lv${at}`).color = getCol(lv >= level ? GOOD : AHEAD);
+            this.part(Label, `txt_lv${at}`).color = getCol(lv >= level ? TextStyle.good : AHEAD);
     }
 
     private showAttributes(): void {
@@ -98,11 +99,11 @@ export class H5SkillJueXinPanel extends skinned(UIBase, 'H5SkillJueXinPanelSkin'
         this.img_title.source = awareness ? `jx${awareness.skillName}` : '';
         this.img_skill.source = keyPicture(skillId);
         const sides = [
-            { label: this.cur_attr, none: this.txt_no, style: PLAIN, text: awareness?.attribute },
+            { label: this.cur_attr, none: this.txt_no, style: TextStyle.plain, text: awareness?.attribute },
             {
                 label: this.next_attr,
                 none: this.txt_no0,
-                style: GOOD,
+                style: TextStyle.good,
                 text: cm.skillawareness[skillId]?.[lv + 1]?.attribute,
             },
         ];
@@ -125,7 +126,7 @@ export class H5SkillJueXinPanel extends skinned(UIBase, 'H5SkillJueXinPanelSkin'
             if (!cost) continue;
             icon.source = CommonUtils.getMoneyIcon(cost.id);
             label.text = String(cost.count);
-            label.color = getCol(gd.bag.getCount(cost.id, true) >= cost.count ? GOOD : SHORT);
+            label.color = getCol(gd.bag.getCount(cost.id, true) >= cost.count ? TextStyle.good : SHORT);
         }
     }
 

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -17,7 +18,7 @@ import { UIBase } from '#ui/UIBase';
 import { inscriptionSuitTexts } from './inscriptionSuit';
 
 const RULES = 2833;
-const [NOW, NEXT] = [4007, 4013];
+const [NOW, NEXT] = [TextStyle.plain, TextStyle.good];
 const FROM_PAGE = 3;
 
 /** Four inscriptions that serve all skills; each has its own level. */

@@ -2,11 +2,12 @@ import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 
-const [HEADING, IDLE, ACTIVE, MARK] = [4004, 4007, 4013, 4047];
+const [HEADING, IDLE, ACTIVE, MARK] = [4004, TextStyle.plain, TextStyle.good, 4047];
 
 const neededBy = ({ lv }: Row<'skillawarenesssuit'>): number => readNumbers(lv)[0] ?? 0;
 

@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -10,7 +11,7 @@ import { readNumbers } from '#core/text/lists';
 /** Type of inscription -> name. */
 export const INSCRIPTIONS: Readonly<Record<number, string>> = { 1: '毁灭', 2: '救赎', 3: '永恒', 4: '审判' };
 const TYPES = Object.keys(INSCRIPTIONS).map(Number);
-const [HEADING, IDLE, ACTIVE] = [4004, 4007, 4013];
+const [HEADING, IDLE, ACTIVE] = [4004, TextStyle.plain, TextStyle.good];
 /** Names in a line. */
 const IN_LINE = 3;
 

@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
@@ -12,7 +13,7 @@ import { clockLine } from './clockLine';
 
 const EVENT = 23;
 const RULES = 2825;
-const TIME_LEFT = 4013;
+const TIME_LEFT = TextStyle.good;
 
 /** Follows the melee of the camps; its two tabs differ in what they say, and the second one leads to the rankings. */
 export abstract class CampMelee extends skinned(UIBase, 'H5ZhenYingLuanDouSkin') {

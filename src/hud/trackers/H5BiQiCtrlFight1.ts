@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -12,7 +13,6 @@ import { hasView } from '../widgets/hasView';
 import { battleClocks } from './battleClocks';
 
 const BY_SCORE = 1;
-const GOOD = 4013;
 
 /** Follows the player's own score in the border battle, and what it brings. */
 export class H5BiQiCtrlFight1 extends skinned(UIBase, 'H5BiQiCtrlSkin1') {
@@ -54,7 +54,7 @@ export class H5BiQiCtrlFight1 extends skinned(UIBase, 'H5BiQiCtrlSkin1') {
         this.txt_needScore.runs = next
             ? [
                   { text: Lang.get('再获得') },
-                  { text: Lang.get('{0}积分', next.needPoints - biqiScore), color: getCol(GOOD) },
+                  { text: Lang.get('{0}积分', next.needPoints - biqiScore), color: getCol(TextStyle.good) },
                   { text: Lang.get(reached ? '奖励升级为' : '可得') },
               ]
             : [{ text: Lang.get('恭喜你已获得最高奖励') }];

@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
@@ -9,7 +10,7 @@ import { clockLine } from './clockLine';
 import { closing } from './closing';
 
 const WITHOUT_HINT = 160087;
-const [TIME, WAVE] = [4012, 4013];
+const [TIME, WAVE] = [TextStyle.bad, TextStyle.good];
 
 /** Follows the waves in the vault. */
 export class H5CangJinGeCtrl extends skinned(UIBase, 'H5CangJinGeSkin') {

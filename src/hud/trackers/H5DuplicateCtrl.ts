@@ -2,6 +2,7 @@ import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
@@ -10,7 +11,7 @@ import { closing } from './closing';
 
 const WITHOUT_BOSS = 3;
 const FALLEN = 1;
-const [DEAD, ALIVE, TIME] = [177, 174, 4012];
+const [DEAD, ALIVE, TIME] = [177, 174, TextStyle.bad];
 const SHOWN = 3;
 
 /** Follows an instance: its boss, what it brings and how long it stays open. */

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
@@ -11,7 +12,7 @@ import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 
 const [EVENT, WAVES, OVER] = [4, 6, 7];
-const [NAMES, WAIT] = [4013, 4007];
+const [NAMES, WAIT] = [TextStyle.good, TextStyle.plain];
 const CARRIED = '说明：每波幻象死士中仅有一个携带八卦生门线索';
 const CHASED = '说明：击杀八卦生门线索拥有者，抢夺幸运大奖！';
 

@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -10,13 +11,12 @@ import { clockLine } from './clockLine';
 import { closing } from './closing';
 
 const AUDITION = 24;
-const STYLE = 4013;
 
 /** The league's audition: how long it goes on, and where its ranking, strongholds and rewards are. */
 export class H5HomeHaiXuanCtrl1 extends skinned(UIBase, 'H5HomeHaiXuanSkin1') {
     override myCreated(): void {
         super.myCreated();
-        this.txt_rank.runs = [{ text: Lang.get('查看排名'), underline: true, color: getCol(STYLE) }];
+        this.txt_rank.runs = [{ text: Lang.get('查看排名'), underline: true, color: getCol(TextStyle.good) }];
         for (const [window, button] of [
             [UIType.HaiXuanRankDialog, this.txt_rank],
             [UIType.DuoQiJuDianDialog, this.img_judian],
@@ -29,7 +29,7 @@ export class H5HomeHaiXuanCtrl1 extends skinned(UIBase, 'H5HomeHaiXuanSkin1') {
         super.refr();
         const end = gd.serv.curZeroTime / 1000 + (cm.dailyActivityTime[AUDITION]?.overTime ?? 0) * 60;
         clockLine(this, this.txt_time, closing(end), {
-            ...{ before: '活动倒计时：', style: STYLE, whole: true, after: '活动倒计时：已结束' },
+            ...{ before: '活动倒计时：', style: TextStyle.good, whole: true, after: '活动倒计时：已结束' },
         });
     }
 }

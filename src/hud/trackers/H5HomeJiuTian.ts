@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
@@ -16,7 +17,6 @@ import { eventClock } from './eventClock';
 const [EVENT, RULES, TALK] = [17, 2753, 26];
 /** The map before the first floor. */
 const BELOW = 171000;
-const [GOOD, BAD] = [4013, 4012];
 /** The guardians and what they are. */
 const GUARDIANS = { 260009: '【曹魏】守将', 260010: '【曹魏】牙将' } as const;
 
@@ -55,13 +55,16 @@ export class H5HomeJiuTian extends skinned(UIBase, 'H5HomeJiuTianSkin') {
     private showFloor(): void {
         const { jiFen } = gd.jiutian.jiuTianInfo;
         const [floor, next] = [this.floor(), this.floor(1)];
-        this.txt_jifen.runs = [{ text: Lang.get('我的积分：') }, { text: String(jiFen), color: getCol(GOOD) }];
+        this.txt_jifen.runs = [
+            { text: Lang.get('我的积分：') },
+            { text: String(jiFen), color: getCol(TextStyle.good) },
+        ];
         this.txt_cur.text = `${Lang.get('当前层数：')}${floor?.num ?? 0}`;
         this.txt_link.visible = Boolean(floor?.pos);
-        this.txt_link.runs = [{ text: floor?.pos ?? '', color: getCol(GOOD), underline: true }];
+        this.txt_link.runs = [{ text: floor?.pos ?? '', color: getCol(TextStyle.good), underline: true }];
         const [text, style] = next?.num
-            ? [`${jiFen}/${next.param}`, jiFen >= next.param ? GOOD : BAD]
-            : [Lang.get('最高层'), GOOD];
+            ? [`${jiFen}/${next.param}`, jiFen >= next.param ? TextStyle.good : TextStyle.bad]
+            : [Lang.get('最高层'), TextStyle.good];
         this.txt_next.runs = [{ text: Lang.get('下层积分：') }, { text, color: getCol(style) }];
     }
 
@@ -74,8 +77,9 @@ export class H5HomeJiuTian extends skinned(UIBase, 'H5HomeJiuTianSkin') {
             const { mcid, time, exit } = guardian;
             const label = title === GUARDIANS[260009] ? this.txt_time4 : this.txt_time5;
             const before = `${Lang.get(title)}${cm.getMonsterConfig(mcid)?.name ?? ''} `;
-            if (time) return clockLine(this, label, monstersToldAt + time, { before, style: GOOD, after: '' });
-            const [state, style] = exit ? ['已复活', GOOD] : ['已击杀', BAD];
+            if (time)
+                return clockLine(this, label, monstersToldAt + time, { before, style: TextStyle.good, after: '' });
+            const [state, style] = exit ? ['已复活', TextStyle.good] : ['已击杀', TextStyle.bad];
             label.runs = [{ text: before }, { text: Lang.get(state), color: getCol(style) }];
             return [];
         });

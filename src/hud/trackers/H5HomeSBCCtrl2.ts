@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
@@ -14,13 +15,12 @@ import { KillType } from '../rankings/rankings';
 import { showHolderTip } from './cityHolder';
 
 const PERSONAL = 1;
-const GOOD = 4013;
 
 /** The player's own part in the siege of the divine city: place, score, and what the score brings. */
 export class H5HomeSBCCtrl2 extends skinned(UIBase, 'H5HomeSBCSKin2') {
     override myCreated(): void {
         super.myCreated();
-        this.txt_rank.runs = [{ text: Lang.get('查看积分排行'), underline: true, color: getCol(GOOD) }];
+        this.txt_rank.runs = [{ text: Lang.get('查看积分排行'), underline: true, color: getCol(TextStyle.good) }];
         this.addAutoEventListener(
             () => uim.showOrHide(UIType.RankCommonDialog, new UIData(KillType.kuafusbk)),
             this.txt_rank,

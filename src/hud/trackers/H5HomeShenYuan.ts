@@ -2,13 +2,14 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 import { closing } from './closing';
 
-const [TIME, SECONDS] = [4013, 4012];
+const [TIME, SECONDS] = [TextStyle.good, TextStyle.bad];
 const HEADINGS: Readonly<Record<number, string>> = {
     160190: 'word_settlement_reward_4',
     160191: 'word_settlement_reward_5',

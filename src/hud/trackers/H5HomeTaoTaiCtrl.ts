@@ -3,13 +3,13 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 import { closing } from './closing';
 
 const KNOCKOUT = 25;
-const STYLE = 4013;
 /** The palace is guarded for so many seconds. */
 const GUARDED = 60;
 const SECOND = 1000;
@@ -38,7 +38,7 @@ export class H5HomeTaoTaiCtrl extends skinned(UIBase, 'H5HomeTaoTaiSkin') {
         const end =
             told?.styleType === 1 ? told.endTime / SECOND : this.today(cm.dailyActivityTime[KNOCKOUT]?.overTime);
         this.stopClock = clockLine(this, this.txt_time, closing(end), {
-            ...{ before: '活动倒计时：', style: STYLE, whole: true, after: '活动倒计时：已结束' },
+            ...{ before: '活动倒计时：', style: TextStyle.good, whole: true, after: '活动倒计时：已结束' },
         });
     }
 
@@ -46,7 +46,7 @@ export class H5HomeTaoTaiCtrl extends skinned(UIBase, 'H5HomeTaoTaiSkin') {
         const end = this.today(cm.dailyActivityTime[KNOCKOUT]?.startTime) + GUARDED;
         this.txt_guard.text = '';
         if (end * SECOND <= DateUtil.serverNow()) return;
-        clockLine(this, this.txt_guard, end, { before: '守卫倒计时：', style: STYLE, whole: true, after: '' });
+        clockLine(this, this.txt_guard, end, { before: '守卫倒计时：', style: TextStyle.good, whole: true, after: '' });
     }
 
     private showPalace(): void {

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { MovieClip } from '#kit/MovieClip';
@@ -14,7 +15,7 @@ import { clockLine } from './clockLine';
 import { closing } from './closing';
 
 const FIRST_FLOOR = 100001;
-const TIME = 4012;
+const TIME = TextStyle.bad;
 const DAILY = { openType: 1 };
 const GLOW = 'resource/assets/eff/gameui/qiandaoSelEff';
 

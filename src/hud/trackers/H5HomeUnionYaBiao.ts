@@ -4,6 +4,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { emIns, ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UnionModel } from '#net/messages/groups/UnionModel';
@@ -12,7 +13,6 @@ import { cartInView, showHealth } from './cartHealth';
 
 const RULES = 2893;
 const FAR = 10;
-const [GOOD, BAD] = [4013, 4012];
 
 interface Cart {
     hp: number;
@@ -51,8 +51,8 @@ export class H5HomeUnionYaBiao extends skinned(UIBase, 'H5HomeUnionYaBiaoSkin') 
         const { unionYaBiaoInfo: info, unionInfo } = gd.union;
         const known = info ? cm.unionYaBiao[info.cfgId] : undefined;
         this.txt_name.text = (known ?? this.treasure)?.name ?? '';
-        if (info && known) this.say(info.arrive === 1 ? '已护送' : '护送中', GOOD, unionInfo?.unionName);
-        else this.say('未召唤', BAD);
+        if (info && known) this.say(info.arrive === 1 ? '已护送' : '护送中', TextStyle.good, unionInfo?.unionName);
+        else this.say('未召唤', TextStyle.bad);
     }
 
     private say(state: string, style: number, owner = Lang.get('无')): void {
@@ -65,13 +65,13 @@ export class H5HomeUnionYaBiao extends skinned(UIBase, 'H5HomeUnionYaBiaoSkin') 
         const owner = result?.robEscortUnionId.isZero() ? result.escortUnionId : result?.robEscortUnionId;
         const guild = unionList.find(one => one && owner?.equals(one.unionId));
         if (result) this.txt_name.text = cm.unionYaBiao[result.cfgId]?.name ?? '';
-        this.say('已结束', BAD, guild?.unionName ?? '');
+        this.say('已结束', TextStyle.bad, guild?.unionName ?? '');
     }
 
     private showCart({ hp, maxHp }: Cart): void {
         showHealth(this.img_hp, this.txt_hp, hp, maxHp);
         this.txt_name.text = this.treasure?.name ?? '';
-        this.say('护送中', GOOD, gd.union.unionInfo?.unionName);
+        this.say('护送中', TextStyle.good, gd.union.unionInfo?.unionName);
     }
 
     private showBlood(): void {

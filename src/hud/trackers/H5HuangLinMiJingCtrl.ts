@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -34,7 +35,7 @@ const TEXTS: Readonly<Record<number, readonly [title: string, text: number]>> = 
     160017: ['始皇宝库', 2793],
 };
 const BOX = 2;
-const NAME = 4012;
+const NAME = TextStyle.bad;
 const EFFECTS = { all: 'resource/assets/eff/shenjia/shenjiahongEff', own: 'resource/assets/eff/shenjia/shenjialanEff' };
 const SOON = 1000;
 /** Personal goals begin above this. */

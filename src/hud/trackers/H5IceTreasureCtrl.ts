@@ -3,6 +3,7 @@ import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -16,7 +17,6 @@ import { closing } from './closing';
 
 /** Settings: flights of both buttons, flights a day, free ones, the price of one, and how many can be bought. */
 const [STEPS, MOST, FREE, PRICE, TO_BUY] = [43046, 43047, 43048, 43049, 43052];
-const GOOD = 4013;
 /** Flights are bought by packs of ten. */
 const PACK = 10;
 const setting = (id: number): number => readNumbers(globalText(id))[0] ?? 0;
@@ -40,7 +40,7 @@ export class H5IceTreasureCtrl extends skinned(UIBase, 'H5IceTreasureCtrlSkin') 
         super.refr();
         this.bindSubject(gd.iceTreasure, gd.bag);
         clockLine(this, this.txt_time, closing(), {
-            ...{ before: '剩余时间:', style: GOOD, after: '剩余时间:已结束' },
+            ...{ before: '剩余时间:', style: TextStyle.good, after: '剩余时间:已结束' },
         });
         this.showFlights();
         this.showTreasures();
@@ -79,5 +79,5 @@ export class H5IceTreasureCtrl extends skinned(UIBase, 'H5IceTreasureCtrlSkin') 
 }
 
 function write(label: Label, name: string, left: number): void {
-    label.runs = [{ text: Lang.get(name) }, { text: Lang.get('剩余{0}', left), color: getCol(GOOD) }];
+    label.runs = [{ text: Lang.get(name) }, { text: Lang.get('剩余{0}', left), color: getCol(TextStyle.good) }];
 }

@@ -2,13 +2,14 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 import { closing } from './closing';
 
-const [PRIZE, TIME] = [4013, 4012];
+const [PRIZE, TIME] = [TextStyle.good, TextStyle.bad];
 /** Seconds until the first guards stand there. */
 const ARRIVAL = 10;
 const GUARDS = 50;

@@ -2,6 +2,7 @@ import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
@@ -10,7 +11,7 @@ import { UIBase } from '#ui/UIBase';
 type Fighter = NonNullable<In<144006>['playerInfoBeans'][number]>;
 
 const TEAM = 5;
-const [OURS, THEIRS] = [4013, 4007];
+const [OURS, THEIRS] = [TextStyle.good, TextStyle.plain];
 
 class Row extends skinned(ItemRenderer<Fighter>, 'H5Kf5v5CtrlSkin.list') {
     protected override dataChanged(): void {

@@ -4,13 +4,14 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
 const FIGHTERS = 6;
-const [OURS, THEIRS] = [4013, 4007];
+const [OURS, THEIRS] = [TextStyle.good, TextStyle.plain];
 const TITLE = 2;
 
 interface Line {

@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -16,7 +17,6 @@ import { UIBase } from '#ui/UIBase';
 
 /** The setting that says who may call the guild. */
 const CALL = 43450;
-const [GOOD, BAD] = [4013, 4012];
 const DAY = 86_400;
 
 /** Follows the boss of a hoard. */
@@ -75,7 +75,7 @@ export class H5MiZangCtrl extends skinned(UIBase, 'H5HomeMiZangSkin') {
         };
         const isBack = (): void => {
             this.txt_info.visible = true;
-            write(Lang.get('BOSS已复活'), GOOD);
+            write(Lang.get('BOSS已复活'), TextStyle.good);
         };
         const back = gd.xuanShang.mapMonster1Time[gd.map.mzBossId]?.reliveTime ?? 0;
         this.txt_info.visible = false;
@@ -83,7 +83,7 @@ export class H5MiZangCtrl extends skinned(UIBase, 'H5HomeMiZangSkin') {
             back,
             left => {
                 const time = left > DAY ? DateUtil.getLeftTimeStr2(left) : DateUtil.getLeftTimeStr3(left, 3, false);
-                write(`${Lang.get('剩余复活：')}${time}`, BAD);
+                write(`${Lang.get('剩余复活：')}${time}`, TextStyle.bad);
             },
             isBack,
         );

@@ -5,6 +5,7 @@ import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -20,7 +21,6 @@ const EVENT = 16;
 const LATER = 10;
 /** Settings: the demons of the map, and their leader. */
 const [DEMONS, LEADER] = [43034, 43058];
-const [GOOD, BAD] = [4013, 4012];
 
 /** Follows the invasion of the demons. */
 export class H5TianMoCtrl extends skinned(UIBase, 'H5TianMoCtrlSkin') {
@@ -29,7 +29,7 @@ export class H5TianMoCtrl extends skinned(UIBase, 'H5TianMoCtrlSkin') {
     override myCreated(): void {
         super.myCreated();
         this.list_render.itemRenderer = H5TianMoRender;
-        const link = (text: string) => [{ text: Lang.get(text), color: getCol(GOOD), underline: true }];
+        const link = (text: string) => [{ text: Lang.get(text), color: getCol(TextStyle.good), underline: true }];
         this.txt_go.runs = link('前往击杀');
         this.txt_look.runs = link('查看详情');
         this.addAutoEventListener(() => {
@@ -67,11 +67,11 @@ export class H5TianMoCtrl extends skinned(UIBase, 'H5TianMoCtrlSkin') {
     private awaitLeader(): void {
         const start = cm.dailyActivityTime[EVENT]?.startTime ?? 0;
         const comes = gd.serv.curZeroTime / 1000 + (start + LATER) * 60;
-        if (comes <= DateUtil.serverNow() / 1000) this.sayLeader('已刷新', GOOD);
+        if (comes <= DateUtil.serverNow() / 1000) this.sayLeader('已刷新', TextStyle.good);
         else
             this.stopLeader = clockLine(this, this.txt_boos, comes, {
-                ...{ before: '天魔首领：', style: BAD, after: '' },
-                ended: () => this.sayLeader('已刷新', GOOD),
+                ...{ before: '天魔首领：', style: TextStyle.bad, after: '' },
+                ended: () => this.sayLeader('已刷新', TextStyle.good),
             });
     }
 
@@ -93,12 +93,12 @@ export class H5TianMoCtrl extends skinned(UIBase, 'H5TianMoCtrlSkin') {
         const [leader = 0] = readNumbers(globalText(LEADER));
         if (times.get(leader) === 0) {
             this.stopLeader();
-            this.sayLeader('已击杀', BAD);
+            this.sayLeader('已击杀', TextStyle.bad);
         }
         const alive = demons.filter(({ num }) => num > 0).length;
         this.txt_count.runs = [
             { text: Lang.get('地图剩余天魔：') },
-            { text: `${alive}/${entries.length}`, color: getCol(GOOD) },
+            { text: `${alive}/${entries.length}`, color: getCol(TextStyle.good) },
         ];
     }
 }

@@ -1,11 +1,10 @@
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-
-const [GOOD, BAD] = [4013, 4012];
 
 /** A demon of the map. */
 export interface Demon {
@@ -25,7 +24,7 @@ export class H5TianMoRender extends skinned(ItemRendererBase<Demon>, 'H5TianMoRe
     private stopCount = (): void => {};
 
     protected override toInitUIInfo(): void {
-        this.txt_go.runs = [{ text: Lang.get('前往击杀'), color: getCol(GOOD), underline: true }];
+        this.txt_go.runs = [{ text: Lang.get('前往击杀'), color: getCol(TextStyle.good), underline: true }];
         this.txt_go.onTap(() => {
             if (this.data) gd.map.gotoStagePoint(this.data.toX, this.data.toY, gd.map.curMapId);
         });
@@ -38,13 +37,15 @@ export class H5TianMoRender extends skinned(ItemRendererBase<Demon>, 'H5TianMoRe
         const { name, num, dieTime, reliveTime } = data;
         this.txt_name.text = name;
         this.txt_num.runs = [
-            num ? { text: `${num}%`, color: getCol(GOOD) } : { text: Lang.get('已击杀'), color: getCol(BAD) },
+            num
+                ? { text: `${num}%`, color: getCol(TextStyle.good) }
+                : { text: Lang.get('已击杀'), color: getCol(TextStyle.bad) },
         ];
         this.txt_go.visible = !dieTime;
         this.txt_time.runs = [];
         if (!dieTime) return;
         this.stopCount = this.countDown(dieTime / 1000 + reliveTime, left => {
-            this.txt_time.runs = [{ text: left ? DateUtil.getTimeStrHMS(left) : '', color: getCol(BAD) }];
+            this.txt_time.runs = [{ text: left ? DateUtil.getTimeStrHMS(left) : '', color: getCol(TextStyle.bad) }];
         });
     }
 }

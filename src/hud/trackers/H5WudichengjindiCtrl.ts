@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import type { Label } from '#kit/Label';
@@ -11,7 +12,6 @@ import { UIBase } from '#ui/UIBase';
 import { eventClock } from './eventClock';
 
 const [EVENT, REWARDS] = [19, 43115];
-const [GOOD, BAD] = [4013, 4012];
 
 /** Follows who is left in the forbidden land. */
 export class H5WudichengjindiCtrl extends skinned(UIBase, 'H5WudichengjindiCtrlSkin') {
@@ -32,7 +32,10 @@ export class H5WudichengjindiCtrl extends skinned(UIBase, 'H5WudichengjindiCtrlS
         const { wudichengjindiInfo: info } = gd.diyuzhilu;
         if (!info) return;
         const write = (label: Label, name: string, count: number): void => {
-            label.runs = [{ text: Lang.get(name) }, { text: String(count), color: getCol(count > 0 ? GOOD : BAD) }];
+            label.runs = [
+                { text: Lang.get(name) },
+                { text: String(count), color: getCol(count > 0 ? TextStyle.good : TextStyle.bad) },
+            ];
         };
         write(this.txt_count1, '剩余Boss数量：', info.bossCount);
         write(this.txt_count2, '剩余小怪数量：', info.monsterCount);

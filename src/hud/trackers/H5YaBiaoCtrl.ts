@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { late, ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { EscortModel } from '#net/messages/groups/EscortModel';
@@ -12,7 +13,6 @@ import { cartInView, showHealth } from './cartHealth';
 
 const CROSS_SERVER = 2;
 const [MOVES, FOLLOWS] = [1, 4];
-const [GOOD, BAD] = [4013, 4012];
 const RULES = { local: 2598, crossServer: 1198 };
 const ROBBERIES = 4;
 const NEWS: readonly number[] = [Notif.escortStarted, Notif.escortInfoArrived];
@@ -67,7 +67,7 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
     private showState(): void {
         const moves = gd.yabiao.emsMove === MOVES;
         const text = Lang.get(moves ? '军需状态：移动中...' : '军需状态：暂停中...');
-        this.stateLabel.runs = [{ text, color: getCol(moves ? GOOD : BAD) }];
+        this.stateLabel.runs = [{ text, color: getCol(moves ? TextStyle.good : TextStyle.bad) }];
     }
 
     private showBlood(): void {

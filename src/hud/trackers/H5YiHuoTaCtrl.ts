@@ -2,13 +2,14 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 import { closing } from './closing';
 
-const [COUNT, TIME] = [4013, 4012];
+const [COUNT, TIME] = [TextStyle.good, TextStyle.bad];
 
 /** Follows the tower of strange fire: which of its bosses is next, and the time. */
 export class H5YiHuoTaCtrl extends skinned(UIBase, 'H5YiHuoTaSkin') {

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -12,7 +13,6 @@ import { UIBase } from '#ui/UIBase';
 
 /** The page of the trials' bosses, and their kind. */
 const [PAGE, KIND] = [15, 19];
-const [GOOD, BAD] = [4013, 4012];
 const ALIVE_NEWS: readonly number[] = [Notif.bossTotalsChanged, Notif.mapBossesArrived];
 const LEFT_NEWS: readonly number[] = [Notif.serverDayChanged, Notif.bossOwnershipChanged];
 
@@ -47,7 +47,10 @@ export class H5YuHuaShiLianCtrl extends skinned(UIBase, 'H5YuHuaShiLianSkin') {
         this.txt_name.text = cm.getMonsterConfig(boss)?.name ?? '';
         if (!total) return;
         const text = `${alive}/${total.totalCount}`;
-        this.txt_count.runs = [{ text: Lang.get('剩余BOSS：') }, { text, color: getCol(alive > 0 ? GOOD : BAD) }];
+        this.txt_count.runs = [
+            { text: Lang.get('剩余BOSS：') },
+            { text, color: getCol(alive > 0 ? TextStyle.good : TextStyle.bad) },
+        ];
     }
 
     private showLeft(): void {

@@ -2,12 +2,13 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 
-const [COUNT, TIME] = [4013, 4012];
+const [COUNT, TIME] = [TextStyle.good, TextStyle.bad];
 
 /** Follows the challenge that sponsors may take on. */
 export class H5ZanZhuBossCtrl extends skinned(UIBase, 'H5ZanZhuBossCtrlSkin') {

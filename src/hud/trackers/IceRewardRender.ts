@@ -1,10 +1,11 @@
 import type { ItemGridData } from '#core/grids/ItemGridData';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 
-const TITLE = 4013;
+const TITLE = TextStyle.good;
 
 /** A slot's thing, with what stands over it. */
 export interface IceReward extends ItemGridData {

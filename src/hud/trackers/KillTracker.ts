@@ -1,13 +1,14 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
-const [GOOD, BAD, DONE] = [4013, 4012, 4007];
+const DONE = TextStyle.plain;
 
 /** A reward for so many kills. */
 interface KillGoal {
@@ -27,7 +28,7 @@ export abstract class KillTracker extends skinned(UIBase, 'KillTrackerSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        this.txt_rank.runs = [{ text: Lang.get('击杀排行榜'), color: getCol(GOOD), underline: true }];
+        this.txt_rank.runs = [{ text: Lang.get('击杀排行榜'), color: getCol(TextStyle.good), underline: true }];
         this.addAutoEventListener(() => uim.showOrHide(...this.ranking), this.txt_rank);
         this.addAutoEventListener(() => this.claimable && this.claim(this.claimable.id), this.txt_state);
         const preview = (): unknown => uim.showOrHide(UIType.YulanCommonDialog, new UIData(this.preview));
@@ -41,9 +42,16 @@ export abstract class KillTracker extends skinned(UIBase, 'KillTrackerSkin') {
         const next = goals.find(({ id }) => !taken.includes(id));
         const shown = next ?? goals[goals.length - 1];
         this.claimable = next && kills >= next.param ? next : null;
-        const [state, style] = this.claimable ? [this.words.ready, GOOD] : next ? ['未达标', BAD] : ['已领取', DONE];
+        const [state, style] = this.claimable
+            ? [this.words.ready, TextStyle.good]
+            : next
+              ? ['未达标', TextStyle.bad]
+              : ['已领取', DONE];
         const color = getCol(style);
-        this.txt_kill.runs = [{ text: Lang.get(this.words.kills) }, { text: String(kills), color: getCol(GOOD) }];
+        this.txt_kill.runs = [
+            { text: Lang.get(this.words.kills) },
+            { text: String(kills), color: getCol(TextStyle.good) },
+        ];
         this.txt_count.runs = [{ text: shown ? `${kills}/${shown.param}` : '', color }];
         this.txt_state.runs = [{ text: shown ? Lang.get(state) : '', color, underline: this.claimable !== null }];
         this.list_render.items = BoxUtil.getItemOrBox(shown?.reward ?? '');

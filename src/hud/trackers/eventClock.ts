@@ -1,10 +1,11 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Label } from '#kit/Label';
 import type { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 
-const LEFT = 4013;
+const LEFT = TextStyle.good;
 
 /** When the daily event of a row of `dailyActivityTime` ends, in seconds of the server. */
 export const endOf = (event: number): number =>

@@ -6,12 +6,12 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { mStage } from '#core/mStage';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { StringUtil } from '#core/StringUtil';
 import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
-const STYLE = 4007;
 const LINE = 20;
 const [RECYCLING, DROPS] = [43448, 43288];
 /** Rates are kept in parts of ten thousand. */
@@ -97,7 +97,7 @@ export class AttrInfoUI extends skinned(UIBase, 'AttrInfoUISkin') {
     private addBitmapComponent(): void {
         const { farmRate, cutHurt, cutBei, vampirefixed, skillHurtAdd, recycleRatio } = this;
         [farmRate, cutHurt, cutBei, vampirefixed, skillHurtAdd, recycleRatio].forEach((label, line) => {
-            Object.assign(label, { style: STYLE, size: 18, stroke: 2, wrap: false, y: LINE * line });
+            Object.assign(label, { style: TextStyle.plain, size: 18, stroke: 2, wrap: false, y: LINE * line });
             this.bit_gro.addChild(label);
         });
         this.img_recycle.source = hasBlessing() ? 'word_bt_11' : 'word_bt_7';

@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
 import { type AuctionProduct, BourseModel } from '#net/messages/groups/BourseModel';
@@ -13,7 +14,6 @@ import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { PopUpBase } from '#ui/PopUpBase';
 import { cellOf, currencyName, pricesOf } from './prices';
 
-const [ENOUGH, SHORT] = [4007, 4012];
 const NOT_A_NUMBER = '请输入数字！';
 const BUYS_AT_ONCE = 176;
 const REFUSED = 3;
@@ -64,7 +64,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, 'PaimaiJingPaiAlertSk
             this.total = product.maxBidder.equals(gd.player.uid) ? atOnce - now : atOnce;
             this.txt_once.text = this.total;
             if (this.canPay) this.txt_once.color = Html.New160;
-            else this.txt_once.style = SHORT;
+            else this.txt_once.style = TextStyle.bad;
         } else if (bySteps) {
             this.step = raise;
             this.txt_now.text = now;
@@ -95,7 +95,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, 'PaimaiJingPaiAlertSk
     private showTotal(): void {
         this.total = pricesOf(this.product).now + this.step;
         this.txt_total.text = this.total;
-        this.txt_total.style = this.canPay ? ENOUGH : SHORT;
+        this.txt_total.style = this.canPay ? TextStyle.plain : TextStyle.bad;
     }
 
     private keepRaise(): void {

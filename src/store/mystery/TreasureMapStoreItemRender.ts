@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
@@ -12,7 +13,6 @@ import { BADGES } from '../window/StoreItemRender';
 import { showWare } from '../window/ware';
 import { leftOf, payFor, pricesOf } from './wares';
 
-const [PLAIN, SHORT, ENOUGH] = ['4007', '4012', '4013'];
 /** A store that tells of no limits. */
 const SILENT = 4;
 
@@ -47,9 +47,9 @@ export class TreasureMapStoreItemRender extends skinned(
         const { cfg } = this.data ?? {};
         if (!cfg) return;
         [this.txt_price.text, this.txt_price1.text] = pricesOf(cfg);
-        this.txt_price1.style = SHORT;
+        this.txt_price1.style = TextStyle.bad;
         const isEnough = gd.bag.getCount(cfg.moneyType, true) >= cfg.price;
-        this.txt_price.style = cfg.rechargeid ? PLAIN : isEnough ? ENOUGH : SHORT;
+        this.txt_price.style = cfg.rechargeid ? TextStyle.plain : isEnough ? TextStyle.good : TextStyle.bad;
     }
 
     private onBuy(): void {

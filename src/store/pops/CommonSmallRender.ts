@@ -1,7 +1,8 @@
+import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
-const [CHOSEN, OTHER] = ['4003', '4007'];
+const [CHOSEN, OTHER] = [TextStyle.heading, TextStyle.plain];
 
 /** One of several names to choose from. */
 export class CommonSmallRender extends skinned(ItemRendererBase<{ name: string }>, 'Button15Skin') {

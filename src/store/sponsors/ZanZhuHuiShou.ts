@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -21,7 +22,7 @@ import { UIBase } from '#ui/UIBase';
 const RULES = 2719;
 /** Setting: whose exchange has both parts. */
 const BOTH_EXCHANGES = 42965;
-const [NONE, SOME] = ['4007', '4013'];
+const SOME = TextStyle.good;
 
 interface Offer {
     cfg: Row<'rmbHuiShou'>;
@@ -46,7 +47,7 @@ export class ZanZhuHuiShouRender extends skinned(ItemRendererBase<Offer>, 'ZanZh
             ? `${reward.count}${Lang.get('个')}${cm.item[reward.id]?.[ITEM.plainName] ?? ''}`
             : '';
         this.label_count.text = Lang.get('拥有{0}', count);
-        this.label_count.style = count ? SOME : NONE;
+        this.label_count.style = count ? SOME : TextStyle.plain;
         this.btn_recycle.enabled = count > 0;
         this.updateHint(this.btn_recycle, count > 0);
     }

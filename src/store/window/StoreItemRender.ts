@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -12,7 +13,6 @@ import { limitOf, priceText } from '#ui/purchases/offers';
 import { moneyTipOn } from '#ui/tips/itemTips';
 import { askHowMany, showWare } from './ware';
 
-const [SHORT, ENOUGH] = ['4012', '4013'];
 /** Resources of badges. */
 export const BADGES = 68;
 
@@ -55,13 +55,13 @@ export class StoreItemRender extends skinned(ItemRendererBase<{ cfg: Row<'store'
         if (!scfg) return;
         const price = gd.store.getNextPrice(scfg);
         this.txt_price.text = priceText(scfg.moneyType, price);
-        this.txt_price.style = price > gd.bag.getCount(scfg.moneyType, true) ? SHORT : ENOUGH;
+        this.txt_price.style = price > gd.bag.getCount(scfg.moneyType, true) ? TextStyle.bad : TextStyle.good;
     }
 
     private showCondition({ sellId, buyCondition }: Row<'store'>): void {
         const text = sellId === StoreConst.Store_handbook ? cm.conditions[buyCondition]?.txt : '';
         this.txt_condition.text = text ?? '';
-        this.txt_condition.color = Logic.getCol(Logic.checkCondition(buyCondition) ? ENOUGH : SHORT);
+        this.txt_condition.color = Logic.getCol(Logic.checkCondition(buyCondition) ? TextStyle.good : TextStyle.bad);
     }
 
     private onBuy(): void {

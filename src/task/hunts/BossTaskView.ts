@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
@@ -12,7 +13,7 @@ import { BossTaskItem } from './BossTaskItem';
 import { refreshPrice, refreshTasks } from './refreshTasks';
 
 /** Styles of the counter while there are tasks left today, and when there are none. */
-const [SOME_LEFT, NONE_LEFT] = [4013, 4012];
+const [SOME_LEFT, NONE_LEFT] = [TextStyle.good, TextStyle.bad];
 
 /** The boss tasks on offer. */
 export class BossTaskView extends skinned(UIBase, 'BossTaskViewSkin') {

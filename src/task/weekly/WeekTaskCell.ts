@@ -2,12 +2,13 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { WeekState, type WeekTaskEntry } from './WeekTaskData';
 
 /** Styles of the count while the task goes on, and once it is done. */
-const [GOES_ON, DONE] = [4007, 4013];
+const [GOES_ON, DONE] = [TextStyle.plain, TextStyle.good];
 
 /** A field of the board: a task and how far it has come. */
 export class WeekTaskCell extends skinned(ItemRendererBase<WeekTaskEntry>, 'WeekTaskCellSkin') {

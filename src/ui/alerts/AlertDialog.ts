@@ -8,6 +8,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UILayer } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -22,8 +23,6 @@ import { AlertDlgManager } from './AlertDlgManager';
 
 /** Alerts of offers that end soon: once closed they live on as a sign on the main screen. */
 const OFFERS: readonly number[] = [172, 185];
-/** Styles of costs that the player can pay, and can't. */
-const [ENOUGH, SHORT] = [4013, 4012];
 const COST = /^\d+#\d+/;
 
 /** A message with one or two buttons, over everything else. Each call opens a new one. */
@@ -160,7 +159,7 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
         if (!cost) return;
         this.img_cost.source = CommonUtils.getMoneyIcon(cost.id);
         this.txt_cost.text = cost.count;
-        this.txt_cost.color = getCol(gd.bag.getCount(cost.id, true) >= cost.count ? ENOUGH : SHORT);
+        this.txt_cost.color = getCol(gd.bag.getCount(cost.id, true) >= cost.count ? TextStyle.good : TextStyle.bad);
     }
 
     private showAwards(): void {

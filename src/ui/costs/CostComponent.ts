@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
 import type { Group } from '#kit/Group';
@@ -25,7 +26,6 @@ export interface CostOptions {
     iconSize?: number;
 }
 
-const STYLE = 4007;
 const ICON = 30;
 const GAP = 4;
 /** Where its tips say they were asked for. */
@@ -93,7 +93,7 @@ export class CostComponent {
     /** Adds a text at the end of the line. */
     addTxt(text: string): Label {
         const label = new Label(text);
-        label.style = STYLE;
+        label.style = TextStyle.plain;
         label.wrap = false;
         return this.add(label);
     }
@@ -101,7 +101,7 @@ export class CostComponent {
     /** Adds a picture at the end of the line, in the middle of its height. */
     addIcon(picture: string): Image {
         const { iconSize = ICON } = this.option;
-        const y = Math.trunc(((cm.textstyle[STYLE]?.size || 18) - iconSize) / 2);
+        const y = Math.trunc(((cm.textstyle[TextStyle.plain]?.size || 18) - iconSize) / 2);
         return this.add(Object.assign(new Image(picture), { width: iconSize, height: iconSize, y }));
     }
 

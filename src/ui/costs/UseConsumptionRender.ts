@@ -6,6 +6,7 @@ import { gd } from '#core/gd';
 import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { js_gameVars } from '#core/settings';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
@@ -25,9 +26,6 @@ export interface CostEntry {
     needNum: number;
     info: UseConsumptionOb;
 }
-
-/** Styles of counts that are met, and that are not. */
-const [ENOUGH, SHORT] = [4013, 4012];
 
 /** An item of a cost: its picture, and how many are needed. */
 export class UseConsumptionRender extends skinned(ItemRenderer<CostEntry>, 'UseConsumptionSkin') {
@@ -51,7 +49,7 @@ export class UseConsumptionRender extends skinned(ItemRenderer<CostEntry>, 'UseC
         const owned = gd.bag.getCount(itemId, info.isAll);
         this.itemGridData = GridFactory.createItemGridVo(itemId, null, 0);
         this.showIcon(itemId, Number(row[ITEM.iconEffect]) || 0, Boolean(row[ITEM.stillIcon]));
-        const style = info.fontStyle ?? (needNum > 0 && owned >= needNum ? ENOUGH : SHORT);
+        const style = info.fontStyle ?? (needNum > 0 && owned >= needNum ? TextStyle.good : TextStyle.bad);
         if (info.fontStyle !== null) this.xh.style = info.fontStyle;
         this.xh.text = info.costStr || Lang.get('消耗：');
         this.xh.visible = !info.row || this.itemIndex === 0;

@@ -2,13 +2,14 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '../ItemRendererBase';
 import { PopUpBase } from '../PopUpBase';
 
-const [NOBODY, OWNED] = [4007, 4013];
+const [NOBODY, OWNED] = [TextStyle.plain, TextStyle.good];
 /** A stronghold yields so often a minute. */
 const A_MINUTE = 12;
 

@@ -1,9 +1,10 @@
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '../PopUpBase';
 
 /** The mailbox is nearly full, or full. */
-const [NEARLY, FULL] = [4007, 4012];
+const [NEARLY, FULL] = [TextStyle.plain, TextStyle.bad];
 
 /** Reminds the player to take what mails hold. */
 export class EmailAlert extends skinned(PopUpBase, 'EmailAlertSkin') {

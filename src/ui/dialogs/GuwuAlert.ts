@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -19,7 +20,7 @@ import { PopUpBase } from '../PopUpBase';
 const SHARED = 2;
 const [GOLD, DIAMOND] = [1, 2];
 const INK = 0x5a3413;
-const [LEFT, NONE] = [4013, 4012];
+const LEFT = TextStyle.good;
 
 /** Buys strength for the fight on this map. */
 export class GuwuAlert extends skinned(PopUpBase, 'GuwuAlertSkin') {
@@ -77,7 +78,7 @@ export class GuwuAlert extends skinned(PopUpBase, 'GuwuAlertSkin') {
 }
 
 function showLeft(label: Label, left: number): void {
-    label.runs = [{ text: Lang.get('剩余{0}次', left), color: getCol(left > 0 ? LEFT : NONE) }];
+    label.runs = [{ text: Lang.get('剩余{0}次', left), color: getCol(left > 0 ? LEFT : TextStyle.bad) }];
 }
 
 /** The name of the money of a price, whether it is bound or not. */

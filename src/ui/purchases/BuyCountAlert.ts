@@ -5,12 +5,11 @@ import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '../PopUpBase';
 import { moneyTipOn } from '../tips/itemTips';
-
-const [ENOUGH, SHORT] = ['4007', '4012'];
 
 /** Asks how many of something to buy; each kind of store says of what, and buys it. */
 export abstract class BuyCountAlert extends skinned(PopUpBase, 'StoreBuyItemSkin') {
@@ -23,7 +22,7 @@ export abstract class BuyCountAlert extends skinned(PopUpBase, 'StoreBuyItemSkin
     protected price = 0;
 
     protected get isShort(): boolean {
-        return this.totalPrice.style === SHORT;
+        return this.totalPrice.style === String(TextStyle.bad);
     }
 
     abstract showInfo(): void;
@@ -58,7 +57,7 @@ export abstract class BuyCountAlert extends skinned(PopUpBase, 'StoreBuyItemSkin
         this.jiaBtn.enabled = this.buyNum.enabled && this.showNum < this.maxNum;
         this.totalPrice.text = this.showNum * this.price;
         const isEnough = gd.bag.getCount(this.moneyType, true) >= this.showNum * this.price;
-        this.totalPrice.style = isEnough ? ENOUGH : SHORT;
+        this.totalPrice.style = isEnough ? TextStyle.plain : TextStyle.bad;
     }
 
     protected showWare(ware: ItemGridData | undefined, moneyType: number): void {

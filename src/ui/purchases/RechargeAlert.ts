@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
@@ -12,7 +13,7 @@ import { PopUpBase } from '../PopUpBase';
 import { moneyTipOn } from '../tips/itemTips';
 
 const VOUCHER = 62;
-const [PLAIN, MARKED] = [4007, 4013];
+const MARKED = TextStyle.good;
 
 /** Offers to pay for a recharge with the vouchers in the bag; `data.rcfg` is its row. */
 export class RechargeAlert extends skinned(PopUpBase, 'RechargeAlertSkin') {
@@ -36,7 +37,7 @@ export class RechargeAlert extends skinned(PopUpBase, 'RechargeAlertSkin') {
     override refr(): void {
         super.refr();
         const held = Html.str(Html.numToWan3(gd.bag.getCount(VOUCHER, true)), Logic.getCol(MARKED));
-        this.txt_cost.runs = Html.toEle(`${held}${Html.str(`/${this.rcfg.rmb}`, Logic.getCol(PLAIN))}`);
+        this.txt_cost.runs = Html.toEle(`${held}${Html.str(`/${this.rcfg.rmb}`, Logic.getCol(TextStyle.plain))}`);
     }
 
     private payMoney(): void {

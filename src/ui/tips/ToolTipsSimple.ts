@@ -8,6 +8,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import { js_gameVars } from '#core/settings';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -35,7 +36,6 @@ const BY_CAREER: readonly number[] = [8, PET_EQUIPMENT];
 /** Categories that show no attributes. */
 const WITHOUT_ATTRIBUTES: readonly number[] = [45, 46];
 const LINKED = 44;
-const [GOOD, BAD] = [4013, 4012];
 const [MET, UNMET] = [46, 49];
 const [VALID, EXPIRED] = [50, 49];
 /** Highest description before it scrolls. */
@@ -197,7 +197,7 @@ function attributesOf(row: Row<'item'>): string {
         false,
         row[ITEM.career] || gd.player.career,
         1,
-        Logic.getCol(GOOD),
+        Logic.getCol(TextStyle.good),
         kind,
     )
         .filter(Boolean)
@@ -226,5 +226,8 @@ function usesLeft(row: Row<'item'>): string {
               ? [uses.totalCount - uses.usedCount, uses.totalCount]
               : [];
     if (left === undefined) return '';
-    return Lang.get('今日剩余使用次数: ') + Html.str(`${left}/${most}`, Logic.getCol(left > 0 ? GOOD : BAD));
+    return (
+        Lang.get('今日剩余使用次数: ') +
+        Html.str(`${left}/${most}`, Logic.getCol(left > 0 ? TextStyle.good : TextStyle.bad))
+    );
 }

@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { readCost, readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -17,7 +18,7 @@ import { PopUpBase } from '../PopUpBase';
 const TICKET = 43049;
 const MOST_A_DAY = 43052;
 const TICKETS_EACH = 43054;
-const COUNT_COLOUR = 4013;
+const COUNT_COLOUR = TextStyle.good;
 
 /** Sells flights through the secret realm; its data is how many purchases are wanted. Each one of a day has its own price. */
 export class ZWayGetDialog2 extends skinned(PopUpBase, 'ZWayGetDialogSkin2') {

@@ -6,6 +6,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -14,7 +15,6 @@ import { StoreModel } from '#net/messages/groups/StoreModel';
 import { ItemRendererBase } from '../ItemRendererBase';
 import { limitOf, RISING } from '../purchases/offers';
 
-const [ENOUGH, SHORT] = [4007, 4012];
 const MOST = 999;
 /** Kinds of limits that begin anew each day. */
 const DAILY: readonly number[] = [1, RISING];
@@ -84,7 +84,7 @@ export class ZWayGetOfBuyItemRender
         this.buyNum = Math.max(1, Math.min(this.buyNum, isRising ? 1 : this.stock));
         this.input_buy.text = this.buyNum;
         this.txt_cost.text = this.cost;
-        this.txt_cost.style = this.isAffordable ? ENOUGH : SHORT;
+        this.txt_cost.style = this.isAffordable ? TextStyle.plain : TextStyle.bad;
     }
 
     private get cost(): number {

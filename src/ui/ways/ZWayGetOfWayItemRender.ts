@@ -3,12 +3,13 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '../ItemRendererBase';
 import { TipsManager } from '../tips/TipsManager';
 
-const OPEN = 4007;
+const OPEN = TextStyle.plain;
 /** Windows that would stand in the way: dungeons, bosses, the map … */
 const IN_THE_WAY = [300, 389, 319, 388, 460];
 

@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { FilterUtil } from '#core/FilterUtil';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { EntityInfo } from '../plates/EntityInfo';
 import { EntityInfoType } from '../plates/EntityInfoType';
 import { NpcInfo } from '../plates/NpcInfo';
@@ -16,7 +17,7 @@ const NOBODYS = '无归属';
 const WHITE = 0xffffff;
 const GREEN = 0x00fe00;
 /** Text styles of strongholds: the own side's, the enemy's. */
-const [OURS, THEIRS] = [4013, 49];
+const [OURS, THEIRS] = [TextStyle.good, 49];
 const CAPTURE_TARGET = 6000;
 const NAME_COLOUR = 0x78f078;
 

@@ -7,6 +7,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
@@ -77,7 +78,7 @@ export class XingYunFanpaiView extends skinned(ActivityPage, 'XingYunFanPanSkin'
         this.text_des.runs = Html.toEle(
             extraRechargeCount
                 ? `${Lang.get('再充')}${missing}${Lang.get('元\n即可获得得一次翻牌机会')}`
-                : Html.str(Lang.get('您已经获得全部机会\n感谢您的参与'), Logic.getCol(4013)),
+                : Html.str(Lang.get('您已经获得全部机会\n感谢您的参与'), Logic.getCol(TextStyle.good)),
         );
     }
 }

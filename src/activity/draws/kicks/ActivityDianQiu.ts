@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { Image } from '#kit/Image';
@@ -17,7 +18,7 @@ import { Easing } from '#platform/tween';
 import { ActivityPage } from '../../ActivityPage';
 import { ActivityDianQiuRender } from './ActivityDianQiuRender';
 
-const [STYLE, RULES] = [4013, 2810];
+const RULES = 2810;
 /** How long the ball flies, stays in the net and leaves; after `PATIENCE` no answer comes any more. */
 const [FLIES, STAYS, LEAVES, PATIENCE] = [200, 100, 300, 3000];
 const A_MINUTE = 60_000;
@@ -70,7 +71,7 @@ export class ActivityDianQiu extends skinned(ActivityPage, 'ActivityDianQiuSkin'
         const { isSettled } = this;
         const { availableCount = 0, obtainCount = 0, rechargeMoney = 0 } = gd.activity.dianQiuInfo ?? {};
         const next = this.kicks.find(({ goal }) => goal > rechargeMoney);
-        const styled = (count: number): string => Html.str(count, Logic.getCol(STYLE));
+        const styled = (count: number): string => Html.str(count, Logic.getCol(TextStyle.good));
         this.txt_1.text = next ? Lang.get('再充值{0}元可获得1次点球机会', next.goal - rechargeMoney) : '';
         this.txt_2.runs = Html.toEle(`${Lang.get('已拥有')}${styled(availableCount)}${Lang.get('次点球机会')}`);
         this.txt_3.runs = Html.toEle(`${Lang.get('还可获得')}${styled(obtainCount)}${Lang.get('次')}`);

@@ -10,6 +10,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -26,7 +27,6 @@ import { showItemTip } from '#ui/tips/itemTips';
 import { ActivityPage } from '../../ActivityPage';
 import { lookOf } from '../../hunts/generals/ActivityMingjiangXunbaoRender';
 
-const [GOOD, BAD] = [4013, 4012];
 /** Sales end so many seconds after midnight. */
 const CLOSES = 20 * 3600;
 const MANY = 10;
@@ -89,7 +89,7 @@ export class ActivityTianXuanDuoBao extends skinned(ActivityPage, 'ActivityTianX
     private showAll(): void {
         const { row } = this;
         const count = gd.activity.tianXuanInfo?.selfNums.length ?? 0;
-        this.txt_mynum.runs = Html.getHTML(Lang.get('我的数字({0}个)', count), Logic.getCol(GOOD), true);
+        this.txt_mynum.runs = Html.getHTML(Lang.get('我的数字({0}个)', count), Logic.getCol(TextStyle.good), true);
         if (!row) return;
         const [first = null, second = null] = BoxUtil.getItemOrBox(row.itemId);
         this.item1.data = first;
@@ -103,7 +103,7 @@ export class ActivityTianXuanDuoBao extends skinned(ActivityPage, 'ActivityTianX
             [this.txt_cost1, MANY * price],
         ] as const) {
             label.text = cost;
-            label.color = Logic.getCol(held >= cost ? GOOD : BAD);
+            label.color = Logic.getCol(held >= cost ? TextStyle.good : TextStyle.bad);
         }
         const [, most = 0] = readNumbers(row.allLimit);
         const left = Math.max(0, most - (gd.store.storeInfoDic[row.id]?.serverDayBuyNum ?? 0));
@@ -117,7 +117,7 @@ export class ActivityTianXuanDuoBao extends skinned(ActivityPage, 'ActivityTianX
         StoreModel.ins().send2(STORE); // answered by `storeListArrived`
         this.stopClock();
         this.stopClock = this.countDown(gd.serv.curZeroTime / 1000 + CLOSES, left => {
-            this.txt_time.color = Logic.getCol(left > 0 ? GOOD : BAD);
+            this.txt_time.color = Logic.getCol(left > 0 ? TextStyle.good : TextStyle.bad);
             this.txt_time.text = left > 0 ? DateUtil.getTimeStrHMS(left - 1) : Lang.get('已结束');
             this.item2.filters = left > 0 ? null : [filters.gray];
         });

@@ -1,11 +1,10 @@
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { hasWindow } from '#ui/hasWindow';
 import { ActivityLongZhuCell2 } from './ActivityLongZhuCell2';
 import { PearlPage } from './PearlPage';
-
-const STYLE = 4013;
 
 /** Pearls with names; what they bring is exchanged in a store of their own. */
 export class ActivityLongZhu2 extends skinned(PearlPage, 'ActivityLongZhuSkin2') {
@@ -22,7 +21,7 @@ export class ActivityLongZhu2 extends skinned(PearlPage, 'ActivityLongZhuSkin2')
     }
 
     protected override showTime(): void {
-        this.showTimeLeft(this.txt_time, { style: STYLE });
+        this.showTimeLeft(this.txt_time, { style: TextStyle.good });
     }
 
     protected override openStore(): void {

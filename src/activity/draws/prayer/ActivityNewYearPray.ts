@@ -3,6 +3,7 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
@@ -11,7 +12,6 @@ import { ActivityPage } from '../../ActivityPage';
 import { ActivityNewYearPrayRender, CURRENCY, PATIENCE, type PrayerSlot, ROLLS } from './ActivityNewYearPrayRender';
 
 const [SLOTS, RULES] = [5, 2841];
-const STYLE = 4013;
 
 /** Five words of blessing: a shake draws them, single ones can be drawn anew, and together they are worth a reward. */
 export class ActivityNewYearPray extends skinned(ActivityPage, 'ActivityNewYearPraySkin') {
@@ -32,7 +32,7 @@ export class ActivityNewYearPray extends skinned(ActivityPage, 'ActivityNewYearP
     override refr(): void {
         super.refr();
         this.bindSubject(gd.bag);
-        this.showTimeLeft(this.txt_time, { prefixStyle: null, style: STYLE });
+        this.showTimeLeft(this.txt_time, { prefixStyle: null, style: TextStyle.good });
         this.btn_hide.selected = gd.activity.newYearState !== 0;
         this.showPrayer();
     }

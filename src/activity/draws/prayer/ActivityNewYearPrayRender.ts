@@ -1,6 +1,7 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -12,7 +13,6 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 export const CURRENCY = 6;
 export const [ROLLS, PATIENCE] = [1500, 3000];
 const [WORDS, STEP] = [5, 100];
-const [ENOUGH, SHORT] = [4013, 4012];
 
 export interface PrayerSlot {
     row: Row<'activitys'>;
@@ -52,7 +52,7 @@ export class ActivityNewYearPrayRender extends skinned(ItemRendererBase<PrayerSl
         this.img_pray.source = value ? `pray_word_sm_${value}` : 'com_wh';
         this.grp_refresh.visible = value > 0;
         this.txt_count.text = price;
-        this.txt_count.color = Logic.getCol(gd.bag.getCount(CURRENCY, true) >= price ? ENOUGH : SHORT);
+        this.txt_count.color = Logic.getCol(gd.bag.getCount(CURRENCY, true) >= price ? TextStyle.good : TextStyle.bad);
         if (isNew && value)
             this.tween(this.grp_word)
                 .to({ scaleX: 1.25, scaleY: 1.25 }, 90)

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
@@ -11,7 +12,7 @@ import { travelFrom } from '#ui/travelFrom';
 
 const ABOUT = 2816;
 const DICE_MASTER = 43237;
-const [VACANT, TAKEN] = ['4012', '4013'];
+const [VACANT, TAKEN] = [TextStyle.bad, TextStyle.good];
 
 export const faceOf = (face: number | undefined): string => (face ? `zhizunshaiwang_json.zzsw${face}` : '');
 export const goToDiceMaster = (from: Control): boolean => travelFrom(from, globalNumber(DICE_MASTER));

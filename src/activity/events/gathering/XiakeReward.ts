@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -15,7 +16,7 @@ import { PopUpBase } from '#ui/PopUpBase';
 const GATHERING = 108;
 const TEXTS = ['暂未达成', '领取', '已领取'] as const;
 const READY = 1;
-const CLOSED = '4012';
+const CLOSED = TextStyle.bad;
 
 /** What a level of the gathering brings. */
 export class XiakeRewardRender extends skinned(ItemRendererBase<Row<'xiakeConfig'>>, 'XiakeRewardRenderSkin') {

@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
@@ -22,7 +23,7 @@ import { askTitle, contestOf, type ServerTitle, SHOWN_FROM } from './contest';
 const OTHER_PLAYER = 6007;
 /** Why somebody is looked at: to see all about him, or only his figure. */
 const Look = { all: 1, figure: 2 } as const;
-const [PREFIX, LEFT] = [4007, 4013];
+const [PREFIX, LEFT] = [TextStyle.plain, TextStyle.good];
 const SCALE = 1.44;
 const LATER = 200380;
 const [DAY, AHEAD] = [86_400_000, 99];

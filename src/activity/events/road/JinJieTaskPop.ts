@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -14,7 +15,7 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { PopUpBase } from '#ui/PopUpBase';
 import { followLink } from '../../goals/followLink';
 
-const [OPEN, DONE] = [4012, 4013];
+const [OPEN, DONE] = [TextStyle.bad, TextStyle.good];
 const CENTS = 100;
 
 interface RoadTask {

@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -17,7 +18,7 @@ import { DirectionType } from '#world/map/DirectionType';
 import { ActivityPage } from '../../ActivityPage';
 import { leaveActivities } from '../../framework/leaveActivities';
 
-const SUM = 4013;
+const SUM = TextStyle.good;
 const [LOCKED, OPEN, TAKEN] = [0, 1, 2];
 /** An activity with pictures of its own. */
 const SECOND = 1552001;

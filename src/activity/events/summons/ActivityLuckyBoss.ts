@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
@@ -13,7 +14,7 @@ import { DirectionType } from '#world/map/DirectionType';
 import { ActivityPage } from '../../ActivityPage';
 import { followLink } from '../../goals/followLink';
 
-const TIME = 4013;
+const TIME = TextStyle.good;
 /** How long after a boss is due the server is asked for it. */
 const ASK_AFTER = 5000;
 

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
@@ -14,7 +15,7 @@ import { leaveActivities } from '../../framework/leaveActivities';
 import { countText, SUMMON_NEWS } from './summons';
 
 const RULES = 2686;
-const TIME = 4013;
+const TIME = TextStyle.good;
 
 /** Bosses that players call: what they leave, and how many more may be called. */
 export class ActivitySummonBoss extends skinned(ActivityPage, 'ActivitySummonBossSkin') {

@@ -1,11 +1,12 @@
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 
-const [STYLE, SIZE] = [4007, 18];
+const SIZE = 18;
 
 /** A reward, and how many times over it is paid. */
 export class SummonBossRender extends BagEquipRender {
@@ -16,7 +17,12 @@ export class SummonBossRender extends BagEquipRender {
         super.createChildren();
         this.badge.touchEnabled = false;
         this.badge.addChild(new Image('bg_lfsy_1'));
-        Object.assign(this.times, { size: SIZE, color: getCol(STYLE), horizontalCenter: 0, verticalCenter: 0 });
+        Object.assign(this.times, {
+            size: SIZE,
+            color: getCol(TextStyle.plain),
+            horizontalCenter: 0,
+            verticalCenter: 0,
+        });
         this.badge.addChild(this.times);
         this.addChild(this.badge);
         this.showTimes();

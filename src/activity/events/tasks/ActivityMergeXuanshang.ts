@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
@@ -12,7 +13,7 @@ import { ActivityPage } from '../../ActivityPage';
 import { followLink } from '../../goals/followLink';
 import { type Bounty, bountyBoard, isDaily } from './bountyBoard';
 
-const [DONE, WORD, SHORT] = [4013, 4007, 4012];
+const [DONE, WORD] = [TextStyle.good, TextStyle.plain];
 const [READY, TAKEN] = [1, 2];
 const SEALS = 'longhunzhanling_json.bg_long_hun_';
 
@@ -30,7 +31,7 @@ export class ActivityMergeXSRender extends skinned(ItemRendererBase<Bounty>, 'Ac
         this.img_type.source = `${SEALS}${isDaily(data) ? 8 : 7}`;
         this.txt_type.runs = Html.toEle(row.txt);
         const isDone = process >= goal;
-        const counted = Html.str(`${Math.min(process, goal)}/${goal}`, getCol(isDone ? DONE : SHORT));
+        const counted = Html.str(`${Math.min(process, goal)}/${goal}`, getCol(isDone ? DONE : TextStyle.bad));
         this.txt_now.runs = Html.toEle(Html.str(Lang.get('进度'), getCol(isDone ? DONE : WORD)) + counted);
         this.bar_now.maximum = goal;
         this.bar_now.value = process;

@@ -4,6 +4,7 @@ import { checkLinkOpen } from '#core/gating/links';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -12,7 +13,7 @@ import { onesOf } from '../onesOf';
 import { EventWaysPage, isOpen } from './EventWaysPage';
 import type { Way } from './WayCell';
 
-const DESCRIPTION = 4013;
+const DESCRIPTION = TextStyle.good;
 const [LINK, TELEPORT] = [1, 2];
 
 /** Monsters that come only now; some of them wait where a thing takes the player. */

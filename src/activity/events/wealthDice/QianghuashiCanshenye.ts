@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { getCol } from '#core/text/getCol';
@@ -19,7 +20,7 @@ import { PopUpBase } from '#ui/PopUpBase';
 const Guess = { small: 1, big: 4 } as const;
 const [COSTS, REWARD] = [42738, 42739];
 const RULES = 2650;
-const [SHORT, HELD] = [4012, 4013];
+const HELD = TextStyle.good;
 const GLOW = { path: 'resource/assets/eff/caishen/caishenEff', x: -61, y: -57 };
 const THROW = { path: 'resource/assets/eff/caishen/caishentouziEff', x: -65, y: -215 };
 const SHOWN = 2000;
@@ -73,7 +74,7 @@ export class QianghuashiCanshenye extends skinned(PopUpBase, 'QianghuashiCanshen
 
     private refreshItem(): void {
         const { id, count, isHeld } = this.cost;
-        const price = Html.str(`${count}${nameOf(id)}`, getCol(isHeld ? HELD : SHORT));
+        const price = Html.str(`${count}${nameOf(id)}`, getCol(isHeld ? HELD : TextStyle.bad));
         this.txt_2.runs = Html.toEle(Lang.get('当前掷骰子消耗') + price);
         const [item = 0, base = 0, more = 0] = readNumbers(globalText(REWARD));
         const amount = base + more * this.wrong;

@@ -7,6 +7,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -17,7 +18,7 @@ import { isCardActive } from '../../model/ActivityPurchases';
 import { payAt } from '../../payAt';
 
 const DAY = 86_400_000;
-const NOT_ACTIVE = 4012;
+const NOT_ACTIVE = TextStyle.bad;
 const MONTH = 2;
 /** Type of a card -> its name, its days, and the question before it is bought. */
 const CARDS: Readonly<Record<number, { name: string; days: number; ask: number }>> = {

@@ -5,6 +5,7 @@ import { globalNumber } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Button } from '#kit/Button';
 import type { Label } from '#kit/Label';
 import type { RendererClass } from '#kit/lists/ItemRenderer';
@@ -27,7 +28,7 @@ interface Parts {
 
 /** What is paid for the pass, and the question before it. */
 const [PRODUCT, ASK] = [43151, 208];
-const TIME = 4013;
+const TIME = TextStyle.good;
 
 /** Goals that pay twice once their pass was bought. */
 export abstract class PaidTrackPage extends needs<Parts>()(ActivityPage) {

@@ -4,6 +4,7 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -16,7 +17,6 @@ import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { tipOn } from '#ui/tips/hoverTips';
 import { showItemTip } from '#ui/tips/itemTips';
 
-const [ENOUGH, LACKING] = [4013, 4012];
 const SHOWN = 3;
 const [RESTS, MOVES] = [500, 3000];
 const NOTHING = { id: 0, count: 0 };
@@ -48,7 +48,7 @@ export class XunBaoExchangeRender extends skinned(ItemRendererBase<Row<'treasury
             this.effect.init(this.effGroup, iconEffect);
         }
         this.txt_change.text = String(cost.count);
-        this.txt_change.color = getCol(this.isPayable ? ENOUGH : LACKING);
+        this.txt_change.color = getCol(this.isPayable ? TextStyle.good : TextStyle.bad);
     }
 
     protected override destroy(): void {

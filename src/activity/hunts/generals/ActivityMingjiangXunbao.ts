@@ -10,6 +10,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -29,7 +30,7 @@ const [ORDER, HELP] = [28, 2868];
 /** Each so many recruits, one is certain to be famous. */
 const CERTAIN = 10;
 const FREE_TIME = 'HUNT_ACTIVITY_FREE_TIME';
-const [FREE, WAITING] = [4013, 4012];
+const [FREE, WAITING] = [TextStyle.good, TextStyle.bad];
 const TITLE = 'resource/assets/eff/mingjiangzhaomu/activity_longxu';
 /** From one prize of the strip to the next, and how long it takes for that. */
 const [STEP, PACE] = [70, 700];

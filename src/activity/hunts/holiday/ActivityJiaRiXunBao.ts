@@ -6,6 +6,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
@@ -21,7 +22,7 @@ import { prizesIn } from './prizes';
 const TIMES = [1, 10, 50] as const;
 /** With so many, something precious is certain. */
 const LUCK = 500;
-const [WORD, COUNT] = [4007, 4013];
+const [WORD, COUNT] = [TextStyle.plain, TextStyle.good];
 const COUNT_NEWS: readonly number[] = [
     Notif.ringHuntCountsChanged,
     Notif.huntCountClaimsChanged,

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -14,7 +15,7 @@ import { goalsOf } from '../../model/ActivityGoals';
 
 type Goal = Row<'activitygoals'>;
 
-const [USUAL, CHOSEN] = [4007, 4003];
+const [USUAL, CHOSEN] = [TextStyle.plain, TextStyle.heading];
 const TEXTS = ['暂未达成', '领取奖励', '已领取'];
 
 /** A day of logins with the first thing that it brings. */

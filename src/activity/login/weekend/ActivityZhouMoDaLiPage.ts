@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -17,7 +18,7 @@ import { goalsOf } from '../../model/ActivityGoals';
 
 /** The activity that counts the weekend's time in the game. */
 const ONLINE = 30004;
-const [GREEN, MINUTE] = [4013, 60];
+const MINUTE = 60;
 const [READY, TAKEN] = [1, 2];
 
 interface OnlineReward {
@@ -93,7 +94,7 @@ export class ActivityZhouMoDaLiPage extends skinned(ActivityPage, 'ActivityZhouM
         let seconds = gd.activity.onlineTimeInfo[ONLINE]?.onlineTime;
         if (seconds === undefined) return;
         const show = (time: number): void => {
-            const text = Html.str(DateUtil.getLeftTimeStr3(time), getCol(GREEN));
+            const text = Html.str(DateUtil.getLeftTimeStr3(time), getCol(TextStyle.good));
             this.txt_time0.runs = Html.toEle(Lang.get('累计在线时长：') + text);
         };
         this.stopClock();

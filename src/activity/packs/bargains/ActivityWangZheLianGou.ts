@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -13,7 +14,7 @@ import { StoreModel } from '#net/messages/groups/StoreModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ActivityPage } from '../../ActivityPage';
 
-const TIME = 4013;
+const TIME = TextStyle.good;
 
 /** One pack that is bought in several at once. */
 export class ActivityWangZheLianGou extends skinned(ActivityPage, 'ActivityWangZheLianGouSkin') {

@@ -5,6 +5,7 @@ import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { readAmounts } from '#core/text/lists';
 import { fixedPlaces } from '#kit/layouts';
@@ -14,8 +15,6 @@ import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
 import { ActivityLibaozixuanRender, type ChosenPack, NONE } from './ActivityLibaozixuanRender';
-
-const GREEN = 4013;
 
 /** Five things stand in two rows, the shorter one above. */
 const FIVE = fixedPlaces([
@@ -53,7 +52,7 @@ export class ActivityLibaozixuan extends skinned(ActivityPage, 'ActivityLibaozix
     override refr(): void {
         super.refr();
         this.closeChoice();
-        this.showTimeLeft(this.txt_time, { style: GREEN });
+        this.showTimeLeft(this.txt_time, { style: TextStyle.good });
         this.updateRenderInfo();
     }
 

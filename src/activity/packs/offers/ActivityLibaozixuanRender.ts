@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -20,7 +21,7 @@ export interface ChosenPack {
     index: number;
 }
 
-const [SOME, SOLD] = [4013, 4012];
+const [SOME, SOLD] = [TextStyle.good, TextStyle.bad];
 
 /** A pack for money with one thing that the player chooses. */
 export class ActivityLibaozixuanRender extends skinned(ItemRendererBase<ChosenPack>, 'ActivityLibaozixuanRenderSkin') {

@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -13,7 +14,6 @@ import { skinned } from '#kit/skins/skinned';
 import { type UnlockedPack, UnlockedPackPage } from './UnlockedPackPage';
 
 const ONE_YUAN = 5566;
-const GREEN = 4013;
 /** From one button to the next. */
 const PITCH = 119;
 
@@ -27,14 +27,14 @@ export class ActivityOneGift2 extends skinned(UnlockedPackPage, 'ActivityOneGift
     override refr(): void {
         super.refr();
         this.initInfo();
-        this.showTimeLeft(this.txt_time, { style: GREEN, prefixStyle: null });
+        this.showTimeLeft(this.txt_time, { style: TextStyle.good, prefixStyle: null });
         this.updateInfo();
     }
 
     override updateInfo(): void {
         super.updateInfo();
         const { recharge = 0, offprice = 0, moneyType = 0 } = this.selectedValue ?? {};
-        const green = (text: string | number): string => Html.str(text, getCol(GREEN));
+        const green = (text: string | number): string => Html.str(text, getCol(TextStyle.good));
         const price = green(`${offprice}${cm.item[moneyType]?.[ITEM.name] ?? ''}`);
         const texts = [Lang.get('累计充值'), green(recharge / 100), Lang.get('元，即可'), price, Lang.get('带走礼包')];
         this.txt_desc.runs = Html.toEle(texts.join(''));

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -15,7 +16,6 @@ import { payAt } from '../../payAt';
 type Pack = Row<'actFreeEquip'>;
 
 const HELP = 2751;
-const GREEN = 4013;
 /** How often, for how long and how much comes back, where the activity doesn't say. */
 const USUAL = ['3', '8', '120%'] as const;
 
@@ -44,7 +44,7 @@ export class ActivityShenZhuang extends skinned(ActivityPage, 'ActivityShenZhuan
     override myCreated(): void {
         super.myCreated();
         this.list.itemRenderer = ActivityShenZhuangRender;
-        this.txt_info.runs = Html.toEle(Html.str(Lang.get('灵符返还说明'), getCol(GREEN), true));
+        this.txt_info.runs = Html.toEle(Html.str(Lang.get('灵符返还说明'), getCol(TextStyle.good), true));
         this.addHelp(this.txt_info, HELP);
     }
 

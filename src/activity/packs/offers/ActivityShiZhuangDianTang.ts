@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { type Row, row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -23,7 +24,7 @@ import { ActivityPage } from '../../ActivityPage';
 
 /** The parts of the second pack have this at the end of their names. */
 const PACKS = ['', '2'];
-const [SOME, NONE] = ['4013', '4012'];
+const SOME = TextStyle.good;
 const [BACKGROUNDS, TITLES] = [51, 52];
 const DAY = 86_400;
 const CLOTHES = 1;
@@ -98,7 +99,7 @@ export class ActivityShiZhuangDianTang extends skinned(ActivityPage, 'ActivitySh
             const left = gd.store.getLimitCount(row);
             const count = this.part(Label, `numLabel${pack}`);
             count.text = Math.max(0, left);
-            count.style = left > 0 ? SOME : NONE;
+            count.style = left > 0 ? SOME : TextStyle.bad;
             this.part(Label, `numLabel${pack}s`).text = `/${readNumbers(row.singleLimit)[1] ?? 0}`;
             const button = this.part(Button, `btn_buy${pack}`);
             button.label = `${row.price}${cm.item[row.moneyType]?.[ITEM.name] ?? ''}`;

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import type { Label } from '#kit/Label';
@@ -31,7 +32,6 @@ export interface UnlockedPack {
 }
 
 const [READY, TAKEN] = [1, 2];
-const [ENOUGH, SHORT] = ['4013', '4012'];
 
 /** One such pack: what it holds, what it takes, and the button that buys it. */
 export abstract class UnlockedPackPage extends needs<Parts>()(ActivityPage) {
@@ -64,7 +64,7 @@ export abstract class UnlockedPackPage extends needs<Parts>()(ActivityPage) {
         this.updateHint(this.btn_get, state === READY);
         const needed = pack?.recharge ?? 0;
         this.txt_count.text = `${Lang.get(this.countText)}${paid / 100}/${needed / 100}`;
-        this.txt_count.style = paid < needed ? SHORT : ENOUGH;
+        this.txt_count.style = paid < needed ? TextStyle.bad : TextStyle.good;
     }
 
     private recordOf(pack: UnlockedPack | null): Pick<In<4095>, 'state' | 'totalRechargeCount'> {

@@ -7,6 +7,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -17,7 +18,6 @@ import { ActivityPage } from '../../ActivityPage';
 
 type Offer = NonNullable<In<4126>['beanList'][number]>;
 
-const [GOOD, BAD] = ['4013', '4012'];
 const SILENT = 1;
 
 class ActivityExchangeShopRender extends skinned(ItemRendererBase<Offer>, 'ActivityExchangeShopRenderSkin') {
@@ -35,12 +35,12 @@ class ActivityExchangeShopRender extends skinned(ItemRendererBase<Offer>, 'Activ
         this.txt_name.text = thing?.config?.[ITEM.name] ?? '';
         const left = Math.max(0, row.limit - data.changeCount);
         this.txt_limit.text = `${left}/${row.limit}`;
-        this.txt_limit.style = left ? GOOD : BAD;
+        this.txt_limit.style = left ? TextStyle.good : TextStyle.bad;
         const { id, count } = this.price;
         this.img_money.source = CommonUtils.getMoneyIcon(id);
         this.txt_cost.text = count;
         const isEnough = gd.bag.getCount(id, true) >= count;
-        this.txt_cost.style = isEnough || !left ? GOOD : BAD;
+        this.txt_cost.style = isEnough || !left ? TextStyle.good : TextStyle.bad;
         const canTrade = left > 0 && isEnough;
         this.img_point.visible = canTrade && row.redpoint !== SILENT;
         this.btn_duihuan.enabled = canTrade;

@@ -3,6 +3,7 @@ import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -11,7 +12,6 @@ import { moneyTipOn } from '#ui/tips/itemTips';
 import { ActivityPage } from '../../ActivityPage';
 
 const TIME = 50;
-const [ENOUGH, SHORT] = ['4007', '4012'];
 
 /** One pack that can be bought in any number. */
 export class ActivityJinTiaoLiBao extends skinned(ActivityPage, 'ActivityJinTiaoLiBaoSkin') {
@@ -66,7 +66,7 @@ export class ActivityJinTiaoLiBao extends skinned(ActivityPage, 'ActivityJinTiao
         this.textBuyNum.text = this.num;
         this.label_price.text = price;
         this.label_total.text = total;
-        this.label_total.style = total > gd.bag.getCount(moneyType, true) ? SHORT : ENOUGH;
+        this.label_total.style = total > gd.bag.getCount(moneyType, true) ? TextStyle.bad : TextStyle.plain;
         this.costImg.source = this.costImg1.source = CommonUtils.getMoneyIcon(moneyType);
     }
 

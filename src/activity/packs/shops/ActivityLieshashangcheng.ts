@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -21,7 +22,6 @@ import { ActivityPage } from '../../ActivityPage';
 import { OwnMoney } from '../OwnMoney';
 
 const HELP = 2869;
-const [ENOUGH, SHORT] = ['4013', '4012'];
 const NEWS: readonly number[] = [Notif.bagChanged, Notif.storeListArrived, Notif.storePurchased];
 /** Kind of a limit -> when it begins anew; any other: never. */
 const SPANS: Readonly<Record<number, string>> = { 1: '今日', 4: '每周', 5: '今日', 6: '每月' };
@@ -47,7 +47,7 @@ class ActivityLieshashangchengRender extends skinned(
         this.txt_limit.text = left < 0 ? '' : Lang.get('{0}限购 : {1}/{2}', span, left, most);
         const price = gd.store.getStoreItemPrice(row);
         this.txt_cost.text = Html.numToWan5(price);
-        this.txt_cost.style = gd.bag.getCount(row.moneyType, true) >= price ? ENOUGH : SHORT;
+        this.txt_cost.style = gd.bag.getCount(row.moneyType, true) >= price ? TextStyle.good : TextStyle.bad;
         this.icon_money.source = CommonUtils.getMoneyIcon(row.moneyType);
         this.btn_buy.enabled = left !== 0;
     }

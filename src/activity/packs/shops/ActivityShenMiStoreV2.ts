@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
@@ -14,7 +15,6 @@ import { HiddenStoreCell } from './HiddenStoreCell';
 import { HiddenStorePage } from './HiddenStorePage';
 
 const MONEY = [20, 2];
-const GREEN = 4013;
 
 class ActivityShenMiStoreV2Render extends skinned(DiscountedWare, 'ActivityShenMiStoreV2RenderSkin') {}
 
@@ -34,7 +34,7 @@ export class ActivityShenMiStoreV2 extends skinned(HiddenStorePage, 'ActivityShe
 
     override myCreated(): void {
         super.myCreated();
-        const green = (text: string): string => Html.str(Lang.get(text), getCol(GREEN));
+        const green = (text: string): string => Html.str(Lang.get(text), getCol(TextStyle.good));
         const [once, free] = [green('限购1次'), green('立即免费刷新')];
         this.label_tips.runs = Html.toEle(
             `${Lang.get('每次刷新，页面商品')}${once}${Lang.get(',买完整页商品可以')}${free}!`,

@@ -2,6 +2,7 @@ import { BoxUtil } from '#core/BoxUtil';
 import { CommonUtils } from '#core/CommonUtils';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -26,7 +27,7 @@ interface Parts {
     img_ygm: Label;
 }
 
-const [ENOUGH, SHORT] = ['4013', '49'];
+const SHORT = '49';
 
 /** A row that is sold once, until the store is filled anew. */
 export abstract class HiddenStoreCell extends needs<Parts>()(ItemRendererBase<Row<'store'>>) {
@@ -47,7 +48,7 @@ export abstract class HiddenStoreCell extends needs<Parts>()(ItemRendererBase<Ro
         this.icon_price.source = CommonUtils.getMoneyIcon(row.moneyType);
         const price = gd.store.getStoreItemPrice(row);
         this.label_price.text = price;
-        this.label_price.style = price >= gd.bag.getCount(row.moneyType, true) ? SHORT : ENOUGH;
+        this.label_price.style = price >= gd.bag.getCount(row.moneyType, true) ? SHORT : TextStyle.good;
         const [first = 0] = readNumbers(row.price);
         this.showTenths(row.originalPrice ? Math.ceil((10 * first) / row.originalPrice) : 0);
     }

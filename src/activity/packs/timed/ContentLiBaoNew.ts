@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -17,7 +18,7 @@ import { TimedPackPage } from './TimedPackPage';
 import { linkedPacks, packsIn } from './timedPacks';
 
 const RULES = 2882;
-const [PLAIN, NAME] = [4007, 4013];
+const NAME = TextStyle.good;
 /** Where the left bundle stands beside the other one, and alone. */
 const [LEFT, MIDDLE] = [25, 389];
 const ANSWERS = 1000;
@@ -96,7 +97,11 @@ export class ContentLiBaoNew extends skinned(TimedPackPage, 'ContentLiBaoNewSkin
         this.gps.visible = bundle !== undefined;
         if (!bundle) return;
         const styled = (text: string, style: number): string => Html.str(Lang.get(text), getCol(style));
-        const title = [styled('您购买', PLAIN), styled(bundle.desc, NAME), styled('可获得以下打包奖励：', PLAIN)];
+        const title = [
+            styled('您购买', TextStyle.plain),
+            styled(bundle.desc, NAME),
+            styled('可获得以下打包奖励：', TextStyle.plain),
+        ];
         this.txt_title.runs = Html.toEle(title.join(''));
         this.list_show.items = packsIn(bundle, this.actMsg);
         this.list_gpitem.items = BoxUtil.getItemOrBox(bundle.reward);

@@ -6,6 +6,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -26,7 +27,7 @@ import { MingrenTangLeiChongUI } from './MingrenTangLeiChongUI';
 
 const [CELEBRITIES, REWARDS, RECHARGES] = [0, 1, 2];
 const PANELS = [MingRenTangRongYaoUI, MingRenTangRewardUI, MingrenTangLeiChongUI];
-const [GOOD, SHORT, VALUE, PLAIN] = [4013, 4012, 4003, 4007];
+const VALUE = TextStyle.heading;
 const LISTED = 10;
 const SCALE = 1.44;
 const [A_MINUTE, DAY] = [60, 86_400];
@@ -97,13 +98,13 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
         const time = ActivityTimeUtil.checkActivityLastTime(hall);
         const minutes = readNumbers(String(hall.param))[1] ?? 0;
         const end = (hall.fixOverTime || time?.endtime || 0) - A_MINUTE * minutes;
-        const stop = Html.str(DateUtil.getTimeStrYMDHM(end * 1000, DateUtil.font_5), getCol(GOOD));
+        const stop = Html.str(DateUtil.getTimeStrYMDHM(end * 1000, DateUtil.font_5), getCol(TextStyle.good));
         const what = Lang.get(rankTypeOf(hall) ? '充值' : '消费');
         this.txt_stop.runs = Html.toEle(Lang.get('本期活动将在：{0}停止数据更新（{1}不再计入排行）', stop, what));
         if (time) {
             this.countDown(time.endtime, left => {
                 const shown = left > DAY ? DateUtil.getLeftTimeStr2(left) : DateUtil.getLeftTimeStr3(left);
-                const text = left ? Html.str(shown, getCol(GOOD)) : Lang.get('活动已结束');
+                const text = left ? Html.str(shown, getCol(TextStyle.good)) : Lang.get('活动已结束');
                 this.txt_time.runs = Html.toEle(Lang.get('活动倒计时：') + text);
             });
         }
@@ -140,7 +141,7 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
             const score = Html.str(String(told?.myScore ?? 0), getCol(VALUE));
             this.txt_info.runs = Html.toEle(
                 this.index === REWARDS
-                    ? Html.str(Lang.get('活动结束后排名奖励通过邮件发放'), getCol(PLAIN))
+                    ? Html.str(Lang.get('活动结束后排名奖励通过邮件发放'), getCol(TextStyle.plain))
                     : Lang.get(rankTypeOf(this.hall) ? '累计充值：' : '累计消费灵符：') + score,
             );
         }
@@ -159,7 +160,7 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
         const places = famePlaces();
         const own = myRank > LISTED ? undefined : places.find(({ rank }) => rank === myRank);
         const gap = Math.max(0, nextScore(places, own, ({ score }) => score) - myScore);
-        this.txt_gap.runs = Html.toEle(Lang.get('距离上一名还差：') + Html.str(String(gap), getCol(SHORT)));
+        this.txt_gap.runs = Html.toEle(Lang.get('距离上一名还差：') + Html.str(String(gap), getCol(TextStyle.bad)));
     }
 
     private showPerson(one: Celebrity | null): void {
@@ -180,8 +181,8 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
         if (this.index !== RECHARGES) return;
         const goal = gd.activity.getDaBiaoGoal(daily);
         const text = goal
-            ? Lang.get('今日累充{0}元可达标', Html.str(String(goal / CENTS), getCol(GOOD)))
-            : Html.str(Lang.get('已全部领取'), getCol(GOOD));
+            ? Lang.get('今日累充{0}元可达标', Html.str(String(goal / CENTS), getCol(TextStyle.good)))
+            : Html.str(Lang.get('已全部领取'), getCol(TextStyle.good));
         this.txt_info.runs = Html.toEle(text);
     }
 

@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { readCost, readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -14,7 +15,6 @@ import { ActivityPage } from '../../ActivityPage';
 import { todayText } from './TodaySumPage';
 
 const NEWS: readonly number[] = [Notif.dailyRechargeChanged, Notif.castleRevelryClaims];
-const GREEN = 4013;
 
 /** For each sum that is recharged today, one thing of the player's choice. */
 export class ActivitySBKuangHuanPanel extends skinned(ActivityPage, 'ActivityShenBingPanelSkin') {
@@ -42,7 +42,7 @@ export class ActivitySBKuangHuanPanel extends skinned(ActivityPage, 'ActivityShe
         const left = readNumbers(String(param)).length - gd.activity.sbkuanghuan;
         const isDue = gd.activity.checkSBKuangHuanHint(id);
         this.txt_cz.runs = todayText(gd.recharge.dayTotalRecharge);
-        this.txt_sy.runs = Html.toEle(Lang.get('今日剩余领取次数：') + Html.str(String(left), getCol(GREEN)));
+        this.txt_sy.runs = Html.toEle(Lang.get('今日剩余领取次数：') + Html.str(String(left), getCol(TextStyle.good)));
         this.btn_get.enabled = this.img_hint.visible = isDue;
         this.btn_get.label = Lang.get(isDue ? '立即领取' : '暂未达成');
         const choices = cm.sbKuangHuan[id] ?? [];

@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import type { Button } from '#kit/Button';
@@ -25,11 +26,11 @@ interface Parts {
 }
 
 const NEWS: readonly number[] = [...GOAL_NEWS, Notif.activityGroup1Changed];
-const [GREEN, CENTS, OPENING] = [4013, 100, 1];
+const [CENTS, OPENING] = [100, 1];
 
 /** "今日累计充值：30元", the sum in green. */
 export const todayText = (cents: number): ReturnType<typeof Html.toEle> =>
-    Html.toEle(Lang.get('今日累计充值：') + Html.str(Lang.get('{0}元', cents / CENTS), getCol(GREEN)));
+    Html.toEle(Lang.get('今日累计充值：') + Html.str(Lang.get('{0}元', cents / CENTS), getCol(TextStyle.good)));
 
 /** One reward for what is recharged today. */
 export abstract class TodaySumPage extends needs<Parts>()(ActivityPage) {

@@ -8,6 +8,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { type Row, row } from '#core/tables/Row';
@@ -27,7 +28,6 @@ import { goalsOf } from '../../model/ActivityGoals';
 const [AUTO_CLAIM, AUTO_CARD] = [3031, 3032];
 const USE_CARD = 221;
 const CALLING = 40051164;
-const [GREEN, RED, PLAIN] = [4013, 4012, 4007];
 const [READY, TAKEN] = [1, 2];
 
 const styled = (text: string, style: number) => Html.toEle(Html.str(Lang.get(text), getCol(style)));
@@ -61,7 +61,12 @@ class ActivityMeirihuoyueRender extends skinned(
         this.txt_reward.text = reward ? `${cm.item[reward.id]?.[ITEM.name] ?? ''}*${reward.count}` : '';
         this.slot.data = reward ? GridFactory.createItemGridVo(reward.id, null, reward.count) : null;
         this.btn_get.visible = state === READY;
-        this.txt_state.runs = state === READY ? [] : state === TAKEN ? styled('已领取', PLAIN) : styled('未达成', RED);
+        this.txt_state.runs =
+            state === READY
+                ? []
+                : state === TAKEN
+                  ? styled('已领取', TextStyle.plain)
+                  : styled('未达成', TextStyle.bad);
         this.updateHint(this.btn_get, state === READY);
     }
 }
@@ -124,7 +129,8 @@ export class ActivityMeirihuoyue extends skinned(UIBase, 'ActivityMeirihuoyueSki
     private showKills(): void {
         const told = gd.activity.dailyKillMonsterInfo;
         const { muti = 1, autoReward = 0, autoReset = 0 } = told ?? {};
-        const unlock = (isOpen: number) => (isOpen ? styled('（已激活）', GREEN) : styled('（未激活）', RED));
+        const unlock = (isOpen: number) =>
+            isOpen ? styled('（已激活）', TextStyle.good) : styled('（未激活）', TextStyle.bad);
         this.txt_desc.text = Lang.get('击杀倍率：{0}倍', muti);
         this.txt_auto1.runs = unlock(autoReward);
         this.txt_auto2.runs = unlock(autoReset);

@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -13,7 +14,7 @@ const RESULTS = [
     { text: '竞猜成功', style: 4013 },
     { text: '竞猜失败', style: 49 },
 ];
-const COUNT = 4013;
+const COUNT = TextStyle.good;
 
 const two = (value: number): string => String(value).padStart(2, '0');
 

@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -17,7 +18,6 @@ import { DianFengRoleCell } from './DianFengRoleCell';
 const LEADER = 20;
 const [MOST, LEAST, CHANGES, TICKET] = [43319, 43320, 43321, 43325];
 const TEXT = { noTicket: 2846, notQualified: 2847, waits: 2848, signUp: 2849, change: 2850, buy: 2857 };
-const [GOOD, BAD] = [4013, 4012];
 
 /** The guild's entry into the league: its ticket, and who fights for it. */
 export class DianFengBaoMingView extends skinned(UIBase, 'DianFengBaoMingSkin') {
@@ -94,7 +94,7 @@ export class DianFengBaoMingView extends skinned(UIBase, 'DianFengBaoMingSkin') 
             ? `${Lang.get('当前队伍列表：')}${league.roleList().length}/${globalNumber(MOST)}`
             : '';
         const text = isOpen ? '当前处于报名阶段，请尽快组织参赛队伍' : '当前处于比赛阶段，无法更换名单';
-        this.txt_phase.runs = [{ text: Lang.get(text), color: getCol(isOpen ? GOOD : BAD) }];
+        this.txt_phase.runs = [{ text: Lang.get(text), color: getCol(isOpen ? TextStyle.good : TextStyle.bad) }];
     }
 
     private confirmBaoming(): void {

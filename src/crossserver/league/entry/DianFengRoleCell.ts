@@ -1,12 +1,13 @@
 import type { GuildMember, Long } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import type { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
-const [HEIGHT, ONLINE, OFFLINE] = [50, 4013, 4012];
+const [HEIGHT, ONLINE, OFFLINE] = [50, TextStyle.good, TextStyle.bad];
 const CAREERS: Readonly<Record<number, string>> = { 2: '法师', 3: '道士' };
 
 /** Whether a member is in the game. */

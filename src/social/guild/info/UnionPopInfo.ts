@@ -8,6 +8,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { getCol } from '#core/text/getCol';
@@ -23,7 +24,6 @@ import { toGetLogLang } from './guildNews';
 const OFFER = 200481;
 /** Until that day of the server the announcement stays as it is. */
 const SILENT_DAYS = 3;
-const [ENOUGH, PLAIN] = [4013, 4007];
 const MOST_NEWS = 5;
 const [BAR, BAR_TIME] = [195, 100];
 
@@ -87,12 +87,12 @@ export class UnionPopInfo extends skinned(UIBase, 'UnionPopInfoSkin') {
         this.txt_level.text = unionLevel;
         this.txt_juyi.text = Lang.get('聚义等级：') + unionLevel;
         this.showExperience(row?.needGodl ?? 0);
-        const colour = getCol(ENOUGH);
+        const colour = getCol(TextStyle.good);
         const buff = row?.buff && CommonUtils.getAttrByDisplay3(row.buff, true, colour, colour);
         this.txt_attr.runs = Html.toEle(buff || Lang.get('\n\n暂无属性'));
         this.txt_post.text = gd.union.getUnionPositionLang(gd.union.getUnionPosition());
         const members = Html.str(unionInfo?.unionNum ?? 0, colour);
-        this.txt_num.runs = Html.toEle(members + Html.str(`/${row?.member ?? 0}`, getCol(PLAIN)));
+        this.txt_num.runs = Html.toEle(members + Html.str(`/${row?.member ?? 0}`, getCol(TextStyle.plain)));
         if (!this.txt_gg.isFocused && !this.grp_gg.visible) this.txt_gg.text = unionInfo?.announcement ?? '';
         this.txt_log.runs = Html.toEle(unionLogList.slice(0, MOST_NEWS).map(toGetLogLang).join(''));
     }

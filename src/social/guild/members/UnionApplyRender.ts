@@ -1,12 +1,13 @@
 import type { In } from '#core/contracts/messages';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
-const LINK_STYLE = 4007;
+const LINK_STYLE = TextStyle.plain;
 export const ANSWER = { refuse: 1, agree: 2 } as const;
 
 /** Somebody who wants to join the player's guild. */

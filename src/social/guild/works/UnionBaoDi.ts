@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -16,7 +17,7 @@ import { UnionBaoDiRender } from './UnionBaoDiRender';
 const BOSSES = 43180;
 /** How long it stays open, in seconds. */
 const OPEN = 7200;
-const TIME_STYLE = 4013;
+const TIME_STYLE = TextStyle.good;
 
 /** The treasure ground of the guild: who guards it, and how long it is open. */
 export class UnionBaoDi extends skinned(UIBase, 'UnionBaoDiSkin') {

@@ -8,6 +8,7 @@ import { globalText } from '#core/globalValue';
 import type { GridData } from '#core/grids/GridData';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { readAmounts } from '#core/text/lists';
 import { ring } from '#kit/layouts';
 import { skinned } from '#kit/skins/skinned';
@@ -22,7 +23,7 @@ const PRICES = 43190;
 const SPINS = 8;
 const [SLOT, FULL_TURN, TURNS, TURN_TIME] = [45, 360, 4, 3000];
 const RADIUS = 138;
-const [FREE, ENOUGH, SHORT, USED_UP] = ['4013', '4013', '49', '4012'];
+const [FREE, SHORT, USED_UP] = [TextStyle.good, '49', TextStyle.bad];
 const SEEN = 5;
 
 /** The wheel of the treasure ground: eight prizes, each to be won once. */
@@ -84,7 +85,7 @@ export class UnionBaoDiZhuanPan extends skinned(PopUpBase, 'UnionBaoDiZhuanPanSk
         if (isPaid) {
             this.img_cost.source = CommonUtils.getMoneyIcon(price.id);
             this.txt_cost.text = price.count;
-            this.txt_cost.style = gd.bag.getCount(price.id, true) >= price.count ? ENOUGH : SHORT;
+            this.txt_cost.style = gd.bag.getCount(price.id, true) >= price.count ? TextStyle.good : SHORT;
         } else {
             this.txt_cost.text = Lang.get(turned < SPINS ? '免费' : '次数已用完');
             this.txt_cost.style = turned < SPINS ? FREE : USED_UP;

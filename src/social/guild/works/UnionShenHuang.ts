@@ -6,6 +6,7 @@ import { globalText } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import type { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
@@ -18,7 +19,7 @@ import { UIBase } from '#ui/UIBase';
 /** The offering, and the thing that the description tells of. */
 const [COST, TOLD] = [42864, 42863];
 const MOST = 10;
-const GAIN_STYLE = 4013;
+const GAIN_STYLE = TextStyle.good;
 const COST_X = -35;
 const SHOWN = 3;
 const RISE = 'resource/assets/eff/juyi/juyi2';

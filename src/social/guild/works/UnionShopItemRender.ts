@@ -8,6 +8,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -23,7 +24,6 @@ const RISING = 5;
 const PERIODS: Readonly<Record<number, string>> = { 1: '今日', 4: '每周', 5: '今日', 6: '每月' };
 /** Currencies whose prices are told in full. */
 const PRECISE: readonly number[] = [2, 6];
-const [MET, MISSING] = ['4013', '4012'];
 
 /** Something that the guild's shop sells. */
 export class UnionShopItemRender extends skinned(ItemRendererBase<Offer>, 'UnionShopRenderSkin') {
@@ -45,11 +45,11 @@ export class UnionShopItemRender extends skinned(ItemRendererBase<Offer>, 'Union
         const price = (gd.store.getStoreItemPrice(data) * (percent ?? 100)) / 100;
         const short = percent === undefined ? Html.numToWan3 : Html.numToWan5;
         this.txt_price.text = PRECISE.includes(data.moneyType) ? Math.round(100 * price) / 100 : short(price);
-        this.txt_price.style = price > gd.bag.getCount(data.moneyType, true) ? MISSING : MET;
+        this.txt_price.style = price > gd.bag.getCount(data.moneyType, true) ? TextStyle.bad : TextStyle.good;
         this.txt_limit.text = limitOf(data);
         const mayBuy = Logic.checkCondition(data.buyCondition);
         this.btxt_lv.text = data.showText;
-        this.btxt_lv.style = mayBuy ? MET : MISSING;
+        this.btxt_lv.style = mayBuy ? TextStyle.good : TextStyle.bad;
         this.grp_condition.visible = !mayBuy;
         this.btn_buy.visible = mayBuy;
     }

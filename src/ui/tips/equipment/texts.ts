@@ -1,12 +1,13 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 
 const TITLE = 4056;
-export const GOOD = 4013;
+export const GOOD = TextStyle.good;
 /** Attributes that come from a growth of their own. */
 export const GROWN = 50;
-export const PLAIN = 4007;
+export const PLAIN = TextStyle.plain;
 
 export const styled = (text: string | number, style: number): string => Html.str(text, Logic.getCol(style));
 export const title = (text: string): string => styled(text, TITLE);

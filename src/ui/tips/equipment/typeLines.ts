@@ -1,5 +1,6 @@
 import { cm } from '#core/cm';
 import { Logic } from '#core/Logic';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import type { Piece } from './Piece';
@@ -7,7 +8,7 @@ import { lines, styled } from './texts';
 
 const EQUIPMENT = 2;
 const LINKED = 44;
-const [WHITE, RED] = [4053, 4012];
+const WHITE = 4053;
 /** Classes of famous pieces; those of spirit power only where they are equipment. */
 const [FAMOUS, ELEMENTS, SPIRIT_POWER] = [2, 4, 6];
 
@@ -35,7 +36,7 @@ export function typeLines(piece: Piece): string {
     const condition =
         row[ITEM.category] !== LINKED && row[ITEM.condition] ? Logic.getConditionShow(row[ITEM.condition]) : '';
     const isMet = Logic.itemConditon(row);
-    return lines(styled(type, WHITE), condition && styled(condition, isMet ? WHITE : RED), tier(piece));
+    return lines(styled(type, WHITE), condition && styled(condition, isMet ? WHITE : TextStyle.bad), tier(piece));
 }
 
 const CLIPS = 'resource/assets/eff/yibao/';
