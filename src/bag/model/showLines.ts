@@ -2,6 +2,7 @@ import { CallBack3 } from '#core/CallBack3';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { late, ncm, uim } from '#core/late';
+import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { clock } from '#platform/clock';
@@ -10,7 +11,7 @@ import { gainWord } from './BagContents';
 const PRIZE_ALERT = 60;
 const [INGOTS, BOUND_INGOTS] = [20, 41];
 /** The player's setting: show what recycling brings. */
-export const SHOW_REWARDS = 1248;
+export const SHOW_REWARDS = Setting.showRecycled;
 const BEFORE_DIALOG = 200;
 const AFTER_DRAW = 3000;
 /** Things were recycled by themselves: their gains have a dialog even when no line tells of them. */

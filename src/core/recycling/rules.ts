@@ -1,3 +1,4 @@
+import { Setting } from '#core/registries/Setting';
 import { getJiPinMap } from '../attributes/maps';
 import { cm } from '../cm';
 import { checkCondition } from '../conditions/checkCondition';
@@ -14,7 +15,11 @@ export type RecyclePiece = Pick<BagItem, 'itemId'> &
     Partial<Pick<BagItem, 'jiPinBean' | 'gemId' | 'tiTanGemId' | 'hunDunGemId'>> & { lid: Long | null };
 
 /** Settings of the player: what may be recycled. */
-export const RecycleSetting = { excellent: 1241, ownCareer: 1242, withGems: 1244 } as const;
+export const RecycleSetting = {
+    excellent: Setting.keepExcellent,
+    ownCareer: Setting.keepOwnCareer,
+    withGems: Setting.keepWithGems,
+};
 
 const RECYCLABLE = 1;
 const DESTINY = 44;

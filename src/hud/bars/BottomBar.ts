@@ -7,6 +7,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { writeSetting } from '#core/writeSetting';
@@ -77,7 +78,7 @@ interface Parts {
 }
 
 /** Auto-fight modes, and the setting of the endless one. */
-const [FIGHT, MANUAL, SUPER_FIGHT] = [1, 3, 1178];
+const [FIGHT, MANUAL] = [1, 3];
 const NO_AUTO_FIGHT = 11;
 const TARGET_LIST = 43486;
 
@@ -280,10 +281,10 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         if (cm.map[gd.map.curMapId]?.cls === NO_AUTO_FIGHT) return ncm.err(Lang.get('当前场景不能操作'));
         if (arpgInst.diging) return ncm.err(Lang.get('挖宝中!'));
         arpgInst.setAutoFight(arpgInst.autoFightType === FIGHT ? MANUAL : FIGHT);
-        const endless = player.getSettingValue(SUPER_FIGHT);
+        const endless = player.getSettingValue(Setting.superFight);
         if (arpgInst.autoFightType !== MANUAL || !endless) return;
         const { state, value, value2 } = endless;
-        if (state) writeSetting(SUPER_FIGHT, { state: false, value, value2 });
+        if (state) writeSetting(Setting.superFight, { state: false, value, value2 });
         if (uim.getUI(UIType.SuperGuajiPop)) uim.hide(UIType.SuperGuajiPop);
     }
 

@@ -2,11 +2,12 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { Setting } from '#core/registries/Setting';
 import { writeSetting } from '#core/writeSetting';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
-const [SUPER_FIGHT, DEATHS, MANUAL] = [1178, 1179, 3];
+const MANUAL = 3;
 /** Above the lower edge, where it else says what the player does by himself. */
 const RAISED = 300;
 
@@ -32,15 +33,15 @@ export class SuperGuajiPop extends skinned(UIBase, 'SuperGuajiPopSkin') {
     }
 
     private showState(): void {
-        const { [SUPER_FIGHT]: wanted, [DEATHS]: limit } = gd.player.settingDic;
+        const { [Setting.superFight]: wanted, [Setting.superFightDeaths]: limit } = gd.player.settingDic;
         if (!wanted?.state) return this.closeUI();
         this.txt_map.text = cm.map[wanted.value]?.name ?? '';
         this.txt_deaths.text = limit?.state ? Lang.get('死亡{0}次后停止', limit.value) : Lang.get('死亡后停止');
     }
 
     private stop(): void {
-        const { value = 0, value2 = 0 } = gd.player.settingDic[SUPER_FIGHT] ?? {};
-        writeSetting(SUPER_FIGHT, { state: false, value, value2 });
+        const { value = 0, value2 = 0 } = gd.player.settingDic[Setting.superFight] ?? {};
+        writeSetting(Setting.superFight, { state: false, value, value2 });
         gd.arpgInst.setAutoFight(MANUAL);
         this.closeUI();
     }

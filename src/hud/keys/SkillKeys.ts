@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
+import { Setting } from '#core/registries/Setting';
 import type { Group } from '#kit/Group';
 import type { Image } from '#kit/Image';
 import { clock } from '#platform/clock';
@@ -13,8 +14,6 @@ import { H5ShortcutkeyLarge } from './H5ShortcutkeyLarge';
 import type { KeyPad } from './KeyPad';
 import { KEY_PLACES } from './places';
 
-/** The ring is long, and can be turned. */
-const LONG_RING = 1174;
 const HALF_KEY = 36;
 const GREEN = 65280;
 const FLASH = { time: 20, alpha: 0.6 };
@@ -71,7 +70,7 @@ export class SkillKeys {
 
     changeSkillBtnsPos(): void {
         const { pad_keys, grp_skills } = this.bar;
-        const isLong = gd.player.getSetState(LONG_RING) === true;
+        const isLong = gd.player.getSetState(Setting.skillWheel) === true;
         const places = KEY_PLACES[isLong ? 'long' : 'closed'];
         places.forEach(([x, y], at) => {
             const key = this.skillBtnsDic.get(gd.player.mSkillHandKeyStartIndex + 1 + at);

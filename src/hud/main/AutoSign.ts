@@ -2,6 +2,7 @@ import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
+import { Setting } from '#core/registries/Setting';
 import { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
 import { MovieClip } from '#kit/MovieClip';
@@ -11,7 +12,6 @@ import { registry } from '#world/ai/registry';
 
 const [FIGHT, GO, STOP, ESCORT] = [1, 2, 3, 4];
 const FOLDER = 'resource/assets/eff/';
-const SUPER_FIGHT = 1178;
 const PICKUP_BUTTON = 34401;
 /** Left of the middle, and above the lower edge; higher while the player patrols. */
 const PLACE = { left: 110, above: 270, onPatrol: 320, mouse: 40 };
@@ -49,7 +49,7 @@ export class AutoSign {
 
     /** The fight without end has a sign of its own, also when it begins or ends in the middle of a fight. */
     settingChanged(id: number): void {
-        if (id !== SUPER_FIGHT || this.fightstate !== FIGHT) return;
+        if (id !== Setting.superFight || this.fightstate !== FIGHT) return;
         this.showState(FIGHT);
         this.showHand(FIGHT);
         this.place();
@@ -67,7 +67,7 @@ export class AutoSign {
             this.rest();
         } else if (state === GO) this.play('zdxunlu');
         else {
-            const endless = gd.player.getSettingValue(SUPER_FIGHT);
+            const endless = gd.player.getSettingValue(Setting.superFight);
             if (endless?.state) this.rest();
             else if (endless) this.play(gd.autopatrol.guajiState ? 'zdxunhang' : 'zdzhandou');
         }
@@ -89,7 +89,7 @@ export class AutoSign {
         const isWanted =
             state === FIGHT &&
             Logic.checkCondition(globalText(PICKUP_BUTTON)) &&
-            gd.player.getSetState(SUPER_FIGHT) === false;
+            gd.player.getSetState(Setting.superFight) === false;
         if (isWanted && !this.shiquImg) {
             this.shiquImg = this.frame.addChild(new Button('icon_xbzy_03'));
             Object.assign(this.shiquImg, { width: 52, height: 52 });

@@ -9,6 +9,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import { writeSetting } from '#core/writeSetting';
 import { clock, type Timer } from '#platform/clock';
@@ -26,7 +27,6 @@ const RANDOM_SCROLL_ROW = 16001;
 const MOST_SCROLLS = 999;
 /** The settings of the three potions, the best one first. */
 const POTIONS = [1232, 1231, 1230] as const;
-const [BUY_SCROLLS, SUPER_FIGHT, DEATHS] = [1180, 1178, 1179];
 const HOME_TO_HEAL = 2;
 const ATTACK_EVERY = 2000;
 const TRAVEL = 3000;
@@ -95,17 +95,17 @@ export class SettingData extends DataBase implements SettingContract {
 
     autoBuySuiji(): void {
         if (!this.isRested()) return ncm.err(Lang.get('cd未冷却'));
-        if (!useScroll(RANDOM_SCROLL) && gd.player.getSetState(BUY_SCROLLS)) buyScrolls();
+        if (!useScroll(RANDOM_SCROLL) && gd.player.getSetState(Setting.buyScrolls)) buyScrolls();
         this._lastDrug4 = clock.now;
     }
 
     /** Goes to the chosen map and fights there, unless the player has died too often. */
     checkSuperGuajia(): void {
-        const { [SUPER_FIGHT]: wanted, [DEATHS]: limit } = gd.player.settingDic;
+        const { [Setting.superFight]: wanted, [Setting.superFightDeaths]: limit } = gd.player.settingDic;
         if (!wanted?.state) return;
         this.stopcheck();
         if (limit?.state && this.mapDeadCount >= limit.value) {
-            writeSetting(SUPER_FIGHT, { state: false, value: wanted.value, value2: wanted.value2 });
+            writeSetting(Setting.superFight, { state: false, value: wanted.value, value2: wanted.value2 });
             return;
         }
         if (limit && !limit.state && this.mapDeadCount > 0) return uim.hide(UIType.SuperGuajiPop);
@@ -132,7 +132,7 @@ export class SettingData extends DataBase implements SettingContract {
 
     /** Fights on, if anything has stopped the player on the chosen map; the auto-fight finds the monsters. */
     autoKillSelectMonster(): void {
-        if (!gd.player.getSetState(SUPER_FIGHT)) return this.stopcheck(); // another role
+        if (!gd.player.getSetState(Setting.superFight)) return this.stopcheck(); // another role
         const { own } = registry;
         if (!own || !isAlive(own) || !this.allmapid.includes(gd.map.curMapId)) return;
         this.guajitype = ROAMS;

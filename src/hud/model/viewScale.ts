@@ -1,8 +1,9 @@
 import { gd } from '#core/gd';
 import { late } from '#core/late';
+import { Setting } from '#core/registries/Setting';
 
 /** The setting of how far the player sees: 100 the usual view, 50 a wider one, 0 the widest. */
-export const VIEW_SCALE = 1164;
+export const VIEW_SCALE = Setting.viewScale;
 const USUAL = 100;
 
 let shown = USUAL;

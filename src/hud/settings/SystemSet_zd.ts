@@ -4,6 +4,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { Setting } from '#core/registries/Setting';
 import type { Row } from '#core/tables/Row';
 import { flipSetting, writeSetting } from '#core/writeSetting';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
@@ -14,7 +15,6 @@ import { CHOSEN, SWITCHED } from './fightSkills';
 import type { FightSkill } from './GuaJiZhanDouItem';
 import { SettingSlider } from './SettingSlider';
 
-const [SUPER_FIGHT, DEATHS] = [1178, 1179];
 /** Heights of the skills, with and without the choices below them. */
 const [HALF, WHOLE] = [300, 530];
 /** Basic attacks, scrolls that are bought when none is left, and the calls of two warrior skills. */
@@ -46,8 +46,10 @@ export class SystemSet_zd extends skinned(UIBase, 'SystemSet_zdSkin') {
         this.hold(this.list_chosen.onItemTap(() => this.showSkills()));
         this.hold(this.list_checks.onItemTap(item => flipSetting((item as { id: number }).id)));
         const { txt } = this.check_deaths;
-        this.deaths = new SettingSlider(this.slider_deaths, txt, DEATHS, times => Lang.get('死亡{0}次后停止', times));
-        this.addAutoEventListener(() => flipSetting(DEATHS), this.check_deaths);
+        this.deaths = new SettingSlider(this.slider_deaths, txt, Setting.superFightDeaths, times =>
+            Lang.get('死亡{0}次后停止', times),
+        );
+        this.addAutoEventListener(() => flipSetting(Setting.superFightDeaths), this.check_deaths);
         this.addAutoEventListener(this.switchSuperFight, this.check_super);
         this.addAutoEventListener(() => this.changeMap(-1), this.btn_before);
         this.addAutoEventListener(() => this.changeMap(1), this.btn_next);
@@ -76,10 +78,10 @@ export class SystemSet_zd extends skinned(UIBase, 'SystemSet_zdSkin') {
         this.grp_chosen.visible = choices.length > 0;
         this.grp_skills.height = choices.length ? HALF : WHOLE;
         this.list_chosen.items = choices;
-        this.check_super.data = { id: SUPER_FIGHT, str: Lang.get('在指定地图不停战斗') };
-        const map = cm.map[gd.player.settingDic[SUPER_FIGHT]?.value ?? 0];
+        this.check_super.data = { id: Setting.superFight, str: Lang.get('在指定地图不停战斗') };
+        const map = cm.map[gd.player.settingDic[Setting.superFight]?.value ?? 0];
         this.txt_map.text = map?.name ?? Lang.get('请选择地图');
-        this.check_deaths.data = { id: DEATHS, str: '' };
+        this.check_deaths.data = { id: Setting.superFightDeaths, str: '' };
         this.deaths?.show();
         this.showSkills();
     }
@@ -114,16 +116,16 @@ export class SystemSet_zd extends skinned(UIBase, 'SystemSet_zdSkin') {
     }
 
     private switchSuperFight(): void {
-        const { state = false, value = 0 } = gd.player.settingDic[SUPER_FIGHT] ?? {};
-        writeSetting(SUPER_FIGHT, { state: !state, value: value || (battlefields()[0]?.id ?? 0) });
+        const { state = false, value = 0 } = gd.player.settingDic[Setting.superFight] ?? {};
+        writeSetting(Setting.superFight, { state: !state, value: value || (battlefields()[0]?.id ?? 0) });
     }
 
     private changeMap(step: number): void {
         const maps = battlefields();
-        const { value = 0 } = gd.player.settingDic[SUPER_FIGHT] ?? {};
+        const { value = 0 } = gd.player.settingDic[Setting.superFight] ?? {};
         const at = maps.findIndex(({ id }) => id === value);
         const next = maps[(at + step + maps.length) % maps.length] ?? maps[0];
-        if (next) writeSetting(SUPER_FIGHT, { value: next.id });
+        if (next) writeSetting(Setting.superFight, { value: next.id });
     }
 }
 

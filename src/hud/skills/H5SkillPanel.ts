@@ -1,6 +1,7 @@
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { Setting } from '#core/registries/Setting';
 import { writeSetting } from '#core/writeSetting';
 import type { Group } from '#kit/Group';
 import { skinned } from '#kit/skins/skinned';
@@ -10,8 +11,6 @@ import { getCircularPoint, type Point } from './circle';
 import { H5SkillShortCutRender } from './H5SkillShortCutRender';
 import { clearKey, FROM_SKILLS, putOnKey } from './keys';
 
-/** The setting of how the keys lie: off in fixed places, on around a wheel. */
-const ON_WHEEL = 1174;
 const LARGE = 1.3;
 const SLIDE = 200;
 
@@ -41,7 +40,7 @@ export class H5SkillPanel extends skinned(UIBase, 'H5SkillPanelSkin') {
     override update(...[id, setting]: NotifArgs): void {
         if (id === Notif.shortcutKeysChanged) this.redraw(this.showKeys);
         else if (id === Notif.skillsChanged) this.redraw(this.showMySkill);
-        else if (id === Notif.settingChanged && setting === ON_WHEEL) this.showOrder(SLIDE);
+        else if (id === Notif.settingChanged && setting === Setting.skillWheel) this.showOrder(SLIDE);
     }
 
     override centerEventHandler(id: number, data?: unknown): void {
@@ -89,14 +88,14 @@ export class H5SkillPanel extends skinned(UIBase, 'H5SkillPanelSkin') {
     }
 
     private showOrder(ms: number): void {
-        const isOnWheel = gd.player.getSetState(ON_WHEEL) === true;
+        const isOnWheel = gd.player.getSetState(Setting.skillWheel) === true;
         this.btn_showCircle.visible = !isOnWheel;
         this.btn_showAll.visible = isOnWheel;
         this.scroller1.scrollTo({ x: isOnWheel ? this.scroll1Width : 0 }, ms);
     }
 
     private choose(isOnWheel: boolean): void {
-        writeSetting(ON_WHEEL, { state: isOnWheel });
+        writeSetting(Setting.skillWheel, { state: isOnWheel });
     }
 
     /** A skill was let go: on a key, or beside all of them, which takes it off its key. */

@@ -5,6 +5,7 @@ import type { BuffAdded, Long } from '#core/contracts/messages';
 import type { GameTime } from '#core/GameTime';
 import { gd } from '#core/gd';
 import { emIns } from '#core/late';
+import { Setting } from '#core/registries/Setting';
 import { clock } from '#platform/clock';
 import { log } from '#platform/log';
 import type { AnimationPlayer } from '../avatar/AnimationPlayer';
@@ -42,9 +43,6 @@ const SLOWEST = 0.1;
 const [TICK, CELL] = [1000 / 60, 48];
 const TEST_RUN = 3.8;
 
-/** Settings of the player. */
-const NO_LOOK_EFFECTS = 1155;
-const FLOATING_NUMBERS = 1151;
 /** Numbers that have a switch of their own: kind -> setting. */
 const SWITCHES: Readonly<Record<number, number>> = { 135: 3029, 21: 3030 };
 const INGOTS = 135;
@@ -193,7 +191,7 @@ export abstract class AnimalEntity extends FigureEntity {
     /** Lets a number, or else `word`, rise over its head, if the player wants to see such numbers. */
     showBloodEffect(value: number, second: number, kind: number, _count = 1, word = ''): void {
         const { _entityInfo, gameObject } = this;
-        if (!_entityInfo || Capability.onBack || !gd.player.getSetState(FLOATING_NUMBERS)) return;
+        if (!_entityInfo || Capability.onBack || !gd.player.getSetState(Setting.floatingNumbers)) return;
         const shownKind = gameObject.group === OWN_SIDE ? cm.damage[kind]?.side : kind;
         if (shownKind === undefined) return;
         const setting = SWITCHES[shownKind];
@@ -364,7 +362,7 @@ export abstract class AnimalEntity extends FigureEntity {
         const { zujiId } = this.fighterObject;
         const title = zujiId ? cm.title[zujiId] : undefined;
         if (title?.type !== FOOTPRINTS || !title.specially || !gd.player.main_show) return;
-        if (gd.player.getSetState(NO_LOOK_EFFECTS) !== false) return; // not known yet: none either
+        if (gd.player.getSetState(Setting.noEffects) !== false) return; // not known yet: none either
         const { x, y } = this;
         SceneEffectManager.Instance.addEffect(
             title.specially,

@@ -1,5 +1,6 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { Setting } from '#core/registries/Setting';
 import type { EntityInfo } from '../plates/EntityInfo';
 import { EntityInfoType } from '../plates/EntityInfoType';
 import { AnimalEntity } from './AnimalEntity';
@@ -7,7 +8,6 @@ import { EffectSlot } from './EffectSlot';
 import type { HeroObject } from './objects/HeroObject';
 import { Speech } from './Speech';
 
-const HIDE_SUMMONS = 1172;
 const NAMELESS_MAPS = 86;
 /** Types of creatures: without a bar; summoned. */
 const [BARLESS, SUMMONED] = [8, 10];
@@ -49,14 +49,14 @@ export class Minion extends AnimalEntity {
 
     override checkHide(): void {
         if (this.fighterObject.config.type !== SUMMONED) return;
-        const isHidden = Boolean(gd.player.getSetState(HIDE_SUMMONS));
+        const isHidden = Boolean(gd.player.getSetState(Setting.hideSummons));
         this.hideDisplay(isHidden);
         this.hideInfo(isHidden);
     }
 
     override checkSystemSet(setting: number): void {
-        if (setting === HIDE_SUMMONS && this.fighterObject.config.type === SUMMONED)
-            this.hideDisplay(Boolean(gd.player.getSetState(HIDE_SUMMONS)));
+        if (setting === Setting.hideSummons && this.fighterObject.config.type === SUMMONED)
+            this.hideDisplay(Boolean(gd.player.getSetState(Setting.hideSummons)));
     }
 
     /** The circle around it. */

@@ -2,6 +2,7 @@ import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { late } from '#core/late';
+import { Setting } from '#core/registries/Setting';
 import { js_gameVars } from '#core/settings';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
 import { DirectionType } from '../map/DirectionType';
@@ -14,8 +15,6 @@ import { EffectSlot } from './EffectSlot';
 import { MonsterObject } from './objects/MonsterObject';
 import { Speech } from './Speech';
 
-/** Settings of the player. */
-const Setting = { names: 1131, hitPoints: 1149, hideCrowds: 1156, titles: 1159, fullDetail: 1171, bars: 1195 } as const;
 /** Kinds of monsters: crowds can be hidden; leaders keep their name; some never show a bar. */
 const [CROWD, LEADER, BARLESS] = [1, 4, 7];
 /** Of the row's `fixHurt`. */
@@ -97,7 +96,7 @@ export class Monster extends AnimalEntity {
             case Setting.titles:
                 if (record.titleId > 0) plate?.setTitle(record.titleId, isOn);
                 break;
-            case Setting.names:
+            case Setting.monsterNames:
                 if (!isOn || record.config.type !== CROWD) this.showName(isOn);
                 break;
             case Setting.bars:
@@ -109,7 +108,7 @@ export class Monster extends AnimalEntity {
     override noCore(isOther: boolean): void {
         const { _entityInfo: plate, fighterObject: record } = this;
         const { type, fixHurt } = record.config;
-        const hasName = Boolean(gd.player.getSetState(Setting.names));
+        const hasName = Boolean(gd.player.getSetState(Setting.monsterNames));
         this.showsPlate = !isOther || type === LEADER || type === BARLESS;
         this.checkDisplayInview();
         if (!plate || !this.showsPlate) return;
@@ -212,7 +211,7 @@ export class Monster extends AnimalEntity {
 
     protected override initInfo(plate: EntityInfo): void {
         const { name, nameColor, truehp, maxHp, titleId } = this.fighterObject;
-        const isNamed = Boolean(gd.player.getSetState(Setting.names));
+        const isNamed = Boolean(gd.player.getSetState(Setting.monsterNames));
         plate.setTexts(EntityInfoType.MONSTERNAME, name, isNamed, nameColor || undefined);
         plate.setBlood(truehp, maxHp);
         if (titleId > 0) this.checkSystemSet(Setting.titles);

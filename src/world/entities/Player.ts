@@ -4,6 +4,7 @@ import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
 import { emIns } from '#core/late';
 import { Notif } from '#core/Notif';
+import { Setting } from '#core/registries/Setting';
 import { readNumbers } from '#core/text/lists';
 import type { EntityInfo } from '../plates/EntityInfo';
 import { EntityInfoType } from '../plates/EntityInfoType';
@@ -12,19 +13,6 @@ import { EffectSlot } from './EffectSlot';
 import type { Skins } from './FigureEntity';
 import { PlayerObject } from './objects/PlayerObject';
 
-/** Settings of the player. */
-const Setting = {
-    hitPoints: 1149,
-    hideOthers: 1153,
-    hideFriends: 1154,
-    noLookEffects: 1155,
-    titles: 1159,
-    guilds: 1160,
-    fullDetail: 1171,
-    names: 1192,
-    bars: 1195,
-    careers: 1198,
-} as const;
 /** What others look like while they are not drawn in full detail. */
 const PLAIN_BODY = 9009;
 /** Class of the maps on which nobody shows a title. */
@@ -80,7 +68,7 @@ export class Player extends AnimalEntity {
             case Setting.hideFriends:
                 if (!this.isOwn) this.hideDisplay(isHidden(record));
                 break;
-            case Setting.noLookEffects:
+            case Setting.noEffects:
                 this.updateSoulRing();
                 this.updateDouQi();
                 break;
@@ -297,7 +285,7 @@ export class Player extends AnimalEntity {
     }
 
     private get showsLookEffects(): boolean {
-        return !gd.player.getSetState(Setting.noLookEffects);
+        return !gd.player.getSetState(Setting.noEffects);
     }
 }
 

@@ -1,6 +1,7 @@
 import type { Long } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { late } from '#core/late';
+import { Setting } from '#core/registries/Setting';
 import { Container } from '#platform/display';
 import { toPixel } from '../scene/pixels';
 import { BloadBmps } from './BloadBmps';
@@ -11,8 +12,6 @@ import { PlateText } from './PlateText';
 const TEXT_COLOUR = 0xf1f1f1;
 /** Texts that may have two lines. */
 const LONG_TEXTS: readonly number[] = [EntityInfoType.NICKNAME, EntityInfoType.MONSTERNAME, EntityInfoType.TIME];
-/** Settings of the player. */
-const [SHOW_BARS, SHOW_HIT_POINTS] = [1195, 1149];
 /** From the bar up to the digits, and to the first line of text. */
 const [TO_DIGITS, TO_TEXT] = [13, 14];
 /** The height of the name leaves room for two lines below it. */
@@ -136,8 +135,8 @@ export class PlateBase {
         if (!isShown && !this.bars) return; // nothing of it could be seen
         const bars = this.takeBars();
         bars.blood.part = this.share;
-        if (isShown && gd.player.getSetState(SHOW_BARS)) bars.blood.isShown = true;
-        if (isShown && gd.player.getSetState(SHOW_HIT_POINTS)) this.hasDigits = true;
+        if (isShown && gd.player.getSetState(Setting.bars)) bars.blood.isShown = true;
+        if (isShown && gd.player.getSetState(Setting.hitPoints)) this.hasDigits = true;
         bars.redraw();
         if (this.hasDigits && hasNumbers) {
             this.digits ??= this.view.addChild(new BloadBmps());

@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
@@ -30,7 +31,6 @@ interface Place {
 
 /** The town that every way leads back to. */
 export const TOWN = 10010;
-const SUPER_AUTO_FIGHT = 1178;
 const WATCH_OVER_80 = 12921;
 /** The mode in which everybody can be fought. */
 const AGAINST_ALL = 4;
@@ -101,11 +101,11 @@ export function placeOf({ id, cls }: Pick<Row<'map'>, 'id' | 'cls'>): Place & { 
     return { ...shared, ...own, windows: [...(shared?.windows ?? []), ...(own?.windows ?? [])] };
 }
 
-export const isSuperAutoFighting = (): boolean => Boolean(gd.player.getSetState(SUPER_AUTO_FIGHT));
+export const isSuperAutoFighting = (): boolean => Boolean(gd.player.getSetState(Setting.superFight));
 
 export function stopSuperAutoFight(): void {
-    const setting = gd.player.settingDic[SUPER_AUTO_FIGHT];
+    const setting = gd.player.settingDic[Setting.superFight];
     if (!setting) return;
     const { value, value2 } = setting;
-    writeSetting(SUPER_AUTO_FIGHT, { state: false, value, value2 });
+    writeSetting(Setting.superFight, { state: false, value, value2 });
 }

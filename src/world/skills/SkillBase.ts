@@ -3,6 +3,7 @@ import type { BuffAdded } from '#core/contracts/messages';
 import type { GameTime, IUpdateable } from '#core/GameTime';
 import { gd } from '#core/gd';
 import { emIns } from '#core/late';
+import { Setting } from '#core/registries/Setting';
 import type { Row } from '#core/tables/Row';
 import { clock } from '#platform/clock';
 import { Action, LOOP } from '../avatar/actions';
@@ -21,9 +22,6 @@ const MONSTER = 4;
 const PLAYER = 6;
 const FEMALE = 2;
 const ONCE = 1;
-/** Settings of the player: no effects of fights; everybody in full detail. */
-const NO_EFFECTS = 1155;
-const FULL_DETAIL = 1171;
 /** Cutting skill whose looks depend on what its player wears. */
 const CUTTING = 14087;
 /** Strikes three times. */
@@ -126,7 +124,7 @@ export class SkillBase implements IUpdateable, BulletOwner {
             this.pose(from, direction);
             if (from.gameObject?.group === OWN_SIDE) this._attantion = true;
         }
-        if (gd.player.getSetState(FULL_DETAIL) || from?.gameObject?.group === OWN_SIDE) this.initEffects();
+        if (gd.player.getSetState(Setting.fullDetail) || from?.gameObject?.group === OWN_SIDE) this.initEffects();
         if (bufferList?.length) this.addBufferList(bufferList);
         if (!hurtList && from && from.uid === emIns.firstPlayer?.uid) this.keeper.expect(this);
     }
@@ -147,7 +145,7 @@ export class SkillBase implements IUpdateable, BulletOwner {
 
     /** Finds the effects of the skill, or of the monster that casts it, and plays them. */
     initEffects(): void {
-        if (gd.player.getSetState(NO_EFFECTS)) return;
+        if (gd.player.getSetState(Setting.noEffects)) return;
         const { from, skillid } = this;
         this._needSound = from?.gameObject?.group === OWN_SIDE;
         const worn = skillid === CUTTING && from?.entityType === PLAYER ? from.gameObject?.qieGeId : 0;

@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
+import { Setting } from '#core/registries/Setting';
 import { registry } from '../../ai/registry';
 import type { Npc } from '../../entities/Npc';
 import type { NpcObject } from '../../entities/objects/NpcObject';
@@ -8,8 +9,6 @@ import type { PlayerObject } from '../../entities/objects/PlayerObject';
 import type { Player } from '../../entities/Player';
 import { ARPGInstanceBase } from '../ARPGInstanceBase';
 import { showSide, WHITE } from './sides';
-
-const SHOWS_BADGES = 1159;
 
 /** The battle for the strongholds: players of the other teams have hostile names, and strongholds say whose they are. */
 export class ARPGQzjdMap extends ARPGInstanceBase {
@@ -31,7 +30,10 @@ export class ARPGQzjdMap extends ARPGInstanceBase {
         const player = registry.players()[record.lid.toString()];
         if (!player) return;
         colour(player);
-        player._entityInfo?.setHuiJi(player.playerObject.fashionHuiJiId, Boolean(gd.player.getSetState(SHOWS_BADGES)));
+        player._entityInfo?.setHuiJi(
+            player.playerObject.fashionHuiJiId,
+            Boolean(gd.player.getSetState(Setting.titles)),
+        );
     }
 }
 
