@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { NEVER } from './conditions';
 import { ITEM } from './items/ids';
 import { CHIEF, MONSTER, monsters } from './monsters';
@@ -6,7 +7,7 @@ import { drops } from './practice';
 import { table } from './table';
 
 /** On maps of this class players hear of bosses that are back. */
-const OPEN_LAND = 1;
+const OPEN_LAND = MapClass.openLand;
 /** Leads out of the lairs. */
 const OUT = 1;
 

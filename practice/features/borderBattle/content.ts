@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
@@ -5,7 +6,7 @@ import { table } from '../../../content/tables/table';
 
 /** The battle's instance and its map have the same number. */
 export const BATTLE = 160013;
-const BATTLE_MAPS = 36;
+const BATTLE_MAPS = MapClass.borderBattle;
 const KIND = 3;
 const LASTS = 300;
 

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { levels, price } from '../../../content/tables/growing';
@@ -9,7 +10,7 @@ import { COIN, COURT, LAKES } from '../camps/content';
 
 /** Clients know the melee by its map. */
 export const MELEE = 160088;
-const [KIND, MAPS, EVENT] = [45, 66, 23];
+const [KIND, MAPS, EVENT] = [45, MapClass.league, 23];
 /** When it is over for the day, in minutes. */
 export const ENDS = 1439;
 export const FROM_LEVEL = 6;

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { armour, attack, gains, levels, life, price } from '../../../content/tables/growing';
@@ -10,7 +11,7 @@ import { GOAL, type GoalFields, goal, kill } from '../../../content/tables/tasks
 export const [COURT, LAKES] = [1, 2];
 /** Where both camps have their sites; clients look for what tasks have given when they leave maps of its class. */
 export const CAMP_GROUND = 160171;
-const TASK_MAPS = 92;
+const TASK_MAPS = MapClass.campGround;
 const WAY = { court: 20043, lakes: 20044 };
 const [WINDOW, TASKS, STORE_WINDOW, HANDING_IN] = [723, 1472, 1421, 871];
 const STORE = 107;

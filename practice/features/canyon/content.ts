@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { levels, price } from '../../../content/tables/growing';
@@ -9,7 +10,7 @@ import { GOAL, goal } from '../../../content/tables/tasks';
 export const CANYON = 51001;
 /** Clients know the battle by its map. */
 export const CANYON_MAP = 160065;
-const [CANYON_MAPS, KIND] = [61, 124];
+const [CANYON_MAPS, KIND] = [MapClass.canyon, 124];
 const FROM_LEVEL = 7;
 const FROM = String(FROM_LEVEL);
 /** Ten seconds of it pass before anybody is there. */

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 import { chief } from '../../../content/tables/fighters';
 import { levels, price } from '../../../content/tables/growing';
@@ -9,7 +10,7 @@ import { table } from '../../../content/tables/table';
 export const CITY = 121379;
 export const WAY = 20036;
 export const FROM_LEVEL = 6;
-const SHARED_MAPS = 50;
+const SHARED_MAPS = MapClass.shared;
 
 /** After so many ms of the siege the flag and the boss appear; he returns as long after he has fallen. */
 export const AFTER = { flag: 120_000, boss: 180_000 };

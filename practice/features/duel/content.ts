@@ -1,9 +1,10 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 
 /** The instance and its map have the same number. */
 export const DUEL = 160207;
 /** Clients follow it by nothing, and know its map by this class. */
-const [KIND, MAPS] = [2, 74];
+const [KIND, MAPS] = [2, MapClass.duel];
 const NO_REVIVAL = 2;
 
 /** One against one, until one of them falls. */

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
@@ -13,7 +14,7 @@ export const FAR_ROAD = 5279;
 const [OFFICER, WAY_TO_HIM] = [29, 20002];
 const [FAR_OFFICER, FAR_WAY] = [98, 173];
 /** Maps that several servers share. */
-const SHARED_MAPS = 50;
+const SHARED_MAPS = MapClass.shared;
 export const [LOCAL, ELSEWHERE] = [1, 2];
 /** Nobody attacks it by himself. */
 const FRIEND = 10;

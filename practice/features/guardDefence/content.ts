@@ -1,10 +1,11 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 import { DEFENDER, defenderBreeds, defenders } from '../../../content/tables/defenders';
 import { MONSTER } from '../../../content/tables/monsters';
 
 /** The defence's instance and its map have the same number. */
 export const DEFENCE = 160014;
-const [KIND, DEFENCE_MAPS] = [104, 93];
+const [KIND, DEFENCE_MAPS] = [104, MapClass.guardDefence];
 const PRIZE = 3101;
 
 export const WAVES = [

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 import { levels, price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
@@ -6,7 +7,7 @@ import { table } from '../../../content/tables/table';
 
 /** The tower's instance and its map have the same number. */
 export const TOWER = 160012;
-const TOWER_MAPS = 85;
+const TOWER_MAPS = MapClass.heavenRoad;
 const NO_REVIVAL = 2;
 
 export const FIRST_FLOOR = 100001;

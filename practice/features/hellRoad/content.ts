@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
@@ -5,7 +6,7 @@ import { table } from '../../../content/tables/table';
 
 export const HELL = 180002;
 /** On maps of this class nobody knows anybody. */
-const MAPS = 90;
+const MAPS = MapClass.hellRoad;
 const EVENT = 18;
 const MIDNIGHT = 1439;
 export const [BY_SCORE, BY_PLACE, BY_KILLS] = [1, 2, 3];

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 import { armour, attack, gains, levels, life, price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
@@ -8,7 +9,7 @@ import { GOAL, goal } from '../../../content/tables/tasks';
 
 /** The battle's instance and its map have the same number. */
 export const LADDER = 121411;
-const [LADDER_MAPS, KIND] = [58, 125];
+const [LADDER_MAPS, KIND] = [MapClass.kingContest, 125];
 const FROM_LEVEL = 7;
 const FROM = String(FROM_LEVEL);
 /** Ten seconds of it pass before anybody is there. */

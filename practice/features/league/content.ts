@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 import { levels, price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
@@ -11,7 +12,7 @@ const FROM_LEVEL = 5;
 const FROM = String(FROM_LEVEL);
 /** The bout's instance and its map have the same number. */
 export const BOUT = 160158;
-const [AUDITIONS, BOUTS, MAPS] = [126, 127, 66];
+const [AUDITIONS, BOUTS, MAPS] = [126, 127, MapClass.league];
 export const LASTS = 300;
 const [AUDITION_TIME, KNOCKOUT_TIME, EVENING, MIDNIGHT] = [24, 25, 1200, 1439];
 

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 import { breed } from '../../../content/tables/fighters';
 import { levels, price } from '../../../content/tables/growing';
@@ -7,7 +8,7 @@ import { MONSTER, monsters } from '../../../content/tables/monsters';
 /** The instance, and its map: clients know the event by the kind of the map. */
 export const MAZE = 160205;
 const MAP = 160206;
-const [KIND, MAPS] = [30, 86];
+const [KIND, MAPS] = [30, MapClass.maze];
 const [EVENT, MIDNIGHT] = [4, 1439];
 const PHANTOM = 1243;
 export const WAVES = 6;

@@ -1,8 +1,9 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 
 /** The client knows the map by this number, and asks on maps of this class for how long it holds the player. */
 export const PRISON = 201;
-const SEALED_MAPS = 77;
+const SEALED_MAPS = MapClass.prison;
 /** Talismans for which one is let go. */
 export const RANSOM = 50;
 

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { loot } from '../../../content/tables/fighters';
@@ -10,7 +11,7 @@ import { goodsOf } from '../../../content/tables/selling';
 
 /** Where several servers meet; clients know it by this number. */
 export const RIFT = 121293;
-const RIFT_MAPS = 53;
+const RIFT_MAPS = MapClass.rift;
 const [SAGE, TALK_OF_RUINS] = [144, 23];
 const [WINDOW, NOTICE, BUTTON] = [314, 344, 312_314];
 export const FROM_LEVEL = 7;

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 import { PAY, payBoxes, payThings } from '../../../content/tables/instanceBoxes';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
@@ -5,7 +6,7 @@ import { CHIEF, MONSTER } from '../../../content/tables/monsters';
 /** The map of all trials; the first one has the same number. */
 const MAP = 160011;
 /** On maps of this class the super auto-fight of clients ends. */
-const FOR_ONE = 11;
+const FOR_ONE = MapClass.trial;
 
 interface Trial {
     name: string;

@@ -1,3 +1,4 @@
+import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
 
 /** The client knows the event's map by this number. */
@@ -7,7 +8,7 @@ export const TABLES = [
     { id: 2, number: 3, pointX: 22, pointY: 20, color: 4011 },
     { id: 3, number: 5, pointX: 28, pointY: 22, color: 4012 },
 ];
-const INN_MAPS = 91;
+const INN_MAPS = MapClass.inn;
 
 /** Whoever sits at a wine table gains experience; each has room for one. */
 export default content(() => ({

@@ -12,6 +12,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
 import { escapeText } from '#core/text/richText';
 import { BossModel } from '#net/messages/groups/BossModel';
@@ -28,7 +29,7 @@ const CLAIMS = 43250;
 const TRIAL = 19;
 /** Classes of maps that several servers share; the large ones among them. */
 const SHARED_MAPS = [2, 43, 49, 50, 53, 55, 56, 57, 58, 59, 61, 63, 66];
-const LARGE_SHARED_MAPS = [57, 58, 61, 66];
+const LARGE_SHARED_MAPS = [MapClass.honourBattle, MapClass.kingContest, MapClass.canyon, MapClass.league];
 /** What the tower answers to a challenge that it refuses. */
 const TOWER_REFUSALS: Dict<string> = { 1: '进入失败,没有可挑战任务', 3: '奖励未领取！' };
 const AGREED = [1, 2];

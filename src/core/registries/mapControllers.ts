@@ -1,3 +1,5 @@
+import { MapClass } from './MapClass';
+
 interface MapControllerEntry {
     /** One map by its id. */
     map?: number;
@@ -11,18 +13,18 @@ interface MapControllerEntry {
 /** Which class controls a map: the first entry that fits, else `ARPGInstanceBase` with the map's automatic mode. */
 export const MAP_CONTROLLERS: readonly MapControllerEntry[] = [
     { map: 160088, controller: 'ARPGZhenYingLuanDouMap', autoType: false },
-    { classes: [50], controller: 'APRGKuafuMap', autoType: false },
-    { classes: [61], controller: 'ARPGQzjdMap', autoType: false },
-    { classes: [17, 74], controller: 'APRGTiantiMap', autoType: false },
-    { classes: [58], controller: 'ARPGKuafuWzzbMap', autoType: false },
-    { classes: [36], controller: 'ARPGBiQiMap', autoType: false },
-    { classes: [57], controller: 'ARPGHonourBattleMap', autoType: false },
-    { classes: [11], controller: 'ARPGWjfmMap', autoType: true },
+    { classes: [MapClass.shared], controller: 'APRGKuafuMap', autoType: false },
+    { classes: [MapClass.canyon], controller: 'ARPGQzjdMap', autoType: false },
+    { classes: [17, MapClass.duel], controller: 'APRGTiantiMap', autoType: false },
+    { classes: [MapClass.kingContest], controller: 'ARPGKuafuWzzbMap', autoType: false },
+    { classes: [MapClass.borderBattle], controller: 'ARPGBiQiMap', autoType: false },
+    { classes: [MapClass.honourBattle], controller: 'ARPGHonourBattleMap', autoType: false },
+    { classes: [MapClass.trial], controller: 'ARPGWjfmMap', autoType: true },
     { classes: [2], controller: 'SafeUnEffectMap', autoType: true },
-    { classes: [82], controller: 'ARPGZombieHunterMap', autoType: false },
-    { classes: [86], controller: 'ARPGFireMonkey', autoType: false },
-    { classes: [88], controller: 'ARPGLingShouShan', autoType: false },
-    { classes: [90], controller: 'ARPGDiYuZhiLu', autoType: false },
-    { classes: [91], controller: 'ARPGJQPD', autoType: false },
-    { classes: [92], controller: 'ARPGInstanceBase', autoType: true },
+    { classes: [MapClass.corpseKing], controller: 'ARPGZombieHunterMap', autoType: false },
+    { classes: [MapClass.maze], controller: 'ARPGFireMonkey', autoType: false },
+    { classes: [MapClass.beastMountain], controller: 'ARPGLingShouShan', autoType: false },
+    { classes: [MapClass.hellRoad], controller: 'ARPGDiYuZhiLu', autoType: false },
+    { classes: [MapClass.inn], controller: 'ARPGJQPD', autoType: false },
+    { classes: [MapClass.campGround], controller: 'ARPGInstanceBase', autoType: true },
 ];

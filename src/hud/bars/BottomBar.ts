@@ -7,6 +7,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
@@ -79,7 +80,7 @@ interface Parts {
 
 /** Auto-fight modes, and the setting of the endless one. */
 const [FIGHT, MANUAL] = [1, 3];
-const NO_AUTO_FIGHT = 11;
+const NO_AUTO_FIGHT = MapClass.trial;
 const TARGET_LIST = 43486;
 
 /** What the bottom bars of both layouts share beside the reminders: whatever the player or the place can do now. */

@@ -9,6 +9,7 @@ import { Logic } from '#core/Logic';
 import { emIns, ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { MapClass } from '#core/registries/MapClass';
 import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
@@ -38,7 +39,7 @@ const DOT = 8;
 const FLYING_HORSE = 24;
 const LINK = TextStyle.plain;
 const TELEPORT = 2;
-const STRONGHOLDS = 61;
+const STRONGHOLDS = MapClass.canyon;
 /** Maps that show where each monster belongs. */
 const HUNTING_GROUNDS = [121285, 121286];
 const MONSTER = { name: 4013, size: 10, above: 30 };

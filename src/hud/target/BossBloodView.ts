@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -16,7 +17,7 @@ import { BUFFINO_FROM } from './BUFFINO_FROM';
 /** Creatures that have names of their own. */
 const NAMED = 6;
 /** Maps whose bosses belong to a guild, which knows what they have left. */
-const GUILD_BOSS: readonly number[] = [69, 87];
+const GUILD_BOSS: readonly number[] = [MapClass.stagedGuildBoss, MapClass.guildBoss];
 const REMINDER_ABOVE_EDGE = 260;
 
 /** The bar of a monster that the player has selected: level, hit points, buffs, owner and what it may leave behind. */

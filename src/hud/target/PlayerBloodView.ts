@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns, ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
@@ -18,7 +19,7 @@ import { BUFFINO_FROM } from './BUFFINO_FROM';
 /** Maps on which nobody knows who he meets. */
 const MASKED: readonly number[] = [4401, 121249, 160029, 121409];
 /** Map classes without any dealings. */
-const SILENT: readonly number[] = [57, 58, 90];
+const SILENT: readonly number[] = [MapClass.honourBattle, MapClass.kingContest, MapClass.hellRoad];
 const CHAT_MENU = 1;
 const BUTTONS_Y = { belowBuffs: 80, belowBar: 48 };
 

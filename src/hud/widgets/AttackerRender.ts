@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns } from '#core/late';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { Image } from '#kit/Image';
 import { skinned } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
@@ -10,7 +11,7 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { registry } from '#world/ai/registry';
 import type { PlayerObject } from '#world/entities/objects/PlayerObject';
 
-const MASKED = 82;
+const MASKED = MapClass.corpseKing;
 const [PEACE, ALL] = [0, 4];
 const AUTO_FIGHT = 1;
 const HP_WIDTH = 112;

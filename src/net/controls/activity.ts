@@ -6,6 +6,7 @@ import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { ConfigManager } from '#core/loading/ConfigManager';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
 import { TimeOutManager } from '#core/TimeOutManager';
 import { UIData } from '#core/UIData';
@@ -227,7 +228,7 @@ export const YaBiaoControl: Takers = {
 export const TongTianRoadControl: Takers = {
     235004: data => gd.tongtianroad.updateInfo(data),
     235005: data => {
-        if (gd.map.config?.cls === 85) uim.show(UIType.TongTianLuResultPop, new UIData(data));
+        if (gd.map.config?.cls === MapClass.heavenRoad) uim.show(UIType.TongTianLuResultPop, new UIData(data));
     },
 };
 

@@ -3,6 +3,7 @@ import type { BossEntry } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { DuplicateModel } from '../messages/groups/DuplicateModel';
@@ -173,7 +174,7 @@ export const GuajiControl: Takers = {
 };
 
 const CAMP_MELEE = 160088;
-const FIELD = 1;
+const FIELD = MapClass.openLand;
 const NO_REMINDER = 3;
 
 /** What the windows of the bosses keep on the model's class: the boss of the open reminder, and the kinds that need none. */

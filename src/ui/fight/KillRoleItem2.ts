@@ -2,14 +2,15 @@ import type { FighterObject } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns } from '#core/late';
+import { MapClass } from '#core/registries/MapClass';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '../ItemRendererBase';
 import { isMonster } from './targets';
 
 /** Where nobody is known by name. */
-const MASKED = 82;
+const MASKED = MapClass.corpseKing;
 /** Guild bosses: the guild knows what they have left. */
-const GUILD_BOSS: readonly number[] = [69, 87];
+const GUILD_BOSS: readonly number[] = [MapClass.stagedGuildBoss, MapClass.guildBoss];
 const HP_WIDTH = 112;
 
 /** Somebody to fight: a tap selects. */

@@ -3,6 +3,7 @@ import type { Long } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
+import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { FriendModel } from '#net/messages/groups/FriendModel';
@@ -20,7 +21,7 @@ const CHAT_MENU = 1;
 /** How the chat windows are told to begin with a private talk. */
 const PRIVATE_CHAT = 2;
 /** Map classes without trade. */
-const NO_TRADE: readonly number[] = [43, 50, 88];
+const NO_TRADE: readonly number[] = [43, MapClass.shared, MapClass.beastMountain];
 /** Lists of people, by their numbers in messages. */
 export const PEOPLE = { friends: 1, recent: 2, enemies: 3, blacklist: 4, applicants: 5 } as const;
 

@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
 import { emIns } from '#core/late';
+import { MapClass } from '#core/registries/MapClass';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -22,7 +23,7 @@ const Kind = { drop: 3, monster: 4, npc: 5, player: 6, minion: 7 } as const;
 const Side = { own: 1, monsters: 2, others: 3 } as const;
 const CROSS_SERVER = 2;
 /** Classes of maps on which nobody shows a title; on the second one there are no guilds either. */
-const [NO_TITLES, NO_GUILDS] = [18, 36];
+const [NO_TITLES, NO_GUILDS] = [18, MapClass.borderBattle];
 const MOUNT = 5;
 const PET = 6;
 /** The rider's model by sex. */

@@ -1,5 +1,6 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { MapClass } from '#core/registries/MapClass';
 import { Setting } from '#core/registries/Setting';
 import type { EntityInfo } from '../plates/EntityInfo';
 import { EntityInfoType } from '../plates/EntityInfoType';
@@ -8,7 +9,7 @@ import { EffectSlot } from './EffectSlot';
 import type { HeroObject } from './objects/HeroObject';
 import { Speech } from './Speech';
 
-const NAMELESS_MAPS = 86;
+const NAMELESS_MAPS = MapClass.maze;
 /** Types of creatures: without a bar; summoned. */
 const [BARLESS, SUMMONED] = [8, 10];
 const GREY = 0xd9d9d9;

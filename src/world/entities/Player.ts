@@ -4,6 +4,7 @@ import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
 import { emIns } from '#core/late';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { Setting } from '#core/registries/Setting';
 import { readNumbers } from '#core/text/lists';
 import type { EntityInfo } from '../plates/EntityInfo';
@@ -16,7 +17,7 @@ import { PlayerObject } from './objects/PlayerObject';
 /** What others look like while they are not drawn in full detail. */
 const PLAIN_BODY = 9009;
 /** Class of the maps on which nobody shows a title. */
-const NO_TITLES = 57;
+const NO_TITLES = MapClass.honourBattle;
 /** Auras of the privileges, the first level first. */
 const PRIVILEGE_AURAS = 42910;
 /** How much higher auras and signs sit over a rider. */

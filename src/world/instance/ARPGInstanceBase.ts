@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { IDProvider } from '#core/IDProvider';
 import { emIns, late, provide } from '#core/late';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { VekGame } from '#core/VekGame';
 import { GroupModel } from '#net/messages/groups/GroupModel';
 import { AI, AIManager } from '../ai/AIManager';
@@ -38,7 +39,13 @@ const PET_INTERVAL = 1000;
 /** Modes of play. */
 const Mode = { autoFight: 1, goes: 2, manual: 3, escort: 4, suspended: 50 } as const;
 /** Classes of maps that colour and hide players by their own rules. */
-const OWN_RULES = [36, 57, 58, 61, 66];
+const OWN_RULES = [
+    MapClass.borderBattle,
+    MapClass.honourBattle,
+    MapClass.kingContest,
+    MapClass.canyon,
+    MapClass.league,
+];
 const MONSTERS = 2;
 
 /**

@@ -8,6 +8,7 @@ import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import { late } from '#core/late';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { log } from '#platform/log';
@@ -45,7 +46,7 @@ const [RECOVERY, AVOIDED] = [200, 3000];
 const NOWHERE = { x: -1, y: -1 };
 const SUPER_AUTO_FIGHT = 1178;
 /** Class of the king contest's map. */
-const KING_CONTEST = 58;
+const KING_CONTEST = MapClass.kingContest;
 const GREY = 0xd9d9d9;
 /** Beginners are told what a death costs. */
 const [BEGINNER_LEVEL, REVIVED_ALERT] = [20001, 98];

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -14,7 +15,7 @@ import { isAlive } from '../ai/enemies';
 import { registry } from '../ai/registry';
 import type { ArpgInstanceData } from './ArpgInstanceData';
 
-const HEAVEN_ROAD = 85;
+const HEAVEN_ROAD = MapClass.heavenRoad;
 const ROAD_RESULT = 891;
 const FIRST_ROAD = 100001;
 const CROSS_SIEGE = 121379;

@@ -8,6 +8,7 @@ import { Logic } from '#core/Logic';
 import { emIns, uim } from '#core/late';
 import { readOriginal } from '#core/loading/readOriginal';
 import { baseLayer } from '#core/MainLayer';
+import { MapClass } from '#core/registries/MapClass';
 import { isMiniGame, js_gameVars } from '#core/settings';
 import { type Row, row } from '#core/tables/Row';
 import { Vars } from '#core/Vars';
@@ -43,7 +44,7 @@ const CLOSE_SCALE = 1.45;
 const CELL_MAP = { id: 5381, file: 'ND5073' };
 const ARRIVAL = 10;
 /** Class of the maps on which the camps do their tasks. */
-const CAMP_SITE = 92;
+const CAMP_SITE = MapClass.campGround;
 /** What `updateMap` does. */
 const START = 1;
 const FOLLOW = 2;

@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -49,22 +50,22 @@ const SCORED: Place = { battle: 'scored', entered: showInChat(CHAT.battle) };
 
 /** Map class -> what belongs to it. */
 const CLASSES: Readonly<Record<number, Place>> = {
-    11: {
+    [MapClass.trial]: {
         entered() {
             if (!isSuperAutoFighting()) return;
             stopSuperAutoFight();
             uim.hide(UIType.SuperGuajiPop);
         },
     },
-    36: { left: () => ncm.hideBiqiTime() },
+    [MapClass.borderBattle]: { left: () => ncm.hideBiqiTime() },
     41: SHARED,
-    53: { backInTown: () => uim.offer(UIType.KuafuPop, new UIData(1, BATTLEFIELDS)) },
-    57: { ...SCORED, backInTown: showActivities },
-    58: SCORED,
-    61: { ...SCORED, backInTown: showActivities },
-    66: { battle: 'league', entered: showInChat(CHAT.league), backInTown: showActivities },
+    [MapClass.rift]: { backInTown: () => uim.offer(UIType.KuafuPop, new UIData(1, BATTLEFIELDS)) },
+    [MapClass.honourBattle]: { ...SCORED, backInTown: showActivities },
+    [MapClass.kingContest]: SCORED,
+    [MapClass.canyon]: { ...SCORED, backInTown: showActivities },
+    [MapClass.league]: { battle: 'league', entered: showInChat(CHAT.league), backInTown: showActivities },
     67: SHARED,
-    77: { entered: () => CheatcheckModel.ins().send2() },
+    [MapClass.prison]: { entered: () => CheatcheckModel.ins().send2() },
     80: {
         isShared: true,
         left() {
@@ -72,10 +73,10 @@ const CLASSES: Readonly<Record<number, Place>> = {
             gd.arpgInst.findNPCid = WATCH_OVER_80;
         },
     },
-    86: { comes: () => MapModel.ins().send29(AGAINST_ALL) },
+    [MapClass.maze]: { comes: () => MapModel.ins().send29(AGAINST_ALL) },
     89: { isShared: true },
-    92: { closes: [UIType.ZhenYingTips2] },
-    93: { windows: [UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel] },
+    [MapClass.campGround]: { closes: [UIType.ZhenYingTips2] },
+    [MapClass.guardDefence]: { windows: [UIType.ShiMuShaoZhuBtnGroup, UIType.ShiMuShaoZhuPanel] },
 };
 
 /** Map -> what belongs to it alone. */

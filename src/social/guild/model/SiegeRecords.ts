@@ -5,13 +5,14 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { StringUtil } from '#core/StringUtil';
 import { present } from '../../shared/present';
 
 /** Lengths of the three stages of the guild's boss, in seconds, and the pause between two. */
 const [STAGE_LENGTHS, PAUSE] = [16901, 5];
 /** Classes of maps whose boss weakens with time. */
-const [STAGED, INSTANCE] = [69, 87];
+const [STAGED, INSTANCE] = [MapClass.stagedGuildBoss, MapClass.guildBoss];
 const NEW_CALL = 1;
 const ENDED_CALL = 2;
 
