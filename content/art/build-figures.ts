@@ -62,7 +62,8 @@ export const modelList = (): Record<number, ModelConfig> =>
             const { id, directions, drawing } = entry;
             const show = 'effect' in drawing && drawing.effect.show;
             const config = {
-                ...{ actions: actionIds(entry), directions },
+                actions: actionIds(entry),
+                directions,
                 ...(show && { show: { [ACTIONS.stand.id]: show } }),
             };
             return [id, isSoft(entry) ? { ...config, ending: '.webp' } : config];

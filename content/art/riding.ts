@@ -104,13 +104,14 @@ export function rider(entry: Person): Build {
         const foot: [number, number, number] = [14.5, back[1] - 27, 7];
         const pose = {
             ...POSES.stand(phase),
-            ...{
-                phase,
-                rise: back[1] + 3.4 - build.hipHeight,
-                lean: motion.moving ? 12 : 4,
-                trail: motion.moving ? 4 : 0,
-            },
-            ...{ rightHand: [-1, -13, 16] as const, leftHand: [-1, -13, 16] as const, rightFoot: foot, leftFoot: foot },
+            phase,
+            rise: back[1] + 3.4 - build.hipHeight,
+            lean: motion.moving ? 12 : 4,
+            trail: motion.moving ? 4 : 0,
+            rightHand: [-1, -13, 16] as const,
+            leftHand: [-1, -13, 16] as const,
+            rightFoot: foot,
+            leftFoot: foot,
         };
         model.holdOut(() => horse(model, motion, side));
         part(model, new Skeleton(pose, build, side));

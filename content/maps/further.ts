@@ -44,10 +44,22 @@ export const furtherRows = (): Record<number, Partial<Row<'map'>>> =>
             const id = Number(key);
             const plan = planOf(LANDS[on]);
             const row = {
-                ...{ id, name, img: key, width: CELL.width * plan.columns, height: CELL.height * plan.rows },
-                ...{ homeXY: (start ?? plan.start).join('#'), automatic: 3, deathDrop: '0#0', random: 1 },
-                ...{ serverType: 1, landid: 1 },
-                ...{ canBuyRelive: RISES_THERE, duplicate: 1, alert: 1, banFlyingShoes: 1, mapquit: 1 },
+                id,
+                name,
+                img: key,
+                width: CELL.width * plan.columns,
+                height: CELL.height * plan.rows,
+                homeXY: (start ?? plan.start).join('#'),
+                automatic: 3,
+                deathDrop: '0#0',
+                random: 1,
+                serverType: 1,
+                landid: 1,
+                canBuyRelive: RISES_THERE,
+                duplicate: 1,
+                alert: 1,
+                banFlyingShoes: 1,
+                mapquit: 1,
             };
             return [id, { ...row, ...more }];
         }),

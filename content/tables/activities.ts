@@ -297,8 +297,13 @@ export const activityGoals = table(
         Object.entries(samples).map(([id, { goals }]) => [
             id,
             goals.map(({ goal, text, reward, extra = '', type = GOAL, more }, index) => ({
-                ...{ id: Number(id), type, goal, index },
-                ...{ goalShow: text, showReward: reward, extraReward: extra },
+                id: Number(id),
+                type,
+                goal,
+                index,
+                goalShow: text,
+                showReward: reward,
+                extraReward: extra,
                 ...more,
             })),
         ]),
@@ -338,7 +343,14 @@ export const dailyPay = table(
 const RIGHT_UP = 0;
 
 const button = (id: number, name: string, icon: number, data: string, from: number) => ({
-    ...{ id, group: RIGHT_UP, index: id, icon, name, text: name, data, showCondition: String(from) },
+    id,
+    group: RIGHT_UP,
+    index: id,
+    icon,
+    name,
+    text: name,
+    data,
+    showCondition: String(from),
 });
 
 /** Buttons of the main screen: which window they open, and from which level on. */

@@ -33,7 +33,11 @@ interface Price {
 /** Each becomes the next one, for what stands at its place among the steps. */
 const chain = (slot: number, type2: number, pieces: readonly number[], steps: readonly Price[]) =>
     pieces.map((id, at) => ({
-        ...{ id, type2, subType: slot, level: at + 1, name: nameOf(id) },
+        id,
+        type2,
+        subType: slot,
+        level: at + 1,
+        name: nameOf(id),
         ...(steps[at - 1]?.type3 && { type3: CAST.type3 }), // what was cast still counts as such at the end
         ...(at < pieces.length - 1 && { nextLv: pieces[at + 1], ...steps[at] }),
     }));
@@ -111,7 +115,10 @@ export const spirits = table(
         Object.entries(SPIRITED).map(([slot, { material, attribute }]) => {
             const idOf = (level: number): number => Number(slot) * 100 + level;
             const rows = Array.from({ length: MOST_SPIRIT + 1 }, (_, level) => ({
-                ...{ id: idOf(level), level, ranklimit: 2, attribute: times(attribute, level) },
+                id: idOf(level),
+                level,
+                ranklimit: 2,
+                attribute: times(attribute, level),
                 ...(level < MOST_SPIRIT && { nextid: idOf(level + 1), cost: price([material, 2 + 2 * level]) }),
             }));
             return [slot, Object.fromEntries(rows.map(row => [row.id, row]))];
@@ -128,7 +135,9 @@ export const infusions = table(
         weapons.map(slot => [
             slot,
             STAGES.map((stage, at) => ({
-                ...{ id: slot * 10 + at + 1, level: at + 1, name: `${WEAPONS[slot]}|${stage}` },
+                id: slot * 10 + at + 1,
+                level: at + 1,
+                name: `${WEAPONS[slot]}|${stage}`,
                 attribute: times(slot % 2 ? [[1, 25]] : ATTACK, at),
                 ...(at < STAGES.length - 1 && {
                     nextId: slot * 10 + at + 2,
@@ -140,7 +149,10 @@ export const infusions = table(
 );
 
 const suit = (number: number, level: number, desc: string, strength: number) => ({
-    ...{ position: weapons.join('#'), number, level, desc },
+    position: weapons.join('#'),
+    number,
+    level,
+    desc,
     attribute: times([[1, 30], ...ATTACK], strength),
 });
 export const infusionSuits = table('shenbingzhuhunsuit', {

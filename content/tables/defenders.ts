@@ -10,8 +10,17 @@ const FRIEND = 10;
 const GREEN = 0x8affa0;
 
 const friend = (id: number, name: string, model: number, show = 100) => ({
-    ...{ id, name, level: 6, showLevel: 6, model, type: FRIEND, head: String(model) },
-    ...{ show, minshow: show, shadow: '1', color: GREEN },
+    id,
+    name,
+    level: 6,
+    showLevel: 6,
+    model,
+    type: FRIEND,
+    head: String(model),
+    show,
+    minshow: show,
+    shadow: '1',
+    color: GREEN,
 });
 
 export const defenders = {
@@ -24,7 +33,13 @@ export const defenders = {
 };
 
 const body = (hp: number, attack: number): Breed => ({
-    ...{ hp, attack, defence: 8, level: 6, experience: 0, isFierce: true, isBoss: false },
+    hp,
+    attack,
+    defence: 8,
+    level: 6,
+    experience: 0,
+    isFierce: true,
+    isBoss: false,
 });
 
 export const defenderBreeds: Record<number, Breed> = {

@@ -31,8 +31,16 @@ interface Look {
 }
 
 const look = (id: number, type: number, { name, quality, attribute, showText }: Look) => ({
-    ...{ id, type, name, quality, attribute, showText, needItem: `${cardOf(id)}#1` },
-    ...{ index: id, isShow: 1, roles: 1 },
+    id,
+    type,
+    name,
+    quality,
+    attribute,
+    showText,
+    needItem: `${cardOf(id)}#1`,
+    index: id,
+    isShow: 1,
+    roles: 1,
 });
 
 /** Where figures stand in the tips of the things that give them, and how large they are there. */
@@ -45,11 +53,14 @@ const SEEN = {
 
 const title = (id: number, effect: number, about: Look) => ({
     ...look(id, KIND.title, about),
-    ...{ specially: effect, ...SEEN[KIND.title] },
+    specially: effect,
+    ...SEEN[KIND.title],
 });
 const worn = (id: number, type: number, model: string, about: Look, effectmodel = '') => ({
     ...look(id, type, about),
-    ...{ model, effectmodel, ...SEEN[type] },
+    model,
+    effectmodel,
+    ...SEEN[type],
 });
 
 const { clothes, weapon, headgear, wings } = MODEL;

@@ -47,7 +47,10 @@ const KING_OF_BEASTS = 170;
 /** One who leads his kind: larger, and marked by the colour of his name. */
 const leader = (id: number, name: string, level: number, model: number, show = 130) => ({
     ...monster(id, name, level, model),
-    ...{ name2: '头目', color: ORANGE, show, minshow: show },
+    name2: '头目',
+    color: ORANGE,
+    show,
+    minshow: show,
     reliveDelay: '10000',
 });
 

@@ -30,14 +30,20 @@ export const mysteries = table('shenMiStore', {
         ]),
     ),
     [BARGAIN]: {
-        ...{ id: BARGAIN, sellId: 2, itemId: `${ITEM.officerBox}#1`, originalPrice: 3 * BARGAIN_PRICE },
+        id: BARGAIN,
+        sellId: 2,
+        itemId: `${ITEM.officerBox}#1`,
+        originalPrice: 3 * BARGAIN_PRICE,
         rechargeid: BARGAIN_PRODUCT,
     },
 });
 
 export const bargains = table('recharge', {
     [BARGAIN_PRODUCT]: {
-        ...{ id: BARGAIN_PRODUCT, rmb: BARGAIN_PRICE, name: '神秘商店特惠', desc: '将校行囊' },
+        id: BARGAIN_PRODUCT,
+        rmb: BARGAIN_PRICE,
+        name: '神秘商店特惠',
+        desc: '将校行囊',
         chongzhileixing: 2,
     },
 });

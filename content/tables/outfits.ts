@@ -14,7 +14,10 @@ export const fusions = table(
         outfitGems.map(({ type, level, material: { id } }, at) => [
             at + 1,
             {
-                ...{ itemId: id, fuhuenType: kindOf(type), type, level },
+                itemId: id,
+                fuhuenType: kindOf(type),
+                type,
+                level,
                 costR: price([ITEM.boundGold, 120]),
                 costC: price([ITEM.boundGold, 60]),
             },
@@ -39,7 +42,10 @@ export const outfitSuits = table(
             OUTFIT_SUITS.map(({ needed, hp, attack }, at) => [
                 first + at,
                 {
-                    ...{ id: first + at, type: kind + 1, level: at + 1, allLevel: needed },
+                    id: first + at,
+                    type: kind + 1,
+                    level: at + 1,
+                    allLevel: needed,
                     text: `${NAMES[kind]}之力：生命+${hp}，攻击+${attack}`,
                 },
             ]),

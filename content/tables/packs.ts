@@ -30,7 +30,10 @@ const pack = (name: string, rmb: number, time: number, ...things: Things): Pack 
 
 const SALES: readonly Sale[] = [
     {
-        ...{ id: 1201, name: '超值直购', showType: 46, about: '超值礼包，每日限购。' },
+        id: 1201,
+        name: '超值直购',
+        showType: 46,
+        about: '超值礼包，每日限购。',
         packs: [
             pack('壮士礼包', 1, 1, [ITEM.soldierBox, 1], [ITEM.lingfu, 20], [ITEM.potion, 10]),
             pack(
@@ -48,7 +51,9 @@ const SALES: readonly Sale[] = [
         ],
     },
     {
-        ...{ id: 1202, name: '每日直购', showType: 19855 },
+        id: 1202,
+        name: '每日直购',
+        showType: 19855,
         packs: [
             pack('', 1, 1, [ITEM.lingfu, 30], [ITEM.rations, 5]),
             pack('', 6, 1, [ITEM.skillBook, 6], [ITEM.runeStone, 6]),
@@ -57,7 +62,10 @@ const SALES: readonly Sale[] = [
         ],
     },
     {
-        ...{ id: 1203, name: '多倍充值', showType: 19837, about: '每日限购一次，灵符多倍返还。' },
+        id: 1203,
+        name: '多倍充值',
+        showType: 19837,
+        about: '每日限购一次，灵符多倍返还。',
         packs: [
             pack('', 6, 1, [ITEM.lingfu, 180]),
             pack('', 30, 1, [ITEM.lingfu, 900]),
@@ -65,7 +73,10 @@ const SALES: readonly Sale[] = [
         ],
     },
     {
-        ...{ id: 1204, name: '超值礼包', showType: 100210, about: '精选好礼，每日限购，错过不再有。' },
+        id: 1204,
+        name: '超值礼包',
+        showType: 100210,
+        about: '精选好礼，每日限购，错过不再有。',
         packs: [
             pack('', 18, 1, [ITEM.officerBox, 1], [ITEM.lingfu, 300], [ITEM.ringBox, 5], [ITEM.largePotion, 30]),
             pack('', 68, 1, [ITEM.weaponSoul, 6], [ITEM.lingfu, 1200], [IRON_6, 1], [HEAVEN_CHARM, 6]),

@@ -36,8 +36,14 @@ export const companions = table('chongWu', {
             Array.from({ length: LEVELS + 1 }, (_, level) => [
                 type + level,
                 {
-                    ...{ id: type + level, type, level, name, model, attr: grown(attributes, 1 + level / 2) },
-                    ...{ cost: `${ITEM.boundLingfu}#50`, ...lookAt(type, level) },
+                    id: type + level,
+                    type,
+                    level,
+                    name,
+                    model,
+                    attr: grown(attributes, 1 + level / 2),
+                    cost: `${ITEM.boundLingfu}#50`,
+                    ...lookAt(type, level),
                     conditions: CONDITIONS.find(([from]) => level >= from)?.[1] ?? '',
                     ...(level < LEVELS && { nextId: type + level + 1, costitem: fodder(level) }),
                 },
@@ -78,8 +84,13 @@ const PIECES = [
 export const petThings: ItemRow[] = [
     ...ARTS.map((art, at) =>
         item(artOf(at), {
-            ...{ ...art, name: `兽决·${art.name}`, kind: BOOK, typeText: '兽决', rank: at + 1 },
-            ...{ order: at + 1, recycling: `${ITEM.boundGold}#${200 * (at + 1)}` },
+            ...art,
+            name: `兽决·${art.name}`,
+            kind: BOOK,
+            typeText: '兽决',
+            rank: at + 1,
+            order: at + 1,
+            recycling: `${ITEM.boundGold}#${200 * (at + 1)}`,
         }),
     ),
     ...PIECES.map((piece, at) =>
@@ -113,11 +124,9 @@ export const petArts = table(
                 [1, 2, 3].map(level => [
                     level,
                     {
-                        ...{
-                            level,
-                            name: `${name}·${'一二三'[level - 1]}重`,
-                            ...grownBy(attributes, 50 * (at + 1) * (level - 1)),
-                        },
+                        level,
+                        name: `${name}·${'一二三'[level - 1]}重`,
+                        ...grownBy(attributes, 50 * (at + 1) * (level - 1)),
                         ...(level < 3 &&
                             at + 1 >= BEST && {
                                 nextId: level + 1,

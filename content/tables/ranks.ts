@@ -31,7 +31,10 @@ export const officialRanks = table(
         ...RANKS.map((name, at) => {
             const level = at + 1;
             const row = {
-                ...{ level, name, title: String(level), text: `${name}：${DUTIES[at] ?? ''}` },
+                level,
+                name,
+                title: String(level),
+                text: `${name}：${DUTIES[at] ?? ''}`,
                 attr: gains(...life(18 * level), ...attack(1.2 * level)),
                 attr2: gains(...armour(1.2 * level), ...spellArmour(1.2 * level)),
                 condition: FROM[Math.min(at, FROM.length - 1)] ?? '',
@@ -79,12 +82,10 @@ export const realms = table(
         levels(REALMS.length * STEPS, 1).map(id => {
             const [realm, step] = [Math.floor((id - 1) / STEPS), ((id - 1) % STEPS) + 1];
             const row = {
-                ...{
-                    maxLevel: realm + 1,
-                    level: step,
-                    miniLevel: id,
-                    levelinfo: `${REALMS[realm]}${NUMBERS[step - 1]}重`,
-                },
+                maxLevel: realm + 1,
+                level: step,
+                miniLevel: id,
+                levelinfo: `${REALMS[realm]}${NUMBERS[step - 1]}重`,
                 icon: `yh_word_title_${realm + 1}`,
                 attr: byCareer(1.4 * id, ...life(15 * id), ...mana(8 * id)),
                 effect: [EFFECT.awakening, EFFECT.zodiacOutfit, EFFECT.glory, EFFECT.dragonOutfit][realm] ?? 0,

@@ -95,8 +95,17 @@ export const recharges = table(
             return [
                 at + 1,
                 {
-                    ...{ id: at + 1, rmb, name, desc: name, type: 1, chongzhileixing: TALISMANS, rechargetype: 1 },
-                    ...{ yuanbao: amount, rechargePoint: amount, rechargelv: at + 1, give: `${FIRST_GIFT + at}#1` },
+                    id: at + 1,
+                    rmb,
+                    name,
+                    desc: name,
+                    type: 1,
+                    chongzhileixing: TALISMANS,
+                    rechargetype: 1,
+                    yuanbao: amount,
+                    rechargePoint: amount,
+                    rechargelv: at + 1,
+                    give: `${FIRST_GIFT + at}#1`,
                     items: later.map(thing => thing.join('#')).join('&'),
                 },
             ] as const;
@@ -106,7 +115,12 @@ export const recharges = table(
             return [
                 id,
                 {
-                    ...{ id, rmb, name, desc: name, type: 1, chongzhileixing: COINS },
+                    id,
+                    rmb,
+                    name,
+                    desc: name,
+                    type: 1,
+                    chongzhileixing: COINS,
                     sanguobi: `${ITEM.coin}#${rmb + bonus}`,
                 },
             ] as const;

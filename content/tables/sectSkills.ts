@@ -23,8 +23,14 @@ export const sectSkills = table(
                 levels(MOST, 1).map(level => [
                     level,
                     {
-                        ...{ id: (at + 1) * 100 + level, group: at + 1, level, index: at + 1, name: names.join('&') },
-                        ...{ icon1, icon2, icon3 },
+                        id: (at + 1) * 100 + level,
+                        group: at + 1,
+                        level,
+                        index: at + 1,
+                        name: names.join('&'),
+                        icon1,
+                        icon2,
+                        icon3,
                         need: price([ITEM.skillBook, 1 + level]),
                         att: gains(...gain.map(([id, value]) => [id, value * level] as const)),
                     },

@@ -12,8 +12,14 @@ export const sales = (group: number, ...list: readonly Sale[]) =>
         list.map((sale, at) => [
             sale.id,
             {
-                ...{ group, index: 30 + at, remind: 1 },
-                ...{ timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 },
+                group,
+                index: 30 + at,
+                remind: 1,
+                timeType: 1,
+                startTime: 1,
+                overTime: 14,
+                showStartTime: 1,
+                showOverTime: 14,
                 ...sale,
             },
         ]),

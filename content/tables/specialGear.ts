@@ -23,7 +23,11 @@ export const gemTiers = table(
         gems.map(({ hole, tier, series, material: { id } }) => [
             id,
             {
-                ...{ itemid: id, itemName: series, type: GEM, subType: hole + 1, xinfaLevel: tier },
+                itemid: id,
+                itemName: series,
+                type: GEM,
+                subType: hole + 1,
+                xinfaLevel: tier,
                 ...(tier < BEST_GEM && { product: gemId(hole, tier + 1), material: price([id, MERGED]) }),
             },
         ]),
@@ -125,8 +129,12 @@ export const remoulding = table(
                 levels(REMOULDED).map(level => {
                     const attributes = level ? gains(...(pos % 2 ? life(12 * level) : attack(level))) : '';
                     const row = {
-                        ...{ pos, level, type: Math.floor(at / PER_KIND) + 1, name: WEAPONS[pos] ?? '' },
-                        ...{ attribute: attributes, showAttriaute: attributes },
+                        pos,
+                        level,
+                        type: Math.floor(at / PER_KIND) + 1,
+                        name: WEAPONS[pos] ?? '',
+                        attribute: attributes,
+                        showAttriaute: attributes,
                         ...(level < REMOULDED && {
                             nextId: level + 1,
                             needItem: price(
@@ -154,7 +162,9 @@ export const remouldedSets = table(
             SUITS.map((level, at) => {
                 const id = (kind + 1) * 100 + at + 1;
                 const row = {
-                    ...{ suittype: kind + 1, level, describe: `${name}·${NUMBERS[at + 1]}重：生命+${40 * level}` },
+                    suittype: kind + 1,
+                    level,
+                    describe: `${name}·${NUMBERS[at + 1]}重：生命+${40 * level}`,
                     equipid: SETS.martial.positions.slice(kind * PER_KIND, (kind + 1) * PER_KIND).join('#'),
                     ...(at + 1 < SUITS.length && { nextId: id + 1 }),
                 };

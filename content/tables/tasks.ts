@@ -8,9 +8,15 @@ import { table } from './table';
 
 /** What a goal counts; the client itself knows only `kill`. */
 export const GOAL = {
-    ...{ kill: 335, collect: 1001, wear: 1002, use: 1003, recycle: 1004, enterMap: 1005 },
+    kill: 335,
+    collect: 1001,
+    wear: 1002,
+    use: 1003,
+    recycle: 1004,
+    enterMap: 1005,
     /** A battle against players, and the players felled in it. */
-    ...{ win: 1006, defeat: 1007 },
+    win: 1006,
+    defeat: 1007,
 } as const;
 
 const MAIN = 1;

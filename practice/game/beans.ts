@@ -42,7 +42,9 @@ export const bagItem = ({ lid, itemId, count, bound, cell, refined }: Belonging)
 /** Pieces that lie in lists of their own. */
 export const specialItem = ({ lid, itemId, count }: Belonging) => ({ uniqueId: long(lid), configId: itemId, count });
 export const beastArt = ({ lid, itemId, count, piece }: Belonging) => ({
-    ...{ uniqueId: long(lid), itemId, count },
+    uniqueId: long(lid),
+    itemId,
+    count,
     level: piece?.level ?? 1,
 });
 export const piece = (thing: Belonging) => ({

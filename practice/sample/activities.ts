@@ -15,7 +15,10 @@ const counted: readonly ActivityData[] = Object.entries(samples).map(
         daily: 'daily' in counts ? counts.daily : 0,
         whats: 'monsters' in counts ? counts.monsters : [],
         goals: goals.map(({ goal, reward, type = 1, yuan = 0 }, at) => ({
-            ...{ id: onlineGift(Number(id), at), type, goal, yuan },
+            id: onlineGift(Number(id), at),
+            type,
+            goal,
+            yuan,
             rewards: shares(reward),
         })),
     }),

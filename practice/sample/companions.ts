@@ -10,8 +10,12 @@ export function companion(id: number): CompanionData | undefined {
     if (!row) return undefined;
     const { type = 0, level = 0, attr, nextId, costitem, cost, conditions: condition = '' } = row;
     return {
-        ...{ kind: type, level, next: nextId ?? 0, attributes: attributesIn(attr) },
-        ...{ food: shares(costitem), price: shares(cost) },
+        kind: type,
+        level,
+        next: nextId ?? 0,
+        attributes: attributesIn(attr),
+        food: shares(costitem),
+        price: shares(cost),
         playerLevel: Number(conditions[condition]?.conditionParam ?? 0),
     };
 }

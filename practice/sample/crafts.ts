@@ -38,8 +38,12 @@ const slots = new Map(
         Object.values(rows).map(({ id = 0, pos1 = 0, condition = '', cost, incost, outcost }): [number, MagicSlot] => [
             id,
             {
-                ...{ id, position: pos1, level: Number(conditions[condition]?.conditionParam ?? 1) },
-                ...{ price: shares(cost), setIn: shares(incost), takeOut: shares(outcost) },
+                id,
+                position: pos1,
+                level: Number(conditions[condition]?.conditionParam ?? 1),
+                price: shares(cost),
+                setIn: shares(incost),
+                takeOut: shares(outcost),
             },
         ]),
     ),

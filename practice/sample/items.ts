@@ -67,7 +67,11 @@ const known = new Map(
             kind: KINDS[number('kind') as keyof typeof KINDS] ?? 'thing',
             auctions: entries(row[COLUMN.auctions], '&').map(
                 ([kind = 0, , start = 0, raise = 0, atOnce = 0, , , currency = 0]) => ({
-                    ...{ kind, start, raise, atOnce, currency },
+                    kind,
+                    start,
+                    raise,
+                    atOnce,
+                    currency,
                 }),
             ),
             section: number('kind') in KINDS ? 0 : number('kind'),

@@ -5,7 +5,11 @@ import { attributesIn, itemData, shares } from './items';
 const gems = new Map(
     Object.values(fusions).map(({ itemId = 0, fuhuenType = 1, type = 0, level = 0, costR, costC }) => {
         const gem: OutfitGem = {
-            ...{ kind: fuhuenType, type, level, fusion: shares(costR), split: shares(costC) },
+            kind: fuhuenType,
+            type,
+            level,
+            fusion: shares(costR),
+            split: shares(costC),
             attributes: itemData(itemId)?.attributes ?? [],
         };
         return [itemId, gem];

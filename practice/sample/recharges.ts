@@ -17,8 +17,11 @@ const inBox = (text: unknown): Share[] =>
 
 export const bargains: readonly MysteryOffer[] = Object.entries(mysteries).flatMap(([id, row]) =>
     shares(row.itemId).map(share => ({
-        ...{ ...share, id: Number(id), money: row.moneyType ?? 0 },
-        ...{ price: row.price ?? 0, product: row.rechargeid ?? 0 },
+        ...share,
+        id: Number(id),
+        money: row.moneyType ?? 0,
+        price: row.price ?? 0,
+        product: row.rechargeid ?? 0,
     })),
 );
 

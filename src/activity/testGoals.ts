@@ -36,8 +36,13 @@ export function tellGoals(standings: Dict<Standing>, day = 3): void {
     const told = Object.entries(standings).map(([id, [now, taken = 0]]) => ({
         activityId: Number(id),
         goalBean: goalsOf(Number(id)).map(({ goal, type }, at) => ({
-            ...{ goal, goalType: type, now, total: goal, leftCount: 0 },
-            ...{ rewardState: at < taken ? 2 : now >= goal ? 1 : 0, rewardState2: 0 },
+            goal,
+            goalType: type,
+            now,
+            total: goal,
+            leftCount: 0,
+            rewardState: at < taken ? 2 : now >= goal ? 1 : 0,
+            rewardState2: 0,
         })),
     }));
     const groups = groupBy(told, one => cm.activitys[one.activityId]?.group ?? 0);

@@ -95,8 +95,10 @@ export class GridFactory {
         // only some kinds of equipment have these, and their tips tell them
         const { chaoticPowerLevel, birthChartLevel, magicWeaponAttributeRate, magicWeaponBuffId } = record;
         return Object.assign(cell, {
-            ...{ chaoticPowerLevel, birthChartLevel },
-            ...{ magicWeaponAttributeRate, magicWeaponBuffId },
+            chaoticPowerLevel,
+            birthChartLevel,
+            magicWeaponAttributeRate,
+            magicWeaponBuffId,
         });
     }
 }

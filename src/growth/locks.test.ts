@@ -13,11 +13,13 @@ const pageOf = <P>(window: number): P => (uim.getUI(window) as PopCommon).page a
 
 it.each([
     {
-        ...{ name: 'SoulCasting', state: 'casting' },
+        name: 'SoulCasting',
+        state: 'casting',
         shown: () => (pageOf<HunDunXilianView>(UIType.TianGongPop).list_item.getCell(0) as hdItemCell).img_lock.visible,
     },
     {
-        ...{ name: 'MingGePop', state: 'no stones' },
+        name: 'MingGePop',
+        state: 'no stones',
         shown: () => pageOf<MingGeQiangHuaPanel>(UIType.MingGePop).part(Image, 'lock_8').visible,
     },
 ])('opens what asks for a level as soon as the player has it: $name', async ({ name, state, shown }) => {

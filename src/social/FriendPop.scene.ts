@@ -19,7 +19,13 @@ const open =
     };
 
 const mail = (id: number, state: number, title: string, senderName: string, items = '') => ({
-    ...{ id, type: 1, state, time: DATE - id * 5000, title, senderName, items },
+    id,
+    type: 1,
+    state,
+    time: DATE - id * 5000,
+    title,
+    senderName,
+    items,
     content:
         '初来乍到，这些军粮与伤药且先收下。<br>若有负伤，服用<a href="event:item|2|2001"><u>小还丹</u></a>即可；诸事不明，可先看看<a href="event:open|301|0|0"><u>任务</u></a>。',
 });
@@ -32,17 +38,29 @@ const mails = (): void =>
     ]);
 
 const person = (uid: number, name: string, hoursAway = 0) => ({
-    ...{ uid, name, level: 20 + uid, career: 1 + (uid % 3), sex: 1 },
+    uid,
+    name,
+    level: 20 + uid,
+    career: 1 + (uid % 3),
+    sex: 1,
     offline: hoursAway && (DATE - hoursAway * 3600) * 1000,
 });
 const people = (applyList: ReturnType<typeof person>[] = []): void =>
     receive(100001, {
         friendList: [person(2, '刘玄德', 5), person(3, '关云长'), person(4, '张翼德'), person(5, '诸葛孔明', 80)],
-        ...{ zuijinList: [person(6, '马云禄')], choudiList: [], hmdList: [], applyList },
+        zuijinList: [person(6, '马云禄')],
+        choudiList: [],
+        hmdList: [],
+        applyList,
     });
 
 const card = (rid: number, name: string, unionName = '') => ({
-    ...{ rid, name, level: 30 + rid, career: 1 + (rid % 3), sex: 1, unionName },
+    rid,
+    name,
+    level: 30 + rid,
+    career: 1 + (rid % 3),
+    sex: 1,
+    unionName,
 });
 const members = [card(3, '关云长', '桃园义社'), card(1, '赵子龙', '桃园义社'), card(4, '张翼德')];
 

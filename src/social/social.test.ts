@@ -22,7 +22,14 @@ const ranking = await watchScene('RankPop');
 const page = <P>(): P => (uim.getUI(UIType.FriendPop) as PopCommon).page as P;
 
 const mail = (key: number, items = '') => ({
-    ...{ id: key, type: 1, state: 1, time: key, title: `T${key}`, senderName: '', content: '', items },
+    id: key,
+    type: 1,
+    state: 1,
+    time: key,
+    title: `T${key}`,
+    senderName: '',
+    content: '',
+    items,
 });
 
 it.each([

@@ -6,7 +6,11 @@ import { becomeSmith } from './smith';
 
 /** Skill and rate of a piece, as the server tells them. */
 export const piece = (id: number, configId: number, skill = 0, rate = 0): ChongWuEquipItem => ({
-    ...{ uniqueId: Long.from(id), configId, count: 1, level: 0, birthChartLevel: 0 },
+    uniqueId: Long.from(id),
+    configId,
+    count: 1,
+    level: 0,
+    birthChartLevel: 0,
     data: [...(skill ? [{ key: 1, value: skill }] : []), ...(rate ? [{ key: 2, value: rate }] : [])],
 });
 

@@ -49,7 +49,9 @@ export function becomeSmith(held: Counts, worn: Counts = SET, more: Partial<Worn
         fightPower: 0,
         equipList: Object.entries(worn).map(([position, itemId]) => ({
             ...(blank(wornEquip) as WornEquip),
-            ...{ index: Number(position), itemId, lid: Long.from(100 + Number(position)) },
+            index: Number(position),
+            itemId,
+            lid: Long.from(100 + Number(position)),
             ...more,
         })),
     });

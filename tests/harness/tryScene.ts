@@ -70,7 +70,11 @@ export async function tryScene(name: string): Promise<void> {
             const second = await open();
             const more = Object.entries(second).filter(([what, count]) => count > first[what as keyof typeof first]);
             expect({ size, state, errors: errorsSince(line), more, crowded: [...new Set(crowded)] }).toEqual({
-                ...{ size, state, errors: [], more: [], crowded: [] },
+                size,
+                state,
+                errors: [],
+                more: [],
+                crowded: [],
             });
         }
     }

@@ -12,8 +12,15 @@ const DEFENCE = '6#3|7#5|20#3|21#5';
 
 const gem = (slot: number, name: string, attributes: string, more: Partial<ItemFields> = {}) =>
     item(chaosGemId(slot, Number(more.sex ?? 0)), {
-        ...{ kind: KIND.equipment, equipClass: CHAOS_GEM, quality: 'purple', typeText: '魔将', soulOrder: 1 },
-        ...{ name: `魔将·${name}`, slot, attributes, description: '可镶嵌于同部位的装备之中，使其更添威力。' },
+        kind: KIND.equipment,
+        equipClass: CHAOS_GEM,
+        quality: 'purple',
+        typeText: '魔将',
+        soulOrder: 1,
+        name: `魔将·${name}`,
+        slot,
+        attributes,
+        description: '可镶嵌于同部位的装备之中，使其更添威力。',
         ...more,
     });
 

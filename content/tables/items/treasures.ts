@@ -146,26 +146,53 @@ const pieces = (lines: readonly Line[]): ItemRow[] =>
         names.map((name, at) => {
             const { quality, strength } = TIERS[at] ?? TIERS[0];
             return item(treasureId(slot, at + 1), {
-                ...{ kind: KIND.equipment, name, quality, slot, level, condition: level, typeText: type },
+                kind: KIND.equipment,
+                name,
+                quality,
+                slot,
+                level,
+                condition: level,
+                typeText: type,
                 ...(modelAt(slot) && { model: modelAt(slot) }),
-                ...{ rank: at + 2, power: 8 * strength + slot / 1000, attributes: grown(attributes, strength) },
+                rank: at + 2,
+                power: 8 * strength + slot / 1000,
+                attributes: grown(attributes, strength),
             });
         }),
     );
 
 /** A soul fits into gear that can take one; `equipClass` tells which. */
 const soul = (name: string, quality: ItemFields['quality'], icon: number, attributes: string): ItemFields => ({
-    ...{ name, quality, icon, attributes, equipClass: 2 },
-    ...{ typeText: '魂石', stack: 99, description: '可附在身上的装备之中，使其更添威力。' },
+    name,
+    quality,
+    icon,
+    attributes,
+    equipClass: 2,
+    typeText: '魂石',
+    stack: 99,
+    description: '可附在身上的装备之中，使其更添威力。',
 });
 
 const material = (name: string, quality: ItemFields['quality'], icon: number, description: string): ItemFields => ({
-    ...{ name, quality, icon, description, typeText: '材料', stack: 999 },
+    name,
+    quality,
+    icon,
+    description,
+    typeText: '材料',
+    stack: 999,
 });
 
 const box = (name: string, quality: ItemFields['quality'], level: number, description: string): ItemFields => ({
-    ...{ name, quality, level, condition: level, description },
-    ...{ typeText: '宝箱', stack: 99, useType: 2, quickUse: '2', icon: 9044 },
+    name,
+    quality,
+    level,
+    condition: level,
+    description,
+    typeText: '宝箱',
+    stack: 99,
+    useType: 2,
+    quickUse: '2',
+    icon: 9044,
 });
 
 const THINGS: Record<number, ItemFields> = {

@@ -14,12 +14,11 @@ export const COIN = 981;
 /** Both doors: their instances, what waits behind them, and what an entry costs. */
 export const DOORS = {
     160190: {
-        ...{
-            name: '深渊试炼',
-            level: 7,
-            ...{ price: [ITEM.token, 1], coins: 30 },
-            rewards: [ITEM.boundGold, ITEM.skillBook, ITEM.runeStone],
-        },
+        name: '深渊试炼',
+        level: 7,
+        price: [ITEM.token, 1],
+        coins: 30,
+        rewards: [ITEM.boundGold, ITEM.skillBook, ITEM.runeStone],
         waves: [
             [MONSTER.skeleton, 6],
             [MONSTER.rebel, 8],
@@ -27,12 +26,11 @@ export const DOORS = {
         ],
     },
     160191: {
-        ...{
-            name: '无尽深渊',
-            level: 9,
-            ...{ price: [ITEM.token, 2], coins: 80 },
-            rewards: [ITEM.militaryOrder, ITEM.officerBox, ITEM.runeStone],
-        },
+        name: '无尽深渊',
+        level: 9,
+        price: [ITEM.token, 2],
+        coins: 80,
+        rewards: [ITEM.militaryOrder, ITEM.officerBox, ITEM.runeStone],
         waves: [
             [MONSTER.rebel, 8],
             [MONSTER.rebelGiant, 2],
@@ -62,8 +60,15 @@ const ACHIEVEMENTS = [
 const TIMES = [1, 3, 5, 10, 20, 30, 50, 80, 120, 200];
 const steps = ACHIEVEMENTS.flatMap(({ picture, text, type, of }, at) =>
     TIMES.map((count, step) => ({
-        ...{ id: 4701 + 10 * at + step, group: at + 1, star: step + 1, picture, type, count, of },
-        ...{ text: `${text}${count}次`, namePicture: `word_sy_achievement_${at + 1}` },
+        id: 4701 + 10 * at + step,
+        group: at + 1,
+        star: step + 1,
+        picture,
+        type,
+        count,
+        of,
+        text: `${text}${count}次`,
+        namePicture: `word_sy_achievement_${at + 1}`,
         reward: price([COIN, 20 * (step + 1) * (at + 1)]),
     })),
 );
@@ -80,8 +85,14 @@ export default content(() => ({
             doors.map(({ id, name, level, waves }) => [
                 id,
                 {
-                    ...{ id, mapId: MAP, duplicateType: KIND, groupId: id, showName: name, tips: name },
-                    ...{ condition: String(level), totalTime: 900 },
+                    id,
+                    mapId: MAP,
+                    duplicateType: KIND,
+                    groupId: id,
+                    showName: name,
+                    tips: name,
+                    condition: String(level),
+                    totalTime: 900,
                     mWaveid: waves.map((_, at) => 10 * id + at).join('&'),
                 },
             ]),
@@ -100,7 +111,13 @@ export default content(() => ({
                 steps
                     .filter(({ group }) => group === at + 1)
                     .map(({ id, group, star, picture: titleIcon, namePicture, text: txt }) => ({
-                        ...{ id, group, star, taskId: id, titleIcon, namePicture, txt },
+                        id,
+                        group,
+                        star,
+                        taskId: id,
+                        titleIcon,
+                        namePicture,
+                        txt,
                     })),
             ]),
         ),

@@ -28,7 +28,9 @@ function tell(run: Run, { session }: Player): void {
     const { waves } = run.plan;
     const totalCount = waves[run.wave - 1]?.count ?? 0;
     session.send(83017, {
-        ...{ wave: run.wave, totalWave: waves.length, totalCount },
+        wave: run.wave,
+        totalWave: waves.length,
+        totalCount,
         killCount: Math.max(0, totalCount - run.foes.size),
     });
     const since = eliteSince.get(run);
@@ -48,7 +50,8 @@ function cards(run: Run): NonNullable<In<83016>[number]>[] {
     const { random, date } = run.server;
     const own = cardsOf(run.id);
     const all = run.people.map(({ lid, name }) => ({
-        ...{ uid: long(lid), roleName: name },
+        uid: long(lid),
+        roleName: name,
         cfgId: own[Math.floor(own.length * random())] ?? 0,
     }));
     drawn.set(run, all);

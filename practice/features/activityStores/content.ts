@@ -63,7 +63,10 @@ export default content(() => ({
                 { id: 51002, name: '猎杀商城', showType: 100221, param: String(HUNTERS) },
                 { id: 51003, name: '龙珠商店', showType: 21005, param: `${PEARLS}#${token}` },
                 {
-                    ...{ id: 51004, name: '时装殿堂', showType: 21072, param: namesOf(robes) },
+                    id: 51004,
+                    name: '时装殿堂',
+                    showType: 21072,
+                    param: namesOf(robes),
                     timeText: [MODEL.clothes.warrior3, MODEL.clothes.taoist3].map(figure).join('&'),
                 },
             ),

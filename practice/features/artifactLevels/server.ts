@@ -29,7 +29,9 @@ function tell(player: Player): void {
     player.session.send(121002, {
         dayReward: Number(reached > 0 && !isTaken),
         fakeVipList: LEVELS.map(level => ({
-            ...{ level, fakeVipGoalBean: [], isReceivePrize: level <= reached ? PAID : 0 },
+            level,
+            fakeVipGoalBean: [],
+            isReceivePrize: level <= reached ? PAID : 0,
             dayReward: Number(isTaken && level <= reached),
         })),
     });

@@ -15,14 +15,25 @@ export default content(() => ({
     tables: {
         monster: {
             [WARDEN]: {
-                ...{ ...monsters[CHIEF.boCai], id: WARDEN, name: '试炼黄巾使', name2: '羽化之路的守关者' },
-                ...{ group: '19#3', reliveDelay: '120000' },
+                ...monsters[CHIEF.boCai],
+                id: WARDEN,
+                name: '试炼黄巾使',
+                name2: '羽化之路的守关者',
+                group: '19#3',
+                reliveDelay: '120000',
             },
         },
         bossTiaoZhan: {
             [ROW]: {
-                ...{ type: ROW, type1: 15, type2: 1, condition: '1', typeName: '试炼黄巾使', showid: String(WARDEN) },
-                ...{ deliver: String(WAY), mapid: String(TRIAL), showReward: SPOILS.join('#') },
+                type: ROW,
+                type1: 15,
+                type2: 1,
+                condition: '1',
+                typeName: '试炼黄巾使',
+                showid: String(WARDEN),
+                deliver: String(WAY),
+                mapid: String(TRIAL),
+                showReward: SPOILS.join('#'),
             },
         },
         deliver: {
@@ -41,7 +52,9 @@ export default content(() => ({
     drops: { [WARDEN]: [...SPOILS.map(item => loot(item, 0.6)), loot(ITEM.boundGold, 1, 500)] },
     maps: {
         [TRIAL]: {
-            ...{ on: 'camp', name: '羽化试炼', more: { canBuyRelive: 0 } },
+            on: 'camp',
+            name: '羽化试炼',
+            more: { canBuyRelive: 0 },
             monsters: [
                 [WARDEN, 14, 21],
                 [WARDEN, 28, 22],

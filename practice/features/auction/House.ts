@@ -87,7 +87,11 @@ export class House {
             session.send(
                 103004,
                 (this.books.deals[lid] ?? []).map(({ id, at, type, price, thing }) => ({
-                    ...{ id: long(id), dealSecStamp: at, type, price, itemBean: beanOf(id, thing) },
+                    id: long(id),
+                    dealSecStamp: at,
+                    type,
+                    price,
+                    itemBean: beanOf(id, thing),
                 })),
             );
             return;
@@ -145,8 +149,14 @@ export class House {
         const { itemId } = thing;
         bag.remove(thing, count);
         this.open({
-            ...{ seller: player.lid, guild, kind, thing: { itemId, count }, currency },
-            ...{ start, raise: terms.raise, atOnce },
+            seller: player.lid,
+            guild,
+            kind,
+            thing: { itemId, count },
+            currency,
+            start,
+            raise: terms.raise,
+            atOnce,
         });
         this.server.bagChanged(player, REASON.plain);
         this.showOwn(player);
@@ -299,7 +309,10 @@ export class House {
         const name = this.server.data.item(thing.itemId)?.name ?? '';
         const write = (to: number, content: string, { itemId, count }: Share): void =>
             this.server.mails.post(to, {
-                ...{ title: '拍卖行', sender: '拍卖行', content, items: `${itemId}#${count}` },
+                title: '拍卖行',
+                sender: '拍卖行',
+                content,
+                items: `${itemId}#${count}`,
                 isUnbound: true,
             });
         if (buyer === undefined) {

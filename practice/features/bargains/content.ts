@@ -16,8 +16,16 @@ const PACKS = [
 ];
 const rowsOf = (store: number, limit: string, discount = 0) =>
     PACKS.map(({ name, now, things }, at) => ({
-        ...{ id: 10 * store + at, sellId: store, index: at + 1, remarks: name, itemId: things, discount },
-        ...{ moneyType: ITEM.lingfu, price: String(now), originalPrice: 2 * now, singleLimit: limit },
+        id: 10 * store + at,
+        sellId: store,
+        index: at + 1,
+        remarks: name,
+        itemId: things,
+        discount,
+        moneyType: ITEM.lingfu,
+        price: String(now),
+        originalPrice: 2 * now,
+        singleLimit: limit,
     }));
 const stores = {
     offer: rowsOf(161, `${EVER}#1`, 5),
@@ -48,16 +56,33 @@ export default content(() => ({
         ),
         activitys: {
             [OFFER]: {
-                ...{ id: OFFER, name: '限时优惠', showType: 100014, group: GROUP, index: 21 },
-                ...{ param: named(stores.offer), ...FIRST_DAYS },
+                id: OFFER,
+                name: '限时优惠',
+                showType: 100014,
+                group: GROUP,
+                index: 21,
+                param: named(stores.offer),
+                ...FIRST_DAYS,
             },
             [MIXED]: {
-                ...{ id: MIXED, name: '特惠礼包', showType: 100226, group: GROUP, index: 22 },
-                ...{ param: named(stores.mixed), showGroup: String(PAID), ...FIRST_DAYS },
+                id: MIXED,
+                name: '特惠礼包',
+                showType: 100226,
+                group: GROUP,
+                index: 22,
+                param: named(stores.mixed),
+                showGroup: String(PAID),
+                ...FIRST_DAYS,
             },
             [MANY]: {
-                ...{ id: MANY, name: '王者连购', showType: 9002, group: GROUP, index: 23 },
-                ...{ param: named(stores.many), description: '一次多买，省时省力。', ...FIRST_DAYS },
+                id: MANY,
+                name: '王者连购',
+                showType: 9002,
+                group: GROUP,
+                index: 23,
+                param: named(stores.many),
+                description: '一次多买，省时省力。',
+                ...FIRST_DAYS,
             },
             [PAID]: { id: PAID, name: '特惠礼包', group: GROUP, isNotShow: 1, param: named(GOODS), ...FIRST_DAYS },
         },

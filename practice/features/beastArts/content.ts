@@ -23,7 +23,12 @@ export default content(() => ({
     global: { 42987: LOCKS.map(({ locked, cost }) => `${locked}#${cost}`).join('|'), 42989: ARTS.join('#') },
     things: {
         [SEAL]: {
-            ...{ name: '镇灵符', quality: 'purple', icon: 9075, typeText: '材料', stack: 999, ways: SEAL },
+            name: '镇灵符',
+            quality: 'purple',
+            icon: 9075,
+            typeText: '材料',
+            stack: 999,
+            ways: SEAL,
             description: '侠侣领悟新兽决时，可守住已锁定的技能。',
         },
     },

@@ -27,8 +27,13 @@ export default content(() => ({
         biqiReward: prizes,
         duplicate: {
             [BATTLE]: {
-                ...{ id: BATTLE, mapId: BATTLE, duplicateType: KIND, groupId: BATTLE, showName: '边境战场' },
-                ...{ condition: '7', totalTime: LASTS },
+                id: BATTLE,
+                mapId: BATTLE,
+                duplicateType: KIND,
+                groupId: BATTLE,
+                showName: '边境战场',
+                condition: '7',
+                totalTime: LASTS,
             },
         },
     },

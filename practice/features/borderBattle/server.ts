@@ -55,7 +55,10 @@ export default feature({
                 session.send(
                     79004,
                     all.map(({ uid, name, points, kills }, at) => ({
-                        ...{ rank: at + 1, name, score: points, killCount: kills },
+                        rank: at + 1,
+                        name,
+                        score: points,
+                        killCount: kills,
                         self: Number(uid === lid),
                     })),
                 );

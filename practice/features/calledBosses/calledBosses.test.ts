@@ -10,7 +10,7 @@ const TALISMANS = 2;
 const enter = () => {
     const client = new Client(openWorld()).enter('tester1');
     client.player.role.level = 10;
-    return { client, ...{ server: client.server, player: client.player } };
+    return { client, server: client.server, player: client.player };
 };
 
 it('lets players fight a boss only once they have called it, and asks more for each call', () => {

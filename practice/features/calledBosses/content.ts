@@ -14,15 +14,27 @@ const DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOv
 /** Recharges of one day, in yuan, and the bosses that they lead to. `sure`: what these leave always; `maybe`: now and then. */
 export const CHALLENGES = [
     {
-        ...{ id: 1, yuan: 6, monster: CHIEF.peiYuanshao, sure: [ITEM.lingfu, 80], maybe: [ITEM.skillBook, 3] },
+        id: 1,
+        yuan: 6,
+        monster: CHIEF.peiYuanshao,
+        sure: [ITEM.lingfu, 80],
+        maybe: [ITEM.skillBook, 3],
         maybeToo: [ITEM.runeStone, 2],
     },
     {
-        ...{ id: 2, yuan: 30, monster: CHIEF.guanHai, sure: [ITEM.lingfu, 260], maybe: [ITEM.runeStone, 8] },
+        id: 2,
+        yuan: 30,
+        monster: CHIEF.guanHai,
+        sure: [ITEM.lingfu, 260],
+        maybe: [ITEM.runeStone, 8],
         maybeToo: [ITEM.weaponSoul, 2],
     },
     {
-        ...{ id: 3, yuan: 98, monster: CHIEF.boCai, sure: [ITEM.dragonSoul, 4], maybe: [ITEM.meteorIron, 10] },
+        id: 3,
+        yuan: 98,
+        monster: CHIEF.boCai,
+        sure: [ITEM.dragonSoul, 4],
+        maybe: [ITEM.meteorIron, 10],
         maybeToo: [ITEM.weaponSoul, 5],
     },
 ] as const;
@@ -46,8 +58,16 @@ export const LUCK = [
 
 const run = (id: number, name: string, monster: number, shown: string) => ({
     duplicate: {
-        ...{ id, mapId: ARENA, duplicateType: ALONE, groupId: ARENA, condition: '4', mWaveid: String(id) },
-        ...{ showName: name, tips: name, showRewards: shown, totalTime: 300 },
+        id,
+        mapId: ARENA,
+        duplicateType: ALONE,
+        groupId: ARENA,
+        condition: '4',
+        mWaveid: String(id),
+        showName: name,
+        tips: name,
+        showRewards: shown,
+        totalTime: 300,
     },
     wave: { mid: monster, count: 1 },
 });
@@ -66,7 +86,10 @@ export default content(() => ({
         duplicate: Object.fromEntries(runs.map(({ duplicate }) => [duplicate.id, duplicate])),
         payChallenge: {
             [PAID]: CHALLENGES.map(({ id, yuan, monster, sure, maybe, maybeToo }) => ({
-                ...{ id, activityId: PAID, rechargeGoal: yuan, monster },
+                id,
+                activityId: PAID,
+                rechargeGoal: yuan,
+                monster,
                 dropShow: [
                     [...sure, 1],
                     [...maybe, 0],
@@ -82,13 +105,28 @@ export default content(() => ({
         activitys: {
             [PAID]: { id: PAID, name: '充值挑战', group: GROUP, showType: 1552, index: 50, remind: 1, ...DAYS },
             [CALLED]: {
-                ...{ id: CALLED, name: '召唤首领', group: GROUP, showType: 1551, index: 51, remind: 1, ...DAYS },
-                ...{ param: CALLS[0]?.reward, link: `${CALL}|4#${CALL}`, remarks: CHIEF.boCai },
+                id: CALLED,
+                name: '召唤首领',
+                group: GROUP,
+                showType: 1551,
+                index: 51,
+                remind: 1,
+                ...DAYS,
+                param: CALLS[0]?.reward,
+                link: `${CALL}|4#${CALL}`,
+                remarks: CHIEF.boCai,
                 description: '以灵符召唤渠帅波才，独自迎战。<br>召唤次数越多，奖励倍数越高。',
             },
             [LUCKY]: {
-                ...{ id: LUCKY, name: '幸运首领', group: GROUP, showType: 110000, index: 52, remind: 1, ...DAYS },
-                ...{ link: '1#549#0', picture: 'fig_bear' },
+                id: LUCKY,
+                name: '幸运首领',
+                group: GROUP,
+                showType: 110000,
+                index: 52,
+                remind: 1,
+                ...DAYS,
+                link: '1#549#0',
+                picture: 'fig_bear',
                 description: '每半个时辰，天下首领中有一位身带好运。<br>将其击败，即可领取幸运奖励，每日五次。',
             },
         },

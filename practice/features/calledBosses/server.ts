@@ -14,8 +14,12 @@ const LUCKY_A_DAY = 5;
 
 /** `waits`: the boss was called and is not beaten; `period`: the half hour of the lucky boss that was felled. */
 const bossesOf = kept('calledBosses', () => ({
-    ...{ challenged: [] as number[], calls: 0, waits: false },
-    ...{ period: 0, isPaid: false, lucky: 0 },
+    challenged: [] as number[],
+    calls: 0,
+    waits: false,
+    period: 0,
+    isPaid: false,
+    lucky: 0,
 }));
 
 function today(server: GameServer, { role: { paid } }: Player): number {
@@ -41,9 +45,13 @@ function tellLuck(server: GameServer, { role, session }: Player): void {
     const now = periodOf(server);
     const isFelled = period === now;
     session.send(4259, {
-        ...{ activityId: LUCKY, monsterId: luckyOne(server), nextTime: (now + 1) * HALF_AN_HOUR },
+        activityId: LUCKY,
+        monsterId: luckyOne(server),
+        nextTime: (now + 1) * HALF_AN_HOUR,
         reward: isFelled ? luckOf(now).map(({ itemId: key, count: value }) => ({ key, value })) : [],
-        ...{ myKill: Number(isFelled), received: Number(isFelled && isPaid), haveCount: LUCKY_A_DAY - lucky },
+        myKill: Number(isFelled),
+        received: Number(isFelled && isPaid),
+        haveCount: LUCKY_A_DAY - lucky,
     });
 }
 

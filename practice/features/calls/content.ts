@@ -5,12 +5,23 @@ export const [TEAM_CALL, GUILD_CALL] = [8276, 1075];
 const TOKEN_STORE = 880;
 
 const token = (id: number, name: string, whom: string) => ({
-    ...{ name, quality: 'blue' as const, icon: 413, typeText: '道具', stack: 99, kind: 3, ways: id },
+    name,
+    quality: 'blue' as const,
+    icon: 413,
+    typeText: '道具',
+    stack: 99,
+    kind: 3,
+    ways: id,
     description: `使用后召集${whom}前来自己所在之处。`,
 });
 const offer = (id: number, index: number, itemId: number, price: number) => ({
-    ...{ id, sellId: TOKEN_STORE, index, itemId: `${itemId}#1`, showText: '一呼百应' },
-    ...{ moneyType: ITEM.lingfu, price: String(price) },
+    id,
+    sellId: TOKEN_STORE,
+    index,
+    itemId: `${itemId}#1`,
+    showText: '一呼百应',
+    moneyType: ITEM.lingfu,
+    price: String(price),
 });
 
 /** Tokens by which a player calls the team or the guild. */

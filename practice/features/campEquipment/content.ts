@@ -30,7 +30,11 @@ export const strengths = table(
 );
 
 const suit = (id: number, rank: number, name: string) => ({
-    ...{ id, rank, name, equipid: pieces, desc: `全身灵装强化至${rank}级` },
+    id,
+    rank,
+    name,
+    equipid: pieces,
+    desc: `全身灵装强化至${rank}级`,
     attribute: gains(...life(100 * rank), ...attack(2 * rank)),
 });
 
@@ -47,7 +51,11 @@ export default content(() => ({
                 goodsOf(
                     STORE,
                     ...NAMES.map((name, at) => ({
-                        ...{ name, things: price([pieceOf(at), 1]), cost: 40 + 4 * at, money: COIN, limit: '4#1' },
+                        name,
+                        things: price([pieceOf(at), 1]),
+                        cost: 40 + 4 * at,
+                        money: COIN,
+                        limit: '4#1',
                     })),
                 ),
             ).map((row, at) => {
@@ -60,8 +68,17 @@ export default content(() => ({
         NAMES.map((name, at) => [
             pieceOf(at),
             {
-                ...{ name, kind: KIND.equipment, typeText: '灵装', slot: FIRST_POSITION + at, icon: ICONS[at] ?? 0 },
-                ...{ quality: 'purple', level: 4, condition: 4, rank: 1, power: 8, equipClass: 1 },
+                name,
+                kind: KIND.equipment,
+                typeText: '灵装',
+                slot: FIRST_POSITION + at,
+                icon: ICONS[at] ?? 0,
+                quality: 'purple',
+                level: 4,
+                condition: 4,
+                rank: 1,
+                power: 8,
+                equipClass: 1,
                 attributes: gains(...life(30), ...(at % 2 ? armour(2) : attack(2))),
             },
         ]),

@@ -32,7 +32,12 @@ export const LINES = [
 ];
 
 const task = (id: number, type: number, rate: number, desc: string, jifen: number) => ({
-    ...{ id, type, rate, desc, jifen, award: price([COIN, jifen], [ITEM.boundGold, 20 * jifen]) },
+    id,
+    type,
+    rate,
+    desc,
+    jifen,
+    award: price([COIN, jifen], [ITEM.boundGold, 20 * jifen]),
 });
 export const tasks = table('zhenYingLuanDouTask', {
     1: task(1, MONSTERS, 5, '击败怪物', 10),
@@ -70,15 +75,15 @@ export default content(() => ({
     },
     things: {
         [HELP]: {
-            ...{
-                name: '求援令',
-                quality: 'blue',
-                icon: ITEM.militaryOrder,
-                typeText: '道具',
-                stack: 99,
-                usedSingly: 1,
-            },
-            ...{ hasCoolDown: 1, coolDownGroup: 3, description: '在阵营乱斗中使用，向同阵营的豪杰求援。' },
+            name: '求援令',
+            quality: 'blue',
+            icon: ITEM.militaryOrder,
+            typeText: '道具',
+            stack: 99,
+            usedSingly: 1,
+            hasCoolDown: 1,
+            coolDownGroup: 3,
+            description: '在阵营乱斗中使用，向同阵营的豪杰求援。',
         },
     },
     global: {
@@ -94,7 +99,11 @@ export default content(() => ({
     battles: { [MELEE]: true },
     townsfolk: [
         {
-            ...{ id: DRUMMER, title: '鼓吏·祢衡', name: '祢衡', model: MODEL.npc.strategist, at: [TOWN, 32, 46] },
+            id: DRUMMER,
+            title: '鼓吏·祢衡',
+            name: '祢衡',
+            model: MODEL.npc.strategist,
+            at: [TOWN, 32, 46],
             says: '战鼓一响，两营必有一争。可愿去凑这场热闹？',
             more: { dialog: TALK_OF_EVENTS, param: EVENT, little: '战鼓' },
         },

@@ -64,7 +64,10 @@ function tellCounts(server: GameServer, { role, session }: Player): void {
     const { monsters, players } = meleeOf(role);
     const camp = sideOf(server, role);
     session.send(274004, {
-        ...{ taskDestoryFlag: 0, taskKillMonster: monsters, taskKillPlayer: players, myKillPlayer: players },
+        taskDestoryFlag: 0,
+        taskKillMonster: monsters,
+        taskKillPlayer: players,
+        myKillPlayer: players,
         UnionScore: placeOf(server, role)?.score ?? 0,
         myZhenYingKillPlayer: deedsOf(server, camp).kills,
         theyZhenYingKillPlayer: deedsOf(server, opponent(camp)).kills,
@@ -132,12 +135,16 @@ export default feature({
                 const { session } = player;
                 tellCounts(server, player);
                 session.send(251004, {
-                    ...{ mapCfgId: MELEE, monsterList: [], monsterTimeList: [] },
+                    mapCfgId: MELEE,
+                    monsterList: [],
+                    monsterTimeList: [],
                     hpList: dwellers.map(one => ({ key: one.breed, value: crowd.healthOf(one) })),
                 });
                 session.send(274005, {
                     killPlayerRank: scores.ranked(server, 'kills').map(one => ({
-                        ...{ rank: one.ranking, rid: Long.createLongFromNumber(one.uid), name: one.name },
+                        rank: one.ranking,
+                        rid: Long.createLongFromNumber(one.uid),
+                        name: one.name,
                         killPlayerCount: one.score,
                     })),
                     unionScoreRank: guildsOf(server),

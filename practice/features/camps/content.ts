@@ -39,9 +39,16 @@ const KINDS = [
 /** What a run can give: the thing, how often it comes, and the task by which it is handed in. */
 export const RUNS = KINDS.flatMap(({ key, type, thing, firstItem, icon, firstRow }) =>
     [firstRow, firstRow + 1].map(row => ({
-        ...{ key, type, row, icon },
+        key,
+        type,
+        row,
+        icon,
         things: GRADES.map(({ colour, chance, coins, quality }, at) => ({
-            ...{ item: firstItem + at, task: firstItem + at, name: colour + thing, chance, quality },
+            item: firstItem + at,
+            task: firstItem + at,
+            name: colour + thing,
+            chance,
+            quality,
             reward: price([COIN, coins], [ITEM.boundGold, 20 * coins]),
         })),
     })),
@@ -62,11 +69,9 @@ export const ranks = table(
         ].map(([name, name2], at) => [
             at + 1,
             {
-                ...{
-                    name,
-                    name2,
-                    attribute: gains(...life(60 * (at + 1)), ...attack(3 * (at + 1)), ...armour(2 * at)),
-                },
+                name,
+                name2,
+                attribute: gains(...life(60 * (at + 1)), ...attack(3 * (at + 1)), ...armour(2 * at)),
                 ...(at && { cost: price([COIN, 100 * at * at]) }),
                 reward: price([COIN, 5 * (at + 1)], [ITEM.boundGold, 300 * (at + 1)]),
             },
@@ -92,14 +97,12 @@ export default content(() => ({
             KINDS.map(({ key }) => [
                 key,
                 RUNS.filter(run => run.key === key).map(({ row, type, things: all }) => ({
-                    ...{
-                        id: row,
-                        menuid: key === 4 ? 3 : 1,
-                        cd: 8,
-                        lqcd: COOL_DOWN,
-                        limit: RUNS_A_DAY,
-                        taskType: type,
-                    },
+                    id: row,
+                    menuid: key === 4 ? 3 : 1,
+                    cd: 8,
+                    lqcd: COOL_DOWN,
+                    limit: RUNS_A_DAY,
+                    taskType: type,
                     best: `1|${BEST_PRICE.itemId}#${BEST_PRICE.count}`,
                     probability: all.map(({ item, chance }) => `${item}#${chance}`).join('|'),
                     itemtaskid: all.map(({ item, task }) => `${item}#${task}`).join('|'),
@@ -187,7 +190,11 @@ export default content(() => ({
     maps: { [CAMP_GROUND]: { on: 'camp', name: '阵营驻地', more: { cls: TASK_MAPS, canBuyRelive: 0 } } },
     townsfolk: [
         {
-            ...{ id: ENVOY, title: '使者·荀彧', name: '荀彧', model: MODEL.npc.official, at: [TOWN, 32, 34] },
+            id: ENVOY,
+            title: '使者·荀彧',
+            name: '荀彧',
+            model: MODEL.npc.official,
+            at: [TOWN, 32, 34],
             says: '天下群雄并起，行会当择一方而立：是入朝为官，还是游历江湖？',
             services: Object.fromEntries([
                 ['选择阵营', `1#${WINDOW}`],
@@ -196,15 +203,23 @@ export default content(() => ({
             ]),
         },
         {
-            ...{ id: QUARTERMASTER, title: '军需官·任峻', name: '任峻', model: MODEL.npc.merchant },
+            id: QUARTERMASTER,
+            title: '军需官·任峻',
+            name: '任峻',
+            model: MODEL.npc.merchant,
             at: [CAMP_GROUND, 20, 36],
             says: '太庙年久失修，城砖正好取来加固营寨。拆得好砖，我这里自有重赏。',
             services: {
-                ...{ 拆除太庙: `1#${TASKS}#2`, 交付城砖: `1#${HANDING_IN}#2`, 阵营商店: `1#${STORE_WINDOW}` },
+                拆除太庙: `1#${TASKS}#2`,
+                交付城砖: `1#${HANDING_IN}#2`,
+                阵营商店: `1#${STORE_WINDOW}`,
             },
         },
         {
-            ...{ id: SPYMASTER, title: '军师·徐庶', name: '徐庶', model: MODEL.npc.strategist },
+            id: SPYMASTER,
+            title: '军师·徐庶',
+            name: '徐庶',
+            model: MODEL.npc.strategist,
             at: [CAMP_GROUND, 25, 36],
             says: '知己知彼，百战不殆。敌营就在前方，取来军情者有赏。',
             services: Object.fromEntries([

@@ -49,7 +49,10 @@ function tell(server: GameServer, { role, session }: Player): void {
     const [court, lakes] = [powerOf(server, COURT), powerOf(server, LAKES)];
     session.send(262002, { type, lastExit: Long.createLongFromNumber(exitAt) });
     session.send(262004, {
-        ...{ jingYun: court.power, jingYunCount: court.count, shenFeng: lakes.power, shenFengCount: lakes.count },
+        jingYun: court.power,
+        jingYunCount: court.count,
+        shenFeng: lakes.power,
+        shenFengCount: lakes.count,
         buffer: court.power === lakes.power ? 0 : WEAKER,
     });
 }

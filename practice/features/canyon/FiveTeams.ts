@@ -72,7 +72,11 @@ export class FiveTeams {
 
     private tell(team: Team): void {
         const teamRoleBean = team.members.map(({ lid, name, role }) => ({
-            ...{ id: long(lid), nickName: name, rein: 0, level: role.level, job: role.career },
+            id: long(lid),
+            nickName: name,
+            rein: 0,
+            level: role.level,
+            job: role.career,
         }));
         for (const { session } of team.members) session.send(126032, { ...bean(team), teamRoleBean });
     }
@@ -86,6 +90,9 @@ export class FiveTeams {
 const nameOf = ({ members }: Team): string => members[0]?.name ?? '';
 
 const bean = ({ id, members }: Team) => ({
-    ...{ teamId: id, leaderId: long(members[0]?.lid ?? 0), duplicateId: CANYON, index: 0 },
+    teamId: id,
+    leaderId: long(members[0]?.lid ?? 0),
+    duplicateId: CANYON,
+    index: 0,
     roleCount: members.length,
 });

@@ -25,7 +25,13 @@ interface Stronghold extends Spot {
 /** The places of one battle: a side that stands alone at one takes it, and each pays its owners every second. */
 export class Strongholds {
     readonly all: Stronghold[] = STRONGHOLDS.map(({ id, x, y }) => ({
-        ...{ id, x, y, owner: 0, taker: 0, process: 0, takers: [] },
+        id,
+        x,
+        y,
+        owner: 0,
+        taker: 0,
+        process: 0,
+        takers: [],
     }));
 
     constructor(private readonly run: Run) {}

@@ -41,15 +41,30 @@ export const rewards = {
 
 const TASKS = [
     {
-        ...{ id: 4411, name: '初入峡谷', picture: 'art_flag', count: 1, type: GOAL.enterMap, param: CANYON_MAP },
+        id: 4411,
+        name: '初入峡谷',
+        picture: 'art_flag',
+        count: 1,
+        type: GOAL.enterMap,
+        param: CANYON_MAP,
         reward: price([ITEM.boundGold, 400], [ITEM.largePotion, 3]),
     },
     {
-        ...{ id: 4412, name: '峡谷首胜', picture: 'art_cup', count: 1, type: GOAL.win, param: CANYON },
+        id: 4412,
+        name: '峡谷首胜',
+        picture: 'art_cup',
+        count: 1,
+        type: GOAL.win,
+        param: CANYON,
         reward: price([ITEM.skillBook, 2], [ITEM.boundGold, 500]),
     },
     {
-        ...{ id: 4413, name: '所向披靡', picture: 'art_swords', count: 8, type: GOAL.defeat, param: CANYON },
+        id: 4413,
+        name: '所向披靡',
+        picture: 'art_swords',
+        count: 8,
+        type: GOAL.defeat,
+        param: CANYON,
         reward: price([ITEM.runeStone, 2], [ITEM.boundLingfu, 10]),
     },
 ];
@@ -62,7 +77,8 @@ export const achievements = table(
         levels(10).map(level => [
             level,
             {
-                ...{ level, point: 20 + 10 * level },
+                level,
+                point: 20 + 10 * level,
                 ...(level && { trueReward: price([ITEM.boundGold, 600 * level], [ITEM.militaryOrder, level]) }),
             },
         ]),
@@ -74,9 +90,15 @@ export default content(() => ({
     tables: {
         duplicate: {
             [CANYON]: {
-                ...{ id: CANYON, mapId: CANYON_MAP, duplicateType: KIND, groupId: CANYON, showName: '勇者峡谷' },
-                ...{ condition: FROM, totalTime: LASTS },
-                ...{ limitTimes: `1#${BATTLES_A_DAY}`, buyTimes: `1#${PRICE}` },
+                id: CANYON,
+                mapId: CANYON_MAP,
+                duplicateType: KIND,
+                groupId: CANYON,
+                showName: '勇者峡谷',
+                condition: FROM,
+                totalTime: LASTS,
+                limitTimes: `1#${BATTLES_A_DAY}`,
+                buyTimes: `1#${PRICE}`,
             },
         },
         kuafuduodian: Object.fromEntries(
@@ -106,7 +128,11 @@ export default content(() => ({
     global: { 26301: `${rewards.won}|${rewards.lost}`, 43249: FROM },
     opens: Object.fromEntries([405, 406, 407, 408, 409, 752].map(window => [window, { 0: FROM_LEVEL }])),
     townsfolk: STRONGHOLDS.map(({ npc, name, x, y }) => ({
-        ...{ id: npc, title: name, name, model: MODEL.npc.guard, at: [CANYON_MAP, x, y] as const },
+        id: npc,
+        title: name,
+        name,
+        model: MODEL.npc.guard,
+        at: [CANYON_MAP, x, y] as const,
         says: '占据此处，便可为本方积累积分。',
     })),
     maps: { [CANYON_MAP]: { on: 'arena', name: '勇者峡谷', more: { cls: CANYON_MAPS } } },

@@ -32,7 +32,9 @@ const POINTS = { won: 10, lost: 4 };
 const long = Long.createLongFromNumber;
 
 const canyonOf = kept('canyon', () => ({
-    ...{ left: BATTLES_A_DAY, bought: 0, isFighting: false },
+    left: BATTLES_A_DAY,
+    bought: 0,
+    isFighting: false,
     achievement: { level: 0, count: 0, taken: [] as number[] },
 }));
 
@@ -49,7 +51,9 @@ const services = new WeakMap<GameServer, { matching: Matching; teams: FiveTeams 
 function tellPanel(server: GameServer, player: Player): void {
     const { left, bought } = canyonOf(player.role);
     player.session.send(126005, {
-        ...{ matchType: FIVE_MATCH, leftCount: left, leftBuyCount: MOST_BOUGHT - bought },
+        matchType: FIVE_MATCH,
+        leftCount: left,
+        leftBuyCount: MOST_BOUGHT - bought,
         matchState: Number(services.get(server)?.matching.isSearching(player) ?? false),
     });
 }
@@ -65,10 +69,16 @@ function table(run: Run, winTeam: number, end: boolean): In<144006> {
     const scoreOf = ({ points, kills }: Seat): number => points + KILL * kills;
     const best = [...seats].filter(({ side }) => side === winTeam).sort((a, b) => scoreOf(b) - scoreOf(a))[0];
     return {
-        ...{ winTeam, end },
+        winTeam,
+        end,
         playerInfoBeans: seats.map(seat => ({
-            ...{ rid: long(seat.uid), name: seat.name, team: seat.side, killCount: seat.kills, score: scoreOf(seat) },
-            ...{ MVP: Number(end && seat === best), escape: Number(!seat.player) },
+            rid: long(seat.uid),
+            name: seat.name,
+            team: seat.side,
+            killCount: seat.kills,
+            score: scoreOf(seat),
+            MVP: Number(end && seat === best),
+            escape: Number(!seat.player),
         })),
     };
 }
@@ -165,8 +175,10 @@ export default feature({
             keeps: 310,
             begun(run) {
                 battles.set(run, {
-                    ...{ roster: [...run.seats.values()], strongholds: new Strongholds(run) },
-                    ...{ skills: new SkillChoices(run), watchers: new Set() },
+                    roster: [...run.seats.values()],
+                    strongholds: new Strongholds(run),
+                    skills: new SkillChoices(run),
+                    watchers: new Set(),
                 });
             },
             leads: (run, champion) => battles.get(run)?.strongholds.goalOf(champion),

@@ -15,17 +15,32 @@ export const EMPERORS = 5;
 
 const GROUPS = [
     {
-        ...{ group: 1, land: 1, groupname: '桃园', landName: '群英', first: 1, rank: 1 },
+        group: 1,
+        land: 1,
+        groupname: '桃园',
+        landName: '群英',
+        first: 1,
+        rank: 1,
         cards: ['丰收老农', '市井行商', '百草药姑', '巧手铁匠', '桃园村女', '巡夜乡勇'],
         pictures: ['farmer', 'merchant', 'herbGirl', 'smith', 'maiden', 'guard'],
     },
     {
-        ...{ group: 2, land: 2, groupname: '黄巾', landName: '乱世', first: 17, rank: 2 },
+        group: 2,
+        land: 2,
+        groupname: '黄巾',
+        landName: '乱世',
+        first: 17,
+        rank: 2,
         cards: ['啸山恶狼', '黑风山贼', '黄巾力士', '下山猛虎', '白骨亡卒', '地公将军'],
         pictures: ['wolf', 'bandit', 'rebel', 'tiger', 'skeleton', 'rebelGeneral'],
     },
     {
-        ...{ group: 3, land: EMPERORS, groupname: '帝王', landName: '帝王', first: 41, rank: 4 },
+        group: 3,
+        land: EMPERORS,
+        groupname: '帝王',
+        landName: '帝王',
+        first: 41,
+        rank: 4,
         cards: ['汉高祖', '留侯', '淮阴侯', '酂侯', '虞美人', '霸王'],
         pictures: ['official', 'strategist', 'general', 'elder', 'mage_woman', 'warrior'],
     },
@@ -36,7 +51,10 @@ const QUALITIES = ['white', 'green', 'blue', 'purple', 'orange'] as const;
 const cards = GROUPS.flatMap(({ cards: names, pictures, first, ...group }) =>
     names.map((name, at) => ({
         ...group,
-        ...{ name, order: first + at, pic: `fig_${pictures[at]}`, thing: FIRST_THING + first + at },
+        name,
+        order: first + at,
+        pic: `fig_${pictures[at]}`,
+        thing: FIRST_THING + first + at,
         gain: (GAINS[at] ?? []).map(([id, value]) => [id, value * group.rank] as const),
     })),
 );
@@ -45,7 +63,10 @@ const rowId = (order: number, level: number): number => 100 * order + level;
 /** Both books hold the same cards. */
 const rowsOf = ({ order, gain, thing, pic }: (typeof cards)[number]) =>
     levels(MOST, 1).map(level => ({
-        ...{ id: rowId(order, level), order, level, pic },
+        id: rowId(order, level),
+        order,
+        level,
+        pic,
         attr: gains(...gain.map(([id, value]) => [id, value * level] as const)),
         cost: price([thing, Math.ceil(level / 2)]),
         ...(level < MOST && { nextLevel: level + 1 }),
@@ -76,7 +97,9 @@ const shelves = <More>(key: 'group' | 'land', more: (card: (typeof cards)[number
 export const suits = GROUPS.map(({ group, groupname, rank, first, cards: { length } }) => ({
     orders: levels(first + length - 1, first),
     rows: [1, 3, 6, MOST].map(level => ({
-        ...{ level, num: length, name: `${groupname}·${level}星` },
+        level,
+        num: length,
+        name: `${groupname}·${level}星`,
         attr: gains(...life(30 * rank * level), ...attack(rank * level)),
     })),
     group,
@@ -86,7 +109,8 @@ export const suits = GROUPS.map(({ group, groupname, rank, first, cards: { lengt
 export const stages = GROUPS.map(({ land, first, rank, cards: { length } }) => ({
     orders: levels(first + length - 1, first),
     rows: levels(10, 1).map(stage => ({
-        ...{ land, needLevel: 6 * stage },
+        land,
+        needLevel: 6 * stage,
         reward: gains(...life(15 * rank * stage), ...armour(rank * stage), ...spellArmour(rank * stage)),
     })),
     land,
@@ -100,7 +124,11 @@ export default content(() => ({
         tuluNew: table(
             'tuluNew',
             shelves('group', ({ group, groupname, name, land, landName }) => ({
-                ...{ group, groupname, name, land, landName },
+                group,
+                groupname,
+                name,
+                land,
+                landName,
             })),
         ),
         tulu: table(
@@ -119,7 +147,12 @@ export default content(() => ({
         cards.map(({ thing, name, rank }) => [
             thing,
             {
-                ...{ name: `${name}图鉴`, icon: 407, kind: KIND, typeText: '图鉴', rank, stack: 1 },
+                name: `${name}图鉴`,
+                icon: 407,
+                kind: KIND,
+                typeText: '图鉴',
+                rank,
+                stack: 1,
                 quality: QUALITIES[rank] ?? 'white',
                 recycling: price([ITEM.boundGold, 200 * rank]),
                 description: `绘有${name}的图鉴，可在图录中激活，或提升其星级。`,

@@ -22,7 +22,12 @@ export default content(() => ({
         CARRIAGES.map(({ item, name }, at) => [
             item,
             {
-                ...{ name, icon: 9072, quality: QUALITIES[at], typeText: '豪车', kind: 3, stack: 99 },
+                name,
+                icon: 9072,
+                quality: QUALITIES[at],
+                typeText: '豪车',
+                kind: 3,
+                stack: 99,
                 description: '达官显贵的座驾，可在豪车兑换处换取灵符。',
             },
         ]),
@@ -31,8 +36,14 @@ export default content(() => ({
     tables: {
         activebuttons: {
             316: {
-                ...{ id: 316, group: 0, index: 316, icon: 12, showCondition: '8' },
-                ...{ name: '豪车兑换', text: '豪车兑换', data: '709' },
+                id: 316,
+                group: 0,
+                index: 316,
+                icon: 12,
+                showCondition: '8',
+                name: '豪车兑换',
+                text: '豪车兑换',
+                data: '709',
             },
         },
         haocheduihuan: Object.fromEntries(

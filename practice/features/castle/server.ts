@@ -53,12 +53,32 @@ export function leadersOf(server: GameServer, guild: GuildRecord | undefined) {
         const role = server.find(uid)?.role ?? server.roleOf(uid);
         if (!role) return [];
         const { sex, weapon, cloth, fashionCloth, fashionWeapon, douLiFashionId } = figure(server, {
-            ...{ rank: at + 1, uid, name: role.name, score: 0, role },
+            rank: at + 1,
+            uid,
+            name: role.name,
+            score: 0,
+            role,
         });
         return {
-            ...{ rid: uid, windId: 0, sex, career: role.career, name: role.name, unionName: guild?.name ?? '' },
-            ...{ fashionTitle: 0, fashionCloth, fashionWeapon, fashionWing: 0, cloth, weapon, douLi: 0, dunPai: 0 },
-            ...{ head: 0, veil: 0, douLiFashionId, position: post, sid: 1 },
+            rid: uid,
+            windId: 0,
+            sex,
+            career: role.career,
+            name: role.name,
+            unionName: guild?.name ?? '',
+            fashionTitle: 0,
+            fashionCloth,
+            fashionWeapon,
+            fashionWing: 0,
+            cloth,
+            weapon,
+            douLi: 0,
+            dunPai: 0,
+            head: 0,
+            veil: 0,
+            douLiFashionId,
+            position: post,
+            sid: 1,
         };
     });
 }
@@ -87,9 +107,15 @@ function tellCastle(server: GameServer, player: Player): void {
     const next = nextSiege(server.date);
     const [leaderBean = null, secondBean = null, thirdBean = null] = leadersOf(server, holder(server, siege));
     player.session.send(40004, {
-        ...{ state: Number(next <= server.date), leaderBean, secondBean, thirdBean, count: 1 },
-        ...{ nextStartTime: next / 1000, rewardDealLineTime: siege + LASTS + SHARING },
-        ...{ rewardState: spoils(server, siege), fiveState: Number(sharedBy(server, player) !== undefined) },
+        state: Number(next <= server.date),
+        leaderBean,
+        secondBean,
+        thirdBean,
+        count: 1,
+        nextStartTime: next / 1000,
+        rewardDealLineTime: siege + LASTS + SHARING,
+        rewardState: spoils(server, siege),
+        fiveState: Number(sharedBy(server, player) !== undefined),
     });
 }
 
@@ -102,7 +128,11 @@ function tellDonations(server: GameServer, { role, session }: Player): void {
         shaChengJuanXianBean: donors
             .sort((a, b) => giftsOf(b, siege) - giftsOf(a, siege) || castleOf(a).last - castleOf(b).last)
             .map((one, at) => ({
-                ...{ uid: one.uid, name: one.name, count: giftsOf(one, siege), time: castleOf(one).last, rank: at + 1 },
+                uid: one.uid,
+                name: one.name,
+                count: giftsOf(one, siege),
+                time: castleOf(one).last,
+                rank: at + 1,
             })),
     });
 }

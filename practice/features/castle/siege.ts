@@ -104,8 +104,13 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
                 .sort((a, b) => b.score - a.score)
                 .map((one, at) => ({ ...one, rank: at + 1 }));
             const places = ranked(run).map(({ uid, name, points, player: self }, at) => ({
-                ...{ rid: long(uid), rank: points ? at + 1 : 0, roleName: name, score: points },
-                ...{ level: self?.role.level ?? 0, unionLevel: 1, career: self?.role.career ?? 0 },
+                rid: long(uid),
+                rank: points ? at + 1 : 0,
+                roleName: name,
+                score: points,
+                level: self?.role.level ?? 0,
+                unionLevel: 1,
+                career: self?.role.career ?? 0,
             }));
             player.session.send(40006, { unionInfos, personInfos: places, systemScoreInfos: places });
             player.session.send(40009, {

@@ -29,7 +29,8 @@ export const powers = table(
         POWERS.map(({ name, gain }, at) => [
             at + 1,
             levels(MOST).map(level => ({
-                ...{ level, name: at + 1 === CHAOS ? `${name}${level}重` : name },
+                level,
+                name: at + 1 === CHAOS ? `${name}${level}重` : name,
                 ...(level && { attribute: gain(level) }),
                 ...(level >= ADVANCED && { conditions: FROM_LEVEL_8 }),
                 ...(level < MOST && {

@@ -8,11 +8,15 @@ export const ACTIVITY = 1234;
 /** Packs for money; `choices`: one of them comes with each. */
 export const packs = [
     {
-        ...{ yuan: 6, count: 3, reward: price([ITEM.lingfu, 100]) },
+        yuan: 6,
+        count: 3,
+        reward: price([ITEM.lingfu, 100]),
         choices: [price([ITEM.potion, 50]), price([ITEM.skillBook, 8]), price([ITEM.treasureMap, 2])],
     },
     {
-        ...{ yuan: 30, count: 2, reward: price([ITEM.lingfu, 500]) },
+        yuan: 30,
+        count: 2,
+        reward: price([ITEM.lingfu, 500]),
         choices: [
             price([IRON_6, 1]),
             price([ITEM.weaponSoul, 5]),
@@ -21,7 +25,9 @@ export const packs = [
         ],
     },
     {
-        ...{ yuan: 98, count: 1, reward: price([ITEM.lingfu, 1800]) },
+        yuan: 98,
+        count: 1,
+        reward: price([ITEM.lingfu, 1800]),
         choices: [
             ...[price([IRON_9, 1]), price([ITEM.treasureBox, 1]), price([ITEM.dragonSoul, 4])],
             ...[price([ITEM.spiritBox, 1]), price([ITEM.token, 40])],
@@ -34,7 +40,11 @@ export default content(() => ({
         activitys: sales(SELLS.bargains, { id: ACTIVITY, name: '自选礼包', showType: 20008 }),
         libaozixuan: {
             [ACTIVITY]: packs.map(({ id, yuan, count, reward, choices, product }) => ({
-                ...{ id, count, money: yuan, reward, recharge: product },
+                id,
+                count,
+                money: yuan,
+                reward,
+                recharge: product,
                 extraReward: choices.join('|'),
             })),
         },

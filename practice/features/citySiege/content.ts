@@ -20,7 +20,10 @@ export const PALACE = { x: 49, y: 20 };
 
 export const [BY_SCORE, BY_PLACE, FOR_HOLDERS] = [1, 2, 3];
 const row = (type: number, at: number, point: number, ...reward: (readonly [number, number])[]) => ({
-    ...{ id: 10 * type + at, type, point, reward: price(...reward) },
+    id: 10 * type + at,
+    type,
+    point,
+    reward: price(...reward),
 });
 /** What a siege brings: by the own score, by the place, and for those who hold the city. */
 export const rewards = table('sbkkfRewardPoint', {

@@ -165,13 +165,20 @@ export default feature({
                 const holder = holderOf(server);
                 const { score, kills } = scores.today(server, player.role);
                 player.session.send(146003, {
-                    ...{ sid: SERVER, unionId: long(holder?.id ?? 0), unionName: holder?.name ?? '' },
+                    sid: SERVER,
+                    unionId: long(holder?.id ?? 0),
+                    unionName: holder?.name ?? '',
                     openPalace: Number(siege.isOpen),
                 });
                 player.session.send(146002, {
-                    ...{ sid: SERVER, unionName: holder?.name ?? '', personScoreRank: ranking(server) },
-                    ...{ selfScore: score, killCount: kills, hasReward: [] },
-                    ...{ flagTime: long(siege.since), boss: Number(siege.boss !== null) },
+                    sid: SERVER,
+                    unionName: holder?.name ?? '',
+                    personScoreRank: ranking(server),
+                    selfScore: score,
+                    killCount: kills,
+                    hasReward: [],
+                    flagTime: long(siege.since),
+                    boss: Number(siege.boss !== null),
                     bossTime: long(siege.boss ? 0 : siege.bossAt),
                 });
             },

@@ -37,11 +37,21 @@ export default content(() => ({
         ActJijinDic: sword,
         activitys: {
             [LADDER]: {
-                ...{ id: LADDER, name: '充值基金', showType: 173, group: GROUP, index: 140, remind: 1 },
+                id: LADDER,
+                name: '充值基金',
+                showType: 173,
+                group: GROUP,
+                index: 140,
+                remind: 1,
                 ...ALWAYS,
             },
             [SWORD]: {
-                ...{ id: SWORD, name: '神剑基金', showType: 174, group: GROUP, index: 141, remind: 1 },
+                id: SWORD,
+                name: '神剑基金',
+                showType: 174,
+                group: GROUP,
+                index: 141,
+                remind: 1,
                 ...FIRST_DAYS,
             },
         },

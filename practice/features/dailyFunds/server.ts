@@ -30,8 +30,13 @@ function climb({ role }: Player): void {
 function tell({ role, session }: Player): void {
     const { paidAt, yuan, days, step, steps } = ladderOf(role);
     session.send(4187, {
-        ...{ activityId: LADDER, rewardList: steps, rechargeTime: 1000 * paidAt, cfgId: step },
-        ...{ rechargeCount: yuan, roundDay: days, lastTime: 0 },
+        activityId: LADDER,
+        rewardList: steps,
+        rechargeTime: 1000 * paidAt,
+        cfgId: step,
+        rechargeCount: yuan,
+        roundDay: days,
+        lastTime: 0,
     });
     const fund = swordOf(role);
     session.send(4198, [

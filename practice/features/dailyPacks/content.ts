@@ -24,8 +24,18 @@ export const steps = [
 ];
 
 const activity = (id: number, name: string, showType: number, description: string) => ({
-    ...{ id, name, showType, group: GROUP, index: id % 100, remind: 1, description },
-    ...{ timeType: 1, startTime: 1, overTime: DAYS, showStartTime: 1, showOverTime: DAYS },
+    id,
+    name,
+    showType,
+    group: GROUP,
+    index: id % 100,
+    remind: 1,
+    description,
+    timeType: 1,
+    startTime: 1,
+    overTime: DAYS,
+    showStartTime: 1,
+    showOverTime: DAYS,
 });
 
 /** Packs that are sold once a day, and gifts for what is recharged on it. */
@@ -37,8 +47,12 @@ export default content(() => ({
         },
         activitygoals: {
             [DAILY]: steps.map(({ days, reward }, index) => ({
-                ...{ id: DAILY, type: 1, goal: days, index },
-                ...{ goalShow: `累计购买${days}天`, showReward: reward },
+                id: DAILY,
+                type: 1,
+                goal: days,
+                index,
+                goalShow: `累计购买${days}天`,
+                showReward: reward,
             })),
         },
         m_spbox: {

@@ -17,7 +17,10 @@ export const stateOf = kept('dailyPacks', () => ({
 export function tellDaily({ role, session }: Player): void {
     const { today, days, taken } = stateOf(role);
     session.send(4114, {
-        ...{ activityId: DAILY, totalCount: days, count: today.length, rewardList: taken },
+        activityId: DAILY,
+        totalCount: days,
+        count: today.length,
+        rewardList: taken,
         giftBean: products.map((product, at) => ({ cfgId: at + 1, rewardCount: Number(today.includes(product)) })),
         tokenBean: steps.map(step => ({
             cfgId: step.days,

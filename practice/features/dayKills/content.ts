@@ -24,7 +24,12 @@ const goals = [
 export default content(() => ({
     things: {
         [CARD]: {
-            ...{ name: '福利卡', quality: 'purple', icon: 404, typeText: '福利', stack: 99, kind: DRAUGHT },
+            name: '福利卡',
+            quality: 'purple',
+            icon: 404,
+            typeText: '福利',
+            stack: 99,
+            kind: DRAUGHT,
             description: '使用后，当日击杀以双倍计。',
         },
     },
@@ -32,8 +37,12 @@ export default content(() => ({
     services: { [NPC.colonel]: { 勤能补拙: `1#${WINDOW}#0` } },
     activities: {
         [KILLS]: {
-            ...{ name: '勤能补拙', group: GROUP, showType: NO_PAGE, days: 9999 },
-            ...{ about: `${ITEM.militaryOrder}#${CARD}`, link: '549#0' },
+            name: '勤能补拙',
+            group: GROUP,
+            showType: NO_PAGE,
+            days: 9999,
+            about: `${ITEM.militaryOrder}#${CARD}`,
+            link: '549#0',
             more: { param: `${unlocks.claim}#1&${unlocks.card}#1` },
             counts: { does: 'own' },
             goals: goals.map(([goal, reward]) => ({ goal, text: `每日击杀`, reward })),
@@ -42,15 +51,27 @@ export default content(() => ({
     tables: {
         activebuttons: {
             323: {
-                ...{ id: 323, group: 0, index: 323, icon: 4, showCondition: '6' },
-                ...{ name: '勤能补拙', text: '勤能补拙', data: String(WINDOW) },
+                id: 323,
+                group: 0,
+                index: 323,
+                icon: 4,
+                showCondition: '6',
+                name: '勤能补拙',
+                text: '勤能补拙',
+                data: String(WINDOW),
             },
         },
         goals: Object.fromEntries(goals.map(([id]) => [id, { id, type: 335, count: id }])),
         store: {
             19191: {
-                ...{ id: 19191, sellId: 880, index: 12, itemId: `${CARD}#1`, showText: '双倍击杀' },
-                ...{ moneyType: ITEM.token, price: '2', singleLimit: '1#1' },
+                id: 19191,
+                sellId: 880,
+                index: 12,
+                itemId: `${CARD}#1`,
+                showText: '双倍击杀',
+                moneyType: ITEM.token,
+                price: '2',
+                singleLimit: '1#1',
             },
         },
     },

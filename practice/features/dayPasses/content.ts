@@ -29,8 +29,14 @@ const PASSES: readonly Pass[] = [
     { id: 52022, name: '侠客战令', showType: 1007, product: 311, yuan: 30, tiers: [1, 3], showGroup: '52023' },
     { id: 52023, name: '宗师战令', showType: 1007, product: 312, yuan: 98, tiers: [3] },
     {
-        ...{ id: 52024, name: '进阶投资', showType: 100209, product: 313, yuan: 30, tiers: [1, 3] },
-        ...{ showGroup: '52025', remarks: GIFT },
+        id: 52024,
+        name: '进阶投资',
+        showType: 100209,
+        product: 313,
+        yuan: 30,
+        tiers: [1, 3],
+        showGroup: '52025',
+        remarks: GIFT,
     },
     { id: 52025, name: '至尊投资', showType: 100209, product: 314, yuan: 98, tiers: [3] },
 ];
@@ -50,7 +56,10 @@ export const passes = table(
             id,
             Array.from({ length: DAYS }, (_, at) => at + 1).flatMap(day =>
                 tiers.map(type => ({
-                    ...{ id: 1000 * (id % 1000) + 10 * day + type, activityId: id, day, type },
+                    id: 1000 * (id % 1000) + 10 * day + type,
+                    activityId: id,
+                    day,
+                    type,
                     reward: rewardOf(type, day, yuan),
                 })),
             ),
@@ -65,7 +74,11 @@ export default content(() => ({
     global: { 43396: `${TIER.activity}#${ITEM.lingfu};${TIER.talismans}` },
     activities: {
         [GIFT]: {
-            ...{ name: '战令好礼', group: GROUP, showType: 0, days: DAYS, about: '' },
+            name: '战令好礼',
+            group: GROUP,
+            showType: 0,
+            days: DAYS,
+            about: '',
             counts: { does: 'login' as const },
             goals: [{ goal: 1, text: '登录即得', reward: price([ITEM.officerBox, 1], [ITEM.lingfu, 50]) }],
         },
@@ -76,8 +89,18 @@ export default content(() => ({
             PASSES.map(({ id, name, showType, product, showGroup = '', remarks = '' }, at) => [
                 id,
                 {
-                    ...{ id, name, description: name, showType, showGroup, remarks, group: GROUP, ...FIRST_DAYS },
-                    ...{ param: product, activityType: KIND, index: 120 + at, remind: 1 },
+                    id,
+                    name,
+                    description: name,
+                    showType,
+                    showGroup,
+                    remarks,
+                    group: GROUP,
+                    ...FIRST_DAYS,
+                    param: product,
+                    activityType: KIND,
+                    index: 120 + at,
+                    remind: 1,
                 },
             ]),
         ),

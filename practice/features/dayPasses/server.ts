@@ -27,7 +27,10 @@ const ALL = Object.keys(passes).map(Number);
 function tell(player: Player, activityId: number): void {
     const { taken, money, rmb } = passOf(player, activityId);
     player.session.send(4267, {
-        ...{ activityId, rewardList: taken, moneyInvestment: money, rmbInvestment: rmb },
+        activityId,
+        rewardList: taken,
+        moneyInvestment: money,
+        rmbInvestment: rmb,
         openActivityLoginDay: player.role.activities.logins,
     });
 }

@@ -23,17 +23,24 @@ export const daySums: Readonly<Record<number, number>> = Object.fromEntries(
 const activity = (id: number, name: string, showType: number, at: number, showGroup = '') => {
     const yuan = sums[at] ?? 0;
     return {
-        ...{ name, group: GROUP, showType, days: 14, showGroup },
+        name,
+        group: GROUP,
+        showType,
+        days: 14,
+        showGroup,
         about: '每日累充达标即记一日，累计数日更有大奖。',
         more: { param: String(daySums[id]) },
         counts: { does: 'own' as const },
         goals: [
             ...DAYS.map(day => ({
-                ...{ goal: day, text: `累充${day}天` },
+                goal: day,
+                text: `累充${day}天`,
                 reward: price([ITEM.lingfu, 5 * yuan + 10 * day], [ITEM.skillBook, at + day], [ITEM.potion, 5 * day]),
             })),
             {
-                ...{ goal: LAST, type: SEVERAL, text: `累充${LAST}天，可得大奖` },
+                goal: LAST,
+                type: SEVERAL,
+                text: `累充${LAST}天，可得大奖`,
                 reward: price(
                     [PRIZES[at] ?? ITEM.officerBox, 1],
                     [ITEM.lingfu, 20 * yuan],

@@ -56,7 +56,11 @@ export default content(() => ({
     battles: { [INVASION]: true },
     townsfolk: [
         {
-            ...{ id: WATCH, title: '哨官·曹豹', name: '曹豹', model: MODEL.npc.guard, at: [TOWN, 28, 43] },
+            id: WATCH,
+            title: '哨官·曹豹',
+            name: '曹豹',
+            model: MODEL.npc.guard,
+            at: [TOWN, 28, 43],
             says: '天魔占了大营！&天魔占了大营，驱之复来。壮士若有本领，随我的人去吧。',
             more: { button: '前往天魔大营', param: EVENT, little: '除魔' },
         },

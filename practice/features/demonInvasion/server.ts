@@ -17,7 +17,8 @@ function tellTasks(server: GameServer, { role, session }: Player): void {
         type => Object.values(tasks).find(task => task.type === type && !taken.includes(task.id ?? 0)) ?? [],
     );
     const taskInfo = open.map(({ id = 0, type, rate = 0 }) => ({
-        ...{ key: id, value: Math.min(rate, type === OF_LEADER ? score : kills) },
+        key: id,
+        value: Math.min(rate, type === OF_LEADER ? score : kills),
     }));
     session.send(251002, { taskInfo, reward: taken });
 }
@@ -30,7 +31,8 @@ function tellHealth({ crowd, server }: Run, { session }: Player): void {
     });
     session.send(251004, {
         hpList: DEMONS.map(demon => ({ key: demon.breed, value: crowd.healthOf(demon) })),
-        ...{ mapCfgId: INVASION, monsterList: [] },
+        mapCfgId: INVASION,
+        monsterList: [],
         monsterTimeList: crowd.healthOf(LEADER) ? times : [...times, `${LEADER.breed}#0`],
     });
 }

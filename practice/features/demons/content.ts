@@ -34,11 +34,16 @@ export const forces = table(
             const rows = levels(MOST).map(level => [
                 rowOf(type, level),
                 {
-                    ...{ type, level, name, text: pictureOf(level), attribute: `${CRITICAL}#${25 * level}` },
+                    type,
+                    level,
+                    name,
+                    text: pictureOf(level),
+                    attribute: `${CRITICAL}#${25 * level}`,
                     help: `${help}<br>暴击伤害随锻体等级提升。`,
                     effect: [7503, 7502, 7501, 7502, 7501, 7503][at] ?? 0,
                     ...(level < MOST && {
-                        ...{ nText: pictureOf(level + 1), nextId: rowOf(type, level + 1) },
+                        nText: pictureOf(level + 1),
+                        nextId: rowOf(type, level + 1),
                         upgrade: Math.max(3000, 10_000 - 400 * level),
                         cost: price([DEMON_CRYSTAL, 1 + level]),
                         extCost: price([HEAVEN_CHARM, 1 + Math.floor(level / 5)]),
@@ -57,11 +62,9 @@ export const suits = table(
         levels(10, 1).map(step => [
             100 + step,
             {
-                ...{
-                    name: `神魔${step}重`,
-                    posName: FORCES.map(({ name }) => name).join('#'),
-                    fazhenSuit: `${2 * step}`,
-                },
+                name: `神魔${step}重`,
+                posName: FORCES.map(({ name }) => name).join('#'),
+                fazhenSuit: `${2 * step}`,
                 attribute: gains(...life(40 * step), ...attack(2 * step)),
             },
         ]),
@@ -77,7 +80,12 @@ export default content(() => ({
     },
     things: {
         [DEMON_CRYSTAL]: {
-            ...{ name: '神魔晶', quality: 'purple', icon: 9024, typeText: '材料', stack: 999, ways: DEMON_CRYSTAL },
+            name: '神魔晶',
+            quality: 'purple',
+            icon: 9024,
+            typeText: '材料',
+            stack: 999,
+            ways: DEMON_CRYSTAL,
             description: '神魔陨落后凝成的晶石，锻体所需。',
         },
     },

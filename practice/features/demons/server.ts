@@ -14,7 +14,8 @@ function stepOf(type: number, level: number): AscentStep | undefined {
     const row = forces[type]?.[rowOf(type, level)];
     return (
         row && {
-            ...{ cost: shares(row.cost), attributes: attributesIn(row.attribute) },
+            cost: shares(row.cost),
+            attributes: attributesIn(row.attribute),
             chance: (row.upgrade ?? 0) / 10_000,
         }
     );

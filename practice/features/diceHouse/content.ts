@@ -46,7 +46,9 @@ export const CELLS = Array.from(
 );
 
 export const laps = [1, 2, 3, 5, 8, 12].map((counts, at) => ({
-    ...{ index: at + 1, counts, activityid: HOUSE },
+    index: at + 1,
+    counts,
+    activityid: HOUSE,
     item: price(at % 2 ? [GOLDEN, Math.ceil(at / 2)] : [ITEM.lingfu, 60 + 60 * at]),
 }));
 
@@ -59,24 +61,30 @@ export default content(() => ({
     },
     things: {
         [DIE]: {
-            ...{ name: '骰子', quality: 'blue', icon: 9101, typeText: '道具', stack: 999 },
+            name: '骰子',
+            quality: 'blue',
+            icon: 9101,
+            typeText: '道具',
+            stack: 999,
             description: '在幸运宝库中投掷，按点数前进。',
         },
         [GOLDEN]: {
-            ...{ name: '黄金骰子', quality: 'orange', icon: 9102, typeText: '道具', stack: 999 },
+            name: '黄金骰子',
+            quality: 'orange',
+            icon: 9102,
+            typeText: '道具',
+            stack: 999,
             description: '在幸运宝库中投掷，点数由你决定。',
         },
     },
     tables: {
         activitys: sales(100, {
-            ...{
-                id: HOUSE,
-                name: '幸运宝库',
-                showType: 290,
-                activityType: KIND,
-                param: `${DIE}#${GOLDEN}`,
-                remarks: '1',
-            },
+            id: HOUSE,
+            name: '幸运宝库',
+            showType: 290,
+            activityType: KIND,
+            param: `${DIE}#${GOLDEN}`,
+            remarks: '1',
             description:
                 '投掷骰子，按点数前进并获得所到之处的宝物。<br>黄金骰子的点数由你选择。<br>每走完一圈，可领取圈数奖励。',
         }),

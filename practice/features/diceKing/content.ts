@@ -15,8 +15,15 @@ export default content(() => ({
             NAMES.map((name, at) => [
                 FIRST_TITLE + at,
                 {
-                    ...{ id: FIRST_TITLE + at, type: TITLE, name, index: at + 1, quality: 5, attribute: '1#200' },
-                    ...{ specially: EFFECT.diceKing, position: '0#-95', showText: `掷出三个${at + 1}点者所得` },
+                    id: FIRST_TITLE + at,
+                    type: TITLE,
+                    name,
+                    index: at + 1,
+                    quality: 5,
+                    attribute: '1#200',
+                    specially: EFFECT.diceKing,
+                    position: '0#-95',
+                    showText: `掷出三个${at + 1}点者所得`,
                 },
             ]),
         ),

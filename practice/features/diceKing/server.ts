@@ -49,7 +49,8 @@ function crown(server: GameServer, player: Player, face: number): void {
 function tell(server: GameServer, { role, session }: Player): void {
     session.send(268001, {
         supremeDiceBeanList: kings(server).map(({ uid, name, face }) => ({
-            ...{ uid, name },
+            uid,
+            name,
             successNumber: [face, face, face],
         })),
         number: diceOf(role).thrown,

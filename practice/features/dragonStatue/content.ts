@@ -11,7 +11,11 @@ export const MINUTES = 30;
 export default content(() => ({
     townsfolk: [
         {
-            ...{ id: PRIESTESS, title: '祠祝·云娘', name: '云娘', model: MODEL.npc.maiden, at: [TOWN, 56, 32] },
+            id: PRIESTESS,
+            title: '祠祝·云娘',
+            name: '云娘',
+            model: MODEL.npc.maiden,
+            at: [TOWN, 56, 32],
             says: `神龙有灵。&神龙有灵，诚心者每日可得其护佑${MINUTES}分钟，攻击大增。`,
             more: { button: '祈求神龙护佑', little: '龙祠' },
         },

@@ -12,15 +12,14 @@ export default content(() => ({
     tables: {
         duplicate: {
             [DUEL]: {
-                ...{
-                    id: DUEL,
-                    mapId: DUEL,
-                    duplicateType: KIND,
-                    groupId: DUEL,
-                    showName: '单人擂台',
-                    tips: '单人擂台',
-                },
-                ...{ condition: '5', totalTime: 180 },
+                id: DUEL,
+                mapId: DUEL,
+                duplicateType: KIND,
+                groupId: DUEL,
+                showName: '单人擂台',
+                tips: '单人擂台',
+                condition: '5',
+                totalTime: 180,
             },
         },
     },

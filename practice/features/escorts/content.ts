@@ -20,7 +20,13 @@ export const [LOCAL, ELSEWHERE] = [1, 2];
 const FRIEND = 10;
 
 const cart = (id: number, name: string, level: number, gold: number, orders: number, charms: number) => ({
-    ...{ id, name, level, group: 1, type: LOCAL, biaolv: id, tips: ITEM.officerBox },
+    id,
+    name,
+    level,
+    group: 1,
+    type: LOCAL,
+    biaolv: id,
+    tips: ITEM.officerBox,
     cost: price([ITEM.boundGold, 200 * id]),
     reward: price([ITEM.boundGold, gold]),
     reward2: price(orders ? [ITEM.militaryOrder, orders] : [ITEM.skillBook, 1]),
@@ -57,8 +63,17 @@ export default content(() => ({
             drawn.map(({ breed, name }) => [
                 breed,
                 {
-                    ...{ id: breed, name, level: 5, showLevel: 5, model: MODEL.monster.boar, type: FRIEND },
-                    ...{ head: String(MODEL.monster.boar), show: 140, minshow: 140, shadow: '1', color: 0x8affa0 },
+                    id: breed,
+                    name,
+                    level: 5,
+                    showLevel: 5,
+                    model: MODEL.monster.boar,
+                    type: FRIEND,
+                    head: String(MODEL.monster.boar),
+                    show: 140,
+                    minshow: 140,
+                    shadow: '1',
+                    color: 0x8affa0,
                 },
             ]),
         ),
@@ -84,18 +99,20 @@ export default content(() => ({
     services: { [HERALD.gatekeeper]: { 跨服护送: `2#${FAR_WAY}` } },
     townsfolk: [
         {
-            ...{ id: OFFICER, title: '押运官·糜芳', name: '糜芳', model: MODEL.npc.merchant, at: [TOWN, 40, 47] },
+            id: OFFICER,
+            title: '押运官·糜芳',
+            name: '糜芳',
+            model: MODEL.npc.merchant,
+            at: [TOWN, 40, 47],
             says: '前线缺粮，官道上又不太平。&前线缺粮，官道上又不太平。壮士可愿护送一程？粮车到了，自有重谢。',
             more: { button: '护送军需', little: '护送' },
         },
         {
-            ...{
-                id: FAR_OFFICER,
-                title: '商道使·糜竺',
-                name: '糜竺',
-                model: MODEL.npc.merchant,
-                at: [FAR_ROAD, 5, 17],
-            },
+            id: FAR_OFFICER,
+            title: '商道使·糜竺',
+            name: '糜竺',
+            model: MODEL.npc.merchant,
+            at: [FAR_ROAD, 5, 17],
             says: '灵鲲贵重。&灵鲲贵重，各服豪杰都在打它的主意。壮士若有胆识，可护它走一程。',
             more: { button: '护送灵鲲', little: '护送' },
         },

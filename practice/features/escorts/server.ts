@@ -53,14 +53,17 @@ function tell(server: GameServer, { role, lid, session }: Player): void {
     const { done } = todayOf(role);
     const type = escort ? kindOf(escort.id) : 0;
     session.send(105002, {
-        ...{ count: done[LOCAL] ?? 0, countLimit: A_DAY, localCfgId: type === LOCAL ? (escort?.id ?? 0) : 0 },
-        ...{
-            crossCount: done[ELSEWHERE] ?? 0,
-            crossCountLimit: A_DAY,
-            crossCfgId: type === ELSEWHERE ? (escort?.id ?? 0) : 0,
-        },
+        count: done[LOCAL] ?? 0,
+        countLimit: A_DAY,
+        localCfgId: type === LOCAL ? (escort?.id ?? 0) : 0,
+        crossCount: done[ELSEWHERE] ?? 0,
+        crossCountLimit: A_DAY,
+        crossCfgId: type === ELSEWHERE ? (escort?.id ?? 0) : 0,
         lid: escort ? Long.createLongFromNumber(escort.convoy.cart.lid) : Long.Zero,
-        ...{ endTime: escort?.convoy.until ?? 0, auto: 0, insure: 0, type },
+        endTime: escort?.convoy.until ?? 0,
+        auto: 0,
+        insure: 0,
+        type,
     });
 }
 

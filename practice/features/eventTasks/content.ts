@@ -12,7 +12,13 @@ const PHASE = 1;
 const CLOSING = [43519, 22 * 60] as const;
 
 const task = (id: number, txt: string, monster: number, goal: number, way: number, reward: string) => ({
-    ...{ id, type: Math.floor(id / 10), txt, monster, goal, way, reward },
+    id,
+    type: Math.floor(id / 10),
+    txt,
+    monster,
+    goal,
+    way,
+    reward,
 });
 /** Bounties: one after the other of each type. */
 export const TASKS = [
@@ -39,7 +45,8 @@ export const OFFERINGS = [
 
 const steps = (name: string, ...counts: readonly number[]) =>
     counts.map((goal, at) => ({
-        ...{ goal, text: `击败${name}${goal}次` },
+        goal,
+        text: `击败${name}${goal}次`,
         reward: price([ITEM.boundGold, 1000 * (at + 1)], [ITEM.runeStone, at + 1], [ITEM.lingfu, 30 * (at + 1)]),
     }));
 
@@ -48,24 +55,42 @@ export default content(() => ({
     global: { [CLOSING[0]]: String(CLOSING[1]) },
     activities: {
         [TRIAL]: {
-            ...{ name: '首领试炼', group: GROUP, showType: 100012, days: 14, about: '野外首领', link: '2#152' },
+            name: '首领试炼',
+            group: GROUP,
+            showType: 100012,
+            days: 14,
+            about: '野外首领',
+            link: '2#152',
             counts: {
                 does: 'kill' as const,
                 monsters: [MONSTER.wolfKing, MONSTER.boarKing, MONSTER.bearKing, MONSTER.rebelGiant, MONSTER.boss],
             },
-            ...{ goals: steps('野外首领', 1, 3, 6, 10, 20), showGroup: String(SECOND_TRIAL) },
+            goals: steps('野外首领', 1, 3, 6, 10, 20),
+            showGroup: String(SECOND_TRIAL),
             more: { activityType: 19828 },
         },
         [SECOND_TRIAL]: {
-            ...{ name: '渠帅试炼', group: GROUP, showType: 0, days: 14, about: '黄巾渠帅', link: '2#156' },
+            name: '渠帅试炼',
+            group: GROUP,
+            showType: 0,
+            days: 14,
+            about: '黄巾渠帅',
+            link: '2#156',
             counts: { does: 'kill' as const, monsters: Object.values(CHIEF) },
-            ...{ goals: steps('黄巾渠帅', 1, 2, 4, 8, 15), more: { activityType: 19828 } },
+            goals: steps('黄巾渠帅', 1, 2, 4, 8, 15),
+            more: { activityType: 19828 },
         },
         [SPENDING]: {
-            ...{ name: '阵法竞技', group: GROUP, showType: 20030, days: 14, link: '1#1422#1' },
-            ...{ about: '活动期间累计消耗灵符，达到数目即可领取。', counts: { does: 'own' as const } },
+            name: '阵法竞技',
+            group: GROUP,
+            showType: 20030,
+            days: 14,
+            link: '1#1422#1',
+            about: '活动期间累计消耗灵符，达到数目即可领取。',
+            counts: { does: 'own' as const },
             goals: [50, 200, 500, 1000, 3000].map((goal, at) => ({
-                ...{ goal, text: `累计消耗${goal}灵符` },
+                goal,
+                text: `累计消耗${goal}灵符`,
                 reward: price([ITEM.skillBook, at + 1], [ITEM.runeStone, 2 * (at + 1)], [ITEM.boundGold, 2000]),
             })),
             more: { activityType: 19828 },
@@ -88,7 +113,13 @@ export default content(() => ({
         },
         activitys: {
             [BOUNTIES]: {
-                ...{ id: BOUNTIES, name: '悬赏令', group: GROUP, showType: 165, index: 41, remind: 1, ...DAYS },
+                id: BOUNTIES,
+                name: '悬赏令',
+                group: GROUP,
+                showType: 165,
+                index: 41,
+                remind: 1,
+                ...DAYS,
                 picture: 'art_scroll',
                 description: '完成悬赏领取赏金，下一张榜文随即张贴。',
             },

@@ -13,8 +13,11 @@ const EMPERORS_BOSS = CHIEF.zhangMancheng;
 
 /** `done`: by bounty; `offered`: by order. */
 const eventsOf = kept('eventTasks', () => ({
-    ...{ done: {} as Record<number, number>, taken: [] as number[] },
-    ...{ offered: {} as Record<number, number>, boss: BOSS.away, spent: 0 },
+    done: {} as Record<number, number>,
+    taken: [] as number[],
+    offered: {} as Record<number, number>,
+    boss: BOSS.away,
+    spent: 0,
 }));
 
 type Task = (typeof TASKS)[number];

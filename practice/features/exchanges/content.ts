@@ -29,7 +29,9 @@ export default content(() => ({
     tables: {
         change: offers,
         activitys: sales(SELLS.curios, {
-            ...{ id: EXCHANGE, name: '兑换商店', showType: 312 },
+            id: EXCHANGE,
+            name: '兑换商店',
+            showType: 312,
             description: '以猎得之物，换取奇珍异宝。',
         }),
     },

@@ -48,7 +48,11 @@ export const fateStoneLevels = table(
             levels(MOST).map(level => [
                 rowId(id, level),
                 {
-                    ...{ itemid: id, level, name: `${name} ${level}级`, attr: worth(level), showAttr: worth(level) },
+                    itemid: id,
+                    level,
+                    name: `${name} ${level}级`,
+                    attr: worth(level),
+                    showAttr: worth(level),
                     ...(level && { recovery: price([MATERIAL.fateCrystal, (grade * level * (level + 1)) / 2]) }),
                     ...(level < MOST && {
                         nextId: rowId(id, level + 1),

@@ -32,7 +32,8 @@ export const PRIZES: readonly Lot[] = [
     lot(IRON_6, 1, 6),
 ];
 export const steps = [10, 20, 30, 50, 100].map((times, at) => ({
-    ...{ id: at + 1, times },
+    id: at + 1,
+    times,
     item: price([at % 2 ? ITEM.treasureMap : ITEM.lingfu, at % 2 ? 3 * at : 100 + 150 * at]),
 }));
 

@@ -41,7 +41,14 @@ export const gifts = [
 /** Where buttons stand on the main screen: beside the small map, and below the player's head. */
 const [RIGHT, LEFT] = [0, 1];
 const button = (id: number, group: number, icon: number, name: string, data: string) => ({
-    ...{ id, group, icon, name, data, text: name, index: id, showCondition: '2' },
+    id,
+    group,
+    icon,
+    name,
+    data,
+    text: name,
+    index: id,
+    showCondition: '2',
 });
 
 /** What the first recharges bring, at once and on the days after them. */
@@ -50,7 +57,11 @@ export default content(() => ({
     global: { [FIGURES]: outfits.map((_, at) => [0, 1, 2].map(day => CAREERS + 3 * at + day).join('#')).join('&') },
     activities: {
         [RECHARGES]: {
-            ...{ name: '首充豪礼', group: RECHARGE_GROUP, showType: 0, days: 9999, about: '' },
+            name: '首充豪礼',
+            group: RECHARGE_GROUP,
+            showType: 0,
+            days: 9999,
+            about: '',
             counts: { does: 'recharge' },
             goals: [
                 { goal: 600, reward: price([ITEM.weaponBox, 1], [ITEM.lingfu, 60], [ITEM.skillBook, 5]) },
@@ -74,8 +85,13 @@ export default content(() => ({
         },
         activitys: {
             [THREE_DAYS]: {
-                ...{ id: THREE_DAYS, name: '三日好礼', timeType: 1, startTime: 1, overTime: 9999 },
-                ...{ showStartTime: 1, showOverTime: 9999 },
+                id: THREE_DAYS,
+                name: '三日好礼',
+                timeType: 1,
+                startTime: 1,
+                overTime: 9999,
+                showStartTime: 1,
+                showOverTime: 9999,
             },
         },
         activityQiYuCfg: { [THREE_DAYS]: gifts },

@@ -16,8 +16,11 @@ function tell({ role, session }: Player): void {
     const { recharged, since, taken } = stateOf(role);
     const cfgId = since ? Math.min(taken.length + 1, gifts.length) : 0;
     session.send(4195, {
-        ...{ activityId: THREE_DAYS, rewardList: taken },
-        ...{ rechargeTime: since, cfgId, rechargeCount: recharged },
+        activityId: THREE_DAYS,
+        rewardList: taken,
+        rechargeTime: since,
+        cfgId,
+        rechargeCount: recharged,
     });
 }
 

@@ -12,7 +12,9 @@ const stateOf = kept('flipCards', () => ({ paid: 0, cards: [] as number[] }));
 const earned = ({ role }: Player): number => 1 + SUMS.filter(sum => sum <= stateOf(role).paid).length;
 
 const RULE: DrawRule = {
-    ...{ id: CARDS, lots: LOTS, isOnce: true },
+    id: CARDS,
+    lots: LOTS,
+    isOnce: true,
     cost: () => [],
     earned: (_, player) => earned(player),
 };
@@ -22,10 +24,16 @@ function tellChances(server: GameServer, player: Player): void {
     const { paid } = stateOf(player.role);
     const next = SUMS.find(sum => sum > paid);
     player.session.send(4087, {
-        ...{ activityId: CARDS, thisIndex: NONE, alreadyExtractIndex: [], roundTimes: total, totalRound: 0 },
+        activityId: CARDS,
+        thisIndex: NONE,
+        alreadyExtractIndex: [],
+        roundTimes: total,
+        totalRound: 0,
         canDrawCount: Math.max(0, earned(player) - total),
         extraRechargeCount: next ? Math.round((next - paid) * CENTS) : 0,
-        ...{ reward: [], preReward: [], beans: [] },
+        reward: [],
+        preReward: [],
+        beans: [],
     });
 }
 

@@ -27,7 +27,11 @@ export const LINES = [
         gain: [...life(24), ...attack(1.2)],
     },
     {
-        ...{ line: 3, kind: 8, first: 1801, looks: [jadeSteps, iceSteps, fireSteps], name: '足迹' },
+        line: 3,
+        kind: 8,
+        first: 1801,
+        looks: [jadeSteps, iceSteps, fireSteps],
+        name: '足迹',
         gain: [...armour(1.4), ...spellArmour(1.4)],
     },
 ] as const;
@@ -93,7 +97,12 @@ export default content(() => ({
     global: { 43022: FROM_LEVEL_4, 43041: FROM_LEVEL_4, 43042: FROM_LEVEL_4, 43225: FROM_LEVEL_4 },
     things: {
         [SOUL_JADE]: {
-            ...{ name: '魂玉', quality: 'blue', icon: 9078, typeText: '材料', stack: 999, ways: SOUL_JADE },
+            name: '魂玉',
+            quality: 'blue',
+            icon: 9078,
+            typeText: '材料',
+            stack: 999,
+            ways: SOUL_JADE,
             description: '凝聚战魂的美玉，可提升魂环与足迹。',
         },
     },

@@ -36,8 +36,11 @@ function suitOf(levels: Readonly<Record<number, number>>) {
 function tell({ role, session }: Player, lucky = 0): void {
     const levels = levelsOf(role, NAME);
     const beanOf = (type: number) => ({
-        ...{ type, level: levels[type] ?? 0, progress: progressOf(role)[type] ?? 0 },
-        ...{ baoJi: Number(type === lucky), zhuFuTime: 0 },
+        type,
+        level: levels[type] ?? 0,
+        progress: progressOf(role)[type] ?? 0,
+        baoJi: Number(type === lucky),
+        zhuFuTime: 0,
     });
     session.send(245003, { circleSuitConfigId: suitOf(levels).id, magicCircleBeanList: [beanOf(1), null, beanOf(3)] });
 }

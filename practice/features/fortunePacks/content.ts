@@ -32,8 +32,17 @@ export default content(() => ({
             PACKS.map(({ id, name }) => [
                 id,
                 {
-                    ...{ id, name, group: GROUP, showType: SHOW, activityType: KIND, isNotShow: 1 },
-                    ...{ timeType: 1, startTime: 1, overTime: 30, showStartTime: 1, showOverTime: 30 },
+                    id,
+                    name,
+                    group: GROUP,
+                    showType: SHOW,
+                    activityType: KIND,
+                    isNotShow: 1,
+                    timeType: 1,
+                    startTime: 1,
+                    overTime: 30,
+                    showStartTime: 1,
+                    showOverTime: 30,
                 },
             ]),
         ),
@@ -54,7 +63,11 @@ export default content(() => ({
         PACKS.map(({ card, look, name }) => [
             card,
             {
-                ...{ name, quality: 'orange', typeText: '外观', useType: 4, useParameter: String(look) },
+                name,
+                quality: 'orange',
+                typeText: '外观',
+                useType: 4,
+                useParameter: String(look),
                 icon: Number.parseInt(String(looks[look]?.model), 10),
                 description: `使用后获得外观“${looks[look]?.name}”。`,
             },

@@ -53,8 +53,14 @@ export default content(() => ({
     tables: {
         activebuttons: {
             315: {
-                ...{ id: 315, group: 0, index: 315, icon: 11, showCondition: '5' },
-                ...{ name: '群英会', text: '群英会', data: '239' },
+                id: 315,
+                group: 0,
+                index: 315,
+                icon: 11,
+                showCondition: '5',
+                name: '群英会',
+                text: '群英会',
+                data: '239',
             },
         },
         goals: Object.fromEntries(TASKS.map(({ id, does }) => [id, goal(id, does)])),
@@ -68,7 +74,11 @@ export default content(() => ({
             GROUPS.map((groupName, at) => [
                 at + 1,
                 TASKS.filter(({ group }) => group === at + 1).map(({ group, id, pic, link }) => ({
-                    ...{ group, groupName, taskId: id, pic, hyperlink: link },
+                    group,
+                    groupName,
+                    taskId: id,
+                    pic,
+                    hyperlink: link,
                 })),
             ]),
         ),
@@ -81,8 +91,17 @@ export default content(() => ({
         lang: { 2718: '每日完成任务可得名望，名望足够即升一级。<br>每升一级，可在等级奖励中领取一份谢礼。' },
         activitys: {
             [GATHERING]: {
-                ...{ id: GATHERING, name: '群英会', group: ROOT, showType: 0, isNotShow: 1, activityType: KIND },
-                ...{ timeType: 1, startTime: 1, overTime: LAST_DAY, showStartTime: 1, showOverTime: LAST_DAY },
+                id: GATHERING,
+                name: '群英会',
+                group: ROOT,
+                showType: 0,
+                isNotShow: 1,
+                activityType: KIND,
+                timeType: 1,
+                startTime: 1,
+                overTime: LAST_DAY,
+                showStartTime: 1,
+                showOverTime: LAST_DAY,
                 description: '天下英雄齐聚涿郡，广积名望者，礼遇更隆。',
             },
         },

@@ -22,14 +22,22 @@ export const packs = PACKS.map(([name, yuan, reward], at) => {
 export default content(() => ({
     tables: {
         activitys: sales(SELLS.curios, {
-            ...{ id: ACTIVITY, name: '神装返还', showType: 48 },
+            id: ACTIVITY,
+            name: '神装返还',
+            showType: 48,
             description: `${REFUND.times}|${REFUND.days}||${REFUND.percent}%`,
         }),
         actFreeEquip: {
             [ACTIVITY]: [
                 { id: 1, activityId: ACTIVITY, group: 0, reward: price([ITEM.weaponBox, 1]) },
                 ...packs.map(({ name, yuan, reward, id, product }) => ({
-                    ...{ id, activityId: ACTIVITY, group: 1, name, reward, recharge: yuan, rechargeId: product },
+                    id,
+                    activityId: ACTIVITY,
+                    group: 1,
+                    name,
+                    reward,
+                    recharge: yuan,
+                    rechargeId: product,
                     tips: `分${REFUND.times}日返还${(yuan * REFUND.rate * REFUND.percent) / 100}灵符`,
                 })),
             ],

@@ -21,8 +21,16 @@ export default content(() => ({
             Object.entries(HALLS).map(([id, { kind, name, box, wave }]) => [
                 id,
                 {
-                    ...{ id: Number(id), mapId: MAP, duplicateType: kind, groupId: Number(id), showName: name },
-                    ...{ tips: name, condition: '7', totalTime: 300, showRewards: String(box), mWaveid: String(wave) },
+                    id: Number(id),
+                    mapId: MAP,
+                    duplicateType: kind,
+                    groupId: Number(id),
+                    showName: name,
+                    tips: name,
+                    condition: '7',
+                    totalTime: 300,
+                    showRewards: String(box),
+                    mWaveid: String(wave),
                 },
             ]),
         ),

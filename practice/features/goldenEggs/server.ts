@@ -14,7 +14,9 @@ function tell(server: GameServer, player: Player): void {
     const { yuan, smashed } = eggsOf(player.role);
     const { won } = bookOf(server, player.role, EGGS);
     player.session.send(4247, {
-        ...{ activityId: EGGS, count: earned(player) - smashed.length, rechargeCount: yuan },
+        activityId: EGGS,
+        count: earned(player) - smashed.length,
+        rechargeCount: yuan,
         zaJinDanRewardBean: smashed.map((index, at) => {
             const prize = PRIZES[won[at] ?? 0];
             return { index, reward: prize ? [{ itemId: prize.itemId, itemCount: prize.count }] : [] };

@@ -27,8 +27,15 @@ export default content(() => ({
         mongenGame: Object.fromEntries(WAVES.map(({ count }, at) => [at + 1, [{ number: count }]])),
         duplicate: {
             [DEFENCE]: {
-                ...{ id: DEFENCE, mapId: DEFENCE, duplicateType: KIND, groupId: DEFENCE, showName: '守护灵兽' },
-                ...{ condition: '6', totalTime: 600, mWaveid: '1601&1602&1603', showRewards: String(PRIZE) },
+                id: DEFENCE,
+                mapId: DEFENCE,
+                duplicateType: KIND,
+                groupId: DEFENCE,
+                showName: '守护灵兽',
+                condition: '6',
+                totalTime: 600,
+                mWaveid: '1601&1602&1603',
+                showRewards: String(PRIZE),
             },
         },
     },

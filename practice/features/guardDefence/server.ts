@@ -21,8 +21,10 @@ const scoreOf = (run: Run): number => run.points[1] ?? 0;
 
 function tell(run: Run, { session }: Player): void {
     session.send(278002, {
-        ...{ currentIntegral: scoreOf(run), count: run.wave },
-        ...{ lowerGuard: guardsOf(run, 1), seniorGuard: guardsOf(run, 2) },
+        currentIntegral: scoreOf(run),
+        count: run.wave,
+        lowerGuard: guardsOf(run, 1),
+        seniorGuard: guardsOf(run, 2),
         monsterDieCount: (WAVES[run.wave - 1]?.count ?? 0) - run.foes.size,
     });
 }

@@ -14,7 +14,11 @@ const START_WINDOW = 1468;
 const FRIEND = 10;
 
 const treasure = (level: number, name: string, condition1: string, coins: number, more: readonly [number, number]) => ({
-    ...{ name, level, condition1, condition: '', monsterid: String(1394 + level) },
+    name,
+    level,
+    condition1,
+    condition: '',
+    monsterid: String(1394 + level),
     des: `${name}由行会众人护送，途中贼寇环伺。护送抵达，在场的会员皆可得赏。`,
     showreward: price([GUILD_COIN, coins], [ITEM.boundGold, 40 * coins], more),
 });
@@ -39,9 +43,17 @@ export default content(() => ({
             Object.entries(DRAWN).map(([id, { breed }]) => [
                 breed,
                 {
-                    ...{ id: breed, name: treasures[Number(id)]?.name ?? '', level: 8, showLevel: 8, type: FRIEND },
-                    ...{ model: MODEL.monster.whiteTiger, head: String(MODEL.monster.whiteTiger) },
-                    ...{ show: 150, minshow: 150, shadow: '1', color: 0xffd26a },
+                    id: breed,
+                    name: treasures[Number(id)]?.name ?? '',
+                    level: 8,
+                    showLevel: 8,
+                    type: FRIEND,
+                    model: MODEL.monster.whiteTiger,
+                    head: String(MODEL.monster.whiteTiger),
+                    show: 150,
+                    minshow: 150,
+                    shadow: '1',
+                    color: 0xffd26a,
                 },
             ]),
         ),
@@ -60,7 +72,11 @@ export default content(() => ({
     maps: { [ROAD]: { on: 'arena', name: '护宝官道', more: { canBuyRelive: 4 } } },
     townsfolk: [
         {
-            ...{ id: KEEPER, title: '护宝官·周仓', name: '周仓', model: MODEL.npc.general, at: [ROAD, 5, 17] },
+            id: KEEPER,
+            title: '护宝官·周仓',
+            name: '周仓',
+            model: MODEL.npc.general,
+            at: [ROAD, 5, 17],
             says: '至宝已经装车，只等贵行会一声令下。',
             services: { 开启护送: `1#${START_WINDOW}` },
         },

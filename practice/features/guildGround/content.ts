@@ -11,20 +11,24 @@ export default content(() => ({
     tables: {
         duplicate: {
             [GUILD_GROUND]: {
-                ...{ id: GUILD_GROUND, mapId: GUILD_GROUND, duplicateType: KIND, groupId: GUILD_GROUND },
-                ...{ showName: '行会宝地', tips: '行会宝地', condition: '1', totalTime: 900 },
+                id: GUILD_GROUND,
+                mapId: GUILD_GROUND,
+                duplicateType: KIND,
+                groupId: GUILD_GROUND,
+                showName: '行会宝地',
+                tips: '行会宝地',
+                condition: '1',
+                totalTime: 900,
             },
         },
     },
     townsfolk: [
         {
-            ...{
-                id: STEWARD,
-                title: '行会管事·糜忠',
-                name: '糜忠',
-                model: MODEL.npc.keeper,
-                at: [GUILD_GROUND, 20, 36],
-            },
+            id: STEWARD,
+            title: '行会管事·糜忠',
+            name: '糜忠',
+            model: MODEL.npc.keeper,
+            at: [GUILD_GROUND, 20, 36],
             says: '宝地凶险，量力而行。&宝地凶险，量力而行。若要歇息，我送你回城。',
             more: { button: '返回涿县', little: '回城' },
         },

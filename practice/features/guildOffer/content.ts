@@ -12,14 +12,25 @@ export default content(() => ({
     tables: {
         activitys: {
             [OFFER]: {
-                ...{ id: OFFER, name: PACK.name, isNotShow: 1 },
-                ...{ timeType: 1, startTime: 1, overTime: 30, showStartTime: 1, showOverTime: 30 },
+                id: OFFER,
+                name: PACK.name,
+                isNotShow: 1,
+                timeType: 1,
+                startTime: 1,
+                overTime: 30,
+                showStartTime: 1,
+                showOverTime: 30,
             },
         },
         purchase: {
             [OFFER]: {
                 [PRODUCT]: {
-                    ...{ id: PRODUCT, index: 1, rmb: PACK.rmb, time: 2, recharge: PRODUCT, desc: PACK.name },
+                    id: PRODUCT,
+                    index: 1,
+                    rmb: PACK.rmb,
+                    time: 2,
+                    recharge: PRODUCT,
+                    desc: PACK.name,
                     reward: price([OFFERING, 10], [ITEM.lingfu, 300], [ITEM.skillBook, 10]),
                 },
             },

@@ -7,7 +7,12 @@ export const [SETS, SINGLE, ALL_SETS, LOG] = [418, 420, 421, 426];
 
 const rows = (activityId: number, count: number, ...pieces: readonly (readonly [equip: string, reward: string])[]) =>
     pieces.map(([equip, reward], at) => ({
-        ...{ id: 100 * activityId + at + 1, activityId, equipId: equip, reward, count, condition: '1' },
+        id: 100 * activityId + at + 1,
+        activityId,
+        equipId: equip,
+        reward,
+        count,
+        condition: '1',
         showId: equip.split('#')[0] ?? '',
     }));
 export const ROWS = [
@@ -54,8 +59,15 @@ export default content(() => ({
                 activity.id,
                 {
                     ...activity,
-                    ...{ group: GROUP, index: 60 + at, remind: 1, picture: 'art_anvil' },
-                    ...{ timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 },
+                    group: GROUP,
+                    index: 60 + at,
+                    remind: 1,
+                    picture: 'art_anvil',
+                    timeType: 1,
+                    startTime: 1,
+                    overTime: 14,
+                    showStartTime: 1,
+                    showOverTime: 14,
                 },
             ]),
         ),

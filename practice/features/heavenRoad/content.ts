@@ -36,7 +36,12 @@ export const floors = table(
             return [
                 id,
                 {
-                    ...{ id, num, type, land: 1, atk: 12 + 3 * num, ...next },
+                    id,
+                    num,
+                    type,
+                    land: 1,
+                    atk: 12 + 3 * num,
+                    ...next,
                     rewards: price(
                         [ITEM.boundGold, 60 * num],
                         isLast ? [ITEM.militaryOrder, type] : [ITEM.skillBook, 1],
@@ -63,7 +68,10 @@ export const fund = table(
             levels(FLOORS / ROUNDS / FUND_STEP, 1).map((step, at, { length }) => {
                 const goals = FUND_STEP * ((round - 1) * length + step);
                 return {
-                    ...{ id: 100 * round + step, name: `通关第${goals}层`, goals, activity: FUND },
+                    id: 100 * round + step,
+                    name: `通关第${goals}层`,
+                    goals,
+                    activity: FUND,
                     ...(!at && { recharge: productOf(round) }),
                     reward: price([ITEM.lingfu, 30 * goals], [ITEM.runeStone, round * step]),
                 };
@@ -85,8 +93,13 @@ export default content(() => ({
         ),
         duplicate: {
             [TOWER]: {
-                ...{ id: TOWER, mapId: TOWER, duplicateType: 106, groupId: TOWER, showName: '通天之路' },
-                ...{ condition: '5', totalTime: 120 },
+                id: TOWER,
+                mapId: TOWER,
+                duplicateType: 106,
+                groupId: TOWER,
+                showName: '通天之路',
+                condition: '5',
+                totalTime: 120,
             },
         },
     },

@@ -20,7 +20,11 @@ const recipes = table(
         TIERS.map(({ tier, name, cost }) => [
             CONVERTS + tier,
             {
-                ...{ id: CONVERTS + tier, type: CONVERTS, condition: '4', name, name2: name },
+                id: CONVERTS + tier,
+                type: CONVERTS,
+                condition: '4',
+                name,
+                name2: name,
                 itemid1: price([ITEM.boundGold, cost]),
                 itemid2: ofTier(tier),
                 product1: ofTier(tier),

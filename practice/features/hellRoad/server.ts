@@ -13,7 +13,10 @@ const scores = new EventScores('hellRoad');
 
 const places = (server: GameServer, by: 'score' | 'kills') =>
     scores.ranked(server, by).map(({ ranking, uid, name, score }) => ({
-        ...{ ranking, name, uid: Long.createLongFromNumber(uid), score: Long.createLongFromNumber(score) },
+        ranking,
+        name,
+        uid: Long.createLongFromNumber(uid),
+        score: Long.createLongFromNumber(score),
     }));
 
 function tell(server: GameServer, { role, session }: Player): void {

@@ -16,18 +16,25 @@ export default content(() => ({
     tables: {
         monster: {
             [KEEPER]: {
-                ...{ ...monsters[CHIEF.guanHai], id: KEEPER, name: '何曼', name2: '自号截天夜叉' },
-                ...{ group: '20#5', reliveDelay: '180000' },
+                ...monsters[CHIEF.guanHai],
+                id: KEEPER,
+                name: '何曼',
+                name2: '自号截天夜叉',
+                group: '20#5',
+                reliveDelay: '180000',
             },
         },
         bossTiaoZhan: {
             [ROW]: {
-                ...{ type: ROW, type1: 20, type2: 1, condition: '1', typeName: '何曼', showid: String(KEEPER) },
-                ...{
-                    deliver: String(WAY),
-                    mapid: String(HOARD),
-                    showReward: price(...SPOILS.map(id => [id, 1] as const)),
-                },
+                type: ROW,
+                type1: 20,
+                type2: 1,
+                condition: '1',
+                typeName: '何曼',
+                showid: String(KEEPER),
+                deliver: String(WAY),
+                mapid: String(HOARD),
+                showReward: price(...SPOILS.map(id => [id, 1] as const)),
                 txt: '劫来的财宝都藏在此处。<br>先出手者得其归属。',
             },
         },

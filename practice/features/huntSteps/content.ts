@@ -9,7 +9,11 @@ export const GENERALS = 200_193;
 const GENERAL_HUNT = 54001;
 
 const step = (id: number, actType: number, number: number, times: number, reward: string) => ({
-    ...{ id, actType, number, times, items: reward },
+    id,
+    actType,
+    number,
+    times,
+    items: reward,
 });
 const PRIZES = [
     price([ITEM.skillBook, 3]),
@@ -39,11 +43,17 @@ export default content(() => ({
         activitys: sales(
             54,
             {
-                ...{ id: ALL_HUNTS, name: '秘宝好礼', showType: 252, link: '1#536#54#54003' },
+                id: ALL_HUNTS,
+                name: '秘宝好礼',
+                showType: 252,
+                link: '1#536#54#54003',
                 description: '活动期间累计寻宝达到次数，即可领取对应奖励。',
             },
             {
-                ...{ id: GENERALS, name: '名将竞技', showType: 20_037, link: `1#536#54#${GENERAL_HUNT}` },
+                id: GENERALS,
+                name: '名将竞技',
+                showType: 20_037,
+                link: `1#536#54#${GENERAL_HUNT}`,
                 description: '活动期间累计招募名将达到次数，即可领取对应奖励。',
             },
         ),

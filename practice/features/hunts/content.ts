@@ -12,7 +12,11 @@ const [GROUP, SHOP] = [54, 5401];
 type Tier = 1 | 2 | 3;
 const TIERS: Record<Tier, string> = { 3: '绝世珍宝', 2: '稀有珍品', 1: '寻常之物' };
 const prize = (name: string, itemId: number, count: number, weight: number, tier: Tier = 1) => ({
-    ...{ name, itemId, count, weight, tier },
+    name,
+    itemId,
+    count,
+    weight,
+    tier,
 });
 export type Prize = ReturnType<typeof prize>;
 
@@ -80,12 +84,24 @@ const ticket = { cost: [TICKET, 1], times: [1, 10] } as const;
 /** Hunts that are made on their pages. */
 export const HUNTS: readonly Hunt[] = [
     {
-        ...{ id: 54001, name: '名将招募', showType: 102, activityType: HOLIDAY, ...ticket },
-        ...{ pool: GENERALS, sure: 10, free: 1, more: { param: '1' } },
+        id: 54001,
+        name: '名将招募',
+        showType: 102,
+        activityType: HOLIDAY,
+        ...ticket,
+        pool: GENERALS,
+        sure: 10,
+        free: 1,
+        more: { param: '1' },
     },
     {
-        ...{ id: 54002, name: '特戒寻宝', showType: 103701, activityType: SPECIAL, ...ticket },
-        ...{ pool: RING, sure: 1000 },
+        id: 54002,
+        name: '特戒寻宝',
+        showType: 103701,
+        activityType: SPECIAL,
+        ...ticket,
+        pool: RING,
+        sure: 1000,
         more: {
             param: String(cardOf(LOOK.goldArmour)),
             description: '每次寻宝必得一件奖品，奖品存入寻宝仓库。<br>千次之内，必得一件绝世珍宝。',
@@ -94,24 +110,34 @@ export const HUNTS: readonly Hunt[] = [
     { id: 54003, name: '幸运寻宝', showType: 103704, activityType: 54003, ...ticket, pool: RING, sure: 500 },
     { id: 54004, name: '荣耀宝藏', showType: 603, activityType: 54004, ...ticket, pool: RING, sure: 500 },
     {
-        ...{
-            id: FESTIVAL,
-            name: '中元寻宝',
-            showType: 103702,
-            activityType: FESTIVAL,
-            ...ticket,
-            pool: RING,
-            sure: 100,
-        },
+        id: FESTIVAL,
+        name: '中元寻宝',
+        showType: 103702,
+        activityType: FESTIVAL,
+        ...ticket,
+        pool: RING,
+        sure: 100,
         more: { description: '每次寻宝必得一件奖品，奖品存入寻宝仓库。<br>累计寻宝可领取次数奖励。' },
     },
     {
-        ...{ id: 54006, name: '秘宝寻踪', showType: 103706, activityType: SPECIAL, ...ticket, pool: RING, sure: 100 },
+        id: 54006,
+        name: '秘宝寻踪',
+        showType: 103706,
+        activityType: SPECIAL,
+        ...ticket,
+        pool: RING,
+        sure: 100,
         more: { description: '每次寻宝必得一件奖品，百次之内必出豪礼。', link: `3#${TICKET}` },
     },
     {
-        ...{ id: 54007, name: '佳节寻宝', showType: 103703, activityType: HOLIDAY, pool: FESTIVE, sure: 500 },
-        ...{ cost: [ITEM.lingfu, 20], times: [1, 10, 50] },
+        id: 54007,
+        name: '佳节寻宝',
+        showType: 103703,
+        activityType: HOLIDAY,
+        pool: FESTIVE,
+        sure: 500,
+        cost: [ITEM.lingfu, 20],
+        times: [1, 10, 50],
     },
 ];
 
@@ -119,7 +145,9 @@ export const HUNTS: readonly Hunt[] = [
 const COUNTS = [1, 5, 10, 20, 30, 50, 80, 100, 150];
 export const steps = HUNTS.flatMap(({ id: activityId }) =>
     COUNTS.map((count, at) => ({
-        ...{ id: 100 * activityId + at, activityId, count },
+        id: 100 * activityId + at,
+        activityId,
+        count,
         reward: at % 2 ? price([ITEM.lingfu, 20 * at]) : price([ITEM.skillBook, at + 2]),
     })),
 );
@@ -177,7 +205,8 @@ export default content(() => ({
                 pool.map(({ itemId, count, tier }, at) => [
                     at + 1,
                     {
-                        ...{ itemId: price([itemId, count]), showId: at + 1 },
+                        itemId: price([itemId, count]),
+                        showId: at + 1,
                         showGroup: showType === 102 || tier === 1 ? 2 : 1,
                     },
                 ]),

@@ -20,7 +20,10 @@ const TIMES: Readonly<Record<number, number>> = { 1: 1, 2: 10 };
 const huntOf = (id: number): Hunt | undefined => HUNTS.find(hunt => hunt.id === id);
 
 const ruleOf = ({ id, pool, cost: [itemId, count], times: allowed, sure, free }: Hunt): DrawRule<Prize> => ({
-    ...{ id, lots: pool, free, isStored: true },
+    id,
+    lots: pool,
+    free,
+    isStored: true,
     cost: times => (allowed.includes(times) ? [{ itemId, count: count * times }] : undefined),
     sure: { every: sure, lots: pool.filter(({ tier }) => tier === PRECIOUS) },
 });

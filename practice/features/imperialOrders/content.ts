@@ -20,8 +20,10 @@ export default content(() => ({
             ORDERS.map(({ id }) => [
                 id,
                 {
-                    ...{ cost: `${DOUBLING.itemId}#${DOUBLING.count}`, times: LASTS },
-                    ...{ reward: String(PAY.medium), aidReward: String(PAY.small) },
+                    cost: `${DOUBLING.itemId}#${DOUBLING.count}`,
+                    times: LASTS,
+                    reward: String(PAY.medium),
+                    aidReward: String(PAY.small),
                 },
             ]),
         ),

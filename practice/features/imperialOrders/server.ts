@@ -21,8 +21,15 @@ function tell({ role, session }: Player): void {
         242004,
         order
             ? {
-                  ...{ configId: id, monsterConfigId: order.monster, state, time: until, type: OWN },
-                  ...{ killCount: left, aidCount: 0, refreshCount: 0, linkID: `2#${order.way}` },
+                  configId: id,
+                  monsterConfigId: order.monster,
+                  state,
+                  time: until,
+                  type: OWN,
+                  killCount: left,
+                  aidCount: 0,
+                  refreshCount: 0,
+                  linkID: `2#${order.way}`,
               }
             : blankAnswer(242004),
     );

@@ -31,13 +31,12 @@ export const infusions = table(
         PLACES.map(({ position, condition }) => [
             position,
             levels(MOST).map(level => ({
-                ...{
-                    level,
-                    count: COUNTS[level] ?? 1,
-                    show: [1, 2, 3].map(career => linesOf(position, level, career).join('|')).join('&'),
-                    tips: `注灵+${level}`,
-                },
-                ...{ mapCondition: condition, conditionTips: condition && '8级开启' },
+                level,
+                count: COUNTS[level] ?? 1,
+                show: [1, 2, 3].map(career => linesOf(position, level, career).join('|')).join('&'),
+                tips: `注灵+${level}`,
+                mapCondition: condition,
+                conditionTips: condition && '8级开启',
                 ...(level < MOST && {
                     probability: 500 * (MOST - level),
                     itemsId: price([ITEM.meteorIron, 1 + level]),

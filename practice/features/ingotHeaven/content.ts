@@ -14,7 +14,12 @@ const drops = (...entries: (readonly [item: number, count: number, mark: number]
 
 export const heavens = table('heaven', {
     1: {
-        ...{ id: 1, useItem: TICKET, conditions: '5', model: MONSTER.rebelGiant, boss: '聚宝力士', mapExist: EXISTS },
+        id: 1,
+        useItem: TICKET,
+        conditions: '5',
+        model: MONSTER.rebelGiant,
+        boss: '聚宝力士',
+        mapExist: EXISTS,
         zonesRate: drops(
             [ITEM.boundGold, 5000, ALWAYS],
             [ITEM.boundLingfu, 50, ALWAYS],
@@ -23,7 +28,12 @@ export const heavens = table('heaven', {
         ),
     },
     2: {
-        ...{ id: 2, useItem: TICKET, conditions: '8', model: CHIEF.guanHai, boss: '聚宝天将', mapExist: EXISTS },
+        id: 2,
+        useItem: TICKET,
+        conditions: '8',
+        model: CHIEF.guanHai,
+        boss: '聚宝天将',
+        mapExist: EXISTS,
         zonesRate: drops(
             [ITEM.boundGold, 12000, ALWAYS],
             [ITEM.boundLingfu, 120, ALWAYS],
@@ -37,22 +47,39 @@ export const heavens = table('heaven', {
 export default content(() => ({
     things: {
         [TICKET]: {
-            ...{ name: '元宝天堂令', quality: 'orange', icon: 404, typeText: '副本', stack: 99, kind: 3 },
-            ...{ useType: OPENS_HEAVEN, description: '开启元宝天堂，击杀首领可得海量元宝。' },
+            name: '元宝天堂令',
+            quality: 'orange',
+            icon: 404,
+            typeText: '副本',
+            stack: 99,
+            kind: 3,
+            useType: OPENS_HEAVEN,
+            description: '开启元宝天堂，击杀首领可得海量元宝。',
         },
     },
     tables: {
         heaven: heavens,
         duplicate: {
             [HEAVEN]: {
-                ...{ id: HEAVEN, mapId: HEAVEN, duplicateType: KIND, groupId: HEAVEN, showName: '元宝天堂' },
-                ...{ condition: '5', totalTime: EXISTS },
+                id: HEAVEN,
+                mapId: HEAVEN,
+                duplicateType: KIND,
+                groupId: HEAVEN,
+                showName: '元宝天堂',
+                condition: '5',
+                totalTime: EXISTS,
             },
         },
         store: {
             189: {
-                ...{ id: 189, sellId: TOKEN_STORE, index: 9, itemId: `${TICKET}#1`, showText: '开启元宝天堂' },
-                ...{ moneyType: ITEM.token, price: '2', singleLimit: '1#2' },
+                id: 189,
+                sellId: TOKEN_STORE,
+                index: 9,
+                itemId: `${TICKET}#1`,
+                showText: '开启元宝天堂',
+                moneyType: ITEM.token,
+                price: '2',
+                singleLimit: '1#2',
             },
         },
     },

@@ -6,8 +6,12 @@ import { GUILD_LORD, WORLD_BOSS } from '../worldBosses/content';
 
 const [LEAST, MOST] = [4, 5];
 const offer = {
-    ...{ gold: price([ITEM.boundGold, 500]), diamond: price([ITEM.boundLingfu, 5]) },
-    ...{ gtime: 5, dtime: 5, attribute: `${LEAST}#12|${MOST}#12`, type: 1 },
+    gold: price([ITEM.boundGold, 500]),
+    diamond: price([ITEM.boundLingfu, 5]),
+    gtime: 5,
+    dtime: 5,
+    attribute: `${LEAST}#12|${MOST}#12`,
+    type: 1,
 };
 
 /** Map -> what a bit of courage costs there, and what it adds. */

@@ -31,7 +31,9 @@ export const pieces = table('kingEquip', {
                 levels(MOST).map(rank => [
                     rank,
                     {
-                        ...{ itemid: thing, rank, name },
+                        itemid: thing,
+                        rank,
+                        name,
                         attr: gains(...gain.map(([id, value]) => [id, value * rank] as const)),
                         ...(rank < MOST && { cost: price([COIN, 5 * (1 + rank)], [ITEM.boundGold, 400 * (1 + rank)]) }),
                     },

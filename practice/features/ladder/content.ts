@@ -60,7 +60,9 @@ export const medals = table(
             return [
                 step + 1,
                 {
-                    ...{ xunzhanglv: level, level, star },
+                    xunzhanglv: level,
+                    level,
+                    star,
                     attribute: gains(...life(12 * step), ...attack(0.8 * step), ...armour(0.6 * step)),
                     ...(!isLast && { nextId: step + 2, cost: price([COIN, 10 + 4 * step]) }),
                 },
@@ -73,19 +75,35 @@ const [FIGHT, WIN, FELL, CHAMPION] = [4401, 4402, 4403, 4404];
 /** Tasks of each day; each is the only one of its type. */
 const TASKS = [
     {
-        ...{ id: FIGHT, name: '初入修罗', picture: 'art_flag', count: 1, type: GOAL.enterMap },
+        id: FIGHT,
+        name: '初入修罗',
+        picture: 'art_flag',
+        count: 1,
+        type: GOAL.enterMap,
         reward: price([COIN, 10], [ITEM.boundGold, 300]),
     },
     {
-        ...{ id: WIN, name: '旗开得胜', picture: 'art_cup', count: 1, type: GOAL.win },
+        id: WIN,
+        name: '旗开得胜',
+        picture: 'art_cup',
+        count: 1,
+        type: GOAL.win,
         reward: price([COIN, 20], [ITEM.skillBook, 1]),
     },
     {
-        ...{ id: FELL, name: '力斩五将', picture: 'art_swords', count: 5, type: GOAL.defeat },
+        id: FELL,
+        name: '力斩五将',
+        picture: 'art_swords',
+        count: 5,
+        type: GOAL.defeat,
         reward: price([COIN, 20], [ITEM.runeStone, 1]),
     },
     {
-        ...{ id: CHAMPION, name: '三战三捷', picture: 'art_crown', count: 3, type: GOAL.win },
+        id: CHAMPION,
+        name: '三战三捷',
+        picture: 'art_crown',
+        count: 3,
+        type: GOAL.win,
         reward: price([COIN, 50], [ITEM.boundLingfu, 20]),
     },
 ];
@@ -98,7 +116,8 @@ export const achievements = table(
         levels(10).map(level => [
             level,
             {
-                ...{ level, point: 20 + 10 * level },
+                level,
+                point: 20 + 10 * level,
                 ...(level && {
                     trueReward: price([COIN, 20 * level], [ITEM.boundGold, 500 * level], [ITEM.runeStone, level]),
                 }),
@@ -119,8 +138,13 @@ export default content(() => ({
     tables: {
         duplicate: {
             [LADDER]: {
-                ...{ id: LADDER, mapId: LADDER, duplicateType: KIND, groupId: LADDER, showName: '修罗战场' },
-                ...{ condition: FROM, totalTime: LASTS },
+                id: LADDER,
+                mapId: LADDER,
+                duplicateType: KIND,
+                groupId: LADDER,
+                showName: '修罗战场',
+                condition: FROM,
+                totalTime: LASTS,
             },
         },
         pvpladderRank: dans,
@@ -172,8 +196,14 @@ export default content(() => ({
         },
         activebuttons: {
             [BUTTON]: {
-                ...{ id: BUTTON, group: 0, index: 312, icon: 22, showCondition: FROM },
-                ...{ name: '修罗战场', text: '修罗战场', data: `${WINDOW}#0` },
+                id: BUTTON,
+                group: 0,
+                index: 312,
+                icon: 22,
+                showCondition: FROM,
+                name: '修罗战场',
+                text: '修罗战场',
+                data: `${WINDOW}#0`,
             },
         },
     },
@@ -186,7 +216,11 @@ export default content(() => ({
     },
     things: {
         [CHALLENGE]: {
-            ...{ name: '修罗战令', quality: 'purple', icon: ITEM.militaryOrder, typeText: '道具', stack: 99 },
+            name: '修罗战令',
+            quality: 'purple',
+            icon: ITEM.militaryOrder,
+            typeText: '道具',
+            stack: 99,
             description: '使用后今日可多参加一次修罗战场。',
         },
     },

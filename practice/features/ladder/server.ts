@@ -43,9 +43,16 @@ const POINTS = { won: 10, lost: 4 };
 const long = Long.createLongFromNumber;
 
 const ladderOf = kept('ladder', () => ({
-    ...{ dan: 1, stars: 0, wins: 0, battles: 0, month: -1 },
+    dan: 1,
+    stars: 0,
+    wins: 0,
+    battles: 0,
+    month: -1,
     /** Today: battles left, how many were added, victories, and chests that were taken. */
-    ...{ left: BATTLES_A_DAY, bought: 0, todayWins: 0, chests: [] as number[] },
+    left: BATTLES_A_DAY,
+    bought: 0,
+    todayWins: 0,
+    chests: [] as number[],
     achievement: { level: 0, count: 0, taken: [] as number[] },
     history: [] as Battle[],
     /** In a battle that isn't over. */
@@ -84,12 +91,12 @@ function tellRecord(server: GameServer, player: Player): void {
     const { name: roleName, career: job, sex } = role;
     const rank = ranking(role).own;
     session.send(126018, {
-        ...{
-            leftCount: left,
-            leftBuyCount: MOST_BOUGHT - bought,
-            matchState: Number(matchings.get(server)?.isSearching(player) ?? false),
-        },
-        ...{ recoverTime: server.seconds, recHis: chests, todayWinCount: todayWins },
+        leftCount: left,
+        leftBuyCount: MOST_BOUGHT - bought,
+        matchState: Number(matchings.get(server)?.isSearching(player) ?? false),
+        recoverTime: server.seconds,
+        recHis: chests,
+        todayWinCount: todayWins,
         playerBean: { dan, stars, rank, winCount: wins, totalCount: battles, roleName, job, sex },
     });
 }
@@ -248,8 +255,12 @@ export default feature({
                 session.send(126037, side);
                 session.send(126021, {
                     duplicateInfoBean: fighters(run, side).map(seat => ({
-                        ...{ rid: long(seat.uid), roleName: seat.name, camp: seat.side, team: seat.side },
-                        ...{ KillCount: seat.kills, reliveCount: Math.max(0, LIVES - seat.deaths) },
+                        rid: long(seat.uid),
+                        roleName: seat.name,
+                        camp: seat.side,
+                        team: seat.side,
+                        KillCount: seat.kills,
+                        reliveCount: Math.max(0, LIVES - seat.deaths),
                         exist: Number(seat.uid !== lid && !seat.player),
                     })),
                     qiZhiRid: long(bearer(run)),
@@ -284,18 +295,27 @@ export default feature({
                     seats.flatMap(({ side, name }) => ((side === player.side) === isOwn ? name : []));
                 const ladder = ladderOf(player.role);
                 ladder.history.unshift({
-                    ...{ time: server.seconds, teamA: names(true), teamB: names(false) },
-                    ...{ result: hasWon ? WON : 0, score: killsOf(run, player.side) },
+                    time: server.seconds,
+                    teamA: names(true),
+                    teamB: names(false),
+                    result: hasWon ? WON : 0,
+                    score: killsOf(run, player.side),
                 });
                 ladder.history.length = Math.min(ladder.history.length, KEPT_BATTLES);
                 settle(server, player, hasWon);
                 player.session.send(126016, {
-                    ...{ winCamp, winKillCount: killsOf(run, winCamp), loseKillCount: killsOf(run, 3 - winCamp) },
+                    winCamp,
+                    winKillCount: killsOf(run, winCamp),
+                    loseKillCount: killsOf(run, 3 - winCamp),
                     rankList: seats.map(({ uid, name, side, kills }) => {
                         const role = server.find(uid)?.role;
                         return {
-                            ...{ roleId: long(uid), roleName: name, camp: side, killCount: kills },
-                            ...{ job: role?.career ?? 1, sex: role?.sex ?? 1 },
+                            roleId: long(uid),
+                            roleName: name,
+                            camp: side,
+                            killCount: kills,
+                            job: role?.career ?? 1,
+                            sex: role?.sex ?? 1,
                         };
                     }),
                 });

@@ -61,7 +61,9 @@ export const auditionKind = (told: (server: GameServer, player: Player) => void)
         player.session.send(218002, {
             unionBean: ranking.map(({ name, host, score, rank }) => ({ unionName: name, score, rank, sid: host })),
             personBean: [],
-            ...{ selfScore: 0, selfUnionScore: run.points[player.side] ?? 0, hasReward: [] },
+            selfScore: 0,
+            selfUnionScore: run.points[player.side] ?? 0,
+            hasReward: [],
         });
         player.session.send(
             281032,

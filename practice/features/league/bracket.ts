@@ -55,7 +55,10 @@ function entrants({ guilds, date }: When, zone: number): Entrant[] {
     const strangers = Array.from(
         { length: GUILDS },
         (_, index): Entrant => ({
-            ...{ id: FIRST_ID + 100 * zone + index, zone, index, power: 100 + chanceOf(season, zone, index) },
+            id: FIRST_ID + 100 * zone + index,
+            zone,
+            index,
+            power: 100 + chanceOf(season, zone, index),
             host: 1000 * (1 + ((zone + index) % 5)) + 1,
             name: nameOf(zone, index),
         }),

@@ -54,7 +54,9 @@ export const donors = table(
         levels(10, 1).map(rank => [
             rank,
             {
-                ...{ rank, num: 1000 * (11 - rank), desc: '虚位以待' },
+                rank,
+                num: 1000 * (11 - rank),
+                desc: '虚位以待',
                 reward: price([ITEM.boundLingfu, 20 * (11 - rank)], [ITEM.runeStone, Math.ceil((11 - rank) / 2)]),
             },
         ]),
@@ -101,12 +103,22 @@ export default content(() => ({
         juanzeng: donors,
         duplicate: {
             [BOUT]: {
-                ...{ id: BOUT, mapId: BOUT, duplicateType: BOUTS, groupId: BOUT, showName: '巅峰联赛' },
-                ...{ condition: FROM, totalTime: LASTS },
+                id: BOUT,
+                mapId: BOUT,
+                duplicateType: BOUTS,
+                groupId: BOUT,
+                showName: '巅峰联赛',
+                condition: FROM,
+                totalTime: LASTS,
             },
             [AUDITION]: {
-                ...{ id: AUDITION, mapId: AUDITION, duplicateType: AUDITIONS, groupId: AUDITION },
-                ...{ showName: '联赛海选', condition: FROM, totalTime: 1200 },
+                id: AUDITION,
+                mapId: AUDITION,
+                duplicateType: AUDITIONS,
+                groupId: AUDITION,
+                showName: '联赛海选',
+                condition: FROM,
+                totalTime: 1200,
             },
         },
         dailyActivityTime: {
@@ -148,7 +160,11 @@ export default content(() => ({
     },
     things: {
         [TICKET]: {
-            ...{ name: '参赛资格证', quality: 'orange', icon: ITEM.militaryOrder, typeText: '道具', stack: 9 },
+            name: '参赛资格证',
+            quality: 'orange',
+            icon: ITEM.militaryOrder,
+            typeText: '道具',
+            stack: 9,
             description: '由会长在巅峰联赛的备战页使用，行会即可参赛。',
         },
     },

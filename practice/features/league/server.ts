@@ -32,7 +32,9 @@ const GUESSERS = [
 ] as const;
 
 const lifeOf = kept('league', () => ({
-    ...{ season: 0, given: 0, wins: 0 },
+    season: 0,
+    given: 0,
+    wins: 0,
     bets: [] as { battle: number; guild: number; name: string; result: number; time: number }[],
 }));
 const thisSeason = (server: GameServer, { role }: Player) => {
@@ -60,7 +62,13 @@ const fateIn = ({ winner, sides, stage }: Battle, entrant: Entrant): number => {
 };
 
 const bean = ({ id, name, host, index, zone, power }: Entrant, taoTaiType: number) => ({
-    ...{ unionId: long(id), unionName: name, hostId: host, index, saiQu: zone, taoTaiType, unionPower: long(power) },
+    unionId: long(id),
+    unionName: name,
+    hostId: host,
+    index,
+    saiQu: zone,
+    taoTaiType,
+    unionPower: long(power),
 });
 
 function tellEntry(server: GameServer, player: Player): void {
@@ -69,18 +77,16 @@ function tellEntry(server: GameServer, player: Player): void {
     const fate = battlesOf(server).guilds.find(({ entrant }) => entrant.id === guild?.id)?.fate;
     const hasMissed = dayOf(server) > DAYS.signUp[1] && fate === undefined;
     player.session.send(281005, {
-        ...{
-            qualifications: entry?.isQualified ?? false,
-            acquireQualificationCertificate: entry?.isQualified ?? false,
-        },
-        ...{ participants: (entry?.members ?? []).map(long), preParticipants: (entry?.edited ?? []).map(long) },
-        ...{
-            changeParticipantsTime: entry?.changes ?? 0,
-            lastBuyTime: 0,
-            rank: 0,
-            haiXuanJinJi: Number(fate !== undefined),
-        },
-        ...{ taoTaiType: hasMissed ? FATE.out : (fate ?? 0), season: seasonOf(server) },
+        qualifications: entry?.isQualified ?? false,
+        acquireQualificationCertificate: entry?.isQualified ?? false,
+        participants: (entry?.members ?? []).map(long),
+        preParticipants: (entry?.edited ?? []).map(long),
+        changeParticipantsTime: entry?.changes ?? 0,
+        lastBuyTime: 0,
+        rank: 0,
+        haiXuanJinJi: Number(fate !== undefined),
+        taoTaiType: hasMissed ? FATE.out : (fate ?? 0),
+        season: seasonOf(server),
     });
 }
 
@@ -92,14 +98,19 @@ function tellBrackets(server: GameServer, { session }: Player): void {
             .filter(one => STAGES[one.stage]?.record === record && (one.zone === zone || !one.zone))
             .sort((a, b) => Number(isRevival(a)) - Number(isRevival(b)) || 0)
             .map(one => ({
-                ...{ dflsGroup: 1, saiQu: zone, index: one.id % 100, battleId: long(one.id) },
+                dflsGroup: 1,
+                saiQu: zone,
+                index: one.id % 100,
+                battleId: long(one.id),
                 unions: one.sides.map(side => bean(side, fateIn(one, side))),
             }));
     session.send(
         281013,
         Array.from({ length: last + 1 }, (_, record) => ({
-            ...{ saiQu1: listOf(record, 1), saiQu2: listOf(record, 2) },
-            ...{ saiQu3: listOf(record, 3), saiQu4: listOf(record, 4) },
+            saiQu1: listOf(record, 1),
+            saiQu2: listOf(record, 2),
+            saiQu3: listOf(record, 3),
+            saiQu4: listOf(record, 4),
         })),
     );
 }
@@ -125,9 +136,14 @@ function tellBets(server: GameServer, player: Player): void {
     server.saves.changed();
     player.session.send(281015, {
         infos: life.bets.map(({ battle, guild, name: unionName, result, time }) => ({
-            ...{ battleId: long(battle), unionId: long(guild), unionName, result, time },
+            battleId: long(battle),
+            unionId: long(guild),
+            unionName,
+            result,
+            time,
         })),
-        ...{ totalCount: life.bets.length, successCount: life.wins },
+        totalCount: life.bets.length,
+        successCount: life.wins,
     });
 }
 
@@ -235,7 +251,9 @@ export default feature({
                 if (!bout) return;
                 const sides = player.side === 2 ? [bout.other, bout.own] : [bout.own, bout.other];
                 const unions = sides.map(({ id, name: unionName }, at) => ({
-                    ...{ unionId: long(id), unionName, score: 1000 * (run.points[at + 1] ?? 0) },
+                    unionId: long(id),
+                    unionName,
+                    score: 1000 * (run.points[at + 1] ?? 0),
                 }));
                 player.session.send(281029, { styleType: 1, endTime: 1000 * run.endsAt });
                 player.session.send(281014, { unions, unionId: unions[holderOf(run) - 1]?.unionId ?? Long.Zero });
@@ -335,7 +353,10 @@ export default feature({
             const own = wins ? [{ roleId: long(player.lid), roleName: player.name, count: wins }] : [];
             const others = GUESSERS.map(([roleName, count], at) => ({ roleId: long(at + 1), roleName, count }));
             const places: Answer<281018> = ranked([...own, ...others]).map(({ count, ...one }) => ({
-                ...{ ...one, host: 1001, successCount: count, totalCount: Math.max(count, bets.length) },
+                ...one,
+                host: 1001,
+                successCount: count,
+                totalCount: Math.max(count, bets.length),
             }));
             player.session.send(281018, places);
         },

@@ -15,7 +15,10 @@ const rows = Object.fromEntries(
     levels(MOST, 1).map(level => [
         level,
         {
-            ...{ id: FIRST + level, level, num: SEASON, exp: 60 + 10 * level },
+            id: FIRST + level,
+            level,
+            num: SEASON,
+            exp: 60 + 10 * level,
             reward:
                 level === MOST
                     ? price([ITEM.dragonSoul, 2])

@@ -10,7 +10,11 @@ const DONE = 2;
 const levels = Object.values(passLevels[SEASON] ?? {});
 
 const passOf = kept('leaguePass', () => ({
-    ...{ month: -1, week: 0, level: 0, exp: 0, bought: 0 },
+    month: -1,
+    week: 0,
+    level: 0,
+    exp: 0,
+    bought: 0,
     levels: [] as number[],
     /** Task -> how often it was done; those whose reward is taken. */
     counts: {} as Record<number, number>,
@@ -20,7 +24,11 @@ const passOf = kept('leaguePass', () => ({
 function tell({ role, session }: Player): void {
     const { level, exp, bought, levels: rewardList, counts, tasks } = passOf(role);
     session.send(284005, {
-        ...{ levelId: levels[level - 1]?.id ?? 0, exp, bigPrize: 0, buyExpCount: bought, rewardList },
+        levelId: levels[level - 1]?.id ?? 0,
+        exp,
+        bigPrize: 0,
+        buyExpCount: bought,
+        rewardList,
         taskInfoList: TASKS.map(({ id, target }) => {
             const progress = Math.min(target, counts[id] ?? 0);
             const [status, taken] = [progress < target ? 1 : DONE, Number(tasks.includes(id))];

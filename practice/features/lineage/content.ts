@@ -29,7 +29,10 @@ export const blessings = table(
         BEASTS.map(({ words }, at) => [
             at + 1,
             levels(MOST).map(level => ({
-                ...{ level, word: `word_beast_${at + 1}`, icon: `icon_beast_${at + 1}`, condition: conditionOf(level) },
+                level,
+                word: `word_beast_${at + 1}`,
+                icon: `icon_beast_${at + 1}`,
+                condition: conditionOf(level),
                 tips: level ? words(level) : `激活后${words(1)}`,
                 ...(level < MOST && { costItems: price([BEAST_JADE, 2 + 2 * level]) }),
             })),
@@ -52,15 +55,26 @@ export default content(() => ({
         },
         store: {
             [WARE]: {
-                ...{ id: WARE, sellId: TALISMANS, index: 95, count: 1, itemId: `${BEAST_JADE}#1` },
-                ...{ moneyType: ITEM.lingfu, price: '20', singleLimit: '1#20' },
+                id: WARE,
+                sellId: TALISMANS,
+                index: 95,
+                count: 1,
+                itemId: `${BEAST_JADE}#1`,
+                moneyType: ITEM.lingfu,
+                price: '20',
+                singleLimit: '1#20',
             },
         },
         wayGeter: { [BEAST_JADE]: { name: '四灵玉', storeId: String(WARE), condition: '1', iconLink: '2#4' } },
     },
     things: {
         [BEAST_JADE]: {
-            ...{ name: '四灵玉', quality: 'orange', icon: 9080, typeText: '材料', stack: 999, ways: BEAST_JADE },
+            name: '四灵玉',
+            quality: 'orange',
+            icon: 9080,
+            typeText: '材料',
+            stack: 999,
+            ways: BEAST_JADE,
             description: '四方神兽留下的灵玉，可唤醒沉睡的血脉。',
         },
     },

@@ -13,7 +13,8 @@ function stepOf(type: number, level: number, career: number): AscentStep | undef
     const needed = (row?.condition ?? '').split('&').map(id => Number(conditions[id]?.conditionParam ?? 0));
     return (
         row && {
-            ...{ cost: shares(row.costItems), attributes: attributesIn(gainsOf(type, level, career)) },
+            cost: shares(row.costItems),
+            attributes: attributesIn(gainsOf(type, level, career)),
             level: Math.max(...needed),
         }
     );

@@ -10,11 +10,17 @@ const { warrior1, mage2, warrior3 } = MODEL.clothes;
 
 const LINES = [
     {
-        ...{ type: 1, name: '战袍', desc: '锦绣战袍，三军瞩目', looks: [warrior1, mage2, warrior3] },
+        type: 1,
+        name: '战袍',
+        desc: '锦绣战袍，三军瞩目',
+        looks: [warrior1, mage2, warrior3],
         gain: (n: number) => byCareer(1.5 * n, ...life(20 * n)),
     },
     {
-        ...{ type: 2, name: '宝盾', desc: '坚盾在手，百刃不侵', looks: [] },
+        type: 2,
+        name: '宝盾',
+        desc: '坚盾在手，百刃不侵',
+        looks: [],
         gain: (n: number) => byCareer(0, ...armour(1.5 * n), ...spellArmour(1.5 * n)),
     },
 ];
@@ -29,14 +35,12 @@ export const ranks = table(
             Array.from({ length: RANKS * STARS + 1 }, (_, step) => {
                 const [level, star] = step ? [Math.ceil(step / STARS), ((step - 1) % STARS) + 1] : [0, 0];
                 const row = {
-                    ...{
-                        type,
-                        level,
-                        star,
-                        name,
-                        desc,
-                        model: Number.parseInt(looks[Math.max(0, level - 1)] ?? '0', 10),
-                    },
+                    type,
+                    level,
+                    star,
+                    name,
+                    desc,
+                    model: Number.parseInt(looks[Math.max(0, level - 1)] ?? '0', 10),
                     ...(step && { attribute: gain(step) }),
                     ...(step < RANKS * STARS && {
                         nextId: idOf(type, step + 1),

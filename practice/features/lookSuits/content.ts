@@ -11,12 +11,18 @@ export const MOST = 5;
 const { clothes, weapon, headgear, wings } = MODEL;
 
 const look = (id: number, type: number, name: string, model: string, gain: ReturnType<typeof life>, icon: number) => ({
-    ...{ id, type, name, model, icon, attribute: gains(...gain) },
+    id,
+    type,
+    name,
+    model,
+    icon,
+    attribute: gains(...gain),
 });
 /** Looks that belong together; each grows with every further card. */
 const SUITS = [
     {
-        ...{ name: '炎龙战神', wings: wings.fireWings },
+        name: '炎龙战神',
+        wings: wings.fireWings,
         looks: [
             look(1601, KIND.weapon, '炎龙刃', weapon.flameSabre, attack(4), 9062),
             look(1602, KIND.clothes, '炎龙甲', clothes.warrior2, life(60), 9014),
@@ -24,7 +30,8 @@ const SUITS = [
         ],
     },
     {
-        ...{ name: '玄冰仙客', wings: wings.frostWings },
+        name: '玄冰仙客',
+        wings: wings.frostWings,
         looks: [
             look(1604, KIND.weapon, '玄冰杖', weapon.iceStaff, attack(4), 9066),
             look(1605, KIND.clothes, '玄冰袍', clothes.mage2, life(60), 9015),
@@ -40,9 +47,19 @@ export const suitLooks = table(
         LOOKS.map(({ id, type, name, model, attribute, wings: effectmodel }) => [
             id,
             {
-                ...{ id, type, name, model, attribute, index: id, quality: 4, upgrade: MOST, isShow: 1, roles: 1 },
+                id,
+                type,
+                name,
+                model,
+                attribute,
+                index: id,
+                quality: 4,
+                upgrade: MOST,
+                isShow: 1,
+                roles: 1,
                 ...(type === KIND.clothes && { effectmodel, position: '65#145', zoom: 0.8 }),
-                ...{ needItem: `${cardOf(id)}#1`, showText: '击败首领获得其卡片' },
+                needItem: `${cardOf(id)}#1`,
+                showText: '击败首领获得其卡片',
             },
         ]),
     ),
@@ -63,8 +80,12 @@ export const suits = table(
                 };
                 const [arm, body] = looks.map(({ id }) => id);
                 const suit = {
-                    ...{ titleid: looks.map(({ id }) => id).join('#'), titleid2: `${body}#${arm}`, index: suitId },
-                    ...{ suitName: name, link: '2#136', fashiondistinction: 1 },
+                    titleid: looks.map(({ id }) => id).join('#'),
+                    titleid2: `${body}#${arm}`,
+                    index: suitId,
+                    suitName: name,
+                    link: '2#136',
+                    fashiondistinction: 1,
                 };
                 return [10 * suitId + tier, tier ? bonus : { ...bonus, ...suit }];
             }),
@@ -85,16 +106,15 @@ export default content(() => ({
         LOOKS.map(({ id, name, icon }) => [
             cardOf(id),
             {
-                ...{
-                    name: `${name}卡`,
-                    quality: 'orange',
-                    icon,
-                    typeText: '外观',
-                    stack: 99,
-                    useType: 4,
-                    useParameter: id,
-                },
-                ...{ description: `使用后获得外观${name}；已有时可用来提升其等级。`, ways: cardOf(id) },
+                name: `${name}卡`,
+                quality: 'orange',
+                icon,
+                typeText: '外观',
+                stack: 99,
+                useType: 4,
+                useParameter: id,
+                description: `使用后获得外观${name}；已有时可用来提升其等级。`,
+                ways: cardOf(id),
             },
         ]),
     ),

@@ -29,7 +29,11 @@ export default content(() => ({
             100,
             { id: NUMBERS, name: '天选夺宝', showType: 100_008 },
             {
-                ...{ id: DIGITS, name: '幸运多魁', showType: 21_014, param: String(PRODUCT), remarks: String(DRAWN) },
+                id: DIGITS,
+                name: '幸运多魁',
+                showType: 21_014,
+                param: String(PRODUCT),
+                remarks: String(DRAWN),
                 description: '每日购买得数字，中幸运数字可得大奖',
             },
         ),
@@ -37,7 +41,9 @@ export default content(() => ({
         store: Object.fromEntries(
             Object.entries(
                 goodsOf(STORE, {
-                    ...{ name: '开奖号码', cost: 20, limit: '' },
+                    name: '开奖号码',
+                    cost: 20,
+                    limit: '',
                     things: price([ITEM.skillBook, 1], [ITEM.boundGold, 500]),
                 }),
             ).map(([id, row]) => [id, { ...row, allLimit: `1#${LEFT}` }]),
@@ -45,7 +51,10 @@ export default content(() => ({
         m_spbox: {
             [DIGITS]: {
                 1: {
-                    ...{ name: '每日幸运数字', buy: 12, recharge: PRODUCT, limit: 9 },
+                    name: '每日幸运数字',
+                    buy: 12,
+                    recharge: PRODUCT,
+                    limit: 9,
                     reward: price([ITEM.lingfu, 60], [ITEM.skillBook, 2], [IRON_3, 1]),
                 },
             },

@@ -37,8 +37,16 @@ export default content(() => ({
         mastershow: { [LUXURY]: Object.fromEntries(TOTALS.map(({ id, value, reward }) => [id, { value, reward }])) },
         activitys: {
             [LUXURY]: {
-                ...{ id: LUXURY, name: '七日豪礼', group: GROUP, showType: 143, isNotShow: 1 },
-                ...{ timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 },
+                id: LUXURY,
+                name: '七日豪礼',
+                group: GROUP,
+                showType: 143,
+                isNotShow: 1,
+                timeType: 1,
+                startTime: 1,
+                overTime: 14,
+                showStartTime: 1,
+                showOverTime: 14,
             },
         },
     },

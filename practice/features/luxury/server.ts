@@ -19,7 +19,9 @@ function beanOf({ role }: Player, { day, goal }: (typeof DAYS)[number]) {
     const now = Math.min(goal, beaten[day] ?? 0);
     const rewardState = taken.includes(day) ? STATE.taken : now >= goal ? STATE.ready : STATE.open;
     return {
-        ...{ activityId: LUXURY, day, group: 1 },
+        activityId: LUXURY,
+        day,
+        group: 1,
         goalBean: { goal: day, goalType: 1, rewardState, rewardState2: 0, leftCount: 0, now, total: goal },
     };
 }

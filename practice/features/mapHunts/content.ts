@@ -101,22 +101,34 @@ export default content(() => ({
         activitys: sales(
             GROUP,
             {
-                ...{ id: SHARED, name: '皇陵寻宝', showType: 11, link: `${SHARED}#${TOMB}` },
+                id: SHARED,
+                name: '皇陵寻宝',
+                showType: 11,
+                link: `${SHARED}#${TOMB}`,
                 description: '全服共寻珍宝，先到先得。',
             },
             { id: LUCKY, name: '始皇宝库', showType: 14, link: `${LUCKY}#${TOMB}` },
             { id: FESTIVAL, name: '节庆寻宝', showType: 16, link: `${FESTIVAL}#${TOMB}` },
             ...PEARLS.map((id, at) => ({
-                ...{ id, name: at ? '七珍寻宝' : '龙珠寻宝', showType: at ? 17 : 13, link: `${id}#${TOMB}` },
+                id,
+                name: at ? '七珍寻宝' : '龙珠寻宝',
+                showType: at ? 17 : 13,
+                link: `${id}#${TOMB}`,
                 description: `在始皇宝库寻宝可充满龙珠，每颗充满的龙珠可领取一份奖励。${at ? '' : '每次寻宝另得一枚祈愿币。'}`,
             })),
             {
-                ...{ id: WEEKEND, name: '周末寻宝', showType: 12, link: `${WEEKEND}#${TOMB}` },
+                id: WEEKEND,
+                name: '周末寻宝',
+                showType: 12,
+                link: `${WEEKEND}#${TOMB}`,
                 param: `${cardOf(LOOK.goldArmour)}#${OWN_LUCK}`,
                 description: '任意进度满时，寻宝者可得吞天金甲。',
             },
             {
-                ...{ id: 54014, name: '寻宝珍品', showType: 15, link: `${WEEKEND}#${TOMB}` },
+                id: 54014,
+                name: '寻宝珍品',
+                showType: 15,
+                link: `${WEEKEND}#${TOMB}`,
                 param: PRIZES.slice(0, 10)
                     .map(([item]) => item)
                     .join('#'),
@@ -147,7 +159,9 @@ export default content(() => ({
         activityLongZhu: Object.fromEntries(PEARLS.map(id => [id, pearls.filter(pearl => pearl.id === id)])),
         fortreasures: {
             [100 * WEEKEND + 99]: {
-                ...{ activityId: WEEKEND, num: OWN_LUCK, request: 1 },
+                activityId: WEEKEND,
+                num: OWN_LUCK,
+                request: 1,
                 boxid: cardOf(LOOK.goldArmour),
             },
             ...Object.fromEntries(

@@ -26,7 +26,9 @@ const hunts = (server: GameServer, id: number): number =>
 function counts(server: GameServer, { role }: Player, activityId: number) {
     const own = treasures.filter(one => one.activityId === activityId);
     return {
-        ...{ activityId, todayCount: bookOf(server, role, activityId).today, summaryCount: hunts(server, activityId) },
+        activityId,
+        todayCount: bookOf(server, role, activityId).today,
+        summaryCount: hunts(server, activityId),
         specialList: own.map(({ id }) => ({ treasureId: id, count: found(server, id) })),
     };
 }
@@ -39,7 +41,9 @@ function dig(server: GameServer, player: Player, activityId: number): Treasure |
     const isOwn = activityId === WEEKEND && (bookOf(server, player.role, activityId).total + 1) % OWN_LUCK === 0;
     const isCertain = isOwn || (hunts(server, activityId) + 1) % LUCK === 0;
     const rule: DrawRule<(typeof lots)[number]> = {
-        ...{ id: activityId, lots: isCertain ? lots.slice(0, 1) : lots, isStored: true },
+        id: activityId,
+        lots: isCertain ? lots.slice(0, 1) : lots,
+        isStored: true,
         cost: () => [player.bag.total(TICKET) > 0 ? { itemId: TICKET, count: 1 } : { itemId: DIAMONDS, count: PRICE }],
     };
     const [won] = draw(server, player, rule, 1) ?? [];

@@ -8,7 +8,12 @@ export const [BEASTS, ZOMBIES] = [160021, 160024];
 /** Hunts with strangers: the client hides by the class of the map who they are. */
 export const HUNTS = {
     [BEASTS]: {
-        ...{ name: '灵兽山', kind: 130, maps: 88, level: 5, lasts: 600, box: PAY.small },
+        name: '灵兽山',
+        kind: 130,
+        maps: 88,
+        level: 5,
+        lasts: 600,
+        box: PAY.small,
         waves: [
             [MONSTER.snake, 10],
             [MONSTER.bat, 10],
@@ -16,7 +21,12 @@ export const HUNTS = {
         ],
     },
     [ZOMBIES]: {
-        ...{ name: '尸王殿', kind: 138, maps: 82, level: 7, lasts: 300, box: PAY.medium },
+        name: '尸王殿',
+        kind: 138,
+        maps: 82,
+        level: 7,
+        lasts: 300,
+        box: PAY.medium,
         waves: [
             [MONSTER.corpse, 9],
             [MONSTER.skeleton, 6],
@@ -39,14 +49,15 @@ export default content(() => ({
             Object.entries(HUNTS).map(([id, { name, kind, level, lasts, waves, box }]) => [
                 id,
                 {
-                    ...{ id: Number(id), mapId: Number(id), duplicateType: kind, groupId: Number(id) },
-                    ...{
-                        showName: name,
-                        tips: name,
-                        condition: String(level),
-                        showRewards: String(box),
-                        totalTime: lasts,
-                    },
+                    id: Number(id),
+                    mapId: Number(id),
+                    duplicateType: kind,
+                    groupId: Number(id),
+                    showName: name,
+                    tips: name,
+                    condition: String(level),
+                    showRewards: String(box),
+                    totalTime: lasts,
                     mWaveid: waves.map((_, at) => waveId(id, at)).join('&'),
                 },
             ]),

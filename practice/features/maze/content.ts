@@ -27,8 +27,14 @@ export default content(() => ({
         ),
         duplicate: {
             [MAZE]: {
-                ...{ id: MAZE, mapId: MAP, duplicateType: KIND, groupId: MAZE, showName: '八卦阵', tips: '八卦阵' },
-                ...{ condition: FROM, totalTime: 600 },
+                id: MAZE,
+                mapId: MAP,
+                duplicateType: KIND,
+                groupId: MAZE,
+                showName: '八卦阵',
+                tips: '八卦阵',
+                condition: FROM,
+                totalTime: 600,
                 mWaveid: levels(WAVES, 1)
                     .map(wave => 100 * MAZE + wave)
                     .join('&'),

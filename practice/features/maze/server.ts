@@ -30,7 +30,9 @@ function huntOf(run: Run): Hunt {
 function tell(run: Run, { session }: Player, wave = run.wave): void {
     const { holder, nextAt } = huntOf(run);
     session.send(71064, {
-        ...{ wave, nextWaveTime: nextAt, skillOwner: holder?.name ?? '' },
+        wave,
+        nextWaveTime: nextAt,
+        skillOwner: holder?.name ?? '',
         buffOwner: holder ? Long.createLongFromNumber(holder.lid) : Long.Zero,
     });
 }

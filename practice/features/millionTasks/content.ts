@@ -35,7 +35,10 @@ export const tasks: Readonly<Record<number, Readonly<Record<number, readonly Tas
             Array.from({ length }, () => {
                 day++;
                 return {
-                    ...{ id: 100 * (Number(activity) - GROUP * 1000) + day, day, day2: day, money: yuan },
+                    id: 100 * (Number(activity) - GROUP * 1000) + day,
+                    day,
+                    day2: day,
+                    money: yuan,
                     rate: price([ITEM.ingots, 40 * yuan + 20 * day], [things[day % things.length] ?? ITEM.potion, 5]),
                     show: price([boxes[stage] ?? ITEM.spiritBox, 1], [ITEM.ingots, 1000 * yuan], [ITEM.dragonSoul, 3]),
                 };
@@ -47,15 +50,26 @@ export const tasks: Readonly<Record<number, Readonly<Record<number, readonly Tas
 
 /** Gifts for what is recharged today. */
 export const dayGifts = [0, 6, 30, 68, 98, 198].map((yuan, at) => ({
-    ...{ id: at + 1, sequence: at + 1, money: CENTS * yuan },
+    id: at + 1,
+    sequence: at + 1,
+    money: CENTS * yuan,
     reward: yuan
         ? price([ITEM.lingfu, 6 * yuan], [things[at] ?? ITEM.potion, 4 + at], [ITEM.boundGold, 200 * yuan])
         : price([ITEM.smallPotion, 10], [ITEM.boundGold, 500]),
 }));
 
 const activity = (id: number, name: string, showType: number, more = {}) => ({
-    ...{ id, name, showType, group: GROUP, index: id % 100, remind: 1 },
-    ...{ timeType: 1, startTime: 1, overTime: 30, showStartTime: 1, showOverTime: 30 },
+    id,
+    name,
+    showType,
+    group: GROUP,
+    index: id % 100,
+    remind: 1,
+    timeType: 1,
+    startTime: 1,
+    overTime: 30,
+    showStartTime: 1,
+    showOverTime: 30,
     ...more,
 });
 

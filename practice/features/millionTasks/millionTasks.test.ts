@@ -17,7 +17,9 @@ it('pays each day on which enough was recharged, and the gifts of today', () => 
     expect(gifts()).toEqual([1, 1, 2, 0, 0, 0]);
     client.ask(4240, FIRST_DAY, MILLION);
     expect(client.last(4241)).toMatchObject({
-        ...{ activityId: MILLION, type: 1, alreadyRewardList: [FIRST_DAY] },
+        activityId: MILLION,
+        type: 1,
+        alreadyRewardList: [FIRST_DAY],
         bean: [{ key: '1', value: '30' }],
     });
     client.ask(4240, FIRST_DAY, MILLION);

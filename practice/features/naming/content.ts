@@ -20,7 +20,9 @@ export default content(() => ({
                 id,
                 {
                     txt: `活动期间充值居首的豪杰，可为本服冠名，并获专属称号。<br>凡${LEVEL}级以上者，皆可领取参与奖励。`,
-                    ...{ title: cardOf(LOOK.invincible), items: REWARD, receive: String(LEVEL) },
+                    title: cardOf(LOOK.invincible),
+                    items: REWARD,
+                    receive: String(LEVEL),
                 },
             ]),
         ),
@@ -28,7 +30,12 @@ export default content(() => ({
             CONTESTS.map((id, at) => [
                 id,
                 {
-                    ...{ id, name: '区服冠名', group: GROUP, showType: 0, isNotShow: 1, remind: 1 },
+                    id,
+                    name: '区服冠名',
+                    group: GROUP,
+                    showType: 0,
+                    isNotShow: 1,
+                    remind: 1,
                     ...(at
                         ? { timeType: MONTH_DAYS, startTime: 1, overTime: 28, showStartTime: 1, showOverTime: 28 }
                         : { timeType: OPEN_DAYS, startTime: 1, overTime: 30, showStartTime: 1, showOverTime: 30 }),

@@ -9,13 +9,11 @@ it('lets whoever has recharged most name the server, once the request is signed'
     const client = new Client(server).enter('tester1');
     const propose = (sign?: string): string | null | undefined => {
         const fields = {
-            ...{
-                operid: '1',
-                serverid: '1',
-                userid: String(client.player.lid),
-                nickname: 'tester1',
-                titlename: '桃园',
-            },
+            operid: '1',
+            serverid: '1',
+            userid: String(client.player.lid),
+            nickname: 'tester1',
+            titlename: '桃园',
         };
         const signed = {
             ...fields,

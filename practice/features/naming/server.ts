@@ -20,10 +20,13 @@ const contestOf = kept('naming', () => ({ paid: 0, isTaken: false, name: '', at:
 const ranking = (server: GameServer) =>
     [
         ...(server.neighbours?.all ?? []).map(({ player: { role } }, at) => ({
-            ...{ uid: role.uid, name: role.name, yuan: OTHERS[at] ?? 0 },
+            uid: role.uid,
+            name: role.name,
+            yuan: OTHERS[at] ?? 0,
         })),
         ...everybody(server).map(role => ({
-            ...{ uid: role.uid, name: role.name },
+            uid: role.uid,
+            name: role.name,
             yuan: Math.floor(contestOf(role).paid / CENTS),
         })),
     ]
@@ -44,15 +47,23 @@ const leads = (server: GameServer, uid: number): boolean => ranking(server)[0]?.
 function tell(server: GameServer, { role, session }: Player): void {
     const { paid, isTaken } = contestOf(role);
     session.send(4287, {
-        ...{ rechargeProgress: Math.floor(paid / CENTS), opened: true, required: isTaken },
-        ...{ hasGuanMingPower: leads(server, role.uid), guanMingName: titleOf(server).name },
+        rechargeProgress: Math.floor(paid / CENTS),
+        opened: true,
+        required: isTaken,
+        hasGuanMingPower: leads(server, role.uid),
+        guanMingName: titleOf(server).name,
     });
     const rankInfoList = ranking(server).map(({ uid, name, yuan }, at) => ({
-        ...{ rank: at + 1, rid: uid, roleName: name, param: yuan, rein: 0 },
+        rank: at + 1,
+        rid: uid,
+        roleName: name,
+        param: yuan,
+        rein: 0,
     }));
     const nobody = { firstRoleBean: null, secondRoleBean: null, thirdRoleBean: null };
     session.send(4005, {
-        ...{ groupId: GROUP, selfData: paid },
+        groupId: GROUP,
+        selfData: paid,
         rankInfoBeanList: CONTESTS.map(activityId => ({ activityId, rankInfoList, ...nobody })),
     });
 }

@@ -22,7 +22,9 @@ function freeOf(server: GameServer, { role }: Player): number {
 function tell(server: GameServer, player: Player): void {
     const { words, isTaken } = prayerOf(player.role);
     player.session.send(4264, {
-        ...{ received: Number(isTaken), word: words, freeCount: freeOf(server, player) },
+        received: Number(isTaken),
+        word: words,
+        freeCount: freeOf(server, player),
         reward: words.length ? [{ key: ITEM.boundLingfu, value: worthOf(words) }] : [],
     });
 }

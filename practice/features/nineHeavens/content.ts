@@ -24,7 +24,9 @@ export const heavens = table('jiutian', {
         {},
         ...PASSES.map((pos, at) =>
             row(at + 1, [0, 20, 60][at] ?? 0, price([ITEM.boundGold, 500 * (at + 1)], [ITEM.skillBook, at + 1]), {
-                ...{ num: at + 1, pos, npcid: GUIDE },
+                num: at + 1,
+                pos,
+                npcid: GUIDE,
             }),
         ),
     ),
@@ -64,7 +66,11 @@ export default content(() => ({
     ),
     townsfolk: [
         {
-            ...{ id: GUIDE, title: '马夫·胡班', name: '胡班', model: MODEL.npc.farmer, at: [TOWN, 38, 47] },
+            id: GUIDE,
+            title: '马夫·胡班',
+            name: '胡班',
+            model: MODEL.npc.farmer,
+            at: [TOWN, 38, 47],
             says: '五关六将，千里单骑。壮士若有此胆，我为你牵马。',
             more: { dialog: TALK, little: '过关' },
         },

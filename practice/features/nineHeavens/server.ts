@@ -50,7 +50,9 @@ function tellGuardians(server: GameServer, { session }: Player): void {
     session.send(
         250008,
         guardians.map(one => ({
-            ...{ mcid: one.breed, time: crowd?.awayFor(one) ?? 0, exit: Number((crowd?.healthOf(one) ?? 0) > 0) },
+            mcid: one.breed,
+            time: crowd?.awayFor(one) ?? 0,
+            exit: Number((crowd?.healthOf(one) ?? 0) > 0),
         })),
     );
 }

@@ -58,7 +58,11 @@ export default content(() => ({
     maps: { [LAND]: { on: 'ruins', name: '跨服夺旗', more: { canBuyRelive: 0 } } },
     battles: { [LAND]: true },
     townsfolk: STRONGHOLDS.map(({ id, name, at }) => ({
-        ...{ id, title: name, name, model: MODEL.npc.guard, at: [LAND, at.x, at.y] as const },
+        id,
+        title: name,
+        name,
+        model: MODEL.npc.guard,
+        at: [LAND, at.x, at.y] as const,
         also: [AUDITION],
         says: '夺旗者为主。站到旗下，自有分晓。',
         more: { function: FLAG },

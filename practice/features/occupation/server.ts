@@ -66,7 +66,9 @@ function tell(server: GameServer, player: Player): void {
         personBean: scores
             .ranked(server, 'score')
             .map(one => ({ roleName: one.name, score: one.score, rank: one.ranking, sid: OWN_SERVER })),
-        ...{ selfScore: score, selfUnionScore: guildScores(server)[own?.id ?? 0] ?? 0, hasReward: taken },
+        selfScore: score,
+        selfUnionScore: guildScores(server)[own?.id ?? 0] ?? 0,
+        hasReward: taken,
     });
 }
 

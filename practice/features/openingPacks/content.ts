@@ -8,7 +8,11 @@ const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, 
 /** Each thing gets cheaper with each other one that is sold out. */
 const SALES = [
     {
-        ...{ id: 1221, name: '每日特惠', showType: 145, store: 141, limit: '1#2' },
+        id: 1221,
+        name: '每日特惠',
+        showType: 145,
+        store: 141,
+        limit: '1#2',
         packs: [
             { name: '行军口粮', now: 10, things: price([ITEM.rations, 10], [ITEM.returnScroll, 3]) },
             { name: '习武心得', now: 30, things: price([ITEM.skillBook, 8], [ITEM.runeStone, 4]) },
@@ -17,7 +21,11 @@ const SALES = [
         ],
     },
     {
-        ...{ id: 1222, name: '开服礼包', showType: 148, store: 143, limit: '9#1' },
+        id: 1222,
+        name: '开服礼包',
+        showType: 148,
+        store: 143,
+        limit: '9#1',
         packs: [
             { name: '新秀礼包', now: 50, things: price([ITEM.soldierBox, 1], [ITEM.largePotion, 20]) },
             { name: '校尉礼包', now: 120, things: price([ITEM.officerBox, 1], [ITEM.weaponSoul, 4]) },
@@ -31,8 +39,15 @@ const SALES = [
 ].map(sale => ({
     ...sale,
     rows: sale.packs.map(({ name, now, things }, at) => ({
-        ...{ id: 10 * sale.store + at, sellId: sale.store, index: at + 1, remarks: name, itemId: things },
-        ...{ moneyType: ITEM.lingfu, price: String(now), originalPrice: 2 * now, singleLimit: sale.limit },
+        id: 10 * sale.store + at,
+        sellId: sale.store,
+        index: at + 1,
+        remarks: name,
+        itemId: things,
+        moneyType: ITEM.lingfu,
+        price: String(now),
+        originalPrice: 2 * now,
+        singleLimit: sale.limit,
         discount: Math.floor(now / 10),
     })),
 }));
@@ -45,7 +60,12 @@ export default content(() => ({
             SALES.map(({ id, name, showType, rows }, at) => [
                 id,
                 {
-                    ...{ id, name, group: BARGAINS, showType, index: 20 + at, remind: 1 },
+                    id,
+                    name,
+                    group: BARGAINS,
+                    showType,
+                    index: 20 + at,
+                    remind: 1,
                     ...FIRST_DAYS,
                     param: rows.map(row => row.id).join('#'),
                 },

@@ -23,14 +23,28 @@ export interface Gift {
 }
 
 export const TYPE = {
-    ...{ phone: 3, weChat: 4, identity: 5, qq: 6, logins: 8, share: 9, friends: 10, recruits: 11, relatives: 13 },
-    ...{ desktop: 15, shareGift: 22, signTab: 49, buffTab: 50, contact: 100 },
+    phone: 3,
+    weChat: 4,
+    identity: 5,
+    qq: 6,
+    logins: 8,
+    share: 9,
+    friends: 10,
+    recruits: 11,
+    relatives: 13,
+    desktop: 15,
+    shareGift: 22,
+    signTab: 49,
+    buffTab: 50,
+    contact: 100,
 } as const;
 
 const logins = [1, 2, 3, 4, 5, 6, 7].map((aim): [number, Gift] => [
     10 + aim,
     {
-        ...{ type: TYPE.logins, name: '登录礼包', aim },
+        type: TYPE.logins,
+        name: '登录礼包',
+        aim,
         things: [
             [ITEM.boundLingfu, 20 * aim],
             [ITEM.potion, 10 * aim],
@@ -42,7 +56,11 @@ const logins = [1, 2, 3, 4, 5, 6, 7].map((aim): [number, Gift] => [
 const friends = [1, 3, 5].map((aim, at): [number, Gift] => [
     31 + at,
     {
-        ...{ type: TYPE.friends, name: '邀请好友', aim, desc: `邀请${aim}位好友加入游戏`, isHidden: true },
+        type: TYPE.friends,
+        name: '邀请好友',
+        aim,
+        desc: `邀请${aim}位好友加入游戏`,
+        isHidden: true,
         things: [
             [ITEM.boundLingfu, 50 * aim],
             [ITEM.officerBox, aim],
@@ -53,7 +71,8 @@ const friends = [1, 3, 5].map((aim, at): [number, Gift] => [
 /** What the operator's platform gives, by the rows' ids. */
 export const GIFTS: Readonly<Record<number, Gift>> = {
     1: {
-        ...{ type: TYPE.phone, name: '绑定手机' },
+        type: TYPE.phone,
+        name: '绑定手机',
         things: [
             [ITEM.boundLingfu, 100],
             [ITEM.officerBox, 1],
@@ -61,7 +80,8 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
         ],
     },
     2: {
-        ...{ type: TYPE.identity, name: '实名认证' },
+        type: TYPE.identity,
+        name: '实名认证',
         things: [
             [ITEM.boundLingfu, 100],
             [ITEM.ironOre, 20],
@@ -69,7 +89,8 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
         ],
     },
     3: {
-        ...{ type: TYPE.weChat, name: '公众号' },
+        type: TYPE.weChat,
+        name: '公众号',
         desc: '关注官方公众号，回复“涿郡”即可获得礼包码，每周还有攻略与活动消息。',
         things: [
             [ITEM.boundLingfu, 60],
@@ -77,7 +98,8 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
         ],
     },
     4: {
-        ...{ type: TYPE.qq, name: '玩家群' },
+        type: TYPE.qq,
+        name: '玩家群',
         desc: '加入玩家群，与各路义士共商大计，管理员会不定期发放礼包码。',
         things: [
             [ITEM.boundLingfu, 60],
@@ -86,14 +108,20 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
     },
     ...Object.fromEntries([...logins, ...friends]),
     21: {
-        ...{ type: TYPE.share, name: '分享有礼', isHidden: true },
+        type: TYPE.share,
+        name: '分享有礼',
+        isHidden: true,
         things: [
             [ITEM.boundLingfu, 30],
             [ITEM.potion, 20],
         ],
     },
     41: {
-        ...{ type: TYPE.relatives, name: '亲朋同行', aim: 2, desc: '与2位亲友一同游戏', isHidden: true },
+        type: TYPE.relatives,
+        name: '亲朋同行',
+        aim: 2,
+        desc: '与2位亲友一同游戏',
+        isHidden: true,
         things: [
             [ITEM.boundLingfu, 200],
             [ITEM.meteorIron, 2],
@@ -101,7 +129,9 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
     },
     51: { type: TYPE.desktop, name: '微端礼包', isHidden: true, things: [[ITEM.officerBox, 2]] },
     61: {
-        ...{ type: TYPE.shareGift, name: '分享', isHidden: true },
+        type: TYPE.shareGift,
+        name: '分享',
+        isHidden: true,
         things: [
             [ITEM.boundLingfu, 50],
             [ITEM.officerBox, 1],
@@ -110,7 +140,11 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
     62: { type: TYPE.signTab, name: '签到', isHidden: true, things: [] },
     63: { type: TYPE.buffTab, name: '增益', isHidden: true, things: [] },
     71: {
-        ...{ type: TYPE.contact, name: '客服', isHidden: true, things: [], code: 'fig_maiden' },
+        type: TYPE.contact,
+        name: '客服',
+        isHidden: true,
+        things: [],
+        code: 'fig_maiden',
         desc: '客服每日9时至21时在线，为您解答账号、充值与活动问题。',
     },
 };
@@ -126,9 +160,18 @@ function rowsOf(platform: number) {
         byType[gift.type] = {
             ...byType[gift.type],
             [id]: {
-                ...{ id, type: gift.type, name: gift.name, getItem, platform, show: Number(gift.isHidden ?? false) },
-                ...{ param: gift.aim ?? 0, count: gift.aim ?? 0, desc: gift.desc ?? '', txtDesc: gift.desc ?? '' },
-                ...{ imgDesc: gift.picture ?? '', kefuCode: gift.code ?? '' },
+                id,
+                type: gift.type,
+                name: gift.name,
+                getItem,
+                platform,
+                show: Number(gift.isHidden ?? false),
+                param: gift.aim ?? 0,
+                count: gift.aim ?? 0,
+                desc: gift.desc ?? '',
+                txtDesc: gift.desc ?? '',
+                imgDesc: gift.picture ?? '',
+                kefuCode: gift.code ?? '',
             },
         };
     }
@@ -160,7 +203,14 @@ export const calendar = table(
 );
 
 const button = (id: number, name: string, icon: number, data: string) => ({
-    ...{ id, group: 0, index: id, icon, name, text: name, data, showCondition: '6' },
+    id,
+    group: 0,
+    index: id,
+    icon,
+    name,
+    text: name,
+    data,
+    showCondition: '6',
 });
 
 /** What an operator's platform offers: gifts for phones, identities, friends and logins, and a calendar to sign. */
@@ -170,8 +220,13 @@ export default content(() => ({
         yueduqiandao: calendar,
         supervip: {
             1: {
-                ...{ channel: 0, money: 10_000, QQ: '800100200', weChat: 'sanguo_vip' },
-                ...{ picture: 'vip_service', number: 1, window: 1 }, // without them nobody is told of it
+                channel: 0,
+                money: 10_000,
+                QQ: '800100200',
+                weChat: 'sanguo_vip',
+                picture: 'vip_service',
+                number: 1,
+                window: 1, // without them nobody is told of it
                 pageTxt: '累计充值达到要求，即可添加专属客服：<br>优先处理问题、领取节日礼遇、抢先体验新内容。',
             },
         },

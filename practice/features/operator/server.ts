@@ -31,8 +31,17 @@ interface Kept {
 }
 
 const keptOf = kept<Kept>('operator', () => ({
-    ...{ gifts: [], logins: 0, hasPhone: false, isVerified: true, hasShared: false, nextShare: 0 },
-    ...{ friends: 0, sayings: 0, month: 0, signs: [], codes: [] },
+    gifts: [],
+    logins: 0,
+    hasPhone: false,
+    isVerified: true,
+    hasShared: false,
+    nextShare: 0,
+    friends: 0,
+    sayings: 0,
+    month: 0,
+    signs: [],
+    codes: [],
 }));
 
 function tellGifts({ role, session }: Player): void {
@@ -162,7 +171,9 @@ function redeem(server: GameServer, query: URLSearchParams): string | null {
     if (own.codes.includes(code)) return answer('该激活码已使用');
     own.codes.push(code);
     server.mails.send(player, {
-        ...{ title: '礼包兑换', sender: '系统', content: '您兑换的礼包已到，请查收。' },
+        title: '礼包兑换',
+        sender: '系统',
+        content: '您兑换的礼包已到，请查收。',
         items: '6#100&2002#30&3003#1',
     });
     server.saves.changed();
@@ -259,7 +270,9 @@ export default feature({
             const code = String(1000 + Math.floor(server.random() * 9000));
             keptOf(player.role).phone = [phone, code];
             server.mails.send(player, {
-                ...{ title: '手机验证码', sender: '系统', items: '' },
+                title: '手机验证码',
+                sender: '系统',
+                items: '',
                 content: `您的验证码为${code}，请勿告诉他人。`,
             });
             return answer();

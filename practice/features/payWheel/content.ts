@@ -18,7 +18,9 @@ export const SECTORS = [
     [20, 16],
 ] as const;
 export const steps = [1, 2, 3, 5, 7, 10].map((day, at) => ({
-    ...{ id: at + 1, actid: WHEEL, day },
+    id: at + 1,
+    actid: WHEEL,
+    day,
     reward: price([at % 2 ? ITEM.treasureMap : ITEM.lingfu, at % 2 ? 2 * at : 60 + 40 * at]),
 }));
 
@@ -34,7 +36,11 @@ export default content(() => ({
         purchase: {
             [WHEEL]: {
                 [PRODUCT]: {
-                    ...{ id: PRODUCT, rmb: YUAN, time: MOST, recharge: PRODUCT, desc: '暴击礼包' },
+                    id: PRODUCT,
+                    rmb: YUAN,
+                    time: MOST,
+                    recharge: PRODUCT,
+                    desc: '暴击礼包',
                     reward: price([ITEM.lingfu, 300], [ITEM.skillBook, 5], [ITEM.potion, 20]),
                 },
             },
@@ -44,8 +50,14 @@ export default content(() => ({
         },
         activitys: {
             [WHEEL]: {
-                ...{ id: WHEEL, name: '暴击转盘', showType: 20029, group: 53, index: 7, remind: 1 },
-                ...{ param: `${PRODUCT}#${MOST}`, ...FIRST_DAYS },
+                id: WHEEL,
+                name: '暴击转盘',
+                showType: 20029,
+                group: 53,
+                index: 7,
+                remind: 1,
+                param: `${PRODUCT}#${MOST}`,
+                ...FIRST_DAYS,
             },
         },
     },

@@ -23,8 +23,17 @@ const LISTS: Readonly<Record<string, readonly (readonly [materials: string, prod
 
 const recipes = Object.entries(LISTS).map(([name, list], group) =>
     list.map(([itemid1, product, condition = ''], at) => ({
-        ...{ id: EXCHANGES * 10_000 + (group + 1) * 100 + at + 1, type: EXCHANGES, page1: 1, page2: group + 1 },
-        ...{ page3: at + 1, name, condition, itemid1, product, probability: CERTAIN, prompt: 1 },
+        id: EXCHANGES * 10_000 + (group + 1) * 100 + at + 1,
+        type: EXCHANGES,
+        page1: 1,
+        page2: group + 1,
+        page3: at + 1,
+        name,
+        condition,
+        itemid1,
+        product,
+        probability: CERTAIN,
+        prompt: 1,
     })),
 );
 

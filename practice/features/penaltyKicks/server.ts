@@ -25,7 +25,8 @@ function tell(server: GameServer, player: Player, randomNumber = NONE): void {
     const rechargeMoney = paidToday(server, player);
     const earned = GOALS.filter(goal => goal <= rechargeMoney).length;
     player.session.send(4256, {
-        ...{ rechargeMoney, randomNumber },
+        rechargeMoney,
+        randomNumber,
         availableCount: Math.max(0, earned - numbers.length),
         obtainCount: GOALS.length - earned,
         dianQiuRandomBeanList: numbers.map((number, at) => ({ cfgId: 10 * KICKS + at, randomNumber: number })),
@@ -40,7 +41,9 @@ function settle(server: GameServer, player: Player): void {
     if (points && !kicks.isPaid && (!isToday || isSettled(server))) {
         kicks.isPaid = true;
         server.mails.send(player, {
-            ...{ title: '点球大战', sender: '系统', content: `您在点球大战中共得${points}分，奖励如下。` },
+            title: '点球大战',
+            sender: '系统',
+            content: `您在点球大战中共得${points}分，奖励如下。`,
             items: `${ITEM.boundLingfu}#${POINT * points}`,
         });
         server.saves.changed();

@@ -58,7 +58,8 @@ export const pendants = table(
         levels(MOST).map(level => [
             level + 1,
             {
-                ...{ level, pic1: String(Math.max(1, level)) },
+                level,
+                pic1: String(Math.max(1, level)),
                 effect: [jadeRing, iceRing, fireRing][Math.floor(level / 3)] ?? fireRing,
                 ...(level && { attr: byCareer(3 * level, ...life(50 * level), ...armour(2 * level)) }),
                 ...(level < MOST
@@ -89,7 +90,12 @@ export default content(() => ({
     },
     things: {
         [JADE]: {
-            ...{ name: '灵玉', quality: 'purple', icon: 9078, typeText: '材料', stack: 999, ways: JADE },
+            name: '灵玉',
+            quality: 'purple',
+            icon: 9078,
+            typeText: '材料',
+            stack: 999,
+            ways: JADE,
             description: '温润通灵的美玉，可提升玉佩。完成每日目标获得。',
         },
     },

@@ -60,7 +60,8 @@ export const strengthenings = table(
                     levels(MOST).map(level => [
                         rowIdOf(pos, level),
                         {
-                            ...{ pos, name: level ? `${name}+${level}` : name },
+                            pos,
+                            name: level ? `${name}+${level}` : name,
                             attribute: gains(
                                 ...life(20 * level),
                                 ...gain.map(([id, n]) => [id, (n * level) / 3] as const),
@@ -156,21 +157,25 @@ export default content(() => ({
     global: { 43113: price([SPIRIT_STONE, 1]), 43449: '4' },
     things: {
         [SPIRIT_STONE]: {
-            ...{ name: '灵兽石', quality: 'blue', icon: 9077, typeText: '材料', stack: 999, ways: SPIRIT_STONE },
+            name: '灵兽石',
+            quality: 'blue',
+            icon: 9077,
+            typeText: '材料',
+            stack: 999,
+            ways: SPIRIT_STONE,
             description: '蕴含兽灵的奇石，可强化侠侣的装备，也可洗炼装备的技能。',
         },
         ...Object.fromEntries(
             PIECES.map(({ name, icon }, at) => [
                 UNKNOWN + at,
                 {
-                    ...{
-                        name: `未鉴定的${name}`,
-                        icon,
-                        kind: PET_GEAR,
-                        typeText: '侠侣装备',
-                        quality: 'green' as const,
-                    },
-                    ...{ rank: 10, recycling: price([ITEM.boundGold, 200]) },
+                    name: `未鉴定的${name}`,
+                    icon,
+                    kind: PET_GEAR,
+                    typeText: '侠侣装备',
+                    quality: 'green' as const,
+                    rank: 10,
+                    recycling: price([ITEM.boundGold, 200]),
                     description: '须经鉴定方可佩戴的侠侣装备。',
                 },
             ]),

@@ -62,8 +62,14 @@ const GROUPS: readonly { yuan: number; things: readonly Thing[] }[] = [
 
 export const groups = GROUPS.map(({ yuan, things }, at) =>
     things.map(([itemId, count], order) => ({
-        ...{ id: 100 * (at + 1) + order, group: at + 1, order, show: things[0]?.[0] ?? 0, money: 100 * yuan },
-        ...{ itemId, count, weight: CHANCES[order] ?? 0 },
+        id: 100 * (at + 1) + order,
+        group: at + 1,
+        order,
+        show: things[0]?.[0] ?? 0,
+        money: 100 * yuan,
+        itemId,
+        count,
+        weight: CHANCES[order] ?? 0,
     })),
 );
 
@@ -72,7 +78,9 @@ export default content(() => ({
     global: { 43148: String(MOST) },
     tables: {
         activitys: sales(55, {
-            ...{ id: PICK, name: '如意转盘', showType: 20_004 },
+            id: PICK,
+            name: '如意转盘',
+            showType: 20_004,
             description: '今日每累计充值{1}元可抽取一次所选奖池。',
         }),
         actRuyiConfigs: {

@@ -31,7 +31,9 @@ const sent = (all: readonly Drawn[]) =>
 function tell(server: GameServer, { role, session }: Player): void {
     const { counts, drawn } = todayOf(server, role);
     session.send(4229, {
-        ...{ activityId: PICK, beans: sent(drawn), useCount: counts.reduce((sum, count) => sum + count, 0) },
+        activityId: PICK,
+        beans: sent(drawn),
+        useCount: counts.reduce((sum, count) => sum + count, 0),
         bean: counts.flatMap((value, at) => (value ? { key: at + 1, value } : [])),
     });
 }

@@ -16,19 +16,34 @@ export default content(() => ({
     tables: {
         activitys: {
             [ACTIVITY]: {
-                ...{ id: ACTIVITY, name: '平台回馈' },
-                ...{ timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 },
+                id: ACTIVITY,
+                name: '平台回馈',
+                timeType: 1,
+                startTime: 1,
+                overTime: 9999,
+                showStartTime: 1,
+                showOverTime: 9999,
             },
         },
         activitygoals: {
             [ACTIVITY]: GOALS.map(({ yuan, reward }, at) => ({
-                ...{ id: ACTIVITY, type: 1, goal: yuan, index: at + 1, showReward: reward },
+                id: ACTIVITY,
+                type: 1,
+                goal: yuan,
+                index: at + 1,
+                showReward: reward,
             })),
         },
         activebuttons: {
             [BUTTON]: {
-                ...{ id: BUTTON, group: 0, index: 345, icon: 17, showCondition: '9' },
-                ...{ name: '平台回馈', text: '平台回馈', data: `${WINDOW}#${ACTIVITY}` },
+                id: BUTTON,
+                group: 0,
+                index: 345,
+                icon: 17,
+                showCondition: '9',
+                name: '平台回馈',
+                text: '平台回馈',
+                data: `${WINDOW}#${ACTIVITY}`,
             },
         },
     },

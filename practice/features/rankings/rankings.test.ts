@@ -9,7 +9,7 @@ const TALISMANS = 2;
 
 const enter = () => {
     const client = new Client(openWorld()).enter('tester1');
-    return { client, ...{ server: client.server, player: client.player } };
+    return { client, server: client.server, player: client.player };
 };
 /** The player's place. */
 function place(client: Client, activity: number): number {

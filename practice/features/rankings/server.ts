@@ -60,9 +60,15 @@ function tellGroup(server: GameServer, player: Player, group: number): void {
             return {
                 activityId: contest.id,
                 rankInfoList: all.map(({ rank, uid, name, score }) => ({
-                    ...{ rank, rid: uid, roleName: name, param: score, rein: 0 },
+                    rank,
+                    rid: uid,
+                    roleName: name,
+                    param: score,
+                    rein: 0,
                 })),
-                ...{ firstRoleBean: look(0), secondRoleBean: look(1), thirdRoleBean: look(2) },
+                firstRoleBean: look(0),
+                secondRoleBean: look(1),
+                thirdRoleBean: look(2),
             };
         }),
     });
@@ -77,8 +83,12 @@ function tellPoints(server: GameServer, { role, session }: Player): void {
 
 /** The guild and the server that the hall of fame tells of somebody. */
 const famous = (server: GameServer, one: Standing) => ({
-    ...{ rank: one.rank, name: one.name, score: one.score, serverName: '涿郡一服' },
-    ...{ unionName: (one.role && server.guilds.of(one.role)?.name) ?? '', simpleInfo: figure(server, one) },
+    rank: one.rank,
+    name: one.name,
+    score: one.score,
+    serverName: '涿郡一服',
+    unionName: (one.role && server.guilds.of(one.role)?.name) ?? '',
+    simpleInfo: figure(server, one),
 });
 
 /** Sends what the place in each contest that is over has earned. */
@@ -138,7 +148,9 @@ export default feature({
             if (!player || !contest) return;
             const all = standings(server, player.role, contest);
             player.session.send(4101, {
-                ...{ period, type, rankList: all.map(one => famous(server, one)) },
+                period,
+                type,
+                rankList: all.map(one => famous(server, one)),
                 myRank: all.find(({ uid }) => uid === player.role.uid)?.rank ?? 0,
                 myScore: scoreOf(server, player.role, contest),
             });

@@ -47,12 +47,15 @@ export function standings(server: GameServer, role: Role, contest: Contest): Sta
     const [least, most] = others;
     const pace = 0.25 + 0.75 * passed(server, role, contest);
     const rivals = Array.from({ length: places }, (_, at) => ({
-        ...{ uid: FIRST_ID + at, role: null },
+        uid: FIRST_ID + at,
+        role: null,
         name: `${FAMILIES[at % FAMILIES.length]}${GIVEN[at % GIVEN.length]}`,
         score: Math.round(least + (most - least) * pace * (1 - at / places) ** 3),
     }));
     const players = everybody(server).map(one => ({
-        ...{ uid: one.uid, name: one.name, role: one },
+        uid: one.uid,
+        name: one.name,
+        role: one,
         score: scoreOf(server, one, contest),
     }));
     return [...rivals, ...players]
@@ -70,7 +73,12 @@ export function figure(server: GameServer, { rank, role }: Standing) {
     const at = (slot: number): number => worn.find(id => item(id)?.slot === slot) ?? 0;
     const looks = role?.wornLooks ?? {};
     return {
-        ...{ sex: role?.sex ?? like.sex, weapon: at(1), cloth: at(5), wing: 0 },
-        ...{ fashionWeapon: looks[0] ?? 0, fashionCloth: looks[1] ?? 0, douLiFashionId: looks[7] ?? 0 },
+        sex: role?.sex ?? like.sex,
+        weapon: at(1),
+        cloth: at(5),
+        wing: 0,
+        fashionWeapon: looks[0] ?? 0,
+        fashionCloth: looks[1] ?? 0,
+        douLiFashionId: looks[7] ?? 0,
     };
 }

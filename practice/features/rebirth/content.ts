@@ -26,7 +26,8 @@ export const steps = LEVELS.map((level, at) => {
             attr: gains(...life(80 * worth), ...attack(3 * worth), ...armour(2 * worth), ...spellArmour(2 * worth)),
         }),
         ...(level > 100 && { text: `化圣之躯，第${level - 100}重` }),
-        ...{ landid: next === undefined ? BEYOND : HERE, deliverid: CAMP },
+        landid: next === undefined ? BEYOND : HERE,
+        deliverid: CAMP,
         ...(next !== undefined && {
             nextId: idOf(next),
             costitem: at % 2 ? orders : `${orders}|${price([ITEM.lingfu, 20 * (at + 1)])}`,

@@ -10,8 +10,15 @@ const RECHARGES = 12;
 export default content(() => ({
     things: {
         [CARD]: {
-            ...{ name: '充值卡', quality: 'orange', icon: 404, typeText: '凭证', stack: 99, kind: 3 },
-            ...{ useType: RECHARGES, useParameter: `0#0#${PRODUCT}`, description: '使用后等同于充值6元。' },
+            name: '充值卡',
+            quality: 'orange',
+            icon: 404,
+            typeText: '凭证',
+            stack: 99,
+            kind: 3,
+            useType: RECHARGES,
+            useParameter: `0#0#${PRODUCT}`,
+            description: '使用后等同于充值6元。',
         },
     },
     drops: { [MONSTER.boss]: [loot(CARD, 0.1)] },

@@ -10,18 +10,28 @@ const CENTS = 100;
 export default content(() => ({
     activities: {
         [REBATE]: {
-            ...{ name: '元宝天堂', group: 1, showType: 19858, days: 14, about: '' },
+            name: '元宝天堂',
+            group: 1,
+            showType: 19858,
+            days: 14,
+            about: '',
             counts: { does: 'own' as const },
             goals: [6, 30, 98].map(yuan => ({
-                ...{ goal: CENTS * yuan, text: `当日充值${yuan}元` },
+                goal: CENTS * yuan,
+                text: `当日充值${yuan}元`,
                 reward: price([ITEM.lingfu, 3 * yuan], [ITEM.ingots, 10 * yuan], [ITEM.potion, yuan]),
             })),
         },
         [WEEKEND]: {
-            ...{ name: '周末累充', group: 53, showType: 170001, days: 14, about: '' },
+            name: '周末累充',
+            group: 53,
+            showType: 170001,
+            days: 14,
+            about: '',
             counts: { does: 'recharge' as const },
             goals: [6, 30, 68, 128, 328, 648].map((yuan, at) => ({
-                ...{ goal: CENTS * yuan, text: `累充${yuan}元` },
+                goal: CENTS * yuan,
+                text: `累充${yuan}元`,
                 reward: price(
                     [ITEM.lingfu, 4 * yuan],
                     [ITEM.skillBook, 2 + at],

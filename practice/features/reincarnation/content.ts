@@ -28,8 +28,14 @@ export default content(() => ({
     tables: {
         duplicate: {
             [TOWER]: {
-                ...{ id: TOWER, mapId: TOWER, duplicateType: KIND, groupId: TOWER, showName: '轮回塔', tips: '轮回塔' },
-                ...{ condition: '6', totalTime: 240 },
+                id: TOWER,
+                mapId: TOWER,
+                duplicateType: KIND,
+                groupId: TOWER,
+                showName: '轮回塔',
+                tips: '轮回塔',
+                condition: '6',
+                totalTime: 240,
             },
         },
         recharge: { [ACTIVATION]: { id: ACTIVATION, rmb: 30, desc: '轮回令', type: 1 } },

@@ -19,8 +19,14 @@ function tell({ role, session }: Player): void {
     const totalCount = most(isActive);
     const shown = reward === REWARD.waits ? floor - 1 : floor;
     session.send(240002, {
-        ...{ actState: Number(isActive), layer: (shown % FLOORS.length) + 1, count: totalCount - climbs, totalCount },
-        ...{ recState: reward, landID: 0, condition: '6', reward: FLOORS[shown % FLOORS.length]?.reward ?? '' },
+        actState: Number(isActive),
+        layer: (shown % FLOORS.length) + 1,
+        count: totalCount - climbs,
+        totalCount,
+        recState: reward,
+        landID: 0,
+        condition: '6',
+        reward: FLOORS[shown % FLOORS.length]?.reward ?? '',
     });
 }
 

@@ -16,8 +16,13 @@ const GOALS = [
 export default content(() => ({
     activities: {
         [REVELRY]: {
-            ...{ name: '全服狂欢', group: 1, showType: 999, days: 14, link: '2#131' },
-            ...{ about: '普天同庆，凡击败敌人皆可领赏。', counts: { does: 'kill', monsters: Object.values(MONSTER) } },
+            name: '全服狂欢',
+            group: 1,
+            showType: 999,
+            days: 14,
+            link: '2#131',
+            about: '普天同庆，凡击败敌人皆可领赏。',
+            counts: { does: 'kill', monsters: Object.values(MONSTER) },
             goals: GOALS.map(([goal, reward]) => ({ goal, text: `击败${goal}名敌人`, reward })),
         },
     },

@@ -11,7 +11,9 @@ const roadOf = kept('road', () => ({ points: 0, today: 0, step: 0, done: {} as R
 function tell({ role, session }: Player): void {
     const { points, today, step, done } = roadOf(role);
     session.send(4186, {
-        ...{ dailyPoint: today, totalPoint: points, rewardDrawList: rewards.slice(0, step).map((_, at) => at + 1) },
+        dailyPoint: today,
+        totalPoint: points,
+        rewardDrawList: rewards.slice(0, step).map((_, at) => at + 1),
         dailyTaskInfoList: TASKS.map(({ id, target }) => ({ id, target, progress: done[id] ?? 0 })),
     });
 }

@@ -28,7 +28,13 @@ export const runes = new Map(
             levels(MOST, 1).map(level => {
                 const id = idOf(at + 1, kind, level);
                 const rune = {
-                    ...{ id, element: at + 1, kind, level, icon, series: `${elementName}${name}`, kindName: name },
+                    id,
+                    element: at + 1,
+                    kind,
+                    level,
+                    icon,
+                    series: `${elementName}${name}`,
+                    kindName: name,
                     positions: [0, 1, 2].map(place => FIRST_POSITION + 3 * at + place),
                     attributes: gains(...gain.map(([attribute, value]) => [attribute, value * level ** 1.4] as const)),
                     next: level < MOST ? idOf(at + 1, kind, level + 1) : 0,
@@ -46,7 +52,9 @@ export const suits = table(
         ELEMENTS.map((_, at) => [
             at + 1,
             [3, 9, 18].map((Level, step) => ({
-                ...{ id: 10 * (at + 1) + step, Level, attribute: gains(...life(12 * Level), ...attack(Level / 2)) },
+                id: 10 * (at + 1) + step,
+                Level,
+                attribute: gains(...life(12 * Level), ...attack(Level / 2)),
             })),
         ]),
     ),
@@ -59,8 +67,13 @@ export default content(() => ({
             [...runes].map(([id, { kindName, kind, element, level, next, cost, positions }]) => [
                 id,
                 {
-                    ...{ itemid: id, itemName: kindName, type: RUNE, subType: kind, suittype: element },
-                    ...{ xinfaLevel: level, equipid: positions.join('#') },
+                    itemid: id,
+                    itemName: kindName,
+                    type: RUNE,
+                    subType: kind,
+                    suittype: element,
+                    xinfaLevel: level,
+                    equipid: positions.join('#'),
                     ...(next && { product: next, material: cost }),
                 },
             ]),
@@ -71,7 +84,11 @@ export default content(() => ({
         [...runes].map(([id, { series, level, icon, attributes }]) => [
             id,
             {
-                ...{ name: `${GRADES[level - 1]}${series}`, icon, kind: INSCRIPTION, typeText: '咒纹玉', attributes },
+                name: `${GRADES[level - 1]}${series}`,
+                icon,
+                kind: INSCRIPTION,
+                typeText: '咒纹玉',
+                attributes,
                 quality: QUALITIES[level - 1] ?? 'green',
                 description: '可镶嵌于同系神咒，三枚同阶纹玉可升为更高一阶。',
             },

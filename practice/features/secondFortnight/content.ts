@@ -47,19 +47,31 @@ const packs = [
 
 /** A ladder of sums. */
 const ladder = (name: string, group: number, showType: number, steps: readonly number[], worth: number) => ({
-    ...{ name, group, showType, from: FROM, days: TO, about: '活动期间累计充值达到指定金额，即可领取对应奖励。' },
+    name,
+    group,
+    showType,
+    from: FROM,
+    days: TO,
+    about: '活动期间累计充值达到指定金额，即可领取对应奖励。',
     counts: { does: 'recharge' as const },
     goals: steps.map((yuan, at) => ({
-        ...{ goal: CENTS * yuan, text: `累计充值${yuan}元` },
+        goal: CENTS * yuan,
+        text: `累计充值${yuan}元`,
         reward: price([ITEM.lingfu, worth * yuan], [ITEM.skillBook, 3 + at], [ITEM.weaponSoul, 1 + at]),
     })),
 });
 
 const stay = (name: string, showType: number, minutes: readonly number[]) => ({
-    ...{ name, group: WELFARE, showType, from: FROM, days: TO, about: '每日累计在线达到指定时长，即可领取奖励。' },
+    name,
+    group: WELFARE,
+    showType,
+    from: FROM,
+    days: TO,
+    about: '每日累计在线达到指定时长，即可领取奖励。',
     counts: { does: 'online' as const },
     goals: minutes.map((minute, at) => ({
-        ...{ goal: MINUTE * minute, text: '' },
+        goal: MINUTE * minute,
+        text: '',
         reward: price([ITEM.potion, 10 + 5 * at], [ITEM.boundGold, 500 * (at + 1)], [ITEM.lingfu, 10 * (at + 1)]),
     })),
 });
@@ -95,7 +107,12 @@ export default content(() => ({
         53043: ladder('充值回馈', RECHARGES, 37, [6, 18, 30, 68], 6),
         2041: stay('在线好礼', 100021, [5, 15, 30, 60]),
         [WITH_LOGINS]: {
-            ...{ name: '登录在线', group: WELFARE, showType: 100215, from: FROM, days: TO, about: '' },
+            name: '登录在线',
+            group: WELFARE,
+            showType: 100215,
+            from: FROM,
+            days: TO,
+            about: '',
             counts: { does: 'login' },
             showGroup: String(WITH_LOGINS + 1),
             goals: [{ goal: 1, text: '登录即可领取', reward: price([ITEM.lingfu, 100], [ITEM.officerBox, 1]) }],

@@ -53,8 +53,13 @@ export default content(() => ({
         cxh: purchases,
         duplicate: {
             [REALM]: {
-                ...{ id: REALM, mapId: REALM, duplicateType: KIND, groupId: REALM, showName: '仙宫秘境' },
-                ...{ condition: '7', totalTime: 600 },
+                id: REALM,
+                mapId: REALM,
+                duplicateType: KIND,
+                groupId: REALM,
+                showName: '仙宫秘境',
+                condition: '7',
+                totalTime: 600,
             },
         },
         lang: { 2702: '在秘境中随机飞行，可能发现散落的宝藏。<br>每天有五次免费飞行，此后每次消耗一匹马踏飞燕。' },

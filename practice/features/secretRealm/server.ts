@@ -26,8 +26,10 @@ function tell(run: Run, { role, session }: Player): void {
     session.send(220005, {
         count: Object.values(stock).reduce((sum, left) => sum + left, 0),
         beanList: Object.entries(treasures).map(([id, { reward }]) => ({
-            ...{ cfgId: Number(id), itemId: shares(reward)[0]?.itemId ?? 0 },
-            ...{ count: stock[Number(id)] ?? 0, cfgCount: STOCK[Number(id)] ?? 0 },
+            cfgId: Number(id),
+            itemId: shares(reward)[0]?.itemId ?? 0,
+            count: stock[Number(id)] ?? 0,
+            cfgCount: STOCK[Number(id)] ?? 0,
         })),
     });
 }

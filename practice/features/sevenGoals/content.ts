@@ -67,21 +67,32 @@ interface Task {
 const task = (place: number) => ({ type: 5400 + place, id: 10 * (5400 + place) + 1 });
 export const TASKS: readonly Task[] = DAYS.flatMap((goals, at) =>
     goals.map(([name, does, link], place) => ({
-        ...{ ...task(10 * (at + 1) + place), day: at + 1, name, does, link },
+        ...task(10 * (at + 1) + place),
+        day: at + 1,
+        name,
+        does,
+        link,
         reward: price([things[place] ?? ITEM.potion, 2 + at], [ITEM.boundGold, 300 * (at + 1)]),
     })),
 );
 /** Nobody does this thing: the server counts the day's other tasks in its place. */
 const NOTHING = '999999';
 export const REWARDS: readonly Task[] = DAYS.map((goals, at) => ({
-    ...{ ...task(10 * (at + 1) + 9), day: at + 1, name: `完成第${at + 1}天全部目标`, link: '' },
+    ...task(10 * (at + 1) + 9),
+    day: at + 1,
+    name: `完成第${at + 1}天全部目标`,
+    link: '',
     does: { type: GOAL.use, count: goals.length, param: NOTHING, caption: '完成', text: '目标 {0}/{3}' },
     reward: price([prizes[at] ?? ITEM.soldierBox, 1], [ITEM.lingfu, 30 * (at + 1)]),
 }));
 
 const condition = (day: number): number => 9000 + day;
 const row = ({ day, id, link }: Task, at: number) => ({
-    ...{ id: 10 * day + at, group: day, taskId: id, condition: String(condition(day)), hyperlink: link },
+    id: 10 * day + at,
+    group: day,
+    taskId: id,
+    condition: String(condition(day)),
+    hyperlink: link,
 });
 
 /** Goals for the first seven days, and a prize for all of a day. */
@@ -91,16 +102,25 @@ export default content(() => ({
     tables: {
         activebuttons: {
             322: {
-                ...{ id: 322, group: 0, index: 322, icon: 10, showCondition: '3' },
-                ...{ name: '七日目标', text: '七日目标', data: String(WINDOW) },
+                id: 322,
+                group: 0,
+                index: 322,
+                icon: 10,
+                showCondition: '3',
+                name: '七日目标',
+                text: '七日目标',
+                data: String(WINDOW),
             },
         },
         conditions: Object.fromEntries(
             DAYS.map((_, at) => [
                 condition(at + 1),
                 {
-                    ...{ id: condition(at + 1), name: `第${at + 1}天`, conditionType: FROM_DAY },
-                    ...{ conditionParam: String(at + 1), txt: `开服第${at + 1}天开启` },
+                    id: condition(at + 1),
+                    name: `第${at + 1}天`,
+                    conditionType: FROM_DAY,
+                    conditionParam: String(at + 1),
+                    txt: `开服第${at + 1}天开启`,
                 },
             ]),
         ),

@@ -37,7 +37,8 @@ export default feature({
         if (count >= reward.does.count) progress.state = DONE;
         server.saves.changed();
         session.send(102001, {
-            ...{ taskId: reward.id, state: progress.state },
+            taskId: reward.id,
+            state: progress.state,
             goalDataList: [{ goalId: reward.id, curCount: count }],
         });
     },

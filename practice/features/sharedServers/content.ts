@@ -46,36 +46,39 @@ const maps = (...all: readonly number[]): string => all.join('#');
 
 const FIELDS = [
     {
-        ...{ index: 0, namebtn: '次元裂缝', deliverid: RIFT, mapid: String(RIFT), itemid: STAMINA },
+        index: 0,
+        namebtn: '次元裂缝',
+        deliverid: RIFT,
+        mapid: String(RIFT),
+        itemid: STAMINA,
         tips: '各服将士齐聚裂缝，讨伐良将，夺取军旗',
     },
     {
-        ...{
-            index: 1,
-            namebtn: '王者论剑',
-            deliverid: TO_RUINS,
-            mapid: maps(LAIR.ruins, LAIR.ruins, LAIR.ruins, LAIR.camp),
-            tips: '故垒群雄，败而复起',
-        },
-        ...{
-            monsterid: [guanHai, boCai, zhangMancheng, peiYuanshao].join('#'),
-            itemid: [BOOKS, STONES, BOXES, BOOKS].join('|'),
-        },
+        index: 1,
+        namebtn: '王者论剑',
+        deliverid: TO_RUINS,
+        mapid: maps(LAIR.ruins, LAIR.ruins, LAIR.ruins, LAIR.camp),
+        tips: '故垒群雄，败而复起',
+        monsterid: [guanHai, boCai, zhangMancheng, peiYuanshao].join('#'),
+        itemid: [BOOKS, STONES, BOXES, BOOKS].join('|'),
     },
     {
-        ...{ index: 3, namebtn: '黄巾来袭', deliverid: TO_CAMP, mapid: maps(LAIR.camp, LAIR.camp, FIELD, FIELD) },
-        ...{
-            monsterid: `${peiYuanshao}#${guanHai}#${leader}#${rebelGiant}|${guanHai}#${peiYuanshao}#${rebelGiant}#${leader}`,
-            itemid: [BOOKS, STONES, BOXES, BOOKS].join('|'),
-        },
-        ...{ time: '0|12', tips: '每日零时与正午，黄巾渠帅轮番来犯' },
+        index: 3,
+        namebtn: '黄巾来袭',
+        deliverid: TO_CAMP,
+        mapid: maps(LAIR.camp, LAIR.camp, FIELD, FIELD),
+        monsterid: `${peiYuanshao}#${guanHai}#${leader}#${rebelGiant}|${guanHai}#${peiYuanshao}#${rebelGiant}#${leader}`,
+        itemid: [BOOKS, STONES, BOXES, BOOKS].join('|'),
+        time: '0|12',
+        tips: '每日零时与正午，黄巾渠帅轮番来犯',
     },
     {
-        ...{ index: 4, namebtn: '天魔来袭', deliverid: TO_RUINS, mapid: maps(LAIR.ruins, LAIR.ruins, FIELD, FIELD) },
-        ...{
-            monsterid: `${boCai}#${zhangMancheng}#${wolfKing}#${bearKing}|${zhangMancheng}#${boCai}#${bearKing}#${wolfKing}`,
-            itemid: [STONES, BOXES, BOOKS, STONES].join('|'),
-        },
+        index: 4,
+        namebtn: '天魔来袭',
+        deliverid: TO_RUINS,
+        mapid: maps(LAIR.ruins, LAIR.ruins, FIELD, FIELD),
+        monsterid: `${boCai}#${zhangMancheng}#${wolfKing}#${bearKing}|${zhangMancheng}#${boCai}#${bearKing}#${wolfKing}`,
+        itemid: [STONES, BOXES, BOOKS, STONES].join('|'),
         tips: '昼夜交替，天魔易形',
     },
     { index: 6, namebtn: '勇者峡谷', conditions: FROM },
@@ -83,7 +86,12 @@ const FIELDS = [
 ];
 
 const realm = (index: number, namebtn: string, deliverid: number, tips: string, ...things: number[]) => ({
-    ...{ index, namebtn, deliverid, tips, itemid: things.join('#'), mapid: '' },
+    index,
+    namebtn,
+    deliverid,
+    tips,
+    itemid: things.join('#'),
+    mapid: '',
 });
 
 /** Scenes that this server shares with others: battlefields, realms, and their store. */
@@ -131,8 +139,14 @@ export default content(() => ({
         },
         activebuttons: {
             [BUTTON]: {
-                ...{ id: BUTTON, group: 0, index: 313, icon: 21, showCondition: FROM },
-                ...{ name: '跨服', text: '跨服', data: `${WINDOW}#0` },
+                id: BUTTON,
+                group: 0,
+                index: 313,
+                icon: 21,
+                showCondition: FROM,
+                name: '跨服',
+                text: '跨服',
+                data: `${WINDOW}#0`,
             },
         },
     },
@@ -150,7 +164,11 @@ export default content(() => ({
     services: { [HERALD.gatekeeper]: { 跨服战场: `1#${WINDOW}` } },
     townsfolk: [
         {
-            ...{ id: SAGE, title: '异人·南华老仙', name: '南华老仙', model: MODEL.npc.elder, at: [TOWN, 27, 47] },
+            id: SAGE,
+            title: '异人·南华老仙',
+            name: '南华老仙',
+            model: MODEL.npc.elder,
+            at: [TOWN, 27, 47],
             says: '天地有隙，各方豪杰皆可由此相会。去留随心，只看你的胆量。',
             more: { dialog: TALK_OF_RUINS, button: '进入次元裂缝', little: '裂缝' },
         },

@@ -40,7 +40,11 @@ export default content(() => ({
     services: { [NPC.magistrate]: { 拜会名将: `1#${OFFERS}#${GENERALS}#${OFFER_GROUP}`, 游历诸郡: `1#${LANDS}` } },
     activities: {
         [SURPRISE_ID]: {
-            ...{ name: '限时惊喜', group: SURPRISE_GROUP, showType: SURPRISE_TYPE, days: 14, about: '' },
+            name: '限时惊喜',
+            group: SURPRISE_GROUP,
+            showType: SURPRISE_TYPE,
+            days: 14,
+            about: '',
             counts: { does: 'recharge' },
             goals: [
                 { goal: 3000, text: '', reward: price([ITEM.officerBox, 2], [ITEM.dragonSoul, 1], [ITEM.lingfu, 300]) },
@@ -56,7 +60,12 @@ export default content(() => ({
             PACKS.map(({ id, name, showType, group }) => [
                 id,
                 {
-                    ...{ id, name, showType, group, param: `1#${name}`, ...FIRST_DAYS },
+                    id,
+                    name,
+                    showType,
+                    group,
+                    param: `1#${name}`,
+                    ...FIRST_DAYS,
                     description: showType === GENERALS ? '名将相助，限时特惠，售完即止。' : String(GUIDE),
                 },
             ]),
@@ -75,8 +84,14 @@ export default content(() => ({
         ),
         activebuttons: {
             310: {
-                ...{ id: 310, group: LEFT, index: 310, icon: 25, showCondition: '5' },
-                ...{ name: '限时惊喜', text: '限时惊喜', data: `${SURPRISE}#${SURPRISE_ID}` },
+                id: 310,
+                group: LEFT,
+                index: 310,
+                icon: 25,
+                showCondition: '5',
+                name: '限时惊喜',
+                text: '限时惊喜',
+                data: `${SURPRISE}#${SURPRISE_ID}`,
             },
         },
     },

@@ -39,7 +39,9 @@ export const scoreOf = (line: number): number => 10 * (line % 10);
 
 /** What the scores of all pieces together bring. */
 export const SCORES = [100, 250, 450, 700].map((pingfen, at) => ({
-    ...{ id: at + 1, name: `${['初', '凝', '聚', '归'][at]}魂`, pingfen },
+    id: at + 1,
+    name: `${['初', '凝', '聚', '归'][at]}魂`,
+    pingfen,
     param: gains(...life(80 * (at + 1)), ...armour(4 * (at + 1))),
 }));
 
@@ -51,7 +53,8 @@ export default content(() => ({
                 lines.map(({ id, tier, text }) => [
                     id,
                     {
-                        ...{ pingfen: scoreOf(id), tips: text },
+                        pingfen: scoreOf(id),
+                        tips: text,
                         ...(tier === TIERS && { type2: 2, tips2: '魂光圆满' }),
                     },
                 ]),
@@ -62,11 +65,21 @@ export default content(() => ({
     },
     things: {
         [STONE]: {
-            ...{ name: '铸魂石', icon: 9078, quality: 'blue', typeText: '材料', stack: 999, ways: STONE },
+            name: '铸魂石',
+            icon: 9078,
+            quality: 'blue',
+            typeText: '材料',
+            stack: 999,
+            ways: STONE,
             description: '可为魂环铸入新的属性。',
         },
         [PURE_STONE]: {
-            ...{ name: '天工魂石', icon: 9080, quality: 'purple', typeText: '材料', stack: 999, ways: PURE_STONE },
+            name: '天工魂石',
+            icon: 9080,
+            quality: 'purple',
+            typeText: '材料',
+            stack: 999,
+            ways: PURE_STONE,
             description: '可为魂环铸入更好的属性。',
         },
     },

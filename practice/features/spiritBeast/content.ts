@@ -11,8 +11,14 @@ export default content(() => ({
     tables: {
         monster: {
             [BEAST]: {
-                ...{ id: BEAST, name: '灵狼', model: MODEL.monster.wolf, type: SUMMONED },
-                ...{ show: 85, minshow: 85, shadow: '1', hpshow: 1 },
+                id: BEAST,
+                name: '灵狼',
+                model: MODEL.monster.wolf,
+                type: SUMMONED,
+                show: 85,
+                minshow: 85,
+                shadow: '1',
+                hpshow: 1,
             },
         },
     },

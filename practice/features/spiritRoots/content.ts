@@ -79,16 +79,32 @@ export const gainsOf = (id: number): string => destinyGains(id - FIRST);
 const destinyOf = (name: string, at: number): [number, ItemFields] => [
     FIRST + at,
     {
-        ...{ name: `${name}天命`, icon: FIRST + at, quality: at < 6 ? 'purple' : 'orange', typeText: '生肖天命' },
-        ...{ kind: THING, category: DESTINY, secondaryType: FOOD, stack: 99, ways: FIRST },
-        ...{ attributes: destinyGains(at), condition: FROM[Math.floor(at / 6)] ?? 0 },
+        name: `${name}天命`,
+        icon: FIRST + at,
+        quality: at < 6 ? 'purple' : 'orange',
+        typeText: '生肖天命',
+        kind: THING,
+        category: DESTINY,
+        secondaryType: FOOD,
+        stack: 99,
+        ways: FIRST,
+        attributes: destinyGains(at),
+        condition: FROM[Math.floor(at / 6)] ?? 0,
         link: '1#377',
         description: '激活后永久守护主人；多余的天命可供灵根升华。',
     },
 ];
 
 const titleOf = ({ title: id, name, effect, area }: (typeof LANDS)[number]) => ({
-    ...{ id, type: 2, name, specially: effect, quality: 3 + area, position: '0#-95', index: id, isShow: 1, roles: 1 },
+    id,
+    type: 2,
+    name,
+    specially: effect,
+    quality: 3 + area,
+    position: '0#-95',
+    index: id,
+    isShow: 1,
+    roles: 1,
     showText: `激活第${area}大陆的所有生肖守护`,
 });
 

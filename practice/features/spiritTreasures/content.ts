@@ -30,8 +30,17 @@ const pieces: Record<number, ItemFields> = Object.fromEntries(
         POSITIONS.map((slot, at) => [
             pieceOf(slot, grade),
             {
-                ...{ name: prefix + (NAMES[at] ?? ''), icon: ICONS[at] ?? 0, quality, kind: 2, typeText: '神咒', slot },
-                ...{ level: 4, condition: 4, rank: grade, power: 5 * grade, equipClass: 1 },
+                name: prefix + (NAMES[at] ?? ''),
+                icon: ICONS[at] ?? 0,
+                quality,
+                kind: 2,
+                typeText: '神咒',
+                slot,
+                level: 4,
+                condition: 4,
+                rank: grade,
+                power: 5 * grade,
+                equipClass: 1,
                 attributes: gains(...life(12 * grade), [2, 12 * grade], ...attack(grade)),
             },
         ]),
@@ -46,9 +55,14 @@ const recipes = Object.fromEntries(
         return [
             id,
             {
-                ...{ id, type: 8001, name: '选择神咒', name2: `${prefix}神咒`, condition: ['', '6', '8'][at] ?? '' },
+                id,
+                type: 8001,
+                name: '选择神咒',
+                name2: `${prefix}神咒`,
+                condition: ['', '6', '8'][at] ?? '',
                 itemid1: price([SPELL_STONE, 3 * (at + 1)], [ITEM.boundGold, 500 * (at + 1)]),
-                ...{ itemid2: anyOf(before), product1: anyOf(grade) },
+                itemid2: anyOf(before),
+                product1: anyOf(grade),
             },
         ];
     }),
@@ -86,7 +100,9 @@ export const strengthSuits = table(
         [2, 4, 7].map((rank, at) => [
             at + 1,
             {
-                ...{ rank, name: `神咒强化${rank}级`, equipid: POSITIONS.slice(2).map(setPiece).join('#') },
+                rank,
+                name: `神咒强化${rank}级`,
+                equipid: POSITIONS.slice(2).map(setPiece).join('#'),
                 attribute: gains(...life(50 * (at + 1)), ...attack(3 * (at + 1))),
             },
         ]),
@@ -106,7 +122,8 @@ const suits = Object.fromEntries(
     GRADES.map(({ grade }) => [
         grade,
         ELEMENTS.map(({ name, words }, at) => ({
-            ...{ type: 1, equipid: POSITIONS.slice(3 * at, 3 * at + 3).join('#') },
+            type: 1,
+            equipid: POSITIONS.slice(3 * at, 3 * at + 3).join('#'),
             describe: `${name}（三件${grade}阶以上）<br><font color="#ff0500">${words(grade)}</font>`,
         })),
     ]),
@@ -157,7 +174,12 @@ export default content(() => ({
     things: {
         ...pieces,
         [SPELL_STONE]: {
-            ...{ name: '咒石', quality: 'purple', icon: 9076, typeText: '材料', stack: 999, ways: SPELL_STONE },
+            name: '咒石',
+            quality: 'purple',
+            icon: 9076,
+            typeText: '材料',
+            stack: 999,
+            ways: SPELL_STONE,
             description: '刻有古老咒文的灵石，可强化或进阶神咒。',
         },
     },

@@ -57,12 +57,23 @@ export const dropRows = table('huishouQuanFu', {
 const FIRST_DAYS = 30;
 const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
 const treasure = ([name, icon, quality]: (typeof FOUND)[number]) => ({
-    ...{ name, icon, quality, typeText: '珍宝', kind: 3, stack: 99 },
+    name,
+    icon,
+    quality,
+    typeText: '珍宝',
+    kind: 3,
+    stack: 99,
     description: '可在赞助回收处换取赞助点。',
 });
 const ware = (id: number, index: number, item: number, count: number, price: number) => ({
-    ...{ id, sellId: STORE, index, count: 1, itemId: `${item}#${count}`, moneyType: ITEM.ingots },
-    ...{ price: String(price), singleLimit: '1#5' },
+    id,
+    sellId: STORE,
+    index,
+    count: 1,
+    itemId: `${item}#${count}`,
+    moneyType: ITEM.ingots,
+    price: String(price),
+    singleLimit: '1#5',
 });
 
 /** Treasures that are taken back for points, what those buy, and rewards for first drops. */
@@ -73,8 +84,15 @@ export default content(() => ({
         huishouQuanFu: dropRows,
         activitys: {
             [ACTIVITY.all]: {
-                ...{ id: ACTIVITY.all, name: '限时首爆', group: 57, showType: 419, index: 64, remind: 1 },
-                ...{ ...ALWAYS, overTime: FIRST_DAYS, showOverTime: FIRST_DAYS },
+                id: ACTIVITY.all,
+                name: '限时首爆',
+                group: 57,
+                showType: 419,
+                index: 64,
+                remind: 1,
+                ...ALWAYS,
+                overTime: FIRST_DAYS,
+                showOverTime: FIRST_DAYS,
                 description: '首个获得下列装备的豪杰，可领取奖励。',
             },
             [ACTIVITY.own]: { id: ACTIVITY.own, name: '个人首爆', ...ALWAYS },
@@ -87,8 +105,14 @@ export default content(() => ({
         },
         activebuttons: {
             341: {
-                ...{ id: 341, group: 0, index: 341, icon: 15, showCondition: '8' },
-                ...{ name: '赞助', text: '赞助', data: '299' },
+                id: 341,
+                group: 0,
+                index: 341,
+                icon: 15,
+                showCondition: '8',
+                name: '赞助',
+                text: '赞助',
+                data: '299',
             },
         },
     },

@@ -16,7 +16,9 @@ const RARER = 2;
 const SENIOR = 8;
 
 const keptOf = kept('sponsors', () => ({
-    ...{ spentYuan: 0, day: 0, ingots: 0 },
+    spentYuan: 0,
+    day: 0,
+    ingots: 0,
     drops: {} as Record<number, number>,
     /** Rewards for what the role found first on this server. */
     firsts: [] as number[],

@@ -18,7 +18,11 @@ export const choices = [
 ] as const;
 
 const gift = (name: string, showType: number, cents: number, reward: string) => ({
-    ...{ name, group: OPENING, showType, days: 14, about: '今日累计充值达标，即可领取。每日零点重新累计。' },
+    name,
+    group: OPENING,
+    showType,
+    days: 14,
+    about: '今日累计充值达标，即可领取。每日零点重新累计。',
     counts: { does: 'own' as const },
     goals: [{ goal: cents, text: `今日累充${cents / CENTS}元，即可领取`, reward }],
 });
@@ -42,8 +46,17 @@ export default content(() => ({
     tables: {
         activitys: {
             [CHOICE]: {
-                ...{ id: CHOICE, name: '神兵狂欢', showType: 100007, group: GIFTS, index: 4, remind: 1 },
-                ...{ timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 },
+                id: CHOICE,
+                name: '神兵狂欢',
+                showType: 100007,
+                group: GIFTS,
+                index: 4,
+                remind: 1,
+                timeType: 1,
+                startTime: 1,
+                overTime: 14,
+                showStartTime: 1,
+                showOverTime: 14,
                 param: steps.join('#'),
             },
         },

@@ -17,7 +17,9 @@ export const tiers = table(
         Object.values(PASS).map(activity => [
             activity,
             STEPS.map(step => ({
-                ...{ id: 100 * (activity % 100) + step, index: step, count: 10 * step },
+                id: 100 * (activity % 100) + step,
+                index: step,
+                count: 10 * step,
                 reward: price([step % 3 ? ITEM.boundGold : ITEM.treasureMap, step % 3 ? 300 * step : 1]),
                 reward2: price([step % 3 ? ITEM.lingfu : ITEM.skillBook, step % 3 ? 20 * step : step]),
                 ...(activity === PASS.recharged && {
@@ -34,12 +36,24 @@ export default content(() => ({
         milin: tiers,
         activitys: {
             [PASS.recharged]: {
-                ...{ id: PASS.recharged, name: '龙魂战令', showType: 163, param: '30#98', group: GROUP },
-                ...{ index: 130, remind: 1, ...FIRST_DAYS },
+                id: PASS.recharged,
+                name: '龙魂战令',
+                showType: 163,
+                param: '30#98',
+                group: GROUP,
+                index: 130,
+                remind: 1,
+                ...FIRST_DAYS,
             },
             [PASS.bought]: {
-                ...{ id: PASS.bought, name: '国庆战令', showType: 166, param: PRODUCT, group: GROUP },
-                ...{ index: 131, remind: 1, ...FIRST_DAYS },
+                id: PASS.bought,
+                name: '国庆战令',
+                showType: 166,
+                param: PRODUCT,
+                group: GROUP,
+                index: 131,
+                remind: 1,
+                ...FIRST_DAYS,
             },
         },
         recharge: {

@@ -31,7 +31,9 @@ export const ranks = table(
             return [
                 level,
                 {
-                    ...{ level, type, rank: level && ((level - 1) % PER_FACTION) + 1 },
+                    level,
+                    type,
+                    rank: level && ((level - 1) % PER_FACTION) + 1,
                     ...(next && {
                         nextlevel: level + 1,
                         condition: String(next.from),

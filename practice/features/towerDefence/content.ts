@@ -27,8 +27,14 @@ export default content(() => ({
         monsterWave: Object.fromEntries(WAVES.map((wave, at) => [1611 + at, wave])),
         duplicate: {
             [DEFENCE]: {
-                ...{ id: DEFENCE, mapId: DEFENCE, duplicateType: KIND, groupId: DEFENCE, showName: '传奇塔防' },
-                ...{ condition: '6', totalTime: 600, showRewards: String(PRIZE) },
+                id: DEFENCE,
+                mapId: DEFENCE,
+                duplicateType: KIND,
+                groupId: DEFENCE,
+                showName: '传奇塔防',
+                condition: '6',
+                totalTime: 600,
+                showRewards: String(PRIZE),
                 mWaveid: WAVES.map((_, at) => 1611 + at).join('&'),
             },
         },

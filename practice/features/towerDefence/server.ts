@@ -20,7 +20,9 @@ const towersOf = ({ field }: Run): number =>
 function tell(run: Run, { session }: Player): void {
     const beast = [...run.field.monsters.values()].find(({ isWard }) => isWard);
     session.send(282002, {
-        ...{ scroe: run.points[1] ?? 0, wave: run.wave, monsterCount: run.foes.size },
+        scroe: run.points[1] ?? 0,
+        wave: run.wave,
+        monsterCount: run.foes.size,
         hp: beast ? Math.ceil((FULL * beast.hp) / beast.maxHp) : 0,
     });
 }

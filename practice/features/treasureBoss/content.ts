@@ -13,8 +13,16 @@ export default content(() => ({
         monsterWave: { [TOMB]: { mid: MONSTER.bearKing, count: 1 } },
         duplicate: {
             [TOMB]: {
-                ...{ id: TOMB, mapId: MAP, duplicateType: KIND, groupId: TOMB, showName: '古墓守将', tips: '古墓守将' },
-                ...{ condition: '1', totalTime: 300, showRewards: String(PAY.medium), mWaveid: String(TOMB) },
+                id: TOMB,
+                mapId: MAP,
+                duplicateType: KIND,
+                groupId: TOMB,
+                showName: '古墓守将',
+                tips: '古墓守将',
+                condition: '1',
+                totalTime: 300,
+                showRewards: String(PAY.medium),
+                mWaveid: String(TOMB),
             },
         },
     },

@@ -29,8 +29,14 @@ export const TREASURES = [
 export default content(() => ({
     things: {
         [BOOK]: {
-            ...{ name: '皇宫秘藏图', quality: 'purple', icon: ITEM.treasureMap, typeText: '道具', stack: 99, kind: 3 },
-            ...{ usedSingly: 1, description: '使用后进入皇宫宝库，依次开启六只宝箱。' },
+            name: '皇宫秘藏图',
+            quality: 'purple',
+            icon: ITEM.treasureMap,
+            typeText: '道具',
+            stack: 99,
+            kind: 3,
+            usedSingly: 1,
+            description: '使用后进入皇宫宝库，依次开启六只宝箱。',
         },
     },
     tables: {
@@ -41,21 +47,28 @@ export default content(() => ({
         },
         monster: {
             [CHEST]: {
-                ...{ id: CHEST, name: '皇宫宝箱', level: 1, showLevel: 1, model: NPC.tomb, type: GATHERED },
-                ...{ head: String(NPC.tomb), show: 100, minshow: 100, shadow: '1' },
+                id: CHEST,
+                name: '皇宫宝箱',
+                level: 1,
+                showLevel: 1,
+                model: NPC.tomb,
+                type: GATHERED,
+                head: String(NPC.tomb),
+                show: 100,
+                minshow: 100,
+                shadow: '1',
             },
         },
         duplicate: {
             [VAULT]: {
-                ...{
-                    id: VAULT,
-                    mapId: VAULT,
-                    duplicateType: KIND,
-                    groupId: VAULT,
-                    showName: '皇宫宝库',
-                    tips: '皇宫宝库',
-                },
-                ...{ condition: '5', totalTime: 300 },
+                id: VAULT,
+                mapId: VAULT,
+                duplicateType: KIND,
+                groupId: VAULT,
+                showName: '皇宫宝库',
+                tips: '皇宫宝库',
+                condition: '5',
+                totalTime: 300,
             },
         },
         store: {

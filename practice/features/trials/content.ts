@@ -22,11 +22,19 @@ const wolves = [MONSTER.wolf, 10] as const;
 /** Small instances for one player, told apart by what follows them on the screen. */
 export const TRIALS: Readonly<Record<number, Trial>> = {
     [MAP]: {
-        ...{ name: '稻草守卫', kind: 122, level: 4, lasts: 600, box: PAY.small },
+        name: '稻草守卫',
+        kind: 122,
+        level: 4,
+        lasts: 600,
+        box: PAY.small,
         waves: [wolves, [MONSTER.boar, 10], [MONSTER.bandit, 8]],
     },
     160022: {
-        ...{ name: '异火塔', kind: 108, level: 6, lasts: 480, box: PAY.medium },
+        name: '异火塔',
+        kind: 108,
+        level: 6,
+        lasts: 480,
+        box: PAY.medium,
         waves: [
             [MONSTER.wolfKing, 1],
             [MONSTER.boarKing, 1],
@@ -34,7 +42,11 @@ export const TRIALS: Readonly<Record<number, Trial>> = {
         ],
     },
     160023: {
-        ...{ name: '赞助挑战', kind: 137, level: 7, lasts: 300, box: PAY.medium },
+        name: '赞助挑战',
+        kind: 137,
+        level: 7,
+        lasts: 300,
+        box: PAY.medium,
         waves: [[MONSTER.rebel, 12]],
     },
     160025: { name: '爆装秘境', kind: 114, level: 7, lasts: 300, box: PAY.medium, waves: [[CHIEF.guanHai, 1]] },

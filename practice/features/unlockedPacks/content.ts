@@ -36,12 +36,17 @@ export default content(() => ({
         activitys: sales(
             SELLS.curios,
             {
-                ...{ id: SINGLE, name: '充值好礼', showType: 998, param: `${YUAN}#${firstOf(STORE)}` },
+                id: SINGLE,
+                name: '充值好礼',
+                showType: 998,
+                param: `${YUAN}#${firstOf(STORE)}`,
                 description: `累计充值${YUAN}元，即可购买超值礼包。`,
             },
             // one page shows all of them
             ...FOLDS.map(({ activity }, at) => ({
-                ...{ id: activity, name: '一元礼包', showType: 5566 },
+                id: activity,
+                name: '一元礼包',
+                showType: 5566,
                 isNotShow: Number(at > 0),
             })),
         ),

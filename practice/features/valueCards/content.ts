@@ -18,7 +18,8 @@ export const cardDays = table(
             type,
             {
                 [product]: Array.from({ length: days }, (_, at) => ({
-                    ...{ id: 1000 * type + at + 1, day: at + 1 },
+                    id: 1000 * type + at + 1,
+                    day: at + 1,
                     rate: price(
                         [ITEM.lingfu, daily],
                         [ITEM.potion, 10],
@@ -44,16 +45,14 @@ export default content(() => ({
             CARDS.map(({ id, name, product }, at) => [
                 id,
                 {
-                    ...{
-                        id,
-                        name,
-                        showType: 1004,
-                        param: product,
-                        group: GROUP,
-                        index: 90 + at,
-                        remind: 1,
-                        picture: 'art_ticket',
-                    },
+                    id,
+                    name,
+                    showType: 1004,
+                    param: product,
+                    group: GROUP,
+                    index: 90 + at,
+                    remind: 1,
+                    picture: 'art_ticket',
                     ...ALWAYS,
                 },
             ]),

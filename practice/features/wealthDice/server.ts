@@ -28,7 +28,9 @@ export default feature({
             } else game.wrong++;
             server.saves.changed();
             player.session.send(206007, {
-                ...{ guessCorrect: game.right, guessInCorrect: game.wrong, currentTouZiNumber: die },
+                guessCorrect: game.right,
+                guessInCorrect: game.wrong,
+                currentTouZiNumber: die,
             });
         },
     },

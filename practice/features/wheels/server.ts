@@ -64,7 +64,10 @@ function tell(server: GameServer, player: Player, activityId: number, thisIndex 
     const top = winsOf(server, activityId).filter(({ itemId }) => isTop(itemId));
     const { itemId = 0, count = 0 } = (pass > 0 && wheel.renewed) || {};
     session.send(4087, {
-        ...{ activityId, thisIndex, alreadyExtractIndex: won, roundTimes: won.length },
+        activityId,
+        thisIndex,
+        alreadyExtractIndex: won,
+        roundTimes: won.length,
         canDrawCount: Math.max(0, Math.min((earned(player, wheel) ?? 0) - total, wheel.lots.length)),
         extraRechargeCount: missing(player, wheel),
         totalRound: (wheel.passes ?? 0) - pass,
@@ -89,7 +92,10 @@ function turn(server: GameServer, player: Player, id: number, reason?: number): 
     const price = wheel.costs?.[book.won.length];
     const count = earned(player, wheel);
     const rule: DrawRule = {
-        ...{ id, lots, isOnce: true, ...(reason && { reason }) },
+        id,
+        lots,
+        isOnce: true,
+        ...(reason && { reason }),
         cost: () => (price ? [{ itemId: price[0], count: price[1] }] : []),
         ...(count !== undefined && { earned: () => count }),
     };
@@ -115,7 +121,10 @@ function tellRanked(server: GameServer, { role, session }: Player, thisIndex = N
     end.setHours(0, 0, 0, 0);
     end.setDate(end.getDate() + DAYS + 1 - calendar(role, server.date).day);
     session.send(4213, {
-        ...{ activityId: RANK, thisIndex, alreadyExtractIndex: bookOf(server, role, RANK).won, round: 1 },
+        activityId: RANK,
+        thisIndex,
+        alreadyExtractIndex: bookOf(server, role, RANK).won,
+        round: 1,
         scores: stateOf(role).tiers.flatMap(({ count, time }, index) =>
             count ? { index, count, lastGetTime: Long.createLongFromNumber(time) } : [],
         ),

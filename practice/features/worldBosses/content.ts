@@ -40,8 +40,14 @@ const boxes = (first: number, count: number) =>
 
 const instance = (id: number, duplicateType: number, showName: string) => ({
     [id]: {
-        ...{ id, mapId: id, duplicateType, groupId: id, showName, tips: showName },
-        ...{ condition: '6', totalTime: 300 },
+        id,
+        mapId: id,
+        duplicateType,
+        groupId: id,
+        showName,
+        tips: showName,
+        condition: '6',
+        totalTime: 300,
     },
 });
 

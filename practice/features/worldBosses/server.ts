@@ -18,11 +18,15 @@ const strikers = ({ seats }: Run): Seat[] =>
 
 const players = (run: Run) =>
     strikers(run).map(({ uid, name, damage }, at) => ({
-        ...{ rank: at + 1, rId: long(uid), roleName: name, totalHurt: long(damage) },
+        rank: at + 1,
+        rId: long(uid),
+        roleName: name,
+        totalHurt: long(damage),
     }));
 
 const worldBoss = (run: Run, { lid }: Player) => ({
-    ...{ playerRankList: players(run), selfHurt: long(run.seats.get(lid)?.damage ?? 0) },
+    playerRankList: players(run),
+    selfHurt: long(run.seats.get(lid)?.damage ?? 0),
 });
 
 function guildLord(run: Run) {
@@ -36,7 +40,10 @@ function guildLord(run: Run) {
     const unionRankList = [...totals]
         .sort(([, a], [, b]) => b.damage - a.damage)
         .map(([id, { unionName, damage }], at) => ({
-            ...{ rank: at + 1, unionId: long(id), unionName, totalHurt: long(damage) },
+            rank: at + 1,
+            unionId: long(id),
+            unionName,
+            totalHurt: long(damage),
         }));
     return { unionRankList, playerRankList: players(run) };
 }

@@ -51,7 +51,11 @@ export class Challenge {
     showRanking(player: Player, type: number): void {
         const scores = [...this.scores(type)].sort((a, b) => b.damage - a.damage).slice(0, MOST_RANKED);
         const beanList: In<290008>['beanList'] = scores.map(({ uid, name, damage }, at) => ({
-            ...{ rank: at + 1, name, parameter: 0, dataValue: long(damage), time: this.server.seconds },
+            rank: at + 1,
+            name,
+            parameter: 0,
+            dataValue: long(damage),
+            time: this.server.seconds,
             roleId: long(uid),
         }));
         player.session.send(290008, { type, division: DIVISION, beanList });

@@ -172,7 +172,11 @@ function remember(server: GameServer, { role }: Player, id: number, won: readonl
     const all = wins.get(server) ?? new Map<number, Win[]>();
     wins.set(server, all);
     const own = won.map(({ itemId, count }) => ({
-        ...{ itemId, count, name: role.name, uid: role.uid, time: server.seconds },
+        itemId,
+        count,
+        name: role.name,
+        uid: role.uid,
+        time: server.seconds,
     }));
     all.set(id, [...own.reverse(), ...(all.get(id) ?? [])].slice(0, REMEMBERED));
 }

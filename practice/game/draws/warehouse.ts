@@ -32,7 +32,10 @@ export function store(server: GameServer, player: Player, won: readonly Share[])
 export function tellStored({ role, session }: Player, warehouseType: number): void {
     const things = warehouseType === HUNTED ? storedOf(role).things : [];
     const item = things.map(({ lid, itemId, count }) => ({
-        ...{ uniqueId: Long.createLongFromNumber(lid), itemId, count, jiPinBean: null },
+        uniqueId: Long.createLongFromNumber(lid),
+        itemId,
+        count,
+        jiPinBean: null,
     }));
     session.send(11005, { warehouseType, item });
 }

@@ -116,8 +116,14 @@ export class Guilds {
 
     remember(guild: GuildRecord, announceId: number, more: Partial<GuildEvent>): void {
         guild.events.unshift({
-            ...{ recordTime: this.server.seconds, announceId, operate: '', target: '' },
-            ...{ oldPosition: 0, newPosition: 0, oldLevel: 0, newLevel: 0 },
+            recordTime: this.server.seconds,
+            announceId,
+            operate: '',
+            target: '',
+            oldPosition: 0,
+            newPosition: 0,
+            oldLevel: 0,
+            newLevel: 0,
             ...more,
         });
         guild.events.length = Math.min(guild.events.length, MOST_EVENTS);
@@ -136,10 +142,17 @@ export class Guilds {
         player.session.send(23003, {
             type: Number(onlyPresent),
             unionInfo: guilds.map(guild => ({
-                ...{ unionId: guild.id, unionName: guild.name, zhenYing: guild.camp?.type ?? 0 },
+                unionId: guild.id,
+                unionName: guild.name,
+                zhenYing: guild.camp?.type ?? 0,
                 unionLevel: guild.level,
-                ...{ leaderName: this.nameOf(leaderOf(guild)), unionNum: guild.members.length, augmentCount: 0 },
-                ...{ enterLevel: guild.minLevel, autoEnter: Number(guild.isOpen), bean: null, extraBean: null },
+                leaderName: this.nameOf(leaderOf(guild)),
+                unionNum: guild.members.length,
+                augmentCount: 0,
+                enterLevel: guild.minLevel,
+                autoEnter: Number(guild.isOpen),
+                bean: null,
+                extraBean: null,
                 applyState: guild.applicants.includes(player.lid) ? HAS_APPLIED : MAY_APPLY,
             })),
         });
@@ -287,17 +300,25 @@ export class Guilds {
         });
         return {
             unionInfo: {
-                ...{ unionId: guild.id, unionName: guild.name, unionLevel: guild.level, juyiExp: guild.exp },
-                ...{ announcement: guild.announcement, leaderName: this.nameOf(leaderOf(guild)) },
+                unionId: guild.id,
+                unionName: guild.name,
+                unionLevel: guild.level,
+                juyiExp: guild.exp,
+                announcement: guild.announcement,
+                leaderName: this.nameOf(leaderOf(guild)),
                 unionNum: guild.members.length,
             },
             positionInfo: {
-                ...{ master: holders(POST.leader), master2: holders(POST.vice) },
-                ...{ numberTree: holders(POST.first), numberFour: holders(POST.second) },
+                master: holders(POST.leader),
+                master2: holders(POST.vice),
+                numberTree: holders(POST.first),
+                numberFour: holders(POST.second),
             },
-            ...{ leftCoinDonateCount: 0, leftItemDonateCount: 0 },
+            leftCoinDonateCount: 0,
+            leftItemDonateCount: 0,
             unionEventBean: guild.events.map(event => ({ ...event, removeExp: 0 })),
-            ...{ contribution, contributionHistory: contributedEver },
+            contribution,
+            contributionHistory: contributedEver,
             allianceId: this.server.relations.allianceOf(guild),
             memberInfo: members.sort((a, b) => b.position - a.position || b.memberLevel - a.memberLevel),
             unionSetting: settingsOf(guild),
@@ -306,8 +327,19 @@ export class Guilds {
 
     private create(name: string, isOpen: boolean, minLevel: number): GuildRecord {
         const guild: GuildRecord = {
-            ...{ id: this.server.saves.newId(), name, level: 1, exp: 0, announcement: '', isOpen, minLevel },
-            ...{ members: [], applicants: [], events: [], relations: {}, totems: {}, packets: [] },
+            id: this.server.saves.newId(),
+            name,
+            level: 1,
+            exp: 0,
+            announcement: '',
+            isOpen,
+            minLevel,
+            members: [],
+            applicants: [],
+            events: [],
+            relations: {},
+            totems: {},
+            packets: [],
             ground: { week: 0, used: 0, openedAt: 0 },
         };
         this.all.push(guild);
@@ -365,8 +397,11 @@ export class Guilds {
         const { world } = this.server;
         player.guildName = guild?.name ?? '';
         world.tell(world.fieldOf(player), player, 67120, {
-            ...{ lid: player.lid, unionId: guild?.id ?? 0, unionName: player.guildName },
-            ...{ position: this.postOf(player.role), juyiLevel: guild?.level ?? 0 },
+            lid: player.lid,
+            unionId: guild?.id ?? 0,
+            unionName: player.guildName,
+            position: this.postOf(player.role),
+            juyiLevel: guild?.level ?? 0,
         });
         this.showAllies(player);
     }

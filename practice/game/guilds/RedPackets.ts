@@ -24,8 +24,12 @@ export class RedPackets {
             todayMoney: takers.filter(({ uid }) => uid === player.lid).reduce((sum, { money }) => sum + money, 0),
             todayMoneyCount: given,
             unionRedPackBeanList: guild.packets.map(packet => ({
-                ...{ redPackId: packet.id, name: packet.giver, money: packet.money, content: packet.content },
-                ...{ sendTime: packet.sentAt, surplusRedPack: packet.shares.length },
+                redPackId: packet.id,
+                name: packet.giver,
+                money: packet.money,
+                content: packet.content,
+                sendTime: packet.sentAt,
+                surplusRedPack: packet.shares.length,
                 isGet: packet.takers.some(({ uid }) => uid === player.lid),
                 isNull: packet.shares.length === 0,
             })),
@@ -73,8 +77,13 @@ export class RedPackets {
     put(guild: GuildRecord, giver: string, money: number, content: string, count: number): void {
         const { saves, seconds } = this.server;
         const packet: RedPacket = {
-            ...{ id: saves.newId(), giver, money, content, sentAt: seconds },
-            ...{ shares: this.split(money, count), takers: [] },
+            id: saves.newId(),
+            giver,
+            money,
+            content,
+            sentAt: seconds,
+            shares: this.split(money, count),
+            takers: [],
         };
         guild.packets = [...guild.packets, packet].slice(-MOST_KEPT);
         this.tell(guild);

@@ -83,12 +83,19 @@ export class Works {
         const { used, openedAt } = this.ground(guild);
         const { prizes } = guilds.life(player.role);
         player.session.send(264004, {
-            ...{ totalCount: data.guilds.ground.perWeek, usedCount: used, todayCount: 0, myCount: 0 },
-            ...{ openTime: this.isOpen(guild) ? openedAt : 0, bossIdx: 0 },
+            totalCount: data.guilds.ground.perWeek,
+            usedCount: used,
+            todayCount: 0,
+            myCount: 0,
+            openTime: this.isOpen(guild) ? openedAt : 0,
+            bossIdx: 0,
         });
         player.session.send(264006, {
-            ...{ totalTurnCount: SPINS, freeTurnCount: 1, turnedCount: prizes.length },
-            ...{ rewardItems: data.guilds.wheel.map(({ id }) => id), rewardedList: prizes },
+            totalTurnCount: SPINS,
+            freeTurnCount: 1,
+            turnedCount: prizes.length,
+            rewardItems: data.guilds.wheel.map(({ id }) => id),
+            rewardedList: prizes,
         });
     }
 

@@ -99,5 +99,12 @@ export class Mails {
 }
 
 const bean = ({ id, state, sentAt, title, sender, content, items }: Mail) => ({
-    ...{ id, type: PLAIN, state, time: sentAt, title, senderName: sender, content, items },
+    id,
+    type: PLAIN,
+    state,
+    time: sentAt,
+    title,
+    senderName: sender,
+    content,
+    items,
 });

@@ -174,5 +174,10 @@ export class Teams {
 }
 
 const card = ({ lid, name, role: { level, career, sex }, guildName }: Player) => ({
-    ...{ rid: lid, name, level, career, sex, unionName: guildName },
+    rid: lid,
+    name,
+    level,
+    career,
+    sex,
+    unionName: guildName,
 });

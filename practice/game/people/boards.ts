@@ -35,7 +35,15 @@ export function board(server: GameServer, type: number): Answer<26002> {
 }
 
 const rowOf = (server: GameServer, role: Role): Ranked => ({
-    ...{ uid: role.uid, name: role.name, career: role.career, level: role.level, rein: 0 },
-    ...{ unionName: server.guilds.of(role)?.name ?? '', tongTianRoadId: 0, huoSha: 0, bean: null, extraBean: null },
+    uid: role.uid,
+    name: role.name,
+    career: role.career,
+    level: role.level,
+    rein: 0,
+    unionName: server.guilds.of(role)?.name ?? '',
+    tongTianRoadId: 0,
+    huoSha: 0,
+    bean: null,
+    extraBean: null,
     ...Object.assign({}, ...features().map(({ ranked }) => ranked?.(role))),
 });

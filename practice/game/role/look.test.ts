@@ -26,7 +26,11 @@ it('tells of somebody what they have reached and what was made of their gear', (
     const client = new Client(other.server).enter('tester2');
     client.ask(6006, Long.createLongFromNumber(role.uid));
     expect(client.last(6007)).toMatchObject({
-        ...{ unionName: '桃园义盟', gzLevel: 3, fenghao: 5, shenWeiLV: 6, zhenFaLV: 7 },
+        unionName: '桃园义盟',
+        gzLevel: 3,
+        fenghao: 5,
+        shenWeiLV: 6,
+        zhenFaLV: 7,
         chuangChen: expect.arrayContaining([{ key: 2, value: 5 }]),
         refinementInfoList: [{ subType: RING, level: 8 }],
         qiangHuaBean: [{ index: 1, level: 9 }],

@@ -68,7 +68,9 @@ export function look({ data, guilds }: GameServer, role: Role): Answer<6007> {
         qianMingBeanList: signaturesOn(role),
         baoShiList: gemPages(role),
         killGodList: among('dragon').map(({ index, itemId, refined }) => ({
-            ...{ index, itemId, fromBean: null },
+            index,
+            itemId,
+            fromBean: null,
             longHunMix: refined?.longHunMix ?? [],
         })),
         lbList: among('rings').map(({ index, itemId }) => ({ index, itemId })),

@@ -42,7 +42,11 @@ it('tells whoever enters of its gems, also without a guild', () => {
     const client = new Client(openWorld()).enter('tester1');
     const longHunMix = [{ key: 1, value: ATTACK_2 }];
     client.player.role.worn[POSITION] = {
-        ...{ lid: 50, itemId: TEETH, count: 1, bound: true, cell: 0 },
+        lid: 50,
+        itemId: TEETH,
+        count: 1,
+        bound: true,
+        cell: 0,
         refined: { longHunMix },
     };
     const again = new Client(client.server).enter('tester1');

@@ -112,7 +112,11 @@ function change(
 ): void {
     server.crafts.refine(player, piece, { longHunMix });
     player.session.send(247004, {
-        ...{ resType, index: position, type: 0, lid: Long.createLongFromNumber(lid), fuHunType: kind },
+        resType,
+        index: position,
+        type: 0,
+        lid: Long.createLongFromNumber(lid),
+        fuHunType: kind,
         longhunGemIdList: longHunMix.map(({ value }) => value),
     });
     tellSuit(server, player, kind);

@@ -11,8 +11,20 @@ import { tellGoals } from '../testGoals';
 
 const CASTLE = 505;
 const look = {
-    ...{ windId: 0, career: 1, unionName: '桃园义社', fashionTitle: 0, fashionCloth: 0, fashionWeapon: 0 },
-    ...{ fashionWing: 0, cloth: 102131, weapon: 101130, douLi: 0, dunPai: 0, head: 0, veil: 0, douLiFashionId: 0 },
+    windId: 0,
+    career: 1,
+    unionName: '桃园义社',
+    fashionTitle: 0,
+    fashionCloth: 0,
+    fashionWeapon: 0,
+    fashionWing: 0,
+    cloth: 102131,
+    weapon: 101130,
+    douLi: 0,
+    dunPai: 0,
+    head: 0,
+    veil: 0,
+    douLiFashionId: 0,
 };
 const holder = (rid: number, name: string, sex = 1) => ({ ...look, rid, name, sex });
 const HOLDERS = [holder(1, '刘玄德'), holder(2, '关云长'), holder(3, '孙尚香', 2)] as const;
@@ -24,19 +36,23 @@ function tell(held: boolean): void {
     gd.player.uid = Long.createLongFromNumber(1);
     const [leaderBean, secondBean, thirdBean] = held ? HOLDERS : [null, null, null];
     receive(40004, {
-        ...{ state: 0, leaderBean, secondBean, thirdBean, nextStartTime: clock.date / 1000 + 90_000, count: 1 },
-        ...{ rewardDealLineTime: clock.date + 90_000_000, fiveState: Number(held) },
+        state: 0,
+        leaderBean,
+        secondBean,
+        thirdBean,
+        nextStartTime: clock.date / 1000 + 90_000,
+        count: 1,
+        rewardDealLineTime: clock.date + 90_000_000,
+        fiveState: Number(held),
         rewardState: [{ itemId: 3011, state: 1 }],
     });
     const post = (id: number, memberName: string, position: number) => ({
-        ...{
-            id: Long.createLongFromNumber(id),
-            memberName,
-            position,
-            memberLevel: 12 - id,
-            career: 1,
-            offlineTime: Long.Zero,
-        },
+        id: Long.createLongFromNumber(id),
+        memberName,
+        position,
+        memberLevel: 12 - id,
+        career: 1,
+        offlineTime: Long.Zero,
     });
     gd.union.unionMemberList = [post(1, '赵子龙', 20), post(2, '关云长', 15), post(3, '孙尚香', 0)];
 }
@@ -46,9 +62,14 @@ const open =
     () => {
         tell(held);
         receive(234003, {
-            ...{ count: 800, oldcount: 3200 },
+            count: 800,
+            oldcount: 3200,
             shaChengJuanXianBean: ['赵子龙', '慕容雪', '司马青'].map((name, at) => ({
-                ...{ uid: at + 1, name, count: 800 - 200 * at, time: 0, rank: at + 1 },
+                uid: at + 1,
+                name,
+                count: 800 - 200 * at,
+                time: 0,
+                rank: at + 1,
             })),
         });
         uim.show(window, new UIData(data, ...args));

@@ -34,7 +34,9 @@ function localSpoils(): Spoil[] {
     const { sbkOpenCount, sbkFPRewardState } = gd.union;
     const boxes = readNumbers(globalText(gd.serv.hefu ? MERGED_BOXES : BOXES));
     return (BoxUtil.getBoxList(boxes[sbkOpenCount - 1] ?? 0) ?? []).map(({ itemId, count }) => ({
-        ...{ itemId, count, cfg: itemId },
+        itemId,
+        count,
+        cfg: itemId,
         state: sbkFPRewardState.find(one => one?.itemId === itemId)?.state ?? 0,
     }));
 }

@@ -31,7 +31,8 @@ const open = (Page: new () => ActivityPage, dayTotalRecharge: number, days: numb
             else tellGoals({});
             gd.activity.dailyRebateDays[REBATE] = days;
             const infos = Object.values(cm.dailypay).map(({ id, sequence, money }, at) => ({
-                ...{ cfgId: id, sequence },
+                cfgId: id,
+                sequence,
                 state: at === 0 ? 2 : Number(dayTotalRecharge >= money),
             }));
             receive(39106, { ...SUMS, infos, dayTotalRecharge });

@@ -16,11 +16,20 @@ const own = [8080, 1357, 4321, 2468, 6789, 3333, 9876];
 /** The server tells the store's only row, and how many were bought by everybody. */
 const tellStore = (serverDayBuyNum: number): void =>
     receive(16003, {
-        ...{ state: 0, nextFreshTime: 0, storeClassId: STORE },
+        state: 0,
+        nextFreshTime: 0,
+        storeClassId: STORE,
         storeInfo: [
             {
-                ...{ storeId: 100 * STORE, dayBuyNum: 0, weekBuyNum: 0, lifeBuyNum: 0, serverDayBuyNum },
-                ...{ serverLifeBuyNum: 0, buyState: 0, isDiscount: 0, serverMonthNum: 0 },
+                storeId: 100 * STORE,
+                dayBuyNum: 0,
+                weekBuyNum: 0,
+                lifeBuyNum: 0,
+                serverDayBuyNum,
+                serverLifeBuyNum: 0,
+                buyState: 0,
+                isDiscount: 0,
+                serverMonthNum: 0,
             },
         ],
     });

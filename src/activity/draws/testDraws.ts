@@ -18,7 +18,9 @@ export const tellCards = (canDrawCount: number, extraRechargeCount: number, ...f
 
 export const tellPrayer = (word: number[], received = 0, freeCount = 0): void =>
     gd.activity.updateNewYearShakeInfo({
-        ...{ received, word, freeCount },
+        received,
+        word,
+        freeCount,
         reward: word.length
             ? [
                   { key: 6, value: 20 },
@@ -29,6 +31,9 @@ export const tellPrayer = (word: number[], received = 0, freeCount = 0): void =>
 
 export const tellKicks = (numbers: number[], randomNumber = -1, rechargeMoney = 30): void =>
     gd.activity.updateDianQiuInfo({
-        ...{ availableCount: 3 - numbers.length, obtainCount: 2, rechargeMoney, randomNumber },
+        availableCount: 3 - numbers.length,
+        obtainCount: 2,
+        rechargeMoney,
+        randomNumber,
         dianQiuRandomBeanList: numbers.map((number, at) => ({ cfgId: 10 * KICKS + at, randomNumber: number })),
     });

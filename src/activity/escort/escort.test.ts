@@ -19,8 +19,17 @@ let cart: { gridX: number; gridY: number } | undefined;
 
 const tell = (lid: Long): void =>
     escort.updateEms({
-        ...{ lid, count: 1, countLimit: 3, insure: 0, localCfgId: 1, endTime: 0, auto: 0, type: 1 },
-        ...{ crossCount: 0, crossCountLimit: 0, crossCfgId: 0 },
+        lid,
+        count: 1,
+        countLimit: 3,
+        insure: 0,
+        localCfgId: 1,
+        endTime: 0,
+        auto: 0,
+        type: 1,
+        crossCount: 0,
+        crossCountLimit: 0,
+        crossCfgId: 0,
     });
 
 beforeEach(() => {

@@ -21,7 +21,9 @@ const open =
 
 const luck = (news: { myKill: number; received: number; haveCount: number; monsterId?: number }) => () =>
     receive(4259, {
-        ...{ activityId: LUCKY, monsterId: BEAR_KING, nextTime: 180_000 },
+        activityId: LUCKY,
+        monsterId: BEAR_KING,
+        nextTime: 180_000,
         reward: news.myKill ? [{ key: 2, value: 50 }] : [],
         ...news,
     });

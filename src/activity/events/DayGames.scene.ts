@@ -11,7 +11,9 @@ const [ROAD, GATHERING] = [1601, 108];
 
 const tellRoad = (totalPoint: number, step: number): void =>
     receive(4186, {
-        ...{ dailyPoint: 2, totalPoint, rewardDrawList: Array.from({ length: step }, (_, at) => at + 1) },
+        dailyPoint: 2,
+        totalPoint,
+        rewardDrawList: Array.from({ length: step }, (_, at) => at + 1),
         dailyTaskInfoList: [1, 2, 3, 4, 5].map(id => ({ id, progress: id === 1 ? 1 : 0, target: id === 2 ? 50 : 1 })),
     });
 

@@ -10,15 +10,13 @@ import { openActivity, SCENE_ACTIVITY } from '../testGoals';
 import { ActivityFengyunItemRender, type FengyunItem } from './handIns/ActivityFengyunItemRender';
 
 const piece = (at: number, equipId: string, reward: string, count: number) => ({
-    ...{
-        id: at,
-        activityId: SCENE_ACTIVITY,
-        showId: equipId.split('#')[0] ?? '',
-        equipId,
-        reward,
-        count,
-        condition: '1',
-    },
+    id: at,
+    activityId: SCENE_ACTIVITY,
+    showId: equipId.split('#')[0] ?? '',
+    equipId,
+    reward,
+    count,
+    condition: '1',
 });
 const rows = {
     huishouQuanFu: Object.fromEntries(
@@ -34,7 +32,8 @@ const IDS = [901, 902, 903, 904];
 const about = { name: '装备回收', description: '军中急需兵甲，上交者必有重谢。', link: '2#133' };
 
 const handIn = openActivity(420, {
-    ...{ row: about, rows },
+    row: about,
+    rows,
     before: () => {
         becomeSmith({ 105030: 1, 106030: 1 });
         receive(
@@ -65,7 +64,8 @@ export default windowScene('HandIns', {
         });
     },
     'first finds': openActivity(419, {
-        ...{ row: { ...about, name: '限时首爆' }, rows },
+        row: { ...about, name: '限时首爆' },
+        rows,
         before: () => {
             becomeSmith({});
             receive(
@@ -75,7 +75,8 @@ export default windowScene('HandIns', {
         },
     }),
     log: openActivity(426, {
-        ...{ row: { ...about, name: '回收记录' }, rows },
+        row: { ...about, name: '回收记录' },
+        rows,
         before: () =>
             receive(
                 4072,

@@ -30,15 +30,23 @@ const open =
 
 const pass = (activityId: number, rmb: number, money = 0, taken: number[] = []) =>
     receive(4267, {
-        ...{ activityId, openActivityLoginDay: 3, rewardList: taken },
-        ...{ moneyInvestment: money, rmbInvestment: rmb },
+        activityId,
+        openActivityLoginDay: 3,
+        rewardList: taken,
+        moneyInvestment: money,
+        rmbInvestment: rmb,
     });
 const tokens = (activityId: number, recharge: number) =>
     receive(249001, { activityId, zlCount: 47, recharge, reward1: [3101, 3201], reward2: [3101, 3201], reward3: [] });
 const ladder = (cfgId: number, roundDay: number, rewardList: number[]) =>
     receive(4187, {
-        ...{ activityId: 52041, rewardList, cfgId, roundDay, rechargeCount: cfgId ? 30 : 0 },
-        ...{ rechargeTime: Long.Zero, lastTime: Long.Zero },
+        activityId: 52041,
+        rewardList,
+        cfgId,
+        roundDay,
+        rechargeCount: cfgId ? 30 : 0,
+        rechargeTime: Long.Zero,
+        lastTime: Long.Zero,
     });
 const card = (type: number) =>
     receive(4244, [{ type, cfgId: 0, beginTime: Math.max(1, now()), endTime: now() + 9 * DAY, reward: [] }]);

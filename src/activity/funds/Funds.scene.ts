@@ -12,7 +12,11 @@ const TIME = { timeType: 1, startTime: 1, overTime: 7, showStartTime: 1, showOve
 
 const fund = (id: number) => ({
     days: DAYS.map(day => ({
-        ...{ id, day, reward: `6#${100 * day}&3022812#${day}`, activityType: 1, days: 7 },
+        id,
+        day,
+        reward: `6#${100 * day}&3022812#${day}`,
+        activityType: 1,
+        days: 7,
         recharge: 300,
     })),
     goals: DAYS.map(goal => ({ id, type: 1, goal, showReward: `6#${100 * goal}` })),

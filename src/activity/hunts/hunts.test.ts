@@ -54,7 +54,9 @@ describe('what the server says of hunts', () => {
         hunts.updateXunbao8888Info(draw);
         expect(heard).toEqual([]);
         hunts.setXunbao8888Info({
-            ...{ activityId: 7, todayCount: 3, summaryCount: 8 },
+            activityId: 7,
+            todayCount: 3,
+            summaryCount: 8,
             specialList: [{ treasureId: 2, count: 1 }],
         });
         hunts.updateXunbao8888Info(draw);

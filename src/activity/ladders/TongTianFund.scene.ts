@@ -12,7 +12,11 @@ const open =
         cm.tongtian[100012] = row('tongtian', { id: 100012, num: 12 });
         cm.tongtianjijin[1] = [10, 20, 30, 40, 50].map((goals, at) =>
             row('tongtianjijin', {
-                ...{ id: at + 1, goals, name: `通关第${goals}层`, recharge: at ? 0 : 3, activity: 200194 },
+                id: at + 1,
+                goals,
+                name: `通关第${goals}层`,
+                recharge: at ? 0 : 3,
+                activity: 200194,
                 reward: `2#${goals * 10}&2003#${goals}`,
             }),
         );

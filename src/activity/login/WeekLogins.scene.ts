@@ -18,8 +18,13 @@ const [ONLINE, OPENING_GIFT] = [30004, 200278];
 
 const goals = (id: number, count = REWARDS.length) =>
     REWARDS.slice(0, count).map((showReward, at) => ({
-        ...{ id, type: at + 1, goal: at + 1, index: at + 1, goalShow: `第${at + 1}天登录` },
-        ...{ showReward, buQian: '2#100' },
+        id,
+        type: at + 1,
+        goal: at + 1,
+        index: at + 1,
+        goalShow: `第${at + 1}天登录`,
+        showReward,
+        buQian: '2#100',
     }));
 
 /** `lastDay`: what was missed can be made up for. */

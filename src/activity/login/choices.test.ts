@@ -27,8 +27,13 @@ it.each([
 ])('begins with day $day of $states', ({ states, day }) => {
     const goals = states.map((_, at) => row('activitygoals', { id: ID, type: at + 1, goal: at + 1 }));
     const goalBean = states.map((rewardState, at) => ({
-        ...{ goal: at + 1, goalType: at + 1, rewardState, rewardState2: 0 },
-        ...{ leftCount: 0, now: 0, total: 0 },
+        goal: at + 1,
+        goalType: at + 1,
+        rewardState,
+        rewardState2: 0,
+        leftCount: 0,
+        now: 0,
+        total: 0,
     }));
     gd.activity.updateActivity({ groupId: GROUP, activities: [{ activityId: ID, goalBean }] });
     const days = goals.map(config => ({ config, msg: row('activitys', { id: ID }) }));

@@ -14,8 +14,13 @@ const DAY = 86_400;
 function know(states: readonly number[], now = 0): void {
     cm.activitygoals[ID] = states.map((_, at) => row('activitygoals', { id: ID, type: 1, goal: at + 1 }));
     const goalBean = states.map((rewardState, at) => ({
-        ...{ goal: at + 1, goalType: 1, rewardState, rewardState2: 0 },
-        ...{ leftCount: 0, now, total: 0 },
+        goal: at + 1,
+        goalType: 1,
+        rewardState,
+        rewardState2: 0,
+        leftCount: 0,
+        now,
+        total: 0,
     }));
     gd.activity.updateActivity({ groupId: 1, activities: [{ activityId: ID, goalBean }] });
 }

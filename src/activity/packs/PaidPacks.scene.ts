@@ -26,7 +26,8 @@ const bought = (...packs: readonly (readonly [id: number, count: number])[]) =>
     );
 const free = (activityId: number, datas: number[], inSeconds: number) =>
     receive(4284, {
-        ...{ activityId, datas },
+        activityId,
+        datas,
         timingData: [1, 2, 3].map(key => ({ key, value: now() + inSeconds })),
     });
 const counted = (count: number, rewardList: number[]) =>
@@ -54,7 +55,11 @@ export default windowScene('PaidPacks', {
     },
     'a wheel': open(RECHARGES, 53051, () =>
         receive(4280, {
-            ...{ activityId: 53051, currentIndex: 0, rechargeCount: 3, rewardIndex: [], rewardList: [1] },
+            activityId: 53051,
+            currentIndex: 0,
+            rechargeCount: 3,
+            rewardIndex: [],
+            rewardList: [1],
             allBeans: ['关云长', '赵子龙'].map((name, at) => ({
                 name,
                 cfgId: 2 + at,

@@ -47,8 +47,15 @@ const drawn = (storeClassId: number, wait: number) => () => {
     const storeInfo = Object.values(cm.store)
         .filter(({ sellId }) => sellId === PACK_STORE || sellId === TOKEN_STORE)
         .map(({ id }, at) => ({
-            ...{ storeId: id, dayBuyNum: 0, weekBuyNum: 0, lifeBuyNum: 0, serverDayBuyNum: 0, serverLifeBuyNum: 0 },
-            ...{ buyState: Number(at === 1), isDiscount: 0, serverMonthNum: 0 },
+            storeId: id,
+            dayBuyNum: 0,
+            weekBuyNum: 0,
+            lifeBuyNum: 0,
+            serverDayBuyNum: 0,
+            serverLifeBuyNum: 0,
+            buyState: Number(at === 1),
+            isDiscount: 0,
+            serverMonthNum: 0,
         }))
         .slice(0, 6);
     const nextFreshTime = wait && Math.floor(clock.date / 1000) + wait;

@@ -34,10 +34,15 @@ const open = (showType: number, activityType: number, own: number, held = 5): Sc
                     {
                         activityId: SCENE_ACTIVITY,
                         rankInfoList: NAMES.slice(0, held).map((roleName, at) => ({
-                            ...{ rank: at + 1, roleName, rein: 0 },
-                            ...{ rid: Long.from(1001 + at), param: Long.from(100_000 - 12_000 * at) },
+                            rank: at + 1,
+                            roleName,
+                            rein: 0,
+                            rid: Long.from(1001 + at),
+                            param: Long.from(100_000 - 12_000 * at),
                         })),
-                        ...{ firstRoleBean: first, secondRoleBean: second, thirdRoleBean: third },
+                        firstRoleBean: first,
+                        secondRoleBean: second,
+                        thirdRoleBean: third,
                     },
                 ],
             });

@@ -27,10 +27,15 @@ const open =
                 {
                     activityId: id,
                     rankInfoList: Array.from({ length: held }, (_, at) => ({
-                        ...{ rank: at + 1, rein: 0, rid: Long.from(1001 + at), param: Long.from(128_000 - 600 * at) },
+                        rank: at + 1,
+                        rein: 0,
+                        rid: Long.from(1001 + at),
+                        param: Long.from(128_000 - 600 * at),
                         roleName: `${FAMILIES[at % FAMILIES.length]}${GIVEN[at % GIVEN.length]}`,
                     })),
-                    ...{ firstRoleBean: null, secondRoleBean: null, thirdRoleBean: null },
+                    firstRoleBean: null,
+                    secondRoleBean: null,
+                    thirdRoleBean: null,
                 },
             ],
         });

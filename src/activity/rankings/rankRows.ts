@@ -22,8 +22,12 @@ export function rankRows(activity: Row<'activitys'>): { rows: RankRow[]; own: Ra
     const ownPlace = places.find(({ holder }) => holder !== null && holder === own);
     const next = nextScore(places, ownPlace, ({ param }) => param.toNumber());
     const rows = places.map(({ rank, band, holder }) => ({
-        ...{ rank, type, config: band, msg: holder },
-        ...{ isSelf: holder !== null && holder === own, nextScore: next },
+        rank,
+        type,
+        config: band,
+        msg: holder,
+        isSelf: holder !== null && holder === own,
+        nextScore: next,
     }));
     return { rows, own, next };
 }

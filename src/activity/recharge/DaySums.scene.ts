@@ -26,7 +26,11 @@ const goals = (id: number, title = 0) => [
 
 const TIME = { timeType: 1, startTime: 1, overTime: 7, showStartTime: 1, showOverTime: 7 };
 const sum = (id: number, showType: number, yuan: number) => ({
-    ...{ id, showType, group: GROUP, param: String(100 * yuan), name: '连日累充' },
+    id,
+    showType,
+    group: GROUP,
+    param: String(100 * yuan),
+    name: '连日累充',
     ...TIME,
 });
 

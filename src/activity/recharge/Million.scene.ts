@@ -35,7 +35,9 @@ const open = (showType: number, name: string, days: number, taken: number) => {
             const infos = [2, 1, 1, 0, 0, 0].map((state, at) => ({ cfgId: at + 1, sequence: at + 1, state }));
             receive(39108, { ...SUMS, infos, dayTotalRecharge: 3000 });
             receive(4241, {
-                ...{ activityId, type: 1, alreadyRewardList: Array.from({ length: taken }, (_, at) => at + 1) },
+                activityId,
+                type: 1,
+                alreadyRewardList: Array.from({ length: taken }, (_, at) => at + 1),
                 bean: Array.from({ length: days }, (_, at) => ({ key: String(at + 1), value: '30' })),
             });
         },

@@ -55,7 +55,9 @@ export class ActivityLuckyChouJiang extends skinned(ActivityPage, 'ActivityLucky
             .filter(({ activityId }) => activityId === id)
             .sort((a, b) => a.index - b.index);
         this.itemContainer.items = rows.map(countcfg => ({
-            ...{ countcfg, isReached: hunts >= countcfg.count, isTaken: taken.includes(countcfg.id) },
+            countcfg,
+            isReached: hunts >= countcfg.count,
+            isTaken: taken.includes(countcfg.id),
         }));
         this.img_bar.width = barOf(
             hunts,

@@ -36,7 +36,10 @@ const state = (wheel: Partial<In<4087>>): void =>
 
 const tellRanked = (alreadyExtractIndex: number[]): void =>
     receive(4213, {
-        ...{ activityId: SCENE_ACTIVITY, thisIndex: -1, alreadyExtractIndex, round: 1 },
+        activityId: SCENE_ACTIVITY,
+        thisIndex: -1,
+        alreadyExtractIndex,
+        round: 1,
         scores: [5, 2, 0].map((count, index) => ({ index, count, lastGetTime: Long.Zero })),
         endDay: Long.createLongFromNumber(DateUtil.serverNow() / 1000 + 5 * 86_400),
     });
@@ -83,7 +86,8 @@ export default windowScene('Dials', {
         {},
         {
             row: {
-                ...{ param: '10#20#30#40', remarks: '600#10#5&3000#20#5&9800#40#5' },
+                param: '10#20#30#40',
+                remarks: '600#10#5&3000#20#5&9800#40#5',
                 description: '每日充值达标可得积分，每档每日一次。<br>积分用于抽奖，每件奖励仅得一次。',
             },
             rows: { fuliwheelNew: { [SCENE_ACTIVITY]: { 1: cells(8) } } },

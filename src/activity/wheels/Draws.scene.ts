@@ -83,7 +83,9 @@ const gold = (count: number, rechargeCount: number, places: readonly number[]) =
         },
         before: () =>
             receive(4247, {
-                ...{ activityId: SCENE_ACTIVITY, count, rechargeCount },
+                activityId: SCENE_ACTIVITY,
+                count,
+                rechargeCount,
                 zaJinDanRewardBean: places.map(index => {
                     const [itemId = 0, itemCount = 0] = (PRIZES[index] ?? '').split('#').map(Number);
                     return { index, reward: [{ itemId, itemCount }] };
@@ -95,8 +97,11 @@ const gold = (count: number, rechargeCount: number, places: readonly number[]) =
 const pets = (eggs: readonly number[], isNew = false) => {
     const tell = (open: readonly number[]): void =>
         receive(4087, {
-            ...{ ...blankAnswer(4087), activityId: SCENE_ACTIVITY, thisIndex: -1 },
-            ...{ alreadyExtractIndex: open.map((_, at) => at), preReward: open.map((egg, at) => `${at}#${egg}`) },
+            ...blankAnswer(4087),
+            activityId: SCENE_ACTIVITY,
+            thisIndex: -1,
+            alreadyExtractIndex: open.map((_, at) => at),
+            preReward: open.map((egg, at) => `${at}#${egg}`),
         });
     return openActivity(100013, {
         row: { name: '宠物乐园', param: '2#10&2#20&2#30&2#50&2#80&2#100&2#150&2#200' },
@@ -113,7 +118,10 @@ const pets = (eggs: readonly number[], isNew = false) => {
 const house = (index: number, next?: number, chooses = false) => {
     const tell = (cell: number): void =>
         receive(4177, {
-            ...{ activityId: SCENE_ACTIVITY, index: cell, count: 2, usedCount: 3 },
+            activityId: SCENE_ACTIVITY,
+            index: cell,
+            count: 2,
+            usedCount: 3,
             rewardInfo: [2, 1, 0, 0, 0, 0].map((state, at) => ({ rewardIndex: at + 1, state })),
         });
     return openActivity(290, {
@@ -122,12 +130,16 @@ const house = (index: number, next?: number, chooses = false) => {
             actLuckyhouseCfgs: {
                 1: {
                     [SCENE_ACTIVITY]: Array.from({ length: 28 }, (_, at) => ({
-                        ...{ index: at + 1, item: PRIZES[at % PRIZES.length] ?? '' },
+                        index: at + 1,
+                        item: PRIZES[at % PRIZES.length] ?? '',
                     })),
                 },
                 2: {
                     [SCENE_ACTIVITY]: [1, 2, 3, 5, 8, 12].map((counts, at) => ({
-                        ...{ index: at + 1, activityid: SCENE_ACTIVITY, counts, item: PRIZES[at] ?? '' },
+                        index: at + 1,
+                        activityid: SCENE_ACTIVITY,
+                        counts,
+                        item: PRIZES[at] ?? '',
                     })),
                 },
             },

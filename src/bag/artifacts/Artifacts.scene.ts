@@ -17,7 +17,9 @@ const open =
         receiveBag(sampleItems(12));
         const piece = (index: number) => ({
             ...(blank(wornEquip) as WornEquip),
-            ...{ index, itemId: artifactAt(index), lid: Long.from(index) },
+            index,
+            itemId: artifactAt(index),
+            lid: Long.from(index),
         });
         receive(13001, { equipList: worn.map(piece), fightPower: 0 });
         uim.show(uiType, data);

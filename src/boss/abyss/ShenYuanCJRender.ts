@@ -24,7 +24,9 @@ export function stepState(step: Row<'shenyuantask'>) {
     const task = taskOf(step);
     const [reward] = readCost(row?.rewards ?? '');
     return {
-        ...{ task, needed, done: task?.goalDataList[0]?.curCount ?? 0 },
+        task,
+        needed,
+        done: task?.goalDataList[0]?.curCount ?? 0,
         reward: reward && GridFactory.createItemGridVo(reward.id, null, reward.count),
     };
 }

@@ -22,15 +22,27 @@ function tell(place: number, fightCount = 1): void {
     Object.assign(gd.serv, { servertime: MORNING - clock.now, curZeroTime: MORNING - 36_000_000, openDay: 3 });
     const damage = long(6430);
     receive(290002, {
-        ...{ day: 1, dailyHurt: damage, weeklyHurt: long(91_300), maxHurt: damage, privilege: 0, fightCount },
-        ...{ buyCount: 1, dailyMaxHurt: damage, extraCount: 1, usrExtraCount: 4 },
+        day: 1,
+        dailyHurt: damage,
+        weeklyHurt: long(91_300),
+        maxHurt: damage,
+        privilege: 0,
+        fightCount,
+        buyCount: 1,
+        dailyMaxHurt: damage,
+        extraCount: 1,
+        usrExtraCount: 4,
     });
     for (const type of [1, 2])
         receive(290008, {
             type,
             division: 1,
             beanList: NAMES.map((name, at) => ({
-                ...{ rank: at + 1, name, parameter: 0, dataValue: long(28_000 - 3100 * at), time: 0 },
+                rank: at + 1,
+                name,
+                parameter: 0,
+                dataValue: long(28_000 - 3100 * at),
+                time: 0,
                 roleId: long(at + 1 === place ? OWN : 900 + at),
             })),
         });

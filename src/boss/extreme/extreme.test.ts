@@ -16,7 +16,11 @@ const scene = await watchScene('JiXianPop');
 const page = () => (uim.getUI(UIType.JiXianPop) as PopCommon).page;
 
 const place = (rank: number, roleId: Long) => ({
-    ...{ rank, name: `第${rank}`, parameter: 0, dataValue: Long.from(9), time: 0 },
+    rank,
+    name: `第${rank}`,
+    parameter: 0,
+    dataValue: Long.from(9),
+    time: 0,
     roleId,
 });
 

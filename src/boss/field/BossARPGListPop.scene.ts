@@ -11,8 +11,14 @@ const [CAMP, RUINS] = [160001, 160002];
 function meet(level: number): void {
     gd.player.level = level;
     const boss = (mapId: number, hp: number, reliveTime: number, ownerName: string) => ({
-        ...{ mapId, hp: Long.from(hp), hpTotal: Long.from(1800), dieState: Number(!hp), reliveTime },
-        ...{ ownerName, num: 2, forgeryId: 0 },
+        mapId,
+        hp: Long.from(hp),
+        hpTotal: Long.from(1800),
+        dieState: Number(!hp),
+        reliveTime,
+        ownerName,
+        num: 2,
+        forgeryId: 0,
     });
     const bosses = [boss(CAMP, 0, 75, '马云禄'), boss(RUINS, 4000, 0, '')];
     receive(73010, { mapType: 1, curNum: 7, maxNum: 10, restoreTime: 431, bosses });

@@ -33,8 +33,14 @@ function prepare(place: Group): void {
 const tower = (more: object) => (place: Group) => {
     prepare(place);
     receive(240002, {
-        ...{ actState: 0, layer: 4, count: 3, recState: 0, totalCount: 10, landID: 0, condition: '' },
-        ...{ reward: '499#2000&2001#5&407#2' },
+        actState: 0,
+        layer: 4,
+        count: 3,
+        recState: 0,
+        totalCount: 10,
+        landID: 0,
+        condition: '',
+        reward: '499#2000&2001#5&407#2',
         ...more,
     });
     uim.show(UIType.LunhuitaPop);
@@ -51,8 +57,15 @@ const order = (state: number) => (place: Group) => {
     prepare(place);
     const time = Math.floor(DateUtil.serverNow() / 1000) + 1234;
     receive(242004, {
-        ...{ configId: ORDER, monsterConfigId: MONSTER, state, time, type: 1 },
-        ...{ killCount: 3, aidCount: 0, refreshCount: 0, linkID: '' },
+        configId: ORDER,
+        monsterConfigId: MONSTER,
+        state,
+        time,
+        type: 1,
+        killCount: 3,
+        aidCount: 0,
+        refreshCount: 0,
+        linkID: '',
     });
     uim.show(UIType.HuangBangPop);
 };

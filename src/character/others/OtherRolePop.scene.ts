@@ -23,10 +23,15 @@ const on =
         gd.chat.from = FROM_MENU;
         receive(6007, {
             ...blankAnswer(6007),
-            ...{ career: 2, sex: 2, level: 37, unionName: '桃园义盟' },
+            career: 2,
+            sex: 2,
+            level: 37,
+            unionName: '桃园义盟',
             equipItemBeanList: Object.entries(worn).map(([position, itemId]) => ({
                 ...(blank(viewedEquip) as ViewedEquip),
-                ...{ subtype: Number(position), uniqueId: Long.from(itemId), itemId },
+                subtype: Number(position),
+                uniqueId: Long.from(itemId),
+                itemId,
             })),
         });
         uim.show(UIType.OtherRolePop, new UIData(undefined, tab));

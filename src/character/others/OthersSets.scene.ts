@@ -26,20 +26,31 @@ const on =
         const among = (first: number, last: number): number[] => worn.filter(at => at >= first && at <= last);
         receive(6007, {
             ...blankAnswer(6007),
-            ...{ career: 2, sex: 2, level: 37, unionName: '桃园义盟' },
+            career: 2,
+            sex: 2,
+            level: 37,
+            unionName: '桃园义盟',
             equipItemBeanList: worn.map(position => ({
                 ...(blank(viewedEquip) as ViewedEquip),
-                ...{ subtype: position, uniqueId: Long.from(position), itemId: setPiece(position) },
+                subtype: position,
+                uniqueId: Long.from(position),
+                itemId: setPiece(position),
             })),
             artifactList: among(159, 170).map(index => ({
                 ...(blank(wornEquip) as WornEquip),
-                ...{ index, itemId: setPiece(index) },
+                index,
+                itemId: setPiece(index),
             })),
             killGodList: among(11, 20).map(index => ({
-                ...{ index, itemId: setPiece(index), fromBean: null, longHunMix: [] },
+                index,
+                itemId: setPiece(index),
+                fromBean: null,
+                longHunMix: [],
             })),
             JiuZiZhenYanEquips: among(920, 928).map(subtype => ({
-                ...{ subtype, uniqueId: Long.from(subtype), itemId: setPiece(subtype) },
+                subtype,
+                uniqueId: Long.from(subtype),
+                itemId: setPiece(subtype),
             })),
             JiuZiZhenYanTeShu: { tianMing: 2, kuangBao: 1, shouHu: 0 },
             ...(hasPet && {
@@ -49,7 +60,8 @@ const on =
                     pos: position,
                     equipItem: {
                         ...(blank(chongWuEquipItem) as ChongWuEquipItem),
-                        ...{ configId: itemId, data: [{ key: 1, value: skill }] },
+                        configId: itemId,
+                        data: [{ key: 1, value: skill }],
                     },
                 })),
             }),

@@ -16,7 +16,10 @@ const on =
         const positions = Object.values(SETS).flatMap(set => set.positions.slice(0, most ?? set.positions.length));
         const equipList = positions.map(position => ({
             ...(blank(wornEquip) as WornEquip),
-            ...{ index: position, itemId: setPiece(position), lid: Long.from(position), chaoticPowerLevel: 3 },
+            index: position,
+            itemId: setPiece(position),
+            lid: Long.from(position),
+            chaoticPowerLevel: 3,
         }));
         receive(13001, { equipList, fightPower: 0 });
         receive(277002, { tianMing: most === null ? 2 : 1, kuangBao: most === null ? 2 : 0, shouHu: 2 });

@@ -43,7 +43,9 @@ function become(worn: Readonly<Record<number, number>>): void {
     gd.player.attribute = { ...ATTRIBUTES };
     const equipList = Object.entries(worn).map(([position, itemId]) => ({
         ...(blank(wornEquip) as WornEquip),
-        ...{ index: Number(position), itemId, lid: Long.from(Number(position) + 100) },
+        index: Number(position),
+        itemId,
+        lid: Long.from(Number(position) + 100),
     }));
     receive(13001, { equipList, fightPower: 0 });
 }
@@ -53,7 +55,12 @@ const on =
     () => {
         become(worn);
         const skills = [11031, 11041, 11061, 11081].map((skillId, at) => ({
-            ...{ skillId, level: 3 - at, breakthrough: 0, skillState: true, skilledPoint: 0, skillSpecIds: [] },
+            skillId,
+            level: 3 - at,
+            breakthrough: 0,
+            skillState: true,
+            skilledPoint: 0,
+            skillSpecIds: [],
         }));
         receive(9002, { skillInfo: skills, fightValue: 0 });
         uim.show(UIType.RolePop, new UIData(undefined, tab));

@@ -35,7 +35,11 @@ const tapPiece = (window: number, list: string, lid: number): void => {
 };
 const tick = (...equipLevelIds: number[]): void => receive(10037, { equipLevelIds });
 const piece = (lid: number, itemId: number): BagItem => ({
-    ...{ ...(blank(bagItem) as BagItem), lid: Long.from(lid), itemId, count: 1, gridIndex: lid },
+    ...(blank(bagItem) as BagItem),
+    lid: Long.from(lid),
+    itemId,
+    count: 1,
+    gridIndex: lid,
     jiPinBean: lid === KEPT ? { power: 0, attributeType: [1], attributeValue: [Long.from(9)] } : null,
 });
 const pieces = (): BagItem[] => [piece(KEPT, SABRE), piece(UNWANTED, ROBE)];
@@ -77,7 +81,8 @@ const WAYS = [
     },
     { way: 'by itself from the bag', ...inBag, mark: tickBoth, go: () => change([], 5) },
     {
-        ...{ way: 'by itself from the main screen', ...inBag },
+        way: 'by itself from the main screen',
+        ...inBag,
         mark: () => {
             tick(AUTOMATIC);
             for (const lid of [KEPT, UNWANTED]) inBag.tap(lid);
@@ -85,11 +90,15 @@ const WAYS = [
         go: () => change([], 2),
     },
     {
-        ...{ way: 'by hand among finds', ...amongFinds, mark: tickBoth },
+        way: 'by hand among finds',
+        ...amongFinds,
+        mark: tickBoth,
         go: () => void scene.tap(part(amongFinds.window, 'btn_oneKey')),
     },
     {
-        ...{ way: 'by itself among finds', ...amongFinds, mark: tickBoth },
+        way: 'by itself among finds',
+        ...amongFinds,
+        mark: tickBoth,
         go: () => receive(11012, { activityId: 0, item: [], count: 1, huntCount: 1 }),
     },
 ];

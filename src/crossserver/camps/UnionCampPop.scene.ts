@@ -42,7 +42,11 @@ const task =
 function fight(place: Group): void {
     const points = [1, 2].flatMap(type =>
         [1201, 1202, 1203, 1204, 1301].map((monsterid, at) => ({
-            ...{ monsterid: monsterid + 10 * type, type, type2: at === 4 ? 2 : 1, pointx: 10, pointy: 10 },
+            monsterid: monsterid + 10 * type,
+            type,
+            type2: at === 4 ? 2 : 1,
+            pointx: 10,
+            pointy: 10,
         })),
     );
     const before = cm.zhenYingLuanDouPoint;
@@ -52,8 +56,13 @@ function fight(place: Group): void {
     });
     enter(1);
     receive(274004, {
-        ...{ taskDestoryFlag: 0, taskKillMonster: 25, taskKillPlayer: 1, UnionScore: 3, myKillPlayer: 1 },
-        ...{ myZhenYingKillPlayer: 8, theyZhenYingKillPlayer: 5 },
+        taskDestoryFlag: 0,
+        taskKillMonster: 25,
+        taskKillPlayer: 1,
+        UnionScore: 3,
+        myKillPlayer: 1,
+        myZhenYingKillPlayer: 8,
+        theyZhenYingKillPlayer: 5,
     });
     const hpList = points.map(({ monsterid, type, type2 }, at) => ({
         key: monsterid,

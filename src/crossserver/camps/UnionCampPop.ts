@@ -21,7 +21,8 @@ export class UnionCampPop extends PopCommon {
         { title: '灵装', page: 'LingEquip' },
         { title: '铸魂', page: '' },
         {
-            ...{ title: '强化', page: 'LingzhuangStrengthPanel' },
+            title: '强化',
+            page: 'LingzhuangStrengthPanel',
             hint: () => gd.lingzhuangStrength.checkAllLingZhuangEquipRed(),
         },
     ];

@@ -24,7 +24,11 @@ const team = (at: number) => ({ teamId: at + 1, leaderId: long(at + 1), duplicat
 function joinTeam(): void {
     gd.player.uid = long(1);
     const members = NAMES.slice(0, 3).map((nickName, at) => ({
-        ...{ id: long(at + 1), nickName, rein: at, level: 9 - at, job: 1 + at },
+        id: long(at + 1),
+        nickName,
+        rein: at,
+        level: 9 - at,
+        job: 1 + at,
     }));
     receive(126032, { ...team(0), roleCount: members.length, teamRoleBean: members });
     uim.show(UIType.Kf5v5TeamDialog, new UIData({ lookOtherTeam: false }));
@@ -34,9 +38,15 @@ const result = (winTeam: number) => (): void => {
     gd.player.uid = long(UID);
     receive(144003, { redScore: 300, blueScore: 214 });
     receive(144006, {
-        ...{ winTeam, end: true },
+        winTeam,
+        end: true,
         playerInfoBeans: NAMES.map((name, at) => ({
-            ...{ rid: long(at + 1), name, team: 1 + (at % 2), killCount: at, score: 13 * at, escape: 0 },
+            rid: long(at + 1),
+            name,
+            team: 1 + (at % 2),
+            killCount: at,
+            score: 13 * at,
+            escape: 0,
             MVP: Number(at === 4),
         })),
     });
@@ -65,7 +75,11 @@ export default windowScene('Kf5v5', {
     skills: () => {
         gd.player.uid = long(UID);
         const choices = NAMES.map((roleName, at) => ({
-            ...{ rId: long(at + 1), roleName, camp: 1 + (at % 2), cfgId: [1, 2, 3], select: at % 3 },
+            rId: long(at + 1),
+            roleName,
+            camp: 1 + (at % 2),
+            cfgId: [1, 2, 3],
+            select: at % 3,
         }));
         gd.honourbattle.myBuffPanelInfo = choices[UID - 1] ?? null;
         gd.honourbattle.allBuffPanelInfo = Object.fromEntries(choices.map(choice => [choice.rId.toString(), choice]));

@@ -35,7 +35,11 @@ export class Kf5v5ResultPop extends skinned(BattleResultPop, 'Kf5v5ResultPopSkin
         const ownTeam = players.find(({ rid }) => rid.equals(gd.player.uid))?.team ?? RED;
         const lines = players.map(
             ({ rid, team, name, score, MVP }): ResultLine => ({
-                ...{ side: team, name, score, hasWon: team === result.winTeam, isBest: MVP === 1 },
+                side: team,
+                name,
+                score,
+                hasWon: team === result.winTeam,
+                isBest: MVP === 1,
                 isSelf: rid.equals(gd.player.uid),
             }),
         );

@@ -55,7 +55,9 @@ export class Kf5v5RewardPop extends skinned(PopUpBase, 'Kf5v5RewardPopSkin') {
             .split('|')
             .map((reward, at) => ({ tab, rank: at + 1, reward }));
         const places = Object.values(cm.kuafuduodianRankReward).map(({ rank, reward }) => ({
-            ...{ tab, rank: Number(rank), reward },
+            tab,
+            rank: Number(rank),
+            reward,
         }));
         this.list_item.items = (tab === TAB.battle ? battle : places).sort((a, b) => a.rank - b.rank);
         this.sc.scrollTo({ y: 0 });

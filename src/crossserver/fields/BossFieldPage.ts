@@ -80,7 +80,9 @@ export const inOrder = (
     tells?: FieldBoss['tells'],
 ): FieldBoss[] =>
     monsters.map((monsterId, at) => ({
-        ...{ monsterId, tells, reward: rewards[at] ?? '' },
+        monsterId,
+        tells,
+        reward: rewards[at] ?? '',
         mapId: maps[at] ?? maps.at(-1) ?? 0,
     }));
 

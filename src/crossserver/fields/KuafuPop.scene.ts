@@ -15,7 +15,8 @@ function tell(): void {
     receive(216005, 0);
     for (const mapId of [160001, 160002])
         receive(67132, {
-            ...{ mapId, monsterList: ['1221#1', '1222#0', '1223#1', '1224#0'] },
+            mapId,
+            monsterList: ['1221#1', '1222#0', '1223#1', '1224#0'],
             monsterTimeList: [`1222#${FELL}`, `1224#${FELL}`],
         });
 }

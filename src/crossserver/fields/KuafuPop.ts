@@ -15,7 +15,9 @@ export class KuafuPop extends PopCommon {
         { title: '异界', page: KuafuYijiePanel },
         { title: '商店', page: 'Store', data: () => new UIData(StoreConst.Store_kuafu) },
         {
-            ...{ title: '炎帝', page: 'KingEquipPanel', data: () => new UIData(KINGS) },
+            title: '炎帝',
+            page: 'KingEquipPanel',
+            data: () => new UIData(KINGS),
             hint: () => gd.kingEquipData.chechHitByType(KINGS),
         },
     ];

@@ -16,8 +16,14 @@ import { KuafuTianmolaixiPanel } from './KuafuTianmolaixiPanel';
 
 /** Kinds of battlefields, as the table `kuafuzhanchang` numbers them. */
 export const KuafuZhanchangRadioType = {
-    ...{ huashanlunjian: 0, mohuashouling: 1, lingwujuexue: 2, dishalaixi: 3, tianmolaixi: 4 },
-    ...{ xingguanjianglin: 5, kf5v5: 6, shenyuan: 7 },
+    huashanlunjian: 0,
+    mohuashouling: 1,
+    lingwujuexue: 2,
+    dishalaixi: 3,
+    tianmolaixi: 4,
+    xingguanjianglin: 5,
+    kf5v5: 6,
+    shenyuan: 7,
 } as const;
 const STAR_OFFICIALS = 43000;
 

@@ -16,14 +16,25 @@ function record(matchState = 0, dan = 4): void {
     gd.player.uid = Long.from(UID);
     gd.player.roleName = '赵子龙';
     receive(126018, {
-        ...{ leftCount: 2, leftBuyCount: 3, matchState, recoverTime: now(), recHis: [1], todayWinCount: 2 },
+        leftCount: 2,
+        leftBuyCount: 3,
+        matchState,
+        recoverTime: now(),
+        recHis: [1],
+        todayWinCount: 2,
         playerBean: { dan, stars: 3, rank: 5, winCount: 12, totalCount: 19, roleName: '赵子龙', job: 1, sex: 1 },
     });
 }
 
 const fighters = NAMES.map((roleName, at) => ({
-    ...{ roleId: Long.from(UID + at), playerId: Long.from(UID + at), roleName, camp: at < 3 ? 1 : 2, dan: 3 },
-    ...{ job: 1 + (at % 3), sex: 1 + (at % 2), killCount: (at * 5) % 7 },
+    roleId: Long.from(UID + at),
+    playerId: Long.from(UID + at),
+    roleName,
+    camp: at < 3 ? 1 : 2,
+    dan: 3,
+    job: 1 + (at % 3),
+    sex: 1 + (at % 2),
+    killCount: (at * 5) % 7,
 }));
 
 const page =
@@ -88,7 +99,11 @@ export default windowScene('XiuLuoPop', {
     battles: () => {
         record();
         const battle = (at: number, result: number) => ({
-            ...{ time: now() - 4000 * at, teamA: NAMES.slice(0, 3), teamB: NAMES.slice(3), result, score: 9 - at },
+            time: now() - 4000 * at,
+            teamA: NAMES.slice(0, 3),
+            teamB: NAMES.slice(3),
+            result,
+            score: 9 - at,
         });
         receive(126042, [battle(1, 1), battle(2, 0), battle(3, 1)]);
         uim.show(UIType.XiuLuoReportPop);

@@ -16,13 +16,26 @@ const [OWN, LEADER] = [71, 20];
 const long = Long.createLongFromNumber;
 
 const guild = (at: number, taoTaiType = 0): LeagueUnionBean => ({
-    ...{ unionId: long(OWN + at), unionName: GUILDS[at % GUILDS.length] ?? '', hostId: 12_001, index: at },
-    ...{ saiQu: 1, taoTaiType, unionPower: long(900 - at) },
+    unionId: long(OWN + at),
+    unionName: GUILDS[at % GUILDS.length] ?? '',
+    hostId: 12_001,
+    index: at,
+    saiQu: 1,
+    taoTaiType,
+    unionPower: long(900 - at),
 });
 
 const NOT_ENTERED = {
-    ...{ qualifications: false, participants: [], preParticipants: [], changeParticipantsTime: 0, rank: 0 },
-    ...{ acquireQualificationCertificate: false, lastBuyTime: 0, taoTaiType: 0, haiXuanJinJi: 0, season: 3 },
+    qualifications: false,
+    participants: [],
+    preParticipants: [],
+    changeParticipantsTime: 0,
+    rank: 0,
+    acquireQualificationCertificate: false,
+    lastBuyTime: 0,
+    taoTaiType: 0,
+    haiXuanJinJi: 0,
+    season: 3,
 };
 
 /** Each scene runs on a day of its own: the 3rd of a month unless it says so. */
@@ -35,14 +48,12 @@ function enter(day = 3, info: object = {}): void {
     gd.union.unionMemberList = MEMBERS.map(
         (memberName, at): GuildMember =>
             ({
-                ...{
-                    id: long(at + 1),
-                    memberName,
-                    position: at ? 0 : LEADER,
-                    memberLevel: 60 - at,
-                    career: 1 + (at % 3),
-                },
-                ...{ offlineTime: long(at % 3 === 2 ? 1 : 0) },
+                id: long(at + 1),
+                memberName,
+                position: at ? 0 : LEADER,
+                memberLevel: 60 - at,
+                career: 1 + (at % 3),
+                offlineTime: long(at % 3 === 2 ? 1 : 0),
             }) as GuildMember,
     );
     receive(281005, { ...NOT_ENTERED, ...info });
@@ -65,7 +76,11 @@ const roster = [1, 2, 3, 4].map(long);
 /** The knockout after two days: eight matches, then four, and those who were beaten. */
 function draw(): void {
     const battle = (index: number, ...unions: LeagueUnionBean[]) => ({
-        ...{ unions, dflsGroup: 1, saiQu: 1, index, battleId: long(100 + index) },
+        unions,
+        dflsGroup: 1,
+        saiQu: 1,
+        index,
+        battleId: long(100 + index),
     });
     const first = Array.from({ length: 8 }, (_, at) => battle(at, guild(2 * at), guild(2 * at + 1, 2)));
     const second = [0, 1, 2, 3].map(at => battle(8 + at, guild(4 * at), guild(4 * at + 2, 2)));
@@ -108,10 +123,19 @@ export default windowScene('LianSaiPop', {
         'lingZhuang',
         () => {
             const task = (id: number, progress: number, target: number, hasDrawCount = 0) => ({
-                ...{ id, progress, target, hasDrawCount, completedNum: 0, status: progress < target ? 1 : 2 },
+                id,
+                progress,
+                target,
+                hasDrawCount,
+                completedNum: 0,
+                status: progress < target ? 1 : 2,
             });
             receive(284005, {
-                ...{ levelId: 103, exp: 60, bigPrize: 0, buyExpCount: 0, rewardList: [101] },
+                levelId: 103,
+                exp: 60,
+                bigPrize: 0,
+                buyExpCount: 0,
+                rewardList: [101],
                 taskInfoList: [task(1, 12, 30), task(2, 10, 10), task(3, 5, 5, 1), task(4, 1, 3), task(11, 300, 300)],
             });
         },
@@ -121,13 +145,11 @@ export default windowScene('LianSaiPop', {
         'juanZheng',
         () => {
             const giver = (rank: number) => ({
-                ...{
-                    roleId: long(rank),
-                    roleName: MEMBERS[rank] ?? '',
-                    host: 12_001,
-                    rank,
-                    totalCount: 9000 - rank * 900,
-                },
+                roleId: long(rank),
+                roleName: MEMBERS[rank] ?? '',
+                host: 12_001,
+                rank,
+                totalCount: 9000 - rank * 900,
             });
             receive(281022, { infos: [1, 2, 3].map(giver), serverTotalCount: 22_000, totalCount: 8100 });
         },

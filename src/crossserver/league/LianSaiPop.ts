@@ -10,7 +10,13 @@ import { LianSaiTaoTai } from './LianSaiTaoTai';
 import { YongShiZhanLing } from './pass/YongShiZhanLing';
 
 export const LianSaiPopRadio = {
-    ...{ guize: 0, beizhan: 1, taotai: 2, jingcai: 3, lingZhuang: 4, juanZheng: 5, haixuan: 6 },
+    guize: 0,
+    beizhan: 1,
+    taotai: 2,
+    jingcai: 3,
+    lingZhuang: 4,
+    juanZheng: 5,
+    haixuan: 6,
 } as const;
 
 /** The league of the guilds of all servers. */

@@ -21,7 +21,9 @@ const artifacts =
         receive(121002, {
             dayReward: Number(!isTaken),
             fakeVipList: Array.from({ length: 8 }, (_, at) => ({
-                ...{ level: at + 1, fakeVipGoalBean: [], isReceivePrize: at < level ? 2 : 0 },
+                level: at + 1,
+                fakeVipGoalBean: [],
+                isReceivePrize: at < level ? 2 : 0,
                 dayReward: Number(isTaken && at < level),
             })),
         });

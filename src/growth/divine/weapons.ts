@@ -31,7 +31,12 @@ export const wornWeapons = (): WeaponEntry[] =>
             step.id === itemId
                 ? [
                       {
-                          ...{ nextLv: step.nextLv, itemId, subType: position, index, name: step.name, from: OWN },
+                          nextLv: step.nextLv,
+                          itemId,
+                          subType: position,
+                          index,
+                          name: step.name,
+                          from: OWN,
                           hint: Boolean(step.selectableCost2) && Logic.checkCostItems(step.selectableCost2),
                       },
                   ]
@@ -49,7 +54,10 @@ export function infusionText(): string {
     const [current, count, next, nextCount] = gd.sbzhuhunData.getSuits();
     if (!current) return '';
     const suitOf = ({ desc, number, attribute }: Row<'shenbingzhuhunsuit'>, reached: number): Suit => ({
-        ...{ name: desc, isActive: reached >= number, count: `(${reached}/${number})`, attribute },
+        name: desc,
+        isActive: reached >= number,
+        count: `(${reached}/${number})`,
+        attribute,
     });
     const [met, idle] = [getCol(TextStyle.good), getCol(IDLE)];
     const look = { name: getCol(TextStyle.heading), state: [met, idle], gains: [met, idle] } as const;

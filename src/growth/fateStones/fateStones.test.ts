@@ -21,7 +21,10 @@ const stone = (useType: number, rank: number): Row<'item'> => {
 
 beforeEach(() => {
     Object.assign(cm.item, {
-        ...{ [WAR]: stone(601, 1), [PEACE]: stone(602, 1), [BETTER_WAR]: stone(601, 2), [EXPERIENCE]: stone(612, 9) },
+        [WAR]: stone(601, 1),
+        [PEACE]: stone(602, 1),
+        [BETTER_WAR]: stone(601, 2),
+        [EXPERIENCE]: stone(612, 9),
     });
     cm.liemingcankong[1] = row('liemingcankong', { id: 1 });
     cm.liemingcankong[2] = row('liemingcankong', { id: 2 });

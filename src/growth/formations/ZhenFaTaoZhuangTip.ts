@@ -45,6 +45,9 @@ function textOf(level: number, isActive: boolean): string {
     }));
     const [met, idle] = [getCol(TextStyle.good), getCol(IDLE)];
     return suitText([{ name: suit.name, isActive, parts, attribute: suit.attr }], {
-        ...{ name: NAME, state: [ACTIVE, idle], parts: [met, idle], gains: [met, idle] },
+        name: NAME,
+        state: [ACTIVE, idle],
+        parts: [met, idle],
+        gains: [met, idle],
     });
 }

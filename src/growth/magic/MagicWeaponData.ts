@@ -74,7 +74,10 @@ export class MagicWeaponData extends DataBase implements MagicWeaponContract {
         const shown = tried.length ? tried : Object.values(this.kongData).filter(isHere);
         if (!shown.length) return undefined;
         return shown.map(({ slotConfigId, itemConfigId, magicWeaponRate, magicWeaponBuffId }) => ({
-            ...{ slotConfigId, itemConfigId, magicWeaponRate, magicWeaponBuffId },
+            slotConfigId,
+            itemConfigId,
+            magicWeaponRate,
+            magicWeaponBuffId,
         }));
     }
 

@@ -8,8 +8,13 @@ export const SLOTS = [1, 2, 3] as const;
 
 /** What a slot shows before anything is known of it. */
 const emptySlot = (slotConfigId = 0): magicGridData => ({
-    ...{ slotConfigId, itemConfigId: 0, magicWeaponRate: 0, magicWeaponBuffId: 0 },
-    ...{ isTmp: true, unlock: 0, equip: null },
+    slotConfigId,
+    itemConfigId: 0,
+    magicWeaponRate: 0,
+    magicWeaponBuffId: 0,
+    isTmp: true,
+    unlock: 0,
+    equip: null,
 });
 
 /** The slots of a position as the server knows them; without a position all are locked. */

@@ -168,8 +168,12 @@ export class ChongWuEquipPanel extends skinned(UIBase, 'ChongWuEquipPanelSkin') 
         const { worn } = this;
         const piece = worn?.lid
             ? {
-                  ...{ configId: worn.itemId, uniqueId: worn.lid, data: worn.data },
-                  ...{ birthChartLevel: worn.birthChartLevel, count: 1, level: 0 },
+                  configId: worn.itemId,
+                  uniqueId: worn.lid,
+                  data: worn.data,
+                  birthChartLevel: worn.birthChartLevel,
+                  count: 1,
+                  level: 0,
               }
             : this.piece;
         if (!piece) return ncm.err(Lang.get('请先选择装备'));

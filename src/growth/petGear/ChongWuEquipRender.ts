@@ -39,7 +39,9 @@ export class ChongWuEquipRender extends skinned(ItemRendererBase<GridData>, 'Cho
         this.item.data =
             piece &&
             Object.assign(GridFactory.createItemGridVo(piece.itemId, piece.lid, 1), {
-                ...{ from: IN_BAG, otherData: piece.data, petEquipPos: position },
+                from: IN_BAG,
+                otherData: piece.data,
+                petEquipPos: position,
             });
     }
 

@@ -22,7 +22,8 @@ const roots =
         gd.linggenshenghua.landSelects = tab ? [0] : [];
         receive(233011, { LingGenTianMingCidList: unlocked, goalsCidList: claimed });
         const levels = gd.linggenshenghua.SHENGXIAO_POS.map(type => ({
-            ...{ type, level: level && Math.max(0, level - (type % 3)) },
+            type,
+            level: level && Math.max(0, level - (type % 3)),
             exp: 15,
         }));
         receive(236002, { level: levels, useCount: 0 });

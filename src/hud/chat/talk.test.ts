@@ -31,7 +31,11 @@ afterEach(() => {
 });
 
 const line = (content: string, type = WORLD) => ({
-    ...{ type, content, itemInfoBeans: [], bean: null, extraBean: null },
+    type,
+    content,
+    itemInfoBeans: [],
+    bean: null,
+    extraBean: null,
     otherMsgBean: { sendUid: Long.createLongFromNumber(77), sendName: '<u>张飞</u>' },
 });
 

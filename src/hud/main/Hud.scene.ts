@@ -30,8 +30,15 @@ const burning = () => ({ 1: Object.assign(new ARpgBuffVO(), { buffId: 1, id: Lon
 
 /** Somebody on the map. */
 const stand = (fighterObject: PlayerObject | MonsterObject, entityType: number) => ({
-    ...{ uid: fighterObject.uid, realUid: fighterObject.id, entityType, fighterObject, gameObject: fighterObject },
-    ...{ x: fighterObject.x, y: fighterObject.y, gridX: Math.floor(fighterObject.x / 48), gridY: 20 },
+    uid: fighterObject.uid,
+    realUid: fighterObject.id,
+    entityType,
+    fighterObject,
+    gameObject: fighterObject,
+    x: fighterObject.x,
+    y: fighterObject.y,
+    gridX: Math.floor(fighterObject.x / 48),
+    gridY: 20,
 });
 
 const player = (id: number, name: string, more: Partial<PlayerObject> = {}) => {

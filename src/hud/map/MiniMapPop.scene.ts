@@ -36,8 +36,11 @@ export default windowScene('MiniMapPop', {
     },
     'team mates': open(FIELD, () => {
         const mate = (id: number, x: number, y: number) => ({
-            ...{ rid: Long.createLongFromNumber(id), name: '', mapId: FIELD },
-            ...{ x, y },
+            rid: Long.createLongFromNumber(id),
+            name: '',
+            mapId: FIELD,
+            x,
+            y,
         });
         receive(101026, [mate(21, 900, 800), mate(22, 1900, 1300), null]);
     }),

@@ -4,7 +4,11 @@ import { JiuTianEnum } from './previews';
 
 /** Rankings with rewards; `data` of their window. */
 export const KillType = {
-    ...{ kuafusbk: 0, diyuzhilu: 1, zhenYingLuanDouPerson: 2, zhenYingLuanDouUnion: 3, jiutian: 4 },
+    kuafusbk: 0,
+    diyuzhilu: 1,
+    zhenYingLuanDouPerson: 2,
+    zhenYingLuanDouUnion: 3,
+    jiutian: 4,
 } as const;
 
 /** A place of any of them. */

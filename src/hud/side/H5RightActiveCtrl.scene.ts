@@ -9,7 +9,12 @@ import { H5RightActiveCtrl } from './H5RightActiveCtrl';
 
 const id = (value: number): Long => Long.createLongFromNumber(value);
 const card = (value: number, name: string, career: number) => ({
-    ...{ rid: id(value), name, career, level: 40 + value, sex: 1, unionName: '' },
+    rid: id(value),
+    name,
+    career,
+    level: 40 + value,
+    sex: 1,
+    unionName: '',
 });
 
 const open =

@@ -35,8 +35,15 @@ const inside =
 function besiege(): void {
     receive(146003, { sid: 2, unionId: long(3), unionName: '桃园', openPalace: 0 });
     receive(146002, {
-        ...{ sid: 2, unionName: '桃园', personScoreRank: [], selfScore: 120, killCount: 3, hasReward: [] },
-        ...{ flagTime: long(now() - 400_000), bossTime: long(now() - 500_000), boss: 1 },
+        sid: 2,
+        unionName: '桃园',
+        personScoreRank: [],
+        selfScore: 120,
+        killCount: 3,
+        hasReward: [],
+        flagTime: long(now() - 400_000),
+        bossTime: long(now() - 500_000),
+        boss: 1,
     });
 }
 
@@ -44,7 +51,10 @@ function occupy(): void {
     Object.assign(gd.player, { sid: 1 });
     const guild = (rank: number, unionName: string, score: number) => ({ rank, unionName, score, sid: 1 + (rank % 3) });
     receive(218002, {
-        ...{ selfUnionScore: 320, selfScore: 620, hasReward: [], personBean: [] },
+        selfUnionScore: 320,
+        selfScore: 620,
+        hasReward: [],
+        personBean: [],
         unionBean: ['桃园义社', '西凉铁骑', '江东水师', '荆襄'].map((name, at) => guild(at + 1, name, 900 - 150 * at)),
     });
 }
@@ -63,11 +73,20 @@ export default windowScene('CrossTrackers', {
     ladder: inside('kuafuwzzb', () => {
         gd.honourbattle.myCamp = 1;
         gd.honourbattle.otherPlayerInfo = NAMES.slice(0, 6).map((_, at) => ({
-            ...{ playerId: long(at + 1), camp: at < 3 ? 1 : 2, dan: 1 + at, job: 1, sex: 1 },
+            playerId: long(at + 1),
+            camp: at < 3 ? 1 : 2,
+            dan: 1 + at,
+            job: 1,
+            sex: 1,
         }));
         receive(126021, {
             duplicateInfoBean: NAMES.slice(0, 6).map((roleName, at) => ({
-                ...{ rid: long(at + 1), roleName, camp: at % 2 ? 2 : 1, team: 1, KillCount: at, reliveCount: 2 },
+                rid: long(at + 1),
+                roleName,
+                camp: at % 2 ? 2 : 1,
+                team: 1,
+                KillCount: at,
+                reliveCount: 2,
                 exist: Number(at === 4),
             })),
             qiZhiRid: long(3),
@@ -77,17 +96,28 @@ export default windowScene('CrossTrackers', {
         gd.player.uid = long(3);
         receive(144003, { redScore: 120, blueScore: 96 });
         receive(144006, {
-            ...{ winTeam: 0, end: false },
+            winTeam: 0,
+            end: false,
             playerInfoBeans: NAMES.map((name, at) => ({
-                ...{ rid: long(at + 1), name, team: 1 + (at % 2), killCount: at, score: 7 * at, MVP: 0 },
+                rid: long(at + 1),
+                name,
+                team: 1 + (at % 2),
+                killCount: at,
+                score: 7 * at,
+                MVP: 0,
                 escape: Number(at === 6),
             })),
         });
     }),
     'melee of the camps': inside('zhenyingluandou', () =>
         receive(274004, {
-            ...{ taskDestoryFlag: 0, taskKillMonster: 99, taskKillPlayer: 1, UnionScore: 3, myKillPlayer: 1 },
-            ...{ myZhenYingKillPlayer: 8, theyZhenYingKillPlayer: 5 },
+            taskDestoryFlag: 0,
+            taskKillMonster: 99,
+            taskKillPlayer: 1,
+            UnionScore: 3,
+            myKillPlayer: 1,
+            myZhenYingKillPlayer: 8,
+            theyZhenYingKillPlayer: 5,
         }),
     ),
     'fight for land': inside('kuafuduoqi', occupy),

@@ -79,10 +79,16 @@ function heavens(lend: Lend): void {
 
 function damage(): void {
     const players = NAMES.map((roleName, at) => ({
-        ...{ rank: at + 1, rId: uidOf(at), roleName, totalHurt: id(2_400_000 - 300_000 * at) },
+        rank: at + 1,
+        rId: uidOf(at),
+        roleName,
+        totalHurt: id(2_400_000 - 300_000 * at),
     }));
     const unionRankList = ['桃园', '虎牢', '荆州'].map((unionName, at) => ({
-        ...{ rank: at + 1, unionId: id(at + 1), unionName, totalHurt: id(9_400_000 - 900_000 * at) },
+        rank: at + 1,
+        unionId: id(at + 1),
+        unionName,
+        totalHurt: id(9_400_000 - 900_000 * at),
     }));
     receive(209001, { playerRankList: players, selfHurt: id(1_800_000) });
     gd.boss.rankData = { playerRankList: players, unionRankList };

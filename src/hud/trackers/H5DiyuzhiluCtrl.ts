@@ -29,7 +29,9 @@ export class H5DiyuzhiluCtrl extends RankTracker {
         const { uid, roleName } = gd.player;
         const places = (gd.diyuzhilu.diyuzhiluRankInfo?.jiFenRank ?? []).flatMap(place => place ?? []);
         const lines = places.map(({ ranking, name, score }) => ({
-            ...{ rank: ranking, name, score: Html.numToWan3(score.toNumber()) },
+            rank: ranking,
+            name,
+            score: Html.numToWan3(score.toNumber()),
         }));
         const own = lines[places.findIndex(place => place.uid.equals(uid))];
         const rank = own && own.rank <= SHOWN ? own.rank : 0;

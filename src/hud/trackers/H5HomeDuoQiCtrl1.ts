@@ -38,7 +38,9 @@ export class H5HomeDuoQiCtrl1 extends skinned(UIBase, 'H5HomeDuoQiSkin1') {
         const guilds = info.unionBean.filter(guild => guild !== null);
         const place = guilds.find(guild => guild.unionName === unionName && guild.sid === sid)?.rank ?? 0;
         this.list_render.items = guilds.map(guild => ({
-            ...{ rank: guild.rank, score: guild.score, name: nameOf(guild.sid, guild.unionName) },
+            rank: guild.rank,
+            score: guild.score,
+            name: nameOf(guild.sid, guild.unionName),
         }));
         this.own.data = { rank: place, score: info.selfUnionScore, name: nameOf(sid, unionName) };
     }

@@ -29,7 +29,10 @@ export class H5HomeHaiXuanCtrl1 extends skinned(UIBase, 'H5HomeHaiXuanSkin1') {
         super.refr();
         const end = gd.serv.curZeroTime / 1000 + (cm.dailyActivityTime[AUDITION]?.overTime ?? 0) * 60;
         clockLine(this, this.txt_time, closing(end), {
-            ...{ before: '活动倒计时：', style: TextStyle.good, whole: true, after: '活动倒计时：已结束' },
+            before: '活动倒计时：',
+            style: TextStyle.good,
+            whole: true,
+            after: '活动倒计时：已结束',
         });
     }
 }

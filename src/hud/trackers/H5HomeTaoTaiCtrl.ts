@@ -38,7 +38,10 @@ export class H5HomeTaoTaiCtrl extends skinned(UIBase, 'H5HomeTaoTaiSkin') {
         const end =
             told?.styleType === 1 ? told.endTime / SECOND : this.today(cm.dailyActivityTime[KNOCKOUT]?.overTime);
         this.stopClock = clockLine(this, this.txt_time, closing(end), {
-            ...{ before: '活动倒计时：', style: TextStyle.good, whole: true, after: '活动倒计时：已结束' },
+            before: '活动倒计时：',
+            style: TextStyle.good,
+            whole: true,
+            after: '活动倒计时：已结束',
         });
     }
 

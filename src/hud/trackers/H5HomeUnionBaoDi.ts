@@ -19,7 +19,10 @@ export class H5HomeUnionBaoDi extends skinned(UIBase, 'H5HomeUnionBaoDiSkin') {
         this.list_item.items = readNumbers(globalText(PRIZES)).map(id => GridFactory.createItemGridVo(id, null, 1));
         this.txt_info.runs = Html.toEle(Lang.getId(TEXT));
         clockLine(this, this.label_time, closing(), {
-            ...{ before: '挑战剩余时间：', style: TIME, whole: true, after: '副本已结束' },
+            before: '挑战剩余时间：',
+            style: TIME,
+            whole: true,
+            after: '副本已结束',
         });
     }
 }

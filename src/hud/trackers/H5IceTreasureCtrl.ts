@@ -40,7 +40,9 @@ export class H5IceTreasureCtrl extends skinned(UIBase, 'H5IceTreasureCtrlSkin') 
         super.refr();
         this.bindSubject(gd.iceTreasure, gd.bag);
         clockLine(this, this.txt_time, closing(), {
-            ...{ before: '剩余时间:', style: TextStyle.good, after: '剩余时间:已结束' },
+            before: '剩余时间:',
+            style: TextStyle.good,
+            after: '剩余时间:已结束',
         });
         this.showFlights();
         this.showTreasures();

@@ -70,7 +70,9 @@ export class H5TianMoCtrl extends skinned(UIBase, 'H5TianMoCtrlSkin') {
         if (comes <= DateUtil.serverNow() / 1000) this.sayLeader('已刷新', TextStyle.good);
         else
             this.stopLeader = clockLine(this, this.txt_boos, comes, {
-                ...{ before: '天魔首领：', style: TextStyle.bad, after: '' },
+                before: '天魔首领：',
+                style: TextStyle.bad,
+                after: '',
                 ended: () => this.sayLeader('已刷新', TextStyle.good),
             });
     }

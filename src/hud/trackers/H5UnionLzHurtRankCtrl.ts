@@ -39,5 +39,7 @@ export class H5UnionLzHurtRankCtrl extends RankTracker {
 
 /** A line of either ranking, with its damage in short. */
 export const lineOf = (rank: number, name: string, damage: { toNumber(): number }): RankedLine => ({
-    ...{ rank, name, score: Html.numToWan3(damage.toNumber()) },
+    rank,
+    name,
+    score: Html.numToWan3(damage.toNumber()),
 });

@@ -43,7 +43,9 @@ export class JiQingPaoDianCtrl extends skinned(UIBase, 'JiQingPaoDianCtrlSkin') 
             .sort((a, b) => b.id - a.id)
             .map(
                 ({ id, number, color }): WineTable => ({
-                    ...{ id, color, paodian: Lang.get('{0}倍酒台', number) },
+                    id,
+                    color,
+                    paodian: Lang.get('{0}倍酒台', number),
                     name: Lang.get(taken.includes(id) ? '已占领' : '无'),
                 }),
             );
@@ -58,7 +60,9 @@ export class JiQingPaoDianCtrl extends skinned(UIBase, 'JiQingPaoDianCtrlSkin') 
                 this.hold(() => effect?.die());
             });
         const layout = new TextLayout([{ text: Lang.get('{0}倍酒台', number) }], {
-            ...{ ...PLAIN, size: SIZE, color: getCol(color) },
+            ...PLAIN,
+            size: SIZE,
+            color: getCol(color),
         });
         layout.place(layout.width);
         const label = new TextView();

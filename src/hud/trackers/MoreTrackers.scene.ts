@@ -89,7 +89,9 @@ export default windowScene('MoreTrackers', {
     'abyss damage': place => {
         fill(place);
         const ranks = ['关云长', '张翼德', '赵子龙'].map((name, at) => ({
-            ...{ rank: at + 1, name, hurt: Long.createLongFromNumber(980_000 - 210_000 * at) },
+            rank: at + 1,
+            name,
+            hurt: Long.createLongFromNumber(980_000 - 210_000 * at),
         }));
         gd.arpgInst.shenYuanRank = { ranks };
         gd.arpgInst.sendNotif(Notif.abyssRankChanged);

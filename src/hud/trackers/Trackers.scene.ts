@@ -45,8 +45,12 @@ const phantoms = (info: object) => (): void => {
 
 function besiege(): void {
     const place = (rank: number, roleName: string, score: number) => ({
-        ...{ rid: rank === 4 ? gd.player.uid : id(50 + rank), rank, roleName, score },
-        ...{ level: 60, unionName: '桃园' },
+        rid: rank === 4 ? gd.player.uid : id(50 + rank),
+        rank,
+        roleName,
+        score,
+        level: 60,
+        unionName: '桃园',
     });
     const all = [place(0, '孙乾', 0), place(2, '张翼德', 180), place(1, '关云长', 210), place(4, '云瑶', 66)];
     Object.assign(gd.union, { sbkAllPersonList: all });

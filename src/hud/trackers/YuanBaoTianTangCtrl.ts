@@ -31,7 +31,9 @@ export class YuanBaoTianTangCtrl extends skinned(UIBase, 'YuanBaoTianTangDesSkin
         if (!heaven) return;
         this.txt_name.text = cm.item[heaven.useItem]?.[ITEM.plainName] ?? '';
         this.stopCount = clockLine(this, this.text_time, mapCreateTime + heaven.mapExist, {
-            ...{ before: '剩余时间：', style: TIME, after: '' },
+            before: '剩余时间：',
+            style: TIME,
+            after: '',
             ended: () => {
                 this.visible = false;
             },

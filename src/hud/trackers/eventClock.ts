@@ -14,6 +14,8 @@ export const endOf = (event: number): number =>
 /** Shows how long a daily event goes on today. */
 export function eventClock(view: UIBase, label: Label, event: number): void {
     clockLine(view, label, endOf(event), {
-        ...{ before: '活动倒计时：', style: LEFT, after: '活动倒计时：已结束' },
+        before: '活动倒计时：',
+        style: LEFT,
+        after: '活动倒计时：已结束',
     });
 }

@@ -61,8 +61,11 @@ export default windowScene('UnionDialogs', {
     wheel: () => {
         held();
         receive(264006, {
-            ...{ totalTurnCount: 8, freeTurnCount: 1, turnedCount: 2 },
-            ...{ rewardItems: [1, 2, 3, 4, 5, 6, 7, 8], rewardedList: [2, 5] },
+            totalTurnCount: 8,
+            freeTurnCount: 1,
+            turnedCount: 2,
+            rewardItems: [1, 2, 3, 4, 5, 6, 7, 8],
+            rewardedList: [2, 5],
         });
         uim.show(UIType.UnionBaoDiZhuanPan);
     },
@@ -75,7 +78,10 @@ export default windowScene('UnionDialogs', {
     tasks: () => {
         beMember();
         const task = (id: number, state: number, curCount: number) => ({
-            ...{ id, type: id, state, goalDataList: [{ goalId: id, curCount }] },
+            id,
+            type: id,
+            state,
+            goalDataList: [{ goalId: id, curCount }],
         });
         gd.task.dailyTaskDic = { 4301: task(4301, 2, 3), 4302: task(4302, 3, 10), 4303: task(4303, 4, 15) };
         uim.show(UIType.UnionTaskPop);

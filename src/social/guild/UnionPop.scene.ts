@@ -20,8 +20,14 @@ const asMember =
 
 /** What the guild's shop sells. */
 const NOTHING_BOUGHT = {
-    ...{ dayBuyNum: 0, weekBuyNum: 0, lifeBuyNum: 0, serverDayBuyNum: 0 },
-    ...{ serverLifeBuyNum: 0, buyState: 0, isDiscount: 0, serverMonthNum: 0 },
+    dayBuyNum: 0,
+    weekBuyNum: 0,
+    lifeBuyNum: 0,
+    serverDayBuyNum: 0,
+    serverLifeBuyNum: 0,
+    buyState: 0,
+    isDiscount: 0,
+    serverMonthNum: 0,
 };
 const SOLD = [1490, 1491, 1492, 1493, 1494, 1495];
 
@@ -58,7 +64,9 @@ export default windowScene('UnionPop', {
         held();
         uim.show(UIType.UnionPop, new UIData(undefined, 2, 6));
         receive(16003, {
-            ...{ state: 0, nextFreshTime: 0, storeClassId: 149 },
+            state: 0,
+            nextFreshTime: 0,
+            storeClassId: 149,
             storeInfo: SOLD.map(storeId => ({ ...NOTHING_BOUGHT, storeId })),
         });
     },

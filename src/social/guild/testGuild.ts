@@ -15,8 +15,18 @@ export const longAgo = (seconds: number): number => NOW / 1000 - seconds;
 
 type Summary = Exclude<NonNullable<Answer<23003>['unionInfo']>[number], null | undefined>;
 const guild = (unionId: number, unionName: string, leaderName: string, more: Partial<Summary> = {}): Summary => ({
-    ...{ unionId, unionName, leaderName, zhenYing: 0, unionLevel: 3, unionNum: 18, augmentCount: 0, enterLevel: 5 },
-    ...{ autoEnter: 0, applyState: 1, bean: null, extraBean: null },
+    unionId,
+    unionName,
+    leaderName,
+    zhenYing: 0,
+    unionLevel: 3,
+    unionNum: 18,
+    augmentCount: 0,
+    enterLevel: 5,
+    autoEnter: 0,
+    applyState: 1,
+    bean: null,
+    extraBean: null,
     ...more,
 });
 
@@ -31,11 +41,23 @@ export const GUILDS: readonly Summary[] = [
 export const listGuilds = (): void => receive(23003, { unionInfo: [...GUILDS], type: 0 });
 
 const event = (announceId: number, operate: string, target = '') => ({
-    ...{ recordTime: DATE - announceId * 60, announceId, operate, target, oldPosition: 0, newPosition: 15 },
-    ...{ oldLevel: 3, newLevel: 4, removeExp: 0 },
+    recordTime: DATE - announceId * 60,
+    announceId,
+    operate,
+    target,
+    oldPosition: 0,
+    newPosition: 15,
+    oldLevel: 3,
+    newLevel: 4,
+    removeExp: 0,
 });
 const member = (id: number, memberName: string, position: number, memberLevel: number, offlineTime = 0) => ({
-    ...{ id, memberName, position, memberLevel, career: 1 + (id % 3), offlineTime },
+    id,
+    memberName,
+    position,
+    memberLevel,
+    career: 1 + (id % 3),
+    offlineTime,
 });
 
 /** The player is one of those who lead a guild. */
@@ -44,17 +66,20 @@ export function beMember(position = 15): void {
     gd.serv.heart(Long.from(NOW));
     receive(23005, {
         unionInfo: {
-            ...{ unionId: 71, unionName: '桃园义社', unionLevel: 4, juyiExp: 640, leaderName: '刘玄德', unionNum: 7 },
+            unionId: 71,
+            unionName: '桃园义社',
+            unionLevel: 4,
+            juyiExp: 640,
+            leaderName: '刘玄德',
+            unionNum: 7,
             announcement: '同心协力，上报国家，下安黎庶。每晚八点行会宝地，记得准时到场！',
         },
         positionInfo: { master: 1, master2: 2, numberTree: 1, numberFour: 1 },
-        ...{
-            leftCoinDonateCount: 0,
-            leftItemDonateCount: 0,
-            contribution: 120,
-            contributionHistory: 860,
-            allianceId: 0,
-        },
+        leftCoinDonateCount: 0,
+        leftItemDonateCount: 0,
+        contribution: 120,
+        contributionHistory: 860,
+        allianceId: 0,
         unionEventBean: [
             event(128, ''),
             event(124, '刘玄德', '马云禄'),
@@ -77,15 +102,29 @@ export function beMember(position = 15): void {
 
 export const packets = (): void =>
     receive(23040, {
-        ...{ todayCount: 0, todayMoney: 0, todayMoneyCount: 0 },
+        todayCount: 0,
+        todayMoney: 0,
+        todayMoneyCount: 0,
         unionRedPackBeanList: [
             {
-                ...{ redPackId: 1, name: '刘玄德', money: 100, content: '恭喜发财，大吉大利！', sendTime: DATE },
-                ...{ surplusRedPack: 3, isGet: false, isNull: false },
+                redPackId: 1,
+                name: '刘玄德',
+                money: 100,
+                content: '恭喜发财，大吉大利！',
+                sendTime: DATE,
+                surplusRedPack: 3,
+                isGet: false,
+                isNull: false,
             },
             {
-                ...{ redPackId: 2, name: '关云长', money: 60, content: '今夜不醉不归', sendTime: DATE + 60 },
-                ...{ surplusRedPack: 8, isGet: false, isNull: false },
+                redPackId: 2,
+                name: '关云长',
+                money: 60,
+                content: '今夜不醉不归',
+                sendTime: DATE + 60,
+                surplusRedPack: 8,
+                isGet: false,
+                isNull: false,
             },
         ],
         unionRedPackRecordBean: [

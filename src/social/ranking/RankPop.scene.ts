@@ -22,13 +22,23 @@ const NAMES = [
 ];
 
 const rows = NAMES.map((name, at) => ({
-    ...{ uid: at + 1, name, career: 1 + (at % 3), level: 60 - at, rein: 0, unionName: at % 2 ? '桃园义社' : '' },
-    ...{ tongTianRoadId: 0, huoSha: 0, bean: null, extraBean: null },
+    uid: at + 1,
+    name,
+    career: 1 + (at % 3),
+    level: 60 - at,
+    rein: 0,
+    unionName: at % 2 ? '桃园义社' : '',
+    tongTianRoadId: 0,
+    huoSha: 0,
+    bean: null,
+    extraBean: null,
 }));
 const WORN = { 1: 101130, 5: 102131, 2: 104030, 3: 105030, 7: 106030, 6: 107030, 8: 108030 };
 const worn = Object.entries(WORN).map(([position, itemId]) => ({
     ...(blank(viewedEquip) as ViewedEquip),
-    ...{ subtype: Number(position), uniqueId: Long.from(itemId), itemId },
+    subtype: Number(position),
+    uniqueId: Long.from(itemId),
+    itemId,
 }));
 
 export default windowScene('RankPop', {

@@ -82,7 +82,11 @@ export default windowScene('PaimaiPop', {
         receive(
             103004,
             wares().map(({ itemBean, curBiddingPrice: price }, at) => ({
-                ...{ id: Long.from(at), dealSecStamp: 1_700_000_000 + 4000 * at, type: 1 + (at % 2), price, itemBean },
+                id: Long.from(at),
+                dealSecStamp: 1_700_000_000 + 4000 * at,
+                type: 1 + (at % 2),
+                price,
+                itemBean,
             })),
         );
     },

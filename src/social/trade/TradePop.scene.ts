@@ -13,7 +13,9 @@ const OTHER = Long.from(77);
 const things = (...ids: number[]): BagItem[] =>
     ids.map((itemId, at) => ({
         ...(blank(bagItem) as BagItem),
-        ...{ itemId, count: itemId === GOLD ? 1200 : 1 + at, lid: Long.from(at) },
+        itemId,
+        count: itemId === GOLD ? 1200 : 1 + at,
+        lid: Long.from(at),
     }));
 
 export default windowScene('TradePop', {

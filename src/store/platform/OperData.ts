@@ -24,8 +24,16 @@ const PATIENCE = 1000;
 
 /** What `param` of a gift is measured by; any other: the player's level. */
 const MEASURED: Dict<'level' | 'level2' | 'loginDay'> = {
-    ...{ 1: 'level', 16: 'level', 22: 'level', 23: 'level', 24: 'level', 25: 'level' },
-    ...{ 19: 'level2', 20: 'level2', 21: 'level2', 8: 'loginDay' },
+    1: 'level',
+    16: 'level',
+    22: 'level',
+    23: 'level',
+    24: 'level',
+    25: 'level',
+    19: 'level2',
+    20: 'level2',
+    21: 'level2',
+    8: 'loginDay',
 };
 
 /** What the operator's platform gives its players. */

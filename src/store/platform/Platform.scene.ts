@@ -62,8 +62,11 @@ export default windowScene('Platform', {
         const before = qufu.vipkefu;
         place.onDispose(() => Object.assign(qufu, { vipkefu: before }));
         qufu.vipkefu = {
-            ...{ strVIntroduce: '专属客服一对一服务', tips: '每日9时至21时', reminder: '请勿透露账号与密码' },
-            ...{ chargeVValue: 1000, strVRewards: '6#500&3003#5' },
+            strVIntroduce: '专属客服一对一服务',
+            tips: '每日9时至21时',
+            reminder: '请勿透露账号与密码',
+            chargeVValue: 1000,
+            strVRewards: '6#500&3003#5',
         };
         uim.show(UIType.VipKeFuPop);
     },

@@ -42,8 +42,11 @@ export class FreeVipData extends DataBase implements FreeVipContract {
         if (row.cangku > 0) gd.privilege.cangku = true;
         if (row.autoUseItem) gd.privilege.use = row.autoUseItem;
         this.data ??= this.fmtConfig.slice(1).map(cfg => ({
-            ...{ cfg, unlocked: false, exp: 100 },
-            ...{ freegiftState: GiftState.locked, paygiftState: GiftState.locked },
+            cfg,
+            unlocked: false,
+            exp: 100,
+            freegiftState: GiftState.locked,
+            paygiftState: GiftState.locked,
         }));
         for (const level of this.data) {
             const { id } = level.cfg;

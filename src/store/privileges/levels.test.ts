@@ -6,7 +6,9 @@ import { FreeVipData } from './FreeVipData';
 import { GoalVipData } from './GoalVipData';
 
 const entry = (level: number, isReceivePrize: number, dayReward: number) => ({
-    ...{ level, isReceivePrize, dayReward },
+    level,
+    isReceivePrize,
+    dayReward,
     fakeVipGoalBean: [],
 });
 

@@ -16,8 +16,11 @@ const [TODAY, LATER] = ['1', '99999'];
 
 describe('the gift of a first recharge', () => {
     const product = row('recharge', {
-        ...{ id: 9, chongzhileixing: 1, rechargelv: 4 },
-        ...{ give: '11#1|12#1|13#1', conditionGive: '21|22' },
+        id: 9,
+        chongzhileixing: 1,
+        rechargelv: 4,
+        give: '11#1|12#1|13#1',
+        conditionGive: '21|22',
     });
     const set = (id: number, value: string): void => {
         cm.global[id] = row('global', { value });

@@ -16,7 +16,9 @@ const opened =
         receive(
             4065,
             [41901, 41902, 41903, 41904].map((recycleCfgId, at) => ({
-                ...{ recycleCfgId, times: 0, status: 0 },
+                recycleCfgId,
+                times: 0,
+                status: 0,
                 playNames: ['关云长', '马云禄', '典韦'].slice(at),
             })),
         );

@@ -45,7 +45,8 @@ export class PersonMenu extends Group {
         Object.assign(panel, {
             x: Math.min(x, this.width - WIDTH),
             y: Math.max(0, Math.min(y - height / 2, this.height - height)),
-            ...{ width: WIDTH, height },
+            width: WIDTH,
+            height,
         });
     }
 

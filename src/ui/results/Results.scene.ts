@@ -58,14 +58,21 @@ export default windowScene('Results', {
     'border battle': () => {
         gd.arpgInst.biqiScore = 60;
         gd.arpgInst.biqiRankData = NAMES.map((name, at) => ({
-            ...{ rank: at + 1, name, score: 180 - 15 * at, killCount: 12 - at, self: Number(at === 2) },
+            rank: at + 1,
+            name,
+            score: 180 - 15 * at,
+            killCount: 12 - at,
+            self: Number(at === 2),
         }));
         uim.show(UIType.BiqiOverDialog);
     },
     'lord of guilds': () => {
         gd.player.uid = Long.from(5);
         const unionRankList = ['桃园', '虎牢', '荆州'].map((unionName, at) => ({
-            ...{ rank: at + 1, unionId: Long.from(at), unionName, totalHurt: entry(at + 1).totalHurt },
+            rank: at + 1,
+            unionId: Long.from(at),
+            unionName,
+            totalHurt: entry(at + 1).totalHurt,
         }));
         const record = { unionRankList, playerRankList: NAMES.map((_, at) => entry(at + 1)) };
         uim.show(UIType.UnionLzResultDialog, new UIData(record));

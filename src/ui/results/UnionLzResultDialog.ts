@@ -63,5 +63,7 @@ export class UnionLzResultDialog extends skinned(PopUpBase, 'UnionLzResultDialog
 }
 
 const placeOf = (rank: number, name: string, hurt: { toNumber(): number }): Place => ({
-    ...{ rank, name, hurt: hurt.toNumber() },
+    rank,
+    name,
+    hurt: hurt.toNumber(),
 });

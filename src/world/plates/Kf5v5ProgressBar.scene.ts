@@ -32,8 +32,14 @@ function canyon(place: Group): void {
     gd.player.uid = uid;
     receive(67101, { mapId: CANYON, x: 28, y: 20 });
     const addNpcs = STRONGHOLDS.map(({ lid, npc }) => ({
-        ...{ lid: Long.createLongFromNumber(lid), nid: npc, mapNpcId: npc, x: 22 + 6 * (lid - 1), y: 20 },
-        ...{ dir: 4, npcName: '', unionName: '' },
+        lid: Long.createLongFromNumber(lid),
+        nid: npc,
+        mapNpcId: npc,
+        x: 22 + 6 * (lid - 1),
+        y: 20,
+        dir: 4,
+        npcName: '',
+        unionName: '',
     }));
     const own = {
         ...(blank(playerBean) as PlayerBean),

@@ -20,13 +20,19 @@ const packs = (days: number, sold: number) =>
             },
             activitygoals: {
                 [SCENE_ACTIVITY]: [1, 3, 5, 7].map((goal, at) => ({
-                    ...{ id: SCENE_ACTIVITY, type: 1, goal, showReward: REWARDS[3 - at] ?? '' },
+                    id: SCENE_ACTIVITY,
+                    type: 1,
+                    goal,
+                    showReward: REWARDS[3 - at] ?? '',
                 })),
             },
         },
         before: () =>
             receive(4114, {
-                ...{ activityId: SCENE_ACTIVITY, totalCount: days, count: 0, rewardList: [] },
+                activityId: SCENE_ACTIVITY,
+                totalCount: days,
+                count: 0,
+                rewardList: [],
                 giftBean: [1, 2, 3, 4].map(cfgId => ({ cfgId, rewardCount: Number(cfgId <= sold) })),
                 tokenBean: [1, 3, 5, 7].map(cfgId => ({ cfgId, state: cfgId > days ? 0 : cfgId === 1 ? 2 : 1 })),
             }),
@@ -46,7 +52,8 @@ const batches = (taken: number, yuan: number) =>
         before: () => {
             paidToday(yuan);
             const infos = Array.from({ length: 10 }, (_, at) => ({
-                ...{ cfgId: at + 1, sequence: at + 1 },
+                cfgId: at + 1,
+                sequence: at + 1,
                 state: at < taken ? 2 : Number(at < taken + 2),
             }));
             receive(39106, { ...SUMS, infos, dayTotalRecharge: 100 * yuan });

@@ -48,7 +48,9 @@ export class ActivityShouLingShiLian extends skinned(ActivityPage, 'ActivityShou
         const { trials } = this;
         this.list_btn.items = trials.map(
             ({ id, description: text }, at): PageTab => ({
-                ...{ text, isActive: at === this.chosen, hint: gd.activity.checkMeirihuoyueHint(id) },
+                text,
+                isActive: at === this.chosen,
+                hint: gd.activity.checkMeirihuoyueHint(id),
                 callback: () => {
                     this.chosen = at;
                     this.updateInfo();

@@ -5,7 +5,8 @@ import { ZhiZunShaiWangPanel } from './ZhiZunShaiWangPanel';
 
 const king = (name: string, face: number, isOwn = false) => ({
     uid: isOwn ? gd.player.uid : Long.createLongFromNumber(90_000 + face),
-    ...{ name, successNumber: [face, face, face] },
+    name,
+    successNumber: [face, face, face],
 });
 
 const open = (own: boolean, ...number: number[]) =>

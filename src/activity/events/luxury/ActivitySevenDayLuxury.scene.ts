@@ -12,10 +12,17 @@ export default windowScene('ActivitySevenDayLuxury', {
         receive(
             4106,
             GOALS.map((total, at) => ({
-                ...{ activityId: LUXURY, day: at + 1, group: 1 },
+                activityId: LUXURY,
+                day: at + 1,
+                group: 1,
                 goalBean: {
-                    ...{ goal: at + 1, goalType: 1, rewardState: at < 3 ? 2 : at === 3 ? 1 : 0, rewardState2: 0 },
-                    ...{ leftCount: 0, now: at < 4 ? total : 0, total },
+                    goal: at + 1,
+                    goalType: 1,
+                    rewardState: at < 3 ? 2 : at === 3 ? 1 : 0,
+                    rewardState2: 0,
+                    leftCount: 0,
+                    now: at < 4 ? total : 0,
+                    total,
                 },
             })),
         );

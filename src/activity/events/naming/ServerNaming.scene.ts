@@ -24,12 +24,19 @@ function tell(led: boolean): void {
     gd.player.uid = Long.createLongFromNumber(1);
     gd.player.roleName = NAMES[0] ?? '';
     receive(4287, {
-        ...{ rechargeProgress: led ? 198 : 0, opened: true, hasGuanMingPower: led, required: false },
+        rechargeProgress: led ? 198 : 0,
+        opened: true,
+        hasGuanMingPower: led,
+        required: false,
         guanMingName: led ? '桃园' : '',
     });
     const nobody = { firstRoleBean: null, secondRoleBean: null, thirdRoleBean: null };
     const rankInfoList = (led ? NAMES : []).map((roleName, at) => ({
-        ...{ rank: at + 1, rid: at + 1, roleName, param: 198 - 40 * at, rein: 0 },
+        rank: at + 1,
+        rid: at + 1,
+        roleName,
+        param: 198 - 40 * at,
+        rein: 0,
     }));
     receive(4005, {
         groupId: GROUP,
@@ -51,11 +58,14 @@ export default windowScene('ServerNaming', {
         await inWindow(() => new ActivityQufuName())(place);
         const piece = (subtype: number, itemId: number) => ({
             ...(blank(viewedEquip) as ViewedEquip),
-            ...{ subtype, itemId },
+            subtype,
+            itemId,
         });
         receive(6007, {
             ...blankAnswer(6007),
-            ...{ career: 1, sex: 1, equipItemBeanList: [piece(1, 101130), piece(5, 102131)] },
+            career: 1,
+            sex: 1,
+            equipItemBeanList: [piece(1, 101130), piece(5, 102131)],
         });
     },
     'nobody takes part': place => {

@@ -43,8 +43,11 @@ export function askTitle(done: (title: ServerTitle) => void): void {
 /** Proposes a name. `done` hears whether it was taken; without an answer it hears nothing. */
 export function proposeTitle(titlename: string, done: (isTaken: boolean) => void): void {
     const fields = {
-        ...{ operid: operator(), serverid: server(), userid: gd.player.uid.toString() },
-        ...{ nickname: gd.player.roleName, titlename },
+        operid: operator(),
+        serverid: server(),
+        userid: gd.player.uid.toString(),
+        nickname: gd.player.roleName,
+        titlename,
     };
     const signed = new TextEncoder().encode(Object.values(fields).join(''));
     const sign = hex_md5(String.fromCharCode(...signed)); // which digests one byte for each character

@@ -41,7 +41,8 @@ export class JinJieRoads extends skinned(ActivityPage, 'JinJieRoadSkin') {
             return field;
         });
         this.places = [this.img_start, ...this.fields].map(part => ({
-            ...{ x: part.x + part.width / 2, y: part.y + part.height / 2 },
+            x: part.x + part.width / 2,
+            y: part.y + part.height / 2,
             isLarge: part instanceof JinJieRoadsCellBig,
         }));
     }

@@ -22,7 +22,8 @@ export class ActivityJiaRiKuangHuan extends skinned(EventWaysPage, 'ActivityJiaR
 
     protected override ways(): Way[] {
         return this.teleports.map((row, at) => ({
-            ...{ row, isOpen: at === 0 || isOpen(row) },
+            row,
+            isOpen: at === 0 || isOpen(row),
             go: () => this.leaveFor(row),
         }));
     }

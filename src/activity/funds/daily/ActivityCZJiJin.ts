@@ -84,7 +84,10 @@ export class ActivityCZJiJin extends skinned(ActivityPage, 'ActivityCZJiJinSkin'
             .map((cfg): RechargeFundDay => {
                 const isCurrent = cfg.id === current;
                 return {
-                    ...{ actMsg, cfg, isActive, roundDay },
+                    actMsg,
+                    cfg,
+                    isActive,
+                    roundDay,
                     state: cfg.id < current ? 2 : isCurrent ? state : 0,
                     isTomorrow: isCurrent && state === 0 && roundDay > 0,
                 };

@@ -147,7 +147,8 @@ export class ActivityMingjiangXunbao extends skinned(ActivityPage, 'ActivityMing
                 const slot = Object.assign(new BagEquipRender(), { x: round * length + at * STEP });
                 row.addChild(slot);
                 slot.data = Object.assign(GridFactory.createItemGridVo(prize?.id ?? 0, null, prize?.count ?? 0), {
-                    ...{ iconBg: 'common_grid_2', isShowZuoShangJiaoIcon: isNew },
+                    iconBg: 'common_grid_2',
+                    isShowZuoShangJiaoIcon: isNew,
                 });
                 if (isNew) slot.zuoshangjiao_icon.source = 'books_bg_label_1';
             });

@@ -12,7 +12,10 @@ const open = (count: number, recycles = false): void => {
     receive(10037, { equipLevelIds: [101110, 102111, 106010, 101210] });
     uim.show(UIType.XunBaoPopWarehouse);
     const item = FINDS.slice(0, count).map((itemId, at) => ({
-        ...{ uniqueId: Long.from(at + 1), itemId, count: itemId < 10_000 ? at : 1, jiPinBean: null },
+        uniqueId: Long.from(at + 1),
+        itemId,
+        count: itemId < 10_000 ? at : 1,
+        jiPinBean: null,
     }));
     receive(11005, { warehouseType: 1, item });
     if (recycles) uim.show(UIType.XunBaoRecyclePop);

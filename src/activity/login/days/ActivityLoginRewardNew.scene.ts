@@ -17,7 +17,10 @@ const open = (day: number, taken: number) =>
         rows: {
             activitygoals: {
                 [SCENE_ACTIVITY]: REWARDS.map((showReward, at) => ({
-                    ...{ id: SCENE_ACTIVITY, type: 1, goal: at + 1, index: at + 1 },
+                    id: SCENE_ACTIVITY,
+                    type: 1,
+                    goal: at + 1,
+                    index: at + 1,
                     showReward,
                 })),
             },

@@ -18,7 +18,11 @@ const unlocked =
         receive(4095, { activityId, state, totalRechargeCount });
 
 const fold = (activityid: number, name: string, recharge: number) => ({
-    ...{ activityid, name, recharge, moneyType: 2, offprice: 10 },
+    activityid,
+    name,
+    recharge,
+    moneyType: 2,
+    offprice: 10,
     reward: '3022812#10&2#100&106030#1',
 });
 /** Those of the sample world stay away. */
@@ -90,7 +94,13 @@ const robes = (param: string, bought: Readonly<Record<number, number>> = {}) =>
     });
 
 const gear = (id: number, name: string, recharge: number, reward: string) => ({
-    ...{ id, activityId: SCENE_ACTIVITY, group: 1, name, recharge, rechargeId: id, reward },
+    id,
+    activityId: SCENE_ACTIVITY,
+    group: 1,
+    name,
+    recharge,
+    rechargeId: id,
+    reward,
     tips: '<font color="#8c2018">价格全数以灵符返还</font>',
 });
 

@@ -71,7 +71,9 @@ export class MilingStore extends skinned(PopUpBase, 'MilingStoreSkin') {
         return readNumbers(products)
             .flatMap(id => cm.recharge[id] ?? [])
             .map(({ id, name, rmb }) => ({
-                ...{ name, price: `￥${rmb}${Lang.get('元')}`, money: '' },
+                name,
+                price: `￥${rmb}${Lang.get('元')}`,
+                money: '',
                 buy: () => {
                     Logic.toPay(id);
                     this.closeUI();
@@ -85,6 +87,8 @@ const goodsOf = (store: number): Offer[] =>
         .filter(({ sellId }) => sellId === store)
         .slice(0, PLACES.length)
         .map(({ id, showText, remarks, price, moneyType }) => ({
-            ...{ name: showText || remarks, price, money: CommonUtils.getMoneyIcon(moneyType) },
+            name: showText || remarks,
+            price,
+            money: CommonUtils.getMoneyIcon(moneyType),
             buy: () => StoreModel.ins().send1(id, 1, 0),
         }));

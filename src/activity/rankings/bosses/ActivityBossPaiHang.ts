@@ -42,7 +42,11 @@ export class ActivityBossPaiHang extends skinned(RankingPage, 'ActivityBossPaiHa
         this.btn_get.visible = !isRanking;
         this.list_item.items = isRanking
             ? rankRows(this.actMsg).rows.map(({ rank: index, config, msg, type }) => ({
-                  ...{ index, config, msg, type, num: 0 as const },
+                  index,
+                  config,
+                  msg,
+                  type,
+                  num: 0 as const,
               }))
             : this.steps();
         this.updatejifen();

@@ -25,9 +25,15 @@ const open =
                 {
                     activityId: BOSSES,
                     rankInfoList: NAMES.map((roleName, at) => ({
-                        ...{ rank: at + 1, roleName, rein: 0, rid: Long.from(at + 1), param: Long.from(900 - 90 * at) },
+                        rank: at + 1,
+                        roleName,
+                        rein: 0,
+                        rid: Long.from(at + 1),
+                        param: Long.from(900 - 90 * at),
                     })),
-                    ...{ firstRoleBean: null, secondRoleBean: null, thirdRoleBean: null },
+                    firstRoleBean: null,
+                    secondRoleBean: null,
+                    thirdRoleBean: null,
                 },
             ],
         });

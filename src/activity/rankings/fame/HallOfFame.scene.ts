@@ -19,10 +19,17 @@ const open =
         tellGoals({ [DAILY]: [3000, 1] }, day);
         uim.show(UIType.MingRenTangUIPop, new UIData(undefined, SPENDERS));
         receive(4101, {
-            ...{ period: 1, type: 0, myRank: 6, myScore: 2860 },
+            period: 1,
+            type: 0,
+            myRank: 6,
+            myScore: 2860,
             rankList: NAMES.map((name, at) => ({
-                ...{ rank: at + 1, name, score: 6000 - 600 * at, unionName: at % 3 ? '青龙会' : '' },
-                ...{ serverName: '涿郡一服', simpleInfo: { ...look, sex: 1 + (at % 2) } },
+                rank: at + 1,
+                name,
+                score: 6000 - 600 * at,
+                unionName: at % 3 ? '青龙会' : '',
+                serverName: '涿郡一服',
+                simpleInfo: { ...look, sex: 1 + (at % 2) },
             })),
         });
         const page = (uim.getUI(UIType.MingRenTangUIPop) as MingRenTangUIPop).page as MingRenTangUI;

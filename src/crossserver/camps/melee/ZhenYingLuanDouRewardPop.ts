@@ -63,6 +63,8 @@ class RewardPage extends skinned(UIBase, 'ZhenYingLuanDouRewardPageSkin') {
 /** What the melee of the camps brings. */
 export class ZhenYingLuanDouRewardPop extends PopCommon {
     protected override readonly tabs = ['胜负', '行会', '击杀'].map((title, at) => ({
-        ...{ title, page: RewardPage, data: () => new UIData(at) },
+        title,
+        page: RewardPage,
+        data: () => new UIData(at),
     }));
 }

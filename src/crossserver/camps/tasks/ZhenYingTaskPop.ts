@@ -72,7 +72,10 @@ export class ZhenYingTaskPop extends skinned(PopUpBase, 'ZhenYingTaskSkin') {
         this.btn_begin.label = Lang.get(words.begin);
         this.btn_get.label = Lang.get(words.best);
         this.list_task.items = gradesOf(showType).map(({ item, reward }, index) => ({
-            ...{ index, showType, globalL: item, globalR: reward },
+            index,
+            showType,
+            globalL: item,
+            globalR: reward,
         }));
         const isThere = showType === KIND.onBricks || showType === KIND.onSpying;
         this.btn_go.visible = !isThere;

@@ -19,13 +19,25 @@ interface Words {
 }
 
 const BRICKS: Words = {
-    ...{ text: 2796, items: 43200, rewards: 43201, ways: 43204, title: 'zhenyingtask_json.bz_word_title_2' },
-    ...{ go: '前往搬砖', begin: '开始拆除', best: '获得红砖' },
+    text: 2796,
+    items: 43200,
+    rewards: 43201,
+    ways: 43204,
+    title: 'zhenyingtask_json.bz_word_title_2',
+    go: '前往搬砖',
+    begin: '开始拆除',
+    best: '获得红砖',
     grades: ['红砖奖励', '金砖奖励', '蓝砖奖励', '白砖奖励'],
 };
 const SPYING: Words = {
-    ...{ text: 2797, items: 43202, rewards: 43203, ways: 43205, title: 'zhenyingtask_json.bz_word_title_1' },
-    ...{ go: '前往刺探', begin: '开始刺探', best: '获得红色情报' },
+    text: 2797,
+    items: 43202,
+    rewards: 43203,
+    ways: 43205,
+    title: 'zhenyingtask_json.bz_word_title_1',
+    go: '前往刺探',
+    begin: '开始刺探',
+    best: '获得红色情报',
     grades: ['红色情报奖励', '金色情报奖励', '蓝色情报奖励', '白色情报奖励'],
 };
 

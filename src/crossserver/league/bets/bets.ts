@@ -10,8 +10,12 @@ const USUAL = '1315#1';
 
 /** Round -> the day's record of matches, and how many of them are for betting. */
 const ROUNDS: Readonly<Record<number, readonly [record: number, most: number]>> = {
-    ...{ 1: [0, Number.POSITIVE_INFINITY], 2: [1, 4], 3: [2, 2], 4: [3, 1] },
-    ...{ 5: [6, Number.POSITIVE_INFINITY], 6: [7, Number.POSITIVE_INFINITY] },
+    1: [0, Number.POSITIVE_INFINITY],
+    2: [1, 4],
+    3: [2, 2],
+    4: [3, 1],
+    5: [6, Number.POSITIVE_INFINITY],
+    6: [7, Number.POSITIVE_INFINITY],
 };
 
 /** What one bet costs. */

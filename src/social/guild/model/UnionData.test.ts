@@ -29,12 +29,22 @@ beforeEach(() => {
 });
 
 const member = (uid: number, offlineTime: Long = Long.Zero) => ({
-    ...{ id: id(uid), memberName: `M${uid}`, memberLevel: 5, position: uid === 1 ? 15 : 0, career: 1, offlineTime },
+    id: id(uid),
+    memberName: `M${uid}`,
+    memberLevel: 5,
+    position: uid === 1 ? 15 : 0,
+    career: 1,
+    offlineTime,
 });
 const guild = (unionName: string, ...memberInfo: ReturnType<typeof member>[]) => ({
     ...blankAnswer(23005),
     unionInfo: {
-        ...{ unionId: OWN_GUILD, unionName, unionLevel: 2, juyiExp: 30, announcement: '', leaderName: 'M2' },
+        unionId: OWN_GUILD,
+        unionName,
+        unionLevel: 2,
+        juyiExp: 30,
+        announcement: '',
+        leaderName: 'M2',
         unionNum: memberInfo.length,
     },
     memberInfo,

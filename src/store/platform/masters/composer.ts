@@ -41,7 +41,11 @@ const WRITERS: Readonly<Record<string, Write>> = {
     boolean: (buffer, value) => buffer.writeBoolean(value === 'true'),
     char: (buffer, value) => buffer.writeShort(whole(value)),
     double: (buffer, value) => writeReal(buffer, Number(value), 8),
-    ...{ ints: list, floats: list, shorts: list, chars: list, doubles: list },
+    ints: list,
+    floats: list,
+    shorts: list,
+    chars: list,
+    doubles: list,
 };
 
 /** "int#5|string#abc" as the body of a message; a text: what is wrong with it. */
