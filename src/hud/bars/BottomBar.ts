@@ -78,7 +78,7 @@ interface Parts {
     list_upgrade: List;
 }
 
-/** Auto-fight modes, and the setting of the endless one. */
+/** Auto-fight modes. */
 const [FIGHT, MANUAL] = [1, 3];
 const NO_AUTO_FIGHT = MapClass.trial;
 const TARGET_LIST = 43486;
