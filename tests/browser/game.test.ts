@@ -146,6 +146,12 @@ const far = (a: { x: number; y: number }, b: { x: number; y: number }): number =
     Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y));
 const placeOf = ({ saved: { map, x, y } }: Journey): unknown => ({ map, x, y });
 
+/** Others have felled all that could stand in the player's way. */
+function fellMonsters({ saved }: Journey): void {
+    const field = calm.game.world.fields.get(saved.map);
+    for (const monster of field?.monsters.values() ?? []) if (far(monster, saved) < 12) field?.remove(monster);
+}
+
 /** The player is back where it was, and a tap sends one step. */
 async function goesOn(journey: Journey, place: unknown, when: string): Promise<void> {
     const { player } = journey;
@@ -158,6 +164,7 @@ async function goesOn(journey: Journey, place: unknown, when: string): Promise<v
     await journey.tapUntil(
         () => {
             taps++;
+            fellMonsters(journey); // on a slow machine they have come back by now
             return journey.tapGround();
         },
         () => steps() > 0,
@@ -230,9 +237,7 @@ it.concurrent(
             await player.cut();
             await journey.until(() => journey.role === undefined, 'the loss');
             const place = placeOf(journey);
-            const field = calm.game.world.fields.get(journey.saved.map);
-            for (const monster of field?.monsters.values() ?? [])
-                if (far(monster, journey.saved) < 12) field?.remove(monster); // others have felled them
+            fellMonsters(journey);
             await journey.until(async () => (await journey.find(LOST)) !== null, `the question ${when}`);
             await journey.tapOn('重 连', async () => (await journey.find(LOST)) === null);
             await goesOn(journey, place, when);
