@@ -108,7 +108,9 @@ export class Player {
     /** Until the login screen takes taps: some pictures have been drawn, and it has faded in. */
     async waitForLogin(): Promise<void> {
         const { page } = this;
-        await this.until(() => page.evaluate(() => !document.getElementById('h5-loading-page-lay')), 'the start');
+        const hasOpened = (): Promise<boolean> =>
+            page.evaluate(() => document.readyState !== 'loading' && !document.getElementById('h5-loading-page-lay'));
+        await this.until(hasOpened, 'the start');
         await this.settle();
     }
 
