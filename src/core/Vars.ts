@@ -65,11 +65,18 @@ const SWITCHES = [
     'isIOS',
     'iosGs',
     'lowPerformance',
+    'wxGoodEquipment',
     'miniModel',
     'mobileUI',
     'noCache',
+    'forwardWs',
+    'debug',
     'mylog',
+    'banshu',
+    'guide',
     'disableChat',
+    'disableChangeNameCard',
+    'disableUnionNameInput',
     'didableUnionNoticeInput',
 ] as const;
 const OFF: readonly unknown[] = ['0', 'false'];

@@ -44,7 +44,7 @@ export interface GameVars {
     token?: string;
     mylog?: boolean;
     ssl?: boolean | number;
-    forwardWs?: string;
+    forwardWs?: boolean | string;
     disableChat?: boolean;
     didableUnionNoticeInput?: boolean;
     disableUnionNameInput?: boolean;

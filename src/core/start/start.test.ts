@@ -52,6 +52,9 @@ beforeAll(async () => {
         gameHeight: 0,
         channel: 7,
         isWX: '0',
+        banshu: '0',
+        debug: '0',
+        disableChangeNameCard: '1',
     });
     const put = (path: string, content: unknown): void => void files.set(path, JSON.stringify(content));
     put('one.json', 1);
@@ -138,6 +141,7 @@ it('gives rows every column, as the kind that it is', () => {
 
 it('takes the page’s settings, and shifts the colours by the address', () => {
     expect([Vars.serverid, Vars.userIp, Vars.$channel]).toEqual([12, '10.0.0.8', 7]);
+    expect(js_gameVars).toMatchObject({ banshu: false, debug: false, disableChangeNameCard: '1' }); // "0" is off, too
     expect(cm.textstyle[4]?.textColor).toBe('ffff06');
 });
 

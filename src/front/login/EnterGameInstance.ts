@@ -99,7 +99,7 @@ export class EnterGameInstance implements ConnectionOwner {
         this.connection.connect(
             address,
             target.gamePort + SOCKET_PORT,
-            isOn(js_gameVars.qufuTest) || !js_gameVars.forwardWs,
+            isOn(js_gameVars.qufuTest) || !isOn(js_gameVars.forwardWs),
         );
     }
 

@@ -88,7 +88,7 @@ export class Connection implements IConnection {
     }
 
     reconnect(): void {
-        this.connect(this.host, this.port, !this.settings.forwardWs);
+        this.connect(this.host, this.port, !isOn(this.settings.forwardWs));
     }
 
     /** Closes the socket for good: its events reach nobody any more. */

@@ -19,7 +19,7 @@ export class Kaijulibao extends skinned(PopUpBase, 'KaiJuLiBaoSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        const picture = js_gameVars.envtype === FESTIVE ? 2 : 1;
+        const picture = Number(js_gameVars.envtype) === FESTIVE ? 2 : 1;
         this.img_bg.source = `resource/assets/jpg/totalbg/start_bg_${picture}.png`;
         this.addAutoEventListener(this.claim, this.btn_get);
     }
