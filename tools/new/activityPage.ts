@@ -80,7 +80,7 @@ const CELL = `\
 <Skin width="846" height="92">
   <Image source="row" left="0" right="0" top="0" bottom="0"/>
   <Label id="txt_name" style="text" x="24" width="220" verticalCenter="0"/>
-  <List id="list_reward" itemRenderer="BagEquipRender" layout="horizontal" gap="12" x="260" verticalCenter="0"/>
+  <List id="list_reward" itemRenderer="BagEquipRender" layout="horizontal" gap="12" x="260" verticalCenter="0" maxWidth="424"/>
   <Button id="btn_get" style="redRow" label="领取" width="130" right="20" verticalCenter="0"/>
 </Skin>
 `;

@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { isWindow } from '#ui/manager/ranges';
 import { compileSkins } from '../skins/compile';
 import { missingLine, windowFiles } from './window';
 
@@ -9,6 +10,10 @@ const [what, target = '', uiType = '0'] = process.argv.slice(2);
 const name = path.basename(target);
 if (what !== 'window' || !/^[A-Za-z]\w*$/.test(name) || !/^\d+$/.test(uiType)) {
     console.error('npm run new -- window folder/ClassName [ui type]');
+    process.exit(1);
+}
+if (Number(uiType) && !isWindow(Number(uiType))) {
+    console.error(`A window can't have the number ${uiType}: src/ui/manager/ranges.ts says which are theirs.`);
     process.exit(1);
 }
 
