@@ -32,6 +32,7 @@ export function pageSettings({ port, version }: Places): string {
         gameId: '',
         loginType: 0,
         apperwei: here, // the phone's app would be there
+        weiduanUrl: here, // and the desktop's
         payType: 2,
         payPage: 0, // orders are paid at once; 1 and 2: on a page, in the two windows that can show one
         username: DEFAULT_USER,

@@ -77,4 +77,4 @@ export const qufu: Qufu = page.qufu;
 export const isMiniGame = (): boolean => Boolean(js_gameVars.isWX);
 
 /** Where the desktop program is downloaded; empty: there is none. */
-export const programAddress = (): string => String(js_gameVars.weiduanUrl ?? js_gameVars.apperwei ?? '');
+export const programAddress = (): string => String(js_gameVars.weiduanUrl ?? '');
