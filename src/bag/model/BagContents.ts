@@ -92,7 +92,6 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
 
     setBagInfo(record: In<10002>): void {
         this.handItems = {};
-        this.usedUpItems = {};
         this.emptyItemGridCount = record.emptyFastGridCount;
         this.maxItemGridCount = record.maxGridCount;
         this.addGridCount = record.addGridCount;

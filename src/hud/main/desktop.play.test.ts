@@ -5,6 +5,7 @@ import { emIns, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import type { Control } from '#kit/Control';
+import { BagModel } from '#net/messages/groups/BagModel';
 import { AlertReliveDialog } from '#ui/fight/AlertReliveDialog';
 import { PopCommon } from '#ui/PopCommon';
 import type { StoreBuyItemAlert } from '#ui/purchases/StoreBuyItemAlert';
@@ -176,6 +177,7 @@ it('sells more of what ran out in a quick-use slot, and uses that by the same ke
     uim.hide(UIType.storeBuyTipView);
     bag.pay(POTION, bag.total(POTION));
     game.server.bagChanged(game.role, 0);
+    BagModel.ins().send34(); // the player sorts the bag
     game.play(500);
     const drinks = (): boolean => {
         game.sent.length = 0;
