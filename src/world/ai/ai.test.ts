@@ -77,6 +77,26 @@ it('gets around whoever stands in its way to somebody who was out of sight', () 
     expect(cellsBetween(game.own, { gridX: 33, gridY: 32 })).toBe(1);
 });
 
+it('walks on to a place on another map, unless the way there was refused', () => {
+    const { role } = game.role;
+    const goalAt = (level: number): unknown => {
+        gd.arpgInst.setAutoFight();
+        game.travel(TOWN, 25, 32);
+        role.level = level;
+        gd.map.gotoStagePoint(22, 34, LAIR.ruins);
+        game.play(6000);
+        if (gd.map.curMapId !== LAIR.ruins) game.travel(LAIR.ruins, 22, 38);
+        const { gridX, gridY } = game.own;
+        return [gridX, gridY];
+    };
+    const found = [goalAt(10), goalAt(1)];
+    role.level = 1;
+    expect(found).toEqual([
+        [22, 34],
+        [22, 38],
+    ]);
+});
+
 it('strikes down who bars its only way', () => {
     const { world } = game.server;
     game.travel(FIELD, 25, 31); // a nook between cliffs

@@ -1,11 +1,15 @@
 import { gd } from '#core/gd';
+import { clock } from '#platform/clock';
+
+/** Ms within which the server flies the player; after that it has refused. */
+const PATIENCE = 5000;
 
 /** Where the player was sent on a map that it has yet to enter. */
-let destination: { mapId: number; x: number; y: number } | null = null;
+let destination: { mapId: number; x: number; y: number; until: number } | null = null;
 
 export const journey = {
     plan(mapId: number, x: number, y: number): void {
-        destination = { mapId, x, y };
+        destination = { mapId, x, y, until: clock.now + PATIENCE };
     },
 
     cancel(): void {
@@ -16,6 +20,7 @@ export const journey = {
     goOn(): void {
         const going = destination;
         destination = null;
-        if (going?.mapId === gd.map.curMapId) gd.map.gotoStagePoint(going.x, going.y, going.mapId, true);
+        if (going?.mapId === gd.map.curMapId && clock.now <= going.until)
+            gd.map.gotoStagePoint(going.x, going.y, going.mapId, true);
     },
 };
