@@ -1,5 +1,8 @@
+import { getOpenLevelConfig } from '#core/gating/openLevel';
 import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -33,10 +36,16 @@ class ServiceLine extends NpcDialogItem<Service> {
     }
 }
 
-/** Whether the player may use what a link leads to by now; `tells`: with the reason why not. */
-function isOpen(link: string, tells = false): boolean {
+/** Whether the player may use what a link leads to by now. */
+function isOpen(link: string): boolean {
     const [kind = 0, uiType = 0, tab = 0] = readNumbers(link);
-    return kind !== WINDOW || Logic.checkOpenLevel(uiType, tab, 0, tells);
+    return kind !== WINDOW || Logic.checkOpenLevel(uiType, tab);
+}
+
+/** Why the player may not. */
+function refusal(link: string): string {
+    const [, uiType = 0, tab = 0] = readNumbers(link);
+    return Logic.getDiscontentCondition(getOpenLevelConfig(uiType, tab)?.openCondition) || Lang.get('暂未开放');
 }
 
 /** The talk with an NPC who keeps a store, the warehouse or the like: `button` names his services, `param` has their links. */
@@ -47,7 +56,7 @@ export class NpcStoreDialog extends skinned(NpcDialogBase, 'NpcStoreDialogSkin')
         this.list_service.itemRenderer = ServiceLine;
         this.list_service.onItemTap(service => {
             const { link } = service as Service;
-            if (!isOpen(link, true)) return;
+            if (!isOpen(link)) return ncm.err(refusal(link));
             NpcDialogManager.Instance.closeTip();
             Logic.checkLinkOpen2(link);
         });

@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Button } from '#kit/Button';
 import type { Control } from '#kit/Control';
@@ -16,7 +16,7 @@ const game = await playGame();
 game.role.role.level = 9;
 
 type Talk = Control &
-    Partial<Record<'list_deliver' | 'list0' | 'list1' | 'list_wayget', List>> &
+    Partial<Record<'list_deliver' | 'list_service' | 'list0' | 'list1' | 'list_wayget', List>> &
     Partial<Record<'btn_g' | 'gp_go', Button>>;
 
 /** The talk with somebody of the sample world. */
@@ -59,6 +59,18 @@ it('opens the workshop at the recipe that the alchemist speaks of', () => {
     tap(talkTo(142).list1?.getCell(1));
     const { args } = uim.getUI(UIType.HechengPop)?.opd ?? {};
     expect(args).toEqual([0, 2, 1, 2]);
+});
+
+it('tells why somebody offers nothing of an event that is over', () => {
+    const { openDay } = gd.serv;
+    gd.player.level = 9;
+    gd.serv.openDay = 20;
+    const told = vi.spyOn(ncm, 'err');
+    const services = talkTo(111).list_service?.cells ?? [];
+    tap(services.find(({ data }) => (data as { label: string }).label === '七日豪礼'));
+    expect(told.mock.calls).toEqual([[expect.stringContaining('活动已结束')]]);
+    gd.serv.openDay = openDay;
+    above.closeNpcDialog();
 });
 
 it('calls the dragon once a day, which leaves by itself', () => {
