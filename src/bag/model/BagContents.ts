@@ -4,6 +4,7 @@ import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
 import { secondSlot } from '#core/logic/slots';
 import { Notif } from '#core/Notif';
@@ -16,6 +17,7 @@ import { PIECE_LISTS, type Piece, type PieceList, pieceCount } from './pieces';
 
 const GAINED_STYLE = TextStyle.good;
 const SPENT_STYLE = TextStyle.bad;
+const KEPT_SLOTS = 'usedUpItems';
 
 /** All that the player holds, as the server last said, and how much of each thing there is. */
 export class BagContents extends DataBase implements Record<CoinField, number>, Record<PieceList, Piece[]> {
@@ -46,7 +48,7 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
 
     /** What lies in the quick-use slots, by its cell. */
     handItems: Dict<BagItem> = {};
-    /** Quick-use slot -> the item that ran out there. */
+    /** Quick-use slot -> the item that ran out there; the device remembers it, since the server doesn't. */
     usedUpItems: Dict<number> = {};
     handItemGridStartIndex = 10001;
     handItemCount = 5;
@@ -92,6 +94,7 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
 
     setBagInfo(record: In<10002>): void {
         this.handItems = {};
+        this.usedUpItems = { ...(LocalCache.getInstance().get(KEPT_SLOTS) as Dict<number> | undefined) };
         this.emptyItemGridCount = record.emptyFastGridCount;
         this.maxItemGridCount = record.maxGridCount;
         this.addGridCount = record.addGridCount;
@@ -214,13 +217,19 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
     protected updateHandItem(item: BagItem): void {
         if (item.gridIndex < this.handItemGridStartIndex) return;
         this.handItems[item.gridIndex] = item;
-        delete this.usedUpItems[item.gridIndex];
+        if (this.usedUpItems[item.gridIndex]) this.noteUsedUp(item.gridIndex);
     }
 
     protected removeHandItem(item: BagItem): void {
         if (this.handItems[item.gridIndex] !== item) return;
         delete this.handItems[item.gridIndex];
-        if (cm.item[item.itemId]?.[ITEM.kind] === ItemKind.thing) this.usedUpItems[item.gridIndex] = item.itemId;
+        if (cm.item[item.itemId]?.[ITEM.kind] === ItemKind.thing) this.noteUsedUp(item.gridIndex, item.itemId);
+    }
+
+    private noteUsedUp(slot: number, itemId?: number): void {
+        if (itemId) this.usedUpItems[slot] = itemId;
+        else delete this.usedUpItems[slot];
+        LocalCache.getInstance().set(KEPT_SLOTS, this.usedUpItems);
     }
 
     /** "获得 name *3" or "消耗 name", the name in its own colour. */

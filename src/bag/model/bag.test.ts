@@ -101,6 +101,23 @@ it('counts what the player holds', () => {
     expect([bag.getCount(1), bag.gold, bag.getCount(10), bag.getCount(30)]).toEqual([0, 100, 0, 0]);
 });
 
+it('remembers what ran out in a quick-use slot until something else lies there', () => {
+    item(10, 3);
+    item(11, 3);
+    const [first, second] = [10001, 10002];
+    const inSlot = (id: number, itemId: number, gridIndex: number) => entry(id, itemId, 1, { gridIndex });
+    fill({ itemList: [inSlot(1, 10, first), inSlot(2, 11, second)] });
+    change({ removedIdList: [lid(1)] });
+    fill({ itemList: [entry(2, 11)] }); // moved into the bag
+    expect(bag.usedUpItems).toEqual({ [first]: 10 });
+    bag = gd.bag = new BagData();
+    fill({});
+    expect(bag.usedUpItems).toEqual({ [first]: 10 });
+    fill({ itemList: [inSlot(2, 11, first)] });
+    fill({});
+    expect(bag.usedUpItems).toEqual({});
+});
+
 it('applies a change and tells what came and went', () => {
     item(10, 3);
     item(20, 2);
