@@ -7,15 +7,20 @@ import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { Image } from '#kit/Image';
 import type { PopCommon } from '#ui/PopCommon';
+import { registry } from '#world/ai/registry';
+import type { Monster } from '#world/entities/Monster';
 import { ITEM } from '../../content/tables/items/ids';
 import { playGame } from '../../tests/harness/game';
 import type { BossMiZangView } from './challenge/BossMiZangView';
 import type { BossShouLinView } from './challenge/BossShouLinView';
 import type { BossARPGListPop } from './field/BossARPGListPop';
 import type { BossReviveTips } from './field/BossReviveTips';
+import { destinationsOf, goTo } from './lists/destinations';
+import { Category, rowsOf } from './model/bossRows';
 import type { MojinPanel } from './tombRaiders/MojinPanel';
 
 const [CAMP, RUINS, GUAN_HAI, HIS_ROW] = [160001, 160002, 1222, 722];
+const [TOWN, FIELD, AUTO_FIGHT] = [10010, 103, 1];
 const [WELFARE, PEI_YUANSHAO, PEI_ROW] = [1, 1221, 2001];
 
 const game = await playGame();
@@ -103,6 +108,23 @@ it('tells everywhere when a boss of the welfare list is back, until the player w
     tap(open);
     uim.hide(UIType.BossChallengePop);
     expect(awaitReturn(CAMP, PEI_YUANSHAO)).toBeUndefined();
+});
+
+it('begins with the boss that it was sent to, whoever else is there', () => {
+    const ways = rowsOf(Category.leader).flatMap(row => destinationsOf(row).open);
+    const [somebody] = Object.entries(cm.mapnpc).find(([, { mapid }]) => mapid === FIELD) ?? [];
+    const found = ways.map(way => {
+        game.travel(TOWN, 25, 32);
+        gd.arpgInst.findNPCid = Number(somebody); // he was on his way to him
+        gd.arpgInst.setAutoFight(AUTO_FIGHT);
+        Object.assign(game.role, { hp: 1e6, maxHp: 1e6 });
+        goTo(way);
+        game.play(1000);
+        const target = registry.find(game.own._entityTargetId) as Monster | undefined;
+        gd.arpgInst.setAutoFight();
+        return target?.monsterObject.monsterid;
+    });
+    expect(found).toEqual(ways.map(({ monsterId }) => monsterId));
 });
 
 it('leads tomb raiders on to the next faction once one is finished', () => {

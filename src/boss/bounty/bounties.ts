@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
+import { journey } from '#world/map/journey';
 import { destinationsOf } from '../lists/destinations';
 import { firstNumber } from '../model/monsters';
 
@@ -35,7 +36,7 @@ export function goAfter(monsterId: number): void {
     const listed = Object.values(cm.bossTiaoZhan).find(({ showid }) => firstNumber(showid) === monsterId);
     const [way] = listed ? destinationsOf(listed).open : [];
     if (way) {
-        Logic.deliverToFindNpc(way.deliverId, true);
+        if (Logic.deliverToFindNpc(way.deliverId, true)) journey.seek(monsterId);
         return;
     }
     const place = Object.values(cm.goals).find(

@@ -16,6 +16,7 @@ import type { RendererClass } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 import { BossModel } from '#net/messages/groups/BossModel';
 import { PlayModel } from '#net/messages/groups/PlayModel';
+import { journey } from '#world/map/journey';
 import { BossTravelPage } from '../lists/BossTravelPage';
 import { closeBossWindows } from '../lists/destinations';
 import { listWelfare } from '../lists/order';
@@ -144,8 +145,9 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
     private go(): void {
         const { cfg } = this;
         if (!cfg) return;
-        if (Logic.checkCondition(cfg.condition2)) Logic.deliverToFindNpc(firstNumber(cfg.deliver), true);
-        else Logic.checkLinkOpen2(Logic.checkCondition(cfg.condition3) ? cfg.deliver2 : cfg.deliver3);
+        if (Logic.checkCondition(cfg.condition2)) {
+            if (Logic.deliverToFindNpc(firstNumber(cfg.deliver), true)) journey.seek(firstNumber(cfg.showid));
+        } else Logic.checkLinkOpen2(Logic.checkCondition(cfg.condition3) ? cfg.deliver2 : cfg.deliver3);
         closeBossWindows();
     }
 

@@ -1,5 +1,6 @@
 import { XuanshangModel } from '#net/messages/groups/XuanshangModel';
 import { travelFrom } from '#ui/travelFrom';
+import { journey } from '#world/map/journey';
 import type { BossRow } from '../model/bossRows';
 import { firstNumber } from '../model/monsters';
 import { BossListPage } from './BossListPage';
@@ -14,7 +15,8 @@ export abstract class BossGoPage extends BossListPage {
     protected override askAbout(): void {}
 
     protected go(): void {
-        const way = firstNumber(this.cfg?.deliver);
-        if (way) travelFrom(this, way, true);
+        const { deliver, showid } = this.cfg ?? {};
+        const way = firstNumber(deliver);
+        if (way && travelFrom(this, way, true)) journey.seek(firstNumber(showid));
     }
 }

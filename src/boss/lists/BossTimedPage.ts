@@ -7,6 +7,7 @@ import type { CheckBox } from '#kit/CheckBox';
 import type { Label } from '#kit/Label';
 import type { Scroller } from '#kit/lists/Scroller';
 import { needs } from '#kit/skins/skinned';
+import { journey } from '#world/map/journey';
 import type { BossRow } from '../model/bossRows';
 import { firstNumber } from '../model/monsters';
 import { BossGoPage } from './BossGoPage';
@@ -45,8 +46,9 @@ export abstract class BossTimedPage extends needs<Parts>()(BossGoPage) {
 
     /** The list stays open. */
     protected override go(): void {
-        const way = firstNumber(this.cfg?.deliver);
-        if (way) Logic.deliverToFindNpc(way, true);
+        const { deliver, showid } = this.cfg ?? {};
+        const way = firstNumber(deliver);
+        if (way && Logic.deliverToFindNpc(way, true)) journey.seek(firstNumber(showid));
     }
 
     protected describe({ txt }: BossRow, { id, name }: Row<'monster'>): void {

@@ -47,7 +47,7 @@ it.each([
 });
 
 it('tells the ways to a boss with their maps, without those that are hidden or unknown', () => {
-    write([{ deliver: '5#6#7#8', mapid: '50#60#70#80' }]);
+    write([{ deliver: '5#6#7#8', mapid: '50#60#70#80', showid: '3#4' }]);
     cm.deliver = {
         5: row('deliver', { showCondition: NO }),
         7: row('deliver', { condition: NO }),
@@ -55,8 +55,8 @@ it('tells the ways to a boss with their maps, without those that are hidden or u
     };
     const boss = cm.bossTiaoZhan[1];
     expect(boss && destinationsOf(boss)).toEqual({
-        open: [{ deliverId: 8, mapId: 80 }],
-        closed: [{ deliverId: 7, mapId: 70 }],
+        open: [{ deliverId: 8, mapId: 80, monsterId: 3 }],
+        closed: [{ deliverId: 7, mapId: 70, monsterId: 3 }],
     });
 });
 

@@ -14,6 +14,7 @@ import { log } from '#platform/log';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
+import { journey } from '#world/map/journey';
 import { HERE } from '../lists/respawn';
 import { rewardSlots, scrollByArrows } from '../lists/rewards';
 import { type BossRow, rowsOf } from '../model/bossRows';
@@ -109,8 +110,9 @@ export abstract class BossMapPanel extends needs<Parts>()(UIBase) {
     }
 
     protected go(): void {
-        const way = firstNumber(this.chosen?.deliver);
-        if (way) travelFrom(this, way, true);
+        const { deliver, showid } = this.chosen ?? {};
+        const way = firstNumber(deliver);
+        if (way && travelFrom(this, way, true)) journey.seek(firstNumber(showid));
     }
 
     private initCfgs(): void {

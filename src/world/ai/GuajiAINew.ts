@@ -4,6 +4,7 @@ import { clock } from '#platform/clock';
 import type { DropEntity } from '../entities/DropEntity';
 import type { Entity } from '../entities/Entity';
 import type { Player } from '../entities/Player';
+import { journey } from '../map/journey';
 import { Done } from './ArpgFirstPlayerAI';
 import { AutoGuajiAI } from './AutoGuajiAI';
 import { Group, getCareerSkill } from './careerSkills';
@@ -144,9 +145,15 @@ export class GuajiAINew extends AutoGuajiAI {
         return false;
     }
 
-    /** Keeps the target while it lives, else finds the next one. */
+    /** Begins with whom it has come for. Keeps the target while it lives, else finds the next one. */
     private chooseTarget(entity: Player): Entity | null {
         const { arpgInst } = gd;
+        const sought = journey.prey ? this.findEnemy(entity, journey.prey) : null;
+        if (sought) {
+            journey.preyFound();
+            emIns.selectEntity(sought.uid);
+            return sought;
+        }
         const chosen = registry.find(entity._entityTargetId);
         const isThere = chosen && isAlive(chosen);
         if (isThere && mayStrike(chosen) && this.isInArea(chosen)) return chosen;

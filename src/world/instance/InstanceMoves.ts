@@ -27,6 +27,7 @@ import { Minion } from '../entities/Minion';
 import type { Player } from '../entities/Player';
 import { GameDefine } from '../map/GameDefine';
 import { centreX, centreY, columnAt, rowAt } from '../map/grid';
+import { journey } from '../map/journey';
 import type { MapData } from '../map/MapData';
 import { InstanceFights } from './InstanceFights';
 import { animalOf } from './InstanceLooks';
@@ -89,6 +90,7 @@ export abstract class InstanceMoves extends InstanceFights {
         const isOwn = entity === registry.own;
         const isFlown = isOwn && moveBack !== 1 && !isPushed;
         if (isFlown && entity._entityAI instanceof GuajiAINew) entity._entityAI.flown(entity as Player);
+        if (isFlown) journey.goOn();
         if (isOwn) this.goOnLater(entity as Player, moveBack === 1);
         else if (entity instanceof Minion && entity.gameObject.group === OWN_SIDE)
             this.timers.after(RINGS, () => this.showCreature(entity));

@@ -3,24 +3,48 @@ import { clock } from '#platform/clock';
 
 /** Ms within which the server flies the player; after that it has refused. */
 const PATIENCE = 5000;
+/** Ms after the arrival within which all who are there come into view. */
+const LOOKS_AROUND = 2000;
 
-/** Where the player was sent on a map that it has yet to enter. */
-let destination: { mapId: number; x: number; y: number; until: number } | null = null;
+/** What the player does where it has asked to be flown. */
+let plan: { begin(): void; until: number } | null = null;
+let prey = { monsterId: 0, until: 0 };
+
+const planFor = (begin: () => void): void => {
+    plan = { begin, until: clock.now + PATIENCE };
+};
 
 export const journey = {
+    /** Walks on to a cell of that map. */
     plan(mapId: number, x: number, y: number): void {
-        destination = { mapId, x, y, until: clock.now + PATIENCE };
+        planFor(() => mapId === gd.map.curMapId && gd.map.gotoStagePoint(x, y, mapId, true));
+    },
+
+    /** Begins with this monster, if it fights by itself, and talks with nobody whom it was going to before. */
+    seek(monsterId: number): void {
+        gd.arpgInst.findNPCid = 0;
+        planFor(() => {
+            prey = { monsterId, until: clock.now + LOOKS_AROUND };
+        });
+    },
+
+    /** Whom the player has just come for; 0: nobody. */
+    get prey(): number {
+        return clock.now <= prey.until ? prey.monsterId : 0;
+    },
+
+    preyFound(): void {
+        prey.until = 0;
     },
 
     cancel(): void {
-        destination = null;
+        plan = null;
     },
 
-    /** The player's figure has entered a map: goes on to where it was sent. */
+    /** The player has been flown somewhere. */
     goOn(): void {
-        const going = destination;
-        destination = null;
-        if (going?.mapId === gd.map.curMapId && clock.now <= going.until)
-            gd.map.gotoStagePoint(going.x, going.y, going.mapId, true);
+        const due = plan;
+        plan = null;
+        if (due && clock.now <= due.until) due.begin();
     },
 };
