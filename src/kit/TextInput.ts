@@ -120,7 +120,7 @@ export class TextInput extends Group {
             align: label.align,
             isMultiline: this.isMultiline,
             keyboard: this.digitsOnly ? 'numeric' : this.keyboard,
-            check: text => this.check(text),
+            check: (text, caret) => this.check(text, caret),
             changed: text => this.write(text),
             entered: () => this.enters.send(),
             closed: () => this.closed(),
@@ -145,10 +145,17 @@ export class TextInput extends Group {
         this.focus.send(false);
     }
 
-    private check(text: string): string {
+    /** Where the text grows too long, what was typed before the caret gives way. */
+    private check(text: string, caret = text.length): string {
+        const before = this.allowed(text.slice(0, caret));
+        const after = this.allowed(text.slice(caret));
+        const most = this.maxLength || before.length + after.length;
+        return [...before.slice(0, Math.max(0, most - after.length)), ...after].slice(0, most).join('');
+    }
+
+    private allowed(text: string): string[] {
         const plain = this.keyboard === 'text' && !this.digitsOnly ? text : text.replace(FULL_WIDTH, narrow);
-        const allowed = [...(this.digitsOnly ? plain.replace(/\D/g, '') : plain)];
-        return (this.maxLength ? allowed.slice(0, this.maxLength) : allowed).join('');
+        return [...(this.digitsOnly ? plain.replace(/\D/g, '') : plain)];
     }
 
     private showPrompt(): void {

@@ -30,6 +30,15 @@ it('shows the amount that counts, whoever has changed it', () => {
     expect(input.text).toBe('7');
 });
 
+it('refuses what no longer fits, wherever it is typed', () => {
+    Object.assign(input, { maxLength: 4, text: '赵云字子' });
+    screen.tap(150, 120);
+    field()?.setSelectionRange(2);
+    field()?.type('x');
+    expect([field()?.value, field()?.selectionStart]).toEqual(['赵云字子', 2]);
+    field()?.blur();
+});
+
 it.each([
     { key: 'Enter', state: {}, does: ['left', 'entered'] },
     { key: 'Enter', state: { isComposing: true }, does: [] },

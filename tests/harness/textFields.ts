@@ -1,11 +1,26 @@
 /** A text field of the browser, and the keys that somebody presses in it. */
 class TextElement extends EventTarget {
-    value = '';
+    /** Where the next letter comes. */
+    selectionStart = 0;
     readonly style: Partial<CSSStyleDeclaration> = {};
     private isSelected = false;
+    private text = '';
 
     constructor(readonly tagName: string) {
         super();
+    }
+
+    get value(): string {
+        return this.text;
+    }
+
+    set value(text: string) {
+        this.text = text;
+        this.selectionStart = text.length;
+    }
+
+    setSelectionRange(start: number): void {
+        this.selectionStart = start;
     }
 
     focus(): void {
@@ -26,10 +41,12 @@ class TextElement extends EventTarget {
         this.blur();
     }
 
-    /** Types at the end of the text, or in place of what is selected. */
+    /** Types at the caret, or in place of what is selected. */
     type(text: string): void {
         for (const letter of text) {
-            this.value = this.isSelected ? letter : this.value + letter;
+            const { value, selectionStart: at } = this;
+            this.value = this.isSelected ? letter : value.slice(0, at) + letter + value.slice(at);
+            if (!this.isSelected) this.selectionStart = at + letter.length;
             this.isSelected = false;
             this.dispatchEvent(new Event('input'));
         }

@@ -12,8 +12,8 @@ interface TextFieldOptions {
     align: 'left' | 'center' | 'right';
     isMultiline: boolean;
     keyboard: 'text' | 'numeric' | 'tel';
-    /** Gives the text that may stand there in place of what was typed. */
-    check(text: string): string;
+    /** Gives the text that may stand there in place of what was typed, which ends at the caret. */
+    check(text: string, caret: number): string;
     /** After every change. */
     changed(text: string): void;
     /** Enter was pressed in a field of one line, which closes it. */
@@ -22,7 +22,8 @@ interface TextFieldOptions {
     closed(): void;
 }
 
-type TextElement = HTMLElement & Pick<HTMLInputElement, 'value' | 'autocomplete' | 'select'>;
+type TextElement = HTMLElement &
+    Pick<HTMLInputElement, 'value' | 'autocomplete' | 'select' | 'selectionStart' | 'setSelectionRange'>;
 
 /** What a key that still belongs to a Chinese word is called, also by browsers that take the word for finished. */
 const COMPOSES = 229;
@@ -79,9 +80,14 @@ export class TextField {
     private read(): void {
         if (this.isComposing) return;
         const { element, options } = this;
-        const text = options.check(element.value);
+        const typed = element.value;
+        const caret = element.selectionStart ?? typed.length;
+        const text = options.check(typed, caret);
         this.show(text);
         options.changed(text);
+        const { value } = element;
+        const place = value.length - (typed.length - caret);
+        if (value !== typed && value.endsWith(typed.slice(caret))) element.setSelectionRange(place, place);
     }
 
     private finish(): void {
