@@ -1,8 +1,15 @@
 import { expect, it } from 'vitest';
+import { GridFactory } from '#core/GridFactory';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { ITEM as COLUMN } from '#core/tables/item';
+import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
+import { ITEM } from '../../content/tables/items/ids';
 import { playFar } from '../../tests/harness/tapAll';
+import { showItemTip } from './tips/itemTips';
+import { TipsManager } from './tips/TipsManager';
+import type { ToolTipsSimple } from './tips/ToolTipsSimple';
 
 const game = await playFar();
 const guild = game.server.guilds.of(game.role.role) ?? expect.fail('The player has no guild');
@@ -23,4 +30,19 @@ it.each([
     game.play(500);
     game.tapOn(Reflect.get(pageIn(uim.getUI(uiType) ?? {}), 'btn_go'));
     expect(uim.getUI(uiType)).toBeUndefined();
+});
+
+it('leads from a link in the tip of an item out of the window behind it', () => {
+    uim.show(UIType.BagPop);
+    game.play(500);
+    const { x, y } = uim.getUI(UIType.BagPop)?.toStage(200, 300) ?? { x: 0, y: 0 };
+    const potion = GridFactory.createItemGridVo(ITEM.smallPotion, null, 1);
+    const config = { ...potion.config, [COLUMN.description]: '<a href="event:deliver|1">回城</a>' } as Row<'item'>;
+    showItemTip(Object.assign(potion, { config }), x, y);
+    game.play(100);
+    const { txt_desc } = TipsManager.Instance._curTip as ToolTipsSimple;
+    const link = txt_desc.toStage(10, 10);
+    game.screen.tap(link.x, link.y);
+    game.play(500);
+    expect([uim.getUI(UIType.BagPop), TipsManager.Instance._curTip]).toEqual([undefined, null]);
 });

@@ -9,7 +9,7 @@ import { List } from '#kit/lists/List';
 import { Scroller } from '#kit/lists/Scroller';
 
 /** What windows and dialogs take a touch at a point of the stage with. */
-const inWindows = (x: number, y: number): Control | null =>
+export const inWindows = (x: number, y: number): Control | null =>
     touchedAt(baseLayer.popLayer, x, y) ?? touchedAt(baseLayer.getLayerByUIType(UILayer.npcDialogs), x, y);
 
 /** Whether a window takes touches at a point of the stage. */

@@ -18,6 +18,8 @@ import { skinned } from '#kit/skins/skinned';
 import { AttrComponent } from '../attributes/AttrComponent';
 import { gameArea } from '../gameArea';
 import { TipBase } from '../TipBase';
+import { leaveWindow } from '../travelFrom';
+import { inWindows } from '../underPoint';
 import { besideFinger } from './besideFinger';
 import { careerOrFirst, careerPart } from './careerPart';
 import { followTextLink } from './followTextLink';
@@ -72,9 +74,13 @@ export class ToolTipsSimple extends skinned(TipBase, 'ToolTipsSimpleSkin') {
         for (const button of buttons) button.onTap(() => this.clearHandler());
     }
 
-    /** Links in descriptions lead where those in the chat do. */
+    /** Links in descriptions lead where those in the chat do. Whoever is led away leaves the window that the tip was opened in. */
     onLink(link: string): void {
-        followTextLink(link, this.txt_desc.toStage());
+        const { xx = this._showX, yy = this._showY } = this.pointed;
+        if (!followTextLink(link, this.txt_desc.toStage())) return;
+        this.clearHandler();
+        const part = inWindows(xx, yy);
+        if (part) leaveWindow(part);
     }
 
     override show(data: unknown, from?: number, x = 0, y = 0): void {
