@@ -31,6 +31,7 @@ export function welcome(session: Session, player: Player): void {
     session.send(9002, { skillInfo: growth.skills(player), fightValue: 0 });
     sendKeys(session, player);
     session.send(10002, bag.all());
+    session.send(10037, { equipLevelIds: role.recycling });
     session.send(13001, {
         equipList: Object.entries(role.worn).flatMap(([position, thing]) =>
             isPetGear(Number(position)) ? [] : [wornEquip(Number(position), thing)],

@@ -173,7 +173,10 @@ it('recycles gear for what it is worth, and nothing else', () => {
     expect(owner.last(10037).equipLevelIds).toContain(SABRE);
     expect(owner.last(10037).equipLevelIds).not.toContain(GLAIVE);
     owner.ask(10036, SABRE, 0, false);
-    expect(owner.last(10037).equipLevelIds).not.toContain(SABRE);
+    const { equipLevelIds } = owner.last(10037);
+    expect(equipLevelIds).not.toContain(SABRE);
+    owner.leave();
+    expect(new Client(server).enter('tester1').last(10037)).toEqual({ equipLevelIds });
 });
 
 it('lays free things down for everybody, while bound ones are gone', () => {
