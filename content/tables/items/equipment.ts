@@ -54,6 +54,7 @@ function piece(id: number, tier: number, slot: number, fields: ItemFields): Item
         kind: KIND.equipment,
         slot,
         level,
+        careers: fields.career ? String(fields.career) : '',
         condition: fields.career ? forWearer(Number(fields.career), level) : level,
         quality,
         rank: tier + 2,
