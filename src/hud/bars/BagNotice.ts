@@ -9,6 +9,13 @@ const FEW_CELLS = 5;
 /** The bag's own notice. */
 type Notice = UIBase & { closeCallback?: CallBack3 | (() => void) | null };
 
+/** Whether automatic recycling keeps room in the bag: the player may have ticked nothing that lies there. */
+function emptiesItself(): boolean {
+    const { bag, privilege } = gd;
+    const isOn = bag.autoRecycleBoo && privilege.zidonghuishou;
+    return isOn && (bag.emptyItemGridCount > 0 || bag.autoRecycle().length > 0);
+}
+
 /** Says that the bag is nearly full, unless it empties itself or the player wants to hear no more of it. */
 export class BagNotice {
     bagTip: Notice | null = null;
@@ -22,8 +29,8 @@ export class BagNotice {
     ) {}
 
     updateBagGridNumber(): void {
-        const { emptyItemGridCount, autoRecycleBoo, bagFullTipTag } = gd.bag;
-        if (emptyItemGridCount > FEW_CELLS || autoRecycleBoo) {
+        const { emptyItemGridCount, bagFullTipTag } = gd.bag;
+        if (emptyItemGridCount > FEW_CELLS || emptiesItself()) {
             this.closedAt = null;
             return this.clear();
         }

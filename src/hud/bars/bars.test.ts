@@ -229,6 +229,17 @@ it('says that the bag is nearly full, and once it is closed not before the bag i
     expect([isTold(4), isTold(1), isTold(0)]).toEqual([false, false, true]);
     close();
     expect([isTold(0), isTold(6), isTold(5)]).toEqual([false, false, true]);
+
+    const { privilege } = gd;
+    const spare: Long[] = [Long.Zero];
+    Object.assign(gd.bag, { autoRecycleBoo: true, autoRecycle: () => spare });
+    gd.privilege = Object.create(privilege, { zidonghuishou: { value: true } });
+    expect([isTold(5), isTold(0)]).toEqual([false, false]);
+    spare.length = 0; // of what lies there nothing is to go
+    expect([isTold(1), isTold(0)]).toEqual([false, true]);
+    gd.privilege = privilege; // its time is over
+    expect([isTold(6), isTold(5)]).toEqual([false, true]);
+    Object.assign(gd.bag, { autoRecycleBoo: false });
 });
 
 it('shows the time of day by the device, and the connection by its latency', () => {
