@@ -38,9 +38,9 @@ export const maps = table('map', {
 const POINT = { boss: 1, teleport: 2 };
 
 export const mapPoints = table('minimap', {
-    [TOWN]: [{ type: POINT.teleport, x: 32, y: 62, name: '涿水原野', mapid: TOWN }, ...npcPoints(TOWN)],
+    [TOWN]: [{ type: POINT.teleport, x: 32, y: 63, name: '涿水原野', mapid: TOWN }, ...npcPoints(TOWN)],
     [FIELD]: [
-        { type: POINT.teleport, x: 32, y: 11, name: '涿县', mapid: FIELD },
+        { type: POINT.teleport, x: 32, y: 10, name: '涿县', mapid: FIELD },
         { type: POINT.boss, x: HOMES.boss[0][0], y: HOMES.boss[0][1], name: '渠帅程远志', miniicon: 2, mapid: FIELD },
         ...npcPoints(FIELD),
     ],
