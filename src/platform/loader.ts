@@ -26,6 +26,12 @@ export interface ResourceKeeper {
     release(name: string): void;
 }
 
+export interface LoadedImage {
+    image: HTMLImageElement;
+    /** The same unpacked, if the browser can: to be closed after use. */
+    pixels: ImageBitmap | null;
+}
+
 interface GroupEvents {
     /** Everything is there. */
     complete?(group: string): void;
@@ -170,7 +176,7 @@ class Loader {
     }
 
     /** `isWanted` is asked when its turn comes: what nobody waits for any more is not fetched. */
-    image(address: string, isWanted: () => boolean = () => true): Promise<HTMLImageElement | null> {
+    image(address: string, isWanted: () => boolean = () => true): Promise<LoadedImage | null> {
         return this.queue(address, readImage, isWanted);
     }
 
@@ -204,7 +210,7 @@ class Loader {
     }
 
     private async tryTwice<T>(address: string, read: (url: string) => Promise<T>): Promise<T | null> {
-        const url = /^(data|blob):/.test(address) ? address : this.version.getVirtualUrl(address);
+        const url = isInline(address) ? address : this.version.getVirtualUrl(address);
         try {
             return await read(url);
         } catch {
@@ -259,7 +265,35 @@ function join(chunks: Uint8Array[]): Uint8Array {
     return all;
 }
 
-function readImage(url: string): Promise<HTMLImageElement> {
+/** Unpacks the picture beside the game where the browser can; otherwise that happens when it is drawn, and holds everything up. */
+async function readImage(url: string): Promise<LoadedImage> {
+    if (typeof createImageBitmap === 'undefined' || isInline(url)) return { image: await showImage(url), pixels: null };
+    const file = await readBlob(url);
+    const own = URL.createObjectURL(file);
+    try {
+        const [image, pixels] = await Promise.all([
+            showImage(own).catch(() => showImage(url)), // some pages forbid pictures from memory
+            createImageBitmap(file).catch(() => null),
+        ]);
+        return { image, pixels };
+    } finally {
+        URL.revokeObjectURL(own);
+    }
+}
+
+async function readBlob(url: string): Promise<Blob> {
+    const control = new AbortController();
+    const timer = clock.after(STALLED, () => control.abort());
+    try {
+        const response = await fetch(url, { signal: control.signal });
+        if (!response.ok) throw new Error(`status ${response.status}`);
+        return await response.blob();
+    } finally {
+        clock.cancel(timer);
+    }
+}
+
+function showImage(url: string): Promise<HTMLImageElement> {
     return new Promise((resolve, reject) => {
         const image = new Image();
         const timer = clock.after(STALLED, () => {
@@ -268,8 +302,7 @@ function readImage(url: string): Promise<HTMLImageElement> {
         image.crossOrigin = 'anonymous';
         image.onload = () => {
             clock.cancel(timer);
-            const done = (): void => resolve(image);
-            image.decode().then(done, done); // off the main thread where the browser can
+            resolve(image);
         };
         image.onerror = () => {
             clock.cancel(timer);
@@ -278,5 +311,7 @@ function readImage(url: string): Promise<HTMLImageElement> {
         image.src = url;
     });
 }
+
+const isInline = (address: string): boolean => /^(data|blob):/.test(address);
 
 export const loader = new Loader();

@@ -3,6 +3,7 @@ import { clock, type Timer } from './clock';
 import { ImageSource, Rectangle, Texture } from './display';
 import { loader, type ResourceEntry, type ResourceKeeper } from './loader';
 import { log } from './log';
+import { stage } from './stage';
 
 export interface FrameBox {
     x: number;
@@ -290,14 +291,17 @@ class Pictures implements ResourceKeeper {
 
     private async read(picture: Picture): Promise<boolean> {
         let skipped = false;
-        const image = await loader.image(picture.address, () => {
+        const loaded = await loader.image(picture.address, () => {
             skipped = picture.users === 0 && !picture.kept;
             return !skipped;
         });
         picture.loading = null;
         if (skipped) return picture.users > 0 || picture.kept ? this.fetch(picture) : false;
-        if (image) {
-            picture.texture = new Texture({ source: new ImageSource({ resource: image }), label: picture.address });
+        if (loaded) {
+            const source = new ImageSource({ resource: loaded.image });
+            source.autoGarbageCollect = false; // it stays until `unload`
+            if (loaded.pixels) stage.upload(source, loaded.pixels);
+            picture.texture = new Texture({ source, label: picture.address });
             this.bytes += picture.bytes;
             this.trim(this.limit);
             picture.failures = 0;
@@ -305,9 +309,9 @@ class Pictures implements ResourceKeeper {
             picture.failedAt = clock.now;
             if (++picture.failures < HOPELESS) picture.pause = clock.after(TRY_AGAIN, () => this.fetch(picture));
         }
-        const waiting = [...picture.waiting, ...(image ? picture.hoping : [])];
+        const waiting = [...picture.waiting, ...(loaded ? picture.hoping : [])];
         picture.waiting.clear();
-        if (image) picture.hoping.clear();
+        if (loaded) picture.hoping.clear();
         else for (const tell of waiting) picture.hoping.add(tell);
         for (const tell of waiting) {
             try {
@@ -316,7 +320,7 @@ class Pictures implements ResourceKeeper {
                 log.error(error);
             }
         }
-        return image !== null;
+        return loaded !== null;
     }
 
     /** Frees the memory. A sprite that still shows the picture keeps it alive by itself and draws on. */

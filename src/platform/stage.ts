@@ -1,6 +1,6 @@
 import { type Renderer, Ticker, unsafeEvalSupported, WebGLRenderer } from 'pixi.js';
 import { clock } from './clock';
-import { Container, Rectangle } from './display';
+import { Container, type ImageSource, Rectangle } from './display';
 import { frame } from './frame';
 import { host as device } from './host';
 import { input, isTextField } from './input';
@@ -108,6 +108,18 @@ class Stage {
     toPage({ x, y }: { x: number; y: number }): { x: number; y: number } {
         const { left = 0, top = 0 } = this.canvas?.getBoundingClientRect() ?? {};
         return { x: left + x * this.scale, y: top + y * this.scale };
+    }
+
+    /** Hands a picture to the graphics card before it is drawn for the first time, by its unpacked `pixels`. */
+    upload(source: ImageSource, pixels: ImageBitmap): void {
+        const { renderer } = this;
+        if (renderer instanceof WebGLRenderer && !renderer.gl.isContextLost()) {
+            const { resource } = source;
+            source.resource = pixels;
+            renderer.texture.initSource(source);
+            source.resource = resource; // for a new graphics context
+        }
+        pixels.close();
     }
 
     /** Somebody else has taken over the page. */
