@@ -34,8 +34,8 @@ const ACTIONS: Readonly<Record<string, (fields: string[], place: Point) => unkno
 
 /**
  * Follows a link of a text: "item|kind|id" opens a tip, "open|ui type|tab" a window, "deliver|id" teleports,
- * "walk|map|x|y" leads to a cell, "role|id|name" talks to somebody. All others are those of the tables ("1#520#5"). Answers whether it leads the player
- * to another place.
+ * "walk|map|x|y" leads to a cell, "role|id|name" talks to somebody. All others are those of the tables ("1#520#5").
+ * Answers whether it leads the player to another place.
  */
 export function onLink(link: string, place: Point = mousePiont): boolean {
     const [action = '', ...fields] = link.split('|');
