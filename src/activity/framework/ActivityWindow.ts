@@ -111,6 +111,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
         const [group, second, third, fourth] = this.opd.args.map(arg => Number(arg) || 0);
         const byType = second === ActivityWindow.SPECIAL_TYPE;
         this.group = group || 1;
+        this.actId = 0;
         this.bindSubject(gd.angler, gd.activity, gd.serv);
         ActivityModel.ins().send3(this.group);
         const isOpen = byType
@@ -142,7 +143,8 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
         this.radioDic = {};
         const [first] = this.timesArr;
         if (!first) return false;
-        this.actId = first.id;
+        // without a column it begins with the first page, and a new day leaves the open one
+        if (!this.isSingle || !this.timesArr.some(({ id }) => id === this.actId)) this.actId = first.id;
         this.menuBg.visible = this.scroll.visible = !this.isSingle;
         this.grp_turn.visible = false;
         this.group_main.left = this.isSingle ? 0 : COLUMN;
@@ -156,6 +158,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
         const row = cm.activitys[activityId];
         this.actmsg = row ?? this.actmsg;
         if (!row || !ActivityTimeUtil.checkActivityState(row)) return;
+        this.actId = activityId;
         this.basePop?.preDis();
         const Page = pageOf(row, this.isHub);
         this.basePop = Page && new Page();
@@ -223,10 +226,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
 
     /** An activity may have ended since the window was opened. */
     private choose(activityId: number): void {
-        if (ActivityTimeUtil.checkActivityState(cm.activitys[activityId])) {
-            this.actId = activityId;
-            return this.changeTab(activityId);
-        }
+        if (ActivityTimeUtil.checkActivityState(cm.activitys[activityId])) return this.changeTab(activityId);
         this.radioBtnGrp0.selectedValue = this.actId;
         ncm.err(Lang.get('活动已结束'));
     }

@@ -16,6 +16,7 @@ import { groupDot, tabDot } from './activityDots';
 
 const GROUP = 60;
 const EMPTY = 61;
+const PICTURED = 140;
 const BOARD = 4;
 const FOURTH_DAY = 990_004;
 /** Show types of ordinary pages. */
@@ -116,6 +117,17 @@ it('lists anew what a new day ends and begins, and keeps the page that is open a
     expect([tabs(view), view?.basePop?.opd.data]).toEqual([[2, 3], cm.activitys[2]]);
     begin(5);
     expect(uim.getUI(UIType.ActivityPop)).toBeUndefined();
+});
+
+it('begins with the first page where the tabs are pictures, and a new day leaves the open one', () => {
+    for (const id of [1, 2, 3]) define(id, { group: PICTURED, index: id, startTime: id + 1 });
+    const view = open(PICTURED, 2);
+    expect(view?.actmsg?.id).toBe(1);
+    view?.onRadioSelected(2);
+    gd.serv.openDay = 4;
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    screen.frame();
+    expect([ids(view), view?.actmsg?.id]).toEqual([[1, 2, 3], 2]);
 });
 
 it.each<{ changes: string; define: () => void; shown: number[] }>([
