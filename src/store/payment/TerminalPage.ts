@@ -75,9 +75,11 @@ export class TerminalPage extends skinned(UIBase, 'TerminalPageSkin') {
     }
 
     private updateState(): void {
-        const isTaken = gd.player.sdState === STATE.taken;
+        const { sdState } = gd.player;
+        const isTaken = sdState === STATE.taken;
         this.btn_get.label = Lang.get(isTaken ? '已领取' : '领取奖励');
         this.btn_get.filters = isTaken ? [FilterUtil.FILTER_GRAY] : null;
+        this.updateHint(this.btn_get, Capability.mobileUI && sdState === STATE.ready);
     }
 
     private claim(): void {
