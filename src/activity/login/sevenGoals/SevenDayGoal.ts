@@ -19,6 +19,8 @@ type Goal = Row<'sevendayGoalCfg'>;
 /** The group with the rewards for whole days. */
 const DAY_REWARDS = 8;
 const [READY, TAKEN] = [3, 4];
+/** More prizes take the place of the chest. */
+const FEW = 6;
 const NEWS: readonly number[] = [
     Notif.taskCountsChanged,
     Notif.taskListChanged,
@@ -138,7 +140,9 @@ export class SevenDayGoal extends skinned(UIBase, 'SevenDayGoalSkin') {
         this.txt_task.text = cm.task[this.rewardTask]?.name ?? '';
         this.txt_progress.text = row ? progressOf(this.rewardTask, info) : '';
         this.txt_task.visible = this.txt_progress.visible = !info || info.state < READY;
-        this.list_reward.items = BoxUtil.getItemOrBox(cm.task[this.rewardTask]?.rewards ?? '');
+        const prizes = BoxUtil.getItemOrBox(cm.task[this.rewardTask]?.rewards ?? '');
+        this.list_reward.items = prizes;
+        this.currentState = prizes.length > FEW ? 'many' : '';
         this.btn.visible = isReady;
         this.updateHint(this.btn, isReady);
         this.img_ylq.visible = info?.state === TAKEN;

@@ -25,4 +25,5 @@ export default windowScene('SevendayPop', {
     'first day': open(1, ACCEPTED, DONE, HANDED_IN, ACCEPTED),
     'all done': open(1, HANDED_IN, HANDED_IN, HANDED_IN, DONE),
     'third day': open(3),
+    'many prizes': open(4),
 });
