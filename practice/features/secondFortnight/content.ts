@@ -1,6 +1,6 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
-import { IRON_3, ITEM } from '../../../content/tables/items/ids';
+import { HEAVEN_CHARM, IRON_3, ITEM } from '../../../content/tables/items/ids';
 import { LOOK } from '../../../content/tables/looks';
 import { goodsOf, namesOf, SELLS, sales } from '../../../content/tables/selling';
 
@@ -36,6 +36,11 @@ const trade = goodsOf(
     { name: '铭文石', things: price([ITEM.runeStone, 3]), cost: 2, money: token, limit: '1#5' },
     { name: '龙魂', things: price([ITEM.dragonSoul, 1]), cost: 8, money: token, limit: '9#3' },
     { name: '玄铁', things: price([IRON_3, 1]), cost: 4, money: token, limit: '9#5' },
+    { name: '大还丹', things: price([ITEM.largePotion, 10]), cost: 1, money: token, limit: '1#10' },
+    { name: '干粮', things: price([ITEM.rations, 10]), cost: 1, money: token, limit: '1#5' },
+    { name: '藏宝图', things: price([ITEM.treasureMap, 1]), cost: 2, money: token, limit: '1#5' },
+    { name: '天工符', things: price([HEAVEN_CHARM, 1]), cost: 3, money: token, limit: '1#3' },
+    { name: '将校行囊', things: price([ITEM.officerBox, 1]), cost: 6, money: token, limit: '9#2' },
 );
 
 const PACKS = 1241;
