@@ -32,7 +32,7 @@ const NOTHING_TO_BUY = /暂无(商品|拍品|可(购买|兑换|回收))|没有�
 /** Longer texts are rules, which may speak of the end. */
 const SHORT = 25;
 const MOST_TABS = 60;
-/** What opens no window; and the bag, in which things to use have no dot. */
+/** What opens no window; and the bag, whose boxes may lie on a page that is still closed. */
 const FOLDS = /更多|背包/;
 /** These may be over or empty: a fund pays on after its sale, the league has its days in each month, and guild mates sell or don't. */
 const EXCUSED = /投资(剩余)?时间|巅峰联赛|行会拍卖/;

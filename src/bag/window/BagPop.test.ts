@@ -6,6 +6,7 @@ import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import type { GridData } from '#core/grids/GridData';
 import { late, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { hasUsableItem } from '#core/redDots/rules';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
@@ -24,7 +25,7 @@ import type { BagPop } from './BagPop';
 
 const screen = await openScreen();
 const scene = await loadScene('BagPop');
-const [POTION, SABRE] = [2001, 101110];
+const [POTION, BOX, SABRE] = [2001, 3001, 101110];
 const MORE_THAN_DOUBLE_TAP = 501;
 const PAGE = 48;
 let place: Group | null = null;
@@ -66,6 +67,13 @@ it('draws thirty changes of one frame once', () => {
     for (let i = 0; i < 30; i++) gd.bag.sendNotif(Notif.bagChanged, true);
     screen.frame();
     expect(fillings).toBe(1);
+});
+
+it('marks what gives its button a dot: boxes that wait to be opened, no potions', () => {
+    receiveBag([...thing(1, POTION, 0), ...thing(2, BOX, 1)]);
+    screen.frame();
+    const isMarked = (cell: object): boolean => Reflect.get(cell, 'isBlinking') === true;
+    expect([hasUsableItem(), ...bag.itemContainer.cells.slice(0, 3).map(isMarked)]).toEqual([true, false, true, false]);
 });
 
 it('knows how far a piece in the bag has come, for its tip', () => {

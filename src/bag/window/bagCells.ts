@@ -2,6 +2,7 @@ import type { BagItem } from '#core/contracts/messages';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { BagEquipGridData } from '#core/grids/BagEquipGridData';
+import { ITEM } from '#core/tables/item';
 import { CELLS_OF_PAGE, Place } from '../places';
 
 /** The cells of one page: what lies in them, the empty ones, and those that are still locked. */
@@ -13,7 +14,8 @@ export function listBagCells(page: number): BagEquipGridData[] {
         const gridIndex = page * CELLS_OF_PAGE + at;
         const item = items[gridIndex];
         const cell = GridFactory.getEquipGrid(item, Place.bag) ?? new BagEquipGridData();
-        if (item) return Object.assign(cell, { gridIndex, selected: item.lid.toString() in recycleLids });
+        const showRed = Boolean(cell.config?.[ITEM.quickUse]); // these give the bag's button its dot
+        if (item) return Object.assign(cell, { gridIndex, selected: item.lid.toString() in recycleLids, showRed });
         return Object.assign(
             cell,
             gridIndex < open ? { gridIndex, isNull: true, iconBg: 'common_grid' } : { gridIndex, bagSuo: true },
