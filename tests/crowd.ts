@@ -7,6 +7,7 @@ import { Group } from '#kit/Group';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { List } from '#kit/lists/List';
 import { isEven } from '#kit/lists/layouts';
+import { Scroller } from '#kit/lists/Scroller';
 import { ZuoQiEquipRender } from '#ui/slots/ZuoQiEquipRender';
 import { UIBase } from '#ui/UIBase';
 
@@ -36,6 +37,13 @@ function isPrizes({ layout, items, cells }: List): boolean {
     return isRow && items.source[0] instanceof ItemGridData && !FIXED.some(type => cells[0] instanceof type);
 }
 
+/** Whether the player reaches the end of the row by scrolling. */
+function isScrolled(row: Control): boolean {
+    let view: Control | null = row.parent;
+    while (view && !(view instanceof ItemRenderer) && !(view instanceof Scroller)) view = view.parent;
+    return view instanceof Scroller && view.policyX !== 'off';
+}
+
 /** What a row must stay in: the cell of the list around it, else its window. */
 function cardOf(row: Control): Control | null {
     let view: Control | null = row.parent;
@@ -48,7 +56,7 @@ export function crowd(frame: () => void): string[] {
     const layers = [baseLayer.popLayer, baseLayer.mainLayer];
     const rows = layers
         .flatMap(layer => [...shown(layer)])
-        .filter((one): one is List => one instanceof List && !one.window && isPrizes(one))
+        .filter((one): one is List => one instanceof List && !one.window && isPrizes(one) && !isScrolled(one))
         .filter(row => row.toStage().x >= 0); // the panel at the left edge may be folded away
     for (const row of rows) row.items = Array.from({ length: MANY }, () => row.items.source[0]);
     frame();
