@@ -43,6 +43,8 @@ export class LuckyBaoKu extends skinned(ActivityPage, 'LuckyBaoKuSkin') {
     private currentIdx = 0;
     private isOpen = true;
     private clickquan = false;
+    /** Whether to buy a die. It leaves the player free to do other things, so a second one replaces it. */
+    private question: AlertDialog | null = null;
     private finish = (): void => {};
 
     override myCreated(): void {
@@ -67,6 +69,7 @@ export class LuckyBaoKu extends skinned(ActivityPage, 'LuckyBaoKuSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.xunbao, gd.bag);
+        this.hold(() => this.question?.preDis());
         this.head_face.figure = '';
         this.high_gp.visible = this.gp_result.visible = false;
         this.isOpen = true;
@@ -133,7 +136,8 @@ export class LuckyBaoKu extends skinned(ActivityPage, 'LuckyBaoKuSkin') {
         };
         const text = Lang.get('道具不足，是否花费{0}{1}购买道具?', count, cm.item[id]?.[ITEM.name] ?? '');
         const labels = [Lang.get('取消'), Lang.get('确定')];
-        AlertDialog.showAlert(text, '', labels, new CallBack3(answered), true, false, true);
+        this.question?.preDis();
+        this.question = AlertDialog.showAlert(text, '', labels, new CallBack3(answered), true, false, true);
     }
 
     private claim({ activityid, index }: Row<'actLuckyhouseCfgs'>): void {
