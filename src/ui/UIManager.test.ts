@@ -189,14 +189,17 @@ it('chooses between two views by the device', () => {
     Capability.mobileUI = false;
 });
 
-it('lets what nobody asked for wait below the windows that are open', () => {
+it.each([
+    { kind: 'window', open: BAG },
+    { kind: 'dialog without the number of a window', open: EXCHANGE },
+])('lets what nobody asked for wait below a $kind that is open', ({ open }) => {
     const onTop = (): unknown => Reflect.get(baseLayer.popLayer.children.at(-1) ?? {}, 'uiType');
     uim.offer(OTHER_ROLE);
     expect(onTop()).toBe(OTHER_ROLE);
-    uim.show(BAG);
+    uim.show(open);
     uim.offer(547);
     uim.offer(OTHER_ROLE); // again
-    expect([onTop(), uim.getUI(547) !== undefined]).toEqual([BAG, true]);
+    expect([onTop(), uim.getUI(547) !== undefined]).toEqual([open, true]);
     uim.offer(1420); // nobody has built it, and nobody is told
     expect(baseLayer.getLayerByUIType(UILayer.errors).children.some(({ height }) => height > 0)).toBe(false);
 });

@@ -13,7 +13,7 @@ import { GuideManager } from './guide/GuideManager';
 import { MobileGuideManager } from './guide/MobileGuideManager';
 import { ComingViews } from './manager/ComingViews';
 import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS, replacedBy, TWINS } from './manager/companions';
-import { openWindows } from './manager/openWindows';
+import { windowsAndDialogs } from './manager/openWindows';
 import { isWindow } from './manager/ranges';
 import { viewClass } from './manager/viewClasses';
 import { NpcDialogManager } from './npc/NpcDialogManager';
@@ -116,7 +116,7 @@ export class UIManager implements UIManagerContract {
         if (this.coming.hold(Number(uiType), () => this.offer(uiType, data)) || !viewClass(Number(uiType))) return;
         const open = this.getUI(uiType);
         const place = open ? baseLayer.popLayer.children.indexOf(open) : 0;
-        const waits = openWindows().some(view => view !== open);
+        const waits = windowsAndDialogs().some(view => view !== open);
         const view = this.show(uiType, data);
         if (waits && view.parent === baseLayer.popLayer) baseLayer.popLayer.addChildAt(view, place);
     }

@@ -12,7 +12,7 @@ export const openWindows = (): UIBase[] =>
     baseLayer.popLayer.children.filter((view): view is UIBase => view instanceof UIBase && isWindow(view.uiType));
 
 /** Windows, and the dialogs that have no number of a window. */
-const windowsAndDialogs = (): UIBase[] =>
+export const windowsAndDialogs = (): UIBase[] =>
     baseLayer.popLayer.children.filter(
         (view): view is UIBase => view instanceof UIBase && !LASTING.includes(view.uiType),
     );
