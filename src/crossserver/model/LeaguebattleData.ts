@@ -215,10 +215,14 @@ export class LeaguebattleData extends DataBase implements LeaguebattleContract {
         return daysOf(DAYS.noMatch).includes(today());
     }
 
-    /** The audition is fought between the sign-up and the first round, which begins with the promoted guilds. */
+    /**
+     * The audition is fought between the sign-up and the first round, which begins with the promoted guilds. Nobody is
+     * called before it is known who fights there.
+     */
     private stagesNow(): number[] {
         const days = Object.values(cm.dftime).map(({ day }) => day);
-        const isAudition = !this.isNoBiSaiTime() && today() < Math.min(...days) && !this.haiXuanJinJiInfo.length;
+        const isBefore = !this.isNoBiSaiTime() && today() < Math.min(...days) && !this.haiXuanJinJiInfo.length;
+        const isAudition = isBefore && this.DFLSBattleInfo !== null;
         return [AUDITION, KNOCKOUT].filter(
             stage => isNow(stage) && (stage === AUDITION ? isAudition : days.includes(today())),
         );

@@ -125,7 +125,10 @@ it('calls those who take part to the matches of the league, once each evening', 
     };
     const [none, called, over] = [[], [[AUDITION, 1]], [[AUDITION, 0]]];
     expect([at(7, 20), at(8, 19), at(8, 20, [9])]).toEqual([none, none, none]);
-    expect([at(8, 20), at(8, 21), at(8, 22)]).toEqual([called, none, over]);
+    expect(at(8, 20)).toEqual(none); // it isn't known yet who fights
+    league.updateDFLSBattleInfo(blankAnswer(281008));
+    expect(heard.splice(0)).toEqual(called);
+    expect([at(8, 20), at(8, 21), at(8, 22)]).toEqual([none, none, over]);
     expect([at(10, 20), at(11, 20), at(12, 20)]).toEqual([[[KNOCKOUT, 1]], [[KNOCKOUT, 0]], [[KNOCKOUT, 1]]]);
 });
 
