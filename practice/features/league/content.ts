@@ -8,6 +8,8 @@ import { ENVOY } from '../camps/content';
 import { AUDITION } from '../occupation/content';
 
 const WINDOW = 569;
+/** Clients show it while a season runs. */
+const BUTTON = 248;
 const FROM_LEVEL = 5;
 const FROM = String(FROM_LEVEL);
 /** The bout's instance and its map have the same number. */
@@ -73,6 +75,18 @@ const PLATFORMS = ['桃园', '长坂', '官渡', '赤壁', '街亭', '祁山'];
 /** The league of the guilds of all servers: one month, one season. */
 export default content(() => ({
     tables: {
+        activebuttons: {
+            [BUTTON]: {
+                id: BUTTON,
+                group: 0,
+                index: 314,
+                icon: 23,
+                showCondition: FROM,
+                name: '巅峰联赛',
+                text: '巅峰联赛',
+                data: String(WINDOW),
+            },
+        },
         dfpingtai: Object.fromEntries(PLATFORMS.map((name, at) => [at + 1, { id: at + 1, name }])),
         open_level: {
             [WINDOW]: Object.fromEntries(
@@ -141,7 +155,7 @@ export default content(() => ({
             2848: '资格证已使用，正在等待审核。',
             2849: '当前名单共{0}人，最多可有{1}人，是否确认报名？',
             2850: '名单还可更换{0}次，是否更换？',
-            2852: '巅峰联赛汇聚各服行会，每月一个赛季。<br><br>一日至七日　会长购买并使用参赛资格证，选定一至十名成员出战。<br>八日　　　　海选，每区十六支行会晋级。<br>十日至十六日　淘汰赛，每逢双日进行。<br>十一日至十八日　复活赛，败者再战。<br>二十日　　　各区决赛。<br>二十二日　　总决赛。<br><br>比赛中占领皇宫时间更长的行会获胜。',
+            2852: '巅峰联赛汇聚各服行会，每月一个赛季。<br><br>一日至七日　会长购买并使用资格证，选定一至十人出战。<br>八日　　　　海选，每区十六支行会晋级。<br>十日至十六日　淘汰赛，每逢双日进行。<br>十一日至十八日　复活赛，败者再战。<br>二十日　　　各区决赛。<br>二十二日　　总决赛。<br><br>比赛中占领皇宫时间更长的行会获胜。',
             2857: `是否花费${TICKET_PRICE.count}绑定灵符购买{0}张参赛资格证？`,
         },
     },
