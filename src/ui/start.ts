@@ -34,14 +34,17 @@ export function provideViews(found: Partial<typeof classes>): void {
         playSound: audio.playSound.bind(audio),
         closeAlerts: () => AlertDlgManager.ins.destroy(),
         showNpcDialog(kind, npc) {
+            closeTalks();
             if (hasFunction(npc.id)) uim.show(UIType.NpcNewFunction, new UIData(npc, Number(npc.param)));
             else if (WINDOWS.includes(kind)) uim.show(kind, new UIData(npc));
             else NpcDialogManager.Instance.showTips(kind, npc);
         },
-        closeNpcDialog() {
-            NpcDialogManager.Instance.closeTip();
-            for (const window of [UIType.NpcNewFunction, ...WINDOWS]) uim.hide(window);
-        },
+        closeNpcDialog: closeTalks,
     });
     listenToKeys();
+}
+
+function closeTalks(): void {
+    NpcDialogManager.Instance.closeTip();
+    for (const window of [UIType.NpcNewFunction, ...WINDOWS]) uim.hide(window);
 }

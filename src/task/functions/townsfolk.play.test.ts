@@ -2,7 +2,8 @@ import { expect, it, vi } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer, UIType } from '#core/registries/UIType';
 import type { Button } from '#kit/Button';
 import type { Control } from '#kit/Control';
 import type { List } from '#kit/lists/List';
@@ -12,6 +13,7 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { playGame } from '../../../tests/harness/game';
 
 const [TOWN, FIELD] = [10010, 103];
+const [WATCH, ALCHEMIST] = [54, 142];
 const game = await playGame();
 game.role.role.level = 9;
 
@@ -43,6 +45,17 @@ it.each([
 ])('$who leads to an event', ({ id, line, map }) => {
     tap(line(talkTo(id)));
     game.until(() => game.role.role.map === map);
+    above.closeNpcDialog();
+});
+
+it('speaks with one person at a time', () => {
+    const windows = [UIType.NpcDialog, UIType.NpcDeliver, UIType.NpcNewFunction];
+    for (const id of [ALCHEMIST, WATCH, ALCHEMIST]) {
+        const npc = cm.npc[id];
+        if (npc) above.showNpcDialog(npc.dialog || 4, npc);
+        const talks = baseLayer.getLayerByUIType(UILayer.npcDialogs).children.length;
+        expect(talks + windows.filter(type => uim.getUI(type)).length).toBe(1);
+    }
     above.closeNpcDialog();
 });
 
