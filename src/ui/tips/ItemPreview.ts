@@ -5,6 +5,7 @@ import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
+import { Rect } from '#kit/Rect';
 import { UIPlayerAnimation } from '../previews/UIPlayerAnimation';
 import { UISceneEffectAnimation } from '../previews/UISceneEffectAnimation';
 
@@ -45,10 +46,13 @@ export class ItemPreview {
         if (look.type === LOOK.weapon || look.type === LOOK.cloth) {
             this.addPanel(panel, 150, 240);
             const isWeapon = look.type === LOOK.weapon;
-            const figure = new UIPlayerAnimation(panel);
+            const stage = panel.addChild(new Group());
+            const frame = panel.addChild(Object.assign(new Rect(), { x: 3, y: 3, width: 144, height: 234 }));
+            stage.mask = frame; // wings are wider
+            const figure = new UIPlayerAnimation(stage);
             Object.assign(figure, isWeapon ? { x: 80 + dx, y: 150 + dy } : { x: 10 + dx, y: 70 + dy });
             figure.showLook(gd.player.sex, look, scale);
-            this.shown.push(figure);
+            this.shown.push(figure, stage, frame);
             return;
         }
         const effect = cm.effect[look.specially];
