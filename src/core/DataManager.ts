@@ -45,6 +45,7 @@ export class DataManager {
                 if (stays.includes(name)) continue;
                 const last: unknown = Reflect.get(model, name);
                 if (clock.isTimer(last)) clock.cancel(last);
+                if (isPart(last)) last.forget();
                 Reflect.set(model, name, copy(value));
             }
             model.changes++;
@@ -71,6 +72,10 @@ export class DataManager {
         }
     }
 }
+
+/** A part of a model with a class of its own, which forgets by itself. */
+const isPart = (value: unknown): value is { forget(): void } =>
+    typeof value === 'object' && value !== null && 'forget' in value;
 
 /** Copies lists and records; whatever has a class of its own stays the same object. */
 function copy<T>(value: T): T {

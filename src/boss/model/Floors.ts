@@ -25,13 +25,17 @@ export class Floors implements FloorsContract {
 
     /** The player has come to another floor, or outside. */
     changed(): void {
-        clock.cancel(this.timeUp);
         if (this.hasEnded) uim.offer(UIType.LunhuitaPop);
-        this.canGoOn = this.dragonFell = this.hasEnded = this.hasLeft = false;
+        this.forget();
         const { cfgId, createTime } = gd.arpgInst;
         if (!createTime || !isInEvent('lunhuita')) return; // the instance has not told when it began
         const end = createTime + (cm.duplicate[cfgId]?.totalTime ?? 0);
         this.timeUp = clock.after(end * SECOND - DateUtil.serverNow(), () => this.leave());
+    }
+
+    forget(): void {
+        clock.cancel(this.timeUp);
+        this.canGoOn = this.dragonFell = this.hasEnded = this.hasLeft = false;
     }
 
     /** The tower of reincarnation leads on, or out. */

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
+import { DataManager } from '#core/DataManager';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
@@ -107,6 +108,16 @@ it.each([0, INSTANCE])(
         expect([before, isOpen()]).toEqual([false, true]);
     },
 );
+
+it('shows the end of a tower to no other role of the account', () => {
+    enter('lunhuita');
+    checkDialogShow(HERE, null);
+    receive(240007, { state: 1, cfgID: 1 });
+    DataManager.Instance.forget();
+    gd.map.curMapId = OUTSIDE;
+    checkDialogShow(OUTSIDE, null);
+    expect(uim.getUI(UIType.LunhuitaPop)).toBeUndefined();
+});
 
 it('keeps what a new game tells before its map comes, and nothing of the last one', () => {
     enter('zanzhutiaozhan');
