@@ -7,6 +7,7 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const [COUNT, TIME] = [TextStyle.good, TextStyle.bad];
 
@@ -17,7 +18,7 @@ export class H5ZanZhuBossCtrl extends skinned(UIBase, 'H5ZanZhuBossCtrlSkin') {
         this.bindSubject(gd.arpgInst);
         const { cfgId, createTime } = gd.arpgInst;
         this.showMonsters();
-        clockLine(this, this.txt_time, createTime + (cm.duplicate[cfgId]?.totalTime ?? 0), {
+        clockLine(this, this.txt_time, closing(createTime + (cm.duplicate[cfgId]?.totalTime ?? 0)), {
             before: '副本倒计时：',
             style: TIME,
             after: '副本已结束',

@@ -6,6 +6,7 @@ import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { LunhuitaModel } from '#net/messages/groups/LunhuitaModel';
 import { UIBase } from '#ui/UIBase';
+import { closing } from './closing';
 
 /** Follows a floor of the tower: once it is cleared, the next one can be taken on. */
 export class LunHuiTaCtrl extends skinned(UIBase, 'LunHuiTaCtrlSkin') {
@@ -24,7 +25,7 @@ export class LunHuiTaCtrl extends skinned(UIBase, 'LunHuiTaCtrlSkin') {
         this.showMonsters();
         this.showLink();
         if (!createTime || !row) return; // the instance has not told when it began
-        this.countDown(createTime + row.totalTime, left => {
+        this.countDown(closing(createTime + row.totalTime), left => {
             this.txt_time.text = DateUtil.getTimeStrHMS(left);
         });
     }
