@@ -17,7 +17,7 @@ const SHOWN = 1;
 /** With a mouse it keeps clear of the map and of the bars. */
 const EDGE = 150;
 /** On touch screens the right edge belongs to the keys. */
-const BESIDE_TASKS = { x: 276, y: 150, height: 340 };
+const BESIDE_TASKS = { x: 324, y: 150, height: 340 };
 
 const cell = (reward: string, more: Partial<IceReward>): IceReward[] =>
     readCost(reward)
