@@ -80,6 +80,8 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
     /** After what the server wants to hear that the result was seen: the arrow's run, or a result without one. */
     protected readonly confirms: { runs: boolean; reveals: boolean } = { runs: true, reveals: true };
     private isHunting = false;
+    /** For the result of the last hunt. */
+    private stopWaiting = (): void => {};
     private readonly icon = new BagEquipRender();
     private readonly arrow = new ArrowRun(this, {
         places: PLACES,
@@ -190,7 +192,8 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
     private hunt(times: 1 | 10): void {
         if (!this.pay(times)) return;
         this.isHunting = true;
-        this.later(PATIENCE, () => {
+        this.stopWaiting();
+        this.stopWaiting = this.later(PATIENCE, () => {
             if (this.arrow.isRunning) return;
             this.isHunting = false;
             this.showCount();

@@ -53,3 +53,13 @@ it('counts on after a hunt that the server has refused', async () => {
     scene.frame(3000);
     expect(page().txt_bar.text).toBe('100/499');
 });
+
+it('counts a second hunt only with its own result, however soon it follows', async () => {
+    await scene.show('lucky');
+    scene.tap(page().btn_one);
+    scene.frame(2000);
+    scene.tap(page().btn_one);
+    receive(11032, counts(600));
+    scene.frame(2000);
+    expect(page().txt_bar.text).toBe('0/499');
+});
