@@ -22,6 +22,8 @@ export const MONSTER = {
 /** The chiefs of the Yellow Turbans; each hides in a lair of his own or shares one. */
 export const CHIEF = { peiYuanshao: 1221, guanHai: 1222, boCai: 1223, zhangMancheng: 1224 } as const;
 
+/** The type of carts: nobody attacks one by himself, and players walk on with their own when it comes into view. */
+export const CART = 6;
 /** Crowds of type 1 can be hidden by a setting of the player. */
 const TYPE = { crowd: 1, plain: 3, boss: 4 };
 const ORANGE = 0xff9a5a;

@@ -3,7 +3,7 @@ import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
-import { MONSTER } from '../../../content/tables/monsters';
+import { CART, MONSTER } from '../../../content/tables/monsters';
 import { HERALD } from '../../../content/tables/npcIds';
 import { TOWN } from '../../../content/tables/places';
 import { table } from '../../../content/tables/table';
@@ -16,8 +16,6 @@ const [FAR_OFFICER, FAR_WAY] = [98, 173];
 /** Maps that several servers share. */
 const SHARED_MAPS = MapClass.shared;
 export const [LOCAL, ELSEWHERE] = [1, 2];
-/** Nobody attacks it by himself. */
-const FRIEND = 10;
 
 const cart = (id: number, name: string, level: number, gold: number, orders: number, charms: number) => ({
     id,
@@ -68,7 +66,7 @@ export default content(() => ({
                     level: 5,
                     showLevel: 5,
                     model: MODEL.monster.boar,
-                    type: FRIEND,
+                    type: CART,
                     head: String(MODEL.monster.boar),
                     show: 140,
                     minshow: 140,

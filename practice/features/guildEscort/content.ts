@@ -3,7 +3,7 @@ import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { GUILD_COIN } from '../../../content/tables/guilds';
 import { ITEM } from '../../../content/tables/items/ids';
-import { MONSTER } from '../../../content/tables/monsters';
+import { CART, MONSTER } from '../../../content/tables/monsters';
 import { table } from '../../../content/tables/table';
 
 /** The client knows the road and the way there by these numbers. */
@@ -11,7 +11,6 @@ export const ROAD = 260141;
 const WAY_THERE = 123318;
 const KEEPER = 164;
 const START_WINDOW = 1468;
-const FRIEND = 10;
 
 const treasure = (level: number, name: string, condition1: string, coins: number, more: readonly [number, number]) => ({
     name,
@@ -47,7 +46,7 @@ export default content(() => ({
                     name: treasures[Number(id)]?.name ?? '',
                     level: 8,
                     showLevel: 8,
-                    type: FRIEND,
+                    type: CART,
                     model: MODEL.monster.whiteTiger,
                     head: String(MODEL.monster.whiteTiger),
                     show: 150,

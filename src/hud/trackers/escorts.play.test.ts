@@ -8,6 +8,7 @@ import { EscortModel } from '#net/messages/groups/EscortModel';
 import { mayStrike } from '#world/ai/enemies';
 import { registry } from '#world/ai/registry';
 import { ITEM } from '../../../content/tables/items/ids';
+import { CART } from '../../../content/tables/monsters';
 import { TOWN } from '../../../content/tables/places';
 import { FAR_ROAD } from '../../../practice/features/escorts/content';
 import { playGame } from '../../../tests/harness/game';
@@ -16,6 +17,7 @@ import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
 import type { HomeYaBiaoCtrl } from './HomeYaBiaoCtrl';
 
 const [FAR_WAY, FAR_CART] = [173, 11];
+const BESIDE_CART = 4;
 const game = await playGame();
 const { role, server } = game;
 role.role.level = gd.player.level = 10;
@@ -44,11 +46,13 @@ it('escorts a cart between servers, and robs that of a merchant', () => {
     game.play(300);
     game.tapOn((uim.getUI(UIType.YaBiao) as YaBiao).btn_yb, 1500);
     expect([gd.map.curMapId, uim.getUI(UIType.YaBiao)]).toEqual([FAR_ROAD, undefined]); // back to the cart
+    game.until(() => gd.arpgInst.autoFightType === BESIDE_CART);
+    gd.arpgInst.setAutoFight(); // he stays where he is, and so does the cart
 
     const own = gd.yabiao.lid.toString();
     const carts = () =>
         Object.values(registry.monsters()).filter(
-            ({ monsterObject }) => cm.monster[monsterObject.config.id]?.type === 10,
+            ({ monsterObject }) => cm.monster[monsterObject.config.id]?.type === CART,
         );
     game.until(() => carts().length > 1, 60_000);
     const prey = carts().find(({ uid }) => uid !== own) ?? expect.fail('Nobody passes');
