@@ -1,6 +1,7 @@
 import type { In } from '#core/contracts/messages';
 import { Lang } from '#core/Lang';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
+import type { ScrollingLabel } from '#kit/ScrollingLabel';
 import { skinned } from '#kit/skins/skinned';
 import { placeSign } from '#ui/results/placeSign';
 
@@ -9,12 +10,22 @@ type SiegePlace = NonNullable<In<40006>['systemScoreInfos'][number]>;
 /** What is written for a place that has no picture; 0: none has been reached. */
 export const placeText = (rank: number): string => (placeSign(rank) ? '' : rank ? String(rank) : Lang.get('未上榜'));
 
+/** Where names begin beside a place, and beside the word for none, and where they end. */
+const NAME = { ranked: 34, unranked: 58, end: 124 };
+
+/** Gives a name all the room that is left. */
+export function placeName(name: ScrollingLabel, rank: number): void {
+    const x = rank ? NAME.ranked : NAME.unranked;
+    Object.assign(name, { x, width: NAME.end - x });
+}
+
 /** A place in the siege's ranking. */
 export class H5HomeSbkItem extends skinned(ItemRenderer<SiegePlace>, 'H5HomeSbkItemSkin') {
     protected override dataChanged(): void {
         const { rank = 0, roleName = '', score = 0 } = this.data ?? {};
         this.img_rank.source = placeSign(rank);
         this.txt_rank.text = placeText(rank);
+        placeName(this.txt_name, rank);
         this.txt_name.text = roleName;
         this.txt_score.text = score;
     }

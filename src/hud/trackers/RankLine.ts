@@ -1,7 +1,7 @@
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 import { placeSign } from '#ui/results/placeSign';
-import { placeText } from './H5HomeSbkItem';
+import { placeName, placeText } from './H5HomeSbkItem';
 
 /** A place in the ranking of an event; 0: none has been reached. */
 export interface RankedLine {
@@ -16,6 +16,7 @@ export class RankLine extends skinned(ItemRenderer<RankedLine>, 'H5HomeSbkItemSk
         const { rank = 0, name = '', score = '' } = this.data ?? {};
         this.img_rank.source = placeSign(rank);
         this.txt_rank.text = placeText(rank);
+        placeName(this.txt_name, rank);
         this.txt_name.text = name;
         this.txt_score.text = score;
     }

@@ -31,6 +31,11 @@ export abstract class RankTracker extends skinned(UIBase, 'RankTrackerSkin') {
         this.addAutoEventListener(() => uim.showOrHide(UIType.GuwuAlert), this.btn_gw);
     }
 
+    override closed(): void {
+        super.closed();
+        if (this.rewards && uim.getUI(this.rewards[0])) uim.hide(this.rewards[0]);
+    }
+
     protected showPlaces(places: readonly RankedLine[], own: RankedLine): void {
         this.list.items = places;
         this.own.data = own;
