@@ -1,7 +1,8 @@
-import { payOf } from '../../../content/tables/instanceBoxes';
+import { PAY, payOf } from '../../../content/tables/instanceBoxes';
 import { feature } from '../../game/feature';
 import type { RunKind } from '../../game/instances/RunKind';
 import { shares } from '../../sample/items';
+import { strawGuards } from '../trials/strawGuards';
 import { BEASTS, HUNTS, ZOMBIES } from './content';
 
 const [SEATS, PER_DAY] = [4, 3];
@@ -19,9 +20,15 @@ const hunt = (id: number, tell: RunKind['tell']): RunKind => ({
 
 export default feature({
     runs: {
-        [BEASTS]: hunt(BEASTS, (run, { session }) =>
-            session.send(71056, { monsterTimes: run.wave, monsterCount: run.foes.size }),
+        [BEASTS]: {
+            ...hunt(BEASTS, (run, { session }) =>
+                session.send(71056, { monsterTimes: run.wave, monsterCount: run.foes.size }),
+            ),
+            ...strawGuards(PAY.small),
+        },
+        // their leader comes last
+        [ZOMBIES]: hunt(ZOMBIES, (run, { session }) =>
+            session.send(71060, Number(run.wave === run.plan.waves.length && !run.foes.size)),
         ),
-        [ZOMBIES]: hunt(ZOMBIES, (run, { session }) => session.send(71060, Number(run.isOver))),
     },
 });

@@ -1,6 +1,8 @@
 import { MapClass } from '#core/registries/MapClass';
 import { content } from '../../../content/feature';
+import { price } from '../../../content/tables/growing';
 import { PAY, payBoxes, payThings } from '../../../content/tables/instanceBoxes';
+import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
 
 /** The map of all trials; the first one has the same number. */
@@ -16,6 +18,11 @@ interface Trial {
     waves: readonly (readonly [mid: number, count: number])[];
     box: number;
 }
+
+/** What the guards of straw leave to whoever beats them all, as clients announce it, and how many talismans a packet holds. */
+export const [DIAMOND, PACKET] = [3433, 3434];
+export const IN_PACKET = 30;
+const BOX = 2;
 
 const wolves = [MONSTER.wolf, 10] as const;
 
@@ -60,9 +67,30 @@ export const TRIALS: Readonly<Record<number, Trial>> = {
 const waveId = (trial: number | string, at: number): number => 100 * Number(trial) + at;
 
 export default content(() => ({
-    things: payThings,
+    things: {
+        ...payThings,
+        [DIAMOND]: {
+            name: '金刚石',
+            quality: 'purple',
+            icon: 9029,
+            typeText: '珍宝',
+            stack: 99,
+            recycling: price([ITEM.boundGold, 600]),
+            description: '坚不可摧的宝石，回收可得绑定金币。',
+        },
+        [PACKET]: {
+            name: '真充红包',
+            quality: 'orange',
+            icon: 9042,
+            typeText: '红包',
+            stack: 99,
+            useType: BOX,
+            quickUse: '1',
+            description: `打开可得灵符×${IN_PACKET}。`,
+        },
+    },
     tables: {
-        box: payBoxes,
+        box: { ...payBoxes, [PACKET]: { items: `${ITEM.lingfu}-${IN_PACKET}` } },
         monsterWave: Object.fromEntries(
             Object.entries(TRIALS).flatMap(([id, { waves }]) => [
                 ...waves.map(([mid, count], at) => [waveId(id, at), { mid, count }] as const),
