@@ -1,4 +1,4 @@
-import { HEAVEN_CHARM, IRON_3, IRON_6, ITEM } from './items/ids';
+import { HEAVEN_CHARM, IRON_3, IRON_6, ITEM, SIGNATURES } from './items/ids';
 import { MATERIAL, sold } from './materials';
 import { table } from './table';
 
@@ -66,6 +66,7 @@ export const ways = table('wayGeter', {
     [ITEM.token]: way('神秘信物', 138, LINK.rebels, LINK.boss),
     [ITEM.militaryOrder]: way('渠帅令牌', 0, LINK.boss),
     ...Object.fromEntries(sold.map(([offer, { id, name }]) => [id, way(name, offer, LINK.beasts, LINK.rebels)])),
+    ...Object.fromEntries(SIGNATURES.map((id, at) => [id, way('冠军签名', 21 + at)])),
     // the window of elixirs asks for it by this number
     896: way('淬体丹', MATERIAL.elixir - 1000, LINK.beasts, LINK.rebels),
     1640001: way('天命真言', 0, LINK.rebels, LINK.boss),

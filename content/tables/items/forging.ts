@@ -54,6 +54,7 @@ const signatures = SIGNATURES.map((id, at) =>
         name: `冠军签名·${['一', '二', '三'][at]}`,
         quality: 'orange',
         typeText: '签名',
+        ways: id,
         useType: SIGNS,
         icon: [9071, 9073, 9072][at] ?? 0,
         description: `第${at + 1}届巅峰联赛冠军的亲笔签名。使用后激活，可镶嵌在装备上。`,

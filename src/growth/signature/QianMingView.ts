@@ -1,10 +1,12 @@
 import { cm } from '#core/cm';
+import { quickGetItem } from '#core/costs/quickGetItem';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
+import { ITEM } from '#core/tables/item';
 import { vertical } from '#kit/layouts';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
@@ -23,6 +25,8 @@ export class QianMingView extends skinned(UIBase, 'QianMingSkin') {
     private slotId = 0;
     /** The signature that the player has chosen; 0: that of the position, or the first one. */
     private signatureId = 0;
+    /** The item of the chosen signature, if the player has none yet and can get one. */
+    private wanted = 0;
     /** A signature that goes on as soon as the old one is off. */
     private waiting: { position: number; signature: number } | null = null;
 
@@ -34,6 +38,7 @@ export class QianMingView extends skinned(UIBase, 'QianMingSkin') {
         const signatures = this.list_qianming as List<Signature>;
         this.hold(signatures.onItemTap(({ row }) => this.chooseSignature(row.id)));
         this.addAutoEventListener(this.inlay, this.btn_xiangqian);
+        this.addAutoEventListener(() => quickGetItem(this.wanted), this.btn_get);
     }
 
     override refr(): void {
@@ -100,6 +105,9 @@ export class QianMingView extends skinned(UIBase, 'QianMingSkin') {
         this.qianming_item.data = chosen && isActived ? GridFactory.createItemGridVo(chosen.row.itemid, null, 1) : null;
         this.btn_xiangqian.visible = isActived && carried !== this.signatureId;
         this.updateHint(this.btn_xiangqian, !carried && qianMingRed.call(gd.qianming));
+        const item = isActived ? undefined : cm.item[chosen?.row.itemid ?? 0];
+        this.wanted = item?.[ITEM.ways] ? item[ITEM.id] : 0;
+        this.btn_get.visible = this.wanted > 0;
         this.group_attr.visible = isActived;
         this.txt_empty.visible = !isActived;
         this.txt_empty.text = Lang.get(slot ? '使用签名道具将其激活后即可镶嵌' : '穿戴装备后即可镶嵌签名');
