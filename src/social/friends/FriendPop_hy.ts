@@ -18,6 +18,8 @@ interface Shown {
     /** The caption of the button that adds somebody. */
     add?: string;
     count: string;
+    /** What an empty one says. */
+    none: string;
 }
 
 const FRIENDS: Shown = {
@@ -25,6 +27,7 @@ const FRIENDS: Shown = {
     menu: ['查看信息', '私聊', '删除好友', '邀请组队', '邀请入会', '拉黑'],
     add: '添加好友',
     count: '好友数：',
+    none: '还没有好友\n输入昵称添加，结伴闯荡乱世',
 };
 const LISTS: Readonly<Record<number, Shown>> = {
     [PEOPLE.friends]: FRIENDS,
@@ -32,17 +35,20 @@ const LISTS: Readonly<Record<number, Shown>> = {
         list: () => gd.friend.zuijinList,
         menu: ['查看信息', '私聊', '添加好友', '邀请组队', '邀请入会', '拉黑'],
         count: '',
+        none: '最近没有联系过其他玩家',
     },
     [PEOPLE.enemies]: {
         list: () => gd.friend.choudiList,
         menu: ['查看信息', '添加好友', '拉黑', '删仇敌'],
         count: '',
+        none: '没有仇敌\n击败过您的玩家会记在这里',
     },
     [PEOPLE.blacklist]: {
         list: () => gd.friend.hmdList,
         menu: ['查看信息', '删黑名单'],
         add: '加入黑名单',
         count: '黑名单：',
+        none: '黑名单中没有玩家\n加入后不再收到对方的消息',
     },
 };
 const MOST = 100;
@@ -92,7 +98,7 @@ export class FriendPop_hy extends skinned(UIBase, 'friend_hy') {
     }
 
     private showFriendList(): void {
-        const { list, menu, add, count } = LISTS[Number(this.lists.selectedValue)] ?? FRIENDS;
+        const { list, menu, add, count, none } = LISTS[Number(this.lists.selectedValue)] ?? FRIENDS;
         this.scr.scrollTo({ y: 0 });
         this.friends = [...list()].sort((a, b) => a.offline.compare(b.offline));
         this.list_friend.items = this.friends;
@@ -101,7 +107,8 @@ export class FriendPop_hy extends skinned(UIBase, 'friend_hy') {
         this.btn_add.visible = add !== undefined;
         this.btn_add.label = Lang.get(add ?? '');
         this.txt_count.text = count && `${Lang.get(count)}${this.friends.length}/${MOST}`;
-        this.txt_none.visible = !this.friends.length;
+        this.txt_none.text = Lang.get(none);
+        this.grp_none.visible = !this.friends.length;
         this.btn_applied.visible = gd.friend.applyList.length > 0;
     }
 }

@@ -71,8 +71,11 @@ export class TeamPop_zd extends skinned(UIBase, 'TeamPop_zdSkin') {
             this.list_member.items = (hasTeam ? (teamMember ?? []) : []).filter(member => member !== null);
             this.list_member.selectedIndex = 1;
         } else this.list_team.items = nearTeam.filter(team => team !== null);
-        this.txt_none.text = Lang.get(isOwn ? '你还没有加入队伍' : '附近暂无队伍');
-        this.txt_none.visible = isOwn ? !hasTeam : !nearTeam.length;
+        const none = isOwn
+            ? '你还没有加入队伍\n自己创建一支，或在附近队伍中申请加入'
+            : '附近暂无队伍\n不妨自己创建一支';
+        this.txt_none.text = Lang.get(none);
+        this.grp_none.visible = isOwn ? !hasTeam : !nearTeam.length;
         this.btn_team.label = Lang.get(hasTeam ? '离开队伍' : '创建队伍');
         this.btn_apply.visible = this.btn_call.visible = hasTeam;
         this.btn_invite.visible = hasTeam && hasWindow(UIType.TeamInviteDialog);
