@@ -1,6 +1,7 @@
 /** Short notices, errors and countdowns over the game. */
 export interface NoticeManagerContract {
     err(text: string, colour?: number): void;
+    count(text: string): void;
     showAnnounce5(text: string, colour?: number): void;
     mouseErr(text: string): void;
     showAnnouce(text: string): void;

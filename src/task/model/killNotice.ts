@@ -1,6 +1,5 @@
 import { cm } from '#core/cm';
 import type { TaskInfo } from '#core/contracts/types';
-import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { readNumbers } from '#core/text/lists';
@@ -19,6 +18,6 @@ export function checkKillNotice(task: TaskInfo, before: TaskInfo | null | undefi
         const known = isSame ? before.goalDataList.find(goal => goal.goalId === goalId) : undefined;
         if (!row?.speicalpiaozi || curCount <= (known?.curCount ?? 0)) continue;
         const [first = '', second = ''] = readNumbers(row.param).map(id => cm.getMonsterConfig(id)?.name ?? '');
-        ncm.err(Lang.get(row.speicalpiaozi, curCount, first, second, row.count), Html.New126);
+        ncm.count(Lang.get(row.speicalpiaozi, curCount, first, second, row.count));
     }
 }

@@ -30,6 +30,7 @@ const main = (...args: Parameters<typeof bean>): void =>
 
 beforeEach(() => {
     wire.send = (id, bytes) => done.push([id, ...(decodeRequest(id as OutId, new InBuffer(bytes)) as unknown[])]);
+    const tell = (text: string) => done.push([text]);
     const open = (uiType: number, data?: UIData) => done.push(['opened', uiType, data?.data ?? data?.args[0]]);
     provide({
         uim: Object.assign(Object.create(null), {
@@ -38,7 +39,7 @@ beforeEach(() => {
             hide: (uiType: number) => done.push(['closed', uiType]),
             hideTaskUI() {},
         }),
-        ncm: Object.assign(Object.create(null), { err: (text: string) => done.push([text]) }),
+        ncm: Object.assign(Object.create(null), { err: tell, count: tell }),
         emIns: Object.assign(Object.create(null), { firstPlayer: {}, getAllNpc: () => ({}) }),
     });
     cm.task = {

@@ -48,7 +48,7 @@ export class Notice5 extends Group {
     }
 
     /** Takes the newest line off if it says this. */
-    protected takeBack(text: string): void {
+    takeBack(text: string): void {
         const last = this.lines[this.lines.length - 1];
         if (last?.text === text) this.end(last);
     }

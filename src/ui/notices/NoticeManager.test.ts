@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import { baseLayer } from '#core/MainLayer';
-import { UILayer } from '#core/registries/UIType';
+import { UILayer, UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 import { openViews } from '../../../tests/harness/views';
+import { UIBase } from '../UIBase';
 import { NoticeManager } from './NoticeManager';
 
 const screen = await openViews({});
@@ -42,4 +43,16 @@ it.each([
     const edges = strips([UILayer.gains, UILayer.errors].map(layer => baseLayer.getLayerByUIType(layer))).flat();
     expect([edges.length, ...edges]).toEqual([4, ...[...edges].sort((a, b) => a - b)]);
     ncm.clear();
+});
+
+it('takes the count of a task off when a window opens, but no refusal', () => {
+    const shown = (): number => strips([baseLayer.getLayerByUIType(UILayer.errors)]).length;
+    ncm.err('金币不足', 0xffffff);
+    ncm.count('击败苍狼 9/10');
+    const window = baseLayer.popLayer.addChild(Object.assign(new UIBase(), { uiType: UIType.BagPop }));
+    ncm.makeRoom();
+    screen.frame();
+    expect(shown()).toBe(1);
+    ncm.clear();
+    window.dispose();
 });

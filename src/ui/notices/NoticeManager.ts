@@ -5,6 +5,7 @@ import { baseLayer } from '#core/MainLayer';
 import { UILayer } from '#core/registries/UIType';
 import { Image } from '#kit/Image';
 import { gameArea } from '../gameArea';
+import { openWindows } from '../manager/openWindows';
 import { AnnounceSpecial } from './AnnounceSpecial';
 import { BiqiRemindNotice } from './BiqiRemindNotice';
 import { ErrorNotice } from './ErrorNotice';
@@ -16,6 +17,7 @@ import { Notice7 } from './Notice7';
 import { Notice8 } from './Notice8';
 
 const REFUSED = Html.New106;
+const COUNTED = Html.New126;
 const WHITE = 0xffffff;
 
 const makeNotices = () => {
@@ -39,6 +41,7 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
     private notices: ReturnType<typeof makeNotices> | null = null;
     private readonly _centerImages = new Map<number, Image>();
     private lastImage = 0;
+    private lastCount = '';
 
     init(): void {
         this.notices ??= makeNotices();
@@ -52,6 +55,12 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
     /** Tells why something was refused. */
     err(text: string, colour = REFUSED): void {
         this.showAnnounce5(text, colour);
+    }
+
+    /** Tells how far a task has come; a window that opens takes it off. */
+    count(text: string): void {
+        this.lastCount = text;
+        this.showAnnounce5(text, COUNTED);
     }
 
     showAnnounce5(text: string, colour = 0): void {
@@ -110,6 +119,7 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
     makeRoom(): void {
         this.notices?.gains.makeRoom();
         this.notices?.large.makeRoom();
+        if (openWindows().length) this.notices?.refusals.takeBack(this.lastCount);
     }
 
     /** Shows a picture over the map, but below the windows, until `hideImage` gets the number that this answers. */
