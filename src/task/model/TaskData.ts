@@ -76,7 +76,7 @@ export class TaskData extends TaskTravel implements TaskContract {
             this.dailyTaskDic[type] = task;
             if (this.ingTaskid?.type === type) this.ingTaskid = task;
             if (type === TaskType.MainUiTask) checkKillNotice(task, before);
-            const isNews = before?.id !== taskId || before.state !== state;
+            const isNews = (before?.id !== taskId || before.state !== state) && state !== TaskState.Committed;
             if (isNews && type === TaskType.MainUiTask && this.isTraining && !isInInstance()) this.gotask(task);
             if (!before) {
                 if (type !== TaskType.MainUiTask) this.sendNotif(Notif.taskTypeAdded);

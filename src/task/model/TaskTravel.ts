@@ -130,9 +130,10 @@ export abstract class TaskTravel extends DataBase {
         TaskModel.ins().send2(id, 1);
     }
 
-    /** Whether the player follows the chapters because the main task wants a higher level. */
+    /** Whether the player follows the chapters: the main task wants a higher level, or there is none left. */
     protected get isTraining(): boolean {
-        return this.ingTaskid?.type === TaskType.MainUiTask && this.isAutoGoTask && isTooHard(this.currentMainTask);
+        const main = this.currentMainTask;
+        return this.ingTaskid?.type === TaskType.MainUiTask && this.isAutoGoTask && (!main || isTooHard(main));
     }
 
     /** The chapters lead from prey to prey until the player is ready for a task. After them any prey will do. */

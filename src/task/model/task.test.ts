@@ -176,6 +176,13 @@ it('tells each blow of the task line', () => {
     expect(task.upAllSevenTaskState()).toBe(false);
 });
 
+it('takes the rewards of the chapters by itself where no main task is left', () => {
+    task.UpdateTaskProcess(bean(20201, Accepted, { 14: 0 }));
+    task.gotask(task.dailyTaskDic[202] ?? null);
+    task.UpdateTaskProcess(bean(20201, Finish, { 14: 5 }));
+    expect(done).toContainEqual([102002, 20201, 1]);
+});
+
 it.each([
     { what: 'nothing under way', states: [NotAccepted], left: 1, held: null, told: [304, 580] },
     { what: 'no accepts left', states: [NotAccepted], left: 0, held: 7, told: [580] },
