@@ -23,6 +23,7 @@ export class FightModes {
             button.visible = false;
             button.onTap(() => this.onChangeMS(Number.parseInt(button.name, 10)));
         });
+        this.bar.rect_outside.onTap(() => this.onChangeMSTween());
     }
 
     /** The mode has changed. */
@@ -34,6 +35,7 @@ export class FightModes {
 
     onChangeMSTween(): void {
         this.isShowMSBtns = !this.isShowMSBtns;
+        this.bar.rect_outside.visible = this.isShowMSBtns; // a tap beside them closes them
         if (this.isShowMSBtns) this.bar.raise(); // above the activity buttons, which come to the front with their box
         this.msBtnTimer?.();
         this.msBtnTimer = this.bar.every(STEP, () => this.setOneMSBtnVisible());

@@ -10,6 +10,7 @@ import type { Button } from '#kit/Button';
 import { skinned } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
 import { input } from '#platform/input';
+import { gameArea } from '#ui/gameArea';
 import { PcKeyCode } from '#ui/keys/PcKeyCode';
 import { normalTips } from '#ui/tips/hoverTips';
 import { registry } from '#world/ai/registry';
@@ -33,7 +34,8 @@ export class HomeUIUpCtrl extends skinned(TopBar, 'HomeUIUpSkin') {
             button.name = `${MODES[at]}ms`;
         });
         this.addAutoEventListener(({ control }) => this.onChangeMS(Number.parseInt(control.name, 10)), ...this.msBtns);
-        this.addAutoEventListener(this.showOrHideModes, this.img_bgMS);
+        this.addAutoEventListener(() => this.showModes(!this.grp_MSBtns.visible), this.img_bgMS);
+        this.addAutoEventListener(() => this.showModes(false), this.rect_outside);
         normalTips(this.btn_state, '增益');
         normalTips(this.btn_recharge, '充值');
         normalTips(this.img_bgMS, '模式切换(H)');
@@ -41,13 +43,13 @@ export class HomeUIUpCtrl extends skinned(TopBar, 'HomeUIUpSkin') {
 
     override refr(): void {
         super.refr();
-        this.grp_MSBtns.visible = false;
+        this.showModes(false);
         this.updateAtk();
         this.updateMS();
         this.initMengZhuLingAutoPop();
         this.hold(
             input.on('keyDown', key => {
-                if (key === PcKeyCode.H && registry.own) this.showOrHideModes();
+                if (key === PcKeyCode.H && registry.own) this.showModes(!this.grp_MSBtns.visible);
             }),
         );
         mum.resiger(this);
@@ -80,15 +82,17 @@ export class HomeUIUpCtrl extends skinned(TopBar, 'HomeUIUpSkin') {
         Logic.openPay();
     }
 
-    private showOrHideModes(): void {
-        this.grp_MSBtns.visible = !this.grp_MSBtns.visible;
-        if (this.grp_MSBtns.visible) this.raise(); // above the activity buttons
+    /** They lie above the activity buttons; a click beside them closes them. */
+    private showModes(visible: boolean): void {
+        this.grp_MSBtns.visible = visible;
+        Object.assign(this.rect_outside, { ...gameArea(), visible });
+        if (visible) this.raise();
     }
 
     /** Asks for the mode; it shows when the server has changed it. */
     private onChangeMS(mode: number): void {
         MapModel.ins().send29(mode);
-        this.grp_MSBtns.visible = false;
+        this.showModes(false);
     }
 
     /** Offers the privileges once, as soon as they are open to the player. */
