@@ -204,6 +204,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         const { btn_toggle, grp_control, grp_sysBtns } = this;
         const { safeRight } = mStage;
         const [goes, comes, place] = flag ? [grp_control, grp_sysBtns, ENTRIES] : [grp_sysBtns, grp_control, 0];
+        if (flag) uim.hide(UIType.KillRoleAlert); // it would lie over the buttons
         this.toggleFlag = !flag;
         this.tweenEnd = flag;
         for (const control of [btn_toggle, goes, comes]) removeTweens(control);
@@ -260,6 +261,7 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
             [this.btn_ms, () => this.modes.onChangeMSTween()],
             [this.img_moveState, () => gd.map.updateRockerMoveStep()],
         ]);
+        this.btn_mubiao.onTap(() => this.toggleFlag || this.showOrHideTween()); // its list needs the room of the buttons
     }
 
     private toggle(): void {
