@@ -19,6 +19,7 @@ const BY_TYPE: readonly (readonly [first: number, last: number, layer: LayerName
     [859, 860, 'gains'],
     [861, 994, 'pop'],
     [995, 995, 'errors'],
+    [1403, 1403, 'special'], // the event that has begun
     [996, 1499, 'pop'],
     [2000, 2000, 'cover'],
     [2001, 2001, 'alerts'],

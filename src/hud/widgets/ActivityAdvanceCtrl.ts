@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { mStage } from '#core/mStage';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import type { Row } from '#core/tables/Row';
@@ -12,6 +13,8 @@ import { PopUpBase } from '#ui/PopUpBase';
 
 const [START, END] = [0, 1];
 const CAMP_MELEE = 50;
+/** Right of the joystick. */
+const ASIDE = 262;
 /** Opens on one day of the server's first week only. */
 const ONCE = 2;
 const WEEK = 7;
@@ -44,6 +47,7 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, 'ActivityAdvanceSkin
 
     override onResize(width: number, height: number): void {
         super.onResize(width, height);
+        Object.assign(this, { x: mStage.safeLeft + ASIDE, y: height / 2 }); // the fight goes on in the middle
         if (this.inView) this.showPoint();
     }
 
