@@ -1,5 +1,6 @@
 import { clock } from './clock';
 import { log } from './log';
+import type { Pixels } from './PictureSource';
 
 export interface ResourceEntry {
     type: string;
@@ -24,12 +25,6 @@ export interface ResourceKeeper {
     /** Answers whether it worked; the resource stays until `release`. */
     load(name: string, entry: ResourceEntry): Promise<boolean>;
     release(name: string): void;
-}
-
-export interface LoadedImage {
-    image: HTMLImageElement;
-    /** The same unpacked, if the browser can: to be closed after use. */
-    pixels: ImageBitmap | null;
 }
 
 interface GroupEvents {
@@ -176,7 +171,7 @@ class Loader {
     }
 
     /** `isWanted` is asked when its turn comes: what nobody waits for any more is not fetched. */
-    image(address: string, isWanted: () => boolean = () => true): Promise<LoadedImage | null> {
+    image(address: string, isWanted: () => boolean = () => true): Promise<Pixels | null> {
         return this.queue(address, readImage, isWanted);
     }
 
@@ -266,19 +261,10 @@ function join(chunks: Uint8Array[]): Uint8Array {
 }
 
 /** Unpacks the picture beside the game where the browser can; otherwise that happens when it is drawn, and holds everything up. */
-async function readImage(url: string): Promise<LoadedImage> {
-    if (typeof createImageBitmap === 'undefined' || isInline(url)) return { image: await showImage(url), pixels: null };
+async function readImage(url: string): Promise<Pixels> {
+    if (typeof createImageBitmap === 'undefined' || isInline(url)) return showImage(url);
     const file = await readBlob(url);
-    const own = URL.createObjectURL(file);
-    try {
-        const [image, pixels] = await Promise.all([
-            showImage(own).catch(() => showImage(url)), // some pages forbid pictures from memory
-            createImageBitmap(file).catch(() => null),
-        ]);
-        return { image, pixels };
-    } finally {
-        URL.revokeObjectURL(own);
-    }
+    return createImageBitmap(file).catch(() => showImage(url));
 }
 
 async function readBlob(url: string): Promise<Blob> {

@@ -1,8 +1,9 @@
 import { BitmapFont, Cache } from 'pixi.js';
 import { clock, type Timer } from './clock';
-import { ImageSource, Rectangle, Texture } from './display';
+import { Rectangle, Texture } from './display';
 import { loader, type ResourceEntry, type ResourceKeeper } from './loader';
 import { log } from './log';
+import { PictureSource } from './PictureSource';
 import { stage } from './stage';
 
 export interface FrameBox {
@@ -291,16 +292,15 @@ class Pictures implements ResourceKeeper {
 
     private async read(picture: Picture): Promise<boolean> {
         let skipped = false;
-        const loaded = await loader.image(picture.address, () => {
+        const pixels = await loader.image(picture.address, () => {
             skipped = picture.users === 0 && !picture.kept;
             return !skipped;
         });
         picture.loading = null;
         if (skipped) return picture.users > 0 || picture.kept ? this.fetch(picture) : false;
-        if (loaded) {
-            const source = new ImageSource({ resource: loaded.image });
-            source.autoGarbageCollect = false; // it stays until `unload`
-            if (loaded.pixels) stage.upload(source, loaded.pixels);
+        if (pixels) {
+            const source = new PictureSource(pixels, () => loader.image(picture.address));
+            stage.upload(source);
             picture.texture = new Texture({ source, label: picture.address });
             this.bytes += picture.bytes;
             this.trim(this.limit);
@@ -309,9 +309,9 @@ class Pictures implements ResourceKeeper {
             picture.failedAt = clock.now;
             if (++picture.failures < HOPELESS) picture.pause = clock.after(TRY_AGAIN, () => this.fetch(picture));
         }
-        const waiting = [...picture.waiting, ...(loaded ? picture.hoping : [])];
+        const waiting = [...picture.waiting, ...(pixels ? picture.hoping : [])];
         picture.waiting.clear();
-        if (loaded) picture.hoping.clear();
+        if (pixels) picture.hoping.clear();
         else for (const tell of waiting) picture.hoping.add(tell);
         for (const tell of waiting) {
             try {
@@ -320,7 +320,7 @@ class Pictures implements ResourceKeeper {
                 log.error(error);
             }
         }
-        return loaded !== null;
+        return pixels !== null;
     }
 
     /** Frees the memory. A sprite that still shows the picture keeps it alive by itself and draws on. */

@@ -110,16 +110,10 @@ class Stage {
         return { x: left + x * this.scale, y: top + y * this.scale };
     }
 
-    /** Hands a picture to the graphics card before it is drawn for the first time, by its unpacked `pixels`. */
-    upload(source: ImageSource, pixels: ImageBitmap): void {
+    /** Hands a picture to the graphics card before it is drawn for the first time. */
+    upload(source: ImageSource): void {
         const { renderer } = this;
-        if (renderer instanceof WebGLRenderer && !renderer.gl.isContextLost()) {
-            const { resource } = source;
-            source.resource = pixels;
-            renderer.texture.initSource(source);
-            source.resource = resource; // for a new graphics context
-        }
-        pixels.close();
+        if (renderer instanceof WebGLRenderer && !renderer.gl.isContextLost()) renderer.texture.initSource(source);
     }
 
     /** Somebody else has taken over the page. */

@@ -182,3 +182,17 @@ it('shows the login screen after 450 kB of code at most', async () => {
     expect(total).toBeGreaterThan(100);
     expect(total).toBeLessThan(450);
 });
+
+it('shows all pictures again after the graphics card has lost them', async () => {
+    await open();
+    const title = { x: 480, y: 40, width: 320, height: 120 };
+    const look = (): Promise<Buffer> => player.page.screenshot({ clip: title });
+    const before = await look();
+    const lose = await player.page.evaluateHandle(() =>
+        document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context'),
+    );
+    await lose.evaluate(card => card?.loseContext());
+    await player.until(async () => !(await look()).equals(before), 'the loss');
+    await lose.evaluate(card => card?.restoreContext());
+    await player.until(async () => (await look()).equals(before), 'the same title');
+});
