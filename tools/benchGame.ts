@@ -7,7 +7,7 @@ import { VERSION } from './art';
 import { buildPages } from './pages';
 
 const BAG = 541;
-const [CELLS, SETTLED] = [192, 3000];
+const [CELLS, SETTLED, LATEST] = [192, 3000, 15_000];
 /** Where the login and the role screen have their buttons, on a page of 1280 x 720. */
 const [AGREE, START, SUBMIT] = [
     [454, 666],
@@ -114,16 +114,13 @@ async function watchFight(page: Page, world: World, processor: CDPSession): Prom
         if (breed) Object.assign(land.spawn(land.fieldOf(player), breed, home), { hp: 1e9, maxHp: 1e9 });
     }
     await page.waitForFunction(map => window.client?.scene.enabled && window.client.gd.map.curMapId === map, MEADOW[0]);
-    await page.waitForTimeout(2 * SETTLED);
+    await page.evaluate(type => window.client?.gd.arpgInst.setAutoFight(type), AUTO_FIGHT);
+    await page.waitForTimeout(LATEST); // what may wait for the first map comes meanwhile
     await processor.send('Profiler.enable');
     await processor.send('Profiler.start');
-    await page.evaluate(
-        async ([pictures, type]) => {
-            window.client?.gd.arpgInst.setAutoFight(type);
-            for (let at = 0; at < pictures; at++) await new Promise(requestAnimationFrame);
-        },
-        [PICTURES, AUTO_FIGHT] as const,
-    );
+    await page.evaluate(async pictures => {
+        for (let at = 0; at < pictures; at++) await new Promise(requestAnimationFrame);
+    }, PICTURES);
     const { profile } = await processor.send('Profiler.stop');
     const waiting = profile.nodes
         .filter(({ callFrame }) => WAITING.includes(callFrame.functionName))
