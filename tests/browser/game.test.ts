@@ -175,8 +175,8 @@ async function goesOn(journey: Journey, place: unknown, when: string): Promise<v
         await player.page.waitForTimeout(700);
         return (steps() - before) / taps;
     };
-    const least = Math.min(await stepsOfTap(), await stepsOfTap()); // somebody may have come into the way of one
-    expect(least, when).toBeLessThanOrEqual(1);
+    // somebody may have come into the way once
+    if ((await stepsOfTap()) > 1) expect(await stepsOfTap(), when).toBeLessThanOrEqual(1);
     expect(player.errors).toEqual([]);
 }
 
