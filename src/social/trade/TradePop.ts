@@ -17,7 +17,8 @@ import { BagEquipRenderBg } from '#ui/slots/BagEquipRenderBg';
 import { TradeMaxCount } from './TradeData';
 
 const GOLD = 1;
-const FROM = 28;
+/** Places of slots: a tap takes one's own things back, and opens the tips of the other one's. */
+const [OWN, OTHERS] = [28, 0];
 const CONFIRMED = 3;
 /** For so many ms after a change of an offer there is nothing to confirm: one would tap on what lay there before. */
 const READS = 1000;
@@ -77,8 +78,8 @@ export class TradePop extends skinned(PopUpBase, 'TradePopSkin') {
 
     private showOffers(): void {
         const { tradeTargetUid } = gd.trade;
-        this.showOffer(this.list_other, this.txt_money_other, tradeTargetUid);
-        this.showOffer(this.list_own, this.txt_money_own, gd.player.uid);
+        this.showOffer(this.list_other, this.txt_money_other, tradeTargetUid, OTHERS);
+        this.showOffer(this.list_own, this.txt_money_own, gd.player.uid, OWN);
         const offers = Object.values(gd.bag.tradeItem)
             .flatMap(offer => offer?.itemList ?? [])
             .map(item => `${item?.lid} ${item?.itemId} ${item?.count}`)
@@ -93,12 +94,12 @@ export class TradePop extends skinned(PopUpBase, 'TradePopSkin') {
         this.showStates();
     }
 
-    private showOffer(list: List, money: Label, uid: Long | null): void {
+    private showOffer(list: List, money: Label, uid: Long | null, place: number): void {
         const items = (uid && gd.bag.tradeItem[uid.toString()]?.itemList) || [];
         const offered = items.filter((item): item is BagItem => item !== null);
         money.text = offered.find(({ itemId }) => itemId === GOLD)?.count ?? 0;
         const cells = offered.flatMap(item =>
-            item.itemId === GOLD ? [] : (GridFactory.getEquipGrid(item, FROM) ?? []),
+            item.itemId === GOLD ? [] : (GridFactory.getEquipGrid(item, place) ?? []),
         );
         while (cells.length < TradeMaxCount) cells.push(new BagEquipGridData());
         list.items = cells;

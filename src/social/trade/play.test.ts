@@ -8,6 +8,7 @@ import type { Control } from '#kit/Control';
 import { TradeModel } from '#net/messages/groups/TradeModel';
 import { Long } from '#net/messages/Long';
 import { stage } from '#platform/stage';
+import { TipsManager } from '#ui/tips/TipsManager';
 import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import type { Paimai } from './Paimai';
@@ -18,7 +19,7 @@ import type { PaimaiPutOnAlert2 } from './PaimaiPutOnAlert2';
 import type { PaimaiXiajiaAlert } from './PaimaiXiajiaAlert';
 import type { TradePop } from './TradePop';
 
-const [TALISMANS, SABRE, GOLD] = [2, 101110, 1];
+const [TALISMANS, SABRE, GOLD, POTION] = [2, 101110, 1, 2002];
 const [BID, OWN] = [1, 3];
 
 const game = await playGame();
@@ -100,9 +101,14 @@ it('trades with somebody else; closing the window ends it for both', () => {
     const held = gd.bag.getCount(SABRE);
     gd.bag.sendReqTradeItem(sabre()?.lid ?? Long.Zero, SABRE, 1);
     other.send(10029, Long.Zero, GOLD, 600);
+    other.player.bag.add({ itemId: POTION, count: 1, bound: false, lid: 99 });
+    other.send(10029, Long.createLongFromNumber(99), POTION, 1);
     game.play(300);
     expect(window.btn_ok.enabled).toBe(false); // nobody confirms what has only just come
     game.play(1000);
+    tap(window.list_other.getCell(0) ?? expect.fail('Nothing is offered'));
+    expect(TipsManager.Instance._curTip).not.toBeNull(); // everybody looks at what he gets
+    TipsManager.Instance.closeTip();
     tap(window.btn_ok);
     other.send(104005);
     game.play(300);
