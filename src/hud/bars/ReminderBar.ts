@@ -12,6 +12,8 @@ import type { ControlEvent } from '#kit/touch';
 import { ShobakModel } from '#net/messages/groups/ShobakModel';
 import { removeTweens } from '#platform/tween';
 import { UIBase } from '#ui/UIBase';
+import { findPartners } from '../chat/partners';
+import { Channel } from '../model/channels';
 import { hasView } from '../widgets/hasView';
 import { askAboutFriend, askAboutWelfare, askToBuy, askToJoin, askToRenew, openStore } from './questions';
 import * as rules from './reminders';
@@ -28,8 +30,10 @@ const [STEP, FIRST] = [56, 23];
 const FRIEND_APPLICATIONS = 5;
 const FIRST_GET = [1, 419] as const;
 const [RECYCLING_OVER, PICKUP_OVER] = [222, 223];
-/** Channels of private talks, the first one first, and the first argument of a chat that opens on a channel. */
-const [TALKS, ON_CHANNEL] = [[100, 2], 3] as const;
+/** Channels in which an answer is awaited, the first one first. */
+const TALKS = [Channel.private, Channel.guild];
+/** First argument of a chat that opens with somebody to talk to, or on a channel. */
+const [WITH, ON_CHANNEL] = [2, 3];
 
 /** The row of small buttons that show while something waits for the player, and what a tap on them does. */
 export abstract class ReminderBar extends needs<Parts>()(UIBase) {
@@ -281,7 +285,7 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
         askAboutWelfare(gd.boss.gmTreasureFuli);
     }
 
-    /** Opens the channel in which somebody waits for an answer. */
+    /** Opens the channel in which somebody waits for an answer; in private the next words go to whoever spoke last. */
     private talk(): void {
         const { chat } = gd;
         const channel = TALKS.find(one => chat.siliaoDic[one] !== undefined);
@@ -289,8 +293,10 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
             chat.lastEnterChannel = channel;
             delete chat.siliaoDic[channel];
         }
-        const start = channel === undefined ? undefined : new UIData(undefined, ON_CHANNEL, channel);
-        uim.show(Capability.mobileUI ? UIType.H5ChatmaxCtrl : UIType.ChatMaxCtrl, start);
+        const [speaker] = channel === Channel.private ? findPartners() : [];
+        const start = speaker ? [WITH, speaker.uid, speaker.name] : [ON_CHANNEL, channel];
+        const data = channel === undefined ? undefined : new UIData(undefined, ...start);
+        uim.show(Capability.mobileUI ? UIType.H5ChatmaxCtrl : UIType.ChatMaxCtrl, data);
         if (!Object.keys(chat.siliaoDic).length) chat.sendNotif(Notif.privateChatWaiting);
     }
 }

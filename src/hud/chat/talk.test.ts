@@ -185,6 +185,20 @@ it('gives each line the height of what it holds', () => {
     cell.dispose();
 });
 
+it('answers whoever spoke last in private when the reminder is tapped', () => {
+    uim.hide(UIType.H5ChatmaxCtrl);
+    const sendUid = Long.createLongFromNumber(78);
+    gd.chat.onRecivedMsg({ ...line('在吗', PRIVATE), otherMsgBean: { sendUid, sendName: '关羽' } });
+    game.play(300);
+    const { siliao } = uim.getUI(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
+    const { x, y } = siliao.toStage(23, 23);
+    game.screen.tap(x, y);
+    game.play(400);
+    const chat = uim.getUI(UIType.H5ChatmaxCtrl) as H5ChatmaxCtrl;
+    expect([chat.curSendType, gd.chat.talkToName, chat.grp_private.visible]).toEqual([PRIVATE, '关羽', false]);
+    uim.hide(UIType.H5ChatmaxCtrl);
+});
+
 it('begins a private talk with whom a menu offers', () => {
     const uid = Long.createLongFromNumber(77);
     PERSON_ACTIONS.私聊({ uid, name: '张飞' });
