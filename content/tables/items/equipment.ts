@@ -57,7 +57,7 @@ function piece(id: number, tier: number, slot: number, fields: ItemFields): Item
         careers: fields.career ? String(fields.career) : '',
         condition: fields.career ? forWearer(Number(fields.career), level) : level,
         quality,
-        rank: tier + 2,
+        rank: tier + 1,
         power: (tier + 1) * 10 + slot / 1000,
         equipClass: 1,
         auctions: forAuction(20 * 3 ** tier),
