@@ -43,7 +43,7 @@ export class PaimaiMyPutOnRender extends skinned(ItemRendererBase<myPutonProduct
         if (!this.product || typeof this.data !== 'object') return;
         const left = Math.max(0, Math.ceil(this.product.endTime - DateUtil.serverNow() / 1000));
         this.txt_time.text =
-            this.data?.type === HAS_BIDS ? `竞拍中 ${DateUtil.getTimeStrHMS(left)}` : DateUtil.getTimeStrHMS(left);
+            this.data?.type === HAS_BIDS ? `竞拍 ${DateUtil.getTimeStrHMS(left)}` : DateUtil.getTimeStrHMS(left);
     }
 
     private takeDown(): void {
