@@ -188,6 +188,7 @@ export class ChongWuEquipPanel extends skinned(UIBase, 'ChongWuEquipPanelSkin') 
         if (!piece) return ncm.err(Lang.get('请先选择装备'));
         const position = Logic.checkSubType(cm.item[piece.configId]?.[ITEM.slot] ?? 0);
         EquipModel.ins().send17(1, gd.player.uid, position, piece.uniqueId);
+        this.choosePosition(position); // what is put on can be strengthened at once
     }
 
     private takeOff(): void {

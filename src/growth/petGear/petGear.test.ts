@@ -43,11 +43,14 @@ it('offers what can be done with the chosen piece', async () => {
     ]);
     scene.tap(cellAt(list_bag, 0)); // identified pieces are of a better grade
     scene.frame();
-    expect([offered(), scene.tap(btn_wear)[0][0]?.[0], scene.tap(btn_up)[1]]).toEqual([
+    expect([offered(), scene.tap(btn_up)[1], scene.tap(btn_wear)[0][0]?.[0]]).toEqual([
         [false, true, false],
-        13017,
         ['未穿戴装备'],
+        13017,
     ]);
+    receive(10060, { pos: 191, equipItem: piece(9, KNOWN + 1) });
+    scene.frame();
+    expect([offered(), scene.tap(btn_up)[0]]).toEqual([[false, false, true], [[258001, 191]]]);
     scene.tap(cellAt(list_bag, 4));
     scene.frame();
     expect([offered(), scene.tap(btn_reroll)[1]]).toEqual([[true, false, false], ['品质不足']]);
