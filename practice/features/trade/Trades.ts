@@ -156,9 +156,12 @@ export class Trades {
                 goods[at]?.length === things.size && (player.role.coins[GOLD] ?? 0) >= gold,
         );
         const sharesOf = (at: number) => (goods[at] ?? []).map(({ thing, count }) => ({ itemId: thing.itemId, count }));
-        const hasRoom = first.player.bag.takes(sharesOf(1), false) && second.player.bag.takes(sharesOf(0), false);
-        if (!isThere || !hasRoom) {
-            for (const { player } of trade) player.session.refuse(isThere ? '背包空间不足' : '交易物品已变动');
+        const hasRoom = trade.map(({ player }, at) => player.bag.takes(sharesOf(1 - at), false));
+        if (!isThere || hasRoom.includes(false)) {
+            for (const [at, { player }] of trade.entries()) {
+                const why = hasRoom[at] ? '对方背包空间不足' : '背包空间不足';
+                player.session.refuse(isThere ? why : '交易物品已变动');
+            }
             return this.end(trade, STATE.cancelled);
         }
         for (const [at, { player }] of trade.entries())
