@@ -81,6 +81,9 @@ it('puts a window into the middle, and beside its companion where it has one', (
 });
 
 it('puts the bag beside the character while both are open', () => {
+    uim.show(RECYCLING);
+    uim.hide(RECYCLING);
+    uim.hide(BAG); // which stood elsewhere for the recycling
     uim.show(ROLE);
     uim.show(BAG);
     expect([placeOf(ROLE), placeOf(BAG)]).toEqual([

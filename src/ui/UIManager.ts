@@ -71,6 +71,8 @@ export class UIManager implements UIManagerContract {
     private readonly coming = new ComingViews();
     /** Ui type -> the place that its window has only while its neighbour is open. */
     private readonly apart = new Map<number, readonly number[] | undefined>();
+    /** Windows that closed since they were given their places. */
+    private readonly left = new Set<number>();
     private area = { width: 0, height: 0 };
 
     init(): void {
@@ -127,6 +129,7 @@ export class UIManager implements UIManagerContract {
         delete this._views[uiType];
         view?.preDis();
         if (!view) return;
+        this.left.add(Number(uiType));
         ncm.makeRoom();
         const { companion = uiType } = NEIGHBOURS[uiType] ?? {};
         for (const type of [uiType, companion, TWINS[companion] ?? uiType]) {
@@ -229,7 +232,7 @@ export class UIManager implements UIManagerContract {
         for (const other of replacedBy(uiType)) this.hide(other);
         const rival = this.getUI(RIVALS[uiType] ?? 0);
         if (rival) {
-            this.uiPoint[uiType] = [rival.x, rival.y];
+            this.putAt(uiType, rival.x, rival.y);
             this.hide(rival.uiType);
         }
         const pair = COMPANIONS[uiType] ?? this.neighbourOf(uiType);
@@ -268,17 +271,22 @@ export class UIManager implements UIManagerContract {
         return view;
     }
 
-    /** The neighbour that is open, unless the window has a place of its own. */
+    /** The neighbour that is open, unless the window has just been given a place of its own. */
     private neighbourOf(uiType: number): Pair | undefined {
         const pair = NEIGHBOURS[uiType];
-        if (!pair || this.uiPoint[uiType]) return undefined;
+        if (!pair || (this.uiPoint[uiType] && !this.left.has(uiType))) return undefined;
         const companion = [pair.companion, TWINS[pair.companion] ?? 0].find(type => this.getUI(type));
         return companion ? { ...pair, companion } : undefined;
     }
 
+    private putAt(uiType: number, x: number, y: number): void {
+        this.uiPoint[uiType] = [x, y];
+        this.left.delete(uiType);
+    }
+
     private placeCompanion(uiType: number, x: number, y: number, data?: UIData): void {
         const open = this.getUI(uiType);
-        this.uiPoint[uiType] = [x, y];
+        this.putAt(uiType, x, y);
         if (open) Object.assign(open, { x, y });
         else this.show(uiType, data);
     }
