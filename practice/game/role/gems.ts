@@ -57,8 +57,10 @@ export function takeGem(server: GameServer, player: Player, position: number, ho
 /** Fills each hole of the worn books with the best gem that the bag has for it. */
 export function setAllGems(server: GameServer, player: Player): void {
     const { role, bag, session } = player;
+    const books = BOOKS.filter(book => role.worn[book]);
+    if (!books.length) return session.refuse('请先穿戴秘籍');
     let isDone = false;
-    for (const position of BOOKS.filter(book => role.worn[book])) {
+    for (const position of books) {
         for (const hole of HOLES) {
             const tierOf = (gem: number): number => server.data.gems.get(gem)?.tier ?? 0;
             const [best = 0] = [...server.data.gems.keys()]
