@@ -1,3 +1,4 @@
+import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import type { List } from '#kit/lists/List';
@@ -5,6 +6,9 @@ import type { Scroller } from '#kit/lists/Scroller';
 import { BourseModel } from '#net/messages/groups/BourseModel';
 import { UIBase } from '#ui/UIBase';
 import { PaimaiWorldRender } from './PaimaiWorldRender';
+
+/** How often it looks whether everything on the list has ended, in ms. */
+const LOOKS = 3000;
 
 /** Base of pages that list what is on auction, page after page as the player scrolls. */
 export abstract class PaimaiList extends UIBase {
@@ -29,6 +33,7 @@ export abstract class PaimaiList extends UIBase {
         super.refr();
         this.bindSubject(gd.paimai);
         this.getPmList();
+        this.every(LOOKS, () => this.replaceEnded());
     }
 
     override update(id: number): void {
@@ -46,6 +51,12 @@ export abstract class PaimaiList extends UIBase {
     }
 
     protected abstract showProducts(): void;
+
+    private replaceEnded(): void {
+        const { products } = gd.paimai;
+        const now = DateUtil.serverNow() / 1000;
+        if (products.length && products.every(({ endTime }) => endTime <= now)) this.getPmList();
+    }
 
     private ask(page: number): void {
         this.pages = page;

@@ -51,6 +51,7 @@ export class PaimaiWorldRender extends skinned(ItemRendererBase<AuctionProduct>,
         if (!this.data) return;
         const left = Math.max(0, this.data.endTime - DateUtil.serverNow() / 1000);
         this.txt_time.text = left > 0 ? DateUtil.getTimeStrHMS(Math.ceil(left)) : '已结束';
+        this.btn_bid.enabled = this.btn_buy.enabled = left > 0;
     }
 
     private open(type: number): void {

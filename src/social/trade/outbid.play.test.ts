@@ -48,3 +48,11 @@ it('gives the player back what he bid when somebody offers more', () => {
     game.tapOn(open<PaimaiMyDoingPop>(BIDS).btn_refunds); // where no bar reminds of it
     expect(uim.getUI(UIType.PaimaiBackPop)).toBeDefined();
 });
+
+it('lists new goods once everything on the list has ended', () => {
+    open<PaimaiWorldPop>(0);
+    const [first] = gd.paimai.products;
+    game.playUnseen(600_000);
+    game.play(4000);
+    expect(gd.paimai.products[0]?.endTime).toBeGreaterThan(first?.endTime ?? 0);
+});
