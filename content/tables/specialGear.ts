@@ -65,6 +65,8 @@ const REFINED = [
 
 /** In 1/1000 %: each stone adds less from star to star. */
 const chancePerStone = (level: number): number => Math.max(4000, 50_000 - level * 3000);
+/** No more than make it certain: the page takes as many as it may. */
+const mostStones = (level: number): number => Math.min(20, Math.ceil(100_000 / chancePerStone(level)));
 
 /** Refining of the five treasures. */
 export const refining = table(
@@ -83,7 +85,7 @@ export const refining = table(
                     upgradeItems: MATERIAL.wakingStone,
                     money: price([ITEM.boundGold, 50 + 30 * level]),
                     probability: chancePerStone(level),
-                    maximum: 20,
+                    maximum: mostStones(level),
                     xs: 1,
                 }),
             })),

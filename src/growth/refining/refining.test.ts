@@ -12,12 +12,21 @@ import type { BaiLianPanel } from './BaiLianPanel';
 import { chanceOf, litStars } from './chance';
 
 const scene = await watchScene('BaoshiPop');
-const [STONE, GOLD, GUARDIAN] = [1222, 499, 320];
+const [STONE, GOLD, TALISMAN, GUARDIAN] = [1222, 499, 319, 320];
+
+/** With 12 stones, and treasures so good that each stone adds little. */
+async function showRefining(): Promise<BaiLianPanel> {
+    await scene.show('refining');
+    receive(
+        13059,
+        [TALISMAN, GUARDIAN].map(type => ({ type, level: 16 })),
+    );
+    scene.frame();
+    return (uim.getUI(UIType.BaoshiPop) as PopCommon).page as BaiLianPanel;
+}
 
 it('offers as many stones as there are, and sends how many the player leaves', async () => {
-    await scene.show('refining'); // 12 stones are there
-    const { btn_minus, btn_plus, btn_up, list_item, txt_count } = (uim.getUI(UIType.BaoshiPop) as PopCommon)
-        .page as BaiLianPanel;
+    const { btn_minus, btn_plus, btn_up, list_item, txt_count } = await showRefining();
     const cell = list_item.getCell(1);
     if (cell) scene.tap(cell);
     scene.tap(btn_plus);
@@ -29,8 +38,7 @@ it('offers as many stones as there are, and sends how many the player leaves', a
 });
 
 it('keeps how many stones the player has left when the bag changes', async () => {
-    await scene.show('refining');
-    const page = (uim.getUI(UIType.BaoshiPop) as PopCommon).page as BaiLianPanel;
+    const page = await showRefining();
     for (const _ of [1, 2]) scene.tap(page.btn_minus);
     becomeSmith({ [STONE]: 13, [GOLD]: 5000 });
     scene.frame();
