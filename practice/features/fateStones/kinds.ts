@@ -32,8 +32,10 @@ const MOST = 10;
 export const fateStones = STONES.flatMap(({ name, icon, gain }, at) =>
     GRADES.map((quality, below) => {
         const [kind, grade] = [at + 1, below + 1];
+        /** Each level brings at least one more. */
+        const raised = (value: number, level: number): number => value + level * Math.max(1, value / 4);
         const worth = (level: number): string =>
-            gains(...gain.map(([id, value]) => [id, value * grade ** 1.3 * (1 + level / 4)] as const));
+            gains(...gain.map(([id, value]) => [id, raised(value * grade ** 1.3, level)] as const));
         return { id: 1600 + kind * 10 + grade, kind, grade, name: `${NUMBERS[below]}阶${name}`, quality, icon, worth };
     }),
 );
