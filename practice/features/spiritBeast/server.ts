@@ -39,9 +39,10 @@ function appear(server: GameServer, player: Player, pact: Pact): void {
     if (!breed) return;
     const beast = new Beast(server.world.newLid(), breed, player);
     if (pact.beast) Object.assign(beast, { hp: Math.min(beast.maxHp, pact.beast.hp) });
+    // companions walk on the other side
     Object.assign(
         beast,
-        field.grid.nearest(player.x - 1, player.y, (x, y) => x === player.x && y === player.y),
+        field.grid.nearest(player.x + 1, player.y, (x, y) => x === player.x && y === player.y),
     );
     beast.order = pact.order;
     field.add(beast);
