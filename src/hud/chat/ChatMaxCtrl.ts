@@ -18,6 +18,8 @@ const CHANNELS = [0, 1, 4, 2, 5, 7, 100, 3];
 const HEIGHTS = { low: 96, high: 550 };
 /** What is left free around the lines. */
 const LINES = { below: 44, above: 14, aboveFew: 6 };
+/** Height of the line that tells whom the player talks to. */
+const PARTNER = 22;
 /** Distances from the bottom bar's left edge and from the lower edge. */
 const [BESIDE, ABOVE] = [274, 9];
 /** What is typed, on the light background that shows meanwhile, and else. */
@@ -111,7 +113,9 @@ export class ChatMaxCtrl extends skinned(ChatWindow, 'ChatMaxCtrlSkin') {
         this.height = isHigh ? HEIGHTS.high : HEIGHTS.low;
         this.y = bottom - this.height;
         this.btn_chat.visible = isHigh;
-        this.scroller.maxHeight = this.height - LINES.below - (isHigh ? LINES.above : LINES.aboveFew); // lines stand at its foot
+        const below = LINES.below + (this.txt_private.visible ? PARTNER : 0);
+        this.scroller.bottom = below; // lines stand at its foot
+        this.scroller.maxHeight = this.height - below - (isHigh ? LINES.above : LINES.aboveFew);
     }
 
     private showChannels(isShown: boolean): void {
@@ -128,6 +132,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, 'ChatMaxCtrlSkin') {
         const { talkToId, talkToName } = gd.chat;
         this.txt_private.visible = this._curSelect === Channel.private && talkToId !== null;
         this.txt_private.text = Lang.get('对 {0} 说', talkToName);
+        this.showHeight();
     }
 
     private showTyping(isTyping: boolean): void {
