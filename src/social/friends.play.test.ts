@@ -1,9 +1,14 @@
 import { expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import { Long } from '#net/messages/Long';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import type { PopCommon } from '#ui/PopCommon';
+import { actionsOn } from '#ui/people/personActions';
 import { isEnemy } from '#world/ai/enemies';
 import { registry } from '#world/ai/registry';
 import type { Player } from '#world/entities/Player';
@@ -59,6 +64,18 @@ it('knows its friends: allies and members of the guild, also when they come back
     const friend = registry.players()[other.player.lid] ?? expect.fail('He is not in sight');
     expect([colour(friend), colour(meet()), foeIn(meet())]).toEqual([Html.New101, Html.New101, [true, false, false]]);
     expect(gd.player.unionid).toEqual(own);
+});
+
+it('leaves the list of friends for the chat, which it would cover on a desktop page', () => {
+    uim.show(UIType.FriendPop, new UIData(undefined, 1));
+    game.play(500);
+    const { page } = uim.getUI(UIType.FriendPop) as PopCommon;
+    const person = { uid: long(other.player.lid), name: other.player.name };
+    const [[, talk] = []] = page ? actionsOn(person, ['私聊'], page) : [];
+    Capability.mobileUI = false;
+    talk?.();
+    Capability.mobileUI = true;
+    expect([uim.getUI(UIType.FriendPop) === undefined, gd.chat.talkToName]).toEqual([true, person.name]);
 });
 
 it('says why it has lost the line when the role is played on another page', () => {

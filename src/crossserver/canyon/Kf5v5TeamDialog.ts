@@ -6,7 +6,7 @@ import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { GamepvpModel } from '#net/messages/groups/GamepvpModel';
 import { PopUpBase } from '#ui/PopUpBase';
-import { PERSON_ACTIONS } from '#ui/people/personActions';
+import { actionsOn } from '#ui/people/personActions';
 import { DaKuafuType } from '../ladder/HonourBattleData';
 import { Kf5v5MatchRender, type TeamMember } from './Kf5v5MatchRender';
 import { Kf5v5TeamRender } from './Kf5v5TeamRender';
@@ -52,8 +52,7 @@ export class Kf5v5TeamDialog extends skinned(PopUpBase, 'Kf5v5TeamDailogSkin') {
 
     private openMenu({ id: uid, nickName: name }: TeamMember['member'], cell: Control): void {
         if (uid.equals(gd.player.uid)) return;
-        const entries = ACTIONS.map(text => [text, () => PERSON_ACTIONS[text]({ uid, name })] as const);
-        this.menu.open(cell, entries);
+        this.menu.open(cell, actionsOn({ uid, name }, ACTIONS, this));
     }
 
     private updateTeamInfo(): void {

@@ -7,7 +7,7 @@ import { UIData } from '#core/UIData';
 import type { List } from '#kit/lists/List';
 import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
-import { PEOPLE, PERSON_ACTIONS, type PersonAction } from '#ui/people/personActions';
+import { actionsOn, PEOPLE, type PersonAction } from '#ui/people/personActions';
 import { UIBase } from '#ui/UIBase';
 import { FriendRender } from './FriendRender';
 
@@ -70,10 +70,9 @@ export class FriendPop_hy extends skinned(UIBase, 'friend_hy') {
         this.hold(this.lists.onChange(() => this.showFriendList()));
         const people = this.list_friend as List<FriendBean>;
         this.hold(
-            people.onItemTap((person, { cell }) => {
-                const entries = this.friend_selectData.map(text => [text, () => PERSON_ACTIONS[text](person)] as const);
-                this.menu.open(cell, entries);
-            }),
+            people.onItemTap((person, { cell }) =>
+                this.menu.open(cell, actionsOn(person, this.friend_selectData, this)),
+            ),
         );
         this.addAutoEventListener(() => {
             const kind = this.lists.selectedValue === blacklist ? blacklist : friends;

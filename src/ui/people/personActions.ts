@@ -6,10 +6,13 @@ import { ncm, uim } from '#core/late';
 import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
+import type { Control } from '#kit/Control';
 import { FriendModel } from '#net/messages/groups/FriendModel';
 import { GroupModel } from '#net/messages/groups/GroupModel';
 import { TradeModel } from '#net/messages/groups/TradeModel';
 import { UnionModel } from '#net/messages/groups/UnionModel';
+import { leaveWindow } from '../travelFrom';
+import type { MenuEntries } from './PersonMenu';
 
 export interface Person {
     uid: Long;
@@ -64,3 +67,12 @@ export const PERSON_ACTIONS = {
 } satisfies Record<string, (person: Person) => void>;
 
 export type PersonAction = keyof typeof PERSON_ACTIONS;
+
+/** What a menu in a window offers about somebody. */
+export const actionsOn = (person: Person, texts: readonly PersonAction[], part: Control): MenuEntries =>
+    texts.map(text => [text, () => run(text, person, part)] as const);
+
+function run(text: PersonAction, person: Person, part: Control): void {
+    PERSON_ACTIONS[text](person);
+    if (text === '私聊' && !Capability.mobileUI) leaveWindow(part); // it would cover the chat
+}

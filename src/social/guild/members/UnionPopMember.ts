@@ -13,7 +13,7 @@ import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 import type { MenuEntries } from '#ui/people/PersonMenu';
-import { PERSON_ACTIONS } from '#ui/people/personActions';
+import { actionsOn } from '#ui/people/personActions';
 import { UIBase } from '#ui/UIBase';
 import { ask } from '../../shared/ask';
 import { UnionPopMemberRenderer } from './UnionPopMemberRenderer';
@@ -143,9 +143,7 @@ export class UnionPopMember extends skinned(UIBase, 'UnionPopMemberSkin') {
         const own = gd.union.getUnionPosition();
         const person = { uid, name };
         const entries: MenuEntries = [
-            ...(['查看信息', '私聊', '添加好友', '邀请组队'] as const).map(
-                text => [text, () => PERSON_ACTIONS[text](person)] as const,
-            ),
+            ...actionsOn(person, ['查看信息', '私聊', '添加好友', '邀请组队'], this),
             ...(own >= UNION_FHZ && own > position
                 ? ([
                       ['调整职位', () => uim.show(UIType.UnionPositionDialog, new UIData(member))],
