@@ -69,9 +69,12 @@ export class Chat {
         const { now } = this.server.clock;
         const pause = (this.server.data.chatPauses[channel] || USUAL_PAUSE) * 1000;
         const hearers = this.hearers(player, channel, to);
+        const isShunned =
+            channel === CHANNEL.private && hearers.some(other => this.server.friends.shuns(other, player));
         const refusal =
             LONELY[channel] ??
             (hearers.length ? undefined : ALONE[channel]) ??
+            (isShunned ? '对方拒绝了你的私聊' : undefined) ??
             (now < player.lastWordAt + pause - GRACE
                 ? '发言过快，请稍候再试'
                 : !hearers.length && (channel === CHANNEL.private ? '对方不在线' : '无法在该频道发言'));

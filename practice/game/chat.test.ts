@@ -5,7 +5,7 @@ import { Client } from './testing/Client';
 import { openWorld } from './testing/openWorld';
 
 const [WORLD, GUILD, NEAR, PRIVATE] = [1, 2, 4, 100];
-const FIELD = 103;
+const [FIELD, BLACKLIST] = [103, 4];
 
 let server: GameServer;
 let [speaker, near, far]: Client[] = [];
@@ -41,6 +41,8 @@ it('carries a saying to whoever can hear it, as it was typed', () => {
 it('says why nobody hears it', () => {
     expect([say(GUILD, '有人吗'), speaker?.last(7002)]).toEqual([['', '', ''], '你还没有加入行会']);
     expect([say(PRIVATE, '在吗', 5), speaker?.last(7002)]).toEqual([['', '', ''], '对方不在线']);
+    far?.send(100004, BLACKLIST, Long.createLongFromNumber(speaker?.player.lid ?? 0), '');
+    expect([say(PRIVATE, '在吗', far?.player.lid), speaker?.last(7002)]).toEqual([['', '', ''], '对方拒绝了你的私聊']);
     say(WORLD, '一'); // 5 s on this channel
     server.clock.advance(4000);
     expect([say(WORLD, '二'), speaker?.last(7002)]).toEqual([['', '', ''], '发言过快，请稍候再试']);

@@ -80,6 +80,11 @@ export class Friends {
         if (oldest) this.drop(player.role, kind, oldest);
     }
 
+    /** Whether somebody wants to hear nothing of the player. */
+    shuns(other: Player, { lid }: Player): boolean {
+        return this.listOf(other.role, LIST.blacklist).includes(lid);
+    }
+
     private listOf(role: Role, kind: List): number[] {
         role.people ??= {};
         role.people[kind] ??= [];
