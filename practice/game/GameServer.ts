@@ -212,6 +212,7 @@ export class GameServer {
             this.neighbours = new Neighbours(this);
         }
         this.teams.start();
+        this.relations.start();
         for (const { start } of features()) start?.(this);
         clock.every(rules.tick, () => this.world.tick());
         clock.every(rules.recovery.every, () => this.world.recover());

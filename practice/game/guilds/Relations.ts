@@ -11,6 +11,14 @@ const LASTS = 3_600_000;
 export class Relations {
     constructor(private readonly server: GameServer) {}
 
+    /** What an earlier run has left ends in this one. */
+    start(): void {
+        const ends = this.server.guilds.all.flatMap(({ relations }) =>
+            Object.values(relations).map(({ until }) => until),
+        );
+        for (const until of new Set(ends)) if (until > this.server.date) this.endAt(until);
+    }
+
     /** War begins at once; an ally has to agree. */
     propose(player: Player, id: number, type: number): void {
         const { date, guilds, seconds } = this.server;
@@ -71,7 +79,11 @@ export class Relations {
         const until = this.server.date + LASTS;
         guild.relations[other.id] = other.relations[guild.id] = { type, until };
         this.changed();
-        this.server.clock.after(LASTS, () => this.changed());
+        this.endAt(until);
+    }
+
+    private endAt(until: number): void {
+        this.server.clock.after(until - this.server.date, () => this.changed());
     }
 
     /** Who is allied with whom: all members hear of it, and everybody who sees one of them. */

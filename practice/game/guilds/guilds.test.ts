@@ -83,6 +83,23 @@ it('takes in at once whom a member has invited, and allies itself with who agree
     expect(guest.last(23125)).toMatchObject([{ unionId: theirs, type: 2 }]);
 });
 
+it('tells the members when an alliance ends that an earlier run has left', () => {
+    found(leader);
+    const other = new Client(server).enter('tester2');
+    other.player.bag.give(GOLD, 2000, false);
+    found(other, '常山');
+    const [own = Long.Zero, theirs = Long.Zero] = server.guilds.all.map(guild => Long.from(guild.id));
+    leader.ask(23121, theirs, 2);
+    other.ask(23123, own, 1);
+    for (const client of [leader, other]) client.leave();
+
+    const anew = openWorld({ saves: server.saves });
+    const member = new Client(anew).enter('tester1');
+    expect(member.last(23125)).toMatchObject([{ unionId: theirs, type: 2 }]);
+    anew.clock.advanceTo(3_610_000, true);
+    expect(member.last(23125)).toEqual([]);
+});
+
 it('shares out a red packet, once to each', () => {
     found(leader);
     leader.player.bag.give(LINGFU, 100, false);
