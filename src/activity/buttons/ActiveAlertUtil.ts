@@ -14,7 +14,7 @@ interface News {
     over(): void;
 }
 
-/** Draws an event of the day on the reminder's button: its sign, and when it begins. */
+/** Follows an event of the day, and draws it on the reminder's button while there is one: its sign, and when it begins. */
 export class ActiveAlertUtil {
     private _btn: ActiveButton | null = null;
     private cfg: Row<'dailyActivityTime'> | null = null;
@@ -25,9 +25,7 @@ export class ActiveAlertUtil {
     btn(button: ActiveButton): void {
         this._btn = button;
         button.onDispose(() => {
-            if (this._btn !== button) return;
-            this._btn = null;
-            this.time.release();
+            if (this._btn === button) this._btn = null;
         });
     }
 
@@ -44,8 +42,8 @@ export class ActiveAlertUtil {
     private showInfo(): void {
         const { cfg, _btn: button } = this;
         this.time.release();
-        if (!cfg || !button) return;
-        button.source = ResUrl.url(cfg.icon, ResKind.dailyActivity);
+        if (!cfg) return;
+        if (button) button.source = ResUrl.url(cfg.icon, ResKind.dailyActivity);
         const now = DateUtil.serverNow() / 1000;
         const [opens, ends] = [START, END].map(kind => DateUtil.getActivityForeshow(cfg, kind, true));
         if (opens && opens > 0) {
@@ -62,7 +60,7 @@ export class ActiveAlertUtil {
                 () => this.news.over(),
             );
             this.news.begun();
-        }
+        } else this.news.over();
     }
 
     private write(text: string): void {

@@ -2,6 +2,7 @@ import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
+import { DateUtil } from '#core/DateUtil';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
@@ -16,7 +17,6 @@ import type { Group } from '#kit/Group';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { StoreModel } from '#net/messages/groups/StoreModel';
-import { clock } from '#platform/clock';
 import { removeTweens } from '#platform/tween';
 import { makeNamed } from '#ui/classes';
 import { UIBase } from '#ui/UIBase';
@@ -128,6 +128,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         const { player, bag, angler, store, recharge, douqi, activity, xuanShang } = gd;
         this.bindSubject(player, bag, angler, store, recharge, douqi, activity, xuanShang, gd.serv, gd.zhuansheng);
         this.bindSubject(gd.xunbao, gd.union, gd.fcm, gd.honourbattle, gd.operData, gd.task, gd.arpgInst, gd.weektask);
+        this.hold(() => ActivityRemindManager.instance.stop());
         this.chooseReminder();
         this.updateBtn();
     }
@@ -273,7 +274,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     /** What is announced may change at each full and half hour. */
     private chooseReminder(): void {
         ActivityRemindManager.instance.settime();
-        this.later(HALF_HOUR - (clock.date % HALF_HOUR), () => this.chooseReminder());
+        this.later(HALF_HOUR - (DateUtil.serverNow() % HALF_HOUR), () => this.chooseReminder());
     }
 
     private get containers(): Readonly<Record<number, Group>> {

@@ -35,6 +35,12 @@ export class ActivityRemindManager {
         this.reShowBtn();
     }
 
+    /** Nobody looks at the main screen any more. */
+    stop(): void {
+        this.curOpenaActivitydata = null;
+        this._activeAlertUtil.stops();
+    }
+
     /** The announced event is over. */
     checkNext(): void {
         this.settime();
@@ -54,10 +60,11 @@ export class ActivityRemindManager {
         else this._activeAlertUtil.stops();
     }
 
-    /** An event begins: says so once, unless the player has closed such news. */
+    /** An event begins: says so until the player has closed the news of it, but calls nobody away from an instance. */
     private offerAdvance(): void {
         const { curOpenaActivitydata: event } = this;
-        if (!event || event.id === this.oldId) return;
+        if (!event || gd.arpgInst.cfgId) return;
+        if (event.id !== this.oldId) gd.union.closeActivityAvce = false;
         this.oldId = event.id;
         if (!gd.union.closeActivityAvce) uim.offer(UIType.ActivityAdvanceCtrl, new UIData(event));
     }

@@ -11,6 +11,7 @@ import { showScene } from '#kit/gallery/showScene';
 import { Image } from '#kit/Image';
 import { clock } from '#platform/clock';
 import { openScreen } from '../../../tests/harness/screen';
+import type { ActivityAdvanceCtrl } from '../../hud/widgets/ActivityAdvanceCtrl';
 import { tellGoals } from '../testGoals';
 import type { ActiveButton } from './ActiveButton';
 import { ActiveButtonsUICtrl } from './ActiveButtonsUICtrl';
@@ -131,7 +132,7 @@ it('hides the left block on some maps', () => {
     delete cm.global[WITHOUT_LEFT];
 });
 
-it('announces the next event of the day, moves on when it is over, and goes after the last one', () => {
+it('announces the next event of the day, moves on when it is over, calls to each, and goes after the last one', () => {
     const { dailyActivityTime, dailyActivityShow } = cm;
     const { startedAt } = clock;
     place.onDispose(() => {
@@ -143,7 +144,7 @@ it('announces the next event of the day, moves on when it is over, and goes afte
         row('dailyActivityTime', { id, name: `${id}`, icon: 'art_flag', startTime, overTime, serviceFinish: 99 });
     cm.dailyActivityTime = { 1: event(1, 730, 740), 2: event(2, 721, 722), 3: event(3, 600, 719) };
     cm.dailyActivityShow = Object.fromEntries([1, 2, 3].map(id => [id, row('dailyActivityShow', { activityId: id })]));
-    cm.activebuttons[1002] = row('activebuttons', { id: 1002, showCondition: '4' });
+    cm.activebuttons[1002] = row('activebuttons', { id: 1002, showCondition: '4', minimize: 1 });
     tellGoals({});
     const announced = (): unknown => {
         gd.serv.sendNotif(Notif.serverDayChanged);
@@ -157,9 +158,18 @@ it('announces the next event of the day, moves on when it is over, and goes afte
     expect(announced()).toEqual([2, '1分']);
     pass(61);
     expect(announced()).toEqual([2, '进行中']);
-    expect(uim.getUI(UIType.ActivityAdvanceCtrl)).toBeDefined();
+    const call = () => uim.getUI(UIType.ActivityAdvanceCtrl) as ActivityAdvanceCtrl | undefined;
+    expect(call()?.txt_name.text).toBe('2');
+    const { x = 0, y = 0 } = call()?.btn_close.toStage(10, 10) ?? {};
+    screen.tap(x, y);
+    expect(call()).toBeUndefined();
     pass(61);
     expect(announced()).toEqual([1, '7分58秒']);
+    bar().changeShowOrHide(false);
+    pass(8 * 60);
+    expect(call()?.txt_name.text).toBe('1');
+    bar().changeShowOrHide(true);
+    expect(announced()).toEqual([1, '进行中']);
     pass(20 * 60);
     expect(announced()).toEqual([undefined, undefined]);
 });
