@@ -567,6 +567,8 @@ export interface GuildData {
         /** The guild's level that opens it. */
         readonly level: number;
         readonly perWeek: number;
+        /** For how many guardians an opening pays each member. */
+        readonly perMember: number;
         readonly instance: number;
         readonly guardians: readonly number[];
         readonly rewards: readonly Share[];

@@ -24,6 +24,8 @@ const [, huntress, talker, guard] = neighbours;
 const [GROUND, POSTS] = [3, { vice: 15, first: 10, second: 5 }];
 /** What one offering is worth, and how often a week the treasure ground opens. */
 const [OFFERING_WORTH, GROUND_A_WEEK] = [10, 3];
+/** As many guardians stand there. */
+const SPOILS_OF_GROUND = 3;
 
 /** Guilds as the game server knows them. */
 export const guilds: GuildData = {
@@ -81,6 +83,7 @@ export const guilds: GuildData = {
     ground: {
         level: levelIn(guildActivities[GROUND]?.condition1),
         perWeek: GROUND_A_WEEK,
+        perMember: SPOILS_OF_GROUND,
         instance: GUILD_GROUND,
         guardians: setting(43180).split('#').map(Number),
         rewards: setting(43181)

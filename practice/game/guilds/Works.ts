@@ -117,17 +117,21 @@ export class Works {
         const guild = this.guildOf(player);
         if (!guild) return;
         if (!this.isOpen(guild)) return player.session.refuse('宝地尚未开启');
-        this.server.instances.enter(player, this.server.data.guilds.ground.instance);
+        const { instance, perMember } = this.server.data.guilds.ground;
+        if (this.spoilsOf(player, guild) >= perMember) return player.session.refuse('本次宝地的奖励已经领完');
+        this.server.instances.enter(player, instance);
     }
 
-    /** Guardians of an open treasure ground leave something for the guild's member who fells them. */
+    /** Guardians of the treasure ground leave something for whoever fells them, a few times at each opening. */
     killed(player: Player, monsterId: number): void {
-        const { ground } = this.server.data.guilds;
-        const guild = this.server.guilds.of(player.role);
-        if (!guild || !ground.guardians.includes(monsterId) || !this.isOpen(guild)) return;
-        if (!player.bag.takes(ground.rewards, true)) return player.session.refuse('背包空间不足');
-        for (const { itemId, count } of ground.rewards) player.bag.give(itemId, count, true);
-        this.server.bagChanged(player, REASON.plain);
+        const { data, guilds, instances } = this.server;
+        const { guardians, instance, perMember, rewards } = data.guilds.ground;
+        const guild = guilds.of(player.role);
+        if (!guild || !guardians.includes(monsterId) || instances.of(player)?.id !== instance) return;
+        const spoils = this.spoilsOf(player, guild) + 1;
+        if (spoils > perMember) return;
+        guilds.life(player.role).ground = { openedAt: guild.ground.openedAt, spoils };
+        instances.pay(player, rewards);
     }
 
     spin(player: Player): void {
@@ -163,6 +167,12 @@ export class Works {
         const week = periodNumber(this.server.date, 'week');
         if (guild.ground.week !== week) guild.ground = { ...guild.ground, week, used: 0 };
         return guild.ground;
+    }
+
+    /** How many guardians have paid the player since the guild has opened its ground. */
+    private spoilsOf({ role }: Player, guild: GuildRecord): number {
+        const { ground } = this.server.guilds.life(role);
+        return ground?.openedAt === guild.ground.openedAt ? ground.spoils : 0;
     }
 
     private isOpen({ ground }: GuildRecord): boolean {

@@ -6,6 +6,8 @@ import { openWorld } from '../testing/openWorld';
 
 const [GOLD, LINGFU, ORE, OFFERING, COIN] = [1, 2, 1001, 93000001, 985];
 const [LEADER, VICE, MEMBER] = [20, 15, 0];
+/** The same monsters live there as guard the treasure ground. */
+const FIELD = 103;
 
 let server: GameServer;
 let leader: Client;
@@ -131,6 +133,29 @@ it('grows by offerings and donations, and makes its members stronger', () => {
     expect(leader.player.maxHp).toBe(maxHp + 20);
     leader.ask(23059);
     expect(leader.player.maxHp).toBe(maxHp);
+});
+
+it('pays each member for three guardians an opening of the treasure ground, and for none elsewhere', () => {
+    found(leader);
+    const { player } = leader;
+    const guild = server.guilds.of(player.role);
+    if (guild) guild.level = 2;
+    leader.ask(264001);
+    const coins = (): number => player.bag.total(COIN);
+    const fellGuardians = (): number => {
+        const field = server.world.fieldOf(player);
+        const { guardians } = server.data.guilds.ground;
+        const all = [...field.monsters.values()].filter(({ breed }) => guardians.includes(breed.id));
+        for (const monster of all) server.world.fights.deaths.fell(field, monster, player);
+        return all.length;
+    };
+    leader.stand(FIELD, 40, 22);
+    expect([fellGuardians() > 0, coins()]).toEqual([true, 0]);
+    leader.ask(264002);
+    expect([fellGuardians(), coins()]).toEqual([3, 15]);
+    server.instances.leave(player);
+    leader.ask(264002);
+    expect(leader.last(7002)).toBe('本次宝地的奖励已经领完');
 });
 
 it('turns the wheel for each prize once', () => {

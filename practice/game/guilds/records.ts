@@ -97,6 +97,8 @@ export interface GuildLife {
     packets: number;
     /** Prizes of the wheel that it has won. */
     prizes: number[];
+    /** What guardians of the treasure ground have left for it since an opening, in seconds. */
+    ground?: { openedAt: number; spoils: number };
     /** What the guild adds to its attributes. */
     gains: Attributes;
 }
