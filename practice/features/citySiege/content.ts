@@ -54,6 +54,9 @@ export default content(() => ({
                 reliveDelay: '',
             },
         },
+        lang: {
+            2694: '每周日20:00开战，历时半小时。<br>两分钟后城中升起旗帜，毁去旗帜，皇宫之门方开。<br>率先独占皇宫十秒的行会占领武帝城，他人可再夺之；终战时的占领者得其城。<br>毁旗、击败首领、据守皇宫皆得积分，战后按积分与名次发放奖励。',
+        },
         deliver: { [WAY]: { id: WAY, toMapId: CITY, showName: '武帝城', condition: String(FROM_LEVEL) } },
     },
     breeds: { [FLAG.breed]: chief(6, 3000) },

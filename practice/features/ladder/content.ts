@@ -147,6 +147,9 @@ export default content(() => ({
                 totalTime: LASTS,
             },
         },
+        lang: {
+            1180: '三对三决战，历时三分钟。<br>每人可倒下三次，对方全员出局即获胜。<br>时间耗尽时，击败敌人较多的一方获胜；相同则比造成的伤害。<br>击败敌人最多者执掌战旗。',
+        },
         pvpladderRank: dans,
         pvpladderFightReward: { 1: fightReward },
         pvpladderRankReward: Object.fromEntries(

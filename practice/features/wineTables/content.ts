@@ -15,6 +15,9 @@ export default content(() => ({
     tables: {
         paodianCfg: Object.fromEntries(TABLES.map(table => [table.id, { ...table, mapid: INN }])),
         mapPlay: { [INN]: { id: INN, condition: '4', sort: 9 } },
+        lang: {
+            2792: '在醉仙居中小憩，每隔五秒可得经验。<br>入座酒桌，经验翻倍，最多五倍；每桌只坐一人，先到先得。',
+        },
     },
     maps: { [INN]: { on: 'camp', name: '醉仙居', more: { cls: INN_MAPS, safe: 1, canBuyRelive: 0 } } },
     battles: { [INN]: true },
