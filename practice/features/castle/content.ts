@@ -100,10 +100,10 @@ export default content(() => ({
         },
     },
     global: {
-        35401: `${[ITEM.boundGold, ITEM.skillBook, ITEM.potion].join('#')}&${SPOILS.map(([item]) => item).join('#')}`,
+        35401: `${[ITEM.boundGold, ITEM.skillBook].join('#')}&${SPOILS.map(([item]) => item).join('#')}`,
         41699: '3',
         41713: [BOX, BOX, BOX, BOX].join('#'),
-        42893: `${price(...SPOILS)}|${price([ITEM.boundGold, 5000], [ITEM.skillBook, 3])}`,
+        42893: `${citySpoils.map(({ itemId, count }) => `${itemId}#${count}`).join('&')}|${price([ITEM.boundGold, 4000], [ITEM.runeStone, 4])}`,
         42967: '100',
     },
     townsfolk: [
