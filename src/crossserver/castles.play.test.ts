@@ -93,6 +93,9 @@ it('storms the castle on the day of the siege, for a score that is paid and for 
     game.tapOn(ui.txt_get);
     expect(gd.inst.sbkScore?.hasReward).toEqual([1]);
     run.end(role.side);
+    game.play(500);
+    expect(AlertDlgManager.ins.all.map(({ txt_decs }) => txt_decs.text)).toEqual(['攻城结束，桃园义社占领了王城。']);
+    AlertDlgManager.ins.destroy();
     goTo(nextSiege(server.date) + 3_600_000);
     expect(server.guilds.of(role.role)?.castle).toBeGreaterThan(0);
 

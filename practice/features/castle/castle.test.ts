@@ -57,7 +57,26 @@ it('gives the castle for this week to who has entered in time and wins after the
     world.clock.startedAt += 12 * MINUTE;
     world.instances.of(client.player)?.end(client.player.side);
     world.clock.advance(100);
-    expect(client.last(7002)).toBe('桃园义社占领了王城');
+    expect(client.last(7004)).toBe('攻城结束，桃园义社占领了王城。');
     client.ask(40015);
     expect([client.last(40016), world.guilds.of(client.player.role)?.castle]).toEqual([['桃园义社'], siege]);
+});
+
+it('lets who has won a fight hold and defend the castle for the rest of the siege', () => {
+    const world = openWorld({ hasNeighbours: true });
+    const client = new Client(world).enter('tester1');
+    const { player } = client;
+    player.role.level = 10;
+    player.role.coins = { [ITEM.gold]: 1_000_000 };
+    world.guilds.found(player, '桃园义社', true, 1);
+    world.clock.startedAt += nextSiege(world.date) + MINUTE - world.date;
+    const fight = (winner: number) => {
+        const side = world.instances.enter(player, CASTLE_FIGHT) && player.side;
+        world.instances.of(player)?.end(winner);
+        world.instances.leave(player);
+        client.ask(40003);
+        return [side, client.last(40004).leaderBean?.unionName];
+    };
+    expect(fight(1)).toEqual([1, '桃园义社']);
+    expect(fight(1)).toEqual([2, '陈留义从']);
 });

@@ -46,6 +46,10 @@ function holder(server: GameServer, siege: number): GuildRecord | undefined {
     return server.guilds.all.find(({ members }) => members.length > 1);
 }
 
+/** Who holds it now: while a siege runs, whoever has won its last fight. */
+const presentHolder = (server: GameServer): GuildRecord | undefined =>
+    server.guilds.all.find(({ castle }) => castle === nextSiege(server.date)) ?? holder(server, lastSiege(server.date));
+
 /** Its best three, as the pages of castles show them. */
 export function leadersOf(server: GameServer, guild: GuildRecord | undefined) {
     const best = [...(guild?.members ?? [])].sort((a, b) => b.post - a.post).slice(0, 3);
@@ -105,7 +109,7 @@ function sharedBy(server: GameServer, player: Player): number | undefined {
 function tellCastle(server: GameServer, player: Player): void {
     const siege = lastSiege(server.date);
     const next = nextSiege(server.date);
-    const [leaderBean = null, secondBean = null, thirdBean = null] = leadersOf(server, holder(server, siege));
+    const [leaderBean = null, secondBean = null, thirdBean = null] = leadersOf(server, presentHolder(server));
     player.session.send(40004, {
         state: Number(next <= server.date),
         leaderBean,
@@ -172,7 +176,7 @@ function reward(server: GameServer, player: Player): void {
 }
 
 export default feature({
-    runs: { [CASTLE_FIGHT]: siegeKind(server => holder(server, lastSiege(server.date))) },
+    runs: { [CASTLE_FIGHT]: siegeKind(presentHolder) },
     newDay: reward,
     gains(role) {
         const [, life] = GOALS.filter(([goal]) => goal <= castleOf(role).total).at(-1) ?? [];

@@ -70,9 +70,11 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
 
     /** Whose guild a side fights for. */
     function guildOf(run: Run, side: number): GuildRecord | undefined {
-        if (side === DEFENDERS) return beginningOf(run).holder;
+        const { holder } = beginningOf(run);
+        const { guilds } = run.server;
+        if (side === DEFENDERS) return holder;
         const [best] = ranked(run).filter(seat => seat.side === side && !seat.isBot);
-        return best?.player ? run.server.guilds.of(best.player.role) : undefined;
+        return best?.player ? guilds.of(best.player.role) : guilds.all.find(guild => guild !== holder);
     }
 
     return {
@@ -122,10 +124,11 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
         },
         ended(run, player, hasWon) {
             const guild = guildOf(run, hasWon ? player.side : 3 - player.side);
-            if (!guild) return;
-            guild.castle = beginningOf(run).siege;
+            const { siege } = beginningOf(run);
+            for (const one of run.server.guilds.all) if (one.castle === siege) delete one.castle;
+            if (guild) guild.castle = siege;
             run.server.saves.changed();
-            player.session.refuse(`${guild.name}占领了王城`);
+            player.session.send(7004, `攻城结束，${guild?.name ?? NOBODY}占领了王城。`);
         },
     };
 }
