@@ -69,14 +69,23 @@ it('lets who has won a fight hold and defend the castle for the rest of the sieg
     player.role.level = 10;
     player.role.coins = { [ITEM.gold]: 1_000_000 };
     world.guilds.found(player, '桃园义社', true, 1);
-    world.clock.startedAt += nextSiege(world.date) + MINUTE - world.date;
+    world.clock.advanceTo(world.clock.now + nextSiege(world.date) + MINUTE - world.date, true);
     const fight = (winner: number) => {
-        const side = world.instances.enter(player, CASTLE_FIGHT) && player.side;
-        world.instances.of(player)?.end(winner);
+        const run = world.instances.enter(player, CASTLE_FIGHT);
+        const { side } = player;
+        const seat = run?.seats.get(player.lid);
+        if (seat) run?.score(seat, 50);
+        run?.end(winner);
         world.instances.leave(player);
         client.ask(40003);
         return [side, client.last(40004).leaderBean?.unionName];
     };
     expect(fight(1)).toEqual([1, '桃园义社']);
     expect(fight(1)).toEqual([2, '陈留义从']);
+    expect(fight(1)).toEqual([1, '桃园义社']);
+
+    world.clock.advanceTo(world.clock.now + 60 * MINUTE, true);
+    expect(player.role.mails?.map(({ title }) => title)).toContain('首占王城');
+    client.ask(40003);
+    expect(client.last(40006).personInfos).toMatchObject([{ roleName: 'tester1', score: 50, unionLevel: 20 }]);
 });

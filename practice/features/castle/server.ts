@@ -9,7 +9,7 @@ import { kept } from '../../game/role/kept';
 import { takeCitySpoil, tellCitySpoils } from '../citySiege/spoils';
 import { figure } from '../rankings/standings';
 import { CASTLE_FIGHT, citySpoils, DONATION, FIRST, GOALS, RANKS, SPOILS } from './content';
-import { claimScore, siegeKind } from './siege';
+import { claimScore, fightersOf, siegeKind } from './siege';
 import { LASTS, lastSiege, nextSiege, SHARING } from './week';
 
 const [LIFE, TALISMANS] = [1, 2];
@@ -121,6 +121,13 @@ function tellCastle(server: GameServer, player: Player): void {
         rewardState: spoils(server, siege),
         fiveState: Number(sharedBy(server, player) !== undefined),
     });
+    const guild = server.guilds.of(player.role);
+    if (guild && sharedBy(server, player) !== undefined)
+        player.session.send(40006, {
+            unionInfos: [],
+            personInfos: fightersOf(server, guild, siege),
+            systemScoreInfos: [],
+        });
 }
 
 function tellDonations(server: GameServer, { role, session }: Player): void {
@@ -175,7 +182,19 @@ function reward(server: GameServer, player: Player): void {
     send('首占王城', '恭贺贵行会占领王城！', FIRST);
 }
 
+/** Whoever is in the game when a siege ends hears of it and is rewarded at once. */
+function awaitEnd(server: GameServer): void {
+    server.clock.after(nextSiege(server.date) + LASTS - server.date, () => {
+        for (const player of server.players()) {
+            reward(server, player);
+            tellCastle(server, player);
+        }
+        awaitEnd(server);
+    });
+}
+
 export default feature({
+    start: awaitEnd,
     runs: { [CASTLE_FIGHT]: siegeKind(presentHolder) },
     newDay: reward,
     gains(role) {

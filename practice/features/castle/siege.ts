@@ -8,6 +8,7 @@ import { EAST, WEST } from '../../game/instances/camps';
 import type { Run } from '../../game/instances/Run';
 import type { RunKind } from '../../game/instances/RunKind';
 import type { Seat } from '../../game/instances/Seat';
+import { everybody } from '../../game/people/boards';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { nextSiege } from './week';
@@ -37,6 +38,22 @@ function scoresAt(siege: number, { role }: Player): ReturnType<typeof scoreOf> {
     if (scores.siege !== siege) Object.assign(scores, { siege, score: 0, taken: [] });
     return scores;
 }
+
+/** Members of a guild who have scored at a siege, the best first; their posts stand for `unionLevel`. */
+export const fightersOf = (server: GameServer, guild: GuildRecord, siege: number) =>
+    everybody(server)
+        .map(role => ({ role, scores: scoreOf(role) }))
+        .filter(({ role, scores }) => scores.siege === siege && scores.score && server.guilds.of(role) === guild)
+        .sort((a, b) => b.scores.score - a.scores.score)
+        .map(({ role, scores }, at) => ({
+            rid: long(role.uid),
+            rank: at + 1,
+            roleName: role.name,
+            score: scores.score,
+            level: role.level,
+            unionLevel: server.guilds.postOf(role),
+            career: role.career,
+        }));
 
 function tellScore(player: Player, siege: number): void {
     const { score, taken } = scoresAt(siege, player);
@@ -105,16 +122,15 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
                 .map(side => ({ unionName: guildOf(run, side)?.name ?? NOBODY, score: run.points[side] ?? 0 }))
                 .sort((a, b) => b.score - a.score)
                 .map((one, at) => ({ ...one, rank: at + 1 }));
-            const places = ranked(run).map(({ uid, name, points, player: self }, at) => ({
+            const systemScoreInfos = ranked(run).map(({ uid, name, points }, at) => ({
                 rid: long(uid),
                 rank: points ? at + 1 : 0,
                 roleName: name,
                 score: points,
-                level: self?.role.level ?? 0,
-                unionLevel: 1,
-                career: self?.role.career ?? 0,
             }));
-            player.session.send(40006, { unionInfos, personInfos: places, systemScoreInfos: places });
+            const guild = run.server.guilds.of(player.role);
+            const personInfos = guild ? fightersOf(run.server, guild, siege) : [];
+            player.session.send(40006, { unionInfos, personInfos, systemScoreInfos });
             player.session.send(40009, {
                 unionId: long(holder?.id ?? 0),
                 unionName: holder?.name ?? '',
