@@ -1,4 +1,5 @@
 import { MapClass } from '#core/registries/MapClass';
+import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { chief } from '../../../content/tables/fighters';
 import { levels, price } from '../../../content/tables/growing';
@@ -17,6 +18,8 @@ export const AFTER = { flag: 120_000, boss: 180_000 };
 export const FLAG = { breed: 1244, at: { x: 28, y: 20 } };
 export const BOSS = { breed: CHIEF.zhangMancheng, at: { x: 38, y: 16 } };
 export const PALACE = { x: 49, y: 20 };
+/** Shows on the map where the palace is. */
+const PALACE_KEEPER = 9914;
 
 export const [BY_SCORE, BY_PLACE, FOR_HOLDERS] = [1, 2, 3];
 const row = (type: number, at: number, point: number, ...reward: (readonly [number, number])[]) => ({
@@ -39,6 +42,9 @@ export const rewards = table('sbkkfRewardPoint', {
     ],
 });
 
+const RULES =
+    '每周日20:00开战，历时半小时。<br>两分钟后城中升起旗帜，毁去旗帜，皇宫之门方开。<br>率先独占皇宫十秒的行会占领武帝城，他人可再夺之；终战时的占领者得其城。<br>毁旗、击败首领、据守皇宫皆得积分，战后按积分与名次发放奖励。';
+
 /** A city for which the guilds of several servers fight each Sunday. */
 export default content(() => ({
     global: { 42889: [FLAG.at.x, FLAG.at.y, AFTER.flag, AFTER.boss, '<u>前往夺取旗帜</u>'].join('#') },
@@ -54,11 +60,19 @@ export default content(() => ({
                 reliveDelay: '',
             },
         },
-        lang: {
-            2694: '每周日20:00开战，历时半小时。<br>两分钟后城中升起旗帜，毁去旗帜，皇宫之门方开。<br>率先独占皇宫十秒的行会占领武帝城，他人可再夺之；终战时的占领者得其城。<br>毁旗、击败首领、据守皇宫皆得积分，战后按积分与名次发放奖励。',
-        },
+        lang: { 2694: RULES, 2698: RULES },
         deliver: { [WAY]: { id: WAY, toMapId: CITY, showName: '武帝城', condition: String(FROM_LEVEL) } },
     },
     breeds: { [FLAG.breed]: chief(6, 3000) },
     maps: { [CITY]: { on: 'arena', name: '武帝城', more: { cls: SHARED_MAPS } } },
+    townsfolk: [
+        {
+            id: PALACE_KEEPER,
+            title: '皇宫·吉平',
+            name: '皇宫',
+            model: MODEL.npc.official,
+            at: [CITY, PALACE.x, PALACE.y - 2],
+            says: '旗帜倒后，独占此处十秒者，便是武帝城之主。',
+        },
+    ],
 }));
