@@ -18,7 +18,9 @@ type MonsterLook =
     | { bat: Bat }
     | { bones: Bones; headgear?: Headgear; weapon?: Weapon }
     /** `size` 1 is a player's height; giants have smaller heads. */
-    | { person: Person; size?: number };
+    | { person: Person; size?: number }
+    /** No living thing: what is fought for. */
+    | { banner: true };
 
 export type Monster = Named & MonsterLook;
 
@@ -229,6 +231,7 @@ export const MONSTERS = {
     militia: { id: 5105, name: '乡勇', person: TOWNSFOLK.guard.person },
     thrower: { id: 5106, name: '火油手', person: TOWNSFOLK.smith.person },
     officer: { id: 5107, name: '校尉', size: 1.15, person: TOWNSFOLK.general.person },
+    banner: { id: 5108, name: '军旗', banner: true },
     rebelGeneral: {
         id: 5201,
         name: '黄巾渠帅',

@@ -3,6 +3,7 @@ import type { Monster } from '../data/monsters';
 import { draw, type Picture, type View } from '../render/draw';
 import { Model } from '../render/Model';
 import { ACTIONS, type ActionName, type Direction } from './actions';
+import { banner } from './banner';
 import { bat } from './bat';
 import { beast, type Creature, motionOf } from './beast';
 import { bones } from './bones';
@@ -78,6 +79,7 @@ function monster(entry: Monster): Painter {
     if ('beast' in entry) return creature(beast(entry.beast));
     if ('snake' in entry) return creature(snake(entry.snake));
     if ('bat' in entry) return creature(bat(entry.bat));
+    if ('banner' in entry) return still(banner);
     if ('person' in entry) {
         const { size = 1 } = entry;
         return body({ part: person(entry.person), build: size > 1 ? GIANT : buildOf(entry.person.face), size });

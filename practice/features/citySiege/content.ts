@@ -54,6 +54,8 @@ export default content(() => ({
             [FLAG.breed]: {
                 ...monsters[CHIEF.boCai],
                 id: FLAG.breed,
+                model: MODEL.monster.banner,
+                head: String(MODEL.monster.banner),
                 name: '武帝城旗帜',
                 name2: '',
                 group: '',
