@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { UnionConst } from '#core/contracts/UnionContract';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
+import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { CrossShabakeModel } from '#net/messages/groups/CrossShabakeModel';
@@ -19,6 +20,7 @@ const CROSS_SERVER = { spoils: 0, rewards: 1 };
 export class ActivityKFSBK extends CastlePage {
     override myCreated(): void {
         super.myCreated();
+        this.txt_title.text = Lang.get('皇城争霸');
         this.addAutoEventListener(() => this.toggle(UIType.ActivitySBKFPAlert, CROSS_SERVER.spoils), this.btn_fp);
         this.addAutoEventListener(() => this.toggle(UIType.ActivitySBKRewardShow, CROSS_SERVER.rewards), this.btn_jl);
         this.addAutoEventListener(() => travelFrom(this, WAY), this.btn_go);
