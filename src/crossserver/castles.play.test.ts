@@ -133,6 +133,8 @@ it('takes the city between servers: first the flag, then the palace', () => {
     expect((tracker() as H5HomeSBCCtrl2).txt_score.text).toMatch(/^我的积分：5\d\d$/);
     goTo(sunday + 1_800_000);
     expect([role.role.mails?.some(({ title }) => title === '武帝城'), tracker()]).toEqual([true, null]);
+    expect(AlertDlgManager.ins.all.map(({ txt_decs }) => txt_decs.text)).toEqual(['攻城结束，桃园义社占领了武帝城。']);
+    AlertDlgManager.ins.destroy();
 
     const bar = uim.getUI(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
     game.tapOn(bar.fenpei);

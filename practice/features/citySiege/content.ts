@@ -18,8 +18,9 @@ export const AFTER = { flag: 120_000, boss: 180_000 };
 export const FLAG = { breed: 1244, at: { x: 28, y: 20 } };
 export const BOSS = { breed: CHIEF.zhangMancheng, at: { x: 38, y: 16 } };
 export const PALACE = { x: 49, y: 20 };
-/** Shows on the map where the palace is. */
 const PALACE_KEEPER = 9914;
+/** A point of the map's panel that has a name. */
+const ON_MAP = 3;
 
 export const [BY_SCORE, BY_PLACE, FOR_HOLDERS] = [1, 2, 3];
 const row = (type: number, at: number, point: number, ...reward: (readonly [number, number])[]) => ({
@@ -63,6 +64,12 @@ export default content(() => ({
             },
         },
         lang: { 2694: RULES, 2698: RULES },
+        minimap: {
+            [CITY]: [
+                { type: ON_MAP, ...FLAG.at, name: '旗帜', mapid: CITY },
+                { type: ON_MAP, ...PALACE, name: '皇宫', mapid: CITY },
+            ],
+        },
         deliver: { [WAY]: { id: WAY, toMapId: CITY, showName: '武帝城', condition: String(FROM_LEVEL) } },
     },
     breeds: { [FLAG.breed]: chief(6, 3000) },
@@ -73,7 +80,7 @@ export default content(() => ({
             title: '皇宫·吉平',
             name: '皇宫',
             model: MODEL.npc.official,
-            at: [CITY, PALACE.x, PALACE.y - 2],
+            at: [CITY, PALACE.x - 2, PALACE.y - 1],
             says: '旗帜倒后，独占此处十秒者，便是武帝城之主。',
         },
     ],

@@ -104,6 +104,8 @@ function settle(run: Run, { since, holder, flag, boss }: Siege): void {
     for (const monster of [flag, boss]) if (monster) field.remove(monster);
     if (holder) holder.city = { since, given: [] };
     server.saves.changed();
+    const outcome = holder ? `${holder.name}占领了武帝城` : '武帝城无人占领';
+    for (const { session } of run.people) session.send(7004, `攻城结束，${outcome}。`);
     const places = ranking(server);
     for (const player of server.players()) {
         const { score } = scores.today(server, player.role);
