@@ -111,8 +111,11 @@ it('takes the city between servers: first the flag, then the palace', () => {
     const sunday = nextSiege(server.date) + 86_400_000;
     goTo(sunday);
     Logic.deliverToFindNpc(20036);
+    const calls = (): number => gd.assist.dataList.length;
+    expect(calls()).toBe(1);
     game.until(() => gd.map.curMapId === CITY);
     game.play(4000);
+    expect(calls()).toBe(0);
     const ui = (): H5HomeSBCCtrl1 => tracker() as H5HomeSBCCtrl1; // made anew by news of the siege
     const shown = (): string[] =>
         [ui().txt_name, ui().txt_time1, ui().txt_time2].map(({ text }) => text.replace(/\d/g, '0'));

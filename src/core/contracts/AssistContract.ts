@@ -7,6 +7,7 @@ export interface AssistContract extends DataBase {
     notice: boolean;
     dataList: AssistEntry[];
 
+    reachedSiege(): void;
     removeAssist(entry: AssistEntry): void;
     setNotice(flag: boolean): void;
     updateSbkData(data: In<146006>): void;

@@ -54,6 +54,14 @@ export class AssistData extends DataBase implements AssistContract {
         this.sendNotif(Notif.assistQueueChanged);
     }
 
+    /** The player is where he was called to. */
+    reachedSiege(): void {
+        const call = this.dataList.find(({ dataType }) => dataType === CALL.siege);
+        if (!call) return;
+        uim.hide(UIType.AssistTip);
+        this.removeAssist(call);
+    }
+
     private add(dataType: number, data: AssistEntry['data']): void {
         const entry = { dataType, data, endTime: DateUtil.serverNow() + LIFE };
         this.dataList.unshift(entry);

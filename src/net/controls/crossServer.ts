@@ -25,7 +25,10 @@ export const KuafuControl: Takers = {
 
 /** The siege between servers. */
 export const KuafuSbkControl: Takers = {
-    146002: data => gd.kuafusbk.updateMapPanelInfo(data),
+    146002: data => {
+        gd.kuafusbk.updateMapPanelInfo(data); // comes only to those who are there
+        gd.assist.reachedSiege();
+    },
     146003: data => gd.kuafusbk.updateDefenceSiegeInfo(data),
     146004: data => gd.kuafusbk.updateSbkPanelInfo(data),
     146006: data => {
