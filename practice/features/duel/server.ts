@@ -11,6 +11,7 @@ export default feature({
                 { seats: 1, start: { x: 36, y: 20 }, bots: true },
             ],
             revival: { at: 'never' },
+            leads: ({ people }) => people[0], // neither waits for the other
             won: [
                 { itemId: ITEM.boundGold, count: 1200 },
                 { itemId: ITEM.militaryOrder, count: 1 },
