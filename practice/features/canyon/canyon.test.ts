@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Long } from '#net/messages/Long';
+import { ITEM } from '../../../content/tables/items/ids';
 import type { GameServer } from '../../game/GameServer';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
@@ -51,9 +52,11 @@ it('puts a team on one side, lets it take strongholds, and ends when one side ha
     ).toBe(1);
     expect(leader.all(144012).length).toBe(1);
     leader.heard.length = 0;
+    const gold = leader.player.bag.total(ITEM.boundGold);
     run?.scoreFor(1, 300);
     server.clock.advance(200);
     expect(leader.last(144006)).toMatchObject({ end: true, winTeam: 1 });
+    expect(leader.player.bag.total(ITEM.boundGold) - gold).toBe(1500 + 3000); // for the victory, and as the best of all
 });
 
 it('keeps a team over a lost line, and tells whoever comes back that it is gone', () => {

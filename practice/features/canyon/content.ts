@@ -39,6 +39,17 @@ export const rewards = {
     lost: price([ITEM.boundGold, 600], [ITEM.runeStone, 1]),
 };
 
+/** By one's place among all who fought. */
+export const places = table(
+    'kuafuduodianRankReward',
+    Object.fromEntries(
+        levels(10, 1).map(rank => [
+            rank,
+            { rank: String(rank), reward: price([ITEM.boundGold, 300 * (11 - rank)], [ITEM.runeStone, 1]) },
+        ]),
+    ),
+);
+
 const TASKS = [
     {
         id: 4411,
@@ -104,12 +115,7 @@ export default content(() => ({
         kuafuduodian: Object.fromEntries(
             STRONGHOLDS.map(({ id, npc, x, y }) => [id, { id, npcId: npc, position: onPanel(x, y) }]),
         ),
-        kuafuduodianRankReward: Object.fromEntries(
-            levels(10, 1).map(rank => [
-                rank,
-                { rank: String(rank), reward: price([ITEM.boundGold, 300 * (11 - rank)], [ITEM.runeStone, 1]) },
-            ]),
-        ),
+        kuafuduodianRankReward: places,
         buffchoose: Object.fromEntries(SKILLS.map((skill, at) => [at + 1, { skillId: `${skill}#1` }])),
         chengjiulevel5v5: achievements,
         chengjiu5v5: Object.fromEntries(

@@ -13,7 +13,7 @@ import { shares } from '../../sample/items';
 import { claimLevel } from '../matching/claimLevel';
 import { Matching, matches, READY } from '../matching/Matching';
 import { renewTasks } from '../matching/renewTasks';
-import { achievements, BATTLES_A_DAY, CANYON, PRICE, rewards, TASK_TYPES } from './content';
+import { achievements, BATTLES_A_DAY, CANYON, PRICE, places, rewards, TASK_TYPES } from './content';
 import { FiveTeams } from './FiveTeams';
 import { SkillChoices } from './SkillChoices';
 import { Strongholds } from './Strongholds';
@@ -63,10 +63,12 @@ function tellAchievement({ role, session }: Player): void {
     session.send(126045, { level, count, receiveRec: taken });
 }
 
+const fighters = (run: Run): readonly Seat[] => battles.get(run)?.roster ?? [...run.seats.values()];
+const scoreOf = ({ points, kills }: Seat): number => points + KILL * kills;
+
 /** Everybody's result; the best of the victors is told apart. */
 function table(run: Run, winTeam: number, end: boolean): In<144006> {
-    const seats = battles.get(run)?.roster ?? [...run.seats.values()];
-    const scoreOf = ({ points, kills }: Seat): number => points + KILL * kills;
+    const seats = fighters(run);
     const best = [...seats].filter(({ side }) => side === winTeam).sort((a, b) => scoreOf(b) - scoreOf(a))[0];
     return {
         winTeam,
@@ -211,6 +213,9 @@ export default feature({
                 const [red = 0, blue = 0] = run.points.slice(1);
                 const winTeam = hasWon ? player.side : red === blue ? 0 : 3 - player.side;
                 settle(run.server, player, hasWon);
+                const ranked = [...fighters(run)].sort((a, b) => scoreOf(b) - scoreOf(a));
+                const place = 1 + ranked.findIndex(({ uid }) => uid === player.lid);
+                run.server.instances.pay(player, shares(places[place]?.reward));
                 player.session.send(144003, { redScore: red, blueScore: blue });
                 player.session.send(144006, table(run, winTeam, true));
             },
