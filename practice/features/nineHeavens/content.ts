@@ -57,7 +57,7 @@ export default content(() => ({
         },
         dailyActivityTime: { [EVENT]: { id: EVENT, name: '千里走单骑', overTime: MIDNIGHT } },
         lang: {
-            2753: '千里走单骑全天开放，共三关。击败守军可得积分，积分足够即可前往下一关。<br>最后一关有两员守将，每十分钟女神降临一次，在场者皆有所得。<br>每日零点按击杀排名发放奖励。',
+            2753: '千里走单骑全天开放，共三关。击败守军或其他玩家可得积分，积分足够即可前往下一关。<br>最后一关有两员守将，每十分钟女神降临一次，在场者皆有所得。<br>每日零点按击杀排名发放奖励。',
         },
     },
     breeds: { [GUARDIAN.first]: breed(8, true), [GUARDIAN.second]: breed(8, true) },

@@ -66,6 +66,7 @@ function floorOf(server: GameServer, { role }: Player): number {
 
 const floor = (crowd: readonly Dweller[], at: number): RunKind => ({
     crowd,
+    isLawless: true,
     whyNot: ({ role }) => (role.level < LEVEL ? `需要达到${LEVEL}级` : undefined),
     tell(run, player) {
         tell(run.server, player);
@@ -74,7 +75,7 @@ const floor = (crowd: readonly Dweller[], at: number): RunKind => ({
     fell({ server }, fallen, by) {
         if (!by?.player) return;
         const today = scores.today(server, by.player.role);
-        const before = floorOf(server, by.player);
+        const before = today.kills && floorOf(server, by.player); // the first blow opens the first floor
         const isGuardian = isMonster(fallen) && GUARDIANS.includes(fallen.breed.id);
         today.score += isGuardian ? WORTH.guardian : isMonster(fallen) ? WORTH.monster : WORTH.player;
         today.kills++;
