@@ -41,11 +41,12 @@ it('pays the next day for the result of the camp, the place of the guild and the
 });
 
 it('leads everybody out at the end of the day, and lets nobody in until midnight', () => {
+    fell();
     server.clock.startedAt += new Date(server.date).setHours(23, 58, 59, 0) - server.date;
     server.clock.advance(3000);
-    expect([client.player.role.map === MELEE, client.last(7002)]).toEqual([
+    expect([client.player.role.map === MELEE, client.last(7004)]).toEqual([
         false,
-        '阵营乱斗已结束，奖励将在零点后随信送达',
+        '阵营乱斗已结束，本阵营胜利。<br>奖励将在零点后随信送达。',
     ]);
     client.ask(73003, MELEE);
     expect(client.last(7002)).toBe('阵营乱斗已结束');

@@ -76,19 +76,21 @@ function tellCounts(server: GameServer, { role, session }: Player): void {
 
 const tellTaken = ({ role, session }: Player): void => session.send(274002, meleeOf(role).taken);
 
+/** How a day has ended for the camp of a player, and what that brings. */
+function resultFor(server: GameServer, role: Role, day?: number): [outcome: string, items: string] {
+    const camp = sideOf(server, role);
+    const lead = deedsOf(server, camp, day).score - deedsOf(server, opponent(camp), day).score;
+    return lead > 0 ? ['胜利', results.won] : lead < 0 ? ['失败', results.lost] : ['平局', results.drawn];
+}
+
 /** What the last day brings on which the player took part: for the result of his camp, his guild's place and his own. */
 function settle(server: GameServer, player: Player): void {
     const own = scores.settle(server, player);
     if (!own) return;
-    const camp = sideOf(server, player.role);
-    const lead = deedsOf(server, camp, own.day).score - deedsOf(server, opponent(camp), own.day).score;
+    const [outcome, result] = resultFor(server, player.role, own.day);
     const guild = placeOf(server, player.role, own.day)?.rank ?? 0;
     const prizes = [
-        lead > 0
-            ? ['阵营胜利奖励。', results.won]
-            : lead < 0
-              ? ['阵营失败奖励。', results.lost]
-              : ['阵营平局奖励。', results.drawn],
+        [`阵营${outcome}奖励。`, result],
         [`行会排名第${guild}奖励。`, guildPlaces[guild]?.reward],
         [`击杀排名第${own.kills}奖励。`, places[own.kills]?.reward],
     ];
@@ -128,7 +130,8 @@ export default feature({
                 if (!isClosed(server)) return;
                 for (const player of people) {
                     server.instances.leave(player);
-                    player.session.refuse(`${OVER}，奖励将在零点后随信送达`);
+                    const [outcome] = resultFor(server, player.role);
+                    player.session.send(7004, `${OVER}，本阵营${outcome}。<br>奖励将在零点后随信送达。`);
                 }
             },
             tell({ crowd, server }, player) {
