@@ -362,12 +362,21 @@ export class Run {
             const side = at + 1;
             for (let left = seats - this.taken(side); bots && left > 0; left--) {
                 const { server } = this;
-                const self = freeChampion(server, { level: role.level, map: this.field.id, ...this.startOf(side) });
+                const place = { level: role.level, map: this.field.id, ...this.placeBeside(side) };
+                const self = freeChampion(server, place, this.startedAt + this.taken(side)); // both sides are as strong
                 const uid = server.saves.idOf(self.name);
                 this.seats.set(uid, new Seat(uid, self.name, side, true));
                 this.champions.push(new Champion(server, self, this));
             }
         }
+    }
+
+    /** The next one of a side stands in a row with the others. */
+    private placeBeside(side: number): Spot {
+        const { x, y } = this.startOf(side);
+        const others = this.taken(side);
+        const along = APART * Math.ceil(others / 2) * (others % 2 ? 1 : -1);
+        return this.field.grid.nearest(x, y + along, this.field.isBlocked);
     }
 
     private taken(side: number): number {

@@ -11,12 +11,16 @@ const NAMES: readonly string[] = [
 
 export const isChampion = (name: string): boolean => NAMES.includes(name);
 
-/** One who is in no other battle, equipped like one of the neighbours. */
-export function freeChampion(server: GameServer, { level, ...home }: Place & { level: number }): NeighbourData {
+/** One who is in no other battle, equipped like one of the neighbours; `like`: like which one, counted on without end. */
+export function freeChampion(
+    server: GameServer,
+    { level, ...home }: Place & { level: number },
+    like?: number,
+): NeighbourData {
     const { neighbours } = server.data;
     const free = NAMES.filter(name => !server.find(server.saves.idOf(name)));
     const at = Math.floor(free.length * server.random());
     const name = free[at] ?? `无名·${server.saves.newId()}`;
-    const like = neighbours[at % neighbours.length] ?? neighbours[0];
-    return { name, sex: like.sex, career: like.career, worn: like.worn, way: 0, level, home };
+    const { sex, career, worn } = neighbours[(like ?? at) % neighbours.length] ?? neighbours[0];
+    return { name, sex, career, worn, way: 0, level, home };
 }
