@@ -6,7 +6,8 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
 const SHOWN = 4000;
-const TOP = 170;
+/** Below the middle, where it covers neither the player nor his state. */
+const LOW = 142;
 
 /** How many somebody has felled in a row, for a moment. `data`: the server's record. */
 export class SkillCountCtrl extends skinned(UIBase, 'SkillCountCtrlSkin') {
@@ -22,8 +23,8 @@ export class SkillCountCtrl extends skinned(UIBase, 'SkillCountCtrlSkin') {
         if (id === Notif.skillCountChanged) this.showCount(data as In<21005> | In<79015>);
     }
 
-    override onResize(width: number): void {
-        Object.assign(this, { x: Math.round((width - this.width) / 2), y: TOP });
+    override onResize(width: number, height: number): void {
+        Object.assign(this, { x: Math.round((width - this.width) / 2), y: Math.round(height / 2) + LOW });
     }
 
     private showCount(record: In<21005> | In<79015>): void {

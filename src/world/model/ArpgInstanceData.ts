@@ -236,7 +236,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     setNowSkillCount(record: In<21005> | In<79015>): void {
         if (cm.map[gd.map.curMapId]?.killname) return;
         if (uim.getUI(SKILL_COUNTS)) this.sendNotif(Notif.skillCountChanged, record);
-        else uim.show(SKILL_COUNTS, new UIData(record));
+        else uim.offer(SKILL_COUNTS, new UIData(record));
     }
 
     checkCJCorpse(): boolean {
