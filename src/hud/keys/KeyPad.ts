@@ -1,3 +1,4 @@
+import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
 import type { ControlEvent } from '#kit/touch';
 import { clock, type Timer } from '#platform/clock';
@@ -8,6 +9,8 @@ import { H5ShortcutkeyLarge } from './H5ShortcutkeyLarge';
 
 /** A touch belongs to the nearest key whose middle is no further away. */
 const REACH = 60;
+/** How far around a sign of the next target a touch belongs to it. */
+const SIGN = 28;
 /** A finger that has moved so far swipes. */
 const SWIPE = 30;
 /** The outer half of a long ring is turned in by this angle, in so many ms. */
@@ -32,6 +35,8 @@ export class KeyPad extends Group {
     readonly keys: H5Shortcutkey[] = [];
     /** A finger was drawn over the large key, up or down. */
     swiped: (isDown: boolean) => void = () => {};
+    /** Pictures above and below the large key that say what a swipe does; a tap does the same. */
+    signs: readonly [up: Control, down: Control] | null = null;
     /** The ring that a finger can turn; `null`: it stands still. */
     ring: Group | null = null;
     private readonly holds = new Map<number, Hold>();
@@ -78,11 +83,17 @@ export class KeyPad extends Group {
     }
 
     protected override takesPoint(x: number, y: number): boolean {
-        return this.nearest(x, y) !== null;
+        return this.signAt(x, y) >= 0 || this.nearest(x, y) !== null;
+    }
+
+    private signAt(x: number, y: number): number {
+        return this.signs?.findIndex(sign => Math.hypot(sign.x - x, sign.y - y) <= SIGN) ?? -1;
     }
 
     private begin({ touchId, x, y }: ControlEvent): void {
         const point = this.fromStage(x, y);
+        const sign = this.signAt(point.x, point.y);
+        if (sign >= 0) return this.swiped(sign > 0);
         const key = this.nearest(point.x, point.y);
         if (!key) return;
         const strikes = key instanceof H5ShortcutkeyLarge ? clock.every(STRIKES_ON, () => key.strikeOn()) : null;

@@ -36,7 +36,9 @@ export class SkillKeys {
     constructor(private readonly bar: Bar) {}
 
     init(): void {
-        this.bar.pad_keys.swiped = isDown => this.btn0End(isDown);
+        const { pad_keys, img_p, img_m } = this.bar;
+        pad_keys.swiped = isDown => this.btn0End(isDown);
+        pad_keys.signs = [img_p, img_m];
     }
 
     initSkillBtns(): void {

@@ -31,6 +31,25 @@ it('strikes the nearest monster when the thumb touches the large key, and on whi
     game.screen.release(x + 50, y);
 });
 
+it('strikes the next monster when the sign for it is tapped, and stays when there is nobody to strike', () => {
+    const bar = uim.getUI(UIType.H5HomeUIDownCtrl);
+    if (!(bar instanceof H5HomeUIDownCtrl)) return expect.fail('There is no bar');
+    const tapOn = ({ view }: { view: { getGlobalPosition(): { x: number; y: number } } }): void => {
+        const { x, y } = view.getGlobalPosition();
+        game.screen.tap(x, y);
+    };
+    game.travel(10010, 30, 40);
+    const place = [game.role.x, game.role.y];
+    tapOn(bar.img_p);
+    game.play(2000);
+    expect([game.role.x, game.role.y]).toEqual(place);
+    game.travel(...MEADOW);
+    game.until(() => Object.keys(emIns.getAllMonster()).length > 0);
+    game.sent.length = 0;
+    tapOn(bar.img_m);
+    game.until(() => game.sent.some(([id]) => id === CAST));
+});
+
 it('presses the keys of the ring by the digits 1 to 9', () => {
     const pressed: number[] = [];
     gd.player.usehandyKey = index => pressed.push(index);
