@@ -32,7 +32,11 @@ const isStranger = ({ id }: Entrant): boolean => id >= FIRST_ID && id < FIRST_ID
 /** The date whose state of the season is wanted, and whose guilds take part. */
 type When = Pick<GameServer, 'date' | 'guilds'>;
 
-export const seasonOf = ({ date }: Pick<GameServer, 'date'>): number => new Date(date).getMonth() + 1;
+/** Each month is one: the months since the year 0. */
+export function seasonOf({ date }: Pick<GameServer, 'date'>): number {
+    const day = new Date(date);
+    return 12 * day.getFullYear() + day.getMonth();
+}
 export const dayOf = ({ date }: Pick<GameServer, 'date'>): number => new Date(date).getDate();
 
 /** The season's entry of a guild, if it has begun one. */

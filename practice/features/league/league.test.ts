@@ -61,6 +61,15 @@ it('leads a guild from its ticket to the first bout, and on if it wins', () => {
     expect(client.last(281005).taoTaiType).toBe(2); // beaten, but not yet out
 });
 
+it('forgets who took part a year ago, and pays for that season', () => {
+    signUp();
+    client.leave();
+    server.clock.startedAt += 365 * DAY; // to the same day of the same month
+    client = new Client(server).enter('tester1');
+    expect(client.last(281005)).toMatchObject({ qualifications: false, participants: [] });
+    expect(client.player.role.mails?.filter(({ title }) => title === '巅峰联赛')).toHaveLength(1);
+});
+
 it.each([
     { side: 1, isIn: true, prize: 100 },
     { side: 2, isIn: false, prize: 90 },

@@ -5,12 +5,8 @@ import type { GuildRecord } from '../../game/guilds/records';
 import { battlesOf, FATE } from './bracket';
 import { DAYS, PLACE, STAGES } from './content';
 
-/** When a season is over, in ms: its last one before the present day. */
-function endOf(season: number, now: number): number {
-    const today = new Date(now);
-    const year = today.getFullYear() - Number(season > today.getMonth() + 1);
-    return new Date(year, season - 1, DAYS.over).getTime();
-}
+/** When a season is over, in ms. */
+const endOf = (season: number): number => new Date(Math.floor(season / 12), season % 12, DAYS.over).getTime();
 
 function placeOf({ guilds }: GameServer, { id }: GuildRecord, date: number): number {
     const season = battlesOf({ guilds, date });
@@ -30,7 +26,7 @@ export function payPrizes(server: GameServer, player: Player): void {
     const guild = server.guilds.of(player.role);
     const entry = guild?.league;
     if (!guild || !entry?.members.length || entry.isPaid) return;
-    const end = endOf(entry.season, server.date);
+    const end = endOf(entry.season);
     if (server.date < end) return;
     const { desc = '', show: items = '' } = tables.dfreward?.[placeOf(server, guild, end)] ?? {};
     const content = `贵行会在本赛季巅峰联赛中的名次：${desc}。`;

@@ -86,7 +86,7 @@ function tellEntry(server: GameServer, player: Player): void {
         rank: 0,
         haiXuanJinJi: Number(fate !== undefined),
         taoTaiType: hasMissed ? FATE.out : (fate ?? 0),
-        season: seasonOf(server),
+        season: (seasonOf(server) % 12) + 1, // clients know it by its month
     });
 }
 
