@@ -53,6 +53,11 @@ export class H5IceTreasureCtrl extends skinned(UIBase, 'H5IceTreasureCtrlSkin') 
         else if (id === Notif.iceTreasureStockChanged) this.redraw(this.showTreasures);
     }
 
+    override closed(): void {
+        super.closed();
+        uim.hide(UIType.ZWayGetDialog2); // its flights are of use only here
+    }
+
     private showFlights(): void {
         const { changanmijingInfo: info } = gd.iceTreasure;
         if (!info) return;

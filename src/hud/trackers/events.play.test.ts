@@ -73,8 +73,11 @@ it('sells flights through the secret realm to whoever has none left', () => {
     game.tapOn(shop.btn_close);
     game.tapOn(flights.btn_random2);
     expect([uim.getUI(UIType.ZWayGetDialog2), gd.iceTreasure.changanmijingInfo?.count]).toEqual([undefined, 10]);
+    game.tapOn(flights.btn_random2);
+    expect(uim.getUI(UIType.ZWayGetDialog2)).toBeDefined();
     game.server.instances.leave(role);
     game.play(1500);
+    expect(uim.getUI(UIType.ZWayGetDialog2)).toBeUndefined(); // nobody flies outside
 });
 
 it('ends the border battle with its ranking, and leads outside', () => {
