@@ -12,5 +12,6 @@ export function lookAtHunt(page: UIBase, hunt: Row<'activitys'> | null): void {
     if (uim.getUI(UIType.DigButtonCtrl))
         page.hold(() => {
             xunbao.xunbaoWaAct = before;
+            xunbao.clearXunbaoEntity(); // the other one's treasures
         });
 }

@@ -14,6 +14,7 @@ import type { ActivityJieRiXunBao } from './holiday/ActivityJieRiXunBao';
 import type { MapHuntPage } from './onMap/MapHuntPage';
 import type { RingHuntPage } from './rings/RingHuntPage';
 import type { XunBaoPopWarehouse } from './warehouse/XunBaoPopWarehouse';
+import type { XunBaoData } from './XunBaoData';
 
 const [GENERALS, RINGS, SHARED, LUCKY, TOMB, TICKET] = [54001, 54002, 54008, 54009, 160017, 28];
 
@@ -73,8 +74,10 @@ it('digs on for the same hunt after a look at others, until the player goes ther
         return (uim.getUI(UIType.DigButtonCtrl) as UIBase).opd.data;
     };
     for (const hunt of [PEARLS, FESTIVAL, WEEKEND]) open(hunt);
+    game.play(500);
     uim.hide(UIType.ActivityPop);
     game.play(500);
+    expect((gd.xunbao as XunBaoData).xunbaoItemEntity).toEqual({}); // the weekend's treasures don't stay
     expect([dugFor(), dugFor(), gd.xunbao.xunbaoWaAct?.id]).toEqual([SHARED, SHARED, SHARED]);
     tap(open<ActivityJieRiXunBao>(FESTIVAL).btn_go);
     game.play(3000);
