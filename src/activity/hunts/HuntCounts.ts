@@ -56,8 +56,8 @@ export abstract class HuntCounts extends HuntRecords {
     /** A draw; it counts only after the counts themselves have arrived. */
     updateXunbao8888Info(record: In<11025>): void {
         if (!this.Xunbao8888Info) return;
-        const { todayCount, summaryCount, specialList } = record;
-        this.Xunbao8888Info = { ...this.Xunbao8888Info, todayCount, summaryCount };
+        const { activityId, todayCount, summaryCount, specialList } = record;
+        this.Xunbao8888Info = { ...this.Xunbao8888Info, activityId, todayCount, summaryCount };
         this.countTreasures(specialList);
         this.sendNotif(Notif.huntResultArrived, record);
     }

@@ -59,7 +59,8 @@ export class ActivityWeekenMaster1 extends skinned(WeekendHuntPage, 'ActivityWee
                 .filter(row => row.activityId === xunbaoWaAct?.id && row.request === request)
                 .map(({ num }) => num);
         const top = Math.max(0, ...steps(OF_ALL));
-        const total = shenjiaData[OF_ALL]?.summaryCount ?? Xunbao8888Info?.summaryCount ?? 0;
+        const told = Xunbao8888Info?.activityId === xunbaoWaAct?.id ? Xunbao8888Info?.summaryCount : undefined;
+        const total = shenjiaData[OF_ALL]?.summaryCount ?? told ?? 0;
         const count = shenjiaData[OWN]?.personCount ?? 0;
         const next = steps(OWN).find(num => num > count && num > SMALL) ?? count;
         const [, step = 0] = readNumbers(String(this.actMsg.param));

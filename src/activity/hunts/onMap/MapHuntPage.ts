@@ -42,9 +42,9 @@ export abstract class MapHuntPage extends needs<Parts>()(ActivityPage) {
     }
 
     override update(id: number): void {
-        if (id !== Notif.mapHuntCountsChanged) return;
-        const { summaryCount, todayCount } = gd.xunbao.Xunbao8888Info ?? {};
-        const counts = `${summaryCount} ${todayCount}`;
+        const { told } = this;
+        if (id !== Notif.mapHuntCountsChanged || !told) return;
+        const counts = `${told.summaryCount} ${told.todayCount}`;
         if (counts !== this.drawn) this.redraw(this.showForTreasures);
         this.drawn = counts;
     }
@@ -58,7 +58,13 @@ export abstract class MapHuntPage extends needs<Parts>()(ActivityPage) {
 
     /** Hunts of everybody. */
     protected get summary(): number {
-        return gd.xunbao.Xunbao8888Info?.summaryCount ?? 0;
+        return this.told?.summaryCount ?? 0;
+    }
+
+    /** What the server has counted; `null`: it has only told of another hunt. */
+    private get told(): typeof gd.xunbao.Xunbao8888Info {
+        const { Xunbao8888Info: info } = gd.xunbao;
+        return info?.activityId === this.actMsg.id ? info : null;
     }
 
     /** `undefined`: the activity has none. */

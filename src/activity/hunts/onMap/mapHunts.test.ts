@@ -15,11 +15,12 @@ const scene = await watchScene('MapHunts');
 it('shows how near luck is, also beyond its goal, and leads to the hunt', async () => {
     await scene.show('with luck');
     const shown = shownPage<ActivityXunBaoNew>();
-    const tell = (summaryCount: number): void => {
-        receive(11026, { activityId: ID, todayCount: 3, summaryCount, specialList: [] });
+    const tell = (summaryCount: number, activityId = ID): void => {
+        receive(11026, { activityId, todayCount: 3, summaryCount, specialList: [] });
         scene.frame();
     };
     tell(50);
+    tell(70, ID + 1); // a late answer for the page before
     expect([shown.txt_info.text, shown.bargp.scaleX]).toEqual(['幸运值: 50/100', 0.5]);
     tell(150);
     expect([shown.txt_info.text, shown.bargp.scaleX]).toEqual(['幸运值: 150/100', 1]);
