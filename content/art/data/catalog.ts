@@ -43,7 +43,7 @@ export type Drawing =
     | { wings: Wings; on: Wearer }
     | { person: Person }
     | { monster: Monster }
-    | { tombstone: true }
+    | { thing: 'tombstone' | 'chest' }
     | { effect: Effect };
 
 /** A model that tables can name. */
@@ -65,8 +65,8 @@ const PLAYER_ACTIONS: readonly ActionName[] = ['stand', 'move', 'attack', 'cast'
 const MONSTER_ACTIONS: readonly ActionName[] = ['stand', 'move', 'attack', 'die'];
 const NPC_ACTIONS: readonly ActionName[] = ['stand', 'preview'];
 const SEXES = ['male', 'female'] as const;
-/** The client knows it by this number. */
-const TOMBSTONE = 9901;
+/** They only stand there; the client knows the tombstone by its number. */
+const THINGS = { tombstone: { id: 9901, name: '墓碑' }, chest: { id: 9902, name: '宝箱' } };
 
 type Named = Omit<CatalogEntry, 'actions' | 'directions' | 'first'> & { first?: boolean };
 
@@ -152,15 +152,16 @@ export const CATALOG: readonly CatalogEntry[] = [
             drawing: { person },
         }),
     ),
-    {
-        id: TOMBSTONE,
-        kind: 'npc',
-        name: '墓碑',
-        actions: ['stand'],
-        directions: 1,
-        first: false,
-        drawing: { tombstone: true },
-    },
+    ...(['tombstone', 'chest'] as const).map(
+        (thing): CatalogEntry => ({
+            ...THINGS[thing],
+            kind: 'npc',
+            actions: ['stand'],
+            directions: 1,
+            first: false,
+            drawing: { thing },
+        }),
+    ),
     ...Object.values<Effect>(EFFECTS).map(
         (effect): CatalogEntry => ({
             id: effect.id,
@@ -210,6 +211,7 @@ export const MODEL = {
     npc: ids(TOWNSFOLK),
     effect: ids(EFFECTS),
     mount: ids(MOUNTS),
+    thing: ids(THINGS),
 };
 
 /** What the client asks for: the numbers of a model's actions. */

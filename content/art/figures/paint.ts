@@ -7,6 +7,7 @@ import { banner } from './banner';
 import { bat } from './bat';
 import { beast, type Creature, motionOf } from './beast';
 import { bones } from './bones';
+import { chest } from './chest';
 import { hair } from './hair';
 import { headgear } from './headgear';
 import { buildOf, dressed, person, together } from './person';
@@ -75,6 +76,8 @@ const still =
         return draw(model, { scale: 1.2 * SCALE, pitch: 24 });
     };
 
+const THINGS = { tombstone, chest };
+
 function monster(entry: Monster): Painter {
     if ('beast' in entry) return creature(beast(entry.beast));
     if ('snake' in entry) return creature(snake(entry.snake));
@@ -97,7 +100,7 @@ const whole = (wearer: Wearer): Part =>
 export function painter(drawing: Exclude<Drawing, { effect: unknown }>): Painter {
     if ('body' in drawing) return body({ part: dressed(drawing.body), build: buildOf(drawing.body.face) });
     if ('monster' in drawing) return monster(drawing.monster);
-    if ('tombstone' in drawing) return still(tombstone);
+    if ('thing' in drawing) return still(THINGS[drawing.thing]);
     if ('person' in drawing) return body({ part: person(drawing.person), build: buildOf(drawing.person.face) });
     const { on } = drawing;
     const build = buildOf(on.face);

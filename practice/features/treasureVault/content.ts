@@ -1,8 +1,8 @@
+import { MODEL } from '../../../content/art/data/catalog';
 import { content } from '../../../content/feature';
 import { loot } from '../../../content/tables/fighters';
 import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
-import { NPC } from '../../../content/tables/npcIds';
 
 export const BOOK = 4620;
 /** The vault's instance and its map have the same number. */
@@ -51,9 +51,8 @@ export default content(() => ({
                 name: '皇宫宝箱',
                 level: 1,
                 showLevel: 1,
-                model: NPC.tomb,
+                model: MODEL.thing.chest,
                 type: GATHERED,
-                head: String(NPC.tomb),
                 show: 100,
                 minshow: 100,
                 shadow: '1',
