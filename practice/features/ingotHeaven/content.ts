@@ -1,6 +1,6 @@
 import { content } from '../../../content/feature';
 import { ITEM } from '../../../content/tables/items/ids';
-import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+import { CHIEF, MONSTER, monsters } from '../../../content/tables/monsters';
 import { table } from '../../../content/tables/table';
 
 export const [HEAVEN, TICKET] = [160096, 3431];
@@ -18,11 +18,11 @@ export const heavens = table('heaven', {
         useItem: TICKET,
         conditions: '5',
         model: MONSTER.rebelGiant,
-        boss: '聚宝力士',
+        boss: monsters[MONSTER.rebelGiant]?.name,
         mapExist: EXISTS,
         zonesRate: drops(
+            [ITEM.ingots, 60, ALWAYS],
             [ITEM.boundGold, 5000, ALWAYS],
-            [ITEM.boundLingfu, 50, ALWAYS],
             [ITEM.soldierBox, 2, WITH_LUCK],
             [ITEM.runeStone, 2, WITH_LUCK],
         ),
@@ -32,11 +32,11 @@ export const heavens = table('heaven', {
         useItem: TICKET,
         conditions: '8',
         model: CHIEF.guanHai,
-        boss: '聚宝天将',
+        boss: monsters[CHIEF.guanHai]?.name,
         mapExist: EXISTS,
         zonesRate: drops(
+            [ITEM.ingots, 150, ALWAYS],
             [ITEM.boundGold, 12000, ALWAYS],
-            [ITEM.boundLingfu, 120, ALWAYS],
             [ITEM.officerBox, 2, WITH_LUCK],
             [ITEM.militaryOrder, 2, WITH_LUCK],
         ),

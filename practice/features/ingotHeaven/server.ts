@@ -67,7 +67,9 @@ export default feature({
             if (player?.session.understands(activity === ACTIVITY && id in heavens)) open(server, player, id);
         },
         4220({ server, player }, activity) {
-            if (player?.session.understands(activity === ACTIVITY)) server.instances.enter(player, HEAVEN);
+            if (!player?.session.understands(activity === ACTIVITY)) return;
+            if (server.instances.of(player)?.id === HEAVEN) player.session.refuse('您已在元宝天堂中');
+            else server.instances.enter(player, HEAVEN);
         },
         4221({ player }, activity) {
             if (player?.session.understands(activity === ACTIVITY)) tell(player);

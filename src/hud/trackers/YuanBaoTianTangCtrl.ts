@@ -5,6 +5,7 @@ import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { closing } from './closing';
 
 const TIME = 50;
 
@@ -26,11 +27,13 @@ export class YuanBaoTianTangCtrl extends skinned(UIBase, 'YuanBaoTianTangDesSkin
     private showHeaven(): void {
         this.stopCount();
         const { cid, mapCreateTime } = gd.activity;
-        const heaven = cm.heaven[cid];
-        this.visible = heaven !== undefined;
-        if (!heaven) return;
-        this.txt_name.text = cm.item[heaven.useItem]?.[ITEM.plainName] ?? '';
-        this.stopCount = clockLine(this, this.text_time, mapCreateTime + heaven.mapExist, {
+        const heaven = cm.heaven[cid]; // none once its boss has fallen
+        const { cfgId, endTime } = gd.arpgInst;
+        this.text_des.visible = heaven !== undefined;
+        this.visible = heaven !== undefined || endTime > 0;
+        if (!this.visible) return;
+        this.txt_name.text = cm.item[heaven?.useItem ?? 0]?.[ITEM.plainName] ?? cm.duplicate[cfgId]?.showName ?? '';
+        this.stopCount = clockLine(this, this.text_time, closing(heaven && mapCreateTime + heaven.mapExist), {
             before: '剩余时间：',
             style: TIME,
             after: '',
