@@ -8,7 +8,8 @@ export const [PAID, CALLED, LUCKY] = [56041, 56042, 56043];
 /** The map where bosses are met alone, and the instance of those that were called. */
 const ARENA = 160211;
 export const CALL = ARENA;
-const ALONE = 201;
+/** Clients show beside the map whether the boss has fallen, and what he leaves. */
+const WITH_BOSS = 120;
 const DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 
 /** Recharges of one day, in yuan, and the bosses that they lead to. `sure`: what these leave always; `maybe`: now and then. */
@@ -41,9 +42,10 @@ export const CHALLENGES = [
 export const challengeRun = (id: number): number => ARENA + id;
 
 /** What each further call costs in talismans; its reward is paid as many times over. */
+const PRIZES = [ITEM.runeStone, ITEM.skillBook, ITEM.dragonSoul];
 export const CALLS = [20, 40, 60, 80, 100].map((talismans, at) => ({
     talismans,
-    reward: price([ITEM.runeStone, at + 1], [ITEM.skillBook, at + 1], [ITEM.dragonSoul, at + 1]),
+    reward: price(...PRIZES.map(item => [item, at + 1] as const)),
 }));
 
 /** Which of them is the lucky one changes every half hour. */
@@ -56,24 +58,37 @@ export const LUCK = [
     price([ITEM.dragonSoul, 1], [ITEM.runeStone, 3]),
 ];
 
-const run = (id: number, name: string, monster: number, shown: string) => ({
+const run = (
+    id: number,
+    name: string,
+    monster: number,
+    leaves: readonly (readonly [item: number, count: number])[],
+) => ({
     duplicate: {
         id,
         mapId: ARENA,
-        duplicateType: ALONE,
+        duplicateType: WITH_BOSS,
         groupId: ARENA,
         condition: '4',
         mWaveid: String(id),
         showName: name,
         tips: name,
-        showRewards: shown,
+        showRewards: String(id),
         totalTime: 300,
     },
     wave: { mid: monster, count: 1 },
+    box: { items: leaves.map(([item, count]) => `${item}-${count}`).join('#') },
 });
 const runs = [
-    run(CALL, '召唤首领', CHIEF.boCai, String(ITEM.dragonSoul)),
-    ...CHALLENGES.map(({ id, monster, sure: [item] }) => run(challengeRun(id), '充值挑战', monster, String(item))),
+    run(
+        CALL,
+        '召唤首领',
+        CHIEF.boCai,
+        PRIZES.map(item => [item, 1]),
+    ),
+    ...CHALLENGES.map(({ id, monster, sure, maybe, maybeToo }) =>
+        run(challengeRun(id), '充值挑战', monster, [sure, maybe, maybeToo]),
+    ),
 ];
 
 /** Bosses that come to single players: for recharges, for talismans, or by luck. */
@@ -83,6 +98,7 @@ export default content(() => ({
     tables: {
         lang: { 2686: '以灵符召唤首领，每日五次。召唤之后进入副本独自迎战，次数越多，奖励倍数越高。' },
         monsterWave: Object.fromEntries(runs.map(({ duplicate, wave }) => [duplicate.id, wave])),
+        box: Object.fromEntries(runs.map(({ duplicate, box }) => [duplicate.id, box])),
         duplicate: Object.fromEntries(runs.map(({ duplicate }) => [duplicate.id, duplicate])),
         payChallenge: {
             [PAID]: CHALLENGES.map(({ id, yuan, monster, sure, maybe, maybeToo }) => ({

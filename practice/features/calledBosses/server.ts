@@ -55,8 +55,11 @@ function tellLuck(server: GameServer, { role, session }: Player): void {
     });
 }
 
+const tellBoss: RunKind['tell'] = (run, { session }) => session.send(71060, Number(run.foes.size === 0));
+
 const challenge = ({ id, sure, maybe, maybeToo }: (typeof CHALLENGES)[number]): RunKind => ({
     wavesFrom: PLACE,
+    tell: tellBoss,
     whyNot: ({ role }) => (bossesOf(role).challenged.includes(id) ? '今日已经挑战' : undefined),
     ended(run, player, hasWon) {
         if (!hasWon) return run.tellOutcome(player, hasWon);
@@ -72,6 +75,7 @@ const challenge = ({ id, sure, maybe, maybeToo }: (typeof CHALLENGES)[number]): 
 
 const called: RunKind = {
     wavesFrom: PLACE,
+    tell: tellBoss,
     whyNot: ({ role }) => (bossesOf(role).waits ? undefined : '请先召唤首领'),
     ended(run, player, hasWon) {
         const state = bossesOf(player.role);
