@@ -204,7 +204,10 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         const { btn_toggle, grp_control, grp_sysBtns } = this;
         const { safeRight } = mStage;
         const [goes, comes, place] = flag ? [grp_control, grp_sysBtns, ENTRIES] : [grp_sysBtns, grp_control, 0];
-        if (flag) uim.hide(UIType.KillRoleAlert); // it would lie over the buttons
+        if (flag) {
+            uim.hide(UIType.KillRoleAlert); // both would lie over the buttons
+            this.stronger.hideUpgradableBtns();
+        }
         this.toggleFlag = !flag;
         this.tweenEnd = flag;
         for (const control of [btn_toggle, goes, comes]) removeTweens(control);
@@ -261,7 +264,9 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
             [this.btn_ms, () => this.modes.onChangeMSTween()],
             [this.img_moveState, () => gd.map.updateRockerMoveStep()],
         ]);
-        this.btn_mubiao.onTap(() => this.toggleFlag || this.showOrHideTween()); // its list needs the room of the buttons
+        // their lists need the room of the buttons
+        for (const list of [this.btn_mubiao, this.btn_upgrade])
+            list.onTap(() => this.toggleFlag || this.showOrHideTween());
     }
 
     private toggle(): void {
