@@ -18,6 +18,7 @@ import type { UnionCampPop } from './camps/UnionCampPop';
 import type { DianFengBaoMingView } from './league/entry/DianFengBaoMingView';
 import type { LianSaiHaiXuan } from './league/LianSaiHaiXuan';
 import type { LianSaiPop } from './league/LianSaiPop';
+import type { LianSaiResultDialog } from './league/LianSaiResultDialog';
 import type { LianSaiTaoTai } from './league/LianSaiTaoTai';
 
 const [CAMP_GROUND, MELEE, LAND, FLAGS, BOUT] = [160171, 160088, 121316, 160157, 160158];
@@ -164,5 +165,9 @@ it('fights for the palace', () => {
     expect([tracker(), gd.leaguebattleData.huangGongScoreInfo?.unions.length]).toEqual(['H5HomeTaoTaiCtrl', 2]);
     server.instances.of(role)?.end(1);
     game.play(1000);
-    expect(Boolean(uim.getUI(UIType.LianSaiResultDialog))).toBe(true);
+    const result = uim.getUI(UIType.LianSaiResultDialog) as LianSaiResultDialog;
+    expect(result.btn_close.label).toContain('退出战场');
+    tap(result.btn_close);
+    game.play(1500);
+    expect([uim.getUI(UIType.LianSaiResultDialog), gd.map.curMapId === BOUT]).toEqual([undefined, false]);
 });

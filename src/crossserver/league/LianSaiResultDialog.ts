@@ -1,8 +1,10 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { MapClass } from '#core/registries/MapClass';
 import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
+import { leaveMap } from '#ui/leaveMap';
 import { PopUpBase } from '#ui/PopUpBase';
 
 const SECONDS = 10;
@@ -27,6 +29,12 @@ export class LianSaiResultDialog extends skinned(PopUpBase, 'LianSaiResultDialog
             if (this.time < 0) this.closeUI();
             else this.showTime();
         });
+    }
+
+    /** As its button says, also when the count has run out. */
+    override closeUI(): void {
+        super.closeUI();
+        if (gd.map.config?.cls === MapClass.league) leaveMap();
     }
 
     private result(): [text: string, look: typeof WON | typeof LOST] {
