@@ -49,7 +49,7 @@ export default content(() => ({
         [TICKET]: {
             name: '元宝天堂令',
             quality: 'orange',
-            icon: 404,
+            icon: 9033,
             typeText: '副本',
             stack: 99,
             kind: 3,

@@ -31,7 +31,7 @@ export default content(() => ({
         [BOOK]: {
             name: '皇宫秘藏图',
             quality: 'purple',
-            icon: ITEM.treasureMap,
+            icon: 9041,
             typeText: '道具',
             stack: 99,
             kind: 3,
