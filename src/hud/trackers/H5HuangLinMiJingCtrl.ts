@@ -13,6 +13,7 @@ import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
+import { Label } from '#kit/Label';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { MovieClip } from '#kit/MovieClip';
 import type { Rect } from '#kit/Rect';
@@ -41,6 +42,8 @@ const SOON = 1000;
 /** Personal goals begin above this. */
 const GREAT_GOAL = 500;
 const PEARL_COUNT = 7;
+/** Pearls are drawn so much smaller than on their page, but for the text. */
+const [SMALL, READABLE] = [0.6, 16];
 /** How high both meters are. */
 const METER = 60;
 
@@ -199,8 +202,11 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
         const cell = makeNamed<ItemRenderer<unknown>>('ActivityLongZhuCell', ItemRenderer);
         if (!cell) return null;
         const [row, column] = [Math.floor(at / 4), at % 4];
-        Object.assign(cell, { x: 46 * column + 23 * row, y: 60 * row, scaleX: 0.6, scaleY: 0.6 });
-        return this.grp_pearls.addChild(cell);
+        Object.assign(cell, { x: 46 * column + 23 * row, y: 60 * row, scaleX: SMALL, scaleY: SMALL });
+        this.grp_pearls.addChild(cell);
+        const percent = cell.getChildByName('txt_point');
+        if (percent instanceof Label) percent.size = READABLE / SMALL;
+        return cell;
     }
 }
 
