@@ -38,6 +38,7 @@ const open = (): void => {
 it('leads from the list of bosses to one of them, and tells when he is back', () => {
     game.role.role.level = 10;
     gd.player.level = 10;
+    uim.show(UIType.GuidePop); // one of the ways to the list
     open();
     expect([page().cfg?.type, gd.xuanShang.allNumData[HIS_ROW]]).toMatchObject([
         HIS_ROW,
@@ -46,7 +47,8 @@ it('leads from the list of bosses to one of them, and tells when he is back', ()
     const [way] = page().deliver_list.cells;
     if (way) tap(way);
     game.play(500);
-    expect([uim.getUI(UIType.BossChallengePop), gd.map.curMapId]).toEqual([undefined, CAMP]);
+    const windows = [UIType.BossChallengePop, UIType.GuidePop].map(type => uim.getUI(type));
+    expect([...windows, gd.map.curMapId]).toEqual([undefined, undefined, CAMP]);
 
     const field = game.server.world.fieldOf(game.role);
     const boss = [...field.monsters.values()].find(({ breed }) => breed.id === GUAN_HAI);

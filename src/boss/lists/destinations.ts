@@ -26,7 +26,7 @@ export function destinationsOf({ deliver, mapid, showid }: BossRow): { open: Des
     return { open: shown.filter(isOpen), closed: shown.filter(way => !isOpen(way)) };
 }
 
-/** Windows with lists of bosses. */
+/** Windows with lists of bosses, and those that lead to such lists and stay open below them. */
 const WINDOWS = [
     UIType.BossChallengePop,
     UIType.BossChallengePop2,
@@ -35,6 +35,10 @@ const WINDOWS = [
     UIType.BossShouLingPop,
     UIType.BossZhizunPop,
     UIType.LingBaoMapPop,
+    UIType.ActivityPop,
+    UIType.KaiFuHuoDongActivityPop,
+    UIType.FuLiDaTingUI,
+    UIType.GuidePop,
 ];
 
 /** Leads there, or tells what the way costs, and out of the lists. */
