@@ -58,7 +58,7 @@ export class ActivityLuckyBoss extends skinned(ActivityPage, 'ActivityLuckyBossS
         this.checkTime2(nextTime);
         this.step = myKill === 0 ? 'hunt' : received === 0 ? 'claim' : 'done';
         this.btn_get.label = Lang.get(LABELS[this.step]);
-        this.btn_get.enabled = monsterId > 0 && haveCount > 0;
+        this.btn_get.enabled = monsterId > 0 && haveCount > 0 && this.step !== 'done';
         this.updateHint(this.btn_get, this.step === 'claim');
         this.txt_count.text = Lang.get('剩余次数：{0}', haveCount);
         this.txt_name.text = monsterId ? (cm.getMonsterConfig(monsterId)?.name ?? '') : '';
