@@ -9,10 +9,12 @@ import { UIData } from '#core/UIData';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
+import { grid, rows } from '#kit/lists/layouts';
 import { skinned } from '#kit/skins/skinned';
 import { StoreModel } from '#net/messages/groups/StoreModel';
 import { moneyTipOn } from '#ui/tips/itemTips';
 import { UIBase } from '#ui/UIBase';
+import { LargeStoreItemRender } from './LargeStoreItemRender';
 import { offered } from './offered';
 import { StoreItemRender } from './StoreItemRender';
 
@@ -42,6 +44,8 @@ const GUILD_COINS = 7;
 const FIXED: Readonly<Record<number, number>> = { 1: MATERIAL_VOUCHER, 3: GUILD_COINS };
 /** A row that is offered by itself when the page is opened with its number. */
 const PROPOSED = 61029;
+/** So few wares fill the page in larger rows; half as many, in rows as wide as the page. */
+const FEW = 6;
 
 /** What one store offers, and the player's money. */
 export class Store extends skinned(UIBase, 'StoreSkin') {
@@ -49,7 +53,6 @@ export class Store extends skinned(UIBase, 'StoreSkin') {
 
     override myCreated(): void {
         super.myCreated();
-        this.list_item.itemRenderer = StoreItemRender;
         for (const place of [...PLACES, ...Object.keys(FIXED).map(Number)])
             moneyTipOn(this.part(Image, `img_money${place}`), () => this.moneyAt(place) ?? 0);
         this.addAutoEventListener(() => CommonUtils.quickGetItem(MATERIAL_VOUCHER), this.btn_get0);
@@ -83,6 +86,8 @@ export class Store extends skinned(UIBase, 'StoreSkin') {
     /** Lists what the store offers. */
     updateBaseInfo(): void {
         const offers = offered(this.storeType);
+        this.list_item.itemRenderer = offers.length > FEW ? StoreItemRender : LargeStoreItemRender;
+        this.list_item.layout = offers.length > FEW / 2 ? grid({ columns: 2 }) : rows({ align: 'justify' });
         this.list_item.items = offers.map(cfg => ({ cfg }));
         this.grp_none.visible = !offers.length;
     }

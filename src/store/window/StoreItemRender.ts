@@ -7,7 +7,7 @@ import { ncm } from '#core/late';
 import { ResUrl } from '#core/ResUrl';
 import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
-import { skinned } from '#kit/skins/skinned';
+import { needs, type SkinParts, skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { limitOf, priceText } from '#ui/purchases/offers';
 import { moneyTipOn } from '#ui/tips/itemTips';
@@ -17,7 +17,10 @@ import { askHowMany, showWare } from './ware';
 export const BADGES = 68;
 
 /** A row of a store: what it sells, for what, and how often. A tap buys it. */
-export class StoreItemRender extends skinned(ItemRendererBase<{ cfg: Row<'store'> }>, 'StoreRenderSkin') {
+export class StoreItemRender extends skinned(
+    needs<SkinParts['StoreRenderSkin']>()(ItemRendererBase<{ cfg: Row<'store'> }>),
+    'StoreRenderSkin',
+) {
     /** The most that may be bought at once; 0: any number. */
     buyMaxCount = 0;
 
