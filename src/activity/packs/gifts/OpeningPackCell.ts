@@ -24,7 +24,7 @@ interface Parts {
 }
 
 /** Room for its things, above the prices and without them. */
-const [LESS, MORE] = [52, 130];
+const [LESS, MORE] = [52, 142];
 
 /** A store pack; a deal of the day shows both of its prices. */
 export abstract class OpeningPackCell extends needs<Parts>()(GiftPackCell) {
