@@ -6,16 +6,19 @@ import { isUnderWindow } from '../manager/openWindows';
 import { Notice5 } from './Notice5';
 
 const LEFT = 300 + 50;
-/** How far above the lower edge the newest line stands; on the mouse's screen the activity buttons reach further down. */
-const BIAS = { touch: 456, mouse: 420 };
+/**
+ * How far above the lower edge the newest line stands, clear of the name in a talk; on the mouse's screen the activity
+ * buttons reach further down.
+ */
+const BIAS = { touch: 456, mouse: 438 };
 /** Room for the lines, from where the newest one begins. */
-const ROOM = { width: 320, above: 136, below: 32 };
+const ROOM = { width: 320, above: 120, below: 32 };
 
 /** The player's gains, line by line. While a window lies in their place they wait. */
 export class Notice extends Notice5 {
     protected override readonly maxItems = 5;
     protected override readonly anchor = 0;
-    protected override readonly gap = 2;
+    protected override readonly gap = -2;
     private readonly waiting: [text: string, colour?: number][] = [];
     private isWanted = true;
 
