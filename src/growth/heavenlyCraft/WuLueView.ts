@@ -7,6 +7,7 @@ import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ShenbingremouldModel } from '#net/messages/groups/ShenbingremouldModel';
+import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { UIBase } from '#ui/UIBase';
 import { canRemould, remouldCost } from '../remould/ShenBinGaiZaoData';
 import { attributesIn, NEXT } from '../shared/attributes';
@@ -111,7 +112,8 @@ export class WuLueView extends skinned(UIBase, 'WuLueSkin') {
         );
         this.txt_no.visible = !isWorn;
         this.grp_cost.visible = isWorn && row.needItem !== '';
-        this.addCost(this.gp_cost, row.needItem && remouldCost(row));
+        const [cost, inRow] = [remouldCost(row), false]; // side by side large counts find no room
+        this.addUseConsumption1(cost ? new UseConsumptionOb(cost, ' ', null, true, true, inRow) : null, this.gp_cost);
         this.btn_up.enabled = isWorn && row.nextId > 0;
         this.btn_up.label = Lang.get(row.nextId ? '共鸣' : '已满级');
         this.updateHint(this.btn_up, isReady(row));
