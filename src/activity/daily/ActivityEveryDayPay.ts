@@ -15,6 +15,10 @@ export class ActivityEveryDayRender extends skinned(
     DailyGiftCell<Row<'everydaypay'>>,
     'ActivityEveryDayPaySkin.list_gift',
 ) {
+    protected override placeOf({ id }: Row<'everydaypay'>): number {
+        return id;
+    }
+
     protected override stateOf({ id }: Row<'everydaypay'>): number {
         return gd.recharge.dayPayRewardsNew[id]?.state ?? 0;
     }
