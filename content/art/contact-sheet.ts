@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { writeFile } from 'node:fs/promises';
+import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { createCanvas, type Image, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import { SkinSorts, type SortTable } from '#world/avatar/SkinSorts';
@@ -18,6 +18,7 @@ const SORTED: Readonly<Record<ActionName, SortTable>> = {
     cast: SkinSorts.attack2_dir_type_sort,
     die: SkinSorts.dir_type_sort,
     preview: SkinSorts.dir_type_sort2,
+    alone: SkinSorts.dir_type_sort2,
 };
 
 /** A figure's models by the client's layers: 0 or 1 body, 2 weapon, 5 head, 6 wings, 7 effect. */
@@ -55,6 +56,7 @@ class ContactSheet {
     async save(file: string): Promise<void> {
         const cut = createCanvas(WIDTH, this.top);
         cut.getContext('2d').drawImage(this.canvas, 0, 0);
+        await mkdir(path.dirname(file), { recursive: true });
         await writeFile(file, await cut.encode('png'));
     }
 

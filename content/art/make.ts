@@ -9,7 +9,7 @@ import { type Painter, painter } from './figures/paint';
 import { encode, encodeSoft, pack } from './sheet';
 
 /** Windows only show figures from the front, and the fallen lie the same way whatever they looked at. */
-const isDrawnOnce = (action: ActionName): boolean => action === 'preview' || action === 'die';
+const isDrawnOnce = (action: ActionName): boolean => ['preview', 'alone', 'die'].includes(action);
 
 /** Draws a film for windows into `assets/eff/` below `out`. */
 export async function makeClip(name: string, look: ClipLook, out: string): Promise<void> {

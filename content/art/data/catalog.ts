@@ -73,7 +73,7 @@ type Named = Omit<CatalogEntry, 'actions' | 'directions' | 'first'> & { first?: 
 const layer = (entry: Named): CatalogEntry => ({
     ...entry,
     first: entry.first ?? false,
-    actions: PLAYER_ACTIONS,
+    actions: 'weapon' in entry.drawing ? [...PLAYER_ACTIONS, 'alone'] : PLAYER_ACTIONS,
     directions: 5,
 });
 

@@ -1,5 +1,5 @@
 /** What figures do. The numbers are those that the client asks for. */
-export type ActionName = 'stand' | 'move' | 'attack' | 'cast' | 'die' | 'preview';
+export type ActionName = 'stand' | 'move' | 'attack' | 'cast' | 'die' | 'preview' | 'alone';
 
 export interface Action {
     id: number;
@@ -16,6 +16,8 @@ export const ACTIONS: Readonly<Record<ActionName, Action>> = {
     cast: { id: 5, frames: 6, rate: 12 },
     die: { id: 10, frames: 6, rate: 10 },
     preview: { id: 99, frames: 6, rate: 5 },
+    /** A weapon that nobody holds. */
+    alone: { id: 98, frames: 1, rate: 1 },
 };
 
 /** Up, upper right, right, lower right and down; the client mirrors these for the other three. */

@@ -30,8 +30,10 @@ const GIANT: Build = { ...MALE, head: 11.8, shoulders: 15 };
 /** The memory that all models are built in, one after the other. */
 const model = new Model();
 
+const isInWindow = (action: ActionName): action is 'preview' | 'alone' => action === 'preview' || action === 'alone';
+
 function viewOf(action: ActionName, index: number, direction: Direction, size = 1): View {
-    if (action === 'preview') return PREVIEW;
+    if (isInWindow(action)) return PREVIEW;
     // who falls away from the viewer turns, or one would see soles
     const turned = action === 'die' ? Math.min(1, index / 3) * 55 : 0;
     return { yaw: (4 - direction) * 45 + turned, scale: SCALE * size, samples: size > 1.3 ? 2 : 3 };
@@ -50,10 +52,10 @@ interface Layer {
 function body({ part, hider, freeFrom, hiderLead = 0, build, size }: Layer): Painter {
     return (action, index, direction) => {
         const phase = index / ACTIONS[action].frames;
-        const pose = POSES[action === 'preview' ? 'stand' : action](phase);
+        const pose = POSES[isInWindow(action) ? 'stand' : action](phase);
         const skeleton = new Skeleton({ ...pose, phase }, build, direction);
         model.clear();
-        if (hider && direction !== freeFrom) model.holdOut(() => hider(model, skeleton));
+        if (hider && direction !== freeFrom && action !== 'alone') model.holdOut(() => hider(model, skeleton));
         part(model, skeleton);
         return draw(model, { ...viewOf(action, index, direction, size), hiderLead });
     };

@@ -87,7 +87,7 @@ export class UIPlayerAnimation extends UIAnimation<AnimationPlayer> {
     /** Shows a weapon by itself, or somebody in clothes with the wings that belong to them, and hair unless they hide it. */
     showLook(sex: number, { id, type, model, effectmodel }: Look, scale = 1): void {
         const worn = Logic.getModleBySex(sex, model);
-        if (type === WEAPON_LOOK) return this.init3(sex, worn, 0, 0, scale);
+        if (type === WEAPON_LOOK) return this.init3(sex, worn, 0, 0, scale, Action.alone);
         this.dress(
             [
                 [BODY, worn],

@@ -1,5 +1,6 @@
 import { clock } from '#platform/clock';
 import { loader } from '#platform/loader';
+import { Action } from './actions';
 
 /** What is drawn of a model. */
 export interface ModelConfig {
@@ -17,7 +18,10 @@ const FILE = 'resource/assets/anim/models.json';
 const TRY_AGAIN = 3000;
 const FIGURE: ModelConfig = { actions: [1, 3, 4, 5, 10, 99], directions: 5 };
 /** What to show in place of an action that a model lacks. */
-const INSTEAD: Readonly<Record<number, number>> = { 5: 4 };
+const INSTEAD: Readonly<Record<number, number>> = {
+    [Action.cast]: Action.attack,
+    [Action.alone]: Action.preview,
+};
 
 /** Which actions and directions each model has. */
 export class SkinConfig {

@@ -1,5 +1,5 @@
-/** What figures do. */
-export const Action = { stand: 1, move: 3, attack: 4, cast: 5, die: 10, preview: 99 } as const;
+/** What figures do; `alone`: a weapon that nobody holds. */
+export const Action = { stand: 1, move: 3, attack: 4, cast: 5, die: 10, alone: 98, preview: 99 } as const;
 
 /** Play count without end. */
 export const LOOP = -1;

@@ -12,6 +12,7 @@ import { AnimationPlayer } from './AnimationPlayer';
 import { Action } from './actions';
 import { frameAt } from './frameAt';
 import { SingleAnimationPlayer } from './SingleAnimationPlayer';
+import { SkinConfig } from './SkinConfig';
 import { SkinSorts } from './SkinSorts';
 
 let screen: Awaited<ReturnType<typeof openScreen>>;
@@ -99,6 +100,11 @@ it('mirrors the directions that are not drawn and goes on walking through a turn
     pass(0, figure);
     expect(shown(figure)).toEqual([2, true]);
     figure.dispose();
+});
+
+it('shows a weapon whole that nobody holds, or as it is held where no other picture of it is drawn', () => {
+    const shown = (...actions: number[]): number => SkinConfig.drawnAction({ actions, directions: 5 }, Action.alone);
+    expect([shown(1, 98, 99), shown(1, 99)]).toEqual([98, 99]);
 });
 
 it('falls once, lies still and says so', async () => {
