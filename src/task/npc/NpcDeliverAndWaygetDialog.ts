@@ -37,5 +37,6 @@ export class NpcDeliverAndWaygetDialog extends skinned(TravelTalk, 'NpcDeliverAn
         this.txt_desc.visible = this.list_wayget.visible = isFirst;
         this.txt_desc1.visible = this.grp_return.visible = !isFirst;
         this.txt_desc1.runs = Html.toEle(text);
+        this.fit(isFirst ? this.list_wayget.items.length : 0);
     }
 }

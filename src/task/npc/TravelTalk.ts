@@ -43,11 +43,15 @@ export abstract class TravelTalk extends needs<Parts>()(NpcDialogBase) {
         this.figure.init(this.grp_figure, npc.model, 1.2);
         this.offers = offers;
         this.list_wayget.items = offers;
-        const teleports = teleportsOf(npc);
-        this.list_deliver.items = teleports;
+        this.list_deliver.items = teleportsOf(npc);
+        this.fit(offers.length);
+    }
+
+    /** As high as the teleports need below so many offers. */
+    protected fit(offers: number): void {
         const { bare, teleport } = this.heights;
-        const needed = (LINE + GAP) * offers.length + (teleport + GAP) * teleports.length;
-        this.height = bare + Math.min(MOST, Math.max(LEAST, needed));
+        const needed = (LINE + GAP) * offers + (teleport + GAP) * this.list_deliver.items.length;
+        this.height = bare + (needed && Math.min(MOST, Math.max(LEAST, needed)));
     }
 
     override clear(): void {
