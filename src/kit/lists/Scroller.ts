@@ -105,7 +105,8 @@ export class Scroller extends Group implements ListWindow, Movable {
         return this.scrollBars.y.policy;
     }
 
-    set bars(policy: BarPolicy) {
+    // spelled out, so that markup can set it
+    set bars(policy: 'auto' | 'off' | 'on') {
         this.scrollBars.x.policy = this.scrollBars.y.policy = policy;
         this.invalidate();
     }
