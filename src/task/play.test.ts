@@ -64,6 +64,9 @@ it('never speaks over a window that the player reads', () => {
     const [speaks, reads] = [talk(), uim.getUI(UIType.RolePop)].map(view => view?.parent?.view);
     const layers = reads?.parent?.children ?? [];
     expect(layers.indexOf(speaks as never)).toBeLessThan(layers.indexOf(reads as never));
+    const { id, state } = { ...gd.task.currentMainTask };
+    game.play(PATIENCE * 1000);
+    expect(gd.task.currentMainTask).toMatchObject({ id, state }); // it waits to be read
     uim.hide(UIType.RolePop);
 });
 

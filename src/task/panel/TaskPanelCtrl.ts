@@ -9,6 +9,7 @@ import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { NoticeModel } from '#net/messages/groups/NoticeModel';
 import { TaskModel } from '#net/messages/groups/TaskModel';
+import { isUnderWindow } from '#ui/manager/openWindows';
 import { NpcFigure } from '#ui/npc/NpcFigure';
 import { UIBase } from '#ui/UIBase';
 import { goalText } from '../model/goalText';
@@ -110,10 +111,15 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         if (goesOn) this.countDownTo(step.label);
     }
 
-    /** The button presses itself. */
+    /** The button presses itself, once the player has had the time to read: nothing counts while a window lies over it. */
     private countDownTo(label: string): void {
+        const inTime = (): number => DateUtil.serverNow() / 1000 + PATIENCE;
+        let end = inTime();
         this.stopWaiting = this.countDown(
-            DateUtil.serverNow() / 1000 + PATIENCE,
+            () => {
+                if (isUnderWindow(this)) end = inTime();
+                return end;
+            },
             left => {
                 this.btn_do.label = `${Lang.get(label)}(${left})`;
             },
