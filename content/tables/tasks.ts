@@ -339,7 +339,7 @@ export const guides = table('guideCfg', {
 });
 
 export const guideSteps = table('guideStepCfg', {
-    5: [{ id: 1, uiType: WINDOW.bag, target: `item${ITEM.rations}`, text: '双击军粮，即可食用' }],
+    5: [{ id: 1, uiType: WINDOW.bag, target: `item${ITEM.rations}`, text: '双击军粮，即可食用', doubleTap: 1 }],
     12: [
         { id: 1, uiType: WINDOW.recycling, target: 'rectbg', text: '勾选不用的装备' },
         { id: 2, uiType: WINDOW.recycling, target: 'btn_oneKey', text: '点击回收，换成金币' },

@@ -92,6 +92,7 @@ export const screen = {
         target: '', // name of the control
         text: '', // text beside it
         delay: 0, // wait before the step, ms
+        doubleTap: 0, // 1 it takes a double tap
     }),
     /** inspiration. */
     guwu: rows(['map id'], {

@@ -15,6 +15,8 @@ const [OPENS, OPENS_AND_FOLDS] = [39, 40];
 const RECOMMENDATION = 4;
 /** A window may still have to open: the control is looked for this often, so many ms apart. */
 const [MOST_TRIES, APART] = [20, 250];
+/** Within so many ms a second tap on an item still counts. */
+const DOUBLE = 900;
 
 /** One guide: its steps point at one control after the other. */
 export class GuideBase {
@@ -77,10 +79,11 @@ export class GuideBase {
 
     private point(target: Control, step: Step): void {
         this.view.point(target, step.text);
-        this.stopListening = target.onTap(() => {
+        const goOn = (): void => {
             this.leave();
             this.enter(this._curStep + 1);
-        });
+        };
+        this.stopListening = step.doubleTap ? target.onDoubleTap(goOn, DOUBLE) : target.onTap(goOn);
     }
 
     private leave(): void {

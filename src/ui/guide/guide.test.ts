@@ -32,6 +32,7 @@ const screen = await openViews({ BagPop, RolePop });
 cm.guideStepCfg[9] = ['first', 'second'].map((target, id) =>
     row('guideStepCfg', { id, uiType: BAG, target, text: '点击这里' }),
 );
+cm.guideStepCfg[10] = [row('guideStepCfg', { uiType: BAG, target: 'first', text: '双击这里', doubleTap: 1 })];
 cm.guideCfg[20] = { 1: row('guideCfg', { id: 9, num: 1 }), 2: row('guideCfg', { id: 9, num: -1 }) };
 cm.guideCfg[25] = { 1: row('guideCfg', { id: 9, num: 0 }) };
 cm.global[188] = row('global', { value: '25#26' });
@@ -84,6 +85,17 @@ it('leads from one control to the next, and ends at a tap elsewhere', () => {
     expect([taps, guide?._isDoing]).toEqual([['first'], false]);
     screen.tap(140, 325);
     expect(taps).toEqual(['first', 'first']);
+});
+
+it('waits for the second tap where it asks for two', () => {
+    const guides = new GuideManager();
+    guides.active(10);
+    screen.frame();
+    const isDoing = [1, 2].map(() => {
+        screen.tap(140, 325);
+        return guides.guideDic[10]?._isDoing;
+    });
+    expect(isDoing).toEqual([true, false]);
 });
 
 it('brings its window out from under one that was opened meanwhile', () => {
