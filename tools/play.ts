@@ -119,6 +119,7 @@ async function stay(kind: string): Promise<void> {
     };
     createServer({ allowHalfOpen: true }, line => {
         let orders = '';
+        line.on('error', () => {}); // whoever asked may be gone before the answer
         line.on('data', part => {
             orders += part;
         });
