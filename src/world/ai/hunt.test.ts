@@ -123,3 +123,20 @@ it('stays in an instance until all have fallen, however far away, and whatever i
     game.playUnseen(40_000);
     expect(run?.foes.size).toBe(0);
 });
+
+it('passes by whoever leaves it alone on the way to its prey', () => {
+    const { role, server } = game;
+    gd.arpgInst.setAutoFight();
+    role.role.tasks[1] = { id: 8, state: ACCEPTED, counts: {} };
+    server.tasks.show(role);
+    game.travel(FIELD, 40, 17);
+    const field = server.world.fieldOf(role);
+    const boar = [...field.monsters.values()].find(({ breed }) => breed.id === MONSTER.boar);
+    if (!boar) throw new Error('There are no boars');
+    game.travel(FIELD, boar.x, boar.y + 1);
+    const chosen = (): number | undefined =>
+        choosePrey(nearest(Object.values(registry.monsters()), () => true))?.monsterObject.monsterid;
+    expect(chosen()).toBe(MONSTER.snake);
+    boar.hurtBy(role);
+    game.until(() => chosen() === MONSTER.boar, 5000);
+});

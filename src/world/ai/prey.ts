@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
+import { clock } from '#platform/clock';
 import type { Monster } from '../entities/Monster';
 import { cellsBetween, isClose } from './ranges';
 import { registry } from './registry';
@@ -9,8 +10,10 @@ import { registry } from './registry';
 const KILL = 335;
 const ACCEPTED = 2;
 const BOSS = 4;
-/** What is so near comes first, whatever the task asks for. */
+/** Whoever is so near can strike, or bar the way. */
 const AT_HAND = 2;
+/** Ms for which somebody who has struck the player counts as his foe. */
+const RECENT = 4000;
 /** Levels above the player's up to which he hunts what the task does not ask for. */
 const FAIR = 2;
 
@@ -48,9 +51,9 @@ function nearestToGoal(monsters: readonly Monster[]): Monster | undefined {
 }
 
 /**
- * Which of the monsters around to fight next; the nearest comes first in the list. Whoever hunts for a task passes others by,
- * and begins no fight with a boss that the task does not ask for. Where the task has its prey he rather waits for that than
- * to go for what is far stronger, unless he `dares`.
+ * Which of the monsters around to fight next; the nearest comes first in the list. Whoever hunts for a task passes others by
+ * unless they strike him, and begins no fight with a boss that the task does not ask for. Where the task has its prey he
+ * rather waits for that than to go for what is far stronger. Who `dares` takes on whatever is at hand.
  */
 export function choosePrey(monsters: readonly Monster[], dares = false): Monster | null {
     const [nearest] = monsters;
@@ -59,10 +62,11 @@ export function choosePrey(monsters: readonly Monster[], dares = false): Monster
     if (!own) return nearest ?? null;
     const isAtHand = ({ gridX, gridY }: Monster): boolean => isClose(own.gridX, own.gridY, gridX, gridY, AT_HAND);
     if (!wanted.length) return monsters.find(isAtHand) ?? nearestToGoal(monsters) ?? null;
+    const isFoe = (one: Monster): boolean => isAtHand(one) && (dares || clock.now - one.struckAt < RECENT);
     const isPrey = ({ monsterObject }: Monster): boolean => wanted.includes(monsterObject.monsterid);
     const others = monsters.filter(one => isPrey(one) || one.monsterObject.config.type !== BOSS);
     const waits = !dares && openHunts().some(({ mapId }) => mapId !== '');
     const most = waits ? gd.player.level + FAIR : Number.POSITIVE_INFINITY;
     const isFair = ({ monsterObject }: Monster): boolean => monsterObject.config.showLevel <= most;
-    return others.find(isAtHand) ?? others.find(isPrey) ?? others.find(isFair) ?? null;
+    return others.find(isFoe) ?? others.find(isPrey) ?? others.find(isAtHand) ?? others.find(isFair) ?? null;
 }

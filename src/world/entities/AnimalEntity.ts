@@ -53,6 +53,8 @@ export abstract class AnimalEntity extends FigureEntity {
     dingshen = false;
     mabi = false;
     conntRun = false;
+    /** When it last struck the own player. */
+    struckAt = Number.NEGATIVE_INFINITY;
     /** The own player takes no step before (clock). */
     moveCD = 0;
     readonly _prepareSkill = new SkillResult();

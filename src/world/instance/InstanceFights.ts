@@ -139,10 +139,10 @@ export abstract class InstanceFights extends InstanceLooks {
     }
 }
 
-/** Remembers which players strike the own one. */
+/** Remembers who strikes the own player. */
 function noteAttacker(caster: AnimalEntity | undefined, hurtList: In<69002>['hurtList']): void {
     const { own } = registry;
-    if (!own || !caster || caster === own || !isPlayer(caster)) return;
-    if (hurtList.some(hurt => hurt?.id.equals(own.realUid)))
-        gd.arpgInst.UpdateAttackYou(caster.uid, caster.playerObject.name);
+    if (!own || !caster || caster === own || !hurtList.some(hurt => hurt?.id.equals(own.realUid))) return;
+    caster.struckAt = clock.now;
+    if (isPlayer(caster)) gd.arpgInst.UpdateAttackYou(caster.uid, caster.playerObject.name);
 }
