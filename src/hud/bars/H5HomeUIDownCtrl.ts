@@ -267,6 +267,8 @@ export class H5HomeUIDownCtrl extends skinned(HomeUIDownBase, 'H5HomeUIDownCtrlS
         // their lists need the room of the buttons
         for (const list of [this.btn_mubiao, this.btn_upgrade])
             list.onTap(() => this.toggleFlag || this.showOrHideTween());
+        this.btn_mubiao.onTap(() => this.stronger.hideUpgradableBtns()); // and each that of the other one
+        this.btn_upgrade.onTap(() => uim.hide(UIType.KillRoleAlert));
     }
 
     private toggle(): void {

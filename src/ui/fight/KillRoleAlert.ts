@@ -1,7 +1,10 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { gameArea } from '../gameArea';
+import { ItemPrompt } from '../slots/ItemPrompt';
 import { UIBase } from '../UIBase';
 import { TargetList } from './TargetList';
 import { countTargets } from './targets';
@@ -42,7 +45,9 @@ export class KillRoleAlert extends skinned(UIBase, 'KillRoleAlertSkin') {
     updatePos(): void {
         const { point } = (this.opd.data as { point?: { x: number; y: number } } | undefined) ?? {};
         const { width, height } = gameArea();
-        const x = point ? point.x - this.bg.width + 30 : width - this.bg.width - 50;
+        const offers = baseLayer.getLayerByUIType(UILayer.offers).children.filter(view => view instanceof ItemPrompt);
+        const right = Math.min(point ? point.x + 30 : width - 50, ...offers.map(({ x }) => x));
+        const x = right - this.bg.width;
         const y = point ? point.y + 80 - 30 : height - 80 - 250;
         Object.assign(this, { x: Math.max(0, x), y: Math.max(0, Math.min(y, height - this.height)) });
     }

@@ -2,11 +2,14 @@ import { expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { emIns, uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { decodeRequest } from '#net/messages/catalogue';
 import { wire } from '#net/messages/wire';
 import { openViews } from '../../../tests/harness/views';
+import { NoticeWearEquipView } from '../slots/NoticeWearEquipView';
 import { AlertReliveDialog, type ReliveRecord } from './AlertReliveDialog';
 import { KillRoleAlert } from './KillRoleAlert';
 
@@ -76,5 +79,17 @@ it('lists the six strongest monsters, the nearest first, and keeps who was chose
     Object.assign(crowd[0]?.fighterObject ?? {}, { gridX: 0 });
     screen.frame(1000);
     expect([uids().slice(0, 3), picker.list.selectedIndex]).toEqual([['strong', 'at 2', 'near'], 1]);
+    uim.hide(TARGETS);
+});
+
+it('makes room for an offer of new gear', () => {
+    const picker = uim.show(TARGETS, new UIData({ point: { x: 1000, y: 300 } })) as KillRoleAlert;
+    const right = (): number => picker.x + picker.width;
+    expect(right()).toBe(1030);
+    const offer = Object.assign(new NoticeWearEquipView(), { x: 982 });
+    baseLayer.getLayerByUIType(UILayer.offers).addChild(offer);
+    screen.frame(1000);
+    expect(right()).toBe(982);
+    offer.dispose();
     uim.hide(TARGETS);
 });

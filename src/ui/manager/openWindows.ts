@@ -5,7 +5,12 @@ import { UIBase } from '../UIBase';
 import { isWindow } from './ranges';
 
 /** Among windows and dialogs, but parts of the main screen for as long as the player is on a map. */
-const LASTING: readonly number[] = [UIType.ChatPagePanel, UIType.SkillCountCtrl, UIType.ZhenYingTips2];
+const LASTING: readonly number[] = [
+    UIType.ChatPagePanel,
+    UIType.KillRoleAlert,
+    UIType.SkillCountCtrl,
+    UIType.ZhenYingTips2,
+];
 
 /** The windows that the player sees, from the bottom up. */
 export const openWindows = (): UIBase[] =>
