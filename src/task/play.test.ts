@@ -132,6 +132,8 @@ it('leads a newcomer through the main line to its end', () => {
     }
     expect([...handedIn]).toEqual([1, 2, 3, 4, 5, 7, 8, 9, 12, 13, 14, 15, 17, 19, 20, 21]);
     expect(gd.task.currentMainTask).toBeNull();
+    game.play(500);
+    expect(gd.task.ingTaskid?.type).toBe(TaskType.MainUiTask); // the chapters lead on
 });
 
 it('shows why the server refuses a reward, and takes it as soon as there is room', () => {

@@ -56,6 +56,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
     private stopGathering = (): void => {};
     private wasIdle = false;
     private wasTooHard = false;
+    private hasMainTask = false;
     /** The main task has waited for the player to leave an instance. */
     private isHeldUp = false;
 
@@ -84,6 +85,9 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
 
     updateTaskList(): void {
         this.wasTooHard = isTooHard(gd.task.currentMainTask);
+        const hadMainTask = this.hasMainTask;
+        this.hasMainTask = gd.task.currentMainTask !== null;
+        if (hadMainTask && !this.hasMainTask) this.goOn();
         this.removeTaskRender();
         this.removeTaskRender1();
         this.taskheight = 0;
@@ -183,12 +187,14 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         for (const view of shown) if (view.checktype()) view.settype();
     }
 
-    /** No trip begins by itself in an instance, which it would end. */
+    /** After the last main task the chapters lead on. No trip begins by itself in an instance, which it would end. */
     private goOn(): void {
         const { player, task } = gd;
         if (player.waitToStart) return; // the greetings are still to be read
         this.isHeldUp = isInInstance();
-        if (task.isAutoGoTask && !this.isHeldUp) task.gotask(task.currentMainTask);
+        const chapter = task.dailyTaskDic[TaskType.MainUiTask];
+        const next = task.currentMainTask ?? (chapter?.state === TaskState.Committed ? null : chapter);
+        if (task.isAutoGoTask && !this.isHeldUp) task.gotask(next ?? null);
     }
 
     /** A trip to an NPC that was cut short, as by a push back, goes on. Whoever steers gives the NPC up. */
