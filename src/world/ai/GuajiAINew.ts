@@ -8,7 +8,7 @@ import { journey } from '../map/journey';
 import { Done } from './ArpgFirstPlayerAI';
 import { AutoGuajiAI } from './AutoGuajiAI';
 import { Group, getCareerSkill } from './careerSkills';
-import type { DropChoice } from './drops';
+import { type DropChoice, isLeftover } from './drops';
 import { isAlive, mayStrike } from './enemies';
 import { isBossGround } from './prey';
 import { isClose } from './ranges';
@@ -18,6 +18,8 @@ import { BASIC } from './skills';
 /** The beam of the most precious drops: they come first. */
 const TREASURE = 454;
 const PICK_INTERVAL = 50;
+/** So many cells it goes for what others have left lying; further away it would lose its prey. */
+const DETOUR = 4;
 /** Setting for the basic attack. */
 const BASIC_ATTACK = 1222;
 /** How far from its place it fights, in cells, when it was told to stay there. */
@@ -127,8 +129,9 @@ export class GuajiAINew extends AutoGuajiAI {
 
     private chooseDrop(entity: Player): DropEntity | null {
         const choices = this.checkDropSort(entity).filter(({ target }) => this.isInArea(target));
-        const treasures = choices.filter(({ beam }) => beam === TREASURE);
-        return (treasures[0] ?? choices[0])?.target ?? null; // always the nearest, else it runs to and fro
+        const treasure = choices.find(({ beam }) => beam === TREASURE);
+        const nearest = choices.find(({ dis, target }) => dis <= DETOUR ** 2 || !isLeftover(target.gameObject));
+        return (treasure ?? nearest)?.target ?? null; // always the nearest, else it runs to and fro
     }
 
     /** Goes where the player tapped, and fights on from there. */

@@ -253,3 +253,16 @@ it('asks for what may be taken, three times at most', () => {
     game.server.faults.ignorePickUp = 0;
     expect([mayTake(gameObject), requests(PICK_UP).length]).toEqual([true, 3]);
 });
+
+it('runs far for its own things, but not for what others have left', () => {
+    const field = game.server.world.fieldOf(game.role);
+    const lie = (x: number, ownerId: number): void =>
+        game.server.world.drops.drop(field, { x, y: 32 }, { itemId: ITEM.smallPotion, count: 1, ownerId });
+    for (const x of [17, 26]) lie(x, 5);
+    game.playUnseen(60_000); // nobody keeps them for himself any longer
+    lie(33, game.role.lid);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.until(() => field.drops.size === 1, 10_000);
+    game.play(5000);
+    expect([...field.drops.values()].map(({ x }) => x)).toEqual([17]);
+});

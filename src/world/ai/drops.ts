@@ -41,6 +41,10 @@ export function mayTake(drop: DropObject): boolean {
     return ownerId.isZero() || isReleased(drop);
 }
 
+/** Whether somebody else has left it lying. */
+export const isLeftover = ({ ownerId }: DropObject): boolean =>
+    !ownerId.isZero() && !ownerId.equals(gd.player.uid) && !gd.group.isTeamMenber(ownerId.toString());
+
 /** Whether the player wants it and may have it. */
 export const checkPick = (drop: DropObject): boolean =>
     !drop.pickUping && gd.player.checkPinkuUp(itemIdOf(drop)) && mayTake(drop);
