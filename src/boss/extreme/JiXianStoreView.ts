@@ -8,12 +8,15 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
+import { grid, rows } from '#kit/lists/layouts';
 import { RadioButton } from '#kit/RadioButton';
 import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import { StoreModel } from '#net/messages/groups/StoreModel';
 import { moneyTipOn } from '#ui/tips/itemTips';
 import { UIBase } from '#ui/UIBase';
+import { JiXianStoreCell } from './JiXianStoreCell';
+import { LargeJiXianStoreCell } from './LargeJiXianStoreCell';
 
 const STORE = 142;
 /** What the challenge pays. */
@@ -21,6 +24,9 @@ const COINS = 98;
 /** The offers above the tabs, and the tabs by their tags. */
 const HOT = 0;
 const TABS: Readonly<Record<number, string>> = { 1: '装扮', 2: '极限', 3: '材料', 4: '珍品' };
+
+/** So few offers fill their tab in larger rows; half as many, in rows as wide as the page. */
+const FEW = 4;
 
 const tagOf = ({ storeTag }: Row<'store'>): number => readNumbers(storeTag)[0] ?? HOT;
 
@@ -65,8 +71,16 @@ export class JiXianStoreView extends skinned(UIBase, 'JiXianStoreSkin') {
         if (!tags.includes(this.rodioIdx)) this.rodioIdx = tags[0] ?? this.rodioIdx;
         this.showTabs(tags);
         this.list_hot.items = offers.filter(row => tagOf(row) === HOT);
-        this.list_store.items = offers.filter(row => tagOf(row) === this.rodioIdx);
+        this.showTagged(offers.filter(row => tagOf(row) === this.rodioIdx));
         this.txt_money.text = Html.numToWan3(gd.bag.getCount(COINS, true));
+    }
+
+    private showTagged(offers: readonly Row<'store'>[]): void {
+        const { list_store: list } = this;
+        list.itemRenderer = offers.length > FEW ? JiXianStoreCell : LargeJiXianStoreCell;
+        if (offers.length > FEW / 2) list.layout = grid({ columns: offers.length > FEW ? 3 : 2, gapX: 6, gapY: 8 });
+        else list.layout = rows({ gap: 8, align: 'justify' });
+        list.items = offers;
     }
 
     private showTabs(tags: readonly number[]): void {
