@@ -6,8 +6,10 @@ import { above } from '../scene/above';
 import { cellsBetween } from './ranges';
 import { registry } from './registry';
 
-/** So near one talks, and so far the talk is over. */
-const [TALK, AWAY] = [2, 4];
+/** So near one begins to talk by oneself. */
+const TALK = 2;
+/** A talk is over once its NPC is farther away. */
+export const HEARING = 5;
 
 /** The NPC that the player goes to, once it is in view. */
 function soughtNpc(): Npc | undefined {
@@ -37,7 +39,7 @@ export function walkToNpc(own: Player): void {
 /** Closes the talk when its NPC is gone or left behind. */
 export function leaveNpc(own: Player | undefined, isGone = false): void {
     const npc = gd.arpgInst.mDialogNPC;
-    if (!npc || !(isGone || (own && cellsBetween(own, npc) > AWAY))) return;
+    if (!npc || !(isGone || (own && cellsBetween(own, npc) > HEARING))) return;
     gd.arpgInst.mDialogNPC = null;
     above.closeNpcDialog();
 }
