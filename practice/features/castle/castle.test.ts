@@ -58,6 +58,7 @@ it('gives the castle for this week to who has entered in time and wins after the
     world.instances.of(client.player)?.end(client.player.side);
     world.clock.advance(100);
     expect(client.last(7004)).toBe('攻城结束，桃园义社占领了王城。');
+    expect(client.last(40009).unionName).toBe('桃园义社');
     client.ask(40015);
     expect([client.last(40016), world.guilds.of(client.player.role)?.castle]).toEqual([['桃园义社'], siege]);
 });

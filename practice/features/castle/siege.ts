@@ -60,6 +60,9 @@ function tellScore(player: Player, siege: number): void {
     player.session.send(40007, { hasReward: taken, personScore: score });
 }
 
+const tellHolder = ({ session }: Player, holder: GuildRecord | undefined): void =>
+    session.send(40009, { unionId: long(holder?.id ?? 0), unionName: holder?.name ?? '', openPalace: 1 });
+
 /** Pays for the points of the player. */
 export function claimScore(server: GameServer, player: Player, id: number): void {
     const row = tables.sbkRewardpoint?.[id];
@@ -131,11 +134,7 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
             const guild = run.server.guilds.of(player.role);
             const personInfos = guild ? fightersOf(run.server, guild, siege) : [];
             player.session.send(40006, { unionInfos, personInfos, systemScoreInfos });
-            player.session.send(40009, {
-                unionId: long(holder?.id ?? 0),
-                unionName: holder?.name ?? '',
-                openPalace: 1,
-            });
+            tellHolder(player, holder);
             tellScore(player, siege);
         },
         ended(run, player, hasWon) {
@@ -144,6 +143,7 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
             for (const one of run.server.guilds.all) if (one.castle === siege) delete one.castle;
             if (guild) guild.castle = siege;
             run.server.saves.changed();
+            tellHolder(player, guild);
             player.session.send(7004, `攻城结束，${guild?.name ?? NOBODY}占领了王城。`);
         },
     };
