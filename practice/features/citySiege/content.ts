@@ -16,8 +16,9 @@ const SHARED_MAPS = MapClass.shared;
 /** After so many ms of the siege the flag and the boss appear; he returns as long after he has fallen. */
 export const AFTER = { flag: 120_000, boss: 180_000 };
 export const FLAG = { breed: 1244, at: { x: 28, y: 20 } };
-export const BOSS = { breed: CHIEF.zhangMancheng, at: { x: 38, y: 16 } };
-export const PALACE = { x: 49, y: 20 };
+export const BOSS = { breed: CHIEF.zhangMancheng, at: { x: 28, y: 30 } };
+/** Off the safe ground, so that it can be fought for. */
+export const PALACE = { x: 41, y: 20 };
 const PALACE_KEEPER = 9914;
 /** A point of the map's panel that has a name. */
 const ON_MAP = 3;

@@ -131,6 +131,7 @@ export default feature({
     events: {
         [CITY]: {
             sides: [{ seats: 200, start: WEST }],
+            isLawless: true,
             revival: { after: 10, at: 'start' },
             everySecond(run) {
                 const { server } = run;
