@@ -146,6 +146,7 @@ it('takes the city between servers: first the flag, then the palace', () => {
     uim.hide(UIType.ActivitySBKFPAlert2);
     uim.show(UIType.ActivityKFSBKPop);
     game.play(500);
+    expect(gd.union.sbkCurPersonList.map(one => String(one?.score))).toEqual([expect.stringMatching(/^5\d\d$/)]);
     game.tapOn(((uim.getUI(UIType.ActivityKFSBKPop) as PopCommon).page as ActivityKFSBK).btn_fp);
     expect(shareOut()).toEqual(['百宝匣 暂未分配', '百宝匣 已分配']);
     const window = uim.getUI(UIType.ActivitySBKFPAlert) as ActivitySBKFPAlert;

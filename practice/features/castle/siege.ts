@@ -9,6 +9,7 @@ import type { Run } from '../../game/instances/Run';
 import type { RunKind } from '../../game/instances/RunKind';
 import type { Seat } from '../../game/instances/Seat';
 import { everybody } from '../../game/people/boards';
+import type { Role } from '../../game/Role';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { nextSiege } from './week';
@@ -39,21 +40,24 @@ function scoresAt(siege: number, { role }: Player): ReturnType<typeof scoreOf> {
     return scores;
 }
 
-/** Members of a guild who have scored at a siege, the best first; their posts stand for `unionLevel`. */
-export const fightersOf = (server: GameServer, guild: GuildRecord, siege: number) =>
+/** Members of a guild who have scored, the best first; their posts stand for `unionLevel`. */
+export const rankedIn = (server: GameServer, guild: GuildRecord, scored: (role: Role) => number) =>
     everybody(server)
-        .map(role => ({ role, scores: scoreOf(role) }))
-        .filter(({ role, scores }) => scores.siege === siege && scores.score && server.guilds.of(role) === guild)
-        .sort((a, b) => b.scores.score - a.scores.score)
-        .map(({ role, scores }, at) => ({
+        .map(role => ({ role, score: scored(role) }))
+        .filter(({ role, score }) => score && server.guilds.of(role) === guild)
+        .sort((a, b) => b.score - a.score)
+        .map(({ role, score }, at) => ({
             rid: long(role.uid),
             rank: at + 1,
             roleName: role.name,
-            score: scores.score,
+            score,
             level: role.level,
             unionLevel: server.guilds.postOf(role),
             career: role.career,
         }));
+
+export const fightersOf = (server: GameServer, guild: GuildRecord, siege: number) =>
+    rankedIn(server, guild, role => (scoreOf(role).siege === siege ? scoreOf(role).score : 0));
 
 function tellScore(player: Player, siege: number): void {
     const { score, taken } = scoresAt(siege, player);

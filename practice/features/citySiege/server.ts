@@ -6,12 +6,11 @@ import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import type { GuildRecord } from '../../game/guilds/records';
 import { WEST } from '../../game/instances/camps';
-import { EventScores } from '../../game/instances/eventScores';
 import type { Run } from '../../game/instances/Run';
 import type { Stand } from '../../game/instances/RunKind';
 import { leadersOf } from '../castle/server';
 import { AFTER, BOSS, BY_PLACE, BY_SCORE, CITY, FLAG, FOR_HOLDERS, FROM_LEVEL, PALACE, rewards, WAY } from './content';
-import { cityHolder, tellCitySpoils } from './spoils';
+import { cityHolder, scores, tellCitySpoils } from './spoils';
 
 const SUNDAY = 0;
 const [STARTS, LASTS] = [20, 30 * 60_000];
@@ -27,8 +26,6 @@ const STRANGERS = [
 ];
 const REGENT = 1;
 const long = Long.createLongFromNumber;
-
-const scores = new EventScores('citySiege');
 
 interface Siege {
     /** When it began, in ms. */

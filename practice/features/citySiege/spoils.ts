@@ -1,10 +1,15 @@
 import { Long } from '#net/messages/Long';
+import { dayNumber } from '../../game/activities/calendar';
 import type { Share } from '../../game/data';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { type GuildRecord, POST } from '../../game/guilds/records';
+import { EventScores } from '../../game/instances/eventScores';
 import { citySpoils } from '../castle/content';
+import { rankedIn } from '../castle/siege';
 import { SHARING } from '../castle/week';
+
+export const scores = new EventScores('citySiege');
 
 /** The guild that has taken the city last. */
 export const cityHolder = ({ guilds }: GameServer): GuildRecord | undefined =>
@@ -17,8 +22,18 @@ function sharedNow(server: GameServer, { role }: Player): GuildRecord['city'] {
     return isOn && guild === cityHolder(server) ? guild?.city : undefined;
 }
 
+/** The leader sees who has fought for the city, and how well. */
+function tellFighters(server: GameServer, { role, session }: Player, since: number): void {
+    const guild = server.guilds.of(role);
+    if (!guild || server.guilds.postOf(role) !== POST.leader) return;
+    const points = new Map(scores.ranked(server, 'score', dayNumber(since)).map(({ uid, score }) => [uid, score]));
+    const personInfos = rankedIn(server, guild, ({ uid }) => points.get(uid) ?? 0);
+    session.send(40006, { unionInfos: [], personInfos, systemScoreInfos: [] });
+}
+
 export function tellCitySpoils(server: GameServer, player: Player): void {
     const city = sharedNow(server, player);
+    if (city) tellFighters(server, player, city.since);
     player.session.send(40018, {
         type: 0,
         roleId: Long.createLongFromNumber(server.guilds.of(player.role)?.id ?? 0),
