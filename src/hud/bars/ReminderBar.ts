@@ -208,10 +208,12 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
     /** Spoils of the siege are shared out until their time is over. */
     updateFenpeiBtn(): void {
         this.t3?.();
-        this.fenpei.visible = rules.isSharing() && hasView(UIType.ActivitySBKFPAlert2);
-        const hide = (): void => {
-            this.fenpei.visible = false;
+        const show = (isOn: boolean): void => {
+            this.fenpei.visible = isOn;
+            this.updateRemindPos();
         };
+        const hide = (): void => show(false);
+        show(rules.isSharing() && hasView(UIType.ActivitySBKFPAlert2));
         const deadTime = (gd.union.sbkFPInfo?.deadTime.toNumber() ?? 0) / 1000;
         this.t3 = this.fenpei.visible ? this.countDown(deadTime, () => {}, hide) : null;
     }

@@ -41,6 +41,10 @@ it('closes the gaps between reminders', () => {
     expect(shown.map(({ x }) => x)).toEqual([23, 79, 135]);
     bar.remind('friend', false);
     expect([bar.email.x, bar.fcm.x]).toEqual([23, 79]);
+    const deadTime = Long.createLongFromNumber(DateUtil.serverNow() + 60_000);
+    gd.union.sbkFPInfo = { ...blankAnswer(40018), deadTime };
+    bar.updateFenpeiBtn();
+    expect([bar.fenpei.visible, bar.fenpei.x]).toEqual([true, 135]);
 });
 
 it('reminds of a finished order that has no end', () => {
