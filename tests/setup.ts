@@ -11,6 +11,7 @@ type Canvas = typeof import('@napi-rs/canvas');
 const FONT = 'Noto Sans SC';
 /** Face of a device -> the part of the font that it stands for: 釭 and 辂 are not among the common characters. */
 const RARE = { 'Noto Sans CJK SC': 31, 'Source Han Sans SC': 33 };
+const NAVIGATOR = { userAgent: 'node', appVersion: 'node', platform: 'node', maxTouchPoints: 0 };
 const require = createRequire(import.meta.url);
 let loaded: Canvas | null = null;
 
@@ -78,6 +79,8 @@ if (!('document' in globalThis)) {
         CanvasRenderingContext2D: lazy(() => canvasLibrary().createCanvas(1, 1).getContext('2d').constructor),
         HTMLCanvasElement: lazy(() => canvasLibrary().createCanvas(1, 1).constructor),
         HTMLImageElement: lazy(() => canvasLibrary().Image),
+        // a getter of newer Nodes
+        navigator: lazy(() => NAVIGATOR),
     });
     Object.assign(globalThis, {
         window: globalThis,
@@ -86,7 +89,6 @@ if (!('document' in globalThis)) {
             return createImage();
         },
         PointerEvent: FakePointerEvent,
-        navigator: { userAgent: 'node', appVersion: 'node', platform: 'node', maxTouchPoints: 0 },
         document: makeTarget({
             baseURI: 'http://localhost/',
             hidden: false,

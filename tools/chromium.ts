@@ -1,13 +1,21 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import path from 'node:path';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
+/** Where macOS and Windows keep a browser that is not on the PATH. */
+const PLACES = [
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+    ...['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA'].map(
+        name => `${process.env[name]}/Google/Chrome/Application/chrome.exe`,
+    ),
+];
 
-function onPath(): string | undefined {
-    for (const folder of (process.env.PATH ?? '').split(':')) {
-        for (const name of NAMES) if (existsSync(`${folder}/${name}`)) return `${folder}/${name}`;
-    }
-    return undefined;
+function installed(): string | undefined {
+    const folders = (process.env.PATH ?? '').split(path.delimiter);
+    const files = folders.flatMap(folder => NAMES.map(name => path.join(folder, name)));
+    return [...files, ...PLACES].find(file => existsSync(file));
 }
 
 /** Waits while somebody else installs something; throws what the package manager says when it fails. */
@@ -31,14 +39,14 @@ export function findChromium(): string {
         if (existsSync(set)) return set;
         throw new Error(`CHROMIUM names ${set}, which does not exist.`);
     }
-    const found = onPath();
+    const found = installed();
     if (found) return found;
     if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
         console.log('No Chromium on the PATH: installing it for the browser tests, which takes a minute …');
         aptGet('update');
         aptGet('install', '-y', '--no-install-recommends', 'chromium');
-        const installed = onPath();
-        if (installed) return installed;
+        const added = installed();
+        if (added) return added;
     }
     throw new Error(
         'The browser tests need Chromium: install it (Debian: apt install chromium) or name it in CHROMIUM.',

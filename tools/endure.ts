@@ -1,7 +1,8 @@
 import { spawnSync } from 'node:child_process';
 import { prepare } from './prepare';
+import { program } from './programs';
 
 /** Plays a week in a few minutes and compares its end with the second day; DAYS sets another number. */
 await prepare();
-const args = ['run', '--config', 'tests/endurance/vitest.config.ts'];
-process.exit(spawnSync('node_modules/.bin/vitest', args, { stdio: 'inherit' }).status ?? 1);
+const week = program('vitest', 'run', '--config', 'tests/endurance/vitest.config.ts');
+process.exit(spawnSync(...week, { stdio: 'inherit' }).status ?? 1);

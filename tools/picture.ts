@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { buildInterface } from '../content/build-interface';
 import { prepare } from './prepare';
+import { program } from './programs';
 
 /**
  * Draws scenes of the gallery without a browser: `npm run -s picture -- JingJiePop/usual StorePop 1600x720`.
@@ -18,7 +19,7 @@ if (!scenes.length) {
 mkdirSync(FOLDER, { recursive: true });
 await prepare();
 await buildInterface({ out: 'resource' });
-const { status } = spawnSync('node_modules/.bin/vitest', ['run', '--config', 'tests/pictures/vitest.config.ts'], {
+const { status } = spawnSync(...program('vitest', 'run', '--config', 'tests/pictures/vitest.config.ts'), {
     stdio: 'inherit',
     env: { ...process.env, PICTURES: scenes.join(), PICTURE_SIZE: size, PICTURE_FOLDER: FOLDER },
 });

@@ -1,10 +1,11 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, openSync, rmSync } from 'node:fs';
-import { createConnection, createServer, type Socket } from 'node:net';
+import { type AddressInfo, createConnection, createServer, type Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import { chromium, type Page } from 'playwright-core';
 import { findText } from '../tests/browser/findText';
 import { findChromium } from './chromium';
+import { putFile, readText } from './files';
 
 /**
  * Plays the game that `npm start` opened, by commands from a shell:
@@ -33,7 +34,8 @@ if (!/^\w+$/.test(name) || !words.length) {
     );
     process.exit(2);
 }
-const door = `${FOLDER}/${name}.sock`;
+/** Holds the port that the page's process listens on. */
+const door = `${FOLDER}/${name}.port`;
 mkdirSync(FOLDER, { recursive: true });
 if (words[0] === 'stay') await stay(words[1] ?? 'desktop');
 else await ask();
@@ -50,7 +52,7 @@ async function ask(): Promise<void> {
         }).unref();
         for (let waited = 0; !existsSync(door) && waited < BEGINS; waited += POLLS) await setTimeout(POLLS);
     }
-    const line = createConnection(door);
+    const line = createConnection(Number(readText(door)), '127.0.0.1');
     line.on('error', () => {
         console.error(`No page is open for ${name}.`);
         process.exit(1);
@@ -117,14 +119,15 @@ async function stay(kind: string): Promise<void> {
         line.end();
         since = Date.now();
     };
-    createServer({ allowHalfOpen: true }, line => {
+    const server = createServer({ allowHalfOpen: true }, line => {
         let orders = '';
         line.on('error', () => {}); // whoever asked may be gone before the answer
         line.on('data', part => {
             orders += part;
         });
         line.on('end', () => void obey(line, JSON.parse(orders)));
-    }).listen(door);
+    });
+    server.listen(0, '127.0.0.1', () => putFile(door, String((server.address() as AddressInfo).port)));
 }
 
 function answered<T>(answer: Promise<T>): Promise<T> {

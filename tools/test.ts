@@ -6,6 +6,7 @@ import { buildWindows } from './art';
 import { findChromium } from './chromium';
 import { wrongDirections } from './directions';
 import { prepare } from './prepare';
+import { type Program, program } from './programs';
 
 /**
  * Types, lint, import directions, tests and a browser's journeys, all at once; ends with "N passed, N failed".
@@ -27,9 +28,9 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const)
     });
 
 /** Runs a program of a package; answers what it printed and whether all was well. */
-function run(command: string, rest: string[], priority = 0): Promise<{ text: string; isWell: boolean }> {
+function run(command: Program, rest: string[], priority = 0): Promise<{ text: string; isWell: boolean }> {
     const env = { ...process.env, ...(process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }) };
-    const child = spawn(`node_modules/.bin/${command}`, rest, { env, stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(...program(command, ...rest), { env, stdio: ['ignore', 'pipe', 'pipe'] });
     if (child.pid) setPriority(child.pid, priority);
     running.add(child);
     const parts: Buffer[] = [];
@@ -43,7 +44,7 @@ function run(command: string, rest: string[], priority = 0): Promise<{ text: str
     });
 }
 
-async function check(command: string, ...rest: string[]): Promise<Outcome> {
+async function check(command: Program, ...rest: string[]): Promise<Outcome> {
     const { text, isWell } = await run(command, rest);
     return { text: isWell ? '' : text, passed: 0, failed: isWell ? 0 : 1 };
 }
@@ -79,7 +80,13 @@ async function test(config: string, priority = 0, ...options: string[]): Promise
 /** One process for many files is worth its preparation only when all are run. */
 const wholeRun = args.length ? [] : ['--isolate=false'];
 
-if (!isQuick) findChromium(); // once: journeys that start side by side would each install it
+if (!isQuick)
+    try {
+        findChromium(); // once: journeys that start side by side would each install it
+    } catch (error) {
+        console.error(error instanceof Error ? error.message : error);
+        process.exit(1);
+    }
 await prepare();
 const parts: Record<string, Promise<Outcome>> = {
     types: check('tsc'),

@@ -35,7 +35,7 @@ export async function sendFile(
         const type = TYPES[path.extname(file)] ?? 'application/octet-stream';
         response.setHeader(
             'Cache-Control',
-            /\/js\/.*-[\w-]{8}\.js$/.test(file) ? 'max-age=31536000, immutable' : 'no-cache',
+            /[\\/]js[\\/].*-[\w-]{8}\.js$/.test(file) ? 'max-age=31536000, immutable' : 'no-cache',
         );
         response.setHeader('ETag', tag);
         response.setHeader('Content-Type', type);

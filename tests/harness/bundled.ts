@@ -5,6 +5,8 @@ import type { Vitest } from 'vitest/node';
 import { ownFolder } from '../../tools/files';
 import { skins } from '../../tools/skins/vite-plugin';
 
+process.env.TZ = 'UTC'; // the game's days begin where its tests say, wherever the machine stands
+
 /** One process takes many files (`tests/fresh.ts`), so vitest must load the bundles, which can do so anew. */
 const isShared = process.argv.includes('--isolate=false');
 

@@ -20,20 +20,20 @@ export function writeWindowTests(): string[] {
             .filter(name => name !== SLOW);
         return Array.from({ length: Math.ceil(scenes.length / SHARE) }, (_, at) => {
             // named so that "tests/windows.test.ts" finds them all
-            const file = path.join(PLACE, `${feature}${at + 1}`, 'tests/windows.test.ts');
+            const file = path.posix.join(PLACE, `${feature}${at + 1}`, 'tests/windows.test.ts');
             const names = JSON.stringify(scenes.slice(at * SHARE, (at + 1) * SHARE));
             writeChanged(file, `import { openAll } from '../../../../tests/windows';\n\nopenAll(${names});\n`);
             return file;
         });
     });
     for (let at = 0; at < TAPPING; at++) {
-        const file = path.join(PLACE, `taps${at + 1}`, 'tests/taps.test.ts');
+        const file = path.posix.join(PLACE, `taps${at + 1}`, 'tests/taps.test.ts');
         const call = `await tapShare(${at}, ${TAPPING});`;
         writeChanged(file, `import { tapShare } from '../../../../tests/taps';\n\n${call}\n`);
         files.push(file);
     }
     for (const name of readdirSync(PLACE))
-        if (!files.some(file => file.startsWith(path.join(PLACE, name, '/'))))
+        if (!files.some(file => file.startsWith(`${PLACE}/${name}/`)))
             rmSync(path.join(PLACE, name), { recursive: true, force: true });
     return files;
 }

@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { isWindow } from '#ui/manager/ranges';
+import { program } from '../programs';
 import { compileSkins } from '../skins/compile';
 import { missingLine, windowFiles } from './window';
 
@@ -19,7 +20,7 @@ if (Number(uiType) && !isWindow(Number(uiType))) {
 
 const folder = path.join('src', path.dirname(target));
 const sources = new Set(readdirSync('src', { recursive: true, encoding: 'utf8' }).map(file => path.parse(file).name));
-const up = `${path.relative(path.dirname(target), 'activity') || '.'}/`;
+const up = `${path.posix.relative(path.posix.dirname(target), 'activity') || '.'}/`;
 const files = windowFiles(name, Number(uiType), other => sources.has(other), up, path.dirname(target));
 const taken = Object.keys(files).find(file => existsSync(path.join(folder, file)));
 if (taken) {
@@ -31,7 +32,7 @@ for (const [file, text] of Object.entries(files)) {
     writeFileSync(path.join(folder, file), text);
     console.log(path.join(folder, file));
 }
-spawnSync('node_modules/.bin/biome', ['check', '--write', folder]);
+spawnSync(...program('biome', 'check', '--write', folder));
 compileSkins({ root: process.cwd() });
 const advice = missingLine(name, Number(uiType), path.dirname(target));
 if (advice) console.log(`\n${advice}`);

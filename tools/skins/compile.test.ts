@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { afterAll, beforeEach, expect, it } from 'vitest';
+import { program } from '../programs';
 import { compileSkins } from './compile';
 import type { CompiledSkin } from './SkinCompiler';
 
@@ -146,7 +147,7 @@ it('gives windows typed parts', () => {
     writeFileSync(path.join(folder, 'tsconfig.json'), '{ "extends": "../../tsconfig.json", "include": ["*.ts"] }');
     const run = (): string => {
         try {
-            return execFileSync('node_modules/.bin/tsc', ['-p', folder, '--pretty', 'false'], { encoding: 'utf8' });
+            return execFileSync(...program('tsc', '-p', folder, '--pretty', 'false'), { encoding: 'utf8' });
         } catch (error) {
             return error instanceof Error && 'stdout' in error ? String(error.stdout) : '';
         }
