@@ -17,9 +17,27 @@ export function askToLeave(text: string | number, answered: (answer: number) => 
     return late.AlertDialog.showAlert(Lang.get(text), '', buttons, new CallBack3(answered));
 }
 
+/**
+ * Remembers the instance or battle that the player is in; answers later whether he still is. What belongs to one leads
+ * out of no later one, nor on from it.
+ */
+export function thisRun(): () => boolean {
+    const run = (): string => [gd.map.curMapId, gd.arpgInst.cfgId, gd.arpgInst.createTime].join();
+    const remembered = run();
+    return () => run() === remembered;
+}
+
+/** The way out of where the player is now. */
+export function wayOut(): () => void {
+    const isHere = thisRun();
+    return () => {
+        if (isHere()) DuplicateModel.ins().send3();
+    };
+}
+
 /** Leads out of the instance, or off the map. */
 export function leaveMap(): void {
     if (uim.getUI(UIType.DigButtonCtrl)) uim.hide(UIType.DigButtonCtrl);
     if (cm.duplicate[gd.arpgInst.cfgId]?.mapId === gd.map.curMapId) DuplicateModel.ins().send3();
-    else deliverToFindNpc(WAY_OUT, true);
+    else deliverToFindNpc(WAY_OUT, true, true);
 }

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
 import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
@@ -13,6 +14,8 @@ import type { JiXianStoreView } from './JiXianStoreView';
 import type { JiXianTiaoZhanView } from './JiXianTiaoZhanView';
 
 const scene = await watchScene('JiXianPop');
+/** An instance of another kind. */
+const OTHER = Number(Object.keys(cm.duplicate).find(id => cm.duplicate[id]?.duplicateType !== 123));
 const page = () => (uim.getUI(UIType.JiXianPop) as PopCommon).page;
 
 const place = (rank: number, roleId: Long) => ({
@@ -81,10 +84,11 @@ it.each([
     { where: 'in its instance', cfgId: 28301, leaves: [[71003]] },
     { where: 'on a map that is no instance of the table', cfgId: 1, leaves: [[73024]] },
     { where: 'at home, after a skipped fight', cfgId: 0, leaves: [] },
+    { where: 'in another instance, after a skipped fight', cfgId: OTHER, leaves: [] },
 ])('leaves the fight with its result: $where', async ({ cfgId, leaves }) => {
     await scene.show('result');
     gd.arpgInst.cfgId = cfgId;
-    const result = uim.getUI(UIType.FightJiXianResultPop) as FightJiXianResultPop;
+    const result = uim.show(UIType.FightJiXianResultPop, new UIData(Long.from(9))) as FightJiXianResultPop;
     expect(scene.tap(result.btn_ok)[0]).toEqual(leaves);
     gd.arpgInst.cfgId = 0;
 });

@@ -8,7 +8,7 @@ import { late } from '#core/late';
 import { skinned } from '#kit/skins/skinned';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { TongtianroadModel } from '#net/messages/groups/TongtianroadModel';
-import { askToLeave, leaveMap } from '#ui/leaveMap';
+import { askToLeave, leaveMap, thisRun } from '#ui/leaveMap';
 import { PopUpBase } from '#ui/PopUpBase';
 
 const SECONDS = 5;
@@ -19,6 +19,7 @@ export class TongTianLuResultPop extends skinned(PopUpBase, 'TongTianLuResultPop
     isSuccess = true;
     /** The tower goes on above, here. */
     private hasNext = false;
+    private isHere = (): boolean => false;
 
     override myCreated(): void {
         super.myCreated();
@@ -28,6 +29,7 @@ export class TongTianLuResultPop extends skinned(PopUpBase, 'TongTianLuResultPop
 
     override refr(): void {
         super.refr();
+        this.isHere = thisRun();
         const { configId = 0, success = 0 } = (this.opd.data ?? {}) as { configId?: number; success?: number };
         const floor = cm.tongtian[configId];
         const next = cm.tongtian[floor?.nextId ?? 0];
@@ -53,23 +55,23 @@ export class TongTianLuResultPop extends skinned(PopUpBase, 'TongTianLuResultPop
         );
     }
 
+    /** Whoever has failed stands outside already, and tries again from there. */
     private clickNext(): void {
-        TongtianroadModel.ins().send2();
+        if (!this.isSuccess || this.isHere()) TongtianroadModel.ins().send2();
         this.closeUI();
     }
 
-    /** Whoever has failed stands outside already. */
     private clickExit(asks: boolean): void {
-        const { isSuccess } = this;
+        const { isSuccess, isHere } = this;
         this.closeUI();
-        if (!isSuccess) return;
-        if (asks) showExAlert(LEAVING);
+        if (!isSuccess || !isHere()) return;
+        if (asks) askToLeaveRoad(isHere);
         else leaveMap();
     }
 }
 
-function showExAlert(text: string): void {
-    const alert = askToLeave(text, answer => answer === late.AlertDialog.AGREE && leaveMap());
+function askToLeaveRoad(isHere: () => boolean): void {
+    const alert = askToLeave(LEAVING, answer => answer === late.AlertDialog.AGREE && isHere() && leaveMap());
     const { endTime } = gd.arpgInst;
     if (endTime) alert?.closeAt(endTime); // by then everybody has been put out
 }

@@ -9,7 +9,7 @@ import type { Label } from '#kit/Label';
 import type { RendererClass } from '#kit/lists/ItemRenderer';
 import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
-import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { wayOut } from '#ui/leaveMap';
 import { PopUpBase } from '#ui/PopUpBase';
 
 const PICTURES = 'resource/assets/jpg/xiuluozhanchang/';
@@ -58,6 +58,8 @@ export function showFighter(
 
 /** How a battle between servers has ended; its button leads out. */
 export abstract class BattleResultPop extends needs<ResultParts>()(PopUpBase) {
+    private leave = (): void => {};
+
     protected abstract readonly card: RendererClass;
     protected abstract showBattle(): void;
 
@@ -70,12 +72,13 @@ export abstract class BattleResultPop extends needs<ResultParts>()(PopUpBase) {
         this.list_fighter.itemRenderer = this.card;
         this.addAutoEventListener(() => {
             this.closeUI();
-            DuplicateModel.ins().send3();
+            this.leave();
         }, this.closeBtn);
     }
 
     override refr(): void {
         super.refr();
+        this.leave = wayOut();
         this.bindSubject(gd.honourbattle);
         this.showBattle();
     }

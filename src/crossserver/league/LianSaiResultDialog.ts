@@ -4,7 +4,7 @@ import { MapClass } from '#core/registries/MapClass';
 import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
-import { leaveMap } from '#ui/leaveMap';
+import { leaveMap, thisRun } from '#ui/leaveMap';
 import { PopUpBase } from '#ui/PopUpBase';
 
 const SECONDS = 10;
@@ -16,9 +16,11 @@ const LOST = [TextStyle.bad, 'bg_failure_1'] as const;
 export class LianSaiResultDialog extends skinned(PopUpBase, 'LianSaiResultDialogSkin') {
     /** Seconds until it closes. */
     time = SECONDS;
+    private isHere = (): boolean => false;
 
     override refr(): void {
         super.refr();
+        this.isHere = thisRun();
         const [text, [style, picture]] = this.result();
         this.img_bg.source = picture;
         this.txt_desc.runs = [{ text: Lang.get(text), color: getCol(style) }];
@@ -34,7 +36,7 @@ export class LianSaiResultDialog extends skinned(PopUpBase, 'LianSaiResultDialog
     /** As its button says, also when the count has run out. */
     override closeUI(): void {
         super.closeUI();
-        if (gd.map.config?.cls === MapClass.league) leaveMap();
+        if (gd.map.config?.cls === MapClass.league && this.isHere()) leaveMap();
     }
 
     private result(): [text: string, look: typeof WON | typeof LOST] {

@@ -7,8 +7,8 @@ import { Logic } from '#core/Logic';
 import { mum } from '#core/late';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
-import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { ItemRendererBase } from '../ItemRendererBase';
+import { wayOut } from '../leaveMap';
 import { PopUpBase } from '../PopUpBase';
 import { placeSign } from './placeSign';
 
@@ -30,6 +30,8 @@ class BiqiOverRender extends skinned(ItemRendererBase<Fighter>, 'RankRowSkin') {
 
 /** How the border battle has ended, and what it has brought. */
 export class BiqiOverDialog extends skinned(PopUpBase, 'BiqiOverDialogSkin') {
+    private leave = (): void => {};
+
     override myCreated(): void {
         super.myCreated();
         this.list_rank.itemRenderer = BiqiOverRender;
@@ -38,6 +40,7 @@ export class BiqiOverDialog extends skinned(PopUpBase, 'BiqiOverDialogSkin') {
 
     override refr(): void {
         super.refr();
+        this.leave = wayOut();
         mum.resiger(this);
         this.bindSubject(gd.arpgInst);
         this.showRank();
@@ -79,6 +82,6 @@ export class BiqiOverDialog extends skinned(PopUpBase, 'BiqiOverDialogSkin') {
 
     private quitOut(): void {
         this.closeUI();
-        DuplicateModel.ins().send3();
+        this.leave();
     }
 }

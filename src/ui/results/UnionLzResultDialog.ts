@@ -3,8 +3,8 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { skinned } from '#kit/skins/skinned';
-import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { ItemRendererBase } from '../ItemRendererBase';
+import { wayOut } from '../leaveMap';
 import { PopUpBase } from '../PopUpBase';
 import { placeSign } from './placeSign';
 
@@ -29,6 +29,8 @@ class UnionLzResultRender extends skinned(ItemRendererBase<Place>, 'RankRowSkin'
 
 /** How the fight against the lord of guilds has ended. `data`: the server's record. */
 export class UnionLzResultDialog extends skinned(PopUpBase, 'UnionLzResultDialogSkin') {
+    private leave = (): void => {};
+
     override myCreated(): void {
         super.myCreated();
         this.list_union.itemRenderer = this.list_player.itemRenderer = UnionLzResultRender;
@@ -37,6 +39,7 @@ export class UnionLzResultDialog extends skinned(PopUpBase, 'UnionLzResultDialog
 
     override refr(): void {
         super.refr();
+        this.leave = wayOut();
         const { unionRankList, playerRankList } = this.opd.data as In<157005>;
         const guilds = unionRankList.flatMap(one => one ?? []);
         const players = playerRankList.flatMap(one => one ?? []);
@@ -58,7 +61,7 @@ export class UnionLzResultDialog extends skinned(PopUpBase, 'UnionLzResultDialog
 
     private quitOut(): void {
         this.closeUI();
-        DuplicateModel.ins().send3();
+        this.leave();
     }
 }
 

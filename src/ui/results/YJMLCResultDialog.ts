@@ -3,7 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { skinned } from '#kit/skins/skinned';
-import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { wayOut } from '../leaveMap';
 import { UIBase } from '../UIBase';
 import { YJMLCResultRender } from './YJMLCResultRender';
 
@@ -13,6 +13,8 @@ const OTHERS = 11;
 
 /** How the fight against the world boss has ended. It leaves the battlefield by itself. */
 export class YJMLCResultDialog extends skinned(UIBase, 'YJMLCResultDialogSkin') {
+    private leave = (): void => {};
+
     override myCreated(): void {
         super.myCreated();
         this.list_rank.itemRenderer = YJMLCResultRender;
@@ -21,6 +23,7 @@ export class YJMLCResultDialog extends skinned(UIBase, 'YJMLCResultDialogSkin') 
 
     override refr(): void {
         super.refr();
+        this.leave = wayOut();
         this.showRank();
         let left = SECONDS;
         const tell = (): void => {
@@ -50,6 +53,6 @@ export class YJMLCResultDialog extends skinned(UIBase, 'YJMLCResultDialogSkin') 
 
     private quitOut(): void {
         this.closeUI();
-        DuplicateModel.ins().send3();
+        this.leave();
     }
 }

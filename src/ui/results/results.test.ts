@@ -60,6 +60,17 @@ it('leaves the battlefield once, half a minute after the world boss has fallen',
     expect([uim.getUI(UIType.YJMLCResultDialog), sent]).toEqual([undefined, [[71003]]]);
 });
 
+it.each([
+    { of: 'the border battle', ui: UIType.BiqiOverDialog },
+    { of: 'the world boss', ui: UIType.YJMLCResultDialog },
+    { of: 'the lord of guilds', ui: UIType.UnionLzResultDialog, data: { unionRankList: [], playerRankList: [] } },
+])('leads nobody out of the next instance with the result of $of', ({ ui, data }) => {
+    uim.show(ui, new UIData(data));
+    gd.arpgInst.createTime++; // the same one has been entered again
+    for (let second = 0; second < 60; second++) screen.frame(1000);
+    expect(sent.filter(([id]) => id === 71003)).toEqual([]);
+});
+
 it.each<{ what: string; data: Partial<GradeRank>; says: string }>([
     { what: 'a free place', data: { msg: null }, says: '虚位以待\n需要1000' },
     { what: 'a level', data: { type: 430 }, says: '<b>张\n3重90级' },
