@@ -117,7 +117,7 @@ it('begins with the boss that it was sent to, whoever else is there', () => {
     const [somebody] = Object.entries(cm.mapnpc).find(([, { mapid }]) => mapid === FIELD) ?? [];
     const found = ways.map(way => {
         game.travel(TOWN, 25, 32);
-        gd.arpgInst.findNPCid = Number(somebody); // he was on his way to him
+        gd.arpgInst.headFor(Number(somebody)); // he was on his way to him
         gd.arpgInst.setAutoFight(AUTO_FIGHT);
         Object.assign(game.role, { hp: 1e6, maxHp: 1e6 });
         goTo(way);

@@ -89,7 +89,7 @@ it.each([
     { link: 'deliver||4711', sends: [] },
 ])('follows the link "$link"', async ({ link, sends, npc = 0 }) => {
     await window.show('no mail');
-    gd.arpgInst.findNPCid = 0;
+    gd.arpgInst.seek();
     onLinkHandler(link, { x: 0, y: 0 });
     expect([window.sent, gd.arpgInst.findNPCid]).toEqual([sends, npc]);
 });

@@ -135,6 +135,12 @@ const ANSWERS: { readonly [A in Alias]?: Partial<DataModels[A]> } = {
     setting: { mapDeadCount: 0, allmapid: [], checkSuperGuajia: quiet, clearMapGuaji: quiet, stopcheck: quiet },
     douqi: { checkHint: () => false },
     arpgInst: {
+        seek(npcId = 0, monsterId = 0) {
+            Object.assign(gd.arpgInst, { findNPCid: npcId, findMonsterid: monsterId });
+        },
+        headFor(npcId, monsterId) {
+            gd.arpgInst.seek(npcId, monsterId);
+        },
         findMonsterid: 0,
         findNPCid: 0,
         cfgId: 0,
@@ -152,7 +158,13 @@ const ANSWERS: { readonly [A in Alias]?: Partial<DataModels[A]> } = {
     friend: { isInHeiMingDan: () => false },
     group: { myTeam: null, applyInfor: null, fromId: null, myTeamUpdate: quiet, updateTeamIcon: quiet },
     trade: { tradeTargetName: '', stateUpdate: quiet },
-    task: { ingTaskid: null, dailyTaskDic: {}, getUnionTaskRed: () => false, getXingGuanTaskRed: () => false },
+    task: {
+        ingTaskid: null,
+        dailyTaskDic: {},
+        getUnionTaskRed: () => false,
+        getXingGuanTaskRed: () => false,
+        stayHere: quiet,
+    },
     yabiao: { lid: Long.Zero, closeNotice: quiet },
     xuanShang: { minType: undefined },
     goalVipData: { lv: 0 },

@@ -4,6 +4,7 @@ import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import type { HuntItemBean, In, Long, SpecialCountBean } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
+import { flyTo } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { LocalCache } from '#core/LocalCache';
 import { uim } from '#core/late';
@@ -13,7 +14,6 @@ import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
-import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { clock } from '#platform/clock';
 import type { DropEntity } from '#world/entities/DropEntity';
@@ -216,7 +216,7 @@ export abstract class MapHunt extends HuntCounts {
         const isFeatured = featured > 0 && present(item).some(({ itemId }) => itemId === featured);
         const special = isFeatured ? this.FortreasureItems.find(({ itemId }) => itemId === featured) : undefined;
         const target = special ?? chosen ?? drawn;
-        if (target) DeliverModel.ins().send4(...cellOf(target), 0);
+        if (target) flyTo(...cellOf(target), 0);
     }
 
     /** The player stands there in a moment: then it sees what it has won. */

@@ -3,6 +3,7 @@ import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import { DateUtil } from '#core/DateUtil';
+import { flyToMap } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
@@ -10,7 +11,6 @@ import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
-import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { MapModel } from '#net/messages/groups/MapModel';
 import { PopUpBase } from '#ui/PopUpBase';
 import { registry } from '#world/ai/registry';
@@ -116,7 +116,7 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
         if (!this.spot || !this.inView || (answer !== AGREE && answer !== CANCEL)) return;
         uim.hide(UIType.BagPop); // the map was in it, and it would cover the spot
         if (answer === CANCEL) return this.travel();
-        DeliverModel.ins().send5(this.spot.x, this.spot.y, this.mapid);
+        flyToMap(this.spot.x, this.spot.y, this.mapid);
         this.isTeleported = true;
         this.watch();
     }

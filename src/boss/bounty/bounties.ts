@@ -43,6 +43,6 @@ export function goAfter(monsterId: number): void {
         ({ type, param, mapId }) => type === KILL && mapId !== '' && firstNumber(param) === monsterId,
     );
     if (!place) return;
-    gd.arpgInst.findMonsterid = monsterId;
+    gd.arpgInst.headFor(0, monsterId);
     gd.map.gotoStagePoint(firstNumber(place.x), firstNumber(place.y), firstNumber(place.mapId));
 }

@@ -7,8 +7,8 @@ import type { DeathRecord, Entity, PlayerObject } from './types';
 export interface ArpgInstanceContract extends DataBase {
     fightModel: number;
     freeAutoSkllID: number;
-    findMonsterid: number;
-    findNPCid: number;
+    readonly findMonsterid: number;
+    readonly findNPCid: number;
     findCaiJiid: number;
     dieCount: number;
     /** The own player's last death was in one: its end tells more than any advice. */
@@ -66,7 +66,11 @@ export interface ArpgInstanceContract extends DataBase {
     getAttackerName(): { id: string; name: string }[];
     /** The talk about the followed task comes first, unless the player asks for what else the NPC offers. */
     openNPCDialog(npc: Entity, isAboutTask?: boolean): void;
+    /** The player himself goes somewhere else, to talk with somebody there, or to fight somebody. */
+    headFor(npcId?: number, monsterId?: number): void;
     removeShowBuff(buffId: number): void;
+    /** Like `headFor`, by what the game does for the player. Without arguments: he goes nowhere any more. */
+    seek(npcId?: number, monsterId?: number): void;
     setAutoFight(mode?: number): void;
     setNowSkillCount(record: In<21005> | In<79015>): void;
     updateMonsterPanelInfo(record: In<67132>): void;

@@ -43,6 +43,9 @@ export interface TaskContract extends DataBase {
     sortList(rows: Row<'sevendayGoalCfg'>[]): void;
     transForTask(task: TaskInfo, forced?: boolean): void;
     jumpToNpc(): void;
+    goOn(): void;
+    goOnSoon(wait?: number): void;
+    stayHere(): void;
     upAllSevenTaskState(): boolean;
     updateBossTaskInfo(record: In<102007>): void;
     updateChuMoTaskInfo(record: In<102016>): void;

@@ -17,8 +17,32 @@ const ENTRIES: Readonly<Record<number, (mapId: number, deliverId: number) => voi
     34: (_mapId, deliverId) => DeliverModel.ins().send1(deliverId),
 };
 
-/** Asks for a teleport, after which the player walks to its NPC; answers whether a request went out. */
-export function deliverToFindNpc(deliverId: number, showErr = false): boolean {
+/** Asks for a teleport that nothing stands against; it may lead to an NPC. */
+export function teleport(deliverId: number, npcId = 0): void {
+    gd.arpgInst.headFor(npcId);
+    DeliverModel.ins().send1(deliverId);
+}
+
+/** Flies to a cell of this map. `price` 1: for a flying horse. */
+export function flyTo(x: number, y: number, price: 0 | 1): void {
+    gd.arpgInst.headFor();
+    DeliverModel.ins().send4(x, y, price);
+}
+
+export function flyToMap(x: number, y: number, mapId: number): void {
+    gd.arpgInst.headFor();
+    DeliverModel.ins().send5(x, y, mapId);
+}
+
+/**
+ * Asks for a teleport, after which the player walks to its NPC, if it has one; answers whether a request went out.
+ * `isBreak`: who comes back from there, as from instances, goes on to whom he was going before.
+ */
+export function deliverToFindNpc(
+    deliverId: number,
+    showErr = false,
+    isBreak = Boolean(cm.deliver[deliverId]?.duplicate),
+): boolean {
     const row = cm.deliver[deliverId];
     if (!row) {
         if (showErr) ncm.err(`deliverId不存在：${deliverId}`);
@@ -26,15 +50,20 @@ export function deliverToFindNpc(deliverId: number, showErr = false): boolean {
     }
     if (row.cost && !checkCostItems1(row.cost, true, showErr)) return false;
     const play = row.duplicate ? cm.mapPlay[row.toMapId] : undefined;
-    if (play) {
-        const enter = ENTRIES[play.mapType];
-        if (enter) enter(row.toMapId, deliverId);
-        else ncm.err(`deliver不支持进入此多人副本：${row.toMapId}`);
-        return enter !== undefined;
+    const enter = play && ENTRIES[play.mapType];
+    if (play && !enter) {
+        ncm.err(`deliver不支持进入此多人副本：${row.toMapId}`);
+        return false;
     }
-    if (row.duplicate) gd.activity.deliverId = deliverId;
-    if (row.duplicate && cm.duplicate[deliverId]) DuplicateModel.ins().send2(deliverId);
-    else DeliverModel.ins().send1(deliverId);
-    if (row.toNpcId) gd.arpgInst.findNPCid = row.toNpcId;
+    const { arpgInst } = gd;
+    const npcId = enter ? 0 : row.toNpcId;
+    if (isBreak) arpgInst.seek(npcId || arpgInst.findNPCid);
+    else arpgInst.headFor(npcId);
+    if (enter) enter(row.toMapId, deliverId);
+    else {
+        if (row.duplicate) gd.activity.deliverId = deliverId;
+        if (row.duplicate && cm.duplicate[deliverId]) DuplicateModel.ins().send2(deliverId);
+        else DeliverModel.ins().send1(deliverId);
+    }
     return true;
 }

@@ -103,7 +103,7 @@ it.each([
     cm.deliver[5] = row('deliver', { id: 5, ...columns });
     cm.duplicate[5] = row('duplicate', { id: 5 });
     cm.mapPlay = { 25: row('mapPlay', { mapType: 25 }), 99: row('mapPlay', { mapType: 1 }) };
-    gd.arpgInst.findNPCid = 0;
+    gd.arpgInst.seek();
     expect(Logic.deliverToFindNpc(5)).toBe(gone);
     expect(sent).toEqual(messages);
     expect(gd.arpgInst.findNPCid).toBe(npc);

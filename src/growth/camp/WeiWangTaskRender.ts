@@ -1,6 +1,7 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import type { TaskInfo } from '#core/contracts/types';
+import { teleport } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
@@ -9,7 +10,6 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
-import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
@@ -51,7 +51,7 @@ export class WeiWangTaskRender extends skinned(ItemRendererBase<number>, 'WeiWan
         const task = cm.task[this.data ?? 0];
         if (task?.type === RECHARGE) return void Logic.checkLinkOpen2(cm.goals[Number(task.goals)]?.link ?? '');
         const [court = 0, lakes = 0] = readNumbers(globalText(PLACES));
-        DeliverModel.ins().send1(gd.zhenying.chooseZhenYing === COURT ? court : lakes);
+        teleport(gd.zhenying.chooseZhenYing === COURT ? court : lakes);
         uim.hide(UIType.UnionCampPop);
     }
 }

@@ -5,6 +5,7 @@ import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
@@ -72,9 +73,8 @@ it('jumps to the NPC of the task by a tap on the sign, but lets taps through whi
         gd.arpgInst.sendNotif(Notif.autoModeChanged, WALKS);
         screen.tap(640, 480);
     };
-    walk(0);
-    walk(103);
-    walk(0);
+    cm.task[7] = row('task', { id: 7, tnpc: 103 });
+    for (const npc of [0, 103, 104, 0]) walk(npc);
     expect(jumps).toEqual([103]);
 });
 

@@ -26,7 +26,7 @@ export class MapObjRender extends skinned(ItemRenderer<Row<'minimap'>>, 'mapSkin
         const person = Object.entries(cm.mapnpc).find(
             ([, npc]) => npc.mapid === curMapId && npc.x === x && npc.y === y,
         );
-        gd.arpgInst.findNPCid = Number(person?.[0] ?? 0);
+        gd.arpgInst.headFor(Number(person?.[0] ?? 0));
         gd.map.gotoStagePoint(x, y, curMapId, true);
         uim.hide(UIType.MiniMapPop);
     }

@@ -2,6 +2,7 @@ import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
+import { flyTo } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { tombNpc } from '#core/globalValue';
 import { Html } from '#core/Html';
@@ -20,7 +21,6 @@ import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
 import { CanyonhegemonyModel } from '#net/messages/groups/CanyonhegemonyModel';
-import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { UIBase } from '#ui/UIBase';
 import type { Player } from '#world/entities/Player';
 import { centreX, centreY, columnAt, rowAt } from '#world/map/grid';
@@ -145,9 +145,11 @@ export class MapPanel extends skinned(UIBase, 'mapSkin') {
         if (!own || (own.gridX === tox && own.gridY === toy)) return;
         if (!gd.map.checkCanStand(tox, toy)) return ncm.err('该地点无法落脚');
         this.stopRefresh();
-        if (!this.mapCfg?.banFlyingShoes && gd.bag.getCount(FLYING_HORSE, true) > 0)
-            DeliverModel.ins().send4(tox, toy, 1);
-        else gd.map.gotoStagePoint(tox, toy, gd.map.curMapId, true);
+        if (!this.mapCfg?.banFlyingShoes && gd.bag.getCount(FLYING_HORSE, true) > 0) flyTo(tox, toy, 1);
+        else {
+            gd.arpgInst.headFor();
+            gd.map.gotoStagePoint(tox, toy, gd.map.curMapId, true);
+        }
         this.startRefresh();
         this.showEndPInfo(tox, toy);
     }

@@ -1,6 +1,5 @@
-import { gd } from '#core/gd';
+import { teleport } from '#core/gating/deliver';
 import { uim } from '#core/late';
-import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { Long } from '#net/messages/Long';
 import { onLink } from '#ui/links/onLink';
@@ -19,8 +18,7 @@ export function onLinkHandler(link: string, place: { x: number; y: number }): vo
     }
     if (action === 'deliver') {
         if (!first) return;
-        if (second) gd.arpgInst.findNPCid = Number(second);
-        DeliverModel.ins().send1(Number(first));
+        teleport(Number(first), Number(second));
         return leaveMail();
     }
     onLink(link, place);

@@ -48,15 +48,19 @@ export class TaskData extends TaskTravel implements TaskContract {
         this.marking ??= clock.every(1000, () => markNpcs(this.currentMainTask)); // they come into view one by one
         for (const entry of otherTaskDataList)
             if (entry) this.dailyTaskDic[entry.taskType] = taskOf(entry.taskDataBean, entry.taskType);
-        if (mainTaskData?.taskId === NO_TASK) this.currentMainTask = this.ingTaskid = null;
-        else if (mainTaskData) this.upateMainTask(mainTaskData);
+        if (mainTaskData?.taskId === NO_TASK) {
+            this.currentMainTask = null;
+            this.ingTaskid = this.dailyTaskDic[this.ingTaskid?.type ?? NO_TASK] ?? null; // the same, as it is now
+        } else if (mainTaskData) this.upateMainTask(mainTaskData);
         this.tellChange();
     }
 
     UpdateTaskProcess(record: TaskDataBean): void {
         const { taskId, state } = record;
         if (taskId === NO_TASK) {
+            const wasLast = this.currentMainTask !== null;
             this.currentMainTask = this.ingTaskid = null;
+            if (wasLast) this.goOnSoon();
             return this.sendNotif(Notif.taskListChanged);
         }
         const window = state === TaskState.Accepted ? this.UIOpenDic?.[taskId] : undefined;
@@ -64,12 +68,13 @@ export class TaskData extends TaskTravel implements TaskContract {
             delete this.UIOpenDic?.[taskId];
             uim.offer(window[0], new UIData(undefined, window[1]));
         }
-        if (state === TaskState.Finish) gd.arpgInst.findMonsterid = 0;
+        const isHunted = gd.arpgInst.findMonsterid > 0 && taskId === this.ingTaskid?.id;
+        if (isHunted && state === TaskState.Finish) gd.arpgInst.seek();
         const type = cm.task[taskId]?.type;
         if (type === undefined) return;
         const task = taskOf(record, type);
         if (type === TaskType.Main) {
-            if (this.oldtaskid !== taskId) gd.arpgInst.findNPCid = 0;
+            if (this.oldtaskid !== taskId && this.isIngTaskGo) gd.arpgInst.seek();
             this.upateMainTask(record);
         } else {
             const before = this.dailyTaskDic[type];

@@ -5,6 +5,7 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { emIns, late, ncm, uim } from '#core/late';
+import { isInInstance } from '#core/logic/instances';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -25,6 +26,8 @@ const ARM_WEAPON = 546;
 /** First field of links that open a window. */
 const WINDOW = 1;
 const ARRIVAL = { effect: 451, sound: 10, delay: 100 };
+/** Ms for which a fight's end is seen, and its spoils are gathered, before the player is taken to another map. */
+const SPOILS = 4000;
 /** Task type -> its window; all others have the task panel. */
 const WINDOWS: Dict<number> = {
     [TaskType.ChuMo]: UIType.ChuMoNewTaskView,
@@ -55,6 +58,9 @@ export abstract class TaskTravel extends DataBase {
     private wasAccepted = false;
     /** The window in which the player does what the followed task asks for; 0: none. */
     private workshop = 0;
+    /** When the main task sets off by itself, on the millisecond clock; `null`: no trip is due. */
+    private tripDue: number | null = null;
+    private wasTooHard = false;
 
     /** Tells whether the main task wants its next trip, or has only counted on. */
     setgoaltask(): void {
@@ -64,13 +70,40 @@ export abstract class TaskTravel extends DataBase {
         const isJustAccepted = task.state === TaskState.Accepted && !this.wasAccepted;
         this.wasAccepted = task.state === TaskState.Accepted;
         if (!task.goalDataList.length || (task.state === TaskState.Finish && emIns.firstPlayer))
-            return this.sendNotif(Notif.mainTaskProgress);
+            return this.goOnSoon(leavesSpoils(task) ? SPOILS : 0);
         const goal = task.goalDataList.find(isOpen);
         if (!goal) return;
         this.nowgoalid = goal.goalId;
         const isSame = this.oldgoalid !== 0 && this.oldgoalid === this.nowgoalid && this.oldtaskid === task.id;
         if (isSame && !isJustAccepted) return this.sendNotif(Notif.taskCountsChanged, task);
         this.oldgoalid = this.nowgoalid;
+        this.goOnSoon();
+    }
+
+    /**
+     * The main task sets off by itself when its time has come; after the last one the chapters lead on. No trip begins
+     * in an instance, which it would end: it waits for the player to come out.
+     */
+    goOn(): void {
+        const task = this.currentMainTask;
+        if (this.wasTooHard && !isTooHard(task)) this.tripDue ??= clock.now;
+        this.wasTooHard = isTooHard(task);
+        const isDue = this.tripDue !== null && this.tripDue <= clock.now;
+        if (!isDue || gd.player.waitToStart || isInInstance()) return; // or the greetings are still to be read
+        this.tripDue = null;
+        const chapter = this.dailyTaskDic[TaskType.MainUiTask];
+        const next = task ?? (chapter?.state === TaskState.Committed ? null : chapter);
+        if (this.isAutoGoTask) this.gotask(next ?? null);
+    }
+
+    /** The player has gone somewhere else himself: nothing takes him away until the main task has news, or he taps it. */
+    stayHere(): void {
+        this.tripDue = null;
+    }
+
+    /** The main task's next trip is due in so many ms. */
+    goOnSoon(wait = 0): void {
+        this.tripDue = clock.now + wait;
         this.sendNotif(Notif.mainTaskProgress);
     }
 
@@ -96,6 +129,7 @@ export abstract class TaskTravel extends DataBase {
         this.stopAutoTask = false;
         const row = cm.task[task.id];
         if (!row || !(row.nofly || forced)) return;
+        this.tripDue = null;
         if (isTooHard(task)) return this.train(row);
         this.isAutoGoTask = true;
         this.ingTaskid = task;
@@ -115,7 +149,9 @@ export abstract class TaskTravel extends DataBase {
 
     /** The player walks to the NPC of the followed task. */
     get isIngTaskGo(): boolean {
-        return this.ingTaskid !== null && gd.arpgInst.findNPCid > 0;
+        const { findNPCid } = gd.arpgInst;
+        const { fnpc, tnpc } = cm.task[this.ingTaskid?.id ?? 0] ?? {};
+        return findNPCid > 0 && (findNPCid === fnpc || findNPCid === tnpc);
     }
 
     /** The server takes the player to that NPC at once. */
@@ -180,7 +216,7 @@ function isNear(row: Row<'goals'> | undefined, x: number, y: number): boolean {
 
 /** On the same map the player walks; anywhere else the server takes it there. */
 function goToNpc(row: Row<'task'>, npcId: number, to: number): void {
-    gd.arpgInst.findNPCid = npcId;
+    gd.arpgInst.seek(npcId);
     const place = cm.mapnpc[npcId];
     const { own } = registry;
     if (own && greetNpc(own)) return gd.arpgInst.setAutoFight(); // beside him no step begins the talk, nor ends the fight
@@ -200,11 +236,17 @@ function goToGoal(task: TaskInfo): string | null {
         if (!isOpen(goal)) continue;
         const { arpgInst } = gd;
         if (arpgInst.autoFightType === HUNTS) arpgInst.setAutoFight(); // the old hunt would call the player back to its place
-        if (row?.type === KILL) arpgInst.findMonsterid = readNumbers(row.param)[0] ?? 0;
+        arpgInst.seek(0, row?.type === KILL ? readNumbers(row.param)[0] : 0);
         TaskModel.ins().send4(goal.goalId, To.goal, task.id);
         return '';
     }
     return null;
+}
+
+/** Whether a hunt has just ended for somebody on another map. */
+function leavesSpoils({ id, state, goalDataList }: TaskInfo): boolean {
+    const isHunt = goalDataList.some(({ goalId }) => cm.goals[goalId]?.type === KILL);
+    return state === TaskState.Finish && isHunt && cm.mapnpc[cm.task[id]?.tnpc ?? 0]?.mapid !== gd.map.curMapId;
 }
 
 /** "1#window#…" */

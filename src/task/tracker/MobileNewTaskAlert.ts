@@ -12,7 +12,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { registry } from '#world/ai/registry';
 import { isTooHard } from '../model/TaskTravel';
-import { KILL, TaskState, TaskType } from '../model/taskTypes';
+import { TaskState, TaskType } from '../model/taskTypes';
 import { checkshowlist1, MobileTaskSecondView } from './MobileTaskSecondView';
 import { isTask, MobileTaskViewItem, type TrackerEntry } from './MobileTaskViewItem';
 
@@ -22,9 +22,7 @@ const EFFECT = {
     clip: 'resource/assets/eff/gameui/y_task_complete',
     place: { x: -14, y: -13, scaleX: 0.75, scaleY: 0.8 },
 };
-/** Ms for which a fight's end is seen, and its spoils are gathered, before the player is taken to another map. */
-const SPOILS = 4000;
-/** Ms between two looks at whether the player still walks to the task's NPC. */
+/** Ms between two looks at whether a trip is due, or the player still walks to the task's NPC. */
 const LOOK = 2000;
 const BY_HAND = 3;
 /** States in which a daily task has nothing left to do. */
@@ -53,18 +51,15 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
     taskheight = 0;
     /** The main task as it was when its boss was last shown. */
     oldmaintask: TaskInfo | null = null;
-    private stopGathering = (): void => {};
     private wasIdle = false;
     private wasTooHard = false;
-    private hasMainTask = false;
-    /** The main task has waited for the player to leave an instance. */
-    private isHeldUp = false;
 
     override refr(): void {
         super.refr();
         const { player, task, xuanShang, yabiao, cangbaotu, boss, douqi, group, setting } = gd;
         this.bindSubject(player, task, xuanShang, yabiao, cangbaotu, boss, douqi, group, setting);
         this.every(LOOK, () => {
+            task.goOn();
             this.resume();
             this.lookAtGuides();
         });
@@ -75,9 +70,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         const { task } = gd;
         if (id === Notif.mainTaskProgress) {
             if (task.currentMainTask) this.updateSingleTask(task.currentMainTask);
-            this.stopGathering();
-            if (leavesSpoils(task.currentMainTask)) this.stopGathering = this.later(SPOILS, () => this.goOn());
-            else this.goOn();
+            task.goOn();
         } else if (id === Notif.taskCountsChanged) this.updateSingleTask(data);
         else if (id === Notif.levelUp) this.lookAtLevel();
         else if (REBUILDS.includes(id)) this.redraw(this.updateTaskList);
@@ -85,9 +78,6 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
 
     updateTaskList(): void {
         this.wasTooHard = isTooHard(gd.task.currentMainTask);
-        const hadMainTask = this.hasMainTask;
-        this.hasMainTask = gd.task.currentMainTask !== null;
-        if (hadMainTask && !this.hasMainTask) this.goOn();
         this.removeTaskRender();
         this.removeTaskRender1();
         this.taskheight = 0;
@@ -175,7 +165,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         const { task } = gd;
         if (!this.wasTooHard || isTooHard(task.currentMainTask)) return;
         this.redraw(this.updateTaskList);
-        this.goOn();
+        task.goOn();
     }
 
     /** Some counts of the guides change without any news. */
@@ -187,23 +177,12 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         for (const view of shown) if (view.checktype()) view.settype();
     }
 
-    /** After the last main task the chapters lead on. No trip begins by itself in an instance, which it would end. */
-    private goOn(): void {
-        const { player, task } = gd;
-        if (player.waitToStart) return; // the greetings are still to be read
-        this.isHeldUp = isInInstance();
-        const chapter = task.dailyTaskDic[TaskType.MainUiTask];
-        const next = task.currentMainTask ?? (chapter?.state === TaskState.Committed ? null : chapter);
-        if (task.isAutoGoTask && !this.isHeldUp) task.gotask(next ?? null);
-    }
-
     /** A trip to an NPC that was cut short, as by a push back, goes on. Whoever steers gives the NPC up. */
     private resume(): void {
         const { arpgInst, task } = gd;
         const { own } = registry;
         if (isInInstance()) return;
-        if (this.isHeldUp) return this.goOn();
-        const isCut = arpgInst.findNPCid > 0 && arpgInst.autoFightType === BY_HAND && task.isAutoGoTask;
+        const isCut = task.isIngTaskGo && arpgInst.autoFightType === BY_HAND && task.isAutoGoTask;
         const isIdle = Boolean(isCut && own && !own.isMove && !own.fighterObject.isDead && !own._entityTargetId);
         if (isIdle && this.wasIdle) task.gotask(task.ingTaskid);
         this.wasIdle = isIdle && !this.wasIdle;
@@ -262,14 +241,6 @@ const shownGuides = (): Row<'taskguide'>[] =>
     Object.values(cm.taskguide)
         .filter(row => Logic.checkCondition(row.condition) && checkshowlist1(row))
         .sort((a, b) => a.index - b.index);
-
-/** Whether a hunt has just ended for somebody on another map. */
-function leavesSpoils(task: TaskInfo | null): boolean {
-    const row = cm.task[task?.id ?? 0];
-    if (!task || !row || task.state !== TaskState.Finish) return false;
-    const isHunt = task.goalDataList.some(({ goalId }) => cm.goals[goalId]?.type === KILL);
-    return isHunt && cm.mapnpc[row.tnpc]?.mapid !== gd.map.curMapId;
-}
 
 function isRewarded(entry: TrackerEntry): boolean {
     const { task, xuanShang } = gd;

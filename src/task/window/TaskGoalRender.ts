@@ -55,7 +55,7 @@ export class TaskGoalRender extends skinned(
         const place = cm.mapnpc[goal?.mapNpcId ?? 0];
         if (!goal) return;
         if (place?.mapid === gd.map.curMapId) {
-            gd.arpgInst.findNPCid = goal.mapNpcId;
+            gd.arpgInst.headFor(goal.mapNpcId);
             gd.map.gotoStagePoint(place.x, place.y, place.mapid);
         } else if (goal.link) {
             const challenge = cm.bossTiaoZhan[Number(goal.link.split('#')[CHALLENGE])];

@@ -161,7 +161,7 @@ export class GuajiAINew extends AutoGuajiAI {
         const isThere = chosen && isAlive(chosen);
         if (isThere && mayStrike(chosen) && this.isInArea(chosen)) return chosen;
         const target = this.findEnemy(entity, arpgInst.findMonsterid);
-        arpgInst.findMonsterid = 0;
+        if (arpgInst.findMonsterid) arpgInst.seek();
         const isLookedAt = isThere && !mayStrike(chosen);
         if (target) emIns.selectEntity(target.uid);
         else if (entity._entityTargetId && !isLookedAt) emIns.selectEntity(null);

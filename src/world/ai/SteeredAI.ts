@@ -39,9 +39,8 @@ export abstract class SteeredAI extends ArpgAI {
     checkJoyMove(entity: Player): boolean {
         const { arpgInst, map, skill } = gd;
         if (map.autoMoveDir < 0) return false;
-        arpgInst.findNPCid = 0;
+        arpgInst.seek();
         map.lastTouchedPoint = null;
-        entity.pathArr = null;
         this.attacking = false;
         skill.clearMoveUseSkill();
         if (skill.arpgNextSkill) skill.clearNextSkill();

@@ -23,8 +23,7 @@ function soughtNpc(): Npc | undefined {
 export function greetNpc(own: Player): boolean {
     const npc = soughtNpc();
     if (!npc || cellsBetween(own, npc) > TALK) return false;
-    gd.arpgInst.findNPCid = 0;
-    own.pathArr = null;
+    gd.arpgInst.seek();
     gd.arpgInst.openNPCDialog(npc);
     return true;
 }

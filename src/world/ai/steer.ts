@@ -12,7 +12,7 @@ export function steer(direction: number): void {
     map.autoMoveDir = direction;
     if (direction < 0) return;
     if (arpgInst.autoFightType === GOES || arpgInst.autoFightType === ESCORTS) arpgInst.setAutoFight();
-    arpgInst.findNPCid = 0;
+    arpgInst.seek();
     const { own } = registry;
     if (own?._entityAI instanceof ArpgFirstPlayerAI) own._entityAI.check(own);
 }

@@ -88,7 +88,7 @@ export abstract class InstanceInput extends InstanceMoves {
         this.held = input.touches.get(pointerId) ?? null;
         const { x, y } = GameSceneManager.Instance.toScene(global.x, global.y);
         if (this.hitTestDown(x, y, button !== RIGHT_BUTTON) !== false) return;
-        arpgInst.findNPCid = 0;
+        arpgInst.seek();
         const { own } = registry;
         if (own && aiOf(own)?.id === AI.autoFight) {
             map.lastTouchedPoint = map.getBlockCellXY(x, y, 1);
@@ -162,7 +162,7 @@ export abstract class InstanceInput extends InstanceMoves {
         }
         if (hit instanceof Npc) {
             if (hit.npcObject.config.canselect) return undefined;
-            arpgInst.findNPCid = hit.npcObject.mapnpcid;
+            arpgInst.headFor(hit.npcObject.mapnpcid);
             if (!greetNpc(own)) this.walkTo(own, hit, false);
         } else if (hit.entityType === DROP) {
             this.walkTo(own, hit, true);
@@ -178,6 +178,7 @@ export abstract class InstanceInput extends InstanceMoves {
     private strike(own: Player, hit: Entity): void {
         const ai = aiOf(own);
         const cells = cellsBetween(own, hit);
+        gd.arpgInst.seek();
         if (cells <= 1) ai?.attack(hit.uid, cells === 1, cells === 0);
         else ai?.attack(hit.uid, false, false, levelOf(THRUST) > 0);
     }

@@ -135,8 +135,8 @@ export abstract class InstanceMoves extends InstanceFights {
     /** Goes on to where the player was going before a teleport, and looks for the same monster. */
     findPathDelay(x: number, y: number, monsterId: number): void {
         this.findPathTaskID = 0;
+        gd.arpgInst.seek(gd.arpgInst.findNPCid, monsterId);
         gd.map.gotoStagePoint(x, y, gd.map.curMapId, true);
-        gd.arpgInst.findMonsterid = monsterId;
     }
 
     /** The answer to what beginners are told after a revival: on with the task. */

@@ -274,7 +274,7 @@ export abstract class InstanceView extends InstanceBase {
     protected checkFirstTask({ id }: PlayerObject): void {
         const { task } = gd;
         if (!id.equals(emIns.controlPlayerID) || !task.firstautoGoTask || task.ingTaskid) return;
-        task.sendNotif(Notif.mainTaskProgress);
+        task.goOnSoon();
         task.firstautoGoTask = false;
     }
 

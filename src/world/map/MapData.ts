@@ -9,6 +9,7 @@ import { late } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { log } from '#platform/log';
+import { isClose } from '../ai/ranges';
 import { STEP_X, STEP_Y } from './DirectionUtil';
 import { GameDefine } from './GameDefine';
 import { columnAt, rowAt } from './grid';
@@ -64,14 +65,17 @@ export class MapData extends DataBase implements MapContract {
 
     /** Sends the player to a cell, on another map by the first teleport that leads there. */
     gotoStagePoint(x: number, y: number, mapId: number, stay = false): void {
-        journey.cancel();
+        const { findNPCid, findMonsterid } = gd.arpgInst;
         if (stay || !mapId || mapId === this.curMapId) {
+            gd.arpgInst.seek(standsAt(findNPCid, x, y) ? findNPCid : 0, findMonsterid);
             gd.arpgInst.setAutoFight(GOING);
             ownPlayer()?._entityAI?.preMovePoint?.(x, y, this.checkCanStand(x, y));
             return;
         }
         const teleport = Object.values(cm.deliver).find(({ toMapId, duplicate }) => toMapId === mapId && !duplicate);
-        if (teleport && Logic.deliverToFindNpc(teleport.id, true)) journey.plan(mapId, x, y);
+        if (!teleport || !Logic.deliverToFindNpc(teleport.id, true)) return;
+        gd.arpgInst.seek(findNPCid, findMonsterid); // that was only a part of the way
+        journey.plan(mapId, x, y);
     }
 
     /** Whether the ground allows standing there and nobody blocks it. */
@@ -149,4 +153,10 @@ export class MapData extends DataBase implements MapContract {
         log.warn(`Map ${mapId} has no walking cells of ${columns} x ${rows}`);
         return WalkGrid.open(columns, rows);
     }
+}
+
+/** Whether a way to that cell leads to somebody, who may bar the cell itself. */
+function standsAt(npcId: number, x: number, y: number): boolean {
+    const npc = cm.mapnpc[npcId];
+    return npc !== undefined && isClose(npc.x, npc.y, x, y, 1);
 }

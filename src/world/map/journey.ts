@@ -20,9 +20,8 @@ export const journey = {
         planFor(() => mapId === gd.map.curMapId && gd.map.gotoStagePoint(x, y, mapId, true));
     },
 
-    /** Begins with this monster, if it fights by itself, and talks with nobody whom it was going to before. */
+    /** Begins with this monster, if it fights by itself. */
     seek(monsterId: number): void {
-        gd.arpgInst.findNPCid = 0;
         planFor(() => {
             prey = { monsterId, until: clock.now + LOOKS_AROUND };
         });

@@ -5,6 +5,7 @@ import type { In, Long, ShownBuff } from '#core/contracts/messages';
 import type { ARpgBuffVO, DeathRecord, Entity, NpcObject, PlayerObject } from '#core/contracts/types';
 import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
+import { teleport } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
@@ -12,12 +13,12 @@ import { emIns, late, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIData } from '#core/UIData';
 import { blankAnswer } from '#net/messages/catalogue';
-import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { FightModel } from '#net/messages/groups/FightModel';
 import { Long as LongValue } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { registry } from '../ai/registry';
 import { EntityState } from '../entities/fsm/EntityFSM';
+import { journey } from '../map/journey';
 import { above } from '../scene/above';
 import { reliveHandle } from './reliveHandle';
 
@@ -125,6 +126,20 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
         gd.player.sendNotif(Notif.autoModeChanged, mode);
     }
 
+    /** The player has decided where to go; the main task fetches him from there no more. */
+    headFor(npcId = 0, monsterId = 0): void {
+        this.seek(npcId, monsterId);
+        gd.task.stayHere();
+    }
+
+    /** Sets whom the player goes to, or goes to fight, if anybody. Where he was going before is off, and so is the way there. */
+    seek(npcId = 0, monsterId = 0): void {
+        journey.cancel();
+        this.findNPCid = npcId;
+        this.findMonsterid = monsterId;
+        if (registry.own) registry.own.pathArr = null;
+    }
+
     stopMinig(): void {
         const target = this.miningTargetUid;
         if (target) {
@@ -226,7 +241,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     }
 
     onCallBack(answer: number, deliverId: number): void {
-        if (answer === late.AlertDialog.AGREE) DeliverModel.ins().send1(deliverId);
+        if (answer === late.AlertDialog.AGREE) teleport(deliverId);
     }
 
     reliveHandle(record: DeathRecord): void {

@@ -70,7 +70,7 @@ const CLASSES: Readonly<Record<number, Place>> = {
         isShared: true,
         left() {
             leaveShared();
-            gd.arpgInst.findNPCid = WATCH_OVER_80;
+            gd.arpgInst.seek(WATCH_OVER_80);
         },
     },
     [MapClass.maze]: { comes: () => MapModel.ins().send29(AGAINST_ALL) },

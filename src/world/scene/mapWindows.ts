@@ -68,7 +68,7 @@ export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
     const instance = cm.duplicate[left.id];
     if (instance) {
         gd.arpgInst.dupstate = INSTANCE_OVER;
-        if (instance.duplicateType === DEMONS.type) gd.arpgInst.findNPCid = DEMONS.npc;
+        if (instance.duplicateType === DEMONS.type) gd.arpgInst.seek(DEMONS.npc);
     }
     if (gd.honourbattle.isWzzbMap || gd.honourbattle.is5v5) gd.player.sendNotif(Notif.systemButtonsFold, false);
 }

@@ -1,7 +1,7 @@
 import { cm } from '#core/cm';
 import type { AssistCall, In } from '#core/contracts/messages';
 import type { AssistEntry } from '#core/contracts/types';
-import { deliverToFindNpc } from '#core/gating/deliver';
+import { deliverToFindNpc, flyToMap } from '#core/gating/deliver';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
@@ -9,7 +9,6 @@ import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
-import { DeliverModel } from '#net/messages/groups/DeliverModel';
 import { LeaguebattleModel } from '#net/messages/groups/LeaguebattleModel';
 import { ZhenyingModel } from '#net/messages/groups/ZhenyingModel';
 import { PopUpBase } from '#ui/PopUpBase';
@@ -32,8 +31,7 @@ const CALLS: Readonly<Record<number, (data: AssistEntry['data']) => Call>> = {
         return {
             from: Lang.get('行会成员：{0}', seekerName),
             text: Lang.get('在{0}遭遇强敌，请求支援，是否前往？', placeOf(mapId)),
-            answer: () =>
-                mapId === gd.map.curMapId ? gd.map.gotoStagePoint(x, y, mapId) : DeliverModel.ins().send5(x, y, mapId),
+            answer: () => (mapId === gd.map.curMapId ? gd.map.gotoStagePoint(x, y, mapId) : flyToMap(x, y, mapId)),
         };
     },
     1: data => ({
