@@ -4,7 +4,6 @@ import type { Group } from '#kit/Group';
 import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
-import { pickUpWorn, WornTaps } from '#ui/slots/WornTaps';
 import { wornCell } from '#ui/slots/wornCells';
 import { UIBase } from '#ui/UIBase';
 import { POSITIONS } from './positions';
@@ -19,18 +18,12 @@ interface Parts {
 /** A page with the player among the positions of camp equipment. */
 export abstract class CampEquipPage extends needs<Parts>()(UIBase) {
     private figure: UIPlayerAnimation | null = null;
-    private readonly taps = new WornTaps(this);
 
     override myCreated(): void {
         super.myCreated();
         this.figure = new UIPlayerAnimation(this.grp_play);
         const list = this.list_equip as List<GridData>;
-        this.hold(
-            list.onItemTap((piece, { index, event }) => {
-                this.chosen(index);
-                this.taps.tap(piece, event.x, event.y, () => pickUpWorn(this, piece));
-            }),
-        );
+        this.hold(list.onItemTap((piece, { index, event }) => this.tapped(piece, index, event)));
     }
 
     override refr(): void {
@@ -39,17 +32,12 @@ export abstract class CampEquipPage extends needs<Parts>()(UIBase) {
         this.figure?.init(gd.player, SCALE);
     }
 
-    override closed(): void {
-        super.closed();
-        this.taps.clear();
-    }
-
     override dispose(): void {
         this.figure?.dispose();
         super.dispose();
     }
 
-    protected chosen(_index: number): void {}
+    protected abstract tapped(piece: GridData, index: number, place: { x: number; y: number }): void;
 
     /** `hasHint`: whether a red dot stands on a worn piece. */
     protected showPieces(hasHint: (position: number) => boolean = () => false): void {

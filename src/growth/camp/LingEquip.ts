@@ -1,4 +1,5 @@
 import { gd } from '#core/gd';
+import type { GridData } from '#core/grids/GridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
@@ -8,6 +9,7 @@ import { getCol } from '#core/text/getCol';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
 import { ZhenyingModel } from '#net/messages/groups/ZhenyingModel';
+import { pickUpWorn, WornTaps } from '#ui/slots/WornTaps';
 import { careerPart } from '#ui/tips/careerPart';
 import { travelFrom } from '#ui/travelFrom';
 import { CampEquipPage } from './CampEquipPage';
@@ -19,6 +21,8 @@ const [LINK, REACHED] = [TextStyle.heading, TextStyle.good];
 
 /** The equipment of the camps, and what its pieces bring together. */
 export class LingEquip extends skinned(CampEquipPage, 'LingEquipSkin') {
+    private readonly taps = new WornTaps(this);
+
     override myCreated(): void {
         super.myCreated();
         this.txt_go.runs = [{ text: Lang.get('立即前往'), underline: true, color: getCol(LINK) }];
@@ -33,6 +37,15 @@ export class LingEquip extends skinned(CampEquipPage, 'LingEquipSkin') {
 
     override update(id: number): void {
         if (id === Notif.equipChanged || id === Notif.zhuxianEquipChanged) this.redraw(this.showAll);
+    }
+
+    override closed(): void {
+        super.closed();
+        this.taps.clear();
+    }
+
+    protected override tapped(piece: GridData, _index: number, { x, y }: { x: number; y: number }): void {
+        this.taps.tap(piece, x, y, () => pickUpWorn(this, piece));
     }
 
     private showAll(): void {

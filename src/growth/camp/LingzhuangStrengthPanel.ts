@@ -1,5 +1,6 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import type { GridData } from '#core/grids/GridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
@@ -47,7 +48,7 @@ export class LingzhuangStrengthPanel extends skinned(CampEquipPage, 'LingzhuangS
             this.redraw(this.showAll);
     }
 
-    protected override chosen(index: number): void {
+    protected override tapped(_piece: GridData, index: number): void {
         this.selected = index;
         this.updateEquipAttr();
     }
