@@ -100,6 +100,18 @@ it.each([
     expect(said.length).toBe(1);
 });
 
+it('gives each of two skills that are learnt together a key of its own', () => {
+    Capability.mobileUI = true;
+    gd.player.sethandyKeys([]);
+    cm.global[42996] = row('global', { value: '99' });
+    skill.setSkillnfo({ skillInfo: [bean(11, 0), bean(12, 0)], fightValue: 0 });
+    for (const id of [11, 12]) skill.changeSkillInfo({ skillBean: bean(id, 1), fightValue: 0 });
+    expect(sent).toEqual([
+        [8031, 20, 1, 11],
+        [8031, 21, 1, 12],
+    ]);
+});
+
 it('selects one skill at a time', () => {
     const choose = (id: number) => {
         skill.usingSkillid = id;

@@ -1,6 +1,6 @@
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
-import type { In } from '#core/contracts/messages';
+import type { In, ShortcutKey } from '#core/contracts/messages';
 import type { SkillContract } from '#core/contracts/SkillContract';
 import type { SkillInfo, SkillObject } from '#core/contracts/types';
 import { DataBase } from '#core/DataBase';
@@ -43,6 +43,8 @@ export class SkillData extends DataBase implements SkillContract {
     /** Summon skill -> whether its creature is there. */
     summonDic: Dict<boolean> = {};
     private selected = -1;
+    /** Keys that were given to skills and that the server has not filled yet: it answers with new ones. */
+    private readonly given = new WeakSet<ShortcutKey>();
 
     get usingSkillid(): number {
         return this.selected;
@@ -191,7 +193,9 @@ export class SkillData extends DataBase implements SkillContract {
         const { mSkillHandDic, mSkillHandKeyStartIndex, handyKeys } = gd.player;
         if (readNumbers(globalText(FIRST_KEY_SKILLS)).includes(skillId)) return mSkillHandKeyStartIndex;
         const keys = Capability.mobileUI ? Object.values(mSkillHandDic) : handyKeys;
-        return keys.find(({ param }) => param === 0)?.index ?? -1;
+        const free = keys.find(key => key.param === 0 && !this.given.has(key));
+        if (free) this.given.add(free);
+        return free?.index ?? -1;
     }
 }
 
