@@ -220,6 +220,7 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
     private riseTo(level: number): void {
         const threshold = globalNumber(GROUP_VIP_LEVEL);
         const before = this.level;
+        const outgrown = this.outgrownPickups();
         if (before < threshold && level >= threshold) this.sendNotif(Notif.groupVipLevelReached, level);
         this.level = level;
         Capability.changeByLevel(level);
@@ -227,7 +228,7 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         late.AudioManager.playSound(LEVEL_UP_SOUND);
         gd.angler.checkZsLevelUp(true);
         gd.bag.offerSinceLevel(before);
-        this.checkPickupLevel();
+        this.checkPickupLevel(outgrown);
         this.askForLevelGifts();
         this.keep('level', level);
         PlatformManager.Instance.dataReport(roleReport(ReportKind.levelRise));

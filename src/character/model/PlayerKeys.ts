@@ -77,6 +77,7 @@ export abstract class PlayerKeys extends RefinedEquipment {
         this.settingDic = Object.fromEntries(record.flatMap(setting => (setting ? [[setting.id, setting]] : [])));
         this.filterDrops();
         gd.bag.autoRonglianBoo = Boolean(this.getSetState(SMELTING));
+        gd.setting.beginAnew();
     }
 
     changeRoleSettingInfo(record: RoleSetting): void {
@@ -99,13 +100,16 @@ export abstract class PlayerKeys extends RefinedEquipment {
         return (this.settingXsDic[itemId] ?? 1) === 1;
     }
 
-    /** Switches off what the role has outgrown. */
-    checkPickupLevel(): void {
-        for (const rows of Object.values(cm.pickup)) {
-            for (const { id, noCondtion } of Object.values(rows)) {
-                if (noCondtion && Logic.checkCondition(noCondtion)) writeSetting(id, { state: false, state1: false });
-            }
-        }
+    /** Switches off what the role has outgrown; what it had outgrown `before` is as the player has set it since. */
+    checkPickupLevel(before: readonly number[] = []): void {
+        for (const id of this.outgrownPickups())
+            if (!before.includes(id)) writeSetting(id, { state: false, state1: false });
+    }
+
+    /** The settings of drops that nobody of this level wants any more. */
+    protected outgrownPickups(): number[] {
+        const rows = Object.values(cm.pickup).flatMap(kind => Object.values(kind));
+        return rows.flatMap(({ id, noCondtion }) => (noCondtion && Logic.checkCondition(noCondtion) ? [id] : []));
     }
 
     /** How far around the own cell drops are taken, too. */

@@ -85,7 +85,9 @@ it('switches off both switches of what the role has outgrown', () => {
     cm.conditions[2] = row('conditions', { conditionType: 1, conditionParam: '41' });
     player.level = 40;
     player.checkPickupLevel();
-    expect(sent).toEqual([[8023, 4001, 0, 0, -1, -1]]);
+    expect(sent.splice(0)).toEqual([[8023, 4001, 0, 0, -1, -1]]);
+    player.setExpLevelUID({ uid: player.uid, curLevel: 41, levelPower: 0 });
+    expect(sent.filter(([id]) => id === 8023)).toEqual([[8023, 4002, 0, 0, -1, -1]]); // the player may want 4001 again
 });
 
 it('has a switch for the furnace, and one that begins and ends the endless fight', () => {

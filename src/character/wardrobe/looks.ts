@@ -90,6 +90,8 @@ export function allAttributes(): string {
     const slots = gd.fame.titlePosInfo.map(text => readNumbers(text));
     return CommonUtils.getNewAttr([
         ...counted.map(({ describe, attribute }) => CommonUtils.getAttributeBycareer(describe || attribute)),
-        ...slots.map(([id = 0, level = 0]) => cm.titlelevel[id]?.[level - 1]?.attribute),
+        ...slots.map(([id = 0, level = 0]) =>
+            CommonUtils.getAttributeBycareer(cm.titlelevel[id]?.[level - 1]?.attribute ?? ''),
+        ),
     ]);
 }

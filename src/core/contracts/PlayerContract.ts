@@ -236,7 +236,7 @@ export interface PlayerContract extends DataBase {
     getRandomName(): string;
     checkWearByItemId(itemId: number): boolean;
     getEquipCfgInfo(position: number): Row<'item'>[];
-    checkPickupLevel(): void;
+    checkPickupLevel(before?: readonly number[]): void;
     useHandItem(n: number): void;
     usehandyKey(index: number): void;
     checkCustomShortCutKey(keyCode: number): boolean;
