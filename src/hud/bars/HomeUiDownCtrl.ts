@@ -144,6 +144,10 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
         for (const [control, tip] of [
             [this.btn_out, '换角(ALT+X)'],
             [this.btn_set, '挂机(Z)'],
+            [this.btn_mubiao, '附近目标'],
+            [this.btn_autoPatrol, '在线巡航'],
+            [this.btn_upgrade, '提升战力'],
+            [this.email, '邮件'],
             [this.btn_switch, '更多'],
             [this.btn_chat, '展开聊天'],
         ] as const)

@@ -90,7 +90,8 @@ export class HomeUIRightCtrl extends skinned(UIBase, 'HomeUIRightCtrlSkin') {
 
     /** A skill or an item was let go over a key: it stays there. */
     private take({ targetData: { type, id }, stopP: { x, y } }: DragEventData): void {
-        const index = this.KeyArr.findIndex(key => key.isAt(x, y));
+        const shown = this.grp_skill0.visible ? this.KeyArr : this.KeyArr.slice(0, IN_COLUMN);
+        const index = shown.findIndex(key => key.isAt(x, y));
         if (index >= 0) RoleModel.ins().send31(index, type, id);
     }
 

@@ -35,13 +35,14 @@ const FIXED: readonly Shortcut[] = [
     { what: '天       工', key: 'X' },
     { what: '阵       法', key: 'L' },
     { what: '阵       营', key: ',' },
+    { what: '淬       体', key: 'J' },
     { what: '宠物面板', key: 'A' },
     { what: '模式切换', key: 'H' },
     { what: '关闭界面', key: 'Esc' },
     { what: '返回创角', key: 'Alt+X' },
 ];
 /** Letters that no fixed key takes; those of the skill bar are left alone, too. */
-const FREE = [...'BCSVJY'];
+const FREE = [...'BCSVY'];
 
 class KeyCell extends skinned(ItemRenderer<Shortcut>, 'SystemSet_keySkin.list_keys') {
     protected override dataChanged(): void {

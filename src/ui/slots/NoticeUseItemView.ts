@@ -22,8 +22,11 @@ export class NoticeUseItemView extends skinned(ItemPrompt, 'NoticeUseItemViewSki
     }
 
     override update(...[id, data]: NotifArgs): void {
-        if (id !== Notif.quickUseCountAdded || data.id !== this.entry?.itemId) return;
-        this.curCount += data.addc;
+        const itemId = this.entry?.itemId ?? 0;
+        if (id === Notif.quickUseCountAdded && data.id === itemId) this.curCount += data.addc;
+        else if (id === Notif.bagChanged)
+            this.curCount = Math.min(this.curCount, gd.bag.getCount(itemId)); // some were used
+        else return;
         this.redraw(this.showItem);
     }
 
