@@ -132,7 +132,14 @@ const ANSWERS: { readonly [A in Alias]?: Partial<DataModels[A]> } = {
         getActivityGoal: () => null,
     },
     recharge: { dayTotalRecharge: 0, dayPayRewards: [], PurchaseInfo: {}, isShowRechargeAlert: true },
-    setting: { mapDeadCount: 0, allmapid: [], checkSuperGuajia: quiet, clearMapGuaji: quiet, stopcheck: quiet },
+    setting: {
+        mapDeadCount: 0,
+        allmapid: [],
+        beginAnew: quiet,
+        checkSuperGuajia: quiet,
+        clearMapGuaji: quiet,
+        stopcheck: quiet,
+    },
     douqi: { checkHint: () => false },
     arpgInst: {
         seek(npcId = 0, monsterId = 0) {

@@ -8,6 +8,8 @@ export interface SettingContract extends DataBase {
     mapDeadCount: number;
     allmapid: number[];
 
+    /** A login has brought the settings. */
+    beginAnew(): void;
     checkSuperGuajia(): void;
     clearMapGuaji(): void;
     stopcheck(): void;

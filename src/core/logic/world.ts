@@ -7,6 +7,7 @@ import { globalText } from '../globalValue';
 import { Html } from '../Html';
 import { uim } from '../late';
 import { Notif } from '../Notif';
+import { Setting } from '../registries/Setting';
 import { readNumbers } from '../text/lists';
 import { writeSetting } from '../writeSetting';
 import { isInInstance } from './instances';
@@ -40,7 +41,8 @@ export function enterCheckNewPlayer(): void {
         uim.show(WELCOME);
     } else {
         gd.player.waitToStart = false;
-        if (!isInInstance()) gd.task.gotask(currentMainTask);
+        const fightsOn = gd.player.getSetState(Setting.superFight) === true;
+        if (!isInInstance() && !fightsOn) gd.task.gotask(currentMainTask);
     }
 }
 

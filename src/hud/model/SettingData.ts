@@ -49,13 +49,22 @@ export class SettingData extends DataBase implements SettingContract {
     private _lastDrug4 = Number.NEGATIVE_INFINITY;
     private selectkillKey: Timer | null = null;
     private selectkillKey1: Timer | null = null;
+    /** The settings have come with a login: what they switch on begins once the player stands on a map. */
+    private hasBegun = true;
 
     constructor() {
         super();
         clock.every(LOOK, () => {
             watchHealth(this);
             followViewScale();
+            if (this.hasBegun || !registry.own) return;
+            this.hasBegun = true;
+            this.checkSuperGuajia();
         });
+    }
+
+    beginAnew(): void {
+        this.hasBegun = false;
     }
 
     /** The potion to drink now; 0: none. */

@@ -117,7 +117,8 @@ export class SystemSet_zd extends skinned(UIBase, 'SystemSet_zdSkin') {
 
     private switchSuperFight(): void {
         const { state = false, value = 0 } = gd.player.settingDic[Setting.superFight] ?? {};
-        writeSetting(Setting.superFight, { state: !state, value: value || (battlefields()[0]?.id ?? 0) });
+        const here = gd.arpgInst.cfgId ? gd.map.curMapId : 0; // nobody is led out of an instance
+        writeSetting(Setting.superFight, { state: !state, value: here || value || (battlefields()[0]?.id ?? 0) });
     }
 
     private changeMap(step: number): void {

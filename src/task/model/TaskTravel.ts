@@ -82,14 +82,15 @@ export abstract class TaskTravel extends DataBase {
 
     /**
      * The main task sets off by itself when its time has come; after the last one the chapters lead on. No trip begins
-     * in an instance, which it would end: it waits for the player to come out.
+     * in an instance, nor in a fight without end, which it would end: it waits for the player to be free.
      */
     goOn(): void {
         const task = this.currentMainTask;
         if (this.wasTooHard && !isTooHard(task)) this.tripDue ??= clock.now;
         this.wasTooHard = isTooHard(task);
         const isDue = this.tripDue !== null && this.tripDue <= clock.now;
-        if (!isDue || gd.player.waitToStart || isInInstance()) return; // or the greetings are still to be read
+        const isBusy = isInInstance() || gd.setting.allmapid.includes(gd.map.curMapId);
+        if (!isDue || isBusy || gd.player.waitToStart) return; // or the greetings are still to be read
         this.tripDue = null;
         const chapter = this.dailyTaskDic[TaskType.MainUiTask];
         const next = task ?? (chapter?.state === TaskState.Committed ? null : chapter);
