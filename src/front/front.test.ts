@@ -182,9 +182,11 @@ it('lets the player log in again after a refusal', async () => {
 
 it.each([
     { who: 'nobody', settings: { username: '' }, asked: [] },
+    { who: 'nobody, after a fault of its own', settings: { username: '' }, asked: [], fault: new Error('blocked') },
     { who: 'somebody whose token is too old', settings: { token: 'old' }, asked: ['登录信息无效，请重新登录'] },
-])('lets the page log in where it leads straight into a server with $who', async ({ settings, asked }) => {
+])('lets the page log in where it leads straight into a server with $who', async ({ settings, asked, fault }) => {
     const logins = vi.fn((done: () => void) => {
+        if (fault && logins.mock.calls.length === 1) throw fault;
         if (logins.mock.calls.length > 1) Object.assign(js_gameVars, { username: 'tester1', token: 'tok-tester1' });
         done();
     });
@@ -205,4 +207,27 @@ it('opens no socket before the player has agreed, nor to a server in maintenance
     await front.tap(login().checkbox_agemt);
     await front.tap(login().btn_start);
     expect([front.asked, front.sockets]).toEqual([['服务器维护中'], []]);
+});
+
+it('starts a new role although the operator cannot count it', async () => {
+    vi.stubGlobal('dataReport', () => {
+        throw new Error('blocked');
+    });
+    const front = await TestFront.open();
+    await play(front, '赵子龙');
+    vi.unstubAllGlobals();
+    expect(SceneManager.scene).toBeInstanceOf(LoadingScene);
+    expect(front.sent.at(-1)).toBe(44030);
+});
+
+it('says so when the phone app answers nothing', async () => {
+    const noLogin = await TestFront.open({ isAdroid: 1, username: '' });
+    await noLogin.tap(login().btn_start);
+    expect(login().txt_err.text).toBe('暂时无法登录，请稍后再试');
+    vi.stubGlobal('Android', { send() {} });
+    const front = await TestFront.open({ isAdroid: 1, publish: 1 });
+    await play(front, '赵子龙');
+    await front.wait(31);
+    vi.unstubAllGlobals();
+    expect(front.asked).toEqual(['游戏加载失败，请检查网络后重试']);
 });

@@ -1,4 +1,5 @@
 import { type HostFiles, PageFiles } from './files';
+import { log } from './log';
 
 interface DialogOptions {
     title: string;
@@ -144,7 +145,8 @@ export function useHost(other: Partial<Host>): void {
     host = Object.create(host, Object.getOwnPropertyDescriptors(other)) as Host;
 }
 
-type PageFunction = (...args: unknown[]) => unknown;
+/** Answers whether all went well. A fault of the operator's is logged; it never stops the game. */
+type PageFunction = (...args: unknown[]) => Promise<boolean>;
 
 /** A function that the operator's page offers under this name, such as `apiPay`; `null`: it has none. */
 export const pageFunction = (name: string): PageFunction | null => functionOf(globalThis, name);
@@ -155,5 +157,14 @@ export const adapterFunction = (name: string): PageFunction | null =>
 
 function functionOf(owner: object | undefined, name: string): PageFunction | null {
     const member = (owner as Record<string, unknown> | undefined)?.[name];
-    return typeof member === 'function' ? (member.bind(owner) as PageFunction) : null;
+    if (typeof member !== 'function') return null;
+    return async (...args) => {
+        try {
+            await Reflect.apply(member, owner, args);
+            return true;
+        } catch (error) {
+            log.error(error);
+            return false;
+        }
+    };
 }

@@ -43,10 +43,14 @@ class Native {
     safeArea(): [number, number, number, number] | null {
         const shell = globalThis.window?.Android;
         if (!shell?.getSafeArea) return null;
-        const [left = 0, top = 0, right = 0, bottom = 0] = String(shell.getSafeArea() ?? '')
-            .split(',')
-            .map(part => Number(part) || 0);
-        return [left, top, right, bottom];
+        try {
+            const parts = String(shell.getSafeArea() ?? '').split(',');
+            const [left = 0, top = 0, right = 0, bottom = 0] = parts.map(part => Number(part) || 0);
+            return [left, top, right, bottom];
+        } catch (error) {
+            log.error(error);
+            return null;
+        }
     }
 
     private call(name: string, text: string): void {

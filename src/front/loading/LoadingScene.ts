@@ -3,6 +3,7 @@ import { isOn, js_gameVars } from '#front/settings';
 import { ask } from '#front/shared/ask';
 import { SceneBase, SceneManager } from '#front/start/SceneManager';
 import type { IConnection } from '#net/connection/Connection';
+import { clock, type Timer } from '#platform/clock';
 import { Container } from '#platform/display';
 import { host } from '#platform/host';
 import { loader } from '#platform/loader';
@@ -20,6 +21,9 @@ interface ScriptList {
     game?: string[];
 }
 
+/** Ms that the phone app has to say something about the version. */
+const APP_ANSWERS = 30_000;
+
 type Progress = (part: number) => void;
 type Step = (progress: Progress) => Promise<void>;
 
@@ -31,6 +35,8 @@ export class LoadingScene extends SceneBase implements VersionStep {
     private isLoaded = false;
     private hasFailed = false;
     private versionChecked = (): void => {};
+    /** Runs until the phone app has said something. */
+    private silence: Timer | null = null;
 
     /** `isIn`: whether the server awaits the client on the connection as it is now. `leave`: the client takes over. */
     constructor(
@@ -58,6 +64,7 @@ export class LoadingScene extends SceneBase implements VersionStep {
 
     /** The phone app's word on the client's version; `update`: it is being updated, and says how far. */
     checkVersion(update?: string): void {
+        if (this.entry.isVersionOk || update) clock.cancel(this.silence);
         if (this.entry.isVersionOk) this.versionChecked();
         else if (update) this.view.setText(update);
     }
@@ -137,8 +144,9 @@ export class LoadingScene extends SceneBase implements VersionStep {
     }
 
     private versionOk(): Promise<void> {
-        return new Promise(resolve => {
+        return new Promise((resolve, reject) => {
             this.versionChecked = resolve;
+            this.silence = clock.after(APP_ANSWERS, () => reject(new Error('The app says nothing about the version')));
             this.entry.checkVersion();
             this.checkVersion();
         });

@@ -75,7 +75,7 @@ export class EnterGameInstance implements ConnectionOwner {
                 this.whenLoggedIn(next);
             } else next();
         };
-        platform.login(answered, this);
+        platform.login(answered, this, answered);
     }
 
     doConnect(server: NServerData | null): void {
@@ -116,7 +116,7 @@ export class EnterGameInstance implements ConnectionOwner {
             tell();
         });
         native.on(MessageID.ResVersionUpdate, tell);
-        native.send(MessageID.ReqGetVersion, this.mServerInfo?.cdn_version ?? '');
+        this.isVersionOk = !native.send(MessageID.ReqGetVersion, this.mServerInfo?.cdn_version ?? ''); // nobody to ask
     }
 
     private hostOf({ qufu_name, sNum }: NServerData): string {

@@ -13,16 +13,16 @@ export class QFPlatformManager {
         return isOn(js_gameVars.isAdroid) || (pageFunction('login') ?? this.miniGame('login')) !== null;
     }
 
-    /** Lets the player log in; `callback` runs on `owner` afterwards, with `username` and `token` set unless it failed. False: nobody can do it. */
-    login(callback: () => void, owner: unknown): boolean {
+    /** Lets the player log in; `callback` runs on `owner` afterwards, with `username` and `token` set unless he gave up. `failed`: nobody can do it now. */
+    async login(callback: () => void, owner: unknown, failed: () => void): Promise<void> {
         if (isOn(js_gameVars.isAdroid)) {
-            this.loginByApp(() => callback.call(owner));
-            return true;
+            if (!this.loginByApp(() => callback.call(owner))) failed();
+            return;
         }
         const login = pageFunction('login') ?? this.miniGame('login');
-        if (login) login(callback, owner);
-        else log.info('login 没有实现');
-        return login !== null;
+        if (!login) log.info('login 没有实现');
+        const isWell = await login?.(callback, owner);
+        if (!isWell && !js_gameVars.username) failed();
     }
 
     dataReport(record: object): void {
@@ -49,14 +49,15 @@ export class QFPlatformManager {
         return isOn(js_gameVars.isAdroid) && native.send(MessageID.Req_deleteAccount, MessageID.Req_deleteAccount);
     }
 
-    private loginByApp(next: () => void): void {
+    /** Answers whether there is an app. */
+    private loginByApp(next: () => void): boolean {
         native.on(MessageID.ResLogin, answer => {
             log.info(`res from native:${MessageID.ResLogin}`);
             const [username = '', token = '', v1 = '', v2 = '', v3 = ''] = answer.split(':');
             Object.assign(js_gameVars, { username, token, v1, v2, v3 });
             next();
         });
-        native.send(MessageID.ReqLogin, MessageID.ResLogin);
+        return native.send(MessageID.ReqLogin, MessageID.ResLogin);
     }
 
     private miniGame(name: string): ReturnType<typeof adapterFunction> {

@@ -65,7 +65,9 @@ export class BgView extends skinned(Component, 'BgViewSkin') {
             return;
         }
         log.info('未获取到登录态 执行登录流程....');
-        if (!QFPlatformManager.Instance.login(ready, this)) this.errtips('暂时无法登录，请稍后再试', 2);
+        QFPlatformManager.Instance.login(ready, this, () => {
+            if (!this.isDisposed) this.errtips('暂时无法登录，请稍后再试', 2);
+        });
     }
 
     /** Draws the server that will be entered. */
