@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
@@ -7,6 +7,7 @@ import { Notif } from '#core/Notif';
 import { UILayer } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { TextInput } from '#kit/TextInput';
+import { WebView } from '#platform/web-view';
 import { textFields } from '../../../tests/harness/textFields';
 import { openViews } from '../../../tests/harness/views';
 import { AlertDialog } from './AlertDialog';
@@ -95,4 +96,21 @@ it('ends the typing, which would lie over it', () => {
     AlertDialog.showAlert('是否组队？');
     expect([input.isFocused, input.text]).toEqual([false, '进攻']);
     input.dispose();
+});
+
+it('hides web pages, such as one to pay on, until it is answered', () => {
+    const frame = { style: { cssText: '' }, remove() {} };
+    vi.spyOn(document, 'createElement').mockReturnValueOnce(frame as unknown as HTMLElement);
+    Object.assign(document.body, { appendChild() {} });
+    const page = new WebView('https://pay.example/');
+    const isSeen = (): boolean => frame.style.cssText.endsWith('visible');
+    page.show();
+    expect(isSeen()).toBe(true);
+    const { btn_cancel } = AlertDialog.showAlert('您已断开连接，是否重连!', '', ['重 连', '刷新游戏']);
+    page.show(); // as when the phone is turned
+    expect(isSeen()).toBe(false);
+    screen.frame(500);
+    screen.tapOn(btn_cancel);
+    expect(isSeen()).toBe(true);
+    page.destroy();
 });

@@ -1,4 +1,5 @@
 import { leaveTextField } from '#platform/input';
+import { WebView } from '#platform/web-view';
 import type { AlertDialog } from './AlertDialog';
 
 /** Knows the alerts that are open. Older ones wait unseen while one that covers everything asks for its answer. */
@@ -36,5 +37,6 @@ export class AlertDlgManager {
     private arrange(): void {
         const covering = this.all.map(({ model }) => model).lastIndexOf(true);
         for (const [index, alert] of this.all.entries()) alert.visible = index >= covering;
+        WebView.hideAll(this.open.size > 0);
     }
 }
