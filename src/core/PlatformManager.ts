@@ -1,4 +1,5 @@
 import { PlatformModel } from '#net/messages/groups/PlatformModel';
+import { clock } from '#platform/clock';
 import { adapterFunction, pageFunction } from '#platform/host';
 import { log } from '#platform/log';
 import { native } from '#platform/native';
@@ -28,6 +29,8 @@ export const ExternalMessageID = {
 /** What happened to a role, for the operator. */
 export const ReportKind = { roleCreated: 2, levelRise: 4, rechargeIntent: 7, nativeRequest: 99 } as const;
 
+/** Ms that a tap on the same price waits for the order of the last one, and after it: some platforms charge each order at once. */
+const [ORDER_COMES, DOUBLE_TAP] = [5000, 1000];
 const PAY_PAGE = 1001;
 const WEB_PAGE = 1002;
 
@@ -64,13 +67,18 @@ export const roleReport = (data_type: number) => ({
 /** The world outside the game server: the phone app, the operator's page and its adapter. */
 export class PlatformManager {
     private static own: PlatformManager | undefined;
+    /** The goods that were ordered last, and until when they are not ordered again. */
+    private readonly ordered = { id: 0, until: 0 };
 
     static get Instance(): PlatformManager {
         PlatformManager.own ??= new PlatformManager();
         return PlatformManager.own;
     }
 
-    /** Starts a payment. Of what the game server sends only the goods and the order's id are used. */
+    /**
+     * Starts a payment. Of what the game server sends only the goods and the order's id are used.
+     * Orders of some mini-game hosts name the goods "0": they are for what was ordered last.
+     */
     paySDK(
         goodsId: string,
         _money?: unknown,
@@ -78,7 +86,8 @@ export class PlatformManager {
         orderId: string | number = '',
         ..._more: unknown[]
     ): void {
-        const id = Number(/\d+$/.exec(goodsId)?.[0] ?? Number.parseInt(goodsId, 10));
+        const id = Number(/\d+$/.exec(goodsId)?.[0] ?? Number.parseInt(goodsId, 10)) || this.ordered.id;
+        this.ordered.until = clock.now + DOUBLE_TAP;
         const row = cm.recharge[id];
         if (row) this.apiPay(this.payOrder(row, orderId));
         else log.warn(`No goods ${goodsId} to pay for`);
@@ -102,6 +111,8 @@ export class PlatformManager {
 
     /** Orders goods from the game server, which then asks for the payment. */
     buyGoods(rechargeId: number): void {
+        if (this.ordered.id === rechargeId && clock.now < this.ordered.until) return;
+        Object.assign(this.ordered, { id: rechargeId, until: clock.now + ORDER_COMES });
         PlatformModel.ins().send9(rechargeId);
     }
 

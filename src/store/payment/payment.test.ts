@@ -12,10 +12,23 @@ import type { TerminalPop } from './TerminalPop';
 
 const scene = await watchScene('Payment');
 
-it('closes the code once the payment has arrived', async () => {
+it.each([
+    { when: 'as the server says', tell: () => receive(39007) },
+    {
+        when: 'while the line was lost',
+        tell: () =>
+            receive(39108, {
+                infos: [],
+                dayTotalRecharge: 600,
+                lifeTotalRecharge: 6,
+                dayRealTotalRecharge: 600,
+                lifeRealTotalRecharge: 6,
+            }),
+    },
+])('closes the code once the payment has arrived, $when', async ({ tell }) => {
     await scene.show('code');
     expect(uim.getUI(UIType.QrCodePop)).toBeTruthy();
-    receive(39007);
+    tell();
     expect(uim.getUI(UIType.QrCodePop)).toBeFalsy();
 });
 

@@ -138,6 +138,7 @@ export class RechargeData extends DataBase implements RechargeContract {
     }
 
     setLeiChong(record: In<39108>): void {
+        if (record.lifeRealTotalRecharge > this.allChargeState_real) this.payCallBack(); // its own word may be lost with the line
         this.allChargeState = record.lifeTotalRecharge;
         this.allChargeState_real = record.lifeRealTotalRecharge;
         this.dayTotalRechargeNew = record.dayTotalRecharge;

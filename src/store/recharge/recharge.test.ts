@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
@@ -97,9 +97,18 @@ describe('the page', async () => {
         delete cm.recharge[50];
     });
 
-    it('orders a product from the game server', async () => {
+    it('orders a product once for two taps, and pays for it where the order does not name it', async () => {
         await scene.show('first time');
         Vars.payType = 2;
-        expect(scene.tap(cell(1).group)[0]).toEqual([[44009, 2]]);
+        const tap = (): unknown[][] => scene.tap(cell(1).group)[0];
+        expect([tap(), tap()]).toEqual([[[44009, 2]], []]);
+        const paid: unknown[] = [];
+        vi.stubGlobal('apiPay', ({ product_id, order_id }: Record<string, unknown>) => paid.push(product_id, order_id));
+        const order = { timestamp: '', pay_sign: '', nonce_str: '', packageStr: '', sign_type: '' };
+        receive(44007, { order_id: 'order1', ...order });
+        vi.unstubAllGlobals();
+        expect([paid, tap()]).toEqual([['2', 'order1'], []]);
+        scene.frame(1000);
+        expect(tap()).toEqual([[44009, 2]]);
     });
 });
