@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { stage } from '#platform/stage';
 import { openScreen } from '../../tests/harness/screen';
 import { textFields } from '../../tests/harness/textFields';
@@ -64,4 +64,18 @@ it('keeps the field over its place when that moves', () => {
     screen.frame();
     expect(left() - before).toBe(60);
     field()?.blur();
+});
+
+it.each([
+    { does: 'leaves it free', offsetTop: 0, height: 300, top: 105 },
+    { does: 'covers it', offsetTop: 0, height: 120, top: 90 },
+    { does: 'covers it and moves the page up', offsetTop: 30, height: 90, top: 90 },
+    { does: 'moves the page up beyond it', offsetTop: 150, height: 200, top: 150 },
+])('keeps the field in sight when the keyboard $does', ({ offsetTop, height, top }) => {
+    vi.stubGlobal('visualViewport', { offsetTop, height });
+    screen.tap(150, 120);
+    const place = field()?.style.top;
+    field()?.blur();
+    vi.unstubAllGlobals();
+    expect(place).toBe(`${top}px`);
 });

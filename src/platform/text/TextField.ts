@@ -98,7 +98,7 @@ export class TextField {
         this.options.closed();
     }
 
-    /** Over its label, or just above the keyboard if that covers the label. */
+    /** Over its label, or at the edge of what the keyboard leaves to see: phones move the page up, too. */
     private place(): void {
         const { size, lineSpacing, color, align, isMultiline } = this.options;
         const area = this.options.area();
@@ -107,9 +107,9 @@ export class TextField {
         const [y, height] = [area.y - room, area.height + 2 * room];
         const { scale } = stage;
         const corner = stage.toStage(0, 0);
-        const visible = window.visualViewport?.height ?? window.innerHeight;
+        const { offsetTop: highest = 0, height: visible = window.innerHeight } = window.visualViewport ?? {};
         const wanted = (y - corner.y) * scale;
-        const top = Math.min(wanted, visible - height * scale);
+        const top = Math.max(highest, Math.min(wanted, highest + visible - height * scale));
         Object.assign(this.element.style, {
             position: 'fixed',
             left: `${(x - corner.x) * scale}px`,
@@ -120,7 +120,7 @@ export class TextField {
             lineHeight: isMultiline ? `${(size + lineSpacing) * scale}px` : '',
             color: `#${color.toString(16).padStart(6, '0')}`,
             textAlign: align,
-            background: top < wanted ? '#1c1010' : 'none',
+            background: top !== wanted ? '#1c1010' : 'none',
             border: '0',
             outline: '0',
             padding: '0',
