@@ -162,7 +162,14 @@ loader.keep(['sound'], {
     },
 });
 
+/** Calls and pulled-out earphones put the sound of iPhones to sleep; the library goes on taking it for running. */
+function wake(): void {
+    const { ctx, state } = Howler as typeof Howler & { state?: string };
+    if (state === 'running' && ctx.state !== 'running') ctx.resume().catch(() => {}); // the call may still go on
+}
+
 input.on('end', () => {
     awake = true;
+    wake();
 });
 page.onShown(shown => Howler.mute(!shown));
