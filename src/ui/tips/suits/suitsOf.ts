@@ -73,10 +73,10 @@ function treasures(piece: Piece): SuitText | null {
 
 const [FORGE_WINDOW, FORGE_TAB] = [291, 3];
 
-function forgedTreasures({ from }: Piece): SuitText {
+function forgedTreasures({ from }: Piece): SuitText | null {
     const isTold = from === Origin.worn || from === Origin.shown || from === Origin.other;
     const [head, body] = isTold ? gd.bailiandata.getAttrStr(from === Origin.other) : ['', ''];
-    return { head, body };
+    return head ? { head, body } : null;
 }
 
 function mountEquipment(piece: Piece): SuitText | null {
