@@ -194,7 +194,7 @@ export class UIManager implements UIManagerContract {
         this.setWindowAlpha(1);
     }
 
-    /** Closes the topmost window that the escape key may close. */
+    /** Closes the topmost window that the escape key may close, or else the talk with somebody. */
     hideUIByESC(): void {
         const mayClose = (uiType: number): boolean =>
             (uiType >= 300 && uiType <= 599) || this.isOtherEscView(uiType) || uiType === UIType.BatchItemCompoundAlert;

@@ -1,12 +1,15 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import type { GridData } from '#core/grids/GridData';
 import { emIns, uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
+import { baseLayer } from '#core/MainLayer';
+import { UILayer, UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import type { Control } from '#kit/Control';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { AlertReliveDialog } from '#ui/fight/AlertReliveDialog';
+import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
 import { PopCommon } from '#ui/PopCommon';
 import type { StoreBuyItemAlert } from '#ui/purchases/StoreBuyItemAlert';
 import type { BuffSmallTips } from '#ui/tips/BuffSmallTips';
@@ -24,6 +27,7 @@ import type { BossBloodView } from '../target/BossBloodView';
 const FIELD = 103;
 const MEADOW = [FIELD, 47, 21] as const;
 const POISONED = 1;
+const ALCHEMIST = 142;
 const [CAST, ATTACK, POTION] = [69001, 10101, 2001];
 const OTHER_POTION = 2002;
 const POTIONS = [POTION, OTHER_POTION, 2003];
@@ -191,4 +195,21 @@ it('sells more of what ran out in a quick-use slot, and uses that by the same ke
     game.server.bagChanged(game.role, 0);
     game.play(500);
     expect(drinks()).toBe(true);
+});
+
+it('lists targets above the button for it, and leaves all others free', () => {
+    game.travel(...MEADOW);
+    bar.grp_mubiao.visible = true; // as at a higher level
+    click(bar.btn_mubiao);
+    const list = uim.getUI(UIType.KillRoleAlert) ?? expect.fail('There is no list');
+    expect(list.y + list.height).toBeLessThanOrEqual(bar.btn_mubiao.toStage().y);
+    uim.hide(UIType.KillRoleAlert);
+});
+
+it('ends a talk with Escape', () => {
+    const talks = () => baseLayer.getLayerByUIType(UILayer.npcDialogs).children;
+    NpcDialogManager.Instance.showTips(4, cm.npc[ALCHEMIST]);
+    expect(talks()).toHaveLength(1);
+    press('Escape');
+    expect(talks()).toEqual([]);
 });

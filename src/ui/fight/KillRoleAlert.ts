@@ -1,3 +1,4 @@
+import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { baseLayer } from '#core/MainLayer';
@@ -11,6 +12,7 @@ import { countTargets } from './targets';
 
 /** So many targets are told as a number, too. */
 const CROWD = 3;
+const GAP = 10;
 
 /** Picks somebody to fight: players or monsters around the own player. It stands at the button that opened it. */
 export class KillRoleAlert extends skinned(UIBase, 'KillRoleAlertSkin') {
@@ -48,7 +50,9 @@ export class KillRoleAlert extends skinned(UIBase, 'KillRoleAlertSkin') {
         const offers = baseLayer.getLayerByUIType(UILayer.offers).children.filter(view => view instanceof ItemPrompt);
         const right = Math.min(point ? point.x + 30 : width - 50, ...offers.map(({ x }) => x));
         const x = right - this.bg.width;
-        const y = point ? point.y + 80 - 30 : height - 80 - 250;
+        this.validate(); // above a button it stands by its height
+        const beside = Capability.mobileUI ? 80 - 30 : -this.height - GAP; // the mouse has other buttons below
+        const y = point ? point.y + beside : height - 80 - 250;
         Object.assign(this, { x: Math.max(0, x), y: Math.max(0, Math.min(y, height - this.height)) });
     }
 
