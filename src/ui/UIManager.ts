@@ -13,13 +13,14 @@ import { GuideManager } from './guide/GuideManager';
 import { MobileGuideManager } from './guide/MobileGuideManager';
 import { ComingViews } from './manager/ComingViews';
 import { COMPANIONS, NEIGHBOURS, type Pair, RIVALS, replacedBy, TWINS } from './manager/companions';
-import { windowsAndDialogs } from './manager/openWindows';
+import { waiting, windowsAndDialogs } from './manager/openWindows';
 import { isWindow } from './manager/ranges';
 import { viewClass } from './manager/viewClasses';
 import { NpcDialogManager } from './npc/NpcDialogManager';
 import { PopUpBase } from './PopUpBase';
 import { AudioManager } from './sound/AudioManager';
 import { TipsManager } from './tips/TipsManager';
+import { leaveWindow } from './travelFrom';
 import { UIBase } from './UIBase';
 
 const CLICK = 100;
@@ -95,6 +96,7 @@ export class UIManager implements UIManagerContract {
             return new UIBase();
         }
         Object.assign(view, { uiType: Number(uiType), opd: data });
+        waiting.delete(view);
         if (!open) this.checkOpenUi(view.uiType);
         this._views[uiType] = view;
         try {
@@ -120,7 +122,9 @@ export class UIManager implements UIManagerContract {
         const place = open ? baseLayer.popLayer.children.indexOf(open) : 0;
         const waits = windowsAndDialogs().some(view => view !== open);
         const view = this.show(uiType, data);
-        if (waits && view.parent === baseLayer.popLayer) baseLayer.popLayer.addChildAt(view, place);
+        if (!waits || view.parent !== baseLayer.popLayer) return;
+        baseLayer.popLayer.addChildAt(view, place);
+        waiting.add(view);
     }
 
     hide(uiType: number): void {
@@ -173,7 +177,11 @@ export class UIManager implements UIManagerContract {
         TipsManager.Instance.closeTip();
         NpcDialogManager.Instance.closeTip();
         const isInstance = gd.arpgInst.cfgId > 0;
-        for (const uiType of isInstance ? this.openTypes.filter(isWindow) : MAP_WINDOWS) this.hide(uiType);
+        if (isInstance) {
+            for (const uiType of this.openTypes.filter(isWindow)) this.hide(uiType);
+            return;
+        }
+        for (const view of MAP_WINDOWS.map(uiType => this.getUI(uiType))) if (view) leaveWindow(view);
     }
 
     hideTaskUI(): void {
@@ -205,7 +213,8 @@ export class UIManager implements UIManagerContract {
             const index = view?.parent?.getChildIndex(view) ?? 0;
             if (index >= highest) [top, highest] = [view, index];
         }
-        if (top && top.uiType !== UIType.XiuLuoPiPeiPop) this.hide(top.uiType);
+        if (!top) NpcDialogManager.Instance.closeTip();
+        else if (top.uiType !== UIType.XiuLuoPiPeiPop) this.hide(top.uiType);
     }
 
     /** The special tips go and come with the main screen. */

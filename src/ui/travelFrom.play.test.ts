@@ -25,11 +25,14 @@ function pageIn(view: object): object {
 it.each([
     { place: 'a realm of several servers', uiType: UIType.KuafuPop, tabs: [1, 0] },
     { place: 'the treasure of the guild', uiType: UIType.UnionPop, tabs: [2, 4] },
-])('leads from a page to $place, and out of the window around it', ({ uiType, tabs }) => {
+])('leads from a page to $place, and out of all windows but one that still waits for its turn', ({ uiType, tabs }) => {
+    uim.show(UIType.SystemSetPop);
     uim.show(uiType, new UIData(undefined, ...tabs));
+    uim.offer(UIType.RankPop);
     game.play(500);
     game.tapOn(Reflect.get(pageIn(uim.getUI(uiType) ?? {}), 'btn_go'));
-    expect(uim.getUI(uiType)).toBeUndefined();
+    expect([UIType.SystemSetPop, uiType, UIType.RankPop].filter(type => uim.getUI(type))).toEqual([UIType.RankPop]);
+    uim.hide(UIType.RankPop);
 });
 
 it('leads from a link in the tip of an item out of the window behind it', () => {

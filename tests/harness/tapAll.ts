@@ -29,6 +29,8 @@ import { playGame } from './game';
 const [LEVEL, FORTUNE, CELLS, FREE_CELLS, MANY] = [30, 50_000_000, 600, 100, 20];
 /** What the main screen is made of, and views of the front and the loader, open by themselves. */
 const WINDOWS = [300, 1999] as const;
+/** Players have more than one window open: this one lies behind each of the others. */
+const BEHIND = UIType.SystemSetPop;
 /** Cells of one list that are tapped; tabs are all tapped. */
 const CELLS_OF_A_LIST = 4;
 const MOST_TAPS = 100;
@@ -130,8 +132,11 @@ type Game = Awaited<ReturnType<typeof playGame>>;
 
 /** More cells than anybody walks while a tap is looked at. */
 const JOURNEY = 8;
-/** Whoever sets off from them looks for the next place there; all others leave the view free. */
-const STAYS_OPEN = /BossShiJieView|LingBaoShaiWangMapPanel|DailyStronger/;
+/**
+ * Whoever sets off from them looks for the next place there; all others leave the view free. Closing leads nowhere, but
+ * the battle that was sought in another window may begin meanwhile.
+ */
+const STAYS_OPEN = /BossShiJieView|LingBaoShaiWangMapPanel|DailyStronger|btn_close$/;
 
 /** A player who has come far, in a guild, with nothing left that comes by itself. */
 export async function playFar(options: Parameters<typeof playGame>[0] = {}): Promise<Game> {
@@ -168,6 +173,7 @@ export function tapper(game: Game) {
         for (const alert of [...AlertDlgManager.ins.all]) alert.closeUI();
         TipsManager.Instance.closeTip();
         for (const type of open()) if (!main.includes(type)) uim.hide(type);
+        late.freePlayer(); // he may still be on his way
         game.role.hp = game.role.maxHp;
         if (game.role.role.map === home.map) return;
         game.server.world.moveTo(game.role, home.map, home.x, home.y);
@@ -199,6 +205,7 @@ export function tapper(game: Game) {
         const show = (): Control | undefined => {
             if (!uim.getUI(type)) {
                 goBack();
+                uim.show(BEHIND);
                 uim.show(type);
                 const window: Control | undefined = uim.getUI(type);
                 if (window instanceof PopCommon && window.radioName[tab] && tab !== window.currSelectRadioIndex)
@@ -219,15 +226,17 @@ export function tapper(game: Game) {
             const path = pathOf(button, own);
             tapped.add(path);
             const { map, x, y } = game.role.role;
+            const windows = open().filter(one => !main.includes(one));
             const isAtEnd = AT_THEIR_END.test(path.split('/').at(-1) ?? '');
             // a second tap, as players do where something still moved
             if (!(await answers(button)) && !isAtEnd && !(await answers(button)))
                 dead.push(`${path} (${button.label}) does nothing`);
             const place = game.role.role;
             const isElsewhere = place.map !== map || Math.hypot(place.x - x, place.y - y) > JOURNEY;
-            if (isElsewhere && uim.getUI(type) && !STAYS_OPEN.test(path))
-                dead.push(`${path} (${button.label}) leads away and stays over the place`);
-            for (const other of open()) if (other !== type && !main.includes(other)) uim.hide(other);
+            const staying = windows.filter(one => uim.getUI(one));
+            if (isElsewhere && staying.length && !STAYS_OPEN.test(path))
+                dead.push(`${path} (${button.label}) leads away and leaves ${staying} over the place`);
+            for (const other of open()) if (!windows.includes(other) && !main.includes(other)) uim.hide(other);
             for (const alert of [...AlertDlgManager.ins.all]) alert.closeUI();
             TipsManager.Instance.closeTip();
         }

@@ -1,10 +1,4 @@
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
+import { leaveWindow } from '#ui/travelFrom';
 
-/** Windows that list activities: each group may be in any of them. */
-const WINDOWS = [UIType.ActivityPop, UIType.KaiFuHuoDongActivityPop, UIType.FuLiDaTingUI];
-
-/** Closes them: they would cover the place to which an activity leads. */
-export function leaveActivities(): void {
-    for (const uiType of WINDOWS) uim.hide(uiType);
-}
+/** Leaves the window of an activity, which would cover the place that it leads to. */
+export const leaveActivities = (): void => leaveWindow();

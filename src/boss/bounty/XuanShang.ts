@@ -3,12 +3,11 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { XuanshangModel } from '#net/messages/groups/XuanshangModel';
+import { leaveWindow } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { goAfter, preyOf } from './bounties';
 import { type BountyTab, XuanShangTabRender } from './XuanShangTabRender';
@@ -131,7 +130,7 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
         const kills = gd.xuanShang.allTypeData[this.curType]?.killInfoList ?? [];
         const wanted = row && preyOf(row).find(({ index }) => kills[index] !== 1);
         if (!wanted) return;
-        for (const window of [UIType.MainTaskPop, UIType.XuanShangPop]) uim.hide(window);
+        leaveWindow(this);
         goAfter(wanted.mid);
     }
 }

@@ -16,9 +16,9 @@ import type { RendererClass } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
 import { BossModel } from '#net/messages/groups/BossModel';
 import { PlayModel } from '#net/messages/groups/PlayModel';
+import { leaveWindow } from '#ui/travelFrom';
 import { journey } from '#world/map/journey';
 import { BossTravelPage } from '../lists/BossTravelPage';
-import { closeBossWindows } from '../lists/destinations';
 import { listWelfare } from '../lists/order';
 import { AWAY, HERE, showReturn } from '../lists/respawn';
 import { type BossRow, Category } from '../model/bossRows';
@@ -148,7 +148,7 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
         if (Logic.checkCondition(cfg.condition2)) {
             if (Logic.deliverToFindNpc(firstNumber(cfg.deliver), true)) journey.seek(firstNumber(cfg.showid));
         } else Logic.checkLinkOpen2(Logic.checkCondition(cfg.condition3) ? cfg.deliver2 : cfg.deliver3);
-        closeBossWindows();
+        leaveWindow(this);
     }
 
     private onLink(link: string): void {

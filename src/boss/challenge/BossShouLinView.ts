@@ -5,8 +5,8 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
+import { leaveWindow } from '#ui/travelFrom';
 import { BossTravelPage } from '../lists/BossTravelPage';
-import { closeBossWindows } from '../lists/destinations';
 import type { GradeSettings } from '../lists/grades';
 import { Category } from '../model/bossRows';
 
@@ -53,7 +53,7 @@ export class BossShouLinView extends skinned(BossTravelPage, 'BossShouLinViewSki
 
     /** Makes room for what is opened. */
     protected leave(): void {
-        closeBossWindows();
+        leaveWindow(this);
     }
 
     private openArtifact(): void {

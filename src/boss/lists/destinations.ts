@@ -1,8 +1,7 @@
 import { cm } from '#core/cm';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import { readNumbers } from '#core/text/lists';
+import { leaveWindow } from '#ui/travelFrom';
 import { journey } from '#world/map/journey';
 import type { BossRow } from '../model/bossRows';
 import { firstNumber } from '../model/monsters';
@@ -26,27 +25,8 @@ export function destinationsOf({ deliver, mapid, showid }: BossRow): { open: Des
     return { open: shown.filter(isOpen), closed: shown.filter(way => !isOpen(way)) };
 }
 
-/** Windows with lists of bosses, and those that lead to such lists and stay open below them. */
-const WINDOWS = [
-    UIType.BossChallengePop,
-    UIType.BossChallengePop2,
-    UIType.BossChallengePop3,
-    UIType.BossWuXingPop,
-    UIType.BossShouLingPop,
-    UIType.BossZhizunPop,
-    UIType.LingBaoMapPop,
-    UIType.ActivityPop,
-    UIType.KaiFuHuoDongActivityPop,
-    UIType.FuLiDaTingUI,
-    UIType.GuidePop,
-];
-
 /** Leads there, or tells what the way costs, and out of the lists. */
 export function goTo({ deliverId, monsterId }: Destination): void {
     if (Logic.deliverToFindNpc(deliverId, true)) journey.seek(monsterId);
-    closeBossWindows();
+    leaveWindow();
 }
-
-export const closeBossWindows = (): void => {
-    for (const uiType of WINDOWS) uim.hide(uiType);
-};

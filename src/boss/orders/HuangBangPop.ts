@@ -16,6 +16,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ImperialedictchallengeModel } from '#net/messages/groups/ImperialedictchallengeModel';
 import { PopUpBase } from '#ui/PopUpBase';
 import { UIMonsterAnimation } from '#ui/previews/UIMonsterAnimation';
+import { followFrom } from '#ui/travelFrom';
 import { standIn } from '../lists/monsterStage';
 
 const RULES = 2737;
@@ -110,7 +111,7 @@ export class HuangBangPop extends skinned(PopUpBase, 'HuangBangPopSkin') {
     private fight(): void {
         const link = gd.huangbangling.data?.linkID;
         if (!this.row || !link) return;
-        Logic.checkLinkOpen2(link);
+        followFrom(this, link);
         this.closeUI();
     }
 }

@@ -3,14 +3,12 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
 import { TextStyle } from '#core/registries/TextStyle';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { followFrom } from '#ui/travelFrom';
+import { leaveWindow } from '#ui/travelFrom';
 
 type Task = (typeof gd.yupeiData.dailydic)[number];
 
@@ -20,9 +18,8 @@ const [DONE, OPEN] = [TextStyle.good, TextStyle.bad];
 export class YupeiTaskCell extends skinned(ItemRendererBase<Task>, 'yupeiTaskCellSkin') {
     protected override toInitUIInfo(): void {
         this.btn_go.onTap(() => {
-            uim.hide(UIType.YuPeiWindowPop);
-            const link = this.row && linkOf(this.row);
-            followFrom(this, link);
+            leaveWindow(this);
+            Logic.checkLinkOpen2(this.row && linkOf(this.row));
         });
         this.btn_quick.onTap(() => this.data && gd.yupeiData.setQuick(this.data.id));
     }

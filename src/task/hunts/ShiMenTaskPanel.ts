@@ -10,6 +10,7 @@ import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
 import { NpcFigure } from '#ui/npc/NpcFigure';
+import { leaveWindow } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { goalText } from '../model/goalText';
 import { npcOfTask } from '../model/npcOfTask';
@@ -110,6 +111,8 @@ export class ShiMenTaskPanel extends skinned(UIBase, 'ShiMenTaskPanelSkin') {
     }
 
     private go(): void {
-        if (this.task?.state === TaskState.Accepted) gd.task.gotask(this.task);
+        if (this.task?.state !== TaskState.Accepted) return;
+        leaveWindow(this);
+        gd.task.gotask(this.task);
     }
 }

@@ -12,6 +12,7 @@ import { readCost, readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { ZhouchangModel } from '#net/messages/groups/ZhouchangModel';
+import { leaveWindow } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { linkOf } from '../model/TaskTravel';
 import type { WeekTaskBoxCell } from './WeekTaskBoxCell';
@@ -110,7 +111,7 @@ export class WeekTaskView extends skinned(UIBase, 'WeekTaskSkin') {
     private go(): void {
         const { config } = this.current ?? {};
         if (!config?.link) return;
-        uim.hide(UIType.FuLiDaTingUI);
+        leaveWindow(this);
         Logic.checkLinkOpen2(linkOf(config));
     }
 }

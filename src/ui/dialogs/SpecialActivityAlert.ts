@@ -2,9 +2,9 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { skinned } from '#kit/skins/skinned';
 import { PopUpBase } from '../PopUpBase';
+import { travelFrom } from '../travelFrom';
 
 /** "label#teleport&label#teleport" */
 const WAYS = 38602;
@@ -22,7 +22,7 @@ export class SpecialActivityAlert extends skinned(PopUpBase, 'SpecialActivityAle
             button.label = label;
             button.visible = label !== '';
             this.addAutoEventListener(() => {
-                Logic.deliverToFindNpc(Number(deliverId), true);
+                travelFrom(this, Number(deliverId), true);
                 this.closeUI();
             }, button);
         });

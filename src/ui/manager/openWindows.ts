@@ -12,6 +12,9 @@ const LASTING: readonly number[] = [
     UIType.ZhenYingTips2,
 ];
 
+/** What nobody asked for, as long as it waits below other windows. */
+export const waiting = new WeakSet<UIBase>();
+
 /** The windows that the player sees, from the bottom up. */
 export const openWindows = (): UIBase[] =>
     baseLayer.popLayer.children.filter((view): view is UIBase => view instanceof UIBase && isWindow(view.uiType));

@@ -8,6 +8,7 @@ import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '../ItemRendererBase';
 import { TipsManager } from '../tips/TipsManager';
+import { leaveWindow } from '../travelFrom';
 
 const OPEN = TextStyle.plain;
 /** Windows that would stand in the way: dungeons, bosses, the map … */
@@ -37,6 +38,7 @@ export class ZWayGetOfWayItemRender extends skinned(ItemRendererBase<WayVo>, 'ZW
         if (!Logic.checkCondition(data.conditions)) return ncm.err(Logic.getConditionListShow(data.conditions));
         for (const uiType of [...IN_THE_WAY, UIType.ZWayGetDialog, UIType.ZWayGetDialog3]) uim.hide(uiType);
         TipsManager.Instance.closeTip();
-        Logic.checkLinkOpen2(data.link); // last: it may lead to the ways of something else
+        // last: it may lead to the ways of something else
+        if (Logic.checkLinkOpen2(data.link)) leaveWindow();
     }
 }

@@ -85,13 +85,15 @@ it('offers no more than the player may still buy, and tells when that is nothing
     expect(sent).toEqual([[16005, OFFER]]);
 });
 
-it('takes a way only when its condition holds', () => {
+it('takes a way only when its condition holds, and then out of all windows', () => {
+    uim.show(UIType.SystemSetPop); // where the potion lacked
     const way = (level: number) => open(LARGE_POTION, level).list_way.getCell(0) as ZWayGetOfWayItemRender;
     tap(way(1).grp_m);
     expect([uim.getUI(UIType.ZWayGetDialog) !== undefined, sent.at(-1)?.[0]]).toEqual([true, 16005]);
     uim.hide(UIType.ZWayGetDialog);
     tap(way(8).grp_m);
-    expect([uim.getUI(UIType.ZWayGetDialog), sent.at(-1)]).toEqual([undefined, [72001, 1]]);
+    expect(sent.at(-1)).toEqual([72001, 1]);
+    expect([UIType.ZWayGetDialog, UIType.SystemSetPop].filter(uiType => uim.getUI(uiType))).toEqual([]);
 });
 
 it('sells the flights that have a price, at the price of each', () => {

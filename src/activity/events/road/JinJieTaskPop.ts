@@ -2,10 +2,8 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
@@ -26,7 +24,7 @@ interface RoadTask {
 
 /** Takes a way to do a task, out of the windows if it leads to a place. */
 function follow(way: string | null | undefined): void {
-    if (way && followLink(way)) uim.hide(UIType.JinJieTaskPop);
+    if (way) followLink(way);
 }
 
 /** A task that brings points for the road. */

@@ -6,7 +6,6 @@ import { globalText } from '#core/globalValue';
 import type { GridData } from '#core/grids/GridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
-import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
@@ -16,6 +15,7 @@ import { TaskModel } from '#net/messages/groups/TaskModel';
 import { Long } from '#net/messages/Long';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
+import { followFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 
 /** The settings that list each set of tasks, and the texts about them. */
@@ -36,7 +36,7 @@ export class UnionTaskRender extends skinned(ItemRendererBase<string>, 'UnionTas
     protected override toInitUIInfo(): void {
         this.list_reward.itemRenderer = BagEquipRender;
         this.btn_go.onTap(() => {
-            Logic.checkLinkOpen2(cm.goals[cm.task[this.data ?? '']?.goals ?? 0]?.link);
+            followFrom(this, cm.goals[cm.task[this.data ?? '']?.goals ?? 0]?.link);
             uim.hide(UIType.UnionTaskPop);
         });
         this.btn_getReward.onTap(() => TaskModel.ins().send2(Number(this.data), ONCE));
