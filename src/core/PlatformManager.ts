@@ -31,6 +31,8 @@ export const ReportKind = { roleCreated: 2, levelRise: 4, rechargeIntent: 7, nat
 
 /** Ms that a tap on the same price waits for the order of the last one, and after it: some platforms charge each order at once. */
 const [ORDER_COMES, DOUBLE_TAP] = [5000, 1000];
+/** The goods that were ordered last, and until when they are not ordered again. */
+const ordered = { id: 0, until: 0 };
 const PAY_PAGE = 1001;
 const WEB_PAGE = 1002;
 
@@ -67,8 +69,6 @@ export const roleReport = (data_type: number) => ({
 /** The world outside the game server: the phone app, the operator's page and its adapter. */
 export class PlatformManager {
     private static own: PlatformManager | undefined;
-    /** The goods that were ordered last, and until when they are not ordered again. */
-    private readonly ordered = { id: 0, until: 0 };
 
     static get Instance(): PlatformManager {
         PlatformManager.own ??= new PlatformManager();
@@ -86,8 +86,9 @@ export class PlatformManager {
         orderId: string | number = '',
         ..._more: unknown[]
     ): void {
-        const id = Number(/\d+$/.exec(goodsId)?.[0] ?? Number.parseInt(goodsId, 10)) || this.ordered.id;
-        this.ordered.until = clock.now + DOUBLE_TAP;
+        const named = Number(/\d+$/.exec(goodsId)?.[0] ?? Number.parseInt(goodsId, 10));
+        const id = named === 0 ? ordered.id : named;
+        ordered.until = clock.now + DOUBLE_TAP;
         const row = cm.recharge[id];
         if (row) this.apiPay(this.payOrder(row, orderId));
         else log.warn(`No goods ${goodsId} to pay for`);
@@ -111,8 +112,8 @@ export class PlatformManager {
 
     /** Orders goods from the game server, which then asks for the payment. */
     buyGoods(rechargeId: number): void {
-        if (this.ordered.id === rechargeId && clock.now < this.ordered.until) return;
-        Object.assign(this.ordered, { id: rechargeId, until: clock.now + ORDER_COMES });
+        if (ordered.id === rechargeId && clock.now < ordered.until) return;
+        Object.assign(ordered, { id: rechargeId, until: clock.now + ORDER_COMES });
         PlatformModel.ins().send9(rechargeId);
     }
 
@@ -180,9 +181,7 @@ export class PlatformManager {
 
     /** Answers whether the request went to the phone app. */
     private sendNative(name: string, data: object): boolean {
-        if (!js_gameVars.isAdroid) return false;
-        native.send(name, JSON.stringify(data));
-        return true;
+        return Boolean(js_gameVars.isAdroid) && native.send(name, JSON.stringify(data));
     }
 
     private callPage(name: string, ...values: unknown[]): void {
