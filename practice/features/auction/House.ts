@@ -138,8 +138,7 @@ export class House {
         const { bag, role, session } = player;
         const thing = bag.find(lid);
         const terms = thing && this.server.data.item(thing.itemId)?.auctions.find(one => one.kind === kind);
-        if (!thing || !terms || !bag.isForSale(thing) || role.insured.includes(lid))
-            return session.refuse('非可拍卖物品');
+        if (!thing || !terms || !bag.isForSale(thing) || bag.isKept(thing)) return session.refuse('非可拍卖物品');
         const guild = kind === KIND.guild ? (this.server.guilds.of(role)?.id ?? 0) : 0;
         if (kind === KIND.guild && !guild) return session.refuse('你还没有加入行会');
         const isSound = count >= 1 && count <= thing.count && start >= 1 && start <= DEAREST && atOnce <= DEAREST;

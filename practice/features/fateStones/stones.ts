@@ -151,7 +151,7 @@ export function takeOffStone(server: GameServer, player: Player, slot: number): 
 /** Melts three stones of the bag into one of the grade above the lowest of them. */
 export function fuseStones(server: GameServer, player: Player, lids: readonly number[]): void {
     const { bag, session } = player;
-    const things = [...new Set(lids)].flatMap(lid => bag.find(lid) ?? []);
+    const things = [...new Set(lids)].flatMap(lid => bag.find(lid) ?? []).filter(thing => !bag.isKept(thing));
     const grades = things.map(({ itemId }) => kinds.get(itemId)?.grade ?? finds.length);
     const lowest = Math.min(...grades);
     if (things.length !== NEEDED || grades.some(grade => grade >= finds.length)) return session.refuse('合成材料不足');

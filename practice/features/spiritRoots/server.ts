@@ -91,7 +91,7 @@ function feed(server: GameServer, player: Player, lids: readonly number[], posit
     for (const lid of new Set(lids)) {
         const thing = bag.find(lid);
         const destiny = ALL.find(({ id }) => id === thing?.itemId);
-        if (!thing || !destiny) continue;
+        if (!thing || !destiny || bag.isKept(thing)) continue;
         while (thing.count > 0 && canRise() && own.uses < MOST_USES) {
             bag.remove(thing, 1);
             own.uses++;

@@ -57,7 +57,9 @@ export class Trades {
         if (!agrees) return other.session.refuse(`${player.name}拒绝了您的交易请求`);
         const why = this.whyNot(other, player);
         if (why) return player.session.refuse(why);
-        this.running.add([side(other), side(player)]);
+        const trade: Trade = [side(other), side(player)];
+        for (const one of trade) one.player.bag.offered = one.things;
+        this.running.add(trade);
         for (const [one, two] of [
             [player, other],
             [other, player],
@@ -184,7 +186,10 @@ export class Trades {
 
     private end(trade: Trade, state: End): void {
         this.running.delete(trade);
-        for (const one of trade) one.player.session.send(104007, { state, uid: long(one.player.lid) });
+        for (const { player } of trade) {
+            player.bag.offered = new Map();
+            player.session.send(104007, { state, uid: long(player.lid) });
+        }
     }
 
     private tell(trade: Trade, { player }: Side, state: number): void {

@@ -89,3 +89,17 @@ it('loses and doubles nothing in fifty trades that are cut, left and changed at 
         expect(held()).toEqual(before);
     }
 });
+
+it('keeps what lies on the table from being recycled, until the trade is over', () => {
+    const { sides, begin } = meet();
+    const [one, two] = sides;
+    begin(one, two);
+    const sabre = lidOf(one, SABRE);
+    one.ask(10029, sabre, SABRE, 1);
+    const isThere = (): boolean => one.player.bag.find(sabre.toNumber()) !== undefined;
+    one.ask(10007, [sabre]);
+    expect(isThere()).toBe(true);
+    two.ask(104006);
+    one.ask(10007, [sabre]);
+    expect(isThere()).toBe(false);
+});

@@ -80,18 +80,18 @@ export const bagRequests = handlers({
 const isSelf = ({ lid }: Player, wearer: Long): boolean => wearer.isZero() || wearer.toNumber() === lid;
 
 function recycle({ server }: Session, player: Player, lids: ReadonlySet<number>): void {
-    const { bag, role } = player;
+    const { bag } = player;
     const things = bag.things.filter(
-        ({ lid, itemId }) => lids.has(lid) && !role.insured.includes(lid) && yieldOf(itemId).length > 0,
+        thing => lids.has(thing.lid) && !bag.isKept(thing) && yieldOf(thing.itemId).length > 0,
     );
     if (!things.length) return player.session.refuse('请选择要回收的装备');
     function yieldOf(itemId: number) {
         return server.data.item(itemId)?.recycling ?? [];
     }
     for (const thing of things) {
-        player.bag.remove(thing);
+        bag.useUp(thing);
         const spent = features().flatMap(({ returned }) => returned?.(thing) ?? []);
-        for (const { itemId, count } of [...yieldOf(thing.itemId), ...spent]) player.bag.give(itemId, count, true);
+        for (const { itemId, count } of [...yieldOf(thing.itemId), ...spent]) bag.give(itemId, count, true);
     }
     server.bagChanged(player, REASON.recycled);
     server.tasks.count(player, 'recycle', 0, things.length);
@@ -101,9 +101,9 @@ function recycle({ server }: Session, player: Player, lids: ReadonlySet<number>)
 function putDown({ server }: Session, player: Player, lid: number, count: number): void {
     const thing = player.bag.find(lid);
     if (!thing || count < 1 || count > thing.count || player.hp <= 0) return;
-    if (player.role.insured.includes(lid)) return player.session.refuse('已投保的装备不能丢弃');
+    if (player.bag.isKept(thing)) return player.session.refuse('已投保或交易中的装备不能丢弃');
     const { itemId, bound } = thing;
-    player.bag.remove(thing, count);
+    player.bag.useUp(thing, count);
     const { drops } = server.world;
     if (!bound) drops.drop(server.world.fieldOf(player), player, { itemId, count, ownerId: 0 });
     server.bagChanged(player, REASON.plain);

@@ -2,7 +2,7 @@ import type { RecipeData, Share } from '../data';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import { REASON } from '../role/Bag';
-import { consume, takeMaterials } from '../role/materials';
+import { KEPT, shortage, takeMaterials } from '../role/materials';
 import { smelt } from '../role/smelting';
 import type { Session } from '../Session';
 
@@ -50,8 +50,8 @@ function compound(session: Session, player: Player, id: number, count: number, i
     const charm = isCertain && recipe.charm ? [recipe.charm] : [];
     const { itemId, count: each } = recipe.product;
     if (!player.bag.takes([{ itemId, count: each * count }], true)) return session.refuse('背包空间不足');
-    if (!takeMaterials(server, player, times([...recipe.materials, ...charm], count)))
-        return session.refuse('所需材料不足');
+    const materials = times([...recipe.materials, ...charm], count);
+    if (!takeMaterials(server, player, materials)) return session.refuse(shortage(player, materials));
     let made = 0;
     for (let one = 0; one < count; one++) if (charm.length || succeeds(session, player, id, recipe)) made++;
     finish(session, player, id, itemId, made, made * each);
@@ -84,7 +84,8 @@ function makeQuickly(session: Session, player: Player, id: number): void {
     }
     const { itemId, count } = recipe.product;
     if (!bag.takes([recipe.product], true)) return session.refuse('背包空间不足');
-    if (!takeMaterials(server, player, [...used, ...left])) return session.refuse('所需材料不足');
+    const materials = [...used, ...left];
+    if (!takeMaterials(server, player, materials)) return session.refuse(shortage(player, materials));
     finish(session, player, id, itemId, 1, count);
 }
 
@@ -105,10 +106,11 @@ function draw(session: Session, player: Player, id: number, lid: number): void {
     if (!recipe) return session.refuse('该配方不存在');
     const fits = recipe.pieces.find(({ itemId }) => itemId === piece?.itemId);
     if (recipe.pieces.length && !fits) return session.refuse('请放入装备');
+    if (piece && bag.isKept(piece)) return session.refuse(KEPT);
     const product = recipe.products[Math.floor(server.random() * recipe.products.length)];
     if (!product || !bag.takes([product], true)) return session.refuse('背包空间不足');
     if (!takeMaterials(server, player, recipe.materials)) return session.refuse('所需材料不足');
-    if (piece && fits) consume(player, piece);
+    if (piece && fits) bag.useUp(piece, 1);
     bag.give(product.itemId, product.count, true);
     if (recipe.box) role.blessings[id] = (role.blessings[id] ?? 0) + recipe.each;
     server.bagChanged(player, REASON.plain);

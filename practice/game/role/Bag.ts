@@ -31,6 +31,8 @@ export const REASON = {
 
 /** What a role carries, and its money. */
 export class Bag extends Shelf {
+    /** What of it lies on the table of a trade, and how many. */
+    offered: ReadonlyMap<number, number> = new Map();
     private readonly money = new Set<number>();
 
     constructor(
@@ -69,7 +71,20 @@ export class Bag extends Shelf {
         this.things.push(...atHand);
     }
 
-    /** How many the role has of a thing or currency, its bound or free twin included. */
+    /** Whether nothing may use it up: it is insured, or lies on the table of a trade. */
+    isKept({ lid }: Belonging): boolean {
+        return this.role.insured.includes(lid) || this.offered.has(lid);
+    }
+
+    /** What may be used up of a kind, the plainest first. */
+    spare(itemId: number): Belonging[] {
+        const worth = ({ refined, bound }: Belonging): number => Number(isWorkedOn(refined)) * 2 - Number(bound);
+        return this.things
+            .filter(thing => thing.itemId === itemId && !this.isKept(thing))
+            .sort((a, b) => worth(a) - worth(b) || a.count - b.count);
+    }
+
+    /** How many the role can use up of a thing or currency, its bound or free twin included. */
     total(itemId: number): number {
         const twin = this.source.item(itemId)?.twin;
         return this.amount(itemId) + (twin && twin !== itemId ? this.amount(twin) : 0);
@@ -88,7 +103,19 @@ export class Bag extends Shelf {
         );
     }
 
-    /** Takes so many of a thing or currency, bound ones first; false: the role has not enough. */
+    /** Uses up so many of a thing; what was set into a piece comes back. */
+    useUp(thing: Belonging, count = thing.count): void {
+        this.remove(thing, count);
+        this.giveGems(thing);
+    }
+
+    giveGems({ refined = {} }: Belonging): void {
+        const { gemId, tiTanGemId, hunDunGemId, longHunMix = [] } = refined;
+        for (const gem of [gemId, tiTanGemId, hunDunGemId, ...longHunMix.map(fused => fused?.value)])
+            if (gem) this.give(gem, 1, true);
+    }
+
+    /** Uses up so many of a thing or currency, bound ones first; false: the role has not enough. */
     pay(itemId: number, count: number): boolean {
         if (this.total(itemId) < count) return false;
         const { twin = 0 } = this.source.item(itemId) ?? {};
@@ -132,8 +159,7 @@ export class Bag extends Shelf {
 
     /** Whether others may have it: things that are bound or worked on stay with their owner. */
     isForSale({ itemId, bound, refined }: Belonging): boolean {
-        const isWorkedOn = Object.values(refined ?? {}).some(value => (Array.isArray(value) ? value.length : value));
-        return !bound && !isWorkedOn && Boolean(this.source.item(itemId)?.auctions.length);
+        return !bound && !isWorkedOn(refined) && Boolean(this.source.item(itemId)?.auctions.length);
     }
 
     /** Each thing in the list that the client keeps for its kind. */
@@ -157,17 +183,16 @@ export class Bag extends Shelf {
     }
 
     private amount(itemId: number): number {
-        const isMoney = this.source.item(itemId)?.kind === 'currency';
-        return isMoney ? (this.role.coins[itemId] ?? 0) : this.count(itemId);
+        if (this.source.item(itemId)?.kind === 'currency') return this.role.coins[itemId] ?? 0;
+        return this.spare(itemId).reduce((sum, { count }) => sum + count, 0);
     }
 
     private spend(itemId: number, count: number): void {
         if (this.source.item(itemId)?.kind === 'currency') return this.change(itemId, -count);
         let left = count;
-        const stacks = this.things.filter(thing => thing.itemId === itemId);
-        for (const thing of stacks.sort((a, b) => Number(b.bound) - Number(a.bound) || a.count - b.count)) {
+        for (const thing of this.spare(itemId)) {
             const part = Math.min(left, thing.count);
-            if (part > 0) this.remove(thing, part);
+            if (part > 0) this.useUp(thing, part);
             left -= part;
         }
     }
@@ -177,3 +202,7 @@ export class Bag extends Shelf {
         this.money.add(itemId);
     }
 }
+
+/** Whether a workshop has made something of a piece. */
+const isWorkedOn = (refined: Belonging['refined']): boolean =>
+    Object.values(refined ?? {}).some(value => (Array.isArray(value) ? value.length > 0 : Boolean(value)));

@@ -36,7 +36,7 @@ export class Crafts {
         const { role, session, bag } = player;
         const { data } = this.server;
         const piece = role.worn[slot];
-        const soul = bag.things.find(({ itemId }) => itemId === soulId);
+        const [soul] = bag.spare(soulId);
         const [carrier, gem] = [data.item(piece?.itemId ?? 0), data.item(soulId)];
         const fits =
             carrier?.gearClass && gem?.gearClass === carrier.gearClass + 1 && [0, carrier.slot].includes(gem.slot);

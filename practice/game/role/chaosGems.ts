@@ -26,7 +26,7 @@ export function inlayGem(
 ): void {
     const { session, bag } = player;
     const piece = pieceAt(player, lid, source, slot);
-    const gem = bag.things.find(({ itemId }) => itemId === gemId);
+    const [gem] = bag.spare(gemId);
     const [carrier, kind] = [server.data.item(piece?.itemId ?? 0), server.data.item(gemId)];
     const fits =
         carrier?.gearClass === CARRIER &&

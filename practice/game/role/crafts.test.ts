@@ -100,7 +100,7 @@ it('insures a piece once, keeps it from being dropped and recycled, and pays hal
     owner.ask(116001, lid);
     owner.ask(13003, 1, Long.Zero, 1);
     owner.ask(67046, lid, 1);
-    expect([refusals(), held(GOLD)]).toEqual([['已投保的装备不能丢弃'], [300]]);
+    expect([refusals(), held(GOLD)]).toEqual([['已投保或交易中的装备不能丢弃'], [300]]);
     owner.ask(10007, [lid]);
     expect([refusals(), held(GOLD)]).toEqual([['请选择要回收的装备'], [300]]);
 

@@ -19,7 +19,7 @@ function change(server: GameServer, player: Player, piece: Belonging, source: nu
 export function setStone(server: GameServer, player: Player, { lid, source, slot }: Place, stoneId: number): void {
     const { session, bag } = player;
     const piece = pieceAt(player, lid, source, slot);
-    const stone = bag.things.find(({ itemId }) => itemId === stoneId);
+    const [stone] = bag.spare(stoneId);
     const prices = server.data.crafts.divineStone(stoneId);
     if (!piece || !stone || !prices || server.data.item(piece.itemId)?.gearClass !== CARRIER)
         return session.refuse('该神石不能镶嵌在此装备上');

@@ -1,7 +1,7 @@
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from './Bag';
-import { consume, takeMaterials } from './materials';
+import { takeMaterials } from './materials';
 
 /** The setting by which the furnace works by itself. */
 const AUTOMATIC = 2006;
@@ -11,14 +11,14 @@ export function smelt(server: GameServer, player: Player, lids: ReadonlySet<numb
     const { bag } = player;
     const pieces = bag.things.flatMap(thing => {
         const smelting = server.data.item(thing.itemId)?.smelting;
-        return smelting && lids.has(thing.lid) ? [{ thing, ...smelting }] : [];
+        return smelting && lids.has(thing.lid) && !bag.isKept(thing) ? [{ thing, ...smelting }] : [];
     });
     if (!pieces.length) return '请先放入装备到熔炉';
     const price = pieces.flatMap(({ cost }) => cost);
     const gains = pieces.flatMap(({ products }) => products[Math.floor(server.random() * products.length)] ?? []);
     if (!bag.takes(gains, true)) return '背包空间不足';
     if (!takeMaterials(server, player, price)) return '所需材料不足';
-    for (const { thing } of pieces) consume(player, thing);
+    for (const { thing } of pieces) bag.useUp(thing, 1);
     for (const { itemId, count } of gains) bag.give(itemId, count, true);
     server.bagChanged(player, REASON.plain);
     return '';
