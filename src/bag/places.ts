@@ -3,7 +3,9 @@ import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 
 /** Where an item slot lies; it is part of what is dragged. */
-export const Place = { bag: 1, warehouse: 2, quickSlot: 33 } as const;
+export const Place = { bag: 1, warehouse: 2 } as const;
+/** The quick slots of the screen for the mouse, and those of phones. */
+export const QUICK_SLOTS: readonly number[] = [6, 33];
 
 export const CELLS_OF_PAGE = 48;
 

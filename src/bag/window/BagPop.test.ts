@@ -226,12 +226,12 @@ it('takes off what is dropped on it', () => {
     expect(sent).toEqual([[13003, 1, gd.player.uid.toNumber(), 1]]);
 });
 
-it('puts what lay at hand into the cell under the finger', () => {
+it.each([6, 33])('puts what lay at hand (%i) into the cell under the pointer', from => {
     gd.privilege.bag = true;
     bag.radioChangeHandler(1);
     screen.frame();
     const { x, y } = bag.itemContainer.getCell(5)?.toStage(30, 30) ?? { x: 0, y: 0 };
-    DragManager.instance.on(bag, { type: 2, id: POTION, lid: Long.from(9), count: 1, index: 10001 }, 33, '');
+    DragManager.instance.on(bag, { type: 2, id: POTION, lid: Long.from(9), count: 1, index: 10001 }, from, '');
     screen.press(20, 20);
     screen.move(200, 200);
     screen.release(x, y);

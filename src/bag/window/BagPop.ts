@@ -30,7 +30,7 @@ import { isOverMap } from '#ui/underPoint';
 import { BagWindow } from '../BagWindow';
 import { CellsOf, isAgreed, offerKeys } from '../cellKeys';
 import { ItemKind } from '../model/kinds';
-import { CELLS_OF_PAGE, Place, showTip } from '../places';
+import { CELLS_OF_PAGE, Place, QUICK_SLOTS, showTip } from '../places';
 import { listBagCells } from './bagCells';
 import { discard } from './discard';
 
@@ -230,7 +230,7 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         if (!this.isAt(stopP.x, stopP.y)) {
             if (from === Place.bag && isOverMap(stopP.x, stopP.y)) discard(targetData);
         } else if (from === Place.warehouse) BagModel.ins().send25(lid, count);
-        else if (from === Place.quickSlot) {
+        else if (QUICK_SLOTS.includes(from)) {
             const at = this.itemContainer.items.source.findIndex((_, cell) =>
                 this.itemContainer.getCell(cell)?.isAt(stopP.x, stopP.y),
             );
