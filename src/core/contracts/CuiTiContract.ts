@@ -16,6 +16,7 @@ export interface CuiTiContract extends DataBase {
     choseChangePoint: number;
     tianfuLvDic: In<232007> | null;
 
+    beginDay(): void;
     checkDanyaoRed(): boolean;
     updateDanyao(record: In<232002>): void;
     updateTianfu(record: In<232007>): void;

@@ -35,6 +35,11 @@ export class CuiTiData extends DataBase implements CuiTiContract {
         CuitiModel.ins().send5();
     }
 
+    /** Elixirs can be swallowed again. */
+    beginDay(): void {
+        if (this.danyaoData) CuitiModel.ins().send4();
+    }
+
     updateDanyao(record: In<232002>): void {
         this.danyaoData = record;
         const spread = (group?: number): number =>

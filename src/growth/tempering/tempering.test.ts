@@ -3,12 +3,14 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
+import { blankAnswer } from '#net/messages/catalogue';
 import { watchScene } from '../../../tests/harness/scene';
 import type { CuitiDanYaoPop } from './CuitiDanYaoPop';
 import type { CuitMedicCell } from './CuitMedicCell';
 import { tierText } from './tierText';
 
 const scene = await watchScene('CuitiDanYaoPop');
+const DAILY_PILL = 950_053;
 const view = () => uim.getUI(UIType.CuitiDanYaoPop) as CuitiDanYaoPop;
 
 const tell = (remainingPoints: number, ...spread: number[]): void =>
@@ -50,4 +52,14 @@ it('tells which tier the points of a group have reached', () => {
     expect(headings()).toEqual([expect.stringMatching(/1阶.*未激活/)]);
     tell(0, 8, 8);
     expect(headings()).toEqual([expect.stringMatching(/2阶.*已激活/), expect.stringMatching(/3阶.*未激活/)]);
+});
+
+it('lets elixirs be used again on the next day, whatever the server said of the last one', () => {
+    const day = (todayZeroTime: number): void => receive(32001, { ...blankAnswer(32001), todayZeroTime });
+    day(86_400_000);
+    receive(21004, [{ itemId: DAILY_PILL, surplusCount: 0 }]);
+    scene.sent.length = 0;
+    day(2 * 86_400_000);
+    expect(scene.sent).toContainEqual([232004]);
+    expect(gd.bag.itemSurplusNum[DAILY_PILL]).toBeUndefined();
 });

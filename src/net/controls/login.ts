@@ -84,7 +84,11 @@ export const OnlineControl: Takers = {
     32001: data => {
         const { curZeroTime: before } = gd.serv;
         gd.online.setOpenDay(data);
-        if (before !== gd.serv.curZeroTime) gd.store.beginDay();
+        if (before !== gd.serv.curZeroTime) {
+            gd.store.beginDay();
+            gd.cuitiData.beginDay();
+            if (before) gd.bag.itemSurplusNum = {};
+        }
         gd.angler.checkSevenAngler(); // each day has goals of its own
     },
 };
