@@ -12,10 +12,14 @@ import { CountPop } from './CountPop';
 
 const APART = 2;
 
-/** Makes many of something at once, or takes many apart; it is opened with the recipe. */
+/** Makes many of something at once, or takes many apart; it is opened with the recipe, and whether all are to succeed. */
 export class BatchItemCompoundAlert extends CountPop {
     private get recipe(): Row<'compound'> {
         return this.opd.data as Row<'compound'>;
+    }
+
+    private get isCertain(): boolean {
+        return this.opd.args[0] === true;
     }
 
     override refr(): void {
@@ -43,11 +47,12 @@ export class BatchItemCompoundAlert extends CountPop {
 
     /** How many the materials are enough for. */
     getCanBuyMaxNum(): number {
-        const makings = readCost(this.recipe.itemid1).map(({ id, count }) => gd.bag.getCount(id, true) / count);
-        return Math.floor(Math.min(...makings));
+        const { itemid1, baiFenbai } = this.recipe;
+        const cost = [...readCost(itemid1), ...(this.isCertain ? readCost(baiFenbai) : [])];
+        return Math.floor(Math.min(...cost.map(({ id, count }) => gd.bag.getCount(id, true) / count)));
     }
 
     protected override act(): void {
-        if (this.most > 0) CompoundModel.ins().send3(this.recipe.id, this.showNum, 0);
+        if (this.most > 0) CompoundModel.ins().send3(this.recipe.id, this.showNum, Number(this.isCertain));
     }
 }

@@ -255,7 +255,7 @@ export const UIType = {
     OtherRolePop_sq: 627,
     HuntBuyPop: 630, // args: the parts of the activity's param
     XunbaoGailvPop: 632, // data: activity id
-    BatchItemCompoundAlert: 634, // data: the recipe row
+    BatchItemCompoundAlert: 634, // data: the recipe row; args[0]: a charm makes it certain
     RoleShenBingPop: 635,
     ActivityLimitSur: 641, // args [show type, group]
     PaimaiRecordPop: 645,

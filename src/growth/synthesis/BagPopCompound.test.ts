@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { CountPop } from '#bag/counts/CountPop';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
@@ -59,6 +60,17 @@ it.each<{ what: string; held: Held; to: number[]; sends: unknown[]; opens?: numb
     const { page } = await open(held, ...to);
     expect(scene.tap(page.btn_compound)[0].filter(([id]) => id === 31003)).toEqual(sends);
     if (opens) expect(uim.getUI(opens)?.visible).toBe(true);
+});
+
+it('makes as many for certain as there are charms for', async () => {
+    const recipe = cm.compound[METALS]?.[1]?.[0] ?? expect.fail('There is no recipe');
+    const { baiFenbai, probability } = recipe;
+    Object.assign(recipe, { baiFenbai: `${CHARM}#1`, probability: 5000 });
+    const { page } = await open({ [ORE]: 99, [GOLD]: 9999, [CHARM]: 3 }, RECIPES, METALS);
+    scene.tap(page.btn_compound);
+    const many = uim.getUI(UIType.BatchItemCompoundAlert) as CountPop;
+    expect(scene.tap(many.btn_sure)[0]).toEqual([[31003, recipe.id, 3, 1]]);
+    Object.assign(recipe, { baiFenbai, probability });
 });
 
 it('asks before it makes the best, until the player wants no more questions', async () => {

@@ -347,7 +347,8 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
             const isEnoughForMany = readCost(recipe.itemid1).every(
                 ({ id, count }) => Math.floor(gd.bag.getCount(id, true) / count) >= 2,
             );
-            if (isEnoughForMany) uim.show(UIType.BatchItemCompoundAlert, new UIData(recipe));
+            if (isEnoughForMany && !this.lacksCharm(recipe))
+                uim.show(UIType.BatchItemCompoundAlert, new UIData(recipe, this.check_success.selected));
             else this.send(recipe);
         } else if (recipe.prompt1 === 1 && gd.bag.comPound) this.ask(recipe);
         else if (comesFromSouls(readCost(recipe.itemid1).map(({ id }) => id)))
@@ -370,13 +371,16 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         AlertDialog.showAlertById(ASK, new CallBack3(answered), [name]);
     }
 
-    /** Makes one, for certain if that is wanted and can be paid; without the item for it, shows where to get that. */
+    /** Makes one, for certain if that is wanted; without the item for it, shows where to get that. */
     private send(recipe: Recipe): void {
-        const isCertain = this.check_success.selected;
-        const [certain] = readCost(recipe.baiFenbai);
-        if (isCertain && certain && !Logic.checkCostItems(recipe.baiFenbai, true))
-            uim.show(UIType.ZWayGetDialog, new UIData(undefined, certain.id));
-        else CompoundModel.ins().send3(recipe.id, 1, Number(isCertain));
+        if (this.lacksCharm(recipe))
+            uim.show(UIType.ZWayGetDialog, new UIData(undefined, readCost(recipe.baiFenbai)[0]?.id));
+        else CompoundModel.ins().send3(recipe.id, 1, Number(this.check_success.selected));
+    }
+
+    /** Whether it is to succeed for certain, and the item for that lacks. */
+    private lacksCharm({ baiFenbai }: Recipe): boolean {
+        return this.check_success.selected && Boolean(baiFenbai) && !Logic.checkCostItems(baiFenbai, true);
     }
 
     private showResult({ succedCound, configId }: In<31004>): void {
