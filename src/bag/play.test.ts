@@ -3,6 +3,8 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { List } from '#kit/lists/List';
+import { BagModel } from '#net/messages/groups/BagModel';
+import { Long } from '#net/messages/Long';
 import { playGame } from '../../tests/harness/game';
 import type { CountPop } from './counts/CountPop';
 import type { RecyclePop } from './recycling/RecyclePop';
@@ -10,6 +12,10 @@ import type { StoragePop } from './warehouse/StoragePop';
 import type { BagPop } from './window/BagPop';
 
 const [POTION, SABRE, GLAIVE] = [2001, 101110, 101120];
+/** Another career's. */
+const STAFF = 101210;
+/** A privilege. */
+const RECYCLES_BY_ITSELF = 2;
 const game = await playGame();
 
 function tapTwice(cells: List, index: number): void {
@@ -65,4 +71,21 @@ it('recycles an old weapon of the own career, and tells what it brings', () => {
     game.screen.tap(x, y);
     game.play(500);
     expect([gd.bag.getCount(SABRE), uim.getUI(UIType.RecoveryRewardDialog) !== undefined]).toEqual([0, true]);
+});
+
+it('recycles loot by itself when the bag is nearly full, but keeps what the player fetches', () => {
+    const { server, role } = game;
+    const staffs = (): number => gd.bag.getCount(STAFF);
+    role.role.bagCells -= role.bag.free - 4;
+    role.session.send(10002, role.bag.all());
+    role.session.send(10064, { type: RECYCLES_BY_ITSELF, isOpen: 1, endTime: 0, params: [] });
+    role.session.send(10037, { equipLevelIds: [-1, STAFF] });
+    role.warehouse.add({ itemId: STAFF, count: 1, bound: true });
+    const fetched = Long.createLongFromNumber(role.warehouse.things[0]?.lid ?? 0);
+    BagModel.ins().send25(fetched, 1);
+    game.play(1000);
+    server.world.drops.drop(server.world.fieldOf(role), role, { itemId: STAFF, count: 1, ownerId: role.lid });
+    game.until(() => staffs() === 2);
+    game.until(() => staffs() === 1);
+    expect(gd.bag.getLidArrFromItemId(STAFF)).toEqual([fetched]);
 });

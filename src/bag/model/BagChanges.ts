@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { noMarks } from '#core/recycling/marks';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -16,6 +17,7 @@ import { isUsedByPrivilege, quickLink } from '#ui/slots/quickUse';
 import { present } from './BagContents';
 import { BagPrompts } from './BagPrompts';
 import { ItemKind, ItemUseType } from './kinds';
+import { Loot } from './Loot';
 import { PIECE_LISTS, type Piece, type PieceList, putPiece, takePiece } from './pieces';
 import { showLines } from './showLines';
 
@@ -65,12 +67,19 @@ export abstract class BagChanges extends BagPrompts {
     itemCDs: Dict<number> = {};
     /** Things whose stack shrank where the player sees it. */
     costItemIds: number[] = [];
+    recycleMarks = noMarks();
+    private readonly loot = new Loot();
     /** Lines that wait for the end of an animation. */
     private showArrs2: string[] = [];
     /** Runs after news of ingots from blows. */
     private beat: Timer | null = null;
     /** What the news say that wait for it. */
     private waiting: boolean | undefined;
+
+    /** The player picks something up. */
+    reachFor(drop: Long, itemId: number): void {
+        this.loot.reachFor(drop, itemId);
+    }
 
     change(record: In<10003>, gainEffects = true, prompts = true): void {
         this.showArrs = [];
@@ -88,6 +97,7 @@ export abstract class BagChanges extends BagPrompts {
 
         if (coins.length) this.sendNotif(Notif.currenciesChanged);
         for (const move of moves) {
+            if (move.isNew && !this.loot.has(move.item.itemId)) this.recycleMarks.own.add(move.item.lid.toString());
             gain(move.item.itemId, move.amount);
             this.react(move, record.action, gainEffects, prompts);
         }
@@ -165,6 +175,7 @@ export abstract class BagChanges extends BagPrompts {
     /** Answers the entry of the bag that is gone; pieces of growth systems go without a word. */
     private removeLid(lid: Long): BagItem | undefined {
         const item = this.bagDic[lid.toString()];
+        this.recycleMarks.own.delete(lid.toString());
         if (item) this.dropItem(item);
         else for (const list of ALL_PIECE_LISTS) takePiece(this[list], lid);
         return item;

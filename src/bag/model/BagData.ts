@@ -45,7 +45,6 @@ export class BagData extends BagChanges implements BagContract {
     myTradeItemByLid: Dict<BagItem> = {};
 
     recycleLog: Dict<number> = {};
-    recycleMarks = noMarks();
     huntMarks = noMarks();
     autoRecycleBoo = false;
     autoRonglianBoo = false;

@@ -111,6 +111,7 @@ export interface BagContract extends DataBase {
     getPosType(position: number): number;
     getShenqiItem(gridIndex: number): number | undefined;
     getSubtype(position: number): BagItem[];
+    reachFor(drop: Long, itemId: number): void;
     sendReqGiveUpItem(itemId: number, lid: Long, count: number): void;
     sendReqUseItem(count: number, itemId: number, param?: number, lid?: Long, forced?: boolean): void;
     useOffered(count: number, itemId: number): void;

@@ -105,10 +105,12 @@ const WAYS = [
 
 const set = (id: number): void => receive(8024, { id, state: false, state1: false, value: 0, value2: 0 });
 const insure = (): void => receive(116002, { isInsure: true, equipBean: [{ count: 1, iId: Long.from(KEPT) }] });
+const offer = (): void => receive(10030, { uid: gd.player.uid, itemList: [piece(KEPT, SABRE)] });
 
 beforeEach(async () => {
     await scene.show('quiet');
     Object.assign(gd.player, { career: 1, sex: 1, equipInfo: { 1: { itemId: BETTER } } });
+    gd.bag.myTradeItemByLid = {};
     receive(10064, { type: MAY_RECYCLE, isOpen: 1, endTime: 0, params: [] });
 });
 
@@ -130,6 +132,7 @@ describe.each(WAYS)('Recycling $way', ({ fill, window, tap, comeIn, mark, go }) 
         { what: 'excellent pieces, protected since they were marked', keep: () => set(EXCELLENT) },
         { what: 'the own career’s pieces, protected since they were marked', keep: () => set(OWN_CAREER) },
         { what: 'what was insured since it was marked', keep: insure },
+        { what: 'what lies on the table of a trade', keep: offer },
         {
             what: 'what is better than the worn piece by now',
             keep: () => {
@@ -166,12 +169,15 @@ it('leaves better armour of the own career in a full bag, even if only the other
     expect(recycled()).toEqual([LATER]);
 });
 
-it('leaves what the player has just taken off, whether he or the bag is told of it first', () => {
-    gd.player.equipInfo = { 1: { itemId: BETTER, lid: Long.from(KEPT) } as (typeof gd.player.equipInfo)[number] };
-    tick(AUTOMATIC, BETTER, ROBE);
+it('recycles what was picked up by itself, but nothing that the player has made, bought, fetched or taken off', () => {
+    tick(AUTOMATIC, ROBE);
     scene.sent.length = 0;
-    change([piece(KEPT, BETTER), piece(UNWANTED, ROBE)], 4);
-    gd.player.equipInfo = {};
-    change([], 4);
+    gd.bag.reachFor(Long.from(1), ROBE);
+    change([piece(UNWANTED, ROBE)], 4);
+    change([piece(LATER, ROBE)], 2);
+    uim.show(inBag.window); // marks it, too
+    scene.frame(A_SECOND);
     expect(recycled()).toEqual([UNWANTED]);
+    scene.tap(part(inBag.window, 'btn_oneKey'));
+    expect(recycled()).toContain(LATER);
 });

@@ -5,7 +5,6 @@ import { checkCondition } from '../conditions/checkCondition';
 import type { BagItem, Long } from '../contracts/messages';
 import { gd } from '../gd';
 import { checkNbvalue, isItemShowArrow, judge7 } from '../logic/power';
-import { twinSlot } from '../logic/slots';
 import { SuitUtil } from '../SuitUtil';
 import { ITEM } from '../tables/item';
 import type { Row } from '../tables/Row';
@@ -48,10 +47,15 @@ export function isTicked(itemId: number): boolean {
 export const isGroupTicked = (group: string | number): boolean =>
     Object.keys(gd.bag.recycleCfg[group] ?? {}).some(id => isTicked(Number(id)));
 
-/** Whether the player's settings, or an insurance, keep a piece. */
-export function isProtected({ itemId, lid, jiPinBean, gemId, tiTanGemId, hunDunGemId }: RecyclePiece): boolean {
-    const { bag, insure, player } = gd;
-    if (insure.insureEquip[String(lid)]) return true;
+/** Whether a piece is insured, or lies on the table of a trade: then nothing uses it up. */
+export const isKept = ({ lid }: { lid: Long | null }): boolean =>
+    Boolean(gd.insure.insureEquip[String(lid)] || gd.bag.myTradeItemByLid[String(lid)]);
+
+/** Whether a piece is kept, or the player's settings protect it. */
+export function isProtected(piece: RecyclePiece): boolean {
+    const { itemId, jiPinBean, gemId, tiTanGemId, hunDunGemId } = piece;
+    const { bag, player } = gd;
+    if (isKept(piece)) return true;
     if ((gemId || tiTanGemId || hunDunGemId) && !bag.fuHunRecycleBoo) return true;
     if (getJiPinMap(jiPinBean) && !bag.jiPinRecycleBoo) return true;
     return cm.item[itemId]?.[ITEM.career] === player.career && !bag.benZhiYeRecycleBoo;
@@ -70,14 +74,8 @@ export function isUseful(piece: RecyclePiece): boolean {
 /** Whether a piece is better than what the player's career wears; such a piece never goes by itself, even if it fits only the other sex. */
 export function isStronger(piece: RecyclePiece): boolean {
     const row = cm.item[piece.itemId];
-    if (isItemShowArrow(piece) || isJustTakenOff(piece)) return true;
+    if (isItemShowArrow(piece)) return true;
     return (
         row?.[ITEM.career] === gd.player.career && row[ITEM.slot] > 0 && row[ITEM.power] > checkNbvalue(row[ITEM.slot])
     );
-}
-
-/** The bag may tell of a piece before it is known that the player wears it no longer; he may want it back. */
-function isJustTakenOff({ itemId, lid }: RecyclePiece): boolean {
-    const slot = cm.item[itemId]?.[ITEM.slot] ?? 0;
-    return [slot, twinSlot(slot) ?? slot].some(at => String(gd.player.equipInfo[at]?.lid) === String(lid));
 }

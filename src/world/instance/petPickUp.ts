@@ -18,6 +18,7 @@ export function fetchByPet(): void {
         if (!isWanted || !drop.ownerId.equals(player.uid) || now - drop.dropTime <= LIES) return [];
         drop.pickUping = true;
         drop.pickUpTime = clock.now;
+        bag.reachFor(drop.id, Number(drop.dropdata?.[ITEM.id]));
         return drop.id;
     });
     const room = bag.emptyItemGridCount;
