@@ -1,3 +1,4 @@
+import { getJiPinMap } from '#core/attributes/maps';
 import { cm } from '#core/cm';
 import type { BagItem, BeastSkill, ChongWuEquipItem, CoinEntry, In, Long, SpecialItem } from '#core/contracts/messages';
 import { DataBase } from '#core/DataBase';
@@ -8,6 +9,7 @@ import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
 import { secondSlot } from '#core/logic/slots';
 import { Notif } from '#core/Notif';
+import { isKept } from '#core/recycling/rules';
 import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { log } from '#platform/log';
@@ -162,14 +164,18 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
         return countsWorn ? held + wornCount(itemId, twin, row[ITEM.slot]) : held;
     }
 
+    /** What to use of a kind, or else of its bound or free form. */
     getLidFromItemId(itemId: number): Long | undefined {
-        return this.listOf(itemId).find(item => item.itemId === itemId)?.lid;
+        const [lid] = this.getLidArrFromItemId(itemId);
+        return lid ?? this.getLidArrFromItemId(cm.item[itemId]?.[ITEM.boundTwin] ?? 0)[0];
     }
 
+    /** All of a kind, in the order in which they may be used up: the plainest first, what is kept last. */
     getLidArrFromItemId(itemId: number): Long[] {
         if (cm.item[itemId]?.[ITEM.kind] === ItemKind.fateEquipment)
             return this.MingGeEquipList.flatMap(piece => (piece.configId === itemId ? [piece.uniqueId] : []));
-        return this.listOf(itemId).flatMap(item => (item.itemId === itemId ? [item.lid] : []));
+        const pieces = this.listOf(itemId).filter(item => item.itemId === itemId);
+        return pieces.sort((a, b) => worthOf(a) - worthOf(b) || b.bind - a.bind).map(({ lid }) => lid);
     }
 
     /** The bag's equipment for a position. */
@@ -280,4 +286,14 @@ function wornCount(itemId: number, twin: number, position: number): number {
     return (
         Number(own === itemId) + Number(twin !== 0 && own === twin) + Number(wornAt(secondSlot(position)) === itemId)
     );
+}
+
+/** Kept pieces come after those of which something was made. */
+function worthOf(item: BagItem): number {
+    const { gemId, tiTanGemId, hunDunGemId, longHunMix, jiPinBean, itemStarBean } = item;
+    const { jingLianLevel, refineSoulLevel, chaoticPowerLevel, birthChartLevel } = item;
+    const isWorkedOn =
+        gemId || tiTanGemId || hunDunGemId || longHunMix.length || getJiPinMap(jiPinBean) || itemStarBean?.level;
+    const isRaised = jingLianLevel || refineSoulLevel || chaoticPowerLevel || birthChartLevel;
+    return Number(isKept(item)) * 2 + Number(Boolean(isWorkedOn || isRaised));
 }

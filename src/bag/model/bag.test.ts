@@ -275,6 +275,26 @@ it('recycles by itself what the player has ticked and does not protect', () => {
     expect(sent.map(([id, lids]) => [id, String(lids)])).toEqual([[10007, '1,2']]);
 });
 
+it('uses the plainest of equal pieces first and kept ones last, or else the bound form', () => {
+    item(20, 2, { boundTwin: 21 });
+    item(21, 2, { boundTwin: 20 });
+    fill({
+        itemList: [
+            entry(1, 20),
+            entry(2, 20),
+            entry(3, 20, 1, { gemId: 7 }),
+            entry(4, 20),
+            entry(5, 20, 1, { bind: 1 }),
+        ],
+    });
+    bag.myTradeItemByLid = { 1: entry(1, 20) };
+    gd.insure.insureEquip = { 2: true };
+    expect(bag.getLidArrFromItemId(20).map(String)).toEqual(['5', '4', '3', '1', '2']);
+    expect(bag.getLidFromItemId(21)).toEqual(lid(5));
+    gd.insure.insureEquip = {};
+    bag.myTradeItemByLid = {};
+});
+
 it('keeps what else the server tells of it', () => {
     item(20, 2);
     fill({ maxGridCount: 101, itemList: [entry(1, 20), entry(2, 20)] });

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { watchScene } from '../../../tests/harness/scene';
 import { becomeSmith } from '../../../tests/harness/smith';
@@ -46,5 +47,13 @@ it('never smelts what the player does not see any more', async () => {
     const [, belt] = page.list_set.cells;
     if (belt) scene.tap(belt);
     scene.tap(page.btn_sure);
+    expect(scene.tap(page.btn_cuiqu)[0]).toEqual([[103021, [Long.from(1001)]]]);
+});
+
+it('never smelts what is insured', async () => {
+    const page = await open({ [BRACERS]: 1, [BELT]: 1, [GOLD]: 90 });
+    put(page, 0, 1);
+    receive(116002, { isInsure: true, equipBean: [{ count: 1, iId: Long.from(1000) }] });
+    scene.frame();
     expect(scene.tap(page.btn_cuiqu)[0]).toEqual([[103021, [Long.from(1001)]]]);
 });

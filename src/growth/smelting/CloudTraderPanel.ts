@@ -8,6 +8,7 @@ import { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { isKept } from '#core/recycling/rules';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { readCost, readNumbers } from '#core/text/lists';
@@ -29,6 +30,7 @@ const FURNACE = 8;
 /** The setting of automatic smelting; what else its request carries stays as it is. */
 const AUTOMATIC = 2006;
 const AUTOMATIC_LEVEL = 240;
+const INSURANCES: readonly number[] = [Notif.equipInsured, Notif.insuranceAbandoned];
 
 /** Turns gear that is good for nothing else into materials. */
 export class CloudTraderPanel extends skinned(UIBase, 'CloudTraderPanelSkin') {
@@ -59,7 +61,7 @@ export class CloudTraderPanel extends skinned(UIBase, 'CloudTraderPanelSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.bag, gd.player);
+        this.bindSubject(gd.bag, gd.player, gd.insure);
         this.setGro.visible = false;
         this.readChoice();
         this.showReward();
@@ -69,7 +71,7 @@ export class CloudTraderPanel extends skinned(UIBase, 'CloudTraderPanelSkin') {
 
     override update(...[id, data]: NotifArgs): void {
         if (id === Notif.recycleChoiceChanged) this.redraw(this.readChoice);
-        else if (id === Notif.bagChanged && data) this.redraw(this.updateBagInfo);
+        else if (INSURANCES.includes(id) || (id === Notif.bagChanged && data)) this.redraw(this.updateBagInfo);
         else if (id === Notif.settingChanged && data === AUTOMATIC) this.btn_auto.selected = gd.bag.autoRonglianBoo;
     }
 
@@ -97,7 +99,7 @@ export class CloudTraderPanel extends skinned(UIBase, 'CloudTraderPanelSkin') {
     updateBagInfo(): void {
         const chosen: Dict<Long> = {};
         const cells = gd.bag.equipList.flatMap((record): BagEquipGridData[] => {
-            if (!this.ifCanRecycle(record.itemId)) return [];
+            if (!this.ifCanRecycle(record.itemId) || isKept(record)) return [];
             const key = record.lid.toString();
             if (this.lids[key]) chosen[key] = record.lid;
             const look = { selected: key in chosen, from: FURNACE, iconBg: 'equip_grid1' };

@@ -154,7 +154,7 @@ export class LingBaoPanel extends skinned(UIBase, 'LingBaoSkin') {
         this.empty();
         this.candidates.items = readCost(this.recipe?.itemid2 ?? '').flatMap(({ id, count }) => {
             const portions = Math.floor(gd.bag.getCount(id, true) / (count || 1));
-            const lid = Object.values(gd.bag.bagDic).find(item => item.itemId === id)?.lid ?? Long.Zero;
+            const lid = gd.bag.getLidFromItemId(id) ?? Long.Zero;
             return Array.from({ length: portions }, () => GridFactory.createItemGridVo(id, lid, count));
         });
         this.candidates.selectedIndex = -1;

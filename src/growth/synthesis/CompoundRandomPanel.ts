@@ -4,7 +4,6 @@ import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
-import { ITEM } from '#core/tables/item';
 import { readCost } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
@@ -113,8 +112,7 @@ export class CompoundRandomPanel extends skinned(DrawnRecipePage, 'CompoundRando
         this.gp_select.visible = false;
         if (!piece) return this.empty();
         const cell = slotOf(piece.itemid, piece.needCount);
-        const twin = Number(cell.config?.[ITEM.boundTwin]);
-        cell.lid = gd.bag.getLidFromItemId(piece.itemid) ?? gd.bag.getLidFromItemId(twin) ?? null;
+        cell.lid = gd.bag.getLidFromItemId(piece.itemid) ?? null;
         this.render_add.data = cell;
         this.img_plus.visible = false;
     }

@@ -79,7 +79,7 @@ export class ZhenyanzhuanhuanPanel extends skinned(DrawnRecipePage, 'Zhenyanzhua
         const { recipe } = this;
         const material = this.render_add.data;
         if (!recipe || !material) return ncm.err(Lang.get('请先选择仙咒'));
-        const [lid] = gd.bag.getLidArrFromItemId(material.itemId);
+        const lid = gd.bag.getLidFromItemId(material.itemId);
         if (!lid) return ncm.err(Lang.get('道具不足！'));
         CompoundModel.ins().send10(recipe.id, [lid]);
     }
