@@ -104,7 +104,8 @@ function draw(session: Session, player: Player, id: number, lid: number): void {
     const recipe = server.data.randomRecipe(id);
     const piece = bag.find(lid);
     if (!recipe) return session.refuse('该配方不存在');
-    const fits = recipe.pieces.find(({ itemId }) => itemId === piece?.itemId);
+    const forms = piece ? [piece.itemId, server.data.item(piece.itemId)?.twin] : [];
+    const fits = recipe.pieces.find(({ itemId }) => forms.includes(itemId));
     if (recipe.pieces.length && !fits) return session.refuse('请放入装备');
     if (piece && bag.isKept(piece)) return session.refuse(KEPT);
     const product = recipe.products[Math.floor(server.random() * recipe.products.length)];

@@ -29,9 +29,9 @@ export function takeMaterials(server: GameServer, player: Player, materials: rea
 }
 
 /** Why a recipe can't be made: clients count what is kept among the materials. */
-export const shortage = ({ bag, role }: Player, materials: readonly Share[]): string =>
-    [...bag.things, ...Object.values(role.worn)].some(
-        piece => bag.isKept(piece) && materials.some(({ itemId }) => itemId === piece.itemId),
-    )
-        ? KEPT
-        : '所需材料不足';
+export function shortage({ bag, role }: Player, materials: readonly Share[]): string {
+    const kept = [...bag.things, ...Object.values(role.worn)].filter(piece => bag.isKept(piece));
+    const isHeld = ({ itemId, count }: Share): boolean =>
+        bag.total(itemId) < count && kept.some(piece => piece.itemId === itemId);
+    return materials.some(isHeld) ? KEPT : '所需材料不足';
+}
