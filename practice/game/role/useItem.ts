@@ -30,7 +30,7 @@ export interface Use {
 /** Uses a thing, if the player may, and tells what comes of it. */
 export function useItem(server: GameServer, player: Player, { itemId, lid, count, param }: Use): void {
     const { bag, role, session } = player;
-    const stacks = lid ? bag.things.filter(one => one.lid === lid) : bag.spare(itemId);
+    const stacks = bag.things.filter(one => (lid ? one.lid === lid : one.itemId === itemId));
     const [thing] = stacks;
     const item = thing && server.data.item(thing.itemId);
     if (!thing || !item || player.hp <= 0) return;
