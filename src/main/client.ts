@@ -7,8 +7,8 @@ import { js_gameVars } from '#core/settings';
 import { watchPace } from '#core/start/watchPace';
 import { VekGame } from '#core/VekGame';
 import type { IConnection } from '#net/connection/Connection';
+import { enterGame } from '#net/enterRole';
 import { GameObserverManager } from '#net/GameObserverManager';
-import { UserModel } from '#net/messages/groups/UserModel';
 import { NetManager } from '#net/NetManager';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
@@ -70,7 +70,7 @@ async function loadRest(): Promise<void> {
 
 /** Everything is loaded: into the game, or back to the server that was lost on the way. */
 function login(): void {
-    if (NetManager.Instance.connected()) UserModel.ins().send8();
+    if (NetManager.Instance.connected()) enterGame();
     else VekGame.Instance.reconnecting.doReConnect();
 }
 

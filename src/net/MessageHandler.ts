@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { js_gameVars, qufu } from '#core/settings';
 import { GameState, GameStateManager } from '#core/start/GameStateManager';
 import { Vars } from '#core/Vars';
+import { VekGame } from '#core/VekGame';
 import { log } from '#platform/log';
 import type { IReceiveHandler } from './connection/Connection';
 import { sendLoginParams } from './connection/loginParams';
@@ -35,6 +36,7 @@ export class MessageHandler implements IReceiveHandler {
     }
 
     private login(): void {
+        VekGame.Instance.reconnecting.answer.expect();
         sendLoginParams(js_gameVars, qufu, true);
         UserModel.ins().send1(
             gd.serv.loginName,

@@ -12,6 +12,7 @@ import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { ITEM } from '../../content/tables/items/ids';
 import { REASON } from '../../practice/game/role/Bag';
 import { playGame } from '../../tests/harness/game';
+import { insteadOf, say } from '../../tests/harness/insteadOf';
 import { enterRole } from './enterRole';
 import { blankAnswer } from './messages/catalogue';
 import { UserModel } from './messages/groups/UserModel';
@@ -95,6 +96,33 @@ it('comes back as the role chosen last, even if the line is lost before that one
     game.until(() => !uim.getUI(UIType.CreateRolePop));
     comeBack();
     expect([gd.player.roleName, isPlaying()]).toEqual(['貂蝉', true]);
+});
+
+it.each([
+    { id: 7001, before: 1002 },
+    { id: 7004, before: 1002 },
+    { id: 7002, before: 8002 },
+    { id: 7003, before: 8002 },
+] as const)('comes back, though the server says something ($id) before message $before', ({ id, before }) => {
+    insteadOf(before, (session, send) => {
+        say(session, id, '您的月卡已过期');
+        send();
+    });
+    comeBack();
+    AlertDlgManager.ins.destroy();
+    expect([isPlaying(), gd.serv.reconnecting, NetManager.Instance.connected()]).toEqual([true, false, true]);
+});
+
+it.each([1002, 1029] as const)('asks whether to connect again when message %i never comes', message => {
+    insteadOf(message, () => {});
+    comeBack();
+    expect(AlertDlgManager.ins.all.length).toBe(0);
+    game.playUnseen(33_000);
+    const [alert] = AlertDlgManager.ins.all;
+    expect(alert?.txt_decs.text).toBe('您已断开连接，是否重连!');
+    tap(alert?.btn_cancel);
+    game.play(3000);
+    expect([isPlaying(), gd.serv.reconnecting, AlertDlgManager.ins.all.length]).toEqual([true, false, 0]);
 });
 
 it('says why it is not let in again, and starts the page anew', () => {

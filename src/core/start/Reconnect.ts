@@ -1,3 +1,4 @@
+import { LoginAnswer } from '#net/connection/LoginAnswer';
 import { clock, type Timer } from '#platform/clock';
 import { host } from '#platform/host';
 import { log } from '#platform/log';
@@ -25,9 +26,19 @@ export class Reconnect implements GameEventHandler {
     reconnectActivate = false;
     /** How often the player asked for one. */
     reconnect = 0;
+    /** Owed from the login until the role is in the game. */
+    readonly answer = new LoginAnswer(() => {
+        late.NetManager.Instance.disconnect();
+        GameEventCenter.Instance.dispatcher(GameEvent.connectionLost);
+    });
     private alert: AlertDialog | null = null;
     private isRestartShown = false;
     private alertTimer: Timer | null = null;
+
+    /** The player waits to be let in again: what the server refuses now is the login. */
+    get isAtDoor(): boolean {
+        return gd.serv.reconnecting && this.answer.isOwed;
+    }
 
     listen(): void {
         const { Instance } = GameEventCenter;
@@ -36,6 +47,7 @@ export class Reconnect implements GameEventHandler {
     }
 
     centerEventHandler(id: number): void {
+        this.answer.settle();
         if (id === GameEvent.reconnected) {
             this.reconnectActivate = false;
             this.clearAlertTimer();
@@ -102,6 +114,7 @@ export class Reconnect implements GameEventHandler {
     /** The server does not let the player in again, as with a login that is too old: only a new page helps. */
     refused(text: string): void {
         gd.serv.reconnecting = this.reconnectActivate = false;
+        this.answer.settle();
         gd.serv.stopHeartBeats();
         late.NetManager.Instance.disconnect();
         late.AlertDialog.showAlert(

@@ -45,7 +45,8 @@ export const NoticeControl: Takers = {
 
 /** Whoever is refused on the way back into the game stands in a world that no longer answers. */
 function refused(text: string): void {
-    if (gd.serv.reconnecting) VekGame.Instance.reconnecting.refused(text);
+    const { reconnecting } = VekGame.Instance;
+    if (reconnecting.isAtDoor) reconnecting.refused(text);
     else ncm.err(text);
 }
 

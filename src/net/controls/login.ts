@@ -10,10 +10,10 @@ import { UIType } from '#core/registries/UIType';
 import { isMiniGame, js_gameVars } from '#core/settings';
 import { showEntering } from '#core/start/states';
 import { Vars } from '#core/Vars';
+import { VekGame } from '#core/VekGame';
 import { log } from '#platform/log';
-import { enterRole } from '../enterRole';
+import { enterGame, enterRole } from '../enterRole';
 import type { In } from '../messages/catalogue';
-import { UserModel } from '../messages/groups/UserModel';
 import { oldLines } from './oldLines';
 import type { Takers } from './Takers';
 
@@ -32,6 +32,7 @@ export const LoginControl: Takers = {
             oldLines.forget();
         }
         Vars.roleid = entered.uidStr;
+        VekGame.Instance.reconnecting.answer.settle();
         gd.player.createClient = entered.createClient;
         gd.player.initBaseInfo(entered);
         LocalCache.getInstance().initRoleCache(String(entered.uid));
@@ -56,7 +57,7 @@ export const LoginControl: Takers = {
     1029: () => {
         uim.hide(UIType.CreateRolePop);
         if (!emIns.firstPlayer) showEntering();
-        UserModel.ins().send8();
+        enterGame();
         gd.player.havePlayer = true;
         if (gd.player.createRole) gd.operData.reportPlatformInfo(1);
         gd.player.createRole = false;
