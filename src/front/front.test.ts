@@ -1,13 +1,18 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { files } from '../../tests/harness/files';
 import { TestFront } from '../../tests/harness/front';
+import { insteadOf, say } from '../../tests/harness/insteadOf';
 import { LoadingScene } from './loading/LoadingScene';
+import { EnterGameInstance } from './login/EnterGameInstance';
 import { QufuMessageHandler } from './login/QufuMessageHandler';
 import type { CreateRoleUICtrl } from './role/CreateRoleUICtrl';
 import { RoleScene } from './role/RoleScene';
+import { NServerData } from './servers/NServerData';
 import { SelectServerScene } from './servers/SelectServerScene';
 import { js_gameVars } from './settings';
 import { SceneManager } from './start/SceneManager';
+
+const SECOND = ['二区', 2, 2, 1234, 2, '100'];
 
 beforeEach(() => {
     for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockReturnValue(undefined);
@@ -230,4 +235,42 @@ it('says so when the phone app answers nothing', async () => {
     await front.wait(31);
     vi.unstubAllGlobals();
     expect(front.asked).toEqual(['游戏加载失败，请检查网络后重试']);
+});
+
+it.each([7001, 7002, 7003, 7004] as const)('lets the player try again whatever was refused by message %i', async id => {
+    const front = await TestFront.open();
+    insteadOf(1002, session => say(session, id, '服务器繁忙'));
+    await front.tap(login().btn_start);
+    expect(login().txt_err.text).toBe('服务器繁忙');
+    await front.tap(login().btn_start);
+    expect(front.sockets.length).toBe(2);
+    insteadOf(1018, session => say(session, id, '名字含有敏感词'));
+    await front.tap(roles().btn_tj);
+    expect([roles().text_err.text, roles().btn_tj.enabled]).toEqual(['名字含有敏感词', true]);
+    insteadOf(1029, session => say(session, id, '角色已被封停'));
+    await front.tap(roles().btn_tj);
+    expect(roles().btn_start.enabled).toBe(true);
+});
+
+it.each([1002, 1029] as const)('connects anew when message %i never comes', async message => {
+    const front = await TestFront.open();
+    insteadOf(message, () => {});
+    await front.tap(login().btn_start);
+    await front.tap(message === 1002 ? login().btn_start : roles().btn_tj); // a second tap changes nothing
+    expect(front.sockets.length).toBe(1);
+    await front.wait(34);
+    await front.settle();
+    expect(front.sockets.length).toBe(2);
+    expect(SceneManager.scene).toBeInstanceOf(message === 1002 ? RoleScene : LoadingScene);
+});
+
+it('enters the server chosen last, even if the first one has not answered yet', async () => {
+    const front = await TestFront.open();
+    insteadOf(1002, () => {});
+    await front.tap(login().btn_start);
+    const second = NServerData.from(SECOND);
+    if (second) EnterGameInstance.Instance.enterGame(second);
+    await front.settle();
+    expect(front.sockets).toEqual(['ws://s1-game:9234', 'ws://s2-game:9234']);
+    expect([js_gameVars.server_id, SceneManager.scene instanceof RoleScene]).toEqual([2, true]);
 });

@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import { PlatformManager } from '#core/PlatformManager';
 import { isMiniGame, js_gameVars } from '#core/settings';
+import { VekGame } from '#core/VekGame';
 import { CreateRoleUICtrl } from '#front/role/CreateRoleUICtrl';
 import { isOn } from '#front/settings';
 import { enterRole } from '#net/enterRole';
@@ -11,6 +12,7 @@ import { host } from '#platform/host';
 import { UIBase } from '#ui/UIBase';
 
 const REFUSED = [7002, 7003];
+const TOLD = [7001, 7004];
 
 /** The role screen for players who leave their role without leaving the game. */
 export class CreateRolePop extends UIBase {
@@ -30,7 +32,11 @@ export class CreateRolePop extends UIBase {
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.randomNameArrived) this.roles?.nameProposed(String(data));
-        else if (REFUSED.includes(id)) this.roles?.refused(String(data));
+        if (gd.serv.reconnecting) return; // the server speaks of the login, not of a role
+        if (REFUSED.includes(id)) this.roles?.refused(String(data));
+        else if (TOLD.includes(id)) this.roles?.told([data].flat().join('\n'));
+        else return;
+        VekGame.Instance.reconnecting.answer.settle();
     }
 
     override onResize(width: number, height: number): void {
@@ -48,7 +54,10 @@ export class CreateRolePop extends UIBase {
 const actions: ConstructorParameters<typeof CreateRoleUICtrl>[0] = {
     needsCode: () => false,
     enter: enterRole,
-    create: (name, sex, career) => UserModel.ins().send3(name, sex, career),
+    create(name, sex, career) {
+        VekGame.Instance.reconnecting.answer.expect();
+        UserModel.ins().send3(name, sex, career);
+    },
     askName: sex => UserModel.ins().send4(sex),
     leave() {
         const canLeave = isMiniGame() || isOn(js_gameVars.isMobile);

@@ -81,7 +81,12 @@ export class EnterGameInstance implements ConnectionOwner {
     doConnect(server: NServerData | null): void {
         const target = (isOn(js_gameVars.WXGS) && qufu.servers.find(one => one.qufu_name.includes('测试'))) || server;
         if (!target?.qufu_id) return;
+        const { connection, handler } = this;
         const address = this.hostOf(target);
+        const port = target.gamePort + SOCKET_PORT;
+        const isSame =
+            connection.host === address && connection.port === port && js_gameVars.server_id === target.qufu_id;
+        if (isSame && connection.connected() && handler.answer.isOwed) return; // a second tap
         Object.assign(js_gameVars, {
             qufunameshow: target.qufu_name,
             server_id: target.qufu_id,
@@ -89,18 +94,15 @@ export class EnterGameInstance implements ConnectionOwner {
             serverName: target.qufu_name,
             serverHost: address,
         });
-        if (!this.connection.connected()) this.handler.rest(); // what it was about to try is out of date
+        handler.rest(); // what it was about to try is out of date
+        connection.disconnect(); // it may lead to another server
         if (isOn(js_gameVars.isWX)) {
             host.showLoading('服务器连接中...');
             qufu.connectLoadingFlag = true;
         }
-        this.connection.setHandler(this.handler);
-        wire.send = (id, bytes) => this.connection.sendData(id, bytes);
-        this.connection.connect(
-            address,
-            target.gamePort + SOCKET_PORT,
-            isOn(js_gameVars.qufuTest) || !isOn(js_gameVars.forwardWs),
-        );
+        connection.setHandler(handler);
+        wire.send = (id, bytes) => connection.sendData(id, bytes);
+        connection.connect(address, port, isOn(js_gameVars.qufuTest) || !isOn(js_gameVars.forwardWs));
     }
 
     /** Asks the phone app whether the client must be updated first; elsewhere it is always in order. */

@@ -3,6 +3,7 @@ import { isOn, js_gameVars, numberOf } from '#front/settings';
 import { notice } from '#front/shared/notice';
 import type { Connection, IReceiveHandler } from '#net/connection/Connection';
 import { Heartbeats } from '#net/connection/Heartbeats';
+import { LoginAnswer } from '#net/connection/LoginAnswer';
 import { sendLoginParams } from '#net/connection/loginParams';
 import { PlatformModel } from '#net/messages/groups/PlatformModel';
 import { UserModel } from '#net/messages/groups/UserModel';
@@ -33,6 +34,11 @@ export class QufuMessageHandler implements IReceiveHandler {
     private timeOut: Timer | null = null;
     private isAsking = false;
     private readonly heartbeats = new Heartbeats();
+    /** Owed until the player can choose what to do next. */
+    readonly answer = new LoginAnswer(() => {
+        this.owner.connection.disconnect();
+        this.failed();
+    });
 
     constructor(private readonly owner: ConnectionOwner) {}
 
@@ -45,6 +51,7 @@ export class QufuMessageHandler implements IReceiveHandler {
             this.sendSuperLogin();
             this.sendLoginParam();
             this.sendReqTemporaryLoginMessage();
+            this.answer.expect();
         } else this.owner.onNobody();
         notice.hide();
         this.hideHostLoading();
@@ -66,6 +73,7 @@ export class QufuMessageHandler implements IReceiveHandler {
     /** The connection goes to another owner, or is given up: nothing more is sent or tried from here. */
     rest(): void {
         this.heartbeats.stop();
+        this.answer.settle();
         this.cancelRetry();
         notice.hide();
         this.hideHostLoading();
@@ -141,6 +149,7 @@ export class QufuMessageHandler implements IReceiveHandler {
 
     private failed(): void {
         this.heartbeats.stop();
+        this.answer.settle();
         if (isOn(js_gameVars.isWX)) {
             this.hideHostLoading();
             void this.askToRetry();

@@ -13,6 +13,8 @@ type Message = Incoming<typeof UserModel.def> | Incoming<typeof NoticeModel.def>
 
 /** What follows from the server's answers; the front's screens do it. */
 export interface LoginSteps {
+    /** The player has asked for a role: the server owes an answer. */
+    asked(): void;
     /** The account's roles have come: choose one, or make one. */
     showRoles(): void;
     /** A proposed name has come. */
@@ -57,11 +59,13 @@ export class RoleLogin {
 
     enter(uid: Long): void {
         this.chosen = uid;
+        this.steps.asked();
         QufuMessageHandler.sendReqTryEnterGameMessage(uid);
     }
 
     create(name: string, sex: number, career: number, code: string | null): void {
         this.asked = name;
+        this.steps.asked();
         if (code === null) QufuMessageHandler.sendReqCreateRoleMessage(name, sex, career);
         else QufuMessageHandler.sendReqUseInvitateCodeMessage(name, sex, career, code);
     }

@@ -122,6 +122,12 @@ export class CreateRoleUICtrl extends skinned(Component, 'CreateRoleUICtrlSkin')
         this.restartCountdown();
     }
 
+    /** The server says something. Whoever waits for an answer may have been refused. */
+    told(text: string): void {
+        if (this.btn_start.enabled) this.errtips(text);
+        else this.refused(text);
+    }
+
     /** For the server's other answers: its word on the invitation code. */
     setinfo({ cmd }: { cmd: number }): void {
         if (cmd !== CODE_REFUSED) return;

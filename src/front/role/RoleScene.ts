@@ -39,6 +39,6 @@ export class RoleScene extends SceneBase {
     }
 
     override say(text: string): void {
-        this.view.errtips(text);
+        this.view.told(text);
     }
 }

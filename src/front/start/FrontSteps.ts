@@ -20,7 +20,12 @@ export class FrontSteps implements LoginSteps {
         this.entry.onNobody = () => this.load();
     }
 
+    asked(): void {
+        this.entry.handler.answer.expect();
+    }
+
     showRoles(): void {
+        this.entry.handler.answer.settle();
         if (this.roles) this.roles.rolesListed();
         else SceneManager.changeScene(new RoleScene(this.login));
     }
@@ -30,10 +35,12 @@ export class FrontSteps implements LoginSteps {
     }
 
     codeRefused(): void {
+        this.entry.handler.answer.settle();
         this.roles?.setinfo({ cmd: CODE_REFUSED });
     }
 
     accepted(): void {
+        this.entry.handler.answer.settle();
         this.load();
     }
 
@@ -52,14 +59,17 @@ export class FrontSteps implements LoginSteps {
     }
 
     roleRefused(text: string): void {
+        this.entry.handler.answer.settle();
         if (!this.roles) SceneManager.changeScene(new RoleScene(this.login));
         this.roles?.refused(text);
     }
 
     say(text: string): void {
         const { scene } = SceneManager;
-        if (scene?.say) scene.say(text);
-        else void ask({ text, confirm: '确定' });
+        if (scene?.say) {
+            this.entry.handler.answer.settle(); // it may be a refusal: the player can try again
+            scene.say(text);
+        } else void ask({ text, confirm: '确定' });
     }
 
     private get roles(): RoleScene['view'] | null {
