@@ -53,6 +53,7 @@ export class QFPlatformManager {
     private loginByApp(next: () => void): boolean {
         native.on(MessageID.ResLogin, answer => {
             log.info(`res from native:${MessageID.ResLogin}`);
+            if (!answer && js_gameVars.username) return; // a second login window was closed
             const [username = '', token = '', v1 = '', v2 = '', v3 = ''] = answer.split(':');
             Object.assign(js_gameVars, { username, token, v1, v2, v3 });
             next();
