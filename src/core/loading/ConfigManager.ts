@@ -1,5 +1,5 @@
 import { clock } from '#platform/clock';
-import { host } from '#platform/host';
+import { adapterFunction, host } from '#platform/host';
 import { inflate } from '#platform/inflate';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
@@ -16,6 +16,8 @@ import { readMapPack } from './mapFiles';
 import { isTable, readTable } from './readTable';
 
 const FILES = 6;
+/** Says which content version the tables beside it have. */
+const UNPACKED = 'unpacked.txt';
 const HEX = '0123456789abcdef';
 
 const version = (): string => (js_gameVars.noCache ? '' : (js_gameVars.cdn_version ?? ''));
@@ -116,11 +118,15 @@ export class ConfigManager {
         }
     }
 
-    /** Mini-game hosts get the tables in one archive, which lies in the host's own folder. */
+    /** Mini-game hosts get the tables in one archive, which lies in the host's own folder until it is unpacked. */
     private async wxUnzipCfgZip(): Promise<void> {
-        const { zipFilePath, targetPath, wxVersionTxt, cdn_version } = js_gameVars;
+        const { zipFilePath, targetPath, wxVersionTxt, cdn_version = '' } = js_gameVars;
         const { files } = host;
         const target = `${files.root}/${targetPath}`;
+        const archive = `${files.root}/${zipFilePath}/${cdn_version}.zip`;
+        const mark = `${target}/${UNPACKED}`;
+        const isUnpacked = files.exists(mark) && files.readText(mark) === cdn_version;
+        if (isUnpacked && !files.exists(archive)) return this.wxReadCfgJSONFile(target); // since an earlier start
         const startTime = clock.now;
         try {
             files.makeFolder(target);
@@ -128,23 +134,31 @@ export class ConfigManager {
             log.warn(`mkdirsSync ${targetPath}error!`);
         }
         log.info('start unzip...');
-        try {
-            await files.unzip(`${files.root}/${zipFilePath}/${cdn_version}.zip`, target);
-        } catch {
-            log.warn('unzip fail!');
-            return new Promise(() => {}); // without tables there is no game
-        }
+        await insist(() => this.unzip(archive, target));
         log.info(`unzip success 耗时:${(clock.now - startTime) / 1000}`);
         try {
             if (typeof wxVersionTxt === 'string') {
                 files.write(`${files.root}/version.txt`, wxVersionTxt);
                 log.info('writeSync new version info success!');
             }
+            files.write(mark, cdn_version);
             files.remove(`${files.root}/${zipFilePath}`);
         } catch {
             log.warn('unzip end writeSync version.txt or remove zipFilePath error!');
         }
         this.wxReadCfgJSONFile(target);
+    }
+
+    /** An archive that is missing or damaged is fetched anew, while the player is asked to try again. */
+    private async unzip(archive: string, target: string): Promise<true | null> {
+        try {
+            await host.files.unzip(archive, target);
+            return true;
+        } catch {
+            log.warn('unzip fail!');
+            adapterFunction('downLoadCfgZip')?.('', '');
+            return null;
+        }
     }
 
     private wxReadCfgJSONFile(target: string): void {
