@@ -27,7 +27,7 @@ export const RoleControl: Takers = {
         floatGain('神兵经验池经验增加', gained.shenBingtotalExp, 50);
     },
     8004: level => {
-        if (!emIns.firstPlayer || !level.uid.equals(gd.player.uid)) return;
+        if (!level.uid.equals(gd.player.uid)) return;
         gd.player.setExpLevelUID(level);
         gd.angler.checkAllAngler();
     },
