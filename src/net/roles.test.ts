@@ -125,6 +125,12 @@ it.each([1002, 1029] as const)('asks whether to connect again when message %i ne
     expect([isPlaying(), gd.serv.reconnecting, AlertDlgManager.ins.all.length]).toEqual([true, false, 0]);
 });
 
+it('is in no guild any more once it has been sent away while the line was lost', () => {
+    Object.assign(gd.union, { haveUnion: true, unionName: '桃园' });
+    comeBack();
+    expect([isPlaying(), gd.union.haveUnion, gd.union.unionName]).toEqual([true, false, '']);
+});
+
 it('says why it is not let in again, and starts the page anew', () => {
     let reloads = 0;
     Object.assign(host, { reload: () => reloads++ });

@@ -7,6 +7,7 @@ import { log } from '#platform/log';
 import { UnionbaodiModel } from '../messages/groups/UnionbaodiModel';
 import { UnionModel } from '../messages/groups/UnionModel';
 import type { Long } from '../messages/Long';
+import { forgetGuild } from './forgetGuild';
 import type { Takers } from './Takers';
 
 /** Guilds, their siege and their bosses. */
@@ -180,8 +181,6 @@ function leaderChanged(leader: Long): void {
 }
 
 function leaveGuild(): void {
-    gd.union.clearUnionInfo();
+    forgetGuild();
     reopenGuildWindow(new UIData(null, 0));
-    gd.angler.union_active = 0;
-    gd.angler.checkUnionAngler();
 }

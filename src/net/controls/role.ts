@@ -13,6 +13,7 @@ import { log } from '#platform/log';
 import type { In } from '../messages/catalogue';
 import { UserModel } from '../messages/groups/UserModel';
 import type { Long } from '../messages/Long';
+import { forgetGuild } from './forgetGuild';
 import type { Takers } from './Takers';
 
 /** The player's own role. */
@@ -113,6 +114,7 @@ const WHITE = 0xffffff;
 function baseData(role: In<8002>): void {
     const before = gd.player.career;
     gd.player.setBaseInfo(role);
+    if (!gd.player.unionid && gd.union.haveUnion) forgetGuild(); // sent away while the line was lost
     if (before && before !== role.career) gd.skill.sendLoginReq(); // each career awakens its own skills
     gd.serv.enterComp = true;
     if (role.level !== 1) gd.angler.checkAllAngler();
