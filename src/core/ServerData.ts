@@ -3,7 +3,11 @@ import type { LongLike } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import type { ServerContract } from './contracts/ServerContract';
 import { DataBase } from './DataBase';
+import { gd } from './gd';
 import { Notif } from './Notif';
+
+/** Ms by which the server's time changes only if its clock was set anew. */
+const CORRECTED = 5000;
 
 /** What the page knows of its connection; the bottom bar shows it. */
 const page = globalThis as { networkData?: number };
@@ -48,7 +52,9 @@ export class ServerData extends DataBase implements ServerContract {
 
     /** Takes over the server's time in ms; the answer to a beat also tells how long the way there and back takes. */
     heart(time: LongLike): void {
+        const last = this.servertime;
         this.servertime = Number(time) - clock.now;
+        if (Math.abs(this.servertime - last) > CORRECTED) gd.skill.skillCDs = {}; // they end by the clock as it was
         const latency = this.heartbeats.answered();
         if (latency === null) return;
         page.networkData = Math.round(latency);

@@ -1,5 +1,6 @@
 import { deflateSync } from 'node:zlib';
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { host } from '#platform/host';
@@ -156,6 +157,15 @@ it('changes states only to others that there are', () => {
     for (const state of [0, 6, GameState.login]) states.changeGameState(state);
     expect(states.curState?.gameState()).toBe(GameState.login);
     expect(calls.slice(-2)).toEqual(['notices', 'login']);
+});
+
+it('lets no skill rest for as long as the server has set its clock forward', () => {
+    const restsAfter = (ms: number): boolean => {
+        gd.skill.skillCDs = { 9: clock.now + 3_600_000 };
+        gd.serv.heart(Long.createLongFromNumber(gd.serv.servertime + clock.now + ms));
+        return 9 in gd.skill.skillCDs;
+    };
+    expect([restsAfter(80), restsAfter(3_600_000)]).toEqual([true, false]);
 });
 
 it('keeps clear of the notch, and in the middle of a high stage', () => {
