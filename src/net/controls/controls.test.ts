@@ -81,6 +81,14 @@ it.each([
     expect(gd.serv.reconnecting).toBe(false);
 });
 
+it('takes a level that is reached between two maps', () => {
+    const levels: number[] = [];
+    gd.player.setExpLevelUID = ({ curLevel }) => levels.push(curLevel);
+    receive(8004, { uid: Long.Zero, curLevel: 51, levelPower: 0 });
+    receive(8004, { uid: me, curLevel: 50, levelPower: 0 });
+    expect(levels).toEqual([50]);
+});
+
 it('counts treasure hunts by treasure, and apart from them the own ones', () => {
     const counts = vi.spyOn(gd.xunbao, 'udpateShenjiaXunbaoPerson');
     const specialPersonList = [
@@ -117,6 +125,11 @@ it('shows old chat messages four a second, the oldest first', () => {
     }
     expect(counts).toEqual([0, 4, 8, 10, 10]);
     expect(shown.mock.calls.map(([message]) => message.content).join('')).toBe('0123456789');
+    gd.chat.chatMsgDic = { 1: pulledMsgs.slice(2) as In<6004>[] }; // two more were said while the line was lost
+    receive(6010, { pulledMsgs } as In<6010>);
+    for (let second = 6; second <= 8; second++)
+        SecondTimerUtil.instance.updateLogic({ totalGameTime: second * 1001 } as never);
+    expect(shown.mock.calls.slice(10).map(([message]) => message.content)).toEqual(['8', '9']);
     expect(SecondTimerUtil.instance.length).toBe(0);
 });
 

@@ -8,8 +8,9 @@ let task = 0;
 
 /** What was said before the player came; it appears little by little. */
 export const oldLines = {
+    /** The oldest first. Whoever comes back may be sent those again that he has read. */
     add(lines: readonly ChatMessage[]): void {
-        waiting.push(...lines);
+        waiting.push(...lines.slice(lines.map(isKnown).lastIndexOf(true) + 1));
         task ||= SecondTimerUtil.instance.addSecondTask({ exec: showSome });
     },
 
@@ -18,6 +19,16 @@ export const oldLines = {
         waiting = [];
     },
 };
+
+type Line = (typeof gd.chat.chatMsgDic)[number][number];
+
+const textOf = (line: Line): string =>
+    `${('otherMsgBean' in line && line.otherMsgBean?.sendUid) || ''} ${line.content}`;
+
+function isKnown(line: ChatMessage): boolean {
+    const known = [...waiting, ...(gd.chat.chatMsgDic[line.type] ?? [])];
+    return known.some(other => textOf(other) === textOf(line));
+}
 
 /** Once a second, until nothing is left. */
 function showSome(): void {
