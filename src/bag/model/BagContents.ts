@@ -42,7 +42,8 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
     wenzhouList: SpecialItem[] = [];
     talentCardList: SpecialItem[] = [];
 
-    emptyItemGridCount = 0;
+    /** Until the server has told them, nobody lacks room. */
+    emptyItemGridCount = Number.POSITIVE_INFINITY;
     maxItemGridCount = 0;
     addGridCount = 0;
     allItemGridCount = 61;
