@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
-import { emIns, uim } from '#core/late';
+import { emIns, late, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
@@ -72,10 +72,12 @@ it('lets a second role find nothing of the first, and the first all that it owns
     const traces = () => [gd.bag.getCount(ITEM.ingots, true), gd.skill.skillCDs, hasLine()];
     comeBack(); // the same role: nothing is forgotten
     expect(traces()).toEqual([owned, { 9: 1e9 }, true]);
-    const whispers = Array.from({ length: 60 }, () => ({ ...blankAnswer(6004), type: 6, content: '密谈' }));
+    const whispers = Array.from({ length: 60 }, () => ({ ...blankAnswer(6004), type: 6, content: '旧密谈' }));
     game.role.session.send(6010, { pulledMsgs: whispers }); // they appear one after the other
+    late.AlertDialog.showAlert('是否购买？');
     UserModel.ins().send7();
     game.play(500);
+    expect(AlertDlgManager.ins.all.length).toBe(0); // it was no question for another role
     UserModel.ins().send3('貂蝉', 2, 2);
     game.play(3000);
     expect([gd.player.roleName, isPlaying(), ...traces()]).toEqual(['貂蝉', true, 0, {}, false]);
@@ -125,10 +127,12 @@ it.each([1002, 1029] as const)('asks whether to connect again when message %i ne
     expect([isPlaying(), gd.serv.reconnecting, AlertDlgManager.ins.all.length]).toEqual([true, false, 0]);
 });
 
-it('is in no guild any more once it has been sent away while the line was lost', () => {
+it('comes back without its open windows, and without a guild that has sent it away meanwhile', () => {
     Object.assign(gd.union, { haveUnion: true, unionName: '桃园' });
+    uim.show(UIType.JingJiePop);
     comeBack();
-    expect([isPlaying(), gd.union.haveUnion, gd.union.unionName]).toEqual([true, false, '']);
+    const { haveUnion, unionName } = gd.union;
+    expect([isPlaying(), haveUnion, unionName, uim.getUI(UIType.JingJiePop)]).toEqual([true, false, '', undefined]);
 });
 
 it('says why it is not let in again, and starts the page anew', () => {

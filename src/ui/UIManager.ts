@@ -167,6 +167,10 @@ export class UIManager implements UIManagerContract {
         for (const uiType of [...this.openTypes, ...this.coming.types]) this.hide(uiType);
     }
 
+    hideWindows(): void {
+        for (const uiType of this.openTypes.filter(isWindow)) this.hide(uiType);
+    }
+
     showMain(): void {
         const root = Capability.mobileUI ? UIType.MainUICtrlB : UIType.MainUICtrl;
         if (viewClass(root)) this.show(root);
@@ -177,10 +181,7 @@ export class UIManager implements UIManagerContract {
         TipsManager.Instance.closeTip();
         NpcDialogManager.Instance.closeTip();
         const isInstance = gd.arpgInst.cfgId > 0;
-        if (isInstance) {
-            for (const uiType of this.openTypes.filter(isWindow)) this.hide(uiType);
-            return;
-        }
+        if (isInstance) return this.hideWindows();
         for (const view of MAP_WINDOWS.map(uiType => this.getUI(uiType))) if (view) leaveWindow(view);
     }
 

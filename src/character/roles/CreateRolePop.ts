@@ -9,6 +9,7 @@ import { enterRole } from '#net/enterRole';
 import { NoticeModel } from '#net/messages/groups/NoticeModel';
 import { UserModel } from '#net/messages/groups/UserModel';
 import { host } from '#platform/host';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { UIBase } from '#ui/UIBase';
 
 const REFUSED = [7002, 7003];
@@ -26,6 +27,7 @@ export class CreateRolePop extends UIBase {
             this.roles.rolesListed(); // again, after a lost connection
             return;
         }
+        AlertDlgManager.ins.destroy(); // what the last role was asked is no question for the next
         this.roles = this.addChild(new CreateRoleUICtrl(actions));
         Object.assign(this.roles, { left: 0, right: 0, top: 0, bottom: 0 });
     }

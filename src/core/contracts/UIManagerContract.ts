@@ -14,6 +14,8 @@ export interface UIManagerContract {
     isOtherEscView(uiType: number): boolean;
     checkIsH5SpecialTips(uiType: number): boolean;
     hideAllUI(): void;
+    /** Closes all windows, but no part of the main screen. */
+    hideWindows(): void;
     showMain(): void;
     hideArpgEnterUI(): void;
     hideTaskUI(): void;

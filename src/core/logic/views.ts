@@ -11,10 +11,6 @@ import { showonceEffect } from './effects';
 
 const STORE = 520;
 const RECHARGE_TAB = 2;
-const POP_UPS: readonly (readonly [first: number, last: number])[] = [
-    [300, 799],
-    [1400, 1499],
-];
 
 /** Windows that a tap on the map leaves open on touch screens. */
 const LASTING: readonly number[] = [542, 541, 501, 670, 543, 797, 609, 564, 562, 408, 404];
@@ -28,10 +24,7 @@ export const openPay = (): void => {
 
 export const checkOpenRecharge = (_flag: boolean): void => openPay();
 
-export function hideAllPopup(): void {
-    for (const [first, last] of POP_UPS)
-        for (let uiType = first; uiType <= last; uiType++) if (uim.getUI(uiType)) uim.hide(uiType);
-}
+export const hideAllPopup = (): void => uim.hideWindows();
 
 /** Takes controls off their parents, lets go of their pictures and empties the list. */
 export function removeNew(controls: (Control | null)[] | Dict<Control | null> | null | undefined): void {
