@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { useHost } from '#platform/host';
 import { files } from '../../tests/harness/files';
 import { TestFront } from '../../tests/harness/front';
 import { insteadOf, say } from '../../tests/harness/insteadOf';
@@ -273,4 +274,33 @@ it('enters the server chosen last, even if the first one has not answered yet', 
     await front.settle();
     expect(front.sockets).toEqual(['ws://s1-game:9234', 'ws://s2-game:9234']);
     expect([js_gameVars.server_id, SceneManager.scene instanceof RoleScene]).toEqual([2, true]);
+});
+
+it("takes a mini-game host's cover away, however often the player taps", async () => {
+    const front = await TestFront.open({ isWX: 1 });
+    let isCovered = false;
+    const cover = (covers: boolean) => (): void => {
+        isCovered = covers;
+    };
+    useHost({ showLoading: cover(true), hideLoading: cover(false) });
+    let answer = (): void => {};
+    insteadOf(1002, (_session, send) => {
+        answer = send;
+    });
+    for (const _ of [1, 2]) await front.tap(login().btn_start);
+    expect(isCovered).toBe(false);
+    answer();
+    await front.settle();
+    expect([SceneManager.scene instanceof RoleScene, isCovered]).toEqual([true, false]);
+});
+
+it('keeps the account when the second of two login windows of the phone app is closed', async () => {
+    Object.assign(window, { Android: { send() {} } });
+    const front = await TestFront.open({ isAdroid: 1, username: '', token: '' });
+    await front.tap(login().btn_start);
+    for (const answer of ['tester1:tok-tester1', '']) window.nativeCallback?.('ResLogin', answer);
+    for (const _ of [1, 2, 3]) await front.settle();
+    Object.assign(window, { Android: undefined });
+    expect([js_gameVars.username, js_gameVars.token]).toEqual(['tester1', 'tok-tester1']);
+    expect(SceneManager.scene).toBeInstanceOf(RoleScene);
 });

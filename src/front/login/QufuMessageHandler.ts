@@ -48,10 +48,10 @@ export class QufuMessageHandler implements IReceiveHandler {
         this.heartbeats.start();
         if (js_gameVars.username) {
             log.info('请求登录!');
+            this.answer.expect();
             this.sendSuperLogin();
             this.sendLoginParam();
             this.sendReqTemporaryLoginMessage();
-            this.answer.expect();
         } else this.owner.onNobody();
         notice.hide();
         this.hideHostLoading();
