@@ -5,6 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
 import { VekGame } from '#core/VekGame';
+import { CreateRoleUICtrl } from '#front/role/CreateRoleUICtrl';
 import type { Control } from '#kit/Control';
 import { host } from '#platform/host';
 import { log } from '#platform/log';
@@ -53,6 +54,28 @@ it('goes on choosing a role after the line was lost there, and comes into the wh
     const isOpen = [UIType.CreateRolePop, UIType.H5RightActiveCtrl].map(type => uim.getUI(type) !== undefined);
     expect([...isOpen, AlertDlgManager.ins.all.length]).toEqual([true, false, 0]);
     UserModel.ins().send28(uid);
+    game.play(3000);
+    expect(isPlaying()).toBe(true);
+});
+
+it('lets the player choose again, however a role was refused, and take his time', () => {
+    UserModel.ins().send7();
+    game.play(500);
+    const screen = uim.getUI(UIType.CreateRolePop)?.children[0];
+    if (!(screen instanceof CreateRoleUICtrl)) throw new Error('There is no choice of roles');
+    for (const id of [7001, 7002, 7003, 7004] as const) {
+        insteadOf(1029, session => {
+            session.stage = 'roles';
+            say(session, id, '角色已被封停');
+        });
+        tap(screen.btn_start);
+        expect(screen.btn_start.enabled).toBe(false);
+        game.play(500);
+        AlertDlgManager.ins.destroy();
+        expect(screen.btn_start.enabled).toBe(true);
+    }
+    game.playUnseen(35_000);
+    tap(screen.btn_start);
     game.play(3000);
     expect(isPlaying()).toBe(true);
 });
