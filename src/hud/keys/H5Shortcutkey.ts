@@ -168,7 +168,8 @@ export class H5Shortcutkey extends Group {
     /** The skill of this key has been cast. */
     startOwnCD(): void {
         const isLonger = (gd.skill.skillCDs[this.skillId] ?? 0) > this.endcdTime; // than that of the skill before
-        if (this.skillId && (!this.showingcd || isLonger)) this.startCD(this.restsUntil);
+        const isShorter = this.restsUntil < this.endcdTime; // than by the server's clock before it was set
+        if (this.skillId && (!this.showingcd || isLonger || isShorter)) this.startCD(this.restsUntil);
     }
 
     /** Another skill has been cast. */

@@ -114,6 +114,9 @@ it('rests a key as long as its own skill, though the blow before still rests it'
     gd.skill.skillCDs[FIREBALL] = clock.now + 6000;
     gd.player.sendNotif(Notif.cooldownStarted, { type: 1, param: FIREBALL });
     expect(key.endcdTime).toBe(clock.now + 6000);
+    gd.skill.skillCDs = {}; // the server has set its clock
+    gd.player.sendNotif(Notif.cooldownStarted, { type: 1, param: FIREBALL });
+    expect(key.endcdTime).toBe(clock.now + 800);
 });
 
 it('leads from an empty key to the skills when it is tapped twice within 400 ms', () => {
