@@ -123,26 +123,23 @@ export class ConfigManager {
         const { zipFilePath, targetPath, wxVersionTxt, cdn_version = '' } = js_gameVars;
         const { files } = host;
         const target = `${files.root}/${targetPath}`;
-        const archive = `${files.root}/${zipFilePath}/${cdn_version}.zip`;
+        const archives = `${files.root}/${zipFilePath}`;
+        const archive = `${archives}/${cdn_version}.zip`;
         const mark = `${target}/${UNPACKED}`;
-        const isUnpacked = files.exists(mark) && files.readText(mark) === cdn_version;
-        if (isUnpacked && !files.exists(archive)) return this.wxReadCfgJSONFile(target); // since an earlier start
-        const startTime = clock.now;
         try {
             files.makeFolder(target);
         } catch {
             log.warn(`mkdirsSync ${targetPath}error!`);
         }
-        log.info('start unzip...');
-        await insist(() => this.unzip(archive, target));
-        log.info(`unzip success 耗时:${(clock.now - startTime) / 1000}`);
+        const isUnpacked = files.exists(mark) && files.readText(mark) === cdn_version; // since an earlier start
+        if (!isUnpacked || files.exists(archive)) await insist(() => this.unzip(archive, target));
         try {
             if (typeof wxVersionTxt === 'string') {
                 files.write(`${files.root}/version.txt`, wxVersionTxt);
                 log.info('writeSync new version info success!');
             }
             files.write(mark, cdn_version);
-            files.remove(`${files.root}/${zipFilePath}`);
+            if (files.exists(archives)) files.remove(archives);
         } catch {
             log.warn('unzip end writeSync version.txt or remove zipFilePath error!');
         }
@@ -151,8 +148,11 @@ export class ConfigManager {
 
     /** An archive that is missing or damaged is fetched anew, while the player is asked to try again. */
     private async unzip(archive: string, target: string): Promise<true | null> {
+        log.info('start unzip...');
+        const startTime = clock.now;
         try {
             await host.files.unzip(archive, target);
+            log.info(`unzip success 耗时:${(clock.now - startTime) / 1000}`);
             return true;
         } catch {
             log.warn('unzip fail!');

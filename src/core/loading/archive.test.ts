@@ -37,8 +37,9 @@ it("starts in a mini-game host with the tables' archive, later without it, and f
     fetchArchive('1', 7);
     expect(await start('1')).toEqual({ 7: 'text' });
     expect(disk.exists('files/zip')).toBe(false);
+    js_gameVars.wxVersionTxt = '?v=2#1'; // the front has found new files, but no new tables
     expect(await start('1')).toEqual({ 7: 'text' });
-    expect([asked, fetched]).toEqual([[], []]);
+    expect([asked, fetched, disk.readText('files/version.txt')]).toEqual([[], [], '?v=2#1']);
     expect(await start('2')).toEqual({ 3: 'text' });
     expect([asked.length, fetched.length]).toEqual([1, 1]);
 });
