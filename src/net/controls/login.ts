@@ -27,12 +27,12 @@ export const LoginControl: Takers = {
     },
     1005: data => gd.player.setRandomName(data),
     1006: entered => {
+        VekGame.Instance.reconnecting.answer.settle();
         if (Vars.roleid && Vars.roleid !== entered.uidStr) {
             DataManager.Instance.forget(SHARED);
             oldLines.forget();
         }
         Vars.roleid = entered.uidStr;
-        VekGame.Instance.reconnecting.answer.settle();
         gd.player.createClient = entered.createClient;
         gd.player.initBaseInfo(entered);
         LocalCache.getInstance().initRoleCache(String(entered.uid));
