@@ -7,6 +7,7 @@ import { emIns } from '#core/late';
 import { CureModel } from '#net/messages/groups/CureModel';
 import { MapModel } from '#net/messages/groups/MapModel';
 import type { Player } from '../entities/Player';
+import { TOWN } from '../scene/mapPlaces';
 import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
 import { isPlayer } from './enemies';
 import { OpenRequest } from './OpenRequest';
@@ -14,8 +15,8 @@ import { registry } from './registry';
 
 const AUTO_FIGHT = 1;
 const EVERYBODY = 4;
-/** Why the patrol is on another map than its own: sent home to heal, or revived there. */
-const [HEALING, REVIVED] = [2, 3];
+/** How the patrol stands: at its place or on the way there, sent home to heal, or well again at home. */
+const [UNDER_WAY, HEALING, REVIVED] = [1, 2, 3];
 /** In percent: healthy enough to go out again. */
 const HEALTHY = 95;
 /** The row that times the patrol; its fourth number is for how many seconds a map may stay empty. */
@@ -29,30 +30,29 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
     private readonly changeMode = new OpenRequest();
 
     override check(entity: Player): number {
-        this.startGuaji();
+        if (this.checkBase(entity)) this.startGuaji();
         return super.check(entity);
     }
 
     /** One look at the patrol, while the player is entitled to it and has it on. */
     startGuaji(): void {
-        const { autopatrol, arpgInst } = gd;
+        const { autopatrol, arpgInst, map } = gd;
         if (!autopatrol.isRechargeXunhang || !autopatrol.guajiState) return;
-        this.treat();
+        if (autopatrol.isShoudong) return begin();
+        const isHome = map.curMapId === TOWN;
+        if (isHome && autopatrol.changeMap === HEALING) return this.treat();
         if (autopatrol.isAutoFanji) this.strikeBack();
         if (autopatrol.isAutoXunhang && autopatrol.patrolMap.length) this.moveOn();
-        if (arpgInst.autoFightType === AUTO_FIGHT || !autopatrol.guajiState) return;
-        if (autopatrol.isShoudong) {
-            autopatrol.isShoudong = false;
-            arpgInst.setAutoFight(AUTO_FIGHT);
-        } else if (autopatrol.changeMap !== HEALING && autopatrol.changeMap !== REVIVED) autopatrol.guajiState = false;
+        if (arpgInst.autoFightType !== AUTO_FIGHT && !isHome) autopatrol.guajiState = false;
     }
 
-    /** Heals at home before it goes on. */
+    /** Heals before it goes on to the next place. */
     treat(): void {
         const { autopatrol, cure } = gd;
-        if (autopatrol.changeMap !== HEALING) return;
-        if (isHealthy()) autopatrol.changeIndex();
-        else if (DateUtil.serverNow() > cure.cureCd2) this.cure.once(() => CureModel.ins().send2(0));
+        if (isHealthy()) {
+            autopatrol.changeMap = REVIVED;
+            autopatrol.changeIndex();
+        } else if (DateUtil.serverNow() > cure.cureCd2) this.cure.once(() => CureModel.ins().send2(0));
     }
 
     /** To the map of the current entry of the list. */
@@ -61,7 +61,6 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
         const place = cm.patrolMap[Number(autopatrol.patrolMap[autopatrol.curIndex]?.split('#')[1])];
         const target = place && cm.deliver[Number(place.param)];
         if (!target || target.toMapId === map.curMapId) return;
-        if (autopatrol.changeMap === HEALING && !isHealthy()) return;
         if (checkCondition(place.conditions)) this.teleport.once(() => Logic.deliverToFindNpc(target.id, true));
         else autopatrol.guajiState = false;
     }
@@ -98,6 +97,12 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
             this.toDeliverMap();
         }
     }
+}
+
+/** The player has started the patrol. */
+function begin(): void {
+    Object.assign(gd.autopatrol, { isShoudong: false, changeMap: UNDER_WAY, curNullTime: 0 });
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
 }
 
 function isHealthy(): boolean {

@@ -18,6 +18,9 @@ const BATTLE_ENTRANCES = [UIType.XiuLuoPop, UIType.KuafuPop, UIType.Kf5v5TeamDia
 const DEMONS = { type: 48, npc: 12391 };
 const INSTANCE_OVER = 2;
 const ACCEPTED = 2;
+/** The bought patrol is at its place, or on the way there. */
+const UNDER_WAY = 1;
+const AUTO_FIGHT = 1;
 
 const setVisible = (uiType: number, visible: boolean): void => {
     const view = uim.getUI(uiType);
@@ -144,16 +147,18 @@ function isCurrentInstance(mapId: number): boolean {
     return instance?.mapId === mapId && instance.duplicateType !== 22;
 }
 
-/** The bought patrol ends when the player is led somewhere else than its next place. */
+/** The bought patrol ends when the player goes anywhere else than home to be healed, or to its next place. */
 function checkPatrol(mapId: number): void {
     const patrol = gd.autopatrol;
     if (!patrol.isRechargeXunhang || !patrol.guajiState) return;
+    const isAway = patrol.changeMap !== UNDER_WAY;
     if (mapId === TOWN) {
-        if (patrol.changeMap === 1) patrol.guajiState = false;
-        else if (patrol.changeMap === 2 || patrol.changeMap === 3) patrol.changeMap = 1;
+        if (!isAway) patrol.guajiState = false;
         return;
     }
+    patrol.changeMap = UNDER_WAY;
     const place = Number(patrol.patrolMap[patrol.curIndex]?.split('#')[1]);
     const teleport = Number(cm.patrolMap[place]?.param);
     if (cm.deliver[teleport]?.toMapId !== mapId) patrol.guajiState = false;
+    else if (isAway) gd.arpgInst.setAutoFight(AUTO_FIGHT);
 }
