@@ -27,6 +27,7 @@ export const maps = table('map', {
         id: FIELD,
         name: '涿水原野',
         img: String(FIELD),
+        deliver: 131,
         homeXY: '32#15',
         canBuyRelive: 1,
         hereReliveCost: '10#5#30',

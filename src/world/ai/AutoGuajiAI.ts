@@ -34,24 +34,25 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
         return super.check(entity);
     }
 
-    /** One look at the patrol, while the player is entitled to it and has it on. */
+    /** One look at the patrol, while the player is entitled to it and has it on. Whoever was sent home is healed first. */
     startGuaji(): void {
         const { autopatrol, arpgInst, map } = gd;
-        if (!autopatrol.isRechargeXunhang || !autopatrol.guajiState) return;
-        if (autopatrol.isShoudong) return begin();
+        if (isOnPatrol() && autopatrol.isShoudong) return begin();
         const isHome = map.curMapId === TOWN;
         if (isHome && autopatrol.changeMap === HEALING) return this.treat();
+        if (!isOnPatrol()) return;
         if (autopatrol.isAutoFanji) this.strikeBack();
         if (autopatrol.isAutoXunhang && autopatrol.patrolMap.length) this.moveOn();
         if (arpgInst.autoFightType !== AUTO_FIGHT && !isHome) autopatrol.guajiState = false;
     }
 
-    /** Heals before it goes on to the next place. */
+    /** Heals before it goes on. */
     treat(): void {
         const { autopatrol, cure } = gd;
         if (isHealthy()) {
             autopatrol.changeMap = REVIVED;
-            autopatrol.changeIndex();
+            if (isOnPatrol()) autopatrol.changeIndex();
+            else this.fightOn();
         } else if (DateUtil.serverNow() > cure.cureCd2) this.cure.once(() => CureModel.ins().send2(0));
     }
 
@@ -64,6 +65,9 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
         if (checkCondition(place.conditions)) this.teleport.once(() => Logic.deliverToFindNpc(target.id, true));
         else autopatrol.guajiState = false;
     }
+
+    /** Well again: back to the fight that it was sent home from. */
+    protected fightOn(): void {}
 
     /** At whoever attacked the player in the last seconds. */
     private strikeBack(): void {
@@ -98,6 +102,8 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
         }
     }
 }
+
+const isOnPatrol = (): boolean => gd.autopatrol.isRechargeXunhang && gd.autopatrol.guajiState;
 
 /** The player has started the patrol. */
 function begin(): void {

@@ -1,5 +1,6 @@
 import { gd } from '#core/gd';
 import { emIns } from '#core/late';
+import { Setting } from '#core/registries/Setting';
 import { clock } from '#platform/clock';
 import type { DropEntity } from '../entities/DropEntity';
 import type { Entity } from '../entities/Entity';
@@ -10,7 +11,7 @@ import { AutoGuajiAI } from './AutoGuajiAI';
 import { Group, getCareerSkill } from './careerSkills';
 import { type DropChoice, isLeftover } from './drops';
 import { isAlive, mayStrike } from './enemies';
-import { isBossGround } from './prey';
+import { isBossGround, isWantedOn } from './prey';
 import { isClose } from './ranges';
 import { registry } from './registry';
 import { BASIC } from './skills';
@@ -35,6 +36,7 @@ export class GuajiAINew extends AutoGuajiAI {
     guajipoint: { x: number; y: number } | null = null;
     /** The place where it has last found somebody to fight. */
     private huntingGround: { x: number; y: number } | null = null;
+    private huntingMap = 0;
     private lastBusy = 0;
 
     override start(entity?: Entity): void {
@@ -57,7 +59,7 @@ export class GuajiAINew extends AutoGuajiAI {
         if (this.castQueued(entity, target)) return Done.castQueued;
         entity._dropTargetId = drop?.uid ?? null;
         this.hasEnemyInView = target !== null;
-        if (target) this.huntingGround = this.guajipoint;
+        if (target) [this.huntingGround, this.huntingMap] = [this.guajipoint, gd.map.curMapId];
         if (target || drop) this.lastBusy = clock.now;
         else return this.goBack(entity);
         return this.autorender(target, drop);
@@ -91,6 +93,13 @@ export class GuajiAINew extends AutoGuajiAI {
 
     checkDropSort(entity: Entity): DropChoice[] {
         return this.getDropSortArray2(entity);
+    }
+
+    /** Its task, or the fight without end, leads back there. */
+    protected override fightOn(): void {
+        const { player, setting, task } = gd;
+        if (player.getSetState(Setting.superFight)) setting.checkSuperGuajia();
+        else if (isWantedOn(this.huntingMap)) task.gotask(task.ingTaskid, true);
     }
 
     protected override chooseSkill(entity: Player, target: Entity): number {

@@ -1,7 +1,11 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import { Setting } from '#core/registries/Setting';
+import { writeSetting } from '#core/writeSetting';
+import { ITEM } from '../../../content/tables/items/ids';
 import { MONSTER } from '../../../content/tables/monsters';
 import { TOWER } from '../../../practice/features/heavenRoad/content';
+import { hitPoints } from '../../../practice/game/World';
 import { playGame } from '../../../tests/harness/game';
 import { nearest } from './enemies';
 import type { GuajiAINew } from './GuajiAINew';
@@ -9,10 +13,12 @@ import { choosePrey } from './prey';
 import { cellsBetween } from './ranges';
 import { registry } from './registry';
 
-const FIELD = 103;
+const [TOWN, FIELD] = [10010, 103];
 const [AUTO_FIGHT, ACCEPTED] = [1, 2];
 /** What a player asks for who is busy: steps, casts and things to pick up. */
 const ACTS = [68001, 68002, 69001, 67031];
+const CAST = 69001;
+const FLEES_HOME = 1170;
 /** Ms without any of them: longer than fallen monsters stay away. */
 const PATIENCE = 12_000;
 
@@ -139,4 +145,36 @@ it('passes by whoever leaves it alone on the way to its prey', () => {
     expect(chosen()).toBe(MONSTER.snake);
     boar.hurtBy(role);
     game.until(() => chosen() === MONSTER.boar, 5000);
+});
+
+it.each([
+    ['a task', (): void => gd.task.gotask(gd.task.currentMainTask)],
+    ['the fight without end', (): void => writeSetting(Setting.superFight, { state: true, value: FIELD, value2: 0 })],
+])('flees from %s, and comes back once it is well again', (_what, begin) => {
+    const { role, server } = game;
+    const haveLife = (share: number): void => {
+        role.hp = role.maxHp * share;
+        server.world.tell(server.world.fieldOf(role), role, 69004, hitPoints(role));
+    };
+    gd.arpgInst.setAutoFight();
+    role.role.tasks[1] = { id: 7, state: ACCEPTED, counts: { 701: -1000 } };
+    server.tasks.show(role);
+    role.bag.give(ITEM.returnScroll, 1, true);
+    server.bagChanged(role, 0);
+    gd.player.settingDic[FLEES_HOME] = { id: FLEES_HOME, state: true, state1: false, value: 50, value2: 0 };
+    role.maxHp = 1_000_000;
+    haveLife(1);
+    begin();
+    game.until(() => gd.map.curMapId === FIELD && gd.arpgInst.autoFightType === AUTO_FIGHT);
+    game.playUnseen(5000);
+    role.healedAt = server.clock.now; // the healer has to rest for a minute
+    haveLife(0.3);
+    game.until(() => gd.map.curMapId === TOWN);
+    game.playUnseen(40_000);
+    expect(gd.map.curMapId).toBe(TOWN);
+    game.playUnseen(40_000);
+    game.sent.length = 0;
+    game.playUnseen(10_000);
+    const isFighting = game.sent.some(([id]) => id === CAST);
+    expect([gd.map.curMapId, role.hp, isFighting]).toEqual([FIELD, expect.closeTo(role.maxHp, -4), true]);
 });

@@ -17,11 +17,11 @@ const RECENT = 4000;
 /** Levels above the player's up to which he hunts what the task does not ask for. */
 const FAIR = 2;
 
-/** What the followed task still wants here. Whoever has gone to another map hunts there for himself. */
-function openGoals(): Row<'goals'>[] {
+/** What the followed task still wants on a map. Whoever has gone to another one hunts there for himself. */
+function openGoals(map = gd.map.curMapId): Row<'goals'>[] {
     const { ingTaskid } = gd.task;
     if (ingTaskid?.state !== ACCEPTED) return [];
-    const isHere = ({ mapId }: Row<'goals'>): boolean => !mapId || readNumbers(mapId).includes(gd.map.curMapId);
+    const isHere = ({ mapId }: Row<'goals'>): boolean => !mapId || readNumbers(mapId).includes(map);
     return ingTaskid.goalDataList.flatMap(({ goalId, curCount }) => {
         const goal = cm.goals[goalId];
         return goal && curCount < goal.count && isHere(goal) ? [goal] : [];
@@ -30,6 +30,9 @@ function openGoals(): Row<'goals'>[] {
 
 /** What it still wants killed. */
 const openHunts = (): Row<'goals'>[] => openGoals().filter(({ type }) => type === KILL);
+
+/** Whether the followed task leads to a map. */
+export const isWantedOn = (map: number): boolean => openGoals(map).some(({ mapId }) => mapId !== '');
 
 const wantedMonsters = (): readonly number[] => openHunts().flatMap(({ param }) => readNumbers(param));
 

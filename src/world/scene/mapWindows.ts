@@ -150,13 +150,13 @@ function isCurrentInstance(mapId: number): boolean {
 /** The bought patrol ends when the player goes anywhere else than home to be healed, or to its next place. */
 function checkPatrol(mapId: number): void {
     const patrol = gd.autopatrol;
-    if (!patrol.isRechargeXunhang || !patrol.guajiState) return;
     const isAway = patrol.changeMap !== UNDER_WAY;
+    if (mapId !== TOWN) patrol.changeMap = UNDER_WAY;
+    if (!patrol.isRechargeXunhang || !patrol.guajiState) return;
     if (mapId === TOWN) {
         if (!isAway) patrol.guajiState = false;
         return;
     }
-    patrol.changeMap = UNDER_WAY;
     const place = Number(patrol.patrolMap[patrol.curIndex]?.split('#')[1]);
     const teleport = Number(cm.patrolMap[place]?.param);
     if (cm.deliver[teleport]?.toMapId !== mapId) patrol.guajiState = false;
