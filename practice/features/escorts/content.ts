@@ -11,7 +11,7 @@ import { table } from '../../../content/tables/table';
 /** The client knows the roads by these numbers, as it does the officers who hand out carts there. */
 export const ROAD = 121003;
 export const FAR_ROAD = 5279;
-const [OFFICER, WAY_TO_HIM] = [29, 20002];
+const [OFFICER, WAY_TO_HIM, WAY_BACK] = [29, 20002, 20003];
 const [FAR_OFFICER, FAR_WAY] = [98, 173];
 /** Maps that several servers share. */
 const SHARED_MAPS = MapClass.shared;
@@ -77,6 +77,7 @@ export default content(() => ({
         ),
         deliver: {
             [WAY_TO_HIM]: { id: WAY_TO_HIM, toMapId: TOWN, toNpcId: OFFICER, showName: '押运官', condition: '' },
+            [WAY_BACK]: { id: WAY_BACK, toMapId: ROAD, showName: '官道', condition: '' },
             [FAR_WAY]: { id: FAR_WAY, toMapId: FAR_ROAD, toNpcId: FAR_OFFICER, showName: '异域商道', condition: '7' },
         },
         lang: {

@@ -1,6 +1,6 @@
 import { cm } from '#core/cm';
 import type { In, Long } from '#core/contracts/messages';
-import type { YaBiaoContract } from '#core/contracts/YaBiaoContract';
+import type { Place, YaBiaoContract } from '#core/contracts/YaBiaoContract';
 import { DataBase } from '#core/DataBase';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
@@ -18,6 +18,8 @@ const FOLLOWS_CART = 4;
 const FAR = 10;
 const MOVES = 1;
 const A_SECOND = 1000;
+/** Where the player's own escorts run, unless the cart was seen elsewhere, and those of guilds. */
+const [ESCORT_MAP, GUILDS_ROAD] = [5279, 260141];
 /** Where notices stand. */
 const NOTICE_Y = 150;
 /** Pictures of notices: for the player's own cart, and for the guild's. */
@@ -53,7 +55,7 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
     /** Where the cart was seen last. */
     carGridX: number | undefined;
     carGridY: number | undefined;
-    carMapId = 0;
+    private carMapId = ESCORT_MAP;
     _farAway = false;
     private attackedAt = Number.NEGATIVE_INFINITY;
     private notice = 0;
@@ -147,6 +149,15 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
         this.check = null;
         this.carGridX = this.carGridY = undefined;
         this.clearAttackNotice();
+    }
+
+    get place(): Place | null {
+        const { lid, carGridX: gridX, carGridY: gridY, carMapId } = this;
+        const cart = emIns.getEntity(lid.toString());
+        if (cart) return { mapId: gd.map.curMapId, gridX: cart.gridX, gridY: cart.gridY };
+        const guilds = gd.union.biaoCheAllEntityInfo[gd.player.unionid?.toString() ?? '']?.monster;
+        if (guilds?.lid.equals(lid)) return { mapId: GUILDS_ROAD, gridX: guilds.x, gridY: guilds.y };
+        return gridX === undefined || gridY === undefined ? null : { mapId: carMapId, gridX, gridY };
     }
 
     getFarWay(): boolean {

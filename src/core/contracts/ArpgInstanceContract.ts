@@ -13,6 +13,8 @@ export interface ArpgInstanceContract extends DataBase {
     dieCount: number;
     /** The own player's last death was in one: its end tells more than any advice. */
     fellInInstance: boolean;
+    /** The own player lies dead, or has just been revived elsewhere. */
+    hasFallen: boolean;
     dupstate: number;
     mapskillid: number;
     mapskillLevel: number;

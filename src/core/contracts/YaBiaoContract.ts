@@ -2,6 +2,12 @@ import type { DataBase } from '#core/DataBase';
 import type { Row } from '#core/tables/Row';
 import type { In, Long } from './messages';
 
+export interface Place {
+    mapId: number;
+    gridX: number;
+    gridY: number;
+}
+
 /** What other code asks of `gd.yabiao`. */
 export interface YaBiaoContract extends DataBase {
     lid: Long;
@@ -21,8 +27,8 @@ export interface YaBiaoContract extends DataBase {
     _farAway: boolean;
     carGridX: number | undefined;
     carGridY: number | undefined;
-    /** The map of that place; 0: none is known. */
-    carMapId: number;
+    /** Where the cart is, as far as the player knows. */
+    readonly place: Place | null;
 
     autoEms(): void;
     closeNotice(): void;

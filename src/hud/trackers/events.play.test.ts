@@ -15,8 +15,10 @@ import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { BiqiOverDialog } from '#ui/results/BiqiOverDialog';
 import type { ZWayGetDialog2 } from '#ui/ways/ZWayGetDialog2';
+import { cellsBetween } from '#world/ai/ranges';
+import { registry } from '#world/ai/registry';
 import { ITEM } from '../../../content/tables/items/ids';
-import { FIELD } from '../../../content/tables/places';
+import { FIELD, TOWN } from '../../../content/tables/places';
 import { ROAD } from '../../../practice/features/escorts/content';
 import { playGame } from '../../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
@@ -30,6 +32,8 @@ Vars.token = 'tok-tester1';
 game.role.role.level = 10;
 gd.player.level = 10;
 
+/** Flees with a return scroll. */
+const HOME = 1;
 /** The picture that says so. */
 const CART_STRUCK = 'word_shenlonghy_06';
 const panel = (): H5RightActiveCtrl => uim.getUI(UIType.H5RightActiveCtrl) as H5RightActiveCtrl;
@@ -94,7 +98,7 @@ it('ends the border battle with its ranking, and leads outside', () => {
     expect([Boolean(uim.getUI(UIType.BiqiOverDialog)), gd.arpgInst.cfgId]).toEqual([false, 0]);
 });
 
-it('leads the player beside the cart by himself, through death and a cut line, to the reward', () => {
+it('leads the player beside the cart by himself, through death, a flight home and a cut line, to the reward', () => {
     const { role, server } = game;
     const field = server.world.fields.get(ROAD);
     role.bag.give(ITEM.boundGold, 1000, true);
@@ -111,6 +115,17 @@ it('leads the player beside the cart by himself, through death and a cut line, t
     if (field) server.world.fights.deaths.fell(field, role, role);
     game.play(17_000);
     expect([role.hp > 0, gd.map.curMapId, tracker()]).toEqual([true, ROAD, 'H5YaBiaoCtrl']);
+
+    const isBesideCart = (): boolean => {
+        const cart = registry.find(gd.yabiao.lid.toString());
+        return cart !== undefined && cellsBetween(game.own, cart) < 3;
+    };
+    game.until(isBesideCart);
+    role.hp = 1;
+    gd.setting.goHome(HOME);
+    game.until(() => gd.map.curMapId === TOWN);
+    game.until(isBesideCart);
+    expect(role.hp).toBe(role.maxHp); // the healer has seen him
 
     for (const session of [...server.sessions]) session.cut();
     game.play(4000);

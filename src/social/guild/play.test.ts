@@ -8,6 +8,9 @@ import type { Control } from '#kit/Control';
 import { Image } from '#kit/Image';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { PopCommon } from '#ui/PopCommon';
+import type { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
+import { cellsBetween } from '#world/ai/ranges';
+import { MONSTER } from '../../../content/tables/monsters';
 import { TOWN } from '../../../content/tables/places';
 import { ROAD } from '../../../practice/features/guildEscort/content';
 import { Client } from '../../../practice/game/testing/Client';
@@ -17,6 +20,7 @@ import type { UnionCreateDialog } from './list/UnionCreateDialog';
 import type { UnionPopMember } from './members/UnionPopMember';
 
 const [GOLD, OFFERING] = [1, 93000001];
+const [CAST, BY_HAND] = [69001, 3];
 const game = await playGame();
 
 function tap(control: Control): void {
@@ -84,4 +88,39 @@ it('calls those to the treasure who are on its road, and nobody in town', () => 
         called.push(isCalled());
     }
     expect(called).toEqual([false, true, false]);
+});
+
+it('leads a member beside the treasure until he fights, or goes away', () => {
+    const { role, server } = game;
+    const field = server.world.fields.get(ROAD) ?? expect.fail('There is no road');
+    const cart = [...field.monsters.values()].find(({ isCart }) => isCart) ?? expect.fail('There is no treasure');
+    const mode = (): unknown => gd.arpgInst.autoFightType;
+    const isBeside = (): boolean => cellsBetween(game.own, { gridX: cart.x, gridY: cart.y }) < 3;
+    const follow = (): void => {
+        gd.yabiao.isAuto = true;
+        gd.yabiao.autoEms();
+        game.until(isBeside);
+    };
+    role.maxHp = role.hp = 1e6;
+    game.travel(ROAD, cart.x + 3, cart.y);
+    game.play(4000);
+    follow();
+    field.place(cart, 39, 16);
+    role.hp = 0;
+    server.world.fights.deaths.fell(field, role, cart);
+    game.play(11_000);
+    expect([role.hp > 0, isBeside()]).toEqual([true, false]);
+    game.until(isBeside);
+
+    const robber = server.world.spawn(field, { ...cart.breed, id: MONSTER.wolf, hp: 1e6 }, { x: 41, y: 16 });
+    game.play(500);
+    (game.own._entityAI as ArpgFirstPlayerAI).attack(String(robber?.lid));
+    game.sent.length = 0;
+    game.play(7000);
+    expect([game.sent.filter(([id]) => id === CAST).length > 2, mode()]).toEqual([true, BY_HAND]);
+
+    follow();
+    game.travel(TOWN, 30, 30);
+    game.play(6000);
+    expect([gd.map.curMapId, mode()]).toEqual([TOWN, BY_HAND]);
 });

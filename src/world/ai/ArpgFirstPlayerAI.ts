@@ -65,6 +65,8 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     logtime = 0;
     chatInfo = { content: '', type: SYSTEM_CHANNEL };
     skillDelayTime = 800;
+    /** It leads the player somewhere, until he does something himself. */
+    protected readonly isLeading: boolean = false;
     private readonly givenUp = new Map<string, number>();
     private pressedAt = 0;
 
@@ -214,12 +216,13 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     attack(uid: string, _isNear = false, _isOnSameCell = false, _hasThrust = false): void {
         const { own } = registry;
         if (!own) return;
+        const ai = this.handOver(own);
         own._entityTargetId = uid;
         own.pathArr = null;
-        this.attacking = true;
-        this.givenUp.delete(uid);
+        ai.attacking = true;
+        ai.givenUp.delete(uid);
         SkillManager.Instance.refusals = 0;
-        this.check(own);
+        ai.check(own);
     }
 
     attackTarget(target: Entity): void {
@@ -247,9 +250,10 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     WaiuseSkill(skillId: number): void {
         const { own } = registry;
         if (!own || !isAlive(own)) return;
+        const ai = this.handOver(own);
         gd.skill.useSkillInMove = skillId;
-        this.pressedAt = clock.now;
-        this.check(own);
+        ai.pressedAt = clock.now;
+        ai.check(own);
     }
 
     /** Closes the talk with an NPC that is left behind. */
@@ -286,6 +290,12 @@ export class ArpgFirstPlayerAI extends SteeredAI {
 
     protected isGivenUp({ uid }: Entity): boolean {
         return clock.now < (this.givenUp.get(uid) ?? 0);
+    }
+
+    /** Answers the AI that does what the player wants. */
+    private handOver(own: Player): ArpgFirstPlayerAI {
+        if (this.isLeading) gd.arpgInst.setAutoFight();
+        return own._entityAI instanceof ArpgFirstPlayerAI ? own._entityAI : this;
     }
 
     private giveUp({ uid }: Entity): void {

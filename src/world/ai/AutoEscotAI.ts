@@ -1,19 +1,21 @@
 import { cm } from '#core/cm';
+import type { Place } from '#core/contracts/YaBiaoContract';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { readNumbers } from '#core/text/lists';
 import type { Player } from '../entities/Player';
-import { ArpgFirstPlayerAI, Done } from './ArpgFirstPlayerAI';
+import { journey } from '../map/journey';
+import { Done } from './ArpgFirstPlayerAI';
+import { AutoGuajiAI } from './AutoGuajiAI';
 import { OpenRequest } from './OpenRequest';
 import { isClose } from './ranges';
-import { registry } from './registry';
 
-/** Where escorts run unless the cart was seen elsewhere, and the challenge that leads to their NPC. */
-const ESCORT_MAP = 5279;
+/** The challenge that leads to the NPC of escorts. */
 const ESCORT = 404;
 
-/** Keeps the own player beside its escort cart. */
-export class AutoEscotAI extends ArpgFirstPlayerAI {
+/** Keeps the own player beside its escort cart. Whoever was sent home is healed first. */
+export class AutoEscotAI extends AutoGuajiAI {
+    protected override readonly isLeading = true;
     private readonly request = new OpenRequest();
 
     override check(entity: Player): number {
@@ -23,9 +25,12 @@ export class AutoEscotAI extends ArpgFirstPlayerAI {
             arpgInst.setAutoFight();
             return Done.moved;
         }
-        const cart = registry.find(yabiao.lid.toString());
-        const place = cart ?? lastSeen();
-        if (!place || (!cart && map.curMapId !== roadOf())) {
+        if (this.isHealing) {
+            this.treat();
+            return Done.nothing;
+        }
+        const { place } = yabiao;
+        if (place?.mapId !== map.curMapId) {
             this.request.once(() => goBack(place));
             return Done.moved;
         }
@@ -34,20 +39,9 @@ export class AutoEscotAI extends ArpgFirstPlayerAI {
     }
 }
 
-interface Place {
-    gridX: number;
-    gridY: number;
-}
-
-const roadOf = (): number => gd.yabiao.carMapId || ESCORT_MAP;
-
-function lastSeen(): Place | null {
-    const { carGridX: gridX, carGridY: gridY } = gd.yabiao;
-    return gridX !== undefined && gridY !== undefined ? { gridX, gridY } : null;
-}
-
 /** To the cart's map, or to the NPC that sends escorts out when the cart was never seen. */
 function goBack(place: Place | null): void {
-    if (place) gd.map.gotoStagePoint(place.gridX, place.gridY, roadOf());
-    else Logic.deliverToFindNpc(readNumbers(cm.bossTiaoZhan[ESCORT]?.deliver ?? '')[0] ?? 0);
+    if (!place) return void Logic.deliverToFindNpc(readNumbers(cm.bossTiaoZhan[ESCORT]?.deliver ?? '')[0] ?? 0);
+    gd.map.gotoStagePoint(place.gridX, place.gridY, place.mapId);
+    journey.cancel(); // from there it goes on by itself
 }

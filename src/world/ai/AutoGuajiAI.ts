@@ -38,12 +38,16 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
     startGuaji(): void {
         const { autopatrol, arpgInst, map } = gd;
         if (isOnPatrol() && autopatrol.isShoudong) return begin();
-        const isHome = map.curMapId === TOWN;
-        if (isHome && autopatrol.changeMap === HEALING) return this.treat();
+        if (this.isHealing) return this.treat();
         if (!isOnPatrol()) return;
         if (autopatrol.isAutoFanji) this.strikeBack();
         if (autopatrol.isAutoXunhang && autopatrol.patrolMap.length) this.moveOn();
-        if (arpgInst.autoFightType !== AUTO_FIGHT && !isHome) autopatrol.guajiState = false;
+        if (arpgInst.autoFightType !== AUTO_FIGHT && map.curMapId !== TOWN) autopatrol.guajiState = false;
+    }
+
+    /** It was sent home, and isn't well yet. */
+    protected get isHealing(): boolean {
+        return gd.autopatrol.changeMap === HEALING && gd.map.curMapId === TOWN;
     }
 
     /** Heals before it goes on. */

@@ -14,6 +14,7 @@ const AUTO_FIGHT = 1;
  * seeks, or gives control back.
  */
 export class AutoMoveAI extends ArpgFirstPlayerAI {
+    protected override readonly isLeading = true;
     private readonly request = new OpenRequest();
 
     override check(entity: Player): number {

@@ -204,6 +204,7 @@ export abstract class InstanceMoves extends InstanceFights {
         const isOutside = !arpgInst.fellInInstance && map.config?.duplicate !== 1;
         if (isOutside && globalNumber(BEGINNER_LEVEL) >= player.level) this.advise();
         skill.clearNextSkill();
+        arpgInst.hasFallen = false;
         const own = Object.values(honourbattle.wzzbrolearr).find(({ rid }) => rid.equals(player.uid));
         if (map.config?.cls === KING_CONTEST && own?.reliveCount === 0 && !this.isLastReviveTold) {
             this.isLastReviveTold = true;

@@ -24,6 +24,7 @@ import { reliveHandle } from './reliveHandle';
 
 const AUTO_FIGHT = 1;
 const MANUAL = 3;
+const ESCORTS = 4;
 /** Who struck longer ago has stopped. */
 const RECENT = 3000;
 const SKILL_COUNTS = 817;
@@ -64,6 +65,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     fanjiPlayer: PlayerObject | null = null;
     dieCount = 0;
     fellInInstance = false;
+    hasFallen = false;
     isDuoqi = false;
     hpRemindBol = true;
     issafe = true;
@@ -114,6 +116,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
 
     setAutoFight(mode = MANUAL): void {
         if (mode === this.autoFightType) return;
+        if (this.autoFightType === ESCORTS) gd.yabiao.isAuto = false; // nothing leads the player along again unasked
         FightModel.ins().send14(mode === AUTO_FIGHT);
         if (mode === AUTO_FIGHT && registry.own) registry.own.pathArr = null;
         if (mode === MANUAL) {

@@ -35,6 +35,7 @@ export function reliveHandle(instance: ArpgInstanceData, record: DeathRecord): v
     const map = cm.map[gd.map.curMapId];
     registry.own?.changeZuoqiAnimal();
     instance.fellInInstance = instance.cfgId > 0;
+    instance.hasFallen = true;
     if (gd.setting.allmapid.includes(gd.map.curMapId)) gd.setting.mapDeadCount++;
     if (map?.cls === HEAVEN_ROAD) {
         const { cfgId } = gd.tongtianroad;

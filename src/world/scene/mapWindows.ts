@@ -20,7 +20,7 @@ const INSTANCE_OVER = 2;
 const ACCEPTED = 2;
 /** The bought patrol is at its place, or on the way there. */
 const UNDER_WAY = 1;
-const AUTO_FIGHT = 1;
+const [AUTO_FIGHT, ESCORTS] = [1, 4];
 
 const setVisible = (uiType: number, visible: boolean): void => {
     const view = uim.getUI(uiType);
@@ -128,6 +128,7 @@ export function enterMaphandle(entered: Row<'map'>): void {
     if (battle === 'league') above.closeAlerts();
     comes?.();
     if (cls !== 0) hide(UIType.TaskBossTipCtrl);
+    checkEscort(id);
     checkPatrol(id);
     if (isSuperAutoFighting() && (isCurrentInstance(id) || cm.mapPlay[id])) {
         gd.setting.clearMapGuaji();
@@ -145,6 +146,14 @@ function findHoard(mapId: number): void {
 function isCurrentInstance(mapId: number): boolean {
     const instance = cm.duplicate[gd.arpgInst.cfgId];
     return instance?.mapId === mapId && instance.duplicateType !== 22;
+}
+
+/** Whoever leaves his cart is fetched back only if he has fallen, or fled home. */
+function checkEscort(mapId: number): void {
+    const { arpgInst, autopatrol, yabiao } = gd;
+    const isSentHome = arpgInst.hasFallen || autopatrol.changeMap !== UNDER_WAY;
+    if (arpgInst.autoFightType !== ESCORTS || isSentHome || !yabiao.place) return;
+    if (yabiao.place.mapId !== mapId) arpgInst.setAutoFight();
 }
 
 /** The bought patrol ends when the player goes anywhere else than home to be healed, or to its next place. */
