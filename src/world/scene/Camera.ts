@@ -1,6 +1,9 @@
 import { Rectangle } from '#platform/display';
 import { setPixelsPerUnit, toPixel } from './pixels';
 
+/** Nothing is made larger than that to fill the screen. */
+const CLOSEST = 1.45;
+
 /** A point of the scene to look at. */
 export interface Seen {
     x: number;
@@ -14,12 +17,20 @@ export interface Seen {
 export class Camera {
     /** The visible part of the map, in scene pixels. */
     readonly view = new Rectangle();
-    scale = 1;
+    /** How large the player wants to see the map. */
+    wantedScale = 1;
     target: Seen | null = null;
     private width = 1;
     private height = 1;
     private mapWidth = 0;
     private mapHeight = 0;
+
+    /** A small map is seen larger, so that nobody looks past its edges. */
+    get scale(): number {
+        const { wantedScale, width, height, mapWidth, mapHeight } = this;
+        if (!mapWidth || !mapHeight) return wantedScale;
+        return Math.max(wantedScale, Math.min(width / mapWidth, CLOSEST), Math.min(height / mapHeight, CLOSEST));
+    }
 
     /** `width` and `height` of the game area in units of the stage; `pixelsPerUnit` of the screen. */
     resize(width: number, height: number, pixelsPerUnit = 1): void {

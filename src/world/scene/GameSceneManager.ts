@@ -215,15 +215,15 @@ export class GameSceneManager implements GameSceneManagerContract {
     enter(): void {
         if (!emIns.firstPlayer) return;
         this.enabled = true;
-        this.scroll();
-        this.updateMap(START);
+        this.resize();
         journey.goOn();
     }
 
     resize(): void {
         const height = VekGame.Instance.getStageHeight();
-        this.root.hitArea = new Rectangle(0, 0, stage.width / this.curscale, height / this.curscale);
         this.camera.resize(stage.width, height, stage.renderer?.resolution);
+        this.root.scale.set(this.curscale);
+        this.root.hitArea = new Rectangle(0, 0, stage.width / this.curscale, height / this.curscale);
         this.scroll();
         this.updateMap(START);
     }
@@ -238,9 +238,8 @@ export class GameSceneManager implements GameSceneManagerContract {
     setRootScale(scale = 1): void {
         let wanted = scale === 1 ? USUAL_SCALE : scale;
         if (isMiniGame() && !js_gameVars.wxGoodEquipment) wanted = CLOSE_SCALE;
-        if (wanted === this.curscale) return;
-        this.camera.scale = wanted;
-        this.root.scale.set(wanted);
+        if (wanted === this.camera.wantedScale) return;
+        this.camera.wantedScale = wanted;
         this.resize();
     }
 

@@ -43,11 +43,16 @@ it.each([
     expect([camera.view.x, camera.view.y]).toEqual(begin);
 });
 
-it('stands a map in the middle that is smaller than the view', () => {
+it.each([
+    { what: 'is seen whole', map: [2000, 1000], scale: 0.8, left: 0 },
+    { what: 'fills the screen, however far the player wants to see', map: [1600, 900], scale: 1, left: 0 },
+    { what: 'stands in its middle when it is tiny', map: [580, 580], scale: 1.45, left: -262 },
+])('a small map $what', ({ map: [width = 0, height = 0], scale, left }) => {
     const camera = new Camera();
-    camera.resize(1280, 720);
-    camera.setMap(1000, 700);
-    expect([camera.view.x, camera.view.y]).toEqual([-140, -10]);
+    camera.wantedScale = 0.67;
+    camera.setMap(width, height);
+    camera.resize(1600, 720);
+    expect([camera.scale, camera.view.x]).toEqual([scale, expect.closeTo(left, 0)]);
 });
 
 it('lays the ground around the player, and clears it away when the map is left', async () => {
