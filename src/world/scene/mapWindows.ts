@@ -99,6 +99,7 @@ export function checkActBtnState(mapId: number, left: Row<'map'> | null): void {
     else if (isLeftByButton(mapId)) {
         if (left?.id !== mapId) gd.boss.oldActBtnState = gd.boss.actBtnState; // the next floor of a tower is no other place
         gd.player.sendNotif(Notif.activityButtonsFold, false);
+        gd.player.sendNotif(Notif.systemButtonsFold, false); // whoever comes to fight needs the keys that they cover
     } else if (left && isLeftByButton(left.id)) gd.player.sendNotif(Notif.activityButtonsFold, gd.boss.oldActBtnState);
     else if (left?.minimize) gd.player.sendNotif(Notif.activityButtonsFold, false);
 }

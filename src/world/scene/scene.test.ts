@@ -127,6 +127,7 @@ it('folds the buttons away for an instance, and shows them again in town', () =>
     scene.changeMap(TOWN);
     expect(told).toEqual([
         [Notif.activityButtonsFold, false],
+        [Notif.systemButtonsFold, false],
         Notif.mapChanging,
         Notif.mapEntered,
         Notif.activityButtonsShow,
