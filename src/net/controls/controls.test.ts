@@ -146,7 +146,10 @@ it.each([
     expect(said.mock.calls).toEqual([[{ content: line, type: 10 }]]);
 });
 
-it('opens the team window for a team that the player founded, not for later news of it', () => {
+it.each([
+    { what: 'none', gone: null },
+    { what: 'one without a number', gone: { groupId: Long.Zero, leaderId: Long.Zero, members: [] } },
+])('opens the team window for a new team, not for later news of it; no team is $what', ({ gone }) => {
     const show = vi.spyOn(late.uim, 'show');
     const groupBean = { groupId: me, leaderId: me, members: [] };
     vi.spyOn(gd.group, 'myTeamUpdate').mockImplementation(data => {
@@ -156,7 +159,7 @@ it('opens the team window for a team that the player founded, not for later news
     receive(101008, { ...blankAnswer(101008), groupBean });
     expect(show.mock.calls.map(([type, data]) => [type, data?.args])).toEqual([[526, [2]]]);
     const told = vi.spyOn(gd.group, 'sendNotif');
-    receive(101008, blankAnswer(101008));
+    receive(101008, { ...blankAnswer(101008), groupBean: gone });
     expect(gd.group.myTeam).toBe(null);
     expect(told.mock.calls).toEqual([[Notif.teamLeft]]);
 });

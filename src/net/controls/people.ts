@@ -11,7 +11,7 @@ import type { Takers } from './Takers';
 /** Teams. */
 export const GroupControl: Takers = {
     101008: data => {
-        if (data.groupBean) inTeam(data);
+        if (data.groupBean && !data.groupBean.groupId.isZero()) inTeam(data);
         else teamGone();
     },
     101011: data => gd.group.applyInforUpdate(data),
