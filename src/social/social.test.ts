@@ -65,10 +65,13 @@ it('adds up what counts together, and keeps the chosen mail in sight', async () 
 
 it('says when no mail has anything left to take', async () => {
     await window.show('no mail');
-    receive(36002, [mail(1, '2001#2'), mail(2), { ...mail(3, '2001#2'), state: 2 }]);
+    const taken = { state: 2 };
+    const manual = { ...mail(4, '2001#2'), type: 2 };
+    receive(36002, [mail(1, '2001#2'), mail(2), { ...mail(3, '2001#2'), ...taken }, manual]);
     window.frame();
-    expect(window.tap(page<Email>().btn_getAll)[0]).toEqual([[36005, [id(1)]]]);
-    receive(36004, { ...mail(1, '2001#2'), state: 2 });
+    expect(window.tap(page<Email>().btn_getAll)[0]).toEqual([[36005, [id(4), id(1)]]]);
+    receive(36004, { ...mail(1, '2001#2'), ...taken });
+    receive(36004, { ...manual, ...taken });
     expect(window.tap(page<Email>().btn_getAll)).toEqual([[], ['没有可领取的邮件']]);
 });
 

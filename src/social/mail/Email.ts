@@ -93,7 +93,7 @@ export class Email extends skinned(UIBase, 'EmailSkin') {
         this.img_ylq.visible = false;
         this.list_item.filters = null;
         const shown = this.email?.id;
-        this.showList = [...gd.email.emails].sort(compare);
+        this.showList = [...gd.email.emails, ...gd.email.baodians].sort(compare);
         const count = this.showList.length;
         const place = this.showList.findIndex(({ id }) => shown?.equals(id));
         // what has been read goes down in the list, and stays open
