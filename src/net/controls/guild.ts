@@ -29,7 +29,10 @@ export const UnionControl: Takers = {
         gd.zhenying.onUnionExit();
     },
     23016: data => gd.union.updateUnionAnnounce(data),
-    23017: data => gd.union.changeMemberPosition(data),
+    23017: data => {
+        gd.union.changeMemberPosition(data);
+        gd.angler.checkUnionAngler();
+    },
     23021: data => gd.union.changeUnionActiveInfo(data),
     23024: data => gd.union.changeUnionSettingInfo(data),
     23025: count => {

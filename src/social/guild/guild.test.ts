@@ -97,6 +97,9 @@ it('calls for two applicants as for one, and for what waits in its window', asyn
     const calls = (): number[] => [gd.angler.union_apply, gd.angler.union_show];
     receive(23026, 2);
     expect(calls()).toEqual([1, 1]);
+    receive(23017, { id: 1, position: 10 }); // he decides about them no more
+    expect(gd.angler.union_apply).toBe(0);
+    receive(23026, 2);
     receive(23060); // the guild is no more
     expect(calls()).toEqual([0, 0]);
 });

@@ -105,6 +105,7 @@ export class UnionData extends GuildWorks implements UnionContract {
         gd.player.unionid = unionInfo?.unionId ?? null;
         gd.player.asuramid = record.allianceId;
         this.listMembers(present(memberInfo));
+        this.forgetApplicants();
         for (const setting of present(record.unionSetting)) this.unionSettingDic[setting.settingType] = setting;
         this.changeUnionName();
         this.sendNotif(Notif.guildInfoChanged);
@@ -142,6 +143,7 @@ export class UnionData extends GuildWorks implements UnionContract {
     changeMemberPosition({ id, position }: In<23017>): void {
         const member = this.getRoleInfoByLong(id);
         if (member) member.position = position;
+        this.forgetApplicants();
         this.sendNotif(Notif.guildInfoChanged);
     }
 
@@ -291,6 +293,11 @@ export class UnionData extends GuildWorks implements UnionContract {
         const npcs = Object.values(emIns.getAllNpc()) as Npc[];
         const flag = npcs.find(({ npcObject }) => String(npcObject.config.function).includes(FLAG));
         flag?.setDuoQiName(flag.npcObject.config.id);
+    }
+
+    /** They only call those who lead, and nobody else hears when they are gone. */
+    private forgetApplicants(): void {
+        if (this.getUnionPosition() < UnionData.UNION_FHZ) gd.angler.union_apply = 0;
     }
 
     private listMembers(members: GuildMember[]): void {
