@@ -6,6 +6,7 @@ import type { DropEntity } from '../entities/DropEntity';
 import type { Entity } from '../entities/Entity';
 import type { Player } from '../entities/Player';
 import { journey } from '../map/journey';
+import { TOWN } from '../scene/mapPlaces';
 import { Done } from './ArpgFirstPlayerAI';
 import { AutoGuajiAI } from './AutoGuajiAI';
 import { Group, getCareerSkill } from './careerSkills';
@@ -36,12 +37,14 @@ export class GuajiAINew extends AutoGuajiAI {
     guajipoint: { x: number; y: number } | null = null;
     /** The place where it has last found somebody to fight. */
     private huntingGround: { x: number; y: number } | null = null;
+    /** The last map on which it fought, other than home. */
     private huntingMap = 0;
     private lastBusy = 0;
 
     override start(entity?: Entity): void {
         super.start(entity);
         this.lastBusy = clock.now;
+        if (gd.map.curMapId !== TOWN) this.huntingMap = gd.map.curMapId;
     }
 
     override check(entity: Player): number {
@@ -52,14 +55,15 @@ export class GuajiAINew extends AutoGuajiAI {
         if (entity.isMove || gd.map.autoMoveDir >= 0) return Done.nothing;
         this.hasEnemyInView = true;
         const mayPick = gd.bag.emptyItemGridCount > 0 && !gd.arpgInst.fanjiPlayer;
+        const goingFor = entity._dropTargetId;
         if (mayPick && this.standsOnDrop(entity)) return this.bendDown(entity);
-        const drop = mayPick ? this.chooseDrop(entity) : null;
+        const drop = mayPick ? this.chooseDrop(entity, goingFor) : null;
         if (this.goWhereTapped(entity)) return Done.moved;
         const target = this.chooseTarget(entity);
         if (this.castQueued(entity, target)) return Done.castQueued;
         entity._dropTargetId = drop?.uid ?? null;
         this.hasEnemyInView = target !== null;
-        if (target) [this.huntingGround, this.huntingMap] = [this.guajipoint, gd.map.curMapId];
+        if (target) this.huntingGround = this.guajipoint;
         if (target || drop) this.lastBusy = clock.now;
         else return this.goBack(entity);
         return this.autorender(target, drop);
@@ -136,11 +140,14 @@ export class GuajiAINew extends AutoGuajiAI {
         return true;
     }
 
-    private chooseDrop(entity: Player): DropEntity | null {
+    /** Goes on for the one that it was going for: ways lead around things, so another may be the nearest meanwhile. */
+    private chooseDrop(entity: Player, goingFor: string | null): DropEntity | null {
         const choices = this.checkDropSort(entity).filter(({ target }) => this.isInArea(target));
-        const treasure = choices.find(({ beam }) => beam === TREASURE);
-        const nearest = choices.find(({ dis, target }) => dis <= DETOUR ** 2 || !isLeftover(target.gameObject));
-        return (treasure ?? nearest)?.target ?? null; // always the nearest, else it runs to and fro
+        const treasures = choices.filter(({ beam }) => beam === TREASURE);
+        const isWorthIt = ({ dis, target }: DropChoice): boolean =>
+            !isLeftover(target.gameObject) || (dis <= DETOUR ** 2 && wayTo(entity, target) <= DETOUR);
+        const same = (treasures.length ? treasures : choices).find(({ target }) => target.uid === goingFor);
+        return (same ?? treasures[0] ?? choices.find(isWorthIt))?.target ?? null;
     }
 
     /** Goes where the player tapped, and fights on from there. */
@@ -207,3 +214,7 @@ export class GuajiAINew extends AutoGuajiAI {
         return this.stepTowards(entity, { gridX: place.x, gridY: place.y }, false) ? Done.moved : Done.nothing;
     }
 }
+
+/** How many cells the way there has. */
+const wayTo = ({ gridX, gridY }: Player, drop: DropEntity): number =>
+    gd.map.findPath(gridX, gridY, drop.gridX, drop.gridY, true, 0)?.length ?? Number.POSITIVE_INFINITY;

@@ -266,3 +266,19 @@ it('runs far for its own things, but not for what others have left', () => {
     game.play(5000);
     expect([...field.drops.values()].map(({ x }) => x)).toEqual([17]);
 });
+
+it('leaves lying what others have left behind an obstacle, rather than run to and fro', () => {
+    const field = game.server.world.fieldOf(game.role);
+    for (const drop of [...field.drops.values()]) field.remove(drop);
+    game.server.world.drops.drop(field, { x: 25, y: 34 }, { itemId: ITEM.smallPotion, count: 1, ownerId: 5 });
+    game.playUnseen(60_000);
+    const map = gd.map as MapData;
+    const wall = Array.from({ length: 15 }, (_, i) => 18 + i);
+    for (const x of wall) map.addUnWalk(x, 33);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    requests();
+    game.play(5000);
+    for (const x of wall) map.removeUnWalk(x, 33);
+    expect(requests(WALK, RUN)).toEqual([]);
+    game.until(() => field.drops.size === 0, 5000);
+});

@@ -15,9 +15,9 @@ import { registry } from './registry';
 
 const [TOWN, FIELD] = [10010, 103];
 const [AUTO_FIGHT, ACCEPTED] = [1, 2];
-/** What a player asks for who is busy: steps, casts and things to pick up. */
-const ACTS = [68001, 68002, 69001, 67031];
 const CAST = 69001;
+/** What a player asks for who is busy, besides his steps: casts and things to pick up. */
+const ACTS = [CAST, 67031];
 const FLEES_HOME = 1170;
 /** Ms without any of them: longer than fallen monsters stay away. */
 const PATIENCE = 12_000;
@@ -49,9 +49,14 @@ it('stands still nowhere on its hunts', () => {
         game.travel(FIELD, x, y);
         gd.arpgInst.setAutoFight(AUTO_FIGHT);
         let idle = 0;
+        const seen = new Set<string>();
         for (let spent = 0; spent < 1.5 * PATIENCE && idle < PATIENCE; spent += 1000) {
             game.playUnseen(1000);
-            idle = game.sent.splice(0).some(([id]) => ACTS.includes(id)) ? 0 : idle + 1000;
+            const hasActed = game.sent.splice(0).some(([id]) => ACTS.includes(id));
+            if (hasActed) seen.clear();
+            const cell = `${game.own.gridX},${game.own.gridY}`;
+            idle = hasActed || !seen.has(cell) ? 0 : idle + 1000; // whoever runs to and fro does nothing
+            seen.add(cell);
         }
         return idle >= PATIENCE;
     };
