@@ -120,6 +120,38 @@ it('fights on where it was flown to', () => {
     expect((game.own._entityAI as GuajiAINew).guajipoint).toEqual({ x: 40, y: 34 });
 });
 
+it.each([
+    ['a task', (): void => gd.task.gotask(gd.task.currentMainTask)],
+    ['the fight without end', (): void => writeSetting(Setting.superFight, { state: true, value: FIELD, value2: 0 })],
+])('flees from %s, and comes back once it is well again', (_what, begin) => {
+    const { role, server } = game;
+    const haveLife = (share: number): void => {
+        role.hp = role.maxHp * share;
+        server.world.tell(server.world.fieldOf(role), role, 69004, hitPoints(role));
+    };
+    gd.arpgInst.setAutoFight();
+    role.role.tasks[1] = { id: 8, state: ACCEPTED, counts: { 801: -1000 } };
+    server.tasks.show(role);
+    role.bag.give(ITEM.returnScroll, 1, true);
+    server.bagChanged(role, 0);
+    gd.player.settingDic[FLEES_HOME] = { id: FLEES_HOME, state: true, state1: false, value: 50, value2: 0 };
+    role.maxHp = 1_000_000;
+    haveLife(1);
+    begin();
+    game.until(() => gd.map.curMapId === FIELD && gd.arpgInst.autoFightType === AUTO_FIGHT);
+    game.playUnseen(5000);
+    role.healedAt = server.clock.now; // the healer has to rest for a minute
+    haveLife(0.3);
+    game.until(() => gd.map.curMapId === TOWN);
+    game.playUnseen(40_000);
+    expect(gd.map.curMapId).toBe(TOWN);
+    game.playUnseen(40_000);
+    game.sent.length = 0;
+    game.playUnseen(10_000);
+    const isFighting = game.sent.some(([id]) => id === CAST);
+    expect([gd.map.curMapId, role.hp, isFighting]).toEqual([FIELD, expect.closeTo(role.maxHp, -4), true]);
+});
+
 it('stays in an instance until all have fallen, however far away, and whatever its task asks for', () => {
     const { role, server } = game;
     role.role.level = 10;
@@ -150,36 +182,4 @@ it('passes by whoever leaves it alone on the way to its prey', () => {
     expect(chosen()).toBe(MONSTER.snake);
     boar.hurtBy(role);
     game.until(() => chosen() === MONSTER.boar, 5000);
-});
-
-it.each([
-    ['a task', (): void => gd.task.gotask(gd.task.currentMainTask)],
-    ['the fight without end', (): void => writeSetting(Setting.superFight, { state: true, value: FIELD, value2: 0 })],
-])('flees from %s, and comes back once it is well again', (_what, begin) => {
-    const { role, server } = game;
-    const haveLife = (share: number): void => {
-        role.hp = role.maxHp * share;
-        server.world.tell(server.world.fieldOf(role), role, 69004, hitPoints(role));
-    };
-    gd.arpgInst.setAutoFight();
-    role.role.tasks[1] = { id: 7, state: ACCEPTED, counts: { 701: -1000 } };
-    server.tasks.show(role);
-    role.bag.give(ITEM.returnScroll, 1, true);
-    server.bagChanged(role, 0);
-    gd.player.settingDic[FLEES_HOME] = { id: FLEES_HOME, state: true, state1: false, value: 50, value2: 0 };
-    role.maxHp = 1_000_000;
-    haveLife(1);
-    begin();
-    game.until(() => gd.map.curMapId === FIELD && gd.arpgInst.autoFightType === AUTO_FIGHT);
-    game.playUnseen(5000);
-    role.healedAt = server.clock.now; // the healer has to rest for a minute
-    haveLife(0.3);
-    game.until(() => gd.map.curMapId === TOWN);
-    game.playUnseen(40_000);
-    expect(gd.map.curMapId).toBe(TOWN);
-    game.playUnseen(40_000);
-    game.sent.length = 0;
-    game.playUnseen(10_000);
-    const isFighting = game.sent.some(([id]) => id === CAST);
-    expect([gd.map.curMapId, role.hp, isFighting]).toEqual([FIELD, expect.closeTo(role.maxHp, -4), true]);
 });
