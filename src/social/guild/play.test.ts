@@ -111,6 +111,10 @@ it('leads a member beside the treasure until he fights, or goes away', () => {
     game.play(11_000);
     expect([role.hp > 0, isBeside()]).toEqual([true, false]);
     game.until(isBeside);
+    role.hp = 1;
+    gd.setting.goHome(1);
+    for (const map of [TOWN, ROAD]) game.until(() => gd.map.curMapId === map, 40_000); // healed, he comes back
+    game.until(isBeside, 40_000);
 
     const robber = server.world.spawn(field, { ...cart.breed, id: MONSTER.wolf, hp: 1e6 }, { x: 41, y: 16 });
     game.play(500);
