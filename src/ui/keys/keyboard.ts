@@ -5,6 +5,7 @@ import { emIns, uim } from '#core/late';
 import { input } from '#platform/input';
 import { AlertDlgManager } from '../alerts/AlertDlgManager';
 import { PopCommon } from '../PopCommon';
+import { TipsManager } from '../tips/TipsManager';
 import { PcKeyCode } from './PcKeyCode';
 
 /** The keys that open and close windows. Those of skills and items belong to their bars. Answers what ends it. */
@@ -15,10 +16,16 @@ export const listenToKeys = (): (() => void) =>
             return;
         }
         if (!emIns.firstPlayer || input.ctrl || input.alt) return;
-        if (closesAgain(key) || gd.player.checkCustomShortCutKey(key)) return;
-        const uiType = CommonUtils.getUIByKey(key);
-        if (uiType && Logic.checkOpenLevel(uiType, 0, 0, true)) uim.showOrHide(uiType);
+        if (closesAgain(key)) return;
+        if (gd.player.checkCustomShortCutKey(key) || opens(key)) TipsManager.Instance.closeTip(); // it would lie over the window
     });
+
+function opens(key: number): boolean {
+    const uiType = CommonUtils.getUIByKey(key);
+    if (!uiType || !Logic.checkOpenLevel(uiType, 0, 0, true)) return false;
+    uim.showOrHide(uiType);
+    return true;
+}
 
 /** The key that opened a window closes it, too, while it still shows that tab. */
 function closesAgain(key: number): boolean {

@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
 import { isInEvent } from '#core/logic/getInstanceType';
 import { Notif } from '#core/Notif';
+import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { above } from './above';
@@ -131,7 +132,9 @@ export function enterMaphandle(entered: Row<'map'>): void {
     if (cls !== 0) hide(UIType.TaskBossTipCtrl);
     checkEscort(id);
     checkPatrol(id);
-    if (isSuperAutoFighting() && (isCurrentInstance(id) || cm.mapPlay[id])) {
+    const battlefield = gd.player.settingDic[Setting.superFight]?.value ?? id;
+    const isLeftForGood = battlefield !== id && !cm.map[battlefield]?.deliver; // as an instance in which he began it
+    if (isSuperAutoFighting() && (isCurrentInstance(id) || cm.mapPlay[id] || isLeftForGood)) {
         gd.setting.clearMapGuaji();
         gd.setting.stopcheck();
         stopSuperAutoFight();
