@@ -49,13 +49,13 @@ function cards(run: Run): NonNullable<In<83016>[number]>[] {
     if (known) return known;
     const { random, date } = run.server;
     const own = cardsOf(run.id);
-    const all = run.people.map(({ lid, name }) => ({
+    const all = run.members.map(({ lid, name }) => ({
         uid: long(lid),
         roleName: name,
         cfgId: own[Math.floor(own.length * random())] ?? 0,
     }));
     drawn.set(run, all);
-    const names = run.people.map(({ name }) => name);
+    const names = run.members.map(({ name }) => name);
     past.unshift({ time: long(date), roleName: names[0] ?? '', groupTeamName: names });
     past.length = Math.min(past.length, MOST_RUNS);
     return all;
@@ -75,7 +75,7 @@ const door: RunKind = {
         const { coins = 0 } = doorAt(run.id) ?? {};
         run.server.instances.pay(player, [...shares(cardAt(own?.cfgId ?? 0)), { itemId: COIN, count: coins }]);
         run.server.tasks.count(player, 'win', run.id);
-        player.session.send(83016, all);
+        run.tellResult(player, 83016, all);
     },
 };
 

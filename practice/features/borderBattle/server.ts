@@ -73,7 +73,7 @@ export default feature({
                 const byScore = rows.filter(({ type, needPoints = 0 }) => type === BY_SCORE && needPoints <= score);
                 const byPlace = rows.find(({ type, needPoints = 0 }) => type === BY_PLACE && needPoints >= place);
                 run.server.instances.pay(player, [...shares(byScore.at(-1)?.reward), ...shares(byPlace?.reward)]);
-                player.session.send(79012);
+                run.tellResult(player, 79012);
             },
         },
     },

@@ -216,8 +216,8 @@ export default feature({
                 const ranked = [...fighters(run)].sort((a, b) => scoreOf(b) - scoreOf(a));
                 const place = 1 + ranked.findIndex(({ uid }) => uid === player.lid);
                 run.server.instances.pay(player, shares(places[place]?.reward));
-                player.session.send(144003, { redScore: red, blueScore: blue });
-                player.session.send(144006, table(run, winTeam, true));
+                run.tellResult(player, 144003, { redScore: red, blueScore: blue });
+                run.tellResult(player, 144006, table(run, winTeam, true));
             },
         },
     },

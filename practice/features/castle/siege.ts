@@ -98,7 +98,7 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
         const { guilds } = run.server;
         if (side === DEFENDERS) return holder;
         const [best] = ranked(run).filter(seat => seat.side === side && !seat.isBot);
-        return best?.player ? guilds.of(best.player.role) : guilds.all.find(guild => guild !== holder);
+        return best?.holder ? guilds.of(best.holder.role) : guilds.all.find(guild => guild !== holder);
     }
 
     return {
@@ -148,7 +148,7 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
             if (guild) guild.castle = siege;
             run.server.saves.changed();
             tellHolder(player, guild);
-            player.session.send(7004, `攻城结束，${guild?.name ?? NOBODY}占领了王城。`);
+            run.tellResult(player, 7004, `攻城结束，${guild?.name ?? NOBODY}占领了王城。`);
         },
     };
 }

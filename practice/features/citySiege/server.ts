@@ -104,19 +104,17 @@ function settle(run: Run, { since, holder, flag, boss }: Siege): void {
     const outcome = holder ? `${holder.name}占领了武帝城` : '武帝城无人占领';
     for (const { session } of run.people) session.send(7004, `攻城结束，${outcome}。`);
     const places = ranking(server);
-    for (const player of server.players()) {
-        const { score } = scores.today(server, player.role);
-        if (!score) continue;
-        const rank = places.find(({ rid }) => rid.toNumber() === player.lid)?.rank ?? 0;
-        const isHolder = holder !== null && server.guilds.of(player.role) === holder;
+    for (const { uid, score } of scores.ranked(server, 'score')) {
+        const role = server.roleOf(uid);
+        const rank = places.find(({ rid }) => rid.toNumber() === uid)?.rank ?? 0;
+        const isHolder = role !== undefined && holder !== null && server.guilds.of(role) === holder;
         const won = [
             rewards[BY_SCORE]?.filter(({ point = 0 }) => point <= score).pop(),
             rewards[BY_PLACE]?.find(({ point }) => point === rank),
-            isHolder ? rewards[FOR_HOLDERS]?.[server.guilds.postOf(player.role) >= REGENT ? 0 : 1] : undefined,
+            isHolder ? rewards[FOR_HOLDERS]?.[server.guilds.postOf(role) >= REGENT ? 0 : 1] : undefined,
         ];
         const items = won.flatMap(row => row?.reward ?? []).join('&');
-        if (items)
-            server.mails.send(player, { title: '武帝城', sender: '系统', content: '攻城有功，特此嘉奖。', items });
+        if (items) server.mails.post(uid, { title: '武帝城', sender: '系统', content: '攻城有功，特此嘉奖。', items });
     }
     for (const player of server.players()) {
         tellState(server, player);

@@ -1,22 +1,31 @@
 import { payOf } from '../../../content/tables/instanceBoxes';
 import { feature } from '../../game/feature';
+import type { Player } from '../../game/field/Player';
 import type { RunKind } from '../../game/instances/RunKind';
+import type { Role } from '../../game/Role';
 import { shares } from '../../sample/items';
 import { CAVE, FLOORS } from './content';
 
 const PLACE = { x: 22, y: 22 };
 const WAITING = 1;
-/** Players whose floor is cleared and its reward not taken. */
-const waiting = new WeakMap<object, number>();
+/** Roles whose floor is cleared and its reward not taken. */
+const waiting = new WeakMap<Role, number>();
+
+function claim(player: Player, id = waiting.get(player.role)): void {
+    if (!id || waiting.get(player.role) !== id) return;
+    waiting.delete(player.role);
+    player.session.server.instances.pay(player, shares(payOf(FLOORS[id - CAVE]?.box ?? 0)));
+}
 
 const floor = (at: number): RunKind => ({
     wavesFrom: PLACE,
     whyNot: ({ field }) => (at > 0 && field?.run?.id !== CAVE + at - 1 ? '请从第一层开始' : undefined),
     ended(run, player, hasWon) {
         if (!hasWon) return run.tellOutcome(player, hasWon);
-        waiting.set(player, run.id);
-        player.session.send(208003, { duplicateId: run.id, rewardState: WAITING });
+        waiting.set(player.role, run.id);
+        run.tellResult(player, 208003, { duplicateId: run.id, rewardState: WAITING });
     },
+    left: player => claim(player), // who goes without a word, too
 });
 
 export default feature({
@@ -29,10 +38,8 @@ export default feature({
             if (FLOORS[at + 1]) server.instances.enter(player, run.id + 1);
             else server.instances.leave(player);
         },
-        208002({ server, player }, id) {
-            if (!player || waiting.get(player) !== id) return;
-            waiting.delete(player);
-            server.instances.pay(player, shares(payOf(FLOORS[id - CAVE]?.box ?? 0)));
+        208002({ player }, id) {
+            if (player) claim(player, id);
         },
     },
 });

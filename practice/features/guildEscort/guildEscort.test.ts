@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 import { ROAD } from './content';
 
-it('sends the treasure of a guild once a day, tells all members, and pays those who are there', () => {
+it('sends the treasure of a guild once a day, tells all members, and pays those who are there or have just lost their line', () => {
     const server = openWorld();
     const client = new Client(server).enter('tester1');
     const { player } = client;
@@ -22,6 +23,12 @@ it('sends the treasure of a guild once a day, tells all members, and pays those 
     const field = server.world.fieldOf(player);
     const cart = field.monsters.get(monster?.lid.toNumber() ?? 0);
     if (!cart) return expect.fail('There is no treasure');
+    const mate = new Client(server).enter('tester2');
+    const { role } = mate.player;
+    role.level = 20;
+    mate.ask(23001, Long.from(guild.id));
+    mate.ask(72001, 123318);
+    mate.leave();
     const gold = player.bag.total(ITEM.boundGold);
     for (let second = 0; second < 150 && field.monsters.has(cart.lid); second++) {
         player.hp = player.maxHp;
@@ -35,6 +42,7 @@ it('sends the treasure of a guild once a day, tells all members, and pays those 
     }
     expect([client.last(23134).arrive, client.last(23132).cfgId]).toEqual([1, 1]);
     expect(player.bag.total(ITEM.boundGold)).toBeGreaterThanOrEqual(gold + 2000);
+    expect(role.mails?.[0]?.title).toBe('战利品');
     client.ask(23133, 1);
     expect(client.last(7002)).toBe('今日已经护送过至宝');
 });

@@ -62,10 +62,10 @@ function end(server: GameServer, guild: GuildRecord, convoy: Convoy, arrived: bo
     if (guild.escort) guild.escort.arrived = arrived;
     server.saves.changed();
     tell(server, guild);
-    for (const player of server.guilds.members(guild)) {
-        player.session.send(23132, { escortUnionId: id(guild.id), robEscortUnionId: Long.Zero, cfgId });
-        if (arrived && player.role.map === ROAD) server.instances.pay(player, shares(treasures[cfgId]?.showreward));
-    }
+    server.guilds.tell(guild, 23132, { escortUnionId: id(guild.id), robEscortUnionId: Long.Zero, cfgId });
+    for (const player of server.world.fields.get(ROAD)?.run?.members ?? [])
+        if (arrived && server.guilds.of(player.role) === guild)
+            server.instances.pay(player, shares(treasures[cfgId]?.showreward));
 }
 
 export default feature({

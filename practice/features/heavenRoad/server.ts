@@ -76,7 +76,7 @@ export default feature({
                     tellFund(player);
                 } else run.server.instances.pay(player, shares(floor?.show));
                 // the client itself tells the dead that they have failed
-                if (player.hp > 0) player.session.send(235005, { configId, success: Number(hasWon) });
+                if (player.hp > 0) run.tellResult(player, 235005, { configId, success: Number(hasWon) });
             },
         },
     },

@@ -303,7 +303,7 @@ export default feature({
                 });
                 ladder.history.length = Math.min(ladder.history.length, KEPT_BATTLES);
                 settle(server, player, hasWon);
-                player.session.send(126016, {
+                run.tellResult(player, 126016, {
                     winCamp,
                     winKillCount: killsOf(run, winCamp),
                     loseKillCount: killsOf(run, 3 - winCamp),

@@ -265,7 +265,7 @@ export default feature({
                 entry.bouts[bout.stage] = hasWon;
                 run.server.saves.changed();
                 tellEntry(run.server, player);
-                player.session.send(281027, long(hasWon ? bout.own.id : bout.other.id));
+                run.tellResult(player, 281027, long(hasWon ? bout.own.id : bout.other.id));
             },
         },
     },

@@ -3,6 +3,7 @@ import { feature } from '../../game/feature';
 import type { Monster } from '../../game/field/Monster';
 import type { Player } from '../../game/field/Player';
 import type { Run } from '../../game/instances/Run';
+import type { Seat } from '../../game/instances/Seat';
 import { shares } from '../../sample/items';
 import { COMFORT, MAZE, PRIZE, WAVES } from './content';
 
@@ -15,7 +16,7 @@ interface Hunt {
     /** The wave of which one carries the clue. */
     wave: number;
     carrier: Monster | null;
-    holder: Player | null;
+    holder: Seat | null;
     /** When the next wave comes, in seconds since 1970; 0: one is there. */
     nextAt: number;
 }
@@ -27,13 +28,13 @@ function huntOf(run: Run): Hunt {
     return hunt;
 }
 
-function tell(run: Run, { session }: Player, wave = run.wave): void {
+function tell(run: Run, { session }: Player): void {
     const { holder, nextAt } = huntOf(run);
     session.send(71064, {
-        wave,
+        wave: run.isOver ? OVER : run.wave,
         nextWaveTime: nextAt,
         skillOwner: holder?.name ?? '',
-        buffOwner: holder ? Long.createLongFromNumber(holder.lid) : Long.Zero,
+        buffOwner: holder ? Long.createLongFromNumber(holder.uid) : Long.Zero,
     });
 }
 
@@ -53,7 +54,7 @@ export default feature({
             called: true,
             wavesFrom: PLACE,
             welcomes: () => true,
-            leads: run => huntOf(run).holder ?? PLACE,
+            leads: run => huntOf(run).holder?.player ?? PLACE,
             tell,
             everySecond(run) {
                 for (const { player, isBot } of run.seats.values()) if (isBot && player) player.fightMode = EVERYBODY;
@@ -71,23 +72,23 @@ export default feature({
                 const hunt = huntOf(run);
                 if (fallen.kind === 'monster') {
                     hideClue(run, [fallen, ...run.foes]);
-                    if (fallen === hunt.carrier) hunt.holder = by?.player ?? hunt.holder;
-                } else if (fallen === hunt.holder) hunt.holder = by?.player ?? null;
+                    if (fallen === hunt.carrier) hunt.holder = by ?? hunt.holder;
+                } else if (fallen === hunt.holder?.player) hunt.holder = by ?? null;
             },
             left(player) {
                 const run = player.session.server.instances.of(player);
-                if (run && huntOf(run).holder === player) huntOf(run).holder = null;
+                if (run && huntOf(run).holder?.uid === player.lid) huntOf(run).holder = null;
             },
             ended(run, player) {
-                run.server.instances.pay(player, shares(huntOf(run).holder === player ? PRIZE : COMFORT));
-                tell(run, player, OVER);
+                run.server.instances.pay(player, shares(huntOf(run).holder?.uid === player.lid ? PRIZE : COMFORT));
+                tell(run, player);
             },
         },
     },
     requests: {
         71063({ server, player }) {
             const run = player && server.instances.of(player);
-            const holder = run && huntOf(run).holder;
+            const holder = run && huntOf(run).holder?.player;
             if (!player || !run || !holder || holder === player || player.hp <= 0) return;
             server.world.moveTo(player, run.field.id, holder.x, holder.y);
         },

@@ -63,7 +63,7 @@ export default feature({
                 else run.tellOutcome(player, hasWon);
                 const { climbs, isActive } = climbOf(player.role);
                 const state = hasWon && climbs < most(isActive) ? GOES_ON : OVER;
-                player.session.send(240007, { state, cfgID: TOWER });
+                run.tellResult(player, 240007, { state, cfgID: TOWER });
                 tell(player);
             },
         },

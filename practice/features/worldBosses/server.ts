@@ -69,14 +69,14 @@ export default feature({
             tell: (run, player) => player.session.send(209001, worldBoss(run, player)),
             ended(run, player) {
                 pay(run, player);
-                player.session.send(209002, worldBoss(run, player));
+                run.tellResult(player, 209002, worldBoss(run, player));
             },
         }),
         [GUILD_LORD]: fight(GIANT.guild, {
             tell: (run, { session }) => session.send(157002, guildLord(run)),
             ended(run, player) {
                 pay(run, player);
-                player.session.send(157005, guildLord(run));
+                run.tellResult(player, 157005, guildLord(run));
             },
         }),
     },

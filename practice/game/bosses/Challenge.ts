@@ -4,8 +4,8 @@ import { dayNumber, periodNumber } from '../activities/calendar';
 import type { Share } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
+import type { Run } from '../instances/Run';
 import type { Role } from '../Role';
-import { REASON } from '../role/Bag';
 
 const DIVISION = 1;
 const [TODAY, THIS_WEEK] = [1, 2];
@@ -74,7 +74,7 @@ export class Challenge {
                 fighter.hp = fighter.maxHp;
                 seat.player?.session.send(290009, long(seat.damage));
             },
-            ended: ({ seats }, one) => this.end(one, seats.get(one.lid)?.damage ?? 0),
+            ended: (run, one) => this.end(one, run.seats.get(one.lid)?.damage ?? 0, run),
         });
         if (!run) return;
         this.server.world.spawn(run.field, target, { x: at.x, y: at.y - 2 });
@@ -139,14 +139,14 @@ export class Challenge {
         return true;
     }
 
-    private end(player: Player, damage: number): void {
+    private end(player: Player, damage: number, run?: Run): void {
         const notes = this.notes(player.role);
         notes.daily += damage;
         notes.weekly += damage;
         notes.best = Math.max(notes.best, damage);
-        for (const { itemId, count } of this.rewardOf(damage)) player.bag.give(itemId, count, true);
-        this.server.bagChanged(player, REASON.plain);
-        player.session.send(290006, long(damage));
+        this.server.instances.pay(player, this.rewardOf(damage));
+        if (run) run.tellResult(player, 290006, long(damage));
+        else player.session.send(290006, long(damage));
         this.show(player);
     }
 

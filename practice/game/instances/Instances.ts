@@ -147,10 +147,7 @@ export class Instances {
     /** Where a role stands that comes into the game: in its run, or outside if that has closed. */
     back(player: Player): void {
         const { role } = player;
-        const { now } = this.server.clock;
-        const run = [...this.runs].find(
-            one => !one.isOpen && now < one.closesAt && one.field.id === role.map && one.seats.has(role.uid),
-        );
+        const run = [...this.runs].find(one => !one.isOpen && one.field.id === role.map && one.seats.has(role.uid));
         const seat = run?.seats.get(role.uid);
         const event = this.server.world.fields.get(role.map)?.run;
         if (run && seat) {
@@ -176,17 +173,24 @@ export class Instances {
         });
     }
 
-    /** Into the bag, or by letter if there is no room. */
+    /** Into the bag, or by letter if there is no room or the player's line is lost. */
     pay(player: Player, shares: readonly Share[]): void {
         if (!shares.length) return;
-        if (player.bag.takes(shares, true)) {
+        const isHere = this.server.find(player.lid) === player;
+        if (isHere && player.bag.takes(shares, true)) {
             for (const { itemId, count } of shares) player.bag.give(itemId, count, true);
             this.server.bagChanged(player, REASON.plain);
             return;
         }
         const items = shares.map(({ itemId, count }) => `${itemId}#${count}`).join('&');
-        player.session.refuse('背包已满，奖励已随信送达');
-        this.server.mails.send(player, { title: '战利品', sender: '系统', content: '背包已满，奖励随信送达。', items });
+        const why = isHere ? '背包已满' : '您当时不在线';
+        player.session.refuse(`${why}，奖励已随信送达`);
+        this.server.mails.post(player.lid, {
+            title: '战利品',
+            sender: '系统',
+            content: `${why}，奖励随信送达。`,
+            items,
+        });
     }
 
     private tick(): void {

@@ -1,3 +1,4 @@
+import type { AnswerArgs, InId } from '#net/messages/catalogue';
 import type { Place, Share, Spot } from '../data';
 import type { Field } from '../field/Field';
 import { isMonster, type Monster } from '../field/Monster';
@@ -16,6 +17,8 @@ const [PAUSE, AFTERMATH] = [2000, 30_000];
 /** How far from each other those of a wave appear. */
 const APART = 2;
 const KEPT = 60;
+/** Ms until the client of somebody who comes back stands on the map. */
+const MAP_OPENS = 1000;
 const REVIVAL = 5;
 const [FIGHT_FOR_SIDE, PEACE] = [8, 0];
 const PLAYERS = 1;
@@ -43,8 +46,6 @@ export class Run {
     wave = 0;
     hasBegun = false;
     isOver = false;
-    /** When everybody is put out, in ms; until then what the fallen have left can be fetched. */
-    closesAt = Number.POSITIVE_INFINITY;
     /** Side -> its points. */
     readonly points: number[] = [];
     /** Those of the present wave who live. */
@@ -87,6 +88,11 @@ export class Run {
         return [...this.seats.values()].flatMap(({ player, isBot }) => (player && !isBot ? player : []));
     }
 
+    /** The same with those whose line is lost. */
+    get members(): Player[] {
+        return [...this.seats.values()].flatMap(({ holder, isBot }) => (holder && !isBot ? holder : []));
+    }
+
     get isDeserted(): boolean {
         return !this.isOpen && [...this.seats.values()].every(({ isBot }) => isBot);
     }
@@ -123,7 +129,7 @@ export class Run {
             this.take(player.lid, player.name, this.kind.sideOf?.(this, player) ?? PLAYERS);
         const seat = this.seats.get(player.lid);
         if (!seat) return;
-        seat.player = player;
+        seat.player = seat.holder = player;
         seat.keptUntil = Number.POSITIVE_INFINITY;
         player.side = seat.side;
         if (this.sides.length > 1) player.fightMode = FIGHT_FOR_SIDE;
@@ -136,9 +142,14 @@ export class Run {
     greet(player: Player): void {
         if (this.sides.length > 1) this.server.world.send(player, 67126, player.fightMode);
         this.kind.tell?.(this, player);
+        const results = this.seats.get(player.lid)?.results ?? [];
+        if (results.length)
+            this.server.clock.after(MAP_OPENS, () => {
+                if (this.server.instances.of(player) === this) for (const tell of results) tell(player.session);
+            });
     }
 
-    /** Somebody has left by his own will. */
+    /** Somebody has left by his own will, or didn't come back in time. */
     left(player: Player): void {
         if (player.side && this.sides.length > 1) {
             player.fightMode = PEACE;
@@ -156,7 +167,6 @@ export class Run {
         if (!seat) return;
         seat.player = null;
         seat.keptUntil = this.server.clock.now + SECOND * (this.kind.keeps ?? KEPT);
-        if (this.isOpen) this.seats.delete(lid);
     }
 
     /** The first wave comes, or the next one at once. */
@@ -222,8 +232,11 @@ export class Run {
         const seconds = this.server.seconds - this.startedAt;
         if (seconds === this.seconds) return;
         this.seconds = seconds;
-        for (const { uid, keptUntil } of this.seats.values())
-            if (this.server.clock.now >= keptUntil) this.seats.delete(uid);
+        for (const { uid, holder, keptUntil } of [...this.seats.values()]) {
+            if (this.server.clock.now < keptUntil) continue;
+            if (holder) this.left(holder);
+            else this.seats.delete(uid);
+        }
         if (this.isOver) return;
         this.crowd.keep();
         this.kind.everySecond?.(this);
@@ -285,33 +298,38 @@ export class Run {
     /** `winner`: a side; 0: nobody. */
     end(winner: number): void {
         if (this.isOver || this.isOpen) return;
-        this.closesAt = this.server.clock.now + AFTERMATH;
         this.endsAt = this.server.seconds + AFTERMATH / SECOND;
         for (const player of this.people) this.server.instances.show(player);
         this.changed();
         this.isOver = true;
-        for (const { player, side, isBot } of [...this.seats.values()]) {
-            if (!player || isBot) continue;
-            const hasWon = side === winner;
+        for (const player of this.members) {
+            const hasWon = player.side === winner;
             this.server.instances.pay(player, this.paid(hasWon));
             if (this.kind.ended) this.kind.ended(this, player, hasWon);
             else this.tellOutcome(player, hasWon);
         }
         this.server.clock.after(AFTERMATH, () => {
             for (const player of this.people) this.server.instances.leave(player);
+            for (const player of this.members) this.left(player); // their lines are still lost
         });
+    }
+
+    /** Tells a player how it has ended; who has lost his line hears it as soon as he is back. */
+    tellResult<Id extends InId>({ lid, session }: Player, id: Id, ...value: AnswerArgs<Id>): void {
+        session.send(id, ...value);
+        this.seats.get(lid)?.results.push(again => again.send(id, ...value));
     }
 
     /** For kinds whose clients have no window of their own for it: it stays until the player has read it. */
     tellOutcome(
-        { session }: Player,
+        player: Player,
         hasWon: boolean,
         won = this.paid(hasWon),
         outcome = hasWon ? '挑战成功' : '挑战失败',
     ): void {
         const things = won.map(({ itemId, count }) => `${this.server.data.item(itemId)?.name}×${count}`);
         const text = `${outcome}，副本已结束${this.field.drops.size ? '，请拾取战利品后离开' : ''}。`;
-        session.send(7004, things.length ? `${text}<br>获得：${things.join('、')}` : text);
+        this.tellResult(player, 7004, things.length ? `${text}<br>获得：${things.join('、')}` : text);
     }
 
     close(): void {

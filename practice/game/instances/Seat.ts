@@ -1,9 +1,14 @@
 import type { Player } from '../field/Player';
+import type { Session } from '../Session';
 
 /** A place in a run, held by a role. */
 export class Seat {
     /** Whoever holds it, while he stands there. */
     player: Player | null = null;
+    /** Who has stood there last; his line may be lost. */
+    holder: Player | null = null;
+    /** Tells how it has ended, once more to whoever has lost his line over it. */
+    readonly results: ((session: Session) => void)[] = [];
     points = 0;
     kills = 0;
     deaths = 0;

@@ -7,6 +7,7 @@ import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import { LunhuitaModel } from '#net/messages/groups/LunhuitaModel';
 import { Long } from '#net/messages/Long';
 import { NetManager } from '#net/NetManager';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
@@ -21,6 +22,7 @@ import type { LunhuitaPanel } from '../../boss/reincarnation/LunhuitaPanel';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
 import { H5CbtDugBookCtrl } from './H5CbtDugBookCtrl';
 import { H5HomeShenYuan } from './H5HomeShenYuan';
+import { LunHuiTaCtrl } from './LunHuiTaCtrl';
 
 const [GUARDS, TOWERS, CAVE, TRIAL, ROAD, DEN] = [160014, 160160, 160041, 160011, 160012, 28103];
 const game = await playGame();
@@ -133,6 +135,25 @@ it('has the window of the tower make room for the fight, and come back after it'
     expect(AlertDlgManager.ins.all.map(({ txt_decs }) => txt_decs.text)).toEqual(['挑战失败，副本已结束。']);
     AlertDlgManager.ins.destroy();
     uim.hide(UIType.LunhuitaPop);
+});
+
+it('leads on from a cleared floor also after a line that was lost over its end', () => {
+    LunhuitaModel.ins().send3();
+    game.play(1500);
+    game.server.instances.of(game.role)?.end(1);
+    loseLine();
+    const { ui } = panel();
+    expect(ui instanceof LunHuiTaCtrl && ui.txt_go.visible).toBe(true);
+    DuplicateModel.ins().send3();
+    game.play(1500);
+    enter(CAVE);
+    game.server.instances.of(game.role)?.end(1);
+    loseLine();
+    expect(isOpen(UIType.ResultPop)).toEqual([true]);
+    game.play(6000);
+    expect(gd.arpgInst.cfgId).toBe(CAVE + 1);
+    DuplicateModel.ins().send3();
+    game.play(1500);
 });
 
 it('shows a lost fight over everything that is open, and nothing over that', () => {
