@@ -290,7 +290,7 @@ export class GameServer {
         this.packets.show(session.player);
         this.friends.show(session.player);
         this.friends.moved(session.player);
-        this.teams.show(session.player);
+        this.teams.enter(session.player);
         this.mails.show(session.player);
         this.payments.handOver(session.player);
     }
@@ -306,7 +306,7 @@ export class GameServer {
         const { player } = session;
         session.player = null;
         if (player) {
-            this.teams.leave(player);
+            this.teams.lost(player);
             player.role.leftAt = this.seconds;
             this.friends.moved(player);
             this.world.leave(player);

@@ -1,6 +1,7 @@
 import { Long } from '#net/messages/Long';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
+import { KEPT } from '../../game/people/Teams';
 import { CANYON } from './content';
 
 const MOST = 5;
@@ -81,9 +82,11 @@ export class FiveTeams {
         for (const { session } of team.members) session.send(126032, { ...bean(team), teamRoleBean });
     }
 
+    /** Whose line was lost just now comes back soon. */
     private forgetAbsent(): void {
-        for (const { members } of [...this.teams])
-            for (const member of [...members]) if (this.server.find(member.lid) !== member) this.leave(member);
+        const gone = ({ lid, role }: Player): boolean =>
+            !this.server.find(lid) && 1000 * (this.server.seconds - role.leftAt) >= KEPT;
+        for (const member of this.teams.flatMap(({ members }) => members)) if (gone(member)) this.leave(member);
     }
 }
 

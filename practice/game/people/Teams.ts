@@ -9,6 +9,8 @@ const MOST = 5;
 const AGREED = 1;
 const THINKS = 2000;
 const TELL_EVERY = 2000;
+/** For so many ms the place of a member waits whose line is lost. */
+export const KEPT = 60_000;
 /** Settings of who joins without being asked: everybody, and members of the own guild. */
 const [EVERYBODY, OWN_GUILD] = [1173, 1239];
 
@@ -17,9 +19,11 @@ interface Team {
     /** The first one leads. */
     members: Player[];
     applicants: Player[];
+    /** Roles that have been asked to join and have not answered. */
+    readonly invited: Set<number>;
 }
 
-/** Players who fight side by side. A team lasts as long as its members are in the game. */
+/** Players who fight side by side. A team lasts as long as its members are in the game, and a minute longer. */
 export class Teams {
     private readonly all = new Map<number, Team>();
     private nextId = 1;
@@ -46,6 +50,26 @@ export class Teams {
         return this.all.get(player.teamId);
     }
 
+    /** Somebody comes into the game, perhaps after a lost line: his team and its leader go on as before. */
+    enter(player: Player): void {
+        const isSame = ({ lid }: Player): boolean => lid === player.lid;
+        const team = [...this.all.values()].find(({ members }) => members.some(isSame));
+        if (team) {
+            team.members = team.members.map(member => (isSame(member) ? player : member));
+            this.belong(player, team.id);
+        }
+        this.show(player);
+        this.tellInvitations(player);
+    }
+
+    /** The line is lost, or the player has gone without a word. */
+    lost(player: Player): void {
+        if (!this.of(player)) return;
+        this.server.clock.after(KEPT, () => {
+            if (this.of(player)?.members.includes(player)) this.leave(player);
+        });
+    }
+
     show(player: Player): void {
         const team = this.of(player);
         player.session.send(101008, { groupBean: team ? this.bean(team) : null });
@@ -54,7 +78,7 @@ export class Teams {
 
     found(player: Player): void {
         if (this.of(player)) return player.session.refuse('你已经在队伍中');
-        const team: Team = { id: this.nextId++, members: [], applicants: [] };
+        const team: Team = { id: this.nextId++, members: [], applicants: [], invited: new Set() };
         this.all.set(team.id, team);
         this.add(team, player);
     }
@@ -81,7 +105,7 @@ export class Teams {
         const lets = (setting: number): boolean => leader?.role.settings[setting]?.state === true;
         const isOwn = player.guildName !== '' && player.guildName === leader?.guildName;
         if (lets(EVERYBODY) || (isOwn && lets(OWN_GUILD))) return this.add(team, player);
-        if (!team.applicants.includes(player)) team.applicants.push(player);
+        team.applicants = [...team.applicants.filter(({ lid }) => lid !== player.lid), player];
         this.tellApplicants(team);
     }
 
@@ -101,12 +125,8 @@ export class Teams {
         const guest = this.server.find(uid);
         if (!team || !guest) return player.session.refuse(team ? '对方不在线' : '你还没有加入队伍');
         if (this.of(guest)) return player.session.refuse('对方已经在队伍中');
-        guest.teamsAsking.add(team.id);
-        const waiting = [...guest.teamsAsking].flatMap(id => {
-            const leader = this.all.get(id)?.members[0];
-            return leader ? [{ playerName: leader.name, groupId: id }] : [];
-        });
-        guest.session.send(101016, waiting);
+        team.invited.add(uid);
+        this.tellInvitations(guest);
         player.session.refuse('已发送组队邀请');
         if (!guest.session.isPerson)
             this.server.clock.after(THINKS, () => guest.session.request(101015, AGREED, Long.from(team.id)));
@@ -114,8 +134,11 @@ export class Teams {
 
     answer(player: Player, isWilling: boolean, id: number): void {
         const team = this.all.get(id);
-        if (!player.teamsAsking.delete(id) || !isWilling) return;
-        if (!team || team.members.length >= MOST) return player.session.refuse('该队伍已解散或人数已满');
+        const isInvited = team?.invited.delete(player.lid);
+        if (!isWilling) return;
+        if (!team) return player.session.refuse('该队伍已解散');
+        if (!isInvited) return player.session.refuse('邀请已失效');
+        if (team.members.length >= MOST) return player.session.refuse('队伍人数已满');
         if (this.of(player)) return player.session.refuse('你已经在队伍中');
         this.add(team, player);
     }
@@ -153,6 +176,15 @@ export class Teams {
     private tell(team: Team): void {
         for (const { session } of team.members) session.send(101008, { groupBean: this.bean(team) });
         this.tellApplicants(team);
+    }
+
+    private tellInvitations({ lid, session }: Player): void {
+        const asking = [...this.all.values()].filter(({ invited }) => invited.has(lid));
+        const invitations = asking.map(({ id, members: [leader] }) => ({
+            playerName: leader?.name ?? '',
+            groupId: id,
+        }));
+        session.send(101016, invitations);
     }
 
     private tellApplicants({ members: [leader], applicants }: Team): void {

@@ -53,7 +53,7 @@ it('lets teams talk among themselves, and ends them with their last person', () 
     guan?.ask(6003, Long.Zero, TEAM, '走', [], []);
     expect(zhao?.last(6004).content).toBe('走');
     zhao?.leave();
-    server.clock.advance(100);
+    server.clock.advance(61_000);
     expect(guan?.last(101008).groupBean?.leaderId).toEqual(id(guan));
     guan?.ask(101006, groupId);
     expect(guan?.last(101008).groupBean).toBeNull();
@@ -62,7 +62,7 @@ it('lets teams talk among themselves, and ends them with their last person', () 
     expect(guan?.last(7002)).toBe('你还没有加入队伍');
 });
 
-it('asks about nobody who has gone, and tells those who come back that they have no team', () => {
+it('asks about nobody who has gone, and tells those who come back late that they have no team', () => {
     zhao?.ask(101004);
     const groupId = zhao?.last(101008).groupBean?.groupId ?? Long.Zero;
     guan?.ask(101010, groupId);
@@ -72,8 +72,37 @@ it('asks about nobody who has gone, and tells those who come back that they have
     zhao?.ask(101007, 1, gone);
     expect([zhao?.last(7002), zhao?.last(101011)]).toEqual(['对方不在线', []]);
     zhao?.leave();
+    server.clock.advance(61_000);
     const again = new Client(server).enter('zhao');
     expect(again.last(101008).groupBean).toBeNull();
+});
+
+it('keeps the leader of a team, its members and whom it has invited over lost lines', () => {
+    zhao?.ask(101004);
+    zhao?.ask(101014, id(guan));
+    guan?.leave();
+    guan = new Client(server).enter('guan');
+    const { groupId = Long.Zero } = guan.last(101016)[0] ?? {};
+    guan.ask(101015, 1, groupId);
+    zhao?.leave();
+    server.clock.advance(30_000);
+    zhao = new Client(server).enter('zhao');
+    server.clock.advance(60_000);
+    expect(zhao.last(101008).groupBean).toMatchObject({
+        leaderId: id(zhao),
+        members: [{ name: 'zhao' }, { name: 'guan' }],
+    });
+    guan.ask(6003, Long.Zero, TEAM, '走', [], []);
+    expect(zhao.last(6004).content).toBe('走');
+});
+
+it('says why an invitation leads nowhere any more', () => {
+    zhao?.ask(101004);
+    zhao?.ask(101014, id(guan));
+    const { groupId = Long.Zero } = guan?.last(101016)[0] ?? {};
+    zhao?.ask(101006, groupId);
+    guan?.ask(101015, 1, groupId);
+    expect(guan?.last(7002)).toBe('该队伍已解散');
 });
 
 it('hands out what lies in a letter, once', () => {
