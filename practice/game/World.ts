@@ -114,7 +114,7 @@ export class World implements MonsterWorld {
     ): void {
         const from = this.fieldOf(player);
         if (!to) return;
-        if (to !== from && from.run?.kind.holds?.(player)) return player.session.refuse('现在无法离开此地');
+        if (to !== from && this.holds(player)) return;
         const cell = to.grid.nearest(x, y, to.isBlocked);
         player.nextStepAt = this.now;
         if (to === from) {
@@ -134,6 +134,13 @@ export class World implements MonsterWorld {
         to.run?.arrived(player);
         this.showMap(player);
         this.server.mapChanged(player);
+    }
+
+    /** Whether the player may not leave for another map now; he is told so. Ask before he pays for the way. */
+    holds(player: Player, map?: number): boolean {
+        const isHeld = map !== player.role.map && this.fieldOf(player).run?.kind.holds?.(player) === true;
+        if (isHeld) player.session.refuse('现在无法离开此地');
+        return isHeld;
     }
 
     /** The first messages of a map: which instance it is, which map, and the player on it; then how the game stands. */

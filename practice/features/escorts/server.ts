@@ -100,6 +100,7 @@ function start(server: GameServer, player: Player, id: number): void {
     if (notes.claim) return tellResult(player);
     if (player.role.level < (row.level ?? 0)) return player.session.refuse(`${row.level}级开启`);
     if ((done[kind] ?? 0) >= A_DAY) return player.session.refuse('今日护送次数已用完');
+    if (server.world.holds(player, roadOf(id))) return;
     const [cost] = shares(row.cost);
     if (cost && !server.charge(player, cost.itemId, cost.count)) return;
     if (!depart(run, player.lid, id)) return;

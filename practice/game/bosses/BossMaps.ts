@@ -45,6 +45,7 @@ export class BossMaps {
         const notes = notesOf(this.server, player);
         const price = notes.doubled.includes(mapId) ? 2 : 1;
         if (this.left(player) < price) return player.session.refuse('挑战次数不足');
+        if (this.server.world.holds(player, mapId)) return;
         if (!notes.spent) notes.restoredAt = this.server.seconds + CHALLENGES.restored;
         notes.spent += price;
         const kinds = [...new Set(this.server.data.bossMaps.map(({ mapType }) => mapType))];

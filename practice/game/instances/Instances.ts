@@ -112,6 +112,7 @@ export class Instances {
         const { kind } = run;
         const why = player.hp <= 0 ? '无法前往该地图' : kind.whyNot?.(player);
         if (why) player.session.refuse(why);
+        else if (this.server.world.holds(player, map)) return true;
         else if (!kind.price || this.server.charge(player, kind.price.itemId, kind.price.count))
             this.arrive(player, map, startFor(run, player));
         return true;

@@ -18,7 +18,8 @@ export const travelRequests = handlers({
         const goal = server.data.teleport(id);
         if (!goal) return player.session.refuse('无法传送');
         if (goal.level > player.role.level) return player.session.refuse(`需要达到${goal.level}级`);
-        if (server.chargeAll(player, goal.price)) server.world.moveTo(player, goal.map, goal.x, goal.y);
+        if (server.world.holds(player, goal.map) || !server.chargeAll(player, goal.price)) return;
+        server.world.moveTo(player, goal.map, goal.x, goal.y);
     },
     72004(session, x, y, isPaid) {
         const { player } = session;
@@ -35,5 +36,6 @@ function fly({ server }: Session, player: Player, map: number, x: number, y: num
     const grid = server.mapData(map)?.grid;
     if (player.hp <= 0 || !grid) return;
     if (!grid.stands(x, y)) return player.session.refuse('无法到达该处');
-    if (!price || server.charge(player, FLYING_SWALLOW, price)) server.world.moveTo(player, map, x, y);
+    if (server.world.holds(player, map) || (price && !server.charge(player, FLYING_SWALLOW, price))) return;
+    server.world.moveTo(player, map, x, y);
 }

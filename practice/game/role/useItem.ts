@@ -84,6 +84,7 @@ function perform(
             return 1;
         case 'goHome': {
             const { map, x, y } = server.data.home;
+            if (server.world.holds(player, map)) return 0;
             server.world.moveTo(player, map, x, y);
             return 1;
         }
