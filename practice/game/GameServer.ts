@@ -246,6 +246,11 @@ export class GameServer {
         return undefined;
     }
 
+    /** Whether somebody has left the game, rather than lost his line just now. */
+    hasLeft({ lid, role }: Player): boolean {
+        return !this.find(lid) && 1000 * (this.seconds - role.leftAt) >= rules.lineWaits;
+    }
+
     /** Somebody who has ever played. */
     roleOf(uid: number): Role | undefined {
         return this.find(uid)?.role ?? this.saves.roles().find(role => role.uid === uid);

@@ -3,6 +3,8 @@ export const rules = {
     tick: 50,
     /** How late each message leaves, as on a near line. */
     latency: 40,
+    /** For so long the places wait that somebody has in a team, an instance or a search, when his line is lost. */
+    lineWaits: 60_000,
     view: { columns: 36, rows: 30, margin: 2 },
 
     walkSpeed: 3.4,

@@ -1,7 +1,6 @@
 import { Long } from '#net/messages/Long';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
-import { KEPT } from '../../game/people/Teams';
 import { CANYON } from './content';
 
 const MOST = 5;
@@ -82,11 +81,9 @@ export class FiveTeams {
         for (const { session } of team.members) session.send(126032, { ...bean(team), teamRoleBean });
     }
 
-    /** Whose line was lost just now comes back soon. */
     private forgetAbsent(): void {
-        const gone = ({ lid, role }: Player): boolean =>
-            !this.server.find(lid) && 1000 * (this.server.seconds - role.leftAt) >= KEPT;
-        for (const member of this.teams.flatMap(({ members }) => members)) if (gone(member)) this.leave(member);
+        for (const member of this.teams.flatMap(({ members }) => members))
+            if (this.server.hasLeft(member)) this.leave(member);
     }
 }
 

@@ -65,14 +65,35 @@ it('lets two who search at the same time fight each other', () => {
     expect(server.instances.of(client.player)).toBe(server.instances.of(other.player));
 });
 
-it('leads into the battle who has come back before it begins', () => {
+it.each([
+    { lost: 'while it is searched for', after: 3, back: 4 },
+    { lost: 'when opponents are found', after: 4, back: 6 },
+    { lost: 'before it begins', after: 6, back: 7 },
+    { lost: 'when it begins', after: 14, back: 17 },
+])('leads into the battle whose line was lost $lost', ({ after, back }) => {
     client.ask(126001, LADDER_MATCH);
-    server.clock.advance(6 * SECOND);
+    server.clock.advance(after * SECOND);
     client.leave();
+    server.clock.advance((back - after) * SECOND);
     client = new Client(server).enter('tester1');
-    expect(map()).not.toBe(LADDER);
-    server.clock.advance(10 * SECOND);
+    server.clock.advance(20 * SECOND);
     expect([map(), client.last(126021).duplicateInfoBean.some(one => one?.exist)]).toEqual([LADDER, false]);
+    client.ask(126017);
+    expect(client.last(126018).leftCount).toBe(2);
+});
+
+it.each([
+    { state: 'searching', after: 1 },
+    { state: 'waiting for the battle', after: 8 },
+])('leaves those in an instance who enter it while $state, and takes no attempt', ({ after }) => {
+    client.ask(126001, LADDER_MATCH);
+    server.clock.advance(after * SECOND);
+    client.ask(235002);
+    const run = server.instances.of(client.player);
+    server.clock.advance(20 * SECOND);
+    expect(run && server.instances.of(client.player)).toBe(run);
+    client.ask(126017);
+    expect(client.last(126018)).toMatchObject({ leftCount: 3, matchState: 0 });
 });
 
 it('keeps the seat of a cut line to the end, and counts a flight as a defeat', () => {

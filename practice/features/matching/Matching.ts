@@ -30,27 +30,28 @@ export interface Match {
 }
 
 const all = new WeakMap<GameServer, Matching[]>();
+export const matchingsOf = (server: GameServer): readonly Matching[] => all.get(server) ?? [];
 
 /** Finds opponents: whoever searches at the same time meets, a team stays together, and champions take what is free. */
 export class Matching {
     private teams: Player[][] = [];
-    /** Who has found opponents, and waits for the battle. */
-    private readonly matched = new Set<number>();
+    /** Who has found opponents, and the battle for which he waits. */
+    private readonly matched = new Map<number, Run>();
 
     constructor(
         private readonly server: GameServer,
         private readonly match: Match,
     ) {
-        all.set(server, [...(all.get(server) ?? []), this]);
+        all.set(server, [...matchingsOf(server), this]);
     }
 
     isSearching(player: Player): boolean {
-        return this.teams.some(team => team.includes(player));
+        return this.teamOf(player) !== undefined;
     }
 
     search(team: Player[]): void {
         if (team.some(player => this.isSearching(player))) return;
-        const others = all.get(this.server) ?? [];
+        const others = matchingsOf(this.server);
         if (team.some(({ lid }) => others.some(({ matched }) => matched.has(lid))))
             return team[0]?.session.refuse('匹配成功，战斗即将开始');
         if (team.some(player => others.some(other => other.isSearching(player))))
@@ -62,18 +63,43 @@ export class Matching {
 
     /** One of a team gives up: nobody of it goes on. */
     cancel(player: Player): void {
-        const team = this.teams.find(one => one.includes(player));
+        const team = this.teamOf(player);
         if (!team) return;
         this.teams = this.teams.filter(one => one !== team);
-        for (const member of team) this.match.tell(member, false);
+        for (const member of this.present(team)) this.match.tell(member, false);
     }
 
-    private gather(): void {
-        const isHere = (player: Player): boolean => this.server.find(player.lid) === player;
-        const waiting = this.teams.map(team => team.filter(isHere)).filter(team => team.length > 0);
-        this.teams = [];
-        const run = waiting.length ? this.server.instances.start(this.match.instance) : undefined;
+    /** Somebody has entered an instance meanwhile, and stays there: a champion takes his seat. */
+    giveUp(player: Player): void {
+        this.cancel(player);
+        const run = this.matched.get(player.lid);
         if (!run) return;
+        this.matched.delete(player.lid);
+        run.seats.delete(player.lid);
+        run.fill(player);
+        player.session.refuse('您已进入副本，放弃了即将开始的战斗');
+    }
+
+    /** Since it began to search, somebody may have lost his line and come back. */
+    private teamOf({ lid }: Player): Player[] | undefined {
+        return this.teams.find(team => team.some(member => member.lid === lid));
+    }
+
+    private present(team: readonly Player[]): Player[] {
+        return team.filter(one => !this.server.hasLeft(one)).map(one => this.server.find(one.lid) ?? one);
+    }
+
+    /** Those who are still there fight each other; a team of whom nobody is there just now goes on waiting. */
+    private gather(): void {
+        const teams = this.teams.map(team => this.present(team)).filter(team => team.length > 0);
+        const isHere = (team: readonly Player[]): boolean => team.some(({ lid }) => this.server.find(lid));
+        this.teams = teams.filter(team => !isHere(team));
+        const run = teams.some(isHere) ? this.server.instances.start(this.match.instance) : undefined;
+        if (run) this.seat(run, teams.filter(isHere));
+        if (this.teams.length) this.server.clock.after(SEARCHES, () => this.gather());
+    }
+
+    private seat(run: Run, waiting: readonly Player[][]): void {
         const chosen: Player[] = [];
         for (const team of waiting) {
             const side = this.sideFor(run, team.length);
@@ -84,11 +110,10 @@ export class Matching {
             for (const player of team) run.take(player.lid, player.name, side);
             chosen.push(...team);
         }
-        if (this.teams.length) this.server.clock.after(SEARCHES, () => this.gather());
         const [first] = chosen;
         if (first) run.fill(first);
         for (const player of chosen) {
-            this.matched.add(player.lid);
+            this.matched.set(player.lid, run);
             this.match.tell(player, false);
             this.match.found(run, player);
         }
@@ -103,19 +128,18 @@ export class Matching {
         return best && best.left >= size ? best.side : 0;
     }
 
-    /** Nobody is asked again: who has gone by then has deserted. */
+    /** Nobody is asked again: whose line is lost finds himself in the battle when he comes back. */
     private begin(run: Run, players: readonly Player[]): void {
-        for (const { lid } of players) {
-            this.matched.delete(lid);
-            const side = run.seats.get(lid)?.side;
-            const player = this.server.find(lid); // another one after a lost line
-            if (!side || !player) {
-                run.cut({ lid });
-                continue;
-            }
-            if (player.hp <= 0) this.server.world.fights.deaths.rise(player);
+        const { instances, world } = this.server;
+        for (const one of players) {
+            const side = run.seats.get(one.lid)?.side;
+            if (!this.matched.delete(one.lid) || !side) continue;
+            const here = this.server.find(one.lid); // another one after a lost line
+            const player = here ?? one;
+            if (player.hp <= 0) world.fights.deaths.rise(player);
             this.match.begins(player);
-            this.server.instances.join(player, run, side);
+            instances.join(player, run, side);
+            if (!here) world.leave(player);
         }
     }
 }

@@ -1,8 +1,11 @@
 import { feature } from '../../game/feature';
-import { matches } from './Matching';
+import { matches, matchingsOf } from './Matching';
 
 /** Requests that all kinds of matched battles share. */
 export default feature({
+    did(server, player, deed) {
+        if (deed === 'enterMap' && player.field) for (const matching of matchingsOf(server)) matching.giveUp(player);
+    },
     requests: {
         126001({ server, player }, type) {
             if (player?.session.understands(type in matches)) matches[type]?.search(server, player);

@@ -6,6 +6,7 @@ import type { Player } from '../field/Player';
 import type { Fighter } from '../field/things';
 import type { GameServer } from '../GameServer';
 import { Champion } from '../neighbours/Champion';
+import { rules } from '../rules';
 import { Crowd } from './Crowd';
 import { freeChampion } from './champions';
 import type { RunKind, Stand, Wave } from './RunKind';
@@ -16,7 +17,6 @@ const [SECOND, TELLS_EVERY] = [1000, 3];
 const [PAUSE, AFTERMATH] = [2000, 30_000];
 /** How far from each other those of a wave appear. */
 const APART = 2;
-const KEPT = 60;
 /** Ms until the client of somebody who comes back stands on the map. */
 const MAP_OPENS = 1000;
 const REVIVAL = 5;
@@ -166,7 +166,7 @@ export class Run {
         const seat = this.seats.get(lid);
         if (!seat) return;
         seat.player = null;
-        seat.keptUntil = this.server.clock.now + SECOND * (this.kind.keeps ?? KEPT);
+        seat.keptUntil = this.server.clock.now + (this.kind.keeps ? SECOND * this.kind.keeps : rules.lineWaits);
     }
 
     /** The first wave comes, or the next one at once. */

@@ -2,6 +2,7 @@ import type { Answer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
+import { rules } from '../rules';
 import { LIST } from './Friends';
 
 const MOST = 5;
@@ -9,8 +10,6 @@ const MOST = 5;
 const AGREED = 1;
 const THINKS = 2000;
 const TELL_EVERY = 2000;
-/** For so many ms the place of a member waits whose line is lost. */
-export const KEPT = 60_000;
 /** Settings of who joins without being asked: everybody, and members of the own guild. */
 const [EVERYBODY, OWN_GUILD] = [1173, 1239];
 
@@ -65,7 +64,7 @@ export class Teams {
     /** The line is lost, or the player has gone without a word. */
     lost(player: Player): void {
         if (!this.of(player)) return;
-        this.server.clock.after(KEPT, () => {
+        this.server.clock.after(rules.lineWaits, () => {
             if (this.of(player)?.members.includes(player)) this.leave(player);
         });
     }
