@@ -3,6 +3,7 @@ import type { AscentData, Attributes, GoalData, Share } from './data';
 import type { Player } from './field/Player';
 import type { Fighter } from './field/things';
 import type { GameServer } from './GameServer';
+import type { GuildRecord } from './guilds/records';
 import type { Handlers } from './handlers';
 import type { RunKind } from './instances/RunKind';
 import type { Belonging, Role } from './Role';
@@ -54,6 +55,8 @@ export interface Feature {
     slew?(server: GameServer, player: Player, victim: Player): void;
     /** The player has handed in a task. */
     finished?(server: GameServer, player: Player, task: number): void;
+    /** Why nobody may leave a guild now. */
+    binds?(server: GameServer, guild: GuildRecord): string | undefined;
     /** The player has joined a guild, or is no longer in one. */
     guildChanged?(server: GameServer, player: Player): void;
     /** The player has bought so many of a store's row. */

@@ -61,6 +61,11 @@ it('gives the castle for this week to who has entered in time and wins after the
     expect(client.last(40009).unionName).toBe('桃园义社');
     client.ask(40015);
     expect([client.last(40016), world.guilds.of(client.player.role)?.castle]).toEqual([['桃园义社'], siege]);
+    client.ask(23059);
+    expect([client.last(7002), world.guilds.of(client.player.role)?.name]).toEqual([
+        '城主行会的成员在占领期间不能退出行会',
+        '桃园义社',
+    ]);
 });
 
 it('lets who has won a fight hold and defend the castle for the rest of the siege', () => {

@@ -32,7 +32,10 @@ const castleOf = kept('castle', () => ({
 
 const giftsOf = (role: Role, siege: number): number => castleOf(role).gifts[siege] ?? 0;
 
-/** Whoever has fought for the castle holds it; if nobody came, the guild that gave most before the siege. */
+/**
+ * Whoever has fought for the castle holds it; if nobody came, the guild that gave most before the siege, or else one of
+ * the neighbours' guilds.
+ */
 function holder(server: GameServer, siege: number): GuildRecord | undefined {
     const winner = server.guilds.all.find(({ castle }) => castle === siege);
     if (winner) return winner;
@@ -43,7 +46,8 @@ function holder(server: GameServer, siege: number): GuildRecord | undefined {
     }
     const [best] = [...own].sort(([, a], [, b]) => b - a);
     if (best && best[1] > OTHERS) return best[0];
-    return server.guilds.all.find(({ members }) => members.length > 1);
+    const people = new Set(server.saves.roles().map(({ uid }) => uid));
+    return server.guilds.all.find(({ members }) => members.length > 1 && !members.some(({ uid }) => people.has(uid)));
 }
 
 /** Who holds it now: while a siege runs, whoever has won its last fight. */
@@ -195,6 +199,8 @@ function awaitEnd(server: GameServer): void {
 
 export default feature({
     start: awaitEnd,
+    guildChanged: tellCastle, // the castle may go from the neighbours' guild that he joins to the next one
+    binds: (server, guild) => (guild === presentHolder(server) ? '城主行会的成员在占领期间不能退出行会' : undefined),
     runs: { [CASTLE_FIGHT]: siegeKind(presentHolder) },
     newDay: reward,
     gains(role) {

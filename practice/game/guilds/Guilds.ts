@@ -214,6 +214,8 @@ export class Guilds {
     leave(player: Player): void {
         const guild = this.of(player.role);
         if (!guild) return;
+        const [why] = features().flatMap(one => one.binds?.(this.server, guild) ?? []);
+        if (why) return player.session.refuse(why);
         const isLeader = this.postOf(player.role) === POST.leader;
         this.remember(guild, NEWS.left, { operate: player.name });
         this.remove(guild, player.lid);
