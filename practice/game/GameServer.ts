@@ -295,7 +295,6 @@ export class GameServer {
         this.packets.show(session.player);
         this.friends.show(session.player);
         this.friends.moved(session.player);
-        this.teams.enter(session.player);
         this.mails.show(session.player);
         this.payments.handOver(session.player);
     }

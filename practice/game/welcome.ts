@@ -16,7 +16,7 @@ import type { Session } from './Session';
 /** What a client hears when its role enters: all that its windows and the map need. */
 export function welcome(session: Session, player: Player): void {
     const { role, bag } = player;
-    const { activities, bounties, crafts, data, growth, payments, tasks, wardrobe, date } = session.server;
+    const { activities, bounties, crafts, data, growth, payments, tasks, teams, wardrobe, date } = session.server;
     session.send(1006, { uid: role.uid, uidStr: String(role.uid), createClient: 1, serverTime: date });
     activities.entered(player);
     session.send(
@@ -48,6 +48,7 @@ export function welcome(session: Session, player: Player): void {
     payments.tell(player);
     session.send(1021, role.hasPhoneGift ? PHONE_GIFT.taken : PHONE_GIFT.ready);
     tellTrials(session, player);
+    teams.enter(player); // before the map: later it would be news, and open a window
     for (const one of features()) one.welcome?.(session.server, player);
     enter(session, player);
     for (const one of features()) one.entered?.(session.server, player);

@@ -208,7 +208,7 @@ export class Instances {
     private openTo(player: Player, id: number): Run | undefined {
         const isWelcome = (run: Run): boolean =>
             run.kind.welcomes?.(run, player) ??
-            (run.sides.length > 1 || run.people.some(({ teamId }) => teamId !== 0 && teamId === player.teamId));
+            (run.sides.length > 1 || run.members.some(({ teamId }) => teamId !== 0 && teamId === player.teamId));
         return [...this.runs].find(run => run.id === id && !run.isOver && run.freeSide() && isWelcome(run));
     }
 

@@ -87,6 +87,8 @@ it('keeps the leader of a team, its members and whom it has invited over lost li
     zhao?.leave();
     server.clock.advance(30_000);
     zhao = new Client(server).enter('zhao');
+    const told = zhao.heard.map(one => one.id);
+    expect(told.indexOf(101008)).toBeLessThan(told.indexOf(67101)); // later clients would open the team's window
     server.clock.advance(60_000);
     expect(zhao.last(101008).groupBean).toMatchObject({
         leaderId: id(zhao),

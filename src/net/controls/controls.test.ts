@@ -149,20 +149,29 @@ it.each([
 it.each([
     { what: 'none', gone: null },
     { what: 'one without a number', gone: { groupId: Long.Zero, leaderId: Long.Zero, members: [] } },
-])('opens the team window for a new team, not for later news of it; no team is $what', ({ gone }) => {
-    const show = vi.spyOn(late.uim, 'show');
-    const groupBean = { groupId: me, leaderId: me, members: [] };
-    vi.spyOn(gd.group, 'myTeamUpdate').mockImplementation(data => {
-        gd.group.myTeam = data.groupBean;
-    });
-    receive(101008, { ...blankAnswer(101008), groupBean });
-    receive(101008, { ...blankAnswer(101008), groupBean });
-    expect(show.mock.calls.map(([type, data]) => [type, data?.args])).toEqual([[526, [2]]]);
-    const told = vi.spyOn(gd.group, 'sendNotif');
-    receive(101008, { ...blankAnswer(101008), groupBean: gone });
-    expect(gd.group.myTeam).toBe(null);
-    expect(told.mock.calls).toEqual([[Notif.teamLeft]]);
-});
+])(
+    'opens the team window for a team that the player founded, not for later news, nor at the login; no team is $what',
+    ({ gone }) => {
+        const before = late.emIns;
+        const show = vi.spyOn(late.uim, 'show');
+        const groupBean = { groupId: me, leaderId: me, members: [] };
+        vi.spyOn(gd.group, 'myTeamUpdate').mockImplementation(data => {
+            gd.group.myTeam = data.groupBean;
+        });
+        receive(101008, { ...blankAnswer(101008), groupBean });
+        expect(show).not.toHaveBeenCalled();
+        gd.group.myTeam = null;
+        provide({ emIns: Object.assign(Object.create(before), { firstPlayer: {} }) });
+        receive(101008, { ...blankAnswer(101008), groupBean });
+        receive(101008, { ...blankAnswer(101008), groupBean });
+        provide({ emIns: before });
+        expect(show.mock.calls.map(([type, data]) => [type, data?.args])).toEqual([[526, [2]]]);
+        const told = vi.spyOn(gd.group, 'sendNotif');
+        receive(101008, { ...blankAnswer(101008), groupBean: gone });
+        expect(gd.group.myTeam).toBe(null);
+        expect(told.mock.calls).toEqual([[Notif.teamLeft]]);
+    },
+);
 
 it.each([
     { why: 'nothing speaks against it', opens: true },

@@ -1,5 +1,5 @@
 import { gd } from '#core/gd';
-import { uim } from '#core/late';
+import { emIns, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { escapeText } from '#core/text/richText';
@@ -104,7 +104,7 @@ function teamGone(): void {
     group.sendNotif(Notif.teamLeft);
 }
 
-/** Who joins through an invitation answers it; who starts a team sees it. */
+/** Who joins through an invitation answers it; who starts a team sees it, but not who comes into the game with one. */
 function inTeam(data: In<101008>): void {
     const { group } = gd;
     const isNew = !group.myTeam;
@@ -112,7 +112,7 @@ function inTeam(data: In<101008>): void {
     if (group.fromId) {
         GroupModel.ins().send14(group.fromId);
         group.fromId = null;
-    } else if (isNew) uim.show(UIType.FriendPop, new UIData(null, TEAM_TAB));
+    } else if (isNew && emIns.firstPlayer) uim.show(UIType.FriendPop, new UIData(null, TEAM_TAB));
 }
 
 const TradeState = { confirmed: 3, done: 4, cancelled: 5, tooFar: 6 } as const;
