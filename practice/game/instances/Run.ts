@@ -335,6 +335,7 @@ export class Run {
     close(): void {
         this.isOver = true;
         for (const seat of [...this.seats.values()]) if (seat.isBot) this.dismiss(seat);
+        this.seats.clear();
     }
 
     private paid(hasWon: boolean): readonly Share[] {
