@@ -136,6 +136,10 @@ export class Matching {
             if (!this.matched.delete(one.lid) || !side) continue;
             const here = this.server.find(one.lid); // another one after a lost line
             const player = here ?? one;
+            if (world.holds(player)) {
+                run.seats.delete(one.lid);
+                continue;
+            }
             if (player.hp <= 0) world.fights.deaths.rise(player);
             this.match.begins(player);
             instances.join(player, run, side);

@@ -8,6 +8,7 @@ import { PRISON } from './content';
 const [TOWN, FIELD, INNOCENTS] = [10010, 103, 3];
 /** A teleport that has its price. */
 const JOURNEY = 301;
+const LADDER_MATCH = 1;
 
 it('lets nobody out before his time, and takes nothing for a way that he may not go', () => {
     const server = openWorld();
@@ -37,6 +38,10 @@ it('lets nobody out before his time, and takes nothing for a way that he may not
             before,
         ]);
     }
+    client.ask(126001, LADDER_MATCH);
+    server.clock.advance(20_000);
+    client.ask(126017);
+    expect([player.role.map, client.last(126018).leftCount]).toEqual([PRISON, 3]);
     server.clock.advance(200_000);
     ways.scroll?.();
     expect(player.role.map).toBe(TOWN);
