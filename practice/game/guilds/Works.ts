@@ -154,7 +154,8 @@ export class Works {
     /** To where the members meet. */
     goHome(player: Player): void {
         const { map, x, y } = this.server.data.home;
-        if (player.hp > 0 && this.guildOf(player)) this.server.world.moveTo(player, map, x, y);
+        if (player.hp <= 0) player.session.refuse('无法前往该地图');
+        else if (this.guildOf(player)) this.server.world.moveTo(player, map, x, y);
     }
 
     private guildOf(player: Player): GuildRecord | undefined {
