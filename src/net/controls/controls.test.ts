@@ -16,8 +16,10 @@ const manager = new GameObserverManager();
 /** What the server said, as the Controls get it. */
 const receive = <Id extends InId>(id: Id, data: In<Id>): void => manager.update(id, data);
 const me = Long.createLongFromNumber(77);
+const entities = late.emIns;
 
 beforeEach(() => {
+    provide({ emIns: Object.assign(Object.create(entities), { firstPlayer: {} }) }); // he stands on a map
     vi.spyOn(console, 'warn').mockReturnValue(undefined);
     gd.player.uid = me;
 });
@@ -32,6 +34,13 @@ it.each([
     const data = { ...blankAnswer(10003), action };
     receive(10003, data);
     expect(change.mock.calls).toEqual([[data, ...flags]]);
+});
+
+it('opens no window for a team with which the player comes into the game', () => {
+    provide({ emIns: Object.assign(Object.create(late.emIns), { firstPlayer: undefined }) });
+    const show = vi.spyOn(late.uim, 'show');
+    receive(101008, { groupBean: { groupId: me, leaderId: me, members: [] } });
+    expect(show).not.toHaveBeenCalled();
 });
 
 it('draws the aura of privileges as soon as they are gained', () => {
@@ -150,21 +159,15 @@ it.each([
     { what: 'none', gone: null },
     { what: 'one without a number', gone: { groupId: Long.Zero, leaderId: Long.Zero, members: [] } },
 ])(
-    'opens the team window for a team that the player founded, not for later news, nor at the login; no team is $what',
+    'opens the team window for a team that the player founded, not for later news of it; no team is $what',
     ({ gone }) => {
-        const before = late.emIns;
         const show = vi.spyOn(late.uim, 'show');
         const groupBean = { groupId: me, leaderId: me, members: [] };
         vi.spyOn(gd.group, 'myTeamUpdate').mockImplementation(data => {
             gd.group.myTeam = data.groupBean;
         });
         receive(101008, { ...blankAnswer(101008), groupBean });
-        expect(show).not.toHaveBeenCalled();
-        gd.group.myTeam = null;
-        provide({ emIns: Object.assign(Object.create(before), { firstPlayer: {} }) });
         receive(101008, { ...blankAnswer(101008), groupBean });
-        receive(101008, { ...blankAnswer(101008), groupBean });
-        provide({ emIns: before });
         expect(show.mock.calls.map(([type, data]) => [type, data?.args])).toEqual([[526, [2]]]);
         const told = vi.spyOn(gd.group, 'sendNotif');
         receive(101008, { ...blankAnswer(101008), groupBean: gone });
