@@ -9,6 +9,10 @@ const FACES = 6;
 const gameOf = kept('wealthDice', () => ({ right: 0, wrong: 0 }));
 
 export default feature({
+    /** A client that has just begun knows of no wrong guess, and names the first price. */
+    welcome(_server, { role }) {
+        gameOf(role).wrong = 0;
+    },
     newDay(_server, { role }) {
         Object.assign(gameOf(role), { right: 0, wrong: 0 });
     },

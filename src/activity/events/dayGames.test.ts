@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
+import { UserModel } from '#net/messages/groups/UserModel';
 import type { PopCommon } from '#ui/PopCommon';
 import type { UIBase } from '#ui/UIBase';
 import { sampleData } from '../../../practice/sample';
@@ -23,6 +24,7 @@ import type { QianghuashiCanshenyeResultPop } from './wealthDice/QianghuashiCans
 
 const [TALISMANS, INGOTS, BOUND_GOLD, BRACERS, CARRIAGE] = [2, 20, 499, 105030, 3541];
 const [MARCHES, ROAD, HAND_INS] = [57, 57061, 420];
+const [A_DAY, A_MINUTE] = [86_400_000, 60_000];
 const [HANDBOOK_DICE, FIRST_TASK, FIRST_GOAL] = [3, 521, 52101];
 const game = await playGame();
 
@@ -114,4 +116,45 @@ it('throws dice for a title and for the god of wealth, and gives to the castle',
     castle.text_num.text = '200';
     tap(castle.btn_juanZeng);
     expect([castle.label_leiJi.text, castle.text_num.text]).toEqual(['您已累计捐献200灵符', '']);
+});
+
+it('lets the god of wealth take what he names, after a new login and on later days, too', () => {
+    const { server } = game;
+    const prices = new Set<number>();
+    const wrong: string[] = [];
+    const openDice = (): QianghuashiCanshenye => {
+        uim.hide(UIType.QianghuashiCanshenye);
+        uim.show(UIType.QianghuashiCanshenye);
+        game.play(200);
+        return uim.getUI(UIType.QianghuashiCanshenye) as QianghuashiCanshenye;
+    };
+    const logInAnew = (): void => {
+        UserModel.ins().send7();
+        game.play(500);
+        UserModel.ins().send28(gd.player.uid);
+        game.play(3000);
+    };
+    give(BOUND_GOLD, 50_000);
+    for (let day = 0; day < 3; day++) {
+        server.clock.startedAt += A_DAY;
+        game.playUnseen(A_MINUTE);
+        for (let turn = 0; !gd.activity.caishenyeInfo?.guessCorrect; turn++) {
+            if (turn % 3 === 2) logInAnew();
+            const wealth = openDice();
+            const named = Number(/\d+/.exec(wealth.txt_2.text)?.[0]);
+            const before = held(BOUND_GOLD);
+            tap(wealth.btn_chou);
+            const taken = before - held(BOUND_GOLD);
+            prices.add(named);
+            if (taken !== named) wrong.push(`${taken} for ${named} on day ${day}`);
+        }
+    }
+    expect([[...prices], wrong]).toEqual([[200, 500], []]);
+
+    gd.activity.isChouCaishenye = false; // as on a page that was loaded anew: nobody tells that today's game is won
+    const { btn_chou } = openDice();
+    tap(btn_chou);
+    const isRefused = !btn_chou.enabled;
+    game.play(3000);
+    expect([isRefused, btn_chou.enabled]).toEqual([true, true]);
 });

@@ -158,6 +158,13 @@ export class ActivityData extends ActivityChanges implements ActivityContract {
         this.sendNotif(isOpen ? Notif.wealthDiceUpdated : Notif.wealthDiceOpened);
     }
 
+    /** The god of wealth plays once a day. */
+    beginDay(): void {
+        this.caishenyeInfo = null;
+        this.isChouCaishenye = false;
+        this.sendNotif(Notif.wealthDiceUpdated);
+    }
+
     /** Merged servers have activities by the hour: their dots are looked at each minute. */
     mergeRedEquipTip(): void {
         this.mergeRedEquipTime ??= clock.every(MERGED_BEAT, () => {

@@ -259,6 +259,7 @@ export interface ActivityContract extends DataBase {
     updateBossJiFen(record: In<4084>): void;
     updateBossKill(record: In<4021>): void;
     updatebosspaihang(activityId: number): boolean;
+    beginDay(): void;
     updateBurden(record: In<4099>): void;
     updateCarTagExchangeInfo(record: In<4273>): void;
     updateChaoZhiShuangKaInfo(record: In<4244>): void;

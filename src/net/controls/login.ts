@@ -33,6 +33,7 @@ export const LoginControl: Takers = {
             oldLines.forget();
         }
         Vars.roleid = entered.uidStr;
+        gd.activity.caishenyeInfo = null; // wrong guesses count until the next login
         gd.player.createClient = entered.createClient;
         gd.player.initBaseInfo(entered);
         LocalCache.getInstance().initRoleCache(String(entered.uid));
@@ -86,8 +87,7 @@ export const OnlineControl: Takers = {
         const { curZeroTime: before } = gd.serv;
         gd.online.setOpenDay(data);
         if (before !== gd.serv.curZeroTime) {
-            gd.store.beginDay();
-            gd.cuitiData.beginDay();
+            for (const model of [gd.store, gd.activity, gd.cuitiData]) model.beginDay();
             if (before) gd.bag.itemSurplusNum = {};
         }
         gd.angler.checkSevenAngler(); // each day has goals of its own

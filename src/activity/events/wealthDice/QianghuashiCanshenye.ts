@@ -24,12 +24,15 @@ const HELD = TextStyle.good;
 const GLOW = { path: 'resource/assets/eff/caishen/caishenEff', x: -61, y: -57 };
 const THROW = { path: 'resource/assets/eff/caishen/caishentouziEff', x: -65, y: -215 };
 const SHOWN = 2000;
+/** A throw without an answer by then was refused. */
+const PATIENCE = 3000;
 
 /** The god of wealth throws a die: whoever guesses whether it shows much or little wins, the more the later. */
 export class QianghuashiCanshenye extends skinned(PopUpBase, 'QianghuashiCanshenyeSkin') {
     private guess: number = Guess.small;
     /** A throw was asked for, and its die has not come to rest. */
     private isThrowing = false;
+    private stopWaiting = (): void => {};
     /** What a right guess brings now: item "#" amount. */
     private offer = '';
 
@@ -55,10 +58,7 @@ export class QianghuashiCanshenye extends skinned(PopUpBase, 'QianghuashiCanshen
     override update(id: number): void {
         if (id === Notif.wealthDiceUpdated) this.landed();
         else if (id === Notif.bagChanged) this.redraw(this.refreshItem);
-        else if (id === Notif.itemShortage) {
-            this.isThrowing = false;
-            this.showButton();
-        }
+        else if (id === Notif.itemShortage) this.letThrow();
     }
 
     /** What a throw costs, and whether the player has it. */
@@ -89,6 +89,7 @@ export class QianghuashiCanshenye extends skinned(PopUpBase, 'QianghuashiCanshen
         this.refreshItem();
         const die = gd.activity.caishenyeInfo?.currentTouZiNumber ?? 0;
         if (!this.isThrowing || !die) return this.showButton();
+        this.stopWaiting();
         const isRight = (this.guess === Guess.small) === die < Guess.big;
         gd.activity.isChouCaishenye = isRight;
         this.playEff(die, () => {
@@ -105,15 +106,17 @@ export class QianghuashiCanshenye extends skinned(PopUpBase, 'QianghuashiCanshen
             this.effsResult.source = `Dice_Result_0${die}`;
             this.effsResult.visible = true;
             ended();
-            this.later(SHOWN, () => {
-                this.isThrowing = false;
-                this.showButton();
-            });
+            this.later(SHOWN, () => this.letThrow());
         });
     }
 
     private showButton(): void {
         this.btn_chou.enabled = !this.isThrowing && !gd.activity.isChouCaishenye;
+    }
+
+    private letThrow(): void {
+        this.isThrowing = false;
+        this.showButton();
     }
 
     private throwDie(): void {
@@ -126,6 +129,7 @@ export class QianghuashiCanshenye extends skinned(PopUpBase, 'QianghuashiCanshen
         this.showButton();
         this.effsResult.visible = false;
         DailyduplicateModel.ins().send8(this.guess); // answered by `wealthDiceUpdated`
+        this.stopWaiting = this.later(PATIENCE, () => this.letThrow());
     }
 
     private choose(guess: number): void {
