@@ -1,4 +1,4 @@
-import { dayNumber } from './activities/calendar';
+import { calendar, dayNumber } from './activities/calendar';
 import type { Product, Share } from './data';
 import { features } from './features';
 import type { Player } from './field/Player';
@@ -154,6 +154,7 @@ export class Payments {
     private saleable(player: Player, id: number): Product | undefined {
         const product = this.server.data.product(id);
         if (!product || !this.server.mystery.allows(player, id)) player.session.refuse('该商品已下架');
+        else if (calendar(player.role, this.server.date).day > product.until) player.session.refuse('活动已结束');
         else if (product.most && this.countOf(player, product) >= product.most) player.session.refuse('已达到购买上限');
         else return product;
         return undefined;

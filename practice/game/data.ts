@@ -354,6 +354,8 @@ export interface Product {
     /** In yuan. */
     readonly price: number;
     readonly goods: readonly Share[];
+    /** The last day after the server's opening on which it is sold; `Infinity`: no activity sells it. */
+    readonly until: number;
     /** How often it is sold, on a day or at all; 0: any number of times. */
     readonly most: number;
     readonly isDaily: boolean;

@@ -1,3 +1,4 @@
+import { sellersOf } from '#core/costs/sellers';
 import { ITEM } from '../../content/tables/items/ids';
 import { mysteries } from '../../content/tables/mystery';
 import { tables } from '../../content/tables/tables';
@@ -51,6 +52,12 @@ const packs = new Map(
         }),
 );
 
+/** The last day of the last activity that sells a product; what the recharge windows list is always sold. */
+function lastDay(id: number): number {
+    const sellers = recharges[id]?.type ? [] : sellersOf(id, tables);
+    return sellers.length ? Math.max(...sellers.map(seller => tables.activitys[seller]?.overTime ?? 0)) : Infinity;
+}
+
 /** What is sold for money. */
 export function product(id: number): Product | undefined {
     const row = recharges[id];
@@ -63,6 +70,7 @@ export function product(id: number): Product | undefined {
     return {
         id,
         price: row.rmb ?? 0,
+        until: lastDay(id),
         goods: [coins, others, talismans].find(({ length }) => length > 0) ?? [],
         most: pack?.most ?? 0,
         isDaily: pack?.isDaily ?? false,

@@ -41,13 +41,10 @@ type PicturePlaces = Partial<Record<'title' | 'bg' | 'banner' | 'free' | 'other'
 export abstract class ActivityPage extends UIBase {
     /** The activity that is shown. */
     actMsg: Row<'activitys'> = row('activitys');
-    /** Says that the time is over, as the page does; empty before. */
-    overText = '';
 
     override refr(): void {
         super.refr();
         this.actMsg = this.opd.data as Row<'activitys'>;
-        this.overText = '';
         this.bindSubject(gd.activity);
         const face = this.getChildByName('head_face');
         if (face instanceof PageFace) showFace(face, this.actMsg);
@@ -78,7 +75,6 @@ export abstract class ActivityPage extends UIBase {
             left => {
                 const short = left > DAY ? DateUtil.getLeftTimeStr2(left) : DateUtil.getLeftTimeStr3(left);
                 const shown = left > ENDLESS ? Lang.get('长期有效') : short;
-                this.overText = left > 0 ? '' : Lang.get(ended?.trim() || over);
                 const behind = left > 0 ? styled(shown, style) : Lang.get(over);
                 label.runs = Html.toEle(left === 0 && ended ? Lang.get(ended) : before + behind);
             },

@@ -1,5 +1,8 @@
-import { expect, it } from 'vitest';
-import { uim } from '#core/late';
+import { expect, it, vi } from 'vitest';
+import { cm } from '#core/cm';
+import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
+import { ncm, uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { playGame } from '../../tests/harness/game';
@@ -71,4 +74,51 @@ it('sells what is limited by the day anew at midnight, and what is cheaper at th
     tap(btn_buy);
     expect([price, before - role.bag.total(TALISMANS)]).toEqual([208, 208]); // two were bought out the day before
     uim.hide(UIType.ActivityPop);
+});
+
+/** Products by the last day on which an activity sells them, one for each way in which tables name them. */
+const SOLD_UNTIL = {
+    14: {
+        pack: 12012,
+        'counted pack': 530_210,
+        'pack with a choice': 12340,
+        gear: 510_110,
+        'pack on the page of another activity': 530_341,
+        'lucky number': 1_000_260,
+        'turn of a wheel': 530_510,
+        fund: 300,
+        pass: 310,
+        'second pass': 312,
+        'pass of tokens': 320,
+        'shared pass': 340,
+    },
+    28: { 'later fund': 304, 'later pack': 12410 },
+    30: { 'pack of the guild': 2_004_811, 'pack of good fortune': 580_011 },
+    Infinity: { card: 330, talismans: 1, 'fund of the tower': 2_001_941 },
+};
+
+it('sells for money until the last activity that offers it is over, and not a day longer, in windows and at the server', () => {
+    const { server, role } = game;
+    const OVER = '活动已结束';
+    const [told, refused] = [vi.spyOn(ncm, 'err'), vi.spyOn(role.session, 'refuse')];
+    const isOver = ({ mock }: typeof told | typeof refused): boolean => mock.calls.splice(0).flat().includes(OVER);
+    const wrong: string[] = [];
+    for (const today of [14, 15, 28, 29, 30, 31]) {
+        server.clock.startedAt += A_DAY * (today - gd.serv.openDay);
+        game.playUnseen(A_MINUTE + 500);
+        expect(gd.serv.openDay).toBe(today);
+        const ended = Object.keys(cm.recharge).filter(product => {
+            told.mockClear();
+            Logic.toPay(Number(product));
+            const isRefused = isOver(told);
+            refused.mockClear();
+            server.payments.order(role, Number(product));
+            if (isOver(refused) !== isRefused) wrong.push(`${product} on day ${today}: the two sides differ`);
+            return isRefused;
+        });
+        for (const [last, products] of Object.entries(SOLD_UNTIL))
+            for (const [name, product] of Object.entries(products))
+                if (ended.includes(String(product)) !== today > Number(last)) wrong.push(`${name} on day ${today}`);
+    }
+    expect(wrong).toEqual([]);
 });

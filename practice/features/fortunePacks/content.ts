@@ -1,4 +1,5 @@
 import { content } from '../../../content/feature';
+import { untilDay } from '../../../content/tables/conditions';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { LOOK, looks } from '../../../content/tables/looks';
@@ -6,6 +7,7 @@ import { NPC } from '../../../content/tables/npcIds';
 
 const [KIND, SHOW] = [46, 750];
 const GROUP = 58;
+const LAST_DAY = 30;
 const PACKS = [
     {
         id: 58001,
@@ -40,9 +42,9 @@ export default content(() => ({
                     isNotShow: 1,
                     timeType: 1,
                     startTime: 1,
-                    overTime: 30,
+                    overTime: LAST_DAY,
                     showStartTime: 1,
-                    showOverTime: 30,
+                    showOverTime: LAST_DAY,
                 },
             ]),
         ),
@@ -74,4 +76,5 @@ export default content(() => ({
         ]),
     ),
     services: { [NPC.innkeeper]: { 气运礼包: '1#1446' } },
+    opens: { 1446: { 0: untilDay(LAST_DAY, 1) } },
 }));

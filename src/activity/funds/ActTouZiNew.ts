@@ -24,7 +24,7 @@ export class ActTouZiNew extends skinned(ActivityPage, 'ActTouZiNewSkin') {
     override myCreated(): void {
         super.myCreated();
         this.list_item.itemRenderer = TouziNewItem;
-        this.addAutoEventListener(() => buyFund(this, this.actMsg.id), this.btn_buy);
+        this.addAutoEventListener(() => buyFund(this.actMsg.id), this.btn_buy);
         this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.btn_desc);
     }
 

@@ -14,7 +14,7 @@ export class ActivityTianShiTouZiRender extends skinned(DayCell<FundDay>, 'Activ
     }
 
     protected override buy({ actMsg }: FundDay): void {
-        buyFund(this, actMsg.id);
+        buyFund(actMsg.id);
     }
 
     protected override claim({ goalCfg }: FundDay): void {

@@ -39,8 +39,8 @@ export class duobeiTouZi extends skinned(ActivityPage, 'duobeitouziSkin') {
     override myCreated(): void {
         super.myCreated();
         this.list_1.itemRenderer = this.list_2.itemRenderer = duobeitouziRender;
-        this.addAutoEventListener(() => buyFund(this, this.actMsg.id), this.btn_recharge0);
-        this.addAutoEventListener(() => this.second && buyFund(this, this.second.id), this.btn_recharge);
+        this.addAutoEventListener(() => buyFund(this.actMsg.id), this.btn_recharge0);
+        this.addAutoEventListener(() => this.second && buyFund(this.second.id), this.btn_recharge);
     }
 
     override refr(): void {

@@ -1,11 +1,10 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
-import type { Control } from '#kit/Control';
 import { log } from '#platform/log';
 import { goalsOf } from '../model/ActivityGoals';
-import { payAt } from '../payAt';
 
 /** A day of a fund, and the goal that pays it. */
 export interface FundDay {
@@ -45,8 +44,8 @@ export function fundDays(actMsg: Row<'activitys'>, passTime: boolean): FundDay[]
 export const dayState = ({ actMsg, cfg }: FundDay): number =>
     gd.activity.getTzNewRewardStateByIdx(actMsg.group, actMsg.id, cfg.day - 1);
 
-/** Pays for a fund; `seller`: its page, or a part of it. */
-export function buyFund(seller: Control, activityId: number): void {
+/** Pays for a fund. */
+export function buyFund(activityId: number): void {
     const product = gd.activity.getrechargeCfg(activityId);
-    if (product) payAt(seller, product.id);
+    if (product) Logic.toPay(product.id);
 }

@@ -13,7 +13,6 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
 import { beanOf, claimGoal, GOAL_NEWS } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
-import { payAt } from '../../payAt';
 
 const [OPENING, RECHARGE_REWARD, DAILY_GIFT] = [1, 22000, 21000];
 const [READY, TAKEN] = [1, 2];
@@ -33,7 +32,7 @@ class ActivityEveryDayGiftRender extends skinned(ItemRendererBase<Pack>, 'Activi
         this.btn_buy.onTap(() => {
             if (!this.data) return;
             const { condition, recharge } = this.data.row;
-            if (Logic.checkCondition(condition)) payAt(this, recharge);
+            if (Logic.checkCondition(condition)) Logic.toPay(recharge);
             else ncm.err(Logic.getConditionListShow(condition));
         });
     }

@@ -4,6 +4,7 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
@@ -12,7 +13,6 @@ import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { BagEquipRender60 } from '#ui/slots/BagEquipRender60';
 import { ActivityPage } from '../../ActivityPage';
-import { payAt } from '../../payAt';
 
 const [SLOTS, EMPTY, DAY] = [9, 10, 86_400_000];
 /** The price is struck through, but not the word before it. */
@@ -98,6 +98,6 @@ export class ActivityXinYunDuoKui extends skinned(ActivityPage, 'ActivityXunYunD
             ncm.err(Lang.get('不在购买时间'));
             ActivityModel.ins().send288(this.actMsg.id);
         } else if (numberList.length >= pack.limit) ncm.err(Lang.get('购买次数已用尽'));
-        else payAt(this, product.id);
+        else Logic.toPay(product.id);
     }
 }

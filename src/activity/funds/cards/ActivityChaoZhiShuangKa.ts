@@ -15,7 +15,6 @@ import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ActivityPage } from '../../ActivityPage';
 import { isCardActive } from '../../model/ActivityPurchases';
-import { payAt } from '../../payAt';
 
 const DAY = 86_400_000;
 const NOT_ACTIVE = TextStyle.bad;
@@ -93,7 +92,7 @@ export class ActivityChaoZhiShuangKa extends skinned(ActivityPage, 'ActivityChao
     private buy(): void {
         const { ask } = CARDS[this.offer?.type ?? 0] ?? {};
         const answered = new CallBack3(answer => {
-            if (answer === AlertDialog.AGREE) payAt(this, Number(this.actMsg.param));
+            if (answer === AlertDialog.AGREE) Logic.toPay(Number(this.actMsg.param));
         });
         if (ask) AlertDialog.showAlertById(ask, answered);
     }

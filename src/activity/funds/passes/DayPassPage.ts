@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import type { Button } from '#kit/Button';
@@ -10,7 +11,6 @@ import type { RendererClass } from '#kit/lists/ItemRenderer';
 import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
 import { ActivityPage } from '../../ActivityPage';
-import { payAt } from '../../payAt';
 
 interface Parts {
     /** The days. */
@@ -68,7 +68,7 @@ export abstract class DayPassPage extends needs<Parts>()(ActivityPage) {
 
     protected pay(row: Row<'activitys'> | undefined): void {
         const product = this.productOf(row);
-        if (product) payAt(this, product.id);
+        if (product) Logic.toPay(product.id);
     }
 
     private openShop(isOpen: boolean): void {

@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ResKind, ResUrl } from '#core/ResUrl';
@@ -14,7 +15,6 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
 import { claimGoal } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
-import { payAt } from '../../payAt';
 import { ActivityTianShiTouZiBtnRender, type PageTab } from '../ActivityTianShiTouZiBtnRender';
 import { DayCell, type DayState } from '../DayCell';
 import { FUND_NEWS } from '../fundDays';
@@ -31,7 +31,7 @@ class JinJieTouZiCell extends skinned(DayCell<Row<'zhanling'>>, 'ActivityTianShi
 
     protected override buy({ activityId }: Row<'zhanling'>): void {
         const product = cm.recharge[Number(cm.activitys[activityId]?.param)];
-        if (product) payAt(this, product.id);
+        if (product) Logic.toPay(product.id);
     }
 
     protected override claim({ id }: Row<'zhanling'>): void {

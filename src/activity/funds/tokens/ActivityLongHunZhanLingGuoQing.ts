@@ -1,8 +1,8 @@
 import { cm } from '#core/cm';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { skinned } from '#kit/skins/skinned';
-import { payAt } from '../../payAt';
 import { TokenPass, TokenStep } from './TokenPass';
 
 class ActivityLongHunZhanLingGuoQingRender extends skinned(TokenStep, 'ActivityLongHunZhanLingGuoQingRenderSkin') {}
@@ -17,7 +17,7 @@ export class ActivityLongHunZhanLingGuoQing extends skinned(TokenPass, 'Activity
     }
 
     protected override unlock(): void {
-        payAt(this, this.product);
+        Logic.toPay(this.product);
     }
 
     protected override claimAll(): void {

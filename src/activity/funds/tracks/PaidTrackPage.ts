@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
 import type { Button } from '#kit/Button';
@@ -16,7 +17,6 @@ import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ActivityPage } from '../../ActivityPage';
 import { GOAL_NEWS } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
-import { payAt } from '../../payAt';
 import type { TrackGoal } from './PaidTrackCell';
 
 interface Parts {
@@ -78,7 +78,7 @@ export abstract class PaidTrackPage extends needs<Parts>()(ActivityPage) {
 
     private unlock(): void {
         const answered = new CallBack3(answer => {
-            if (answer === AlertDialog.AGREE) payAt(this, globalNumber(PRODUCT));
+            if (answer === AlertDialog.AGREE) Logic.toPay(globalNumber(PRODUCT));
         });
         AlertDialog.showAlertById(ASK, answered);
     }

@@ -28,7 +28,7 @@ class ActivityTeHuiLiBaoLingFuAndMoneyItemRender extends skinned(
     protected override toInitUIInfo(): void {
         this.btn_buy.onTap(() => {
             if (this.data?.type === 1) gd.store.commonBuy(this.data.cfg, 1);
-            else if (this.data) buyPack(this, this.data.cfg);
+            else if (this.data) buyPack(this.data.cfg);
         });
     }
 

@@ -1,7 +1,7 @@
 import type { ItemGridData } from '#core/grids/ItemGridData';
+import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
-import { payAt } from '../../payAt';
 import { PurchaseCell } from '../purchases/PurchaseCell';
 import { isBoughtOut } from '../purchases/purchases';
 import { GroupPurchasePage } from './GroupPurchasePage';
@@ -15,7 +15,7 @@ class ActHundunRender extends skinned(PurchaseCell, 'ActHunduRenderSkin') {
 
     /** These ask for nothing but the money. */
     protected override buy({ recharge }: Row<'purchase'>): void {
-        payAt(this, recharge);
+        Logic.toPay(recharge);
     }
 
     protected override showPack(pack: Row<'purchase'>, items: readonly ItemGridData[]): void {

@@ -15,7 +15,6 @@ import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
-import { payAt } from '../../payAt';
 
 const STEPS = 42868;
 const [SOME, NONE] = [50, 49];
@@ -28,7 +27,7 @@ class ActivityZhiGouRender extends skinned(ItemRendererBase<Row<'m_spbox'>>, 'Ac
         this.btn_get.onTap(() => {
             if (!this.data) return;
             const { condition, recharge } = this.data;
-            if (Logic.checkCondition(condition)) payAt(this, recharge);
+            if (Logic.checkCondition(condition)) Logic.toPay(recharge);
             else ncm.err(Logic.getConditionListShow(condition));
         });
     }

@@ -1,15 +1,15 @@
 import { BoxUtil } from '#core/BoxUtil';
+import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { payAt } from '../../payAt';
 import { isBoughtOut } from '../purchases/purchases';
 import { GroupPurchasePage } from './GroupPurchasePage';
 
 /** A sum, and what comes on top of it. */
 class DoubleRechargCell extends skinned(ItemRendererBase<Row<'purchase'>>, 'DoubleRechargCellSkin') {
     protected override toInitUIInfo(): void {
-        this.gp_buy.onTap(() => this.data && !isBoughtOut(this.data) && payAt(this, this.data.recharge));
+        this.gp_buy.onTap(() => this.data && !isBoughtOut(this.data) && Logic.toPay(this.data.recharge));
     }
 
     protected override toInitDataBase(): void {

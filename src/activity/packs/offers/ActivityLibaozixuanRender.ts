@@ -2,6 +2,7 @@ import { BoxUtil } from '#core/BoxUtil';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
@@ -9,7 +10,6 @@ import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { payAt } from '../../payAt';
 
 /** Nothing is chosen. */
 export const NONE = -1;
@@ -57,6 +57,6 @@ export class ActivityLibaozixuanRender extends skinned(ItemRendererBase<ChosenPa
     private onClickBuy(): void {
         if (!this.data) return;
         if (this.data.index === NONE) ncm.err(Lang.get('请先选择一个奖励'));
-        else payAt(this, this.data.libaozixuanCfg.recharge);
+        else Logic.toPay(this.data.libaozixuanCfg.recharge);
     }
 }

@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
@@ -11,7 +12,6 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
-import { payAt } from '../../payAt';
 
 type Pack = Row<'actFreeEquip'>;
 
@@ -24,7 +24,7 @@ const isBought = ({ activityId, id }: Pack): boolean =>
 
 class ActivityShenZhuangRender extends skinned(ItemRendererBase<Pack>, 'ActivityShenZhuangRenderSkin') {
     protected override toInitUIInfo(): void {
-        this.btn_get.onTap(() => this.data && payAt(this, this.data.rechargeId));
+        this.btn_get.onTap(() => this.data && Logic.toPay(this.data.rechargeId));
     }
 
     protected override toInitDataBase(): void {

@@ -1,9 +1,11 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -83,8 +85,10 @@ export class ActivityLimitSur extends skinned(OfferPop, 'ActivityLimitSurSkin') 
     }
 
     protected override buy(): void {
-        if (this.offer?.goods) gd.store.commonBuy(this.offer.goods, 1);
-        else super.buy();
+        const { activity, goods } = this.offer ?? {};
+        if (!goods) super.buy();
+        else if (ActivityTimeUtil.checkActivityState(activity)) gd.store.commonBuy(goods, 1);
+        else ncm.err(Lang.get('活动已结束')); // while the window was open
     }
 
     private get showType(): number {

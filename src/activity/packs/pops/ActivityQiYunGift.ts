@@ -27,7 +27,7 @@ export class ActivityQiYunGift extends skinned(PopUpBase, 'ActivityQiYunGiftSkin
         this.figure = new UIPlayerAnimation(this.grp_title);
         this.addAutoEventListener(() => this.choose(1), this.one_image);
         this.addAutoEventListener(() => this.choose(0), this.two_image);
-        this.addAutoEventListener(() => this.pack && buyPack(this, this.pack), this.btn_go);
+        this.addAutoEventListener(() => this.pack && buyPack(this.pack), this.btn_go);
         mum.resiger(this);
     }
 

@@ -1,8 +1,7 @@
-import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { BoxUtil } from '#core/BoxUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { mum, ncm } from '#core/late';
+import { mum } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import type { Button } from '#kit/Button';
@@ -43,11 +42,7 @@ export abstract class OfferPop extends needs<Parts>()(PopUpBase) {
 
     override myCreated(): void {
         super.myCreated();
-        this.addAutoEventListener(() => {
-            const { activity } = this.offer ?? {};
-            if (ActivityTimeUtil.checkActivityState(activity)) this.buy();
-            else ncm.err(Lang.get('活动已结束')); // while the window was open
-        }, this.btn_go);
+        this.addAutoEventListener(this.buy, this.btn_go);
         mum.resiger(this);
     }
 
@@ -109,6 +104,6 @@ export abstract class OfferPop extends needs<Parts>()(PopUpBase) {
     }
 
     protected buy(): void {
-        if (this.offer?.pack) buyPack(this, this.offer.pack);
+        if (this.offer?.pack) buyPack(this.offer.pack);
     }
 }

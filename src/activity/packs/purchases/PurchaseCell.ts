@@ -29,7 +29,7 @@ export abstract class PurchaseCell extends needs<Parts>()(ItemRendererBase<Row<'
     }
 
     protected buy(pack: Row<'purchase'>): void {
-        buyPack(this, pack);
+        buyPack(pack);
     }
 
     protected override toInitDataBase(): void {

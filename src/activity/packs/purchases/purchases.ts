@@ -5,8 +5,6 @@ import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
-import type { Control } from '#kit/Control';
-import { payAt } from '../../payAt';
 
 type Pack = Row<'purchase'>;
 
@@ -35,8 +33,8 @@ export function packsOf(activityId: number): Pack[] {
 export const countText = (pack: Pack): string =>
     Html.str(`${leftOf(pack)}/${pack.time}`, getCol(leftOf(pack) > 0 ? SOME : NONE));
 
-/** Pays for it, or tells what the player lacks; `seller`: its page, or a part of it. */
-export function buyPack(seller: Control, { condition, recharge }: Pack): void {
-    if (Logic.checkCondition(condition)) payAt(seller, recharge);
+/** Pays for it, or tells what the player lacks. */
+export function buyPack({ condition, recharge }: Pack): void {
+    if (Logic.checkCondition(condition)) Logic.toPay(recharge);
     else ncm.err(Logic.getConditionListShow(condition));
 }

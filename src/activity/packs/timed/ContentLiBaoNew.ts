@@ -11,7 +11,6 @@ import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
-import { payAt } from '../../payAt';
 import { isBoughtOut } from '../purchases/purchases';
 import { TimedPackCell } from './TimedPackCell';
 import { TimedPackPage } from './TimedPackPage';
@@ -61,7 +60,7 @@ export class ContentLiBaoNew extends skinned(TimedPackPage, 'ContentLiBaoNewSkin
         this.addAutoEventListener(() => this.open(-1), this.btn_close);
         this.addAutoEventListener(() => {
             const bundle = this.bundles[this.chosen];
-            if (bundle) payAt(this, bundle.recharge);
+            if (bundle) Logic.toPay(bundle.recharge);
         }, this.btn_get);
         this.addAutoEventListener(() => uim.showOrHide(UIType.HelpDescPop, new UIData(RULES)), this.img_tips);
     }

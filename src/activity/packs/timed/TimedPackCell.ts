@@ -2,6 +2,7 @@ import { BoxUtil } from '#core/BoxUtil';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import type { Button } from '#kit/Button';
 import type { Control } from '#kit/Control';
 import type { Label } from '#kit/Label';
@@ -10,7 +11,6 @@ import { needs } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import type { BagEquipRender } from '#ui/slots/BagEquipRender';
-import { payAt } from '../../payAt';
 import type { TimedPack } from './timedPacks';
 
 interface Parts {
@@ -79,7 +79,7 @@ export abstract class TimedPackCell extends needs<Parts>()(ItemRendererBase<Time
 
     private take(): void {
         const { fuli, pur } = this.data ?? {};
-        if (pur) payAt(this, pur.recharge);
+        if (pur) Logic.toPay(pur.recharge);
         else if (fuli) ActivityModel.ins().send1(fuli.activityid, GOAL, fuli.id, 1);
     }
 }

@@ -5,6 +5,7 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
@@ -16,7 +17,6 @@ import { Long } from '#net/messages/Long';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
 import { DialSpin } from '../../draws/DialSpin';
-import { payAt } from '../../payAt';
 
 const NEWS_OF_OTHERS = 2890;
 /** From here on nobody counts how often it may be bought. */
@@ -66,7 +66,7 @@ export class BaoJiZhuanPan extends skinned(ActivityPage, 'BaoJiZhuanPanSkin') {
         const [pointer, glow, buttons] = [this.rotationGro, this.rotationGro0, [this.gro_go]];
         this.dial = new DialSpin(this, { pointer, glow, buttons, ...SECTORS });
         this.addAutoEventListener(() => ActivityModel.ins().send278(this.actMsg.id), this.gro_go);
-        this.addAutoEventListener(() => payAt(this, this.product), this.btn_recharge);
+        this.addAutoEventListener(() => Logic.toPay(this.product), this.btn_recharge);
     }
 
     override refr(): void {
