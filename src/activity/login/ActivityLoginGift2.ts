@@ -1,4 +1,3 @@
-import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
@@ -16,9 +15,9 @@ import { ActivityPage } from '../ActivityPage';
 import { beanOf, claimGoal, GOAL_NEWS } from '../goals/goalStatus';
 import { goalsOf } from '../model/ActivityGoals';
 import { loginGoal } from './loginGoal';
+import { isLastDay } from './sevenDays/loginDays';
 import { stampedGoal } from './stampedGoal';
 
-const DAY = 86_400;
 const BAR = 254;
 const MAKE_UP = 216;
 
@@ -61,7 +60,7 @@ export class ActivityLoginGift2 extends skinned(ActivityPage, 'ActivityLoginGift
         const [recharge = 0, signing = 0] = readNumbers(this.actMsg.showGroup);
         this.recharge = cm.activitys[recharge];
         this.signs = goalsOf(signing);
-        this.showTimeLeft(this.txt_time, { prefix: '活动剩余时间：' });
+        this.showTimeLeft(this.txt_time, { prefix: '活动剩余时间：', end: () => this.redraw(this.showAll) });
         this.askStamp();
         this.showAll();
     }
@@ -74,8 +73,7 @@ export class ActivityLoginGift2 extends skinned(ActivityPage, 'ActivityLoginGift
 
     /** The first goal that was not reached, for which the player may pay on the last day. */
     private get missed(): Row<'activitygoals'> | undefined {
-        const left = ActivityTimeUtil.checkActivityLastTime(this.actMsg)?.timedis ?? DAY;
-        return left < DAY ? this.signs.find(goal => beanOf(goal)?.rewardState === 0) : undefined;
+        return isLastDay(this.actMsg) ? this.signs.find(goal => beanOf(goal)?.rewardState === 0) : undefined;
     }
 
     private askStamp(): void {

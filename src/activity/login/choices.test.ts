@@ -1,9 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
+import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { row } from '#core/tables/Row';
 import { ActivityData } from '../model/ActivityData';
-import { firstChoice } from './sevenDays/loginDays';
+import { dayState, firstChoice, State } from './sevenDays/loginDays';
 import { linkOf } from './sevenGoals/followGoal';
 
 const [ID, GROUP, NEVER, ALWAYS] = [7, 1, 990_001, 990_002];
@@ -38,6 +39,17 @@ it.each([
     gd.activity.updateActivity({ groupId: GROUP, activities: [{ activityId: ID, goalBean }] });
     const days = goals.map(config => ({ config, msg: row('activitys', { id: ID }) }));
     expect(firstChoice(days.slice(0, LAST - 1), days[LAST - 1])?.type).toBe(day);
+});
+
+it.each([
+    { left: 86_500, state: State.open },
+    { left: 86_300, state: State.missed },
+    { left: 10, state: State.missed },
+    { left: -10, state: State.open },
+])('sells a missed day on the last one only: state $state with $left s left', ({ left, state }) => {
+    const fixOverTime = DateUtil.serverNow() / 1000 + left;
+    const msg = row('activitys', { id: ID, timeType: 3, fixOverTime });
+    expect(dayState({ config: row('activitygoals', { id: ID, type: 1, goal: 1 }), msg })).toBe(state);
 });
 
 it.each([

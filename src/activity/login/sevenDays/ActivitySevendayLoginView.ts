@@ -46,7 +46,7 @@ export class ActivitySevendayLoginView extends skinned(ActivityPage, 'ActivitySe
         super.refr();
         this.bindSubject(gd.player, gd.recharge, gd.serv);
         ActivityModel.ins().send3(this.actMsg.group);
-        this.showTimeLeft(this.txt_time);
+        this.showTimeLeft(this.txt_time, { end: () => this.redraw(this.showDays) });
         this.showTitle();
         this.showDays();
     }

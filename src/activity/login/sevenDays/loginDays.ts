@@ -17,10 +17,15 @@ export const LAST = 7;
 const DAY = 86_400;
 const MAKE_UP = 234;
 
+/** Whether the activity ends within a day, and is not over. */
+export function isLastDay(activity: Row<'activitys'>): boolean {
+    const left = ActivityTimeUtil.checkActivityLastTime(activity)?.timedis ?? DAY;
+    return left > 0 && left < DAY;
+}
+
 export function dayState({ config, msg }: GoalEntry): number {
     const state = beanOf(config)?.rewardState ?? State.open;
-    const left = ActivityTimeUtil.checkActivityLastTime(msg)?.timedis ?? DAY;
-    return state === State.open && left < DAY ? State.missed : state;
+    return state === State.open && isLastDay(msg) ? State.missed : state;
 }
 
 /** A day that waits to be claimed, the last one, too; else the first that is still to come or was missed. */
