@@ -26,7 +26,7 @@ export interface RechargeContract extends DataBase {
     checkNewLeiChongHint(): boolean;
     checkShowSuperVip(): void;
     payCallBack(): void;
-    setDayPayInfo(record: In<39106>): void;
+    setDayPayInfo(record: In<39106>, isOwn?: boolean): void;
     setDoubleRechargeInfo(record: In<39103>): void;
     setLeiChong(record: In<39108>): void;
     setRechargeIds(list: number[]): void;

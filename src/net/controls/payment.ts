@@ -99,7 +99,7 @@ export const RechargeControl: Takers = {
     },
     39108: data => {
         gd.recharge.setLeiChong(data);
-        gd.recharge.setDayPayInfo(data);
+        gd.recharge.setDayPayInfo(data, false);
         gd.recharge.checkShowSuperVip();
         gd.angler.checkDailyCharge();
     },

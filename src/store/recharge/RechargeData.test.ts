@@ -46,6 +46,21 @@ describe('first charges', () => {
     });
 });
 
+it('keeps the gifts of the day when a payment tells those of another table', () => {
+    const sums = { lifeTotalRecharge: 0, dayRealTotalRecharge: 0, lifeRealTotalRecharge: 0 };
+    const told = (cfgId: number, dayTotalRecharge: number) => ({
+        ...sums,
+        infos: [{ cfgId, sequence: 1, state: 1 }],
+        dayTotalRecharge,
+    });
+    const known = (): unknown[] => [recharge.dayTotalRecharge, recharge.dayPayRewards.map(({ cfgId }) => cfgId)];
+    recharge.setDayPayInfo(told(501, 600), false);
+    expect(known()).toEqual([600, [501]]); // better than nothing
+    recharge.setDayPayInfo(told(1, 600));
+    recharge.setDayPayInfo(told(501, 3600), false);
+    expect(known()).toEqual([3600, [1]]);
+});
+
 describe('money that comes back', () => {
     const key = 'ABCDEFGHIJKLMNOPQRSTUVWXYZABCDEF';
     const ask = async (answer: unknown): Promise<URL | undefined> => {

@@ -39,6 +39,7 @@ export class RechargeData extends DataBase implements RechargeContract {
     allChargeState = 0;
     allChargeState_real = 0;
     dayPayRewards: DayReward[] = [];
+    private knowsDayGifts = false;
     dayPayRewardsNew: Dict<DayReward> = {};
     /** Row -> how many were bought in the time that its limit counts for. */
     PurchaseInfo: Dict<Purchase> = {};
@@ -70,9 +71,11 @@ export class RechargeData extends DataBase implements RechargeContract {
         this.sendNotif(Notif.boughtProductsChanged);
     }
 
-    setDayPayInfo({ dayTotalRecharge, infos }: In<39106>): void {
+    /** `isOwn`: the gifts are rows of `dailypay`. Those of another table only stand in until these have been told. */
+    setDayPayInfo({ dayTotalRecharge, infos }: In<39106>, isOwn = true): void {
         this.dayTotalRecharge = dayTotalRecharge;
-        this.dayPayRewards = present(infos);
+        if (isOwn || !this.knowsDayGifts) this.dayPayRewards = present(infos);
+        this.knowsDayGifts ||= isOwn;
         this.updateDayPayInfo();
     }
 
