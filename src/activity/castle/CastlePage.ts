@@ -33,6 +33,7 @@ interface Holder {
 /** A castle: when it is fought for next, who holds it, and what that brings. */
 export abstract class CastlePage extends skinned(UIBase, 'ActivitySBKSkin') {
     private figures: UIPlayerAnimation[] = [];
+    private stopSpoils = (): void => {};
 
     override myCreated(): void {
         super.myCreated();
@@ -77,10 +78,11 @@ export abstract class CastlePage extends skinned(UIBase, 'ActivitySBKSkin') {
 
     /** Until when the spoils are shared out, in seconds; nothing: they are not. */
     protected showSpoils(end: number | null, style?: number): void {
+        this.stopSpoils();
         this.btn_fp.visible = end !== null;
         this.txt_time1.text = '';
         if (end === null) return;
-        this.countDown(end, left => {
+        this.stopSpoils = this.countDown(end, left => {
             const time = DateUtil.getTimeStrHMS(left);
             this.txt_time1.runs = left ? Html.toEle(style ? Html.str(time, getCol(style)) : time) : null;
             if (!left) this.txt_time1.text = '';

@@ -1,11 +1,27 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { receive } from '#main/gallery';
+import { blankAnswer } from '#net/messages/catalogue';
+import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
+import type { ActivitySBK } from './ActivitySBK';
+
+const scene = await watchScene('Castle');
 
 it('asks at midnight when the next siege is', async () => {
-    const scene = await watchScene('Castle');
     await scene.show('castle');
     gd.serv.sendNotif(Notif.serverDayChanged);
     expect(scene.sent).toEqual([[40003], [40015]]);
+});
+
+it('shares out the spoils no longer than the server says', async () => {
+    await scene.show('castle');
+    const { btn_fp, txt_time1 } = (uim.getUI(UIType.ShaChengJuanXianPop) as PopCommon).page as ActivitySBK;
+    expect(btn_fp.visible).toBe(true);
+    receive(40004, { ...blankAnswer(40004), fiveState: 0 });
+    for (let second = 0; second < 3; second++) scene.frame(1000);
+    expect([btn_fp.visible, txt_time1.text]).toEqual([false, '']);
 });
