@@ -25,6 +25,7 @@ export class Label extends Control {
     private styleName = '';
     private wraps = true;
     private shrinks = false;
+    private mostLines = Number.POSITIVE_INFINITY;
     private standing: 'top' | 'middle' | 'bottom' = 'top';
     private laidOut = new TextLayout([], PLAIN);
 
@@ -156,6 +157,16 @@ export class Label extends Control {
         this.invalidate();
     }
 
+    /** How many lines a text may fill before it gets smaller. */
+    get maxLines(): number {
+        return this.mostLines;
+    }
+
+    set maxLines(lines: number) {
+        this.mostLines = lines;
+        this.invalidate();
+    }
+
     /** The text as it stands: its lines, their widths, the place of each character. */
     get layout(): TextLayout {
         this.validate();
@@ -191,6 +202,8 @@ export class Label extends Control {
         const room = isSet(width) ? width : Number.POSITIVE_INFINITY;
         this.laidOut = this.lay(1, this.wraps && !this.shrinks ? room : Number.POSITIVE_INFINITY);
         if (this.shrinks && this.laidOut.width > room) this.laidOut = this.lay(room / this.laidOut.width);
+        for (let size = this.size - 1; this.laidOut.lines.length > this.mostLines && size >= SMALLEST; size--)
+            this.laidOut = this.lay(size / this.size, room);
         return this.laidOut;
     }
 

@@ -134,6 +134,8 @@ it('wraps a text at its greatest width, or makes it smaller', () => {
     expect([text.width, text.height]).toEqual([60, 44]);
     Object.assign(text, { autoShrink: true, width: 70 });
     expect([text.textWidth, text.height]).toEqual([70, 14]);
+    Object.assign(text, { autoShrink: false, text: '桃园三结义，不求同日生', maxLines: 2 });
+    expect([text.size, text.layout.lines.map(line => line.height)]).toEqual([20, [11, 11]]);
 });
 
 it('knows sizes and places at once, also of what is hidden or has moved to another parent', () => {
