@@ -94,7 +94,8 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         this.txt_name.text = npc?.title || npc?.name || Lang.get('任务');
         this.figure.init(this.grp_figure, npc?.model ?? 0, 1.2);
         this.txt_task.text = row.name;
-        this.txt_desc.text = row.describe;
+        const isThanked = npc !== undefined && task.state === TaskState.Finish;
+        this.txt_desc.text = isThanked ? Lang.get('壮士辛苦了！这是说好的酬谢，还请收下。') : row.describe;
         this.txt_goals.text = task.goalDataList
             .flatMap(({ goalId, curCount }) => {
                 const goal = cm.goals[goalId];
