@@ -69,7 +69,9 @@ export abstract class DaySumsPage extends needs<Parts>()(ActivityPage) {
             button.visible = activity !== undefined;
             if (activity) button.label = Lang.get('累充{0}元', sumOf(activity) / CENTS);
         }
-        this.rg_sum.selectedValue = 0;
+        const at = Math.max(0, this.actMsgs.indexOf(this.actMsg));
+        this.actMsg = this.actMsgs[at] ?? this.actMsg;
+        this.rg_sum.selectedValue = at;
         this.updateInfo();
     }
 
