@@ -63,20 +63,6 @@ const ANIMALS = [
     'dragon-head',
 ];
 
-/** What a figure of the player's strength means, in the lettering of the lines around it. */
-const figure = (text: string): Recipe => ({
-    w: 76,
-    h: 22,
-    draw: g =>
-        letters(g, text, 38, 11, {
-            size: 18,
-            weight: 500,
-            colours: ['#d8c090', '#d8c090'],
-            edge: '#000',
-            edgeWidth: 2,
-        }),
-});
-
 /** Sun or moon of one of the day's four quarters. */
 const hour = (quarter: number): Recipe => ({
     w: 28,
@@ -251,8 +237,6 @@ export const hud: Pictures = {
     h_bg1: { ...fromKit('hud_box', 90, 50), grid: [30, 15, 5, 5] },
     bg_tips_arrow: fromKit('arrow_right', 11, 22),
     bg_jingyan_1: sign('round-star', ['#fffbd0', '#e8a030'], 28),
-    word_bt_7: figure('回收加成'),
-    word_bt_11: figure('天命加成'),
     ...many('assist_task', [1, 2], state => sideTab('任务', state === 2)),
     ...many('assist_team', [1, 2], state => sideTab('队伍', state === 2)),
     ...many('assist_activity', [1, 2], state => sideTab('活动', state === 2)),

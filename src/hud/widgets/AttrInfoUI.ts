@@ -100,7 +100,7 @@ export class AttrInfoUI extends skinned(UIBase, 'AttrInfoUISkin') {
             Object.assign(label, { style: TextStyle.plain, size: 18, stroke: 2, wrap: false, y: LINE * line });
             this.bit_gro.addChild(label);
         });
-        this.img_recycle.source = hasBlessing() ? 'word_bt_11' : 'word_bt_7';
+        this.img_recycle.text = Lang.get(hasBlessing() ? '天命加成' : '回收加成');
     }
 
     private fold(): void {
