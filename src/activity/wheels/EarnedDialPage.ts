@@ -40,7 +40,7 @@ export abstract class EarnedDialPage extends needs<Parts>()(DialPage) {
         );
         this.updateHint(this.btn_go, canDrawCount > 0);
         const { name, count } = this.unit;
-        const next = `${Lang.get('再充')}${Html.str(missing / count, Html.New161)}${Lang.get(`${name}\n即可获得得一次抽奖次数`)}`;
+        const next = `${Lang.get('再充')}${Html.str(missing / count, Html.New161)}${Lang.get(`${name}\n即可获得一次抽奖次数`)}`;
         const all = Html.str(Lang.get('您已经获得全部次数\n感谢您的参与'), getCol(THANKS));
         this.txt_desc.runs = Html.toEle(missing ? next : all);
     }

@@ -19,7 +19,7 @@ it('tells what the next turn takes, without turning', async () => {
     const wheel = shownPage<ActivityJieRiZhuanPan>();
     receive(4087, { ...state, canDrawCount: 3, extraRechargeCount: 2500 });
     scene.frame();
-    expect([wheel.txt_num.text, wheel.txt_desc.text]).toEqual(['可抽奖次数：3次', '再充25元\n即可获得得一次抽奖次数']);
+    expect([wheel.txt_num.text, wheel.txt_desc.text]).toEqual(['可抽奖次数：3次', '再充25元\n即可获得一次抽奖次数']);
     receive(4087, { ...state, activityId: 7, thisIndex: 5 }); // another wheel has given something
     scene.frame(500);
     expect([wheel.btn_go.touchEnabled, wheel.rotationGro.rotation]).toEqual([true, 0]);

@@ -77,7 +77,7 @@ export class XingYunFanpaiView extends skinned(ActivityPage, 'XingYunFanPanSkin'
         const missing = Html.str(extraRechargeCount / CENTS, Html.New161);
         this.text_des.runs = Html.toEle(
             extraRechargeCount
-                ? `${Lang.get('再充')}${missing}${Lang.get('元\n即可获得得一次翻牌机会')}`
+                ? `${Lang.get('再充')}${missing}${Lang.get('元\n即可获得一次翻牌机会')}`
                 : Html.str(Lang.get('您已经获得全部机会\n感谢您的参与'), Logic.getCol(TextStyle.good)),
         );
     }
