@@ -49,6 +49,14 @@ it('pays a recharge in several ways', () => {
     uim.hide(UIType.ActivityPop);
 });
 
+it('marks the sum whose days it shows', () => {
+    const page = open<Activitycharge3to4>(53061);
+    page.opd = new UIData(cm.activitys[53062]); // as windows do that list each sum
+    page.refr();
+    expect([page.rg_sum.selectedValue, Number(page.actMsg.param)]).toEqual([1, 3000]);
+    uim.hide(UIType.ActivityPop);
+});
+
 it('pays what was earned for days after the activity, as long as it is listed', () => {
     const activity = cm.activitys[53061];
     if (activity) Object.assign(activity, { overTime: 0 });
