@@ -22,8 +22,11 @@ it.each([
 ])('knows whether this may import that: $what', ({ file, from, says }) => {
     const folder = mkdtempSync(path.join(tmpdir(), 'src-'));
     mkdirSync(path.dirname(path.join(folder, file)), { recursive: true });
-    writeFileSync(path.join(folder, file), `import { thing } from '${from}';\n`);
-    const found = wrongDirections(folder);
+    const found = [`import { thing } from '${from}';\n`, `const open = () => import('${from}');\n`].map(text => {
+        writeFileSync(path.join(folder, file), text);
+        return wrongDirections(folder);
+    });
     rmSync(folder, { recursive: true });
-    expect(found).toEqual(says ? [expect.stringContaining(says)] : []);
+    const expected = says ? [expect.stringContaining(says)] : [];
+    expect(found).toEqual([expected, expected]);
 });

@@ -23,7 +23,8 @@ const NOT_RELEASED = /(^|\/)test[A-Z]\w+$|\.(test|bench|scene)$/;
 /** Small leaf modules of `platform` that even the messages may use. */
 const LEAVES = ['platform/log', 'platform/clock'];
 
-const IMPORT = /^\s*(?:import|export)\s+(?!type\b)(?:[^'"]*?\bfrom\s+)?['"]([^'"]+)['"]/gm;
+const IMPORT =
+    /(?:^\s*(?:import|export)\s+(?!type\b)(?:[^'"]*?\bfrom\s+)?|(?<!typeof )\bimport\(\s*)['"]([^'"]+)['"]/gm;
 
 const within = (file: string, folder: string): boolean => file.startsWith(`${folder}/`);
 const layerOf = (file: string): number => {
