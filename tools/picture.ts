@@ -6,7 +6,7 @@ import { program } from './programs';
 
 /**
  * Draws scenes of the gallery without a browser: `npm run -s picture -- JingJiePop/usual StorePop 1600x720`.
- * Without a state all of a scene's are drawn. Prints where each picture lies.
+ * Without a state all of a scene's are drawn. Prints where each picture lies, and the names that stand for no picture.
  */
 const FOLDER = '.cache/pictures';
 const words = process.argv.slice(2);

@@ -1,7 +1,9 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
 import { describe, expect, it } from 'vitest';
 import { frontSheet } from './front';
 import { namedPictures } from './game';
+import { FIGURES } from './named/figures';
 import { ownSheets } from './named/own-sheets';
 import { photos } from './named/photos';
 import { fonts } from './sheets/fonts';
@@ -24,6 +26,25 @@ it('draws every picture and font that the client names; a star stands for a numb
     const asked = readFileSync('content/interface/shown-names.txt', 'utf8').trim().split('\n');
     const missing = asked.filter(name =>
         name.endsWith('*') ? !names.some(known => known.startsWith(name.slice(0, -1))) : !known.has(name),
+    );
+    expect(missing).toEqual([]);
+});
+
+/** A picture's name in code, by its beginning or because it is shown; a number or key may complete it. */
+const IN_CODE =
+    /(?:(?<!part\(Image, )['`](?=(?:art|card|com|fig|icon|light|rank|socket|word)_)|\.source = ['`])([a-z]\w*)(['`]|\$\{)/g;
+
+it('draws every picture that code names, as far as it can be told', () => {
+    const names = [...Object.keys(everything), ...FIGURES];
+    const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(
+        file => /(?<!\.(test|scene|bench))\.ts$/.test(file) && !/^front\W/.test(file),
+    );
+    const missing = files.flatMap(file =>
+        [...readFileSync(path.join('src', file), 'utf8').matchAll(IN_CODE)].flatMap(([, name = '', end]) => {
+            const isBeginning = end === '${' || name.endsWith('_');
+            const isKnown = names.some(known => (isBeginning ? known.startsWith(name) : known === name));
+            return isKnown ? [] : [`${file}: ${name}`];
+        }),
     );
     expect(missing).toEqual([]);
 });

@@ -4,6 +4,7 @@ import '#kit/Label'; // the renderer must know before it starts how texts are dr
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
 import { loader } from '#platform/loader';
+import { log } from '#platform/log';
 import '#platform/pictures';
 import { AudioManager } from '#ui/sound/AudioManager';
 import { openScreen } from '../harness/screen';
@@ -35,4 +36,5 @@ it('draws the scenes that were asked for', async () => {
             place.dispose();
         }
     }
+    for (const line of log.lines) if (line.startsWith('Unknown picture')) writeSync(1, `${line}\n`);
 });

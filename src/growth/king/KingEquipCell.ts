@@ -37,8 +37,7 @@ export class KingEquipCell extends skinned(UIBase, 'KingEquipCellSkin') {
         const { cfg } = this;
         if (!cfg) return;
         this.level = cfg.rank;
-        this.img_lv.source = `icon_wzzb_${cfg.rank}`;
-        this.img_lv.visible = cfg.rank > 0;
+        this.img_lv.source = cfg.rank ? `icon_wzzb_${cfg.rank}` : '';
         this.txt_name.text = cfg.name;
         this.drawIcon(cm.item[cfg.itemid]);
         this.grp_icon.filters = cfg.rank ? null : [FilterUtil.FILTER_GRAY];
