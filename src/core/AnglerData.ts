@@ -11,9 +11,11 @@ import { activityDot, hasLuxuryReward, hasNaming } from './redDots/activityDots'
 import { RedDotQueue } from './redDots/RedDotQueue';
 import * as rules from './redDots/rules';
 
-type CheckName = {
-    [Name in keyof AnglerData]: AnglerData[Name] extends (notify?: boolean) => void ? Name : never;
-}[keyof AnglerData];
+type OwnName = Exclude<keyof AnglerData, keyof RedDotQueue>;
+/** The checks, which are queued by their names. */
+export type CheckName = {
+    [Name in OwnName]: AnglerData[Name] extends (notify?: boolean) => void ? Name : never;
+}[OwnName];
 /** Computes a check whose rule belongs to a feature: sets flags of the aggregator. */
 type RedDotRule = (angler: AnglerData) => void;
 

@@ -1,3 +1,4 @@
+import type { CheckName } from '#core/AnglerData';
 import type { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 
@@ -131,7 +132,7 @@ export interface AnglerContract extends DataBase {
     checkBaoshiHint(notify?: boolean): void;
     checkRuneEquipHint(notify?: boolean): void;
     checkBagHCAngler(notify?: boolean): void;
-    prepareCheck(...names: string[]): void;
+    prepareCheck(...names: CheckName[]): void;
     prepareCheckAll(): void;
     updateLogic(): void;
 }

@@ -1,19 +1,64 @@
 import { clock, type Timer } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { log } from '#platform/log';
+import type { CheckName } from '../AnglerData';
 import { DataBase } from '../DataBase';
 import { Answers } from './Answers';
 
 /** The checks of a full run, in their order. */
-const ALL = `checkActivityAngler checkActivitySingle checkActivityZhuanshu checkActivityRecycle checkXs500WAngler
-    checkUnionAngler checkRoleSkillAngle checkForgeCompoundAngler checkZsLevelUp checkZiZhiLingWu checkEquipFuhun
-    checkHefuStore checkHasItemCanBeUse checkEmailRead checkFirstCharge checkDailyCharge checkBossAnger checkFashionAnger
-    checkWorldBossAngler checkXunBaoCan1 checkArpgBossAnger checkBagHCAngler checkBagHCAngler2 checkUnionDonateHint
-    checkUnderLine checkXinfaHint checkBaoshiHint checkPersonalBossHint checkStarArmBuild checkSevenDayLuxury
-    checkRongyaobaozangHint checkSignHint checkTxdyHint checkDouQiHint checkShenbingduanzaoHint checkMengZhuLingHint
-    checkKuafuHint checkRuneEquipHint checkDiShaTaskHint checkXingGuanTaskHint checkYaoqianshuHint checkGuajiHint
-    checkEquipHunDunXiangQian checkEquipShenShiFuhun checkH5ShareHint checkH5SignHint checkH5BuffHint checkStrengthHint
-    checkGuanZhiHint checkChongWuHint chceckZhouWenHint`.split(/\s+/);
+const ALL: readonly CheckName[] = [
+    'checkActivityAngler',
+    'checkActivitySingle',
+    'checkActivityZhuanshu',
+    'checkActivityRecycle',
+    'checkXs500WAngler',
+    'checkUnionAngler',
+    'checkRoleSkillAngle',
+    'checkForgeCompoundAngler',
+    'checkZsLevelUp',
+    'checkZiZhiLingWu',
+    'checkEquipFuhun',
+    'checkHefuStore',
+    'checkHasItemCanBeUse',
+    'checkEmailRead',
+    'checkFirstCharge',
+    'checkDailyCharge',
+    'checkBossAnger',
+    'checkFashionAnger',
+    'checkWorldBossAngler',
+    'checkXunBaoCan1',
+    'checkArpgBossAnger',
+    'checkBagHCAngler',
+    'checkBagHCAngler2',
+    'checkUnionDonateHint',
+    'checkUnderLine',
+    'checkXinfaHint',
+    'checkBaoshiHint',
+    'checkPersonalBossHint',
+    'checkStarArmBuild',
+    'checkSevenDayLuxury',
+    'checkRongyaobaozangHint',
+    'checkSignHint',
+    'checkTxdyHint',
+    'checkDouQiHint',
+    'checkShenbingduanzaoHint',
+    'checkMengZhuLingHint',
+    'checkKuafuHint',
+    'checkRuneEquipHint',
+    'checkDiShaTaskHint',
+    'checkXingGuanTaskHint',
+    'checkYaoqianshuHint',
+    'checkGuajiHint',
+    'checkEquipHunDunXiangQian',
+    'checkEquipShenShiFuhun',
+    'checkH5ShareHint',
+    'checkH5SignHint',
+    'checkH5BuffHint',
+    'checkStrengthHint',
+    'checkGuanZhiHint',
+    'checkChongWuHint',
+    'chceckZhouWenHint',
+];
 
 const THROTTLE = 1000;
 
@@ -21,11 +66,11 @@ const THROTTLE = 1000;
 export abstract class RedDotQueue extends DataBase {
     /** How many queued checks run in a frame. */
     checkNums = 3;
-    readonly checkFuncQueue: string[] = [];
+    readonly checkFuncQueue: CheckName[] = [];
     /** The queue waits until the role's data are there. */
     enabled = false;
     private readonly answers = new Answers(() => this.prepareCheckAll());
-    private readonly dicFuncIsInQueue = new Set<string>();
+    private readonly dicFuncIsInQueue = new Set<CheckName>();
     private ifcheckAll = false;
     private checkAllTime: Timer | null = null;
 
@@ -55,7 +100,7 @@ export abstract class RedDotQueue extends DataBase {
     }
 
     /** Queues checks by name; one that waits keeps its place. */
-    prepareCheck(...names: string[]): void {
+    prepareCheck(...names: CheckName[]): void {
         for (const name of names) {
             if (this.dicFuncIsInQueue.has(name)) continue;
             this.dicFuncIsInQueue.add(name);
