@@ -1,6 +1,9 @@
 import { CONFIG, openStage } from '#front/start/openStage';
 import { loader } from '#platform/loader';
 
+/** Has the loading bar. */
+const SHEET = 'front-sheet_json';
+
 /**
  * A page of another version shares no script with this client, so the front's stage is unknown here: the client opens one
  * of its own in its place.
@@ -10,5 +13,6 @@ export async function openOwnStage(): Promise<void> {
     if (!place) throw new Error('The page has no place for the game');
     place.replaceChildren();
     await openStage(place);
-    await loader.config(CONFIG); // the picture behind the bar is the front's
+    await loader.config(CONFIG); // the loading bar and the picture behind it are the front's
+    await loader.load(SHEET);
 }
