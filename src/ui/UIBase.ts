@@ -1,7 +1,9 @@
 import type { Observer } from '#core/DataBase';
 import { GameEvent, GameEventCenter, type GameEventHandler } from '#core/GameEventCenter';
+import { gd } from '#core/gd';
 import { gcm, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
@@ -139,6 +141,14 @@ export class UIBase extends Component implements Observer, GameEventHandler {
             this._subjects.add(subject);
             subject.addObserver(this);
         }
+    }
+
+    /** Runs something that asks the server, and runs it again whenever a new day begins. */
+    asks(run: () => void): void {
+        const calendar: Observer = { update: id => void (id === Notif.serverDayChanged && run.call(this)) };
+        gd.serv.addObserver(calendar);
+        this.hold(() => gd.serv.removeObserver(calendar));
+        run.call(this);
     }
 
     /** Calls `handler` when one of the controls is tapped; `event.control` tells which. */

@@ -35,16 +35,15 @@ export class ActivitySBK extends CastlePage {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.union, gd.serv);
+        this.bindSubject(gd.union);
         this.showState();
         this.showCurReward();
-        this.ask();
+        this.asks(this.ask);
     }
 
     override update(id: number): void {
         if (id === Notif.siegeStateArrived) this.redraw(this.showState);
         else if (id === Notif.siegeHistoryArrived) this.redraw(this.showCurReward);
-        else if (id === Notif.serverDayChanged) this.ask();
     }
 
     private ask(): void {

@@ -56,16 +56,15 @@ export class JiXianTiaoZhanView extends skinned(UIBase, 'JiXianTiaoZhanSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.jixiantiaozhanData, gd.bag, gd.serv);
+        this.bindSubject(gd.jixiantiaozhanData, gd.bag);
         this.rg_rank.selectedValue = this.rg_rank.buttons[0]?.value ?? null;
         this.explain(false);
-        this.beginDay();
+        this.asks(this.beginDay);
         this.showRanking();
         this.showRecord();
     }
 
     override update(id: number): void {
-        if (id === Notif.serverDayChanged) this.beginDay();
         if (id === Notif.extremeRecordChanged) this.redraw(this.showRecord);
         if (id === Notif.extremeRecordChanged || id === Notif.extremeRankArrived) this.redraw(this.showRanking);
     }

@@ -62,17 +62,16 @@ export class ChouQianPanel extends skinned(UIBase, 'ChouQianSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.chouqian, gd.serv, gd.bag);
+        this.bindSubject(gd.chouqian, gd.bag);
         this.check_skip.selected = gd.chouqian.ChouQianPanTick;
         this.ggGrp.touchEnabled = true;
         this.img.rotation = 0;
         this.showStick();
-        FateModel.ins().send1();
+        this.asks(() => FateModel.ins().send1());
     }
 
     override update(id: number): void {
         if (id === Notif.fortuneSticksChanged || id === Notif.bagChanged) this.redraw(this.showStick);
-        else if (id === Notif.serverDayChanged) FateModel.ins().send1();
     }
 
     private showStick(): void {

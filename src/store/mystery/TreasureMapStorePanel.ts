@@ -16,13 +16,12 @@ export class TreasureMapStorePanel extends Store {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.cangbaotu, gd.serv);
+        this.bindSubject(gd.cangbaotu);
     }
 
     override update(id: number): void {
         if (id === Notif.treasureStoreDrawn) this.redraw(this.updateBaseInfo);
         else if (id === Notif.bagChanged || id === Notif.currenciesChanged) this.redraw(this.updateBagMoney);
-        else if (id === Notif.serverDayChanged) this.askForList();
     }
 
     override closed(): void {

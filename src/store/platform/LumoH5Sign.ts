@@ -46,14 +46,13 @@ export class LumoH5Sign extends skinned(UIBase, 'LumoH5SignSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.operData, gd.serv);
-        SigninModel.ins().send3();
+        this.bindSubject(gd.operData);
+        this.asks(() => SigninModel.ins().send3());
         this.fill();
     }
 
     override update(id: number): void {
         if (id === Notif.signInChanged) this.redraw(this.fill);
-        else if (id === Notif.serverDayChanged) SigninModel.ins().send3();
     }
 
     private fill(): void {

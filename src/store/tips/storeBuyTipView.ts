@@ -1,7 +1,6 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
@@ -29,13 +28,12 @@ export class storeBuyTipView extends skinned(PopUpBase, 'StoreBuyTipSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.store, gd.bag, gd.serv);
+        this.bindSubject(gd.store, gd.bag);
         this.updateInfo();
-        this.sendStor();
+        this.asks(this.sendStor);
     }
 
-    override update(id: number): void {
-        if (id === Notif.serverDayChanged) this.sendStor();
+    override update(): void {
         this.redraw(this.updateInfo);
     }
 

@@ -67,7 +67,7 @@ export class Store extends skinned(UIBase, 'StoreSkin') {
         this.sc.scrollTo({ y: 0 });
         this.showMoneyIcon();
         this.updateBagMoney();
-        this.askForList();
+        this.asks(this.askForList);
         if (this.opd.args[1] === PROPOSED)
             uim.show(UIType.StoreBuyItemAlert, new UIData({ storeId: PROPOSED, initNum: 1, limitNum: 1 }));
     }

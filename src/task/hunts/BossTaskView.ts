@@ -28,15 +28,14 @@ export class BossTaskView extends skinned(UIBase, 'BossTaskViewSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.task, gd.bag, gd.serv);
-        TaskModel.ins().send6(TaskType.BOSSTASK); // answered by 102007
+        this.bindSubject(gd.task, gd.bag);
+        this.asks(() => TaskModel.ins().send6(TaskType.BOSSTASK)); // answered by 102007
         this.showCosts();
     }
 
     override update(id: number): void {
         if (id === Notif.demonHuntArrived || id === Notif.bossTasksArrived) this.redraw(this.showTasks);
         else if (id === Notif.bagChanged) this.redraw(this.showCosts);
-        else if (id === Notif.serverDayChanged) TaskModel.ins().send6(TaskType.BOSSTASK);
     }
 
     override dispose(): void {

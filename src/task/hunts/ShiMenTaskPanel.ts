@@ -36,13 +36,12 @@ export class ShiMenTaskPanel extends skinned(UIBase, 'ShiMenTaskPanelSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.task, gd.serv);
-        TaskModel.ins().send6(TaskType.RandomBoss); // answered by 102007
+        this.bindSubject(gd.task);
+        this.asks(() => TaskModel.ins().send6(TaskType.RandomBoss)); // answered by 102007
     }
 
     override update(id: number): void {
         if (id === Notif.taskListChanged || id === Notif.bossTasksArrived) this.redraw(this.showTask);
-        else if (id === Notif.serverDayChanged) TaskModel.ins().send6(TaskType.RandomBoss);
     }
 
     override closed(): void {

@@ -61,17 +61,16 @@ export class ActivityTianXuanDuoBao extends skinned(ActivityPage, 'ActivityTianX
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.store, gd.bag, gd.serv);
+        this.bindSubject(gd.store, gd.bag);
         gd.activity.tianXuanActCfg = this.actMsg;
         this.showModel();
         this.showAll();
-        this.beginDay();
+        this.asks(this.beginDay);
     }
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.storeListArrived && Number(data) !== STORE) return;
         if (NEWS.includes(id)) this.redraw(this.showAll);
-        if (id === Notif.serverDayChanged) this.beginDay();
     }
 
     override dispose(): void {

@@ -40,18 +40,17 @@ export class ZhiZunShaiWangPanel extends skinned(UIBase, 'ZhiZunShaiWangPanelSki
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.shaizi, gd.serv);
+        this.bindSubject(gd.shaizi);
         this.isPending = this.isRolling = false;
         this.effGroup.removeChildren();
         this.img_resultGroup.visible = true;
         this.img_resultGroup.scaleX = this.img_resultGroup.scaleY = 1;
         this.congratulate(false);
         this.updateInfo();
-        SupremediceModel.ins().send3();
+        this.asks(() => SupremediceModel.ins().send3());
     }
 
     override update(id: number): void {
-        if (id === Notif.serverDayChanged) SupremediceModel.ins().send3();
         if (id !== Notif.diceKingChanged) return;
         if (this.isPending && !this.isRolling) this.roll();
         this.redraw(this.updateInfo);

@@ -67,8 +67,8 @@ export abstract class CountHuntPage extends needs<Parts>()(ActivityPage) {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.xunbao, gd.serv, gd.bag, gd.angler);
-        this.ask();
+        this.bindSubject(gd.xunbao, gd.bag, gd.angler);
+        this.asks(this.ask);
         this.showTimeLeft(this.text_time);
         this.showAll();
         this.closeResult();
@@ -76,7 +76,6 @@ export abstract class CountHuntPage extends needs<Parts>()(ActivityPage) {
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.huntResultShown) this.showResult(data as In<11012>);
-        else if (id === Notif.serverDayChanged) this.ask();
         else if (id === Notif.redDotsChanged || NEWS.includes(id)) this.redraw(this.showAll);
     }
 

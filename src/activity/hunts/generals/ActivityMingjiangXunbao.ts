@@ -56,9 +56,9 @@ export class ActivityMingjiangXunbao extends skinned(ActivityPage, 'ActivityMing
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.xunbao, gd.serv, gd.bag);
+        this.bindSubject(gd.xunbao, gd.bag);
         gd.xunbao.isXunbao = true;
-        this.ask();
+        this.asks(this.ask);
         this.showStrip();
         this.showCount();
         this.showCosts();
@@ -67,7 +67,6 @@ export class ActivityMingjiangXunbao extends skinned(ActivityPage, 'ActivityMing
     override update(id: number, data?: unknown): void {
         if (id === Notif.ringHuntCountsChanged) this.showFree(data as In<11032>);
         else if (id === Notif.bagChanged) this.redraw(this.showCosts);
-        else if (id === Notif.serverDayChanged) this.ask();
         else if (id === Notif.huntResultShown && (data as In<11012>).activityId === this.actMsg.id)
             uim.show(UIType.ActivityXunbaoRewardDialog, new UIData(this.actMsg, data));
         if (id !== Notif.bagChanged) this.redraw(this.showCount);

@@ -45,8 +45,8 @@ export class ActivityJiaRiXunBao extends skinned(ActivityPage, 'ActivityJiaRiXun
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.xunbao, gd.serv);
-        this.ask();
+        this.bindSubject(gd.xunbao);
+        this.asks(this.ask);
         [this.list_item0, this.list_item1].forEach((list, at) => {
             list.items = prizesIn(this.actMsg.id, at + 1).map(({ itemId }) => {
                 const [prize] = readCost(itemId);
@@ -64,7 +64,6 @@ export class ActivityJiaRiXunBao extends skinned(ActivityPage, 'ActivityJiaRiXun
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.huntResultShown) this.showResult(data as In<11012>);
-        else if (id === Notif.serverDayChanged) this.ask();
         else if (COUNT_NEWS.includes(id)) this.redraw(this.showCount);
     }
 

@@ -84,14 +84,13 @@ export class ActivityHeEr extends skinned(ActivityPage, 'ActivityHeErSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.recharge, gd.serv);
+        this.bindSubject(gd.recharge);
         this.showAll();
-        this.ask();
+        this.asks(this.ask);
     }
 
     override update(id: number): void {
         if (NEWS.includes(id)) this.redraw(this.showAll);
-        else if (id === Notif.serverDayChanged) this.ask();
     }
 
     /** The activity with the tasks. */

@@ -27,10 +27,10 @@ export abstract class MillionPage extends needs<Parts>()(ActivityPage) {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.recharge, gd.serv);
+        this.bindSubject(gd.recharge);
         this.record = null;
         this.showToday();
-        this.ask();
+        this.asks(this.ask);
     }
 
     override update(id: number): void {
@@ -39,7 +39,6 @@ export abstract class MillionPage extends needs<Parts>()(ActivityPage) {
             this.record = told;
             this.redraw(this.showTasks);
         } else if (id === Notif.newDailyRechargeChanged) this.redraw(this.showToday);
-        else if (id === Notif.serverDayChanged) this.ask();
     }
 
     protected abstract stageOf(record: In<4241>): number;
