@@ -111,7 +111,6 @@ export default windowScene('Templates', {
     ranking: inWindow(() => new Sample('RankPageSkin', { list_best: best, list_rank: places })),
     store: inWindow(() => new Sample('StorePageSkin', { list_item: wares })),
     guide: inWindow(() => new Sample('GuidePageSkin', { list_place: guide })),
-    tracker: alone(() => new Sample('TrackerSkin')),
     talk: alone(() => new Sample('NpcTalkSkin', { list_deliver: [{ txt_name: '义不容辞' }, { txt_name: '告辞' }] })),
     result: alone(() => new Sample('ResultSkin', { list_reward: treasures(4) })),
 });
