@@ -6,7 +6,10 @@ export const SELLS = { bargains: 83, curios: 51 } as const;
 
 type Sale = Partial<Row<'activitys'>> & { id: number };
 
-/** Rows of activities that sell in the first two weeks of a server. */
+/** Columns of activities that run in the first two weeks of a server. */
+export const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
+
+/** Rows of activities that sell then. */
 export const sales = (group: number, ...list: readonly Sale[]) =>
     Object.fromEntries(
         list.map((sale, at) => [
@@ -15,11 +18,7 @@ export const sales = (group: number, ...list: readonly Sale[]) =>
                 group,
                 index: 30 + at,
                 remind: 1,
-                timeType: 1,
-                startTime: 1,
-                overTime: 14,
-                showStartTime: 1,
-                showOverTime: 14,
+                ...FIRST_DAYS,
                 ...sale,
             },
         ]),

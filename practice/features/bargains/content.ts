@@ -1,9 +1,9 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 const GROUP = 51;
-const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 const [OFFER, MIXED, MANY, PAID] = [51021, 51022, 51023, 51024];
 const [DAILY, EVER] = [1, 9];
 

@@ -2,6 +2,7 @@ import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 const GROUP = 56;
 export const [PAID, CALLED, LUCKY] = [56041, 56042, 56043];
@@ -10,7 +11,6 @@ const ARENA = 160211;
 export const CALL = ARENA;
 /** Clients show beside the map whether the boss has fallen, and what he leaves. */
 const WITH_BOSS = 120;
-const DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 
 /** Recharges of one day, in yuan, and the bosses that they lead to. `sure`: what these leave always; `maybe`: now and then. */
 export const CHALLENGES = [
@@ -119,7 +119,7 @@ export default content(() => ({
             [CALLED]: CALLS.map(({ talismans, reward }) => ({ show: reward, cost: price([ITEM.lingfu, talismans]) })),
         },
         activitys: {
-            [PAID]: { id: PAID, name: '充值挑战', group: GROUP, showType: 1552, index: 50, remind: 1, ...DAYS },
+            [PAID]: { id: PAID, name: '充值挑战', group: GROUP, showType: 1552, index: 50, remind: 1, ...FIRST_DAYS },
             [CALLED]: {
                 id: CALLED,
                 name: '召唤首领',
@@ -127,7 +127,7 @@ export default content(() => ({
                 showType: 1551,
                 index: 51,
                 remind: 1,
-                ...DAYS,
+                ...FIRST_DAYS,
                 param: CALLS[0]?.reward,
                 link: `${CALL}|4#${CALL}`,
                 remarks: CHIEF.boCai,
@@ -140,7 +140,7 @@ export default content(() => ({
                 showType: 110000,
                 index: 52,
                 remind: 1,
-                ...DAYS,
+                ...FIRST_DAYS,
                 link: '1#549#0',
                 picture: 'fig_bear',
                 description: '每半个时辰，天下首领中有一位身带好运。<br>将其击败，即可领取幸运奖励，每日五次。',

@@ -1,9 +1,9 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 const GROUP = 53;
-const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 export const [COUNTED, CHAOS, DOUBLE] = [53021, 53022, 53023];
 
 const PACKS = [

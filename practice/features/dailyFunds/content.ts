@@ -1,10 +1,10 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 import { table } from '../../../content/tables/table';
 
 const GROUP = 52;
-const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 /** Whoever opens the ladder has all its days, and then may open it anew. */
 const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
 export const [LADDER, SWORD] = [52041, 52042];

@@ -2,11 +2,11 @@ import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 const GROUP = 57;
 export const [BOUNTIES, SACRIFICE, HOLIDAY, SPENDING] = [57041, 57042, 57043, 57046];
 const [TRIAL, SECOND_TRIAL] = [57044, 57045];
-const DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 const PHASE = 1;
 /** Hand-ins of holidays end at this minute of the day. */
 const CLOSING = [43519, 22 * 60] as const;
@@ -119,7 +119,7 @@ export default content(() => ({
                 showType: 165,
                 index: 41,
                 remind: 1,
-                ...DAYS,
+                ...FIRST_DAYS,
                 picture: 'art_scroll',
                 description: '完成悬赏领取赏金，下一张榜文随即张贴。',
             },
@@ -127,7 +127,7 @@ export default content(() => ({
                 [
                     { id: SACRIFICE, name: '人皇祭祀', showType: 221, index: 42 },
                     { id: HOLIDAY, name: '佳节祭祀', showType: 223, index: 43 },
-                ].map(one => [one.id, { ...one, group: GROUP, remind: 1, picture: 'fig_demonGeneral', ...DAYS }]),
+                ].map(one => [one.id, { ...one, group: GROUP, remind: 1, picture: 'fig_demonGeneral', ...FIRST_DAYS }]),
             ),
         },
     },

@@ -1,5 +1,6 @@
 import { content } from '../../../content/feature';
 import { ITEM } from '../../../content/tables/items/ids';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 const GROUP = 57;
 /** Activities as the client knows them: single pieces, sets, and the player's own sets. */
@@ -63,11 +64,7 @@ export default content(() => ({
                     index: 60 + at,
                     remind: 1,
                     picture: 'art_anvil',
-                    timeType: 1,
-                    startTime: 1,
-                    overTime: 14,
-                    showStartTime: 1,
-                    showOverTime: 14,
+                    ...FIRST_DAYS,
                 },
             ]),
         ),

@@ -3,6 +3,7 @@ import { untilDay } from '../../../content/tables/conditions';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { NPC } from '../../../content/tables/npcIds';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 export const LUXURY = 58011;
 const GROUP = 58;
@@ -42,11 +43,7 @@ export default content(() => ({
                 group: GROUP,
                 showType: 143,
                 isNotShow: 1,
-                timeType: 1,
-                startTime: 1,
-                overTime: 14,
-                showStartTime: 1,
-                showOverTime: 14,
+                ...FIRST_DAYS,
             },
         },
     },

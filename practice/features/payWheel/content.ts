@@ -1,6 +1,7 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 export const WHEEL = 53051;
 export const [PRODUCT, YUAN, MOST] = [10 * WHEEL, 30, 10];
@@ -23,8 +24,6 @@ export const steps = [1, 2, 3, 5, 7, 10].map((day, at) => ({
     day,
     reward: price([at % 2 ? ITEM.treasureMap : ITEM.lingfu, at % 2 ? 2 * at : 60 + 40 * at]),
 }));
-
-const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 
 /** Whoever buys a pack may turn a wheel that pays some of it back. */
 export default content(() => ({

@@ -3,6 +3,7 @@ import { untilDay } from '../../../content/tables/conditions';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 import { CHIEF, MONSTER } from '../../../content/tables/monsters';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 /** What players are ranked by. */
 export type Measure = 'power' | 'level' | 'spent' | 'recharged' | 'bosses';
@@ -249,11 +250,7 @@ export default content(() => ({
                 showType: 20014,
                 index: 80,
                 link: `1#${HALL}#1`,
-                timeType: 1,
-                startTime: 1,
-                overTime: 14,
-                showStartTime: 1,
-                showOverTime: 14,
+                ...FIRST_DAYS,
                 description: '消费与充值的翘楚，皆可名列名人堂，期末以邮件领取厚赏。',
             },
         },

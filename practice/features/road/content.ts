@@ -1,6 +1,7 @@
 import { content } from '../../../content/feature';
 import { ITEM } from '../../../content/tables/items/ids';
 import { MONSTER } from '../../../content/tables/monsters';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 export const ROAD = 57061;
 export const STEPS = 30;
@@ -72,11 +73,7 @@ export default content(() => ({
                 showType: 1601,
                 index: 30,
                 remind: 1,
-                timeType: 1,
-                startTime: 1,
-                overTime: 14,
-                showStartTime: 1,
-                showOverTime: 14,
+                ...FIRST_DAYS,
                 description: '每日完成任务可得进阶点数。<br>每点可前进一格，并获得格中之物；点数不会过期。',
             },
         },

@@ -3,6 +3,7 @@ import { untilDay } from '../../../content/tables/conditions';
 import { price } from '../../../content/tables/growing';
 import { IRON_6, IRON_9, ITEM } from '../../../content/tables/items/ids';
 import { NPC } from '../../../content/tables/npcIds';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 const [OFFERS, LANDS, SURPRISE] = [641, 650, 561];
 const [GENERALS, LAND_PACKS] = [554, 650];
@@ -11,8 +12,6 @@ const [OFFER_GROUP, LAND_GROUP] = [61, 25];
 export const SURPRISE_GROUP = 62;
 const SURPRISE_TYPE = 550;
 const GUIDE = 99001;
-
-const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 
 const PACKS = [
     ...[

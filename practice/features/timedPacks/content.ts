@@ -1,10 +1,10 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 import { table } from '../../../content/tables/table';
 
 const GROUP = 53;
-const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 const [SIMPLE, LIMITED, BUNDLED] = [53031, 53032, 53033];
 /** They hold the packs that the pages of others sell. */
 const [MORE, BUNDLES] = [53034, 53035];

@@ -1,6 +1,7 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 
 const [OPENING, GIFTS, CENTS] = [1, 53, 100];
 /** Activity -> cents that bring its one gift on each day. */
@@ -52,11 +53,7 @@ export default content(() => ({
                 group: GIFTS,
                 index: 4,
                 remind: 1,
-                timeType: 1,
-                startTime: 1,
-                overTime: 14,
-                showStartTime: 1,
-                showOverTime: 14,
+                ...FIRST_DAYS,
                 param: steps.join('#'),
             },
         },

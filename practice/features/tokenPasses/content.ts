@@ -1,10 +1,10 @@
 import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
+import { FIRST_DAYS } from '../../../content/tables/selling';
 import { table } from '../../../content/tables/table';
 
 const GROUP = 52;
-const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: 14, showStartTime: 1, showOverTime: 14 };
 
 /** The first opens its tracks by what was recharged, the second one by a product. */
 export const PASS = { recharged: 52031, bought: 52032 } as const;

@@ -14,27 +14,10 @@ const WINDOW = '536';
 const WEEKEND_GIFTS = 19832;
 const TAB_PICTURES = 56;
 
-const TITLES = {
-    1: '开服活动',
-    2: '福利大厅',
-    4: '周末狂欢',
-    6: '节日狂欢',
-    7: '特戒专属',
-    16: '盛世春华',
-    28: '合服狂欢',
-    32: '辞春寻夏',
-    37: '初探龙渊',
-    38: '夏至已至',
-    39: '夏暑相连',
-    83: '盛世狂欢',
-    100: '炼狱大陆',
-    1000: '通天挑战',
-};
-
 /** The window of a group of activities; buttons of the main screen open it. */
 export class ActivityPop extends skinned(ActivityWindow, 'ActivityPopSkin') {
     protected override readonly isHub = false;
-    protected override readonly titles = TITLES;
+    protected override readonly titles = { 2: '福利大厅', 4: '周末狂欢', 7: '特戒专属' };
     /** Group -> the button that opens it. */
     actButtonDic: Dict<Row<'activebuttons'>> = {};
     /** The window offers a tab before it knows what it was opened with. */

@@ -3,27 +3,10 @@ import { skinned } from '#kit/skins/skinned';
 import { hasPage } from '#ui/tabs/TabPage';
 import { ActivityWindow } from './ActivityWindow';
 
-const TITLES = {
-    1: '开服活动',
-    4: '欢乐星期五',
-    6: '节日狂欢',
-    7: '周末狂欢',
-    15: '春暖花开',
-    16: '盛世春华',
-    28: '合服狂欢',
-    32: '辞春寻夏',
-    37: '初探龙渊',
-    38: '夏至已至',
-    39: '夏暑相连',
-    83: '盛世狂欢',
-    100: '炼狱大陆',
-    1000: '通天挑战',
-};
-
 /** A group of activities on the first tab of a window, and other features on the tabs beside it. */
 export abstract class ActivityPopCommon extends skinned(ActivityWindow, 'ActivityPopCommonSkin') {
     protected override readonly isHub = true;
-    protected override readonly titles = TITLES;
+    protected override readonly titles = { 4: '欢乐星期五', 7: '周末狂欢', 15: '春暖花开' };
 
     override refr(): void {
         this.radioName = this.tabs.map(tab => (tab && hasPage(tab) ? tab.title : ''));

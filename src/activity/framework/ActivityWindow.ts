@@ -53,6 +53,20 @@ const [PITCH, MOST] = [48, 12];
 const BELOW = [4, 36] as const;
 const TURNS = 200;
 const BOSS_COMING = 100199;
+/** Group -> title. */
+const TITLES: Readonly<Record<number, string>> = {
+    1: '开服活动',
+    6: '节日狂欢',
+    16: '盛世春华',
+    28: '合服狂欢',
+    32: '辞春寻夏',
+    37: '初探龙渊',
+    38: '夏至已至',
+    39: '夏暑相连',
+    83: '盛世狂欢',
+    100: '炼狱大陆',
+    1000: '通天挑战',
+};
 /** News after which dots may have changed. */
 const DOT_NEWS: readonly number[] = [
     Notif.redDotsChanged,
@@ -89,7 +103,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
     radioBtnGrp0 = new RadioGroup();
     /** Whether the window has tabs of its own above. */
     protected abstract readonly isHub: boolean;
-    /** Group -> title. */
+    /** The groups to which it gives titles of its own. */
     protected abstract readonly titles: Readonly<Record<number, string>>;
 
     get isSingle(): boolean {
@@ -171,8 +185,9 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
 
     updateTitle(): void {
         const group = this.actmsg?.group ?? this.group;
+        const title = this.titles[group] ?? TITLES[group];
         if (group === PICTURED) this.btn_tab.source = '';
-        else if (this.titles[group]) this.setLabelTitle(Lang.get(this.titles[group]));
+        else if (title) this.setLabelTitle(Lang.get(title));
     }
 
     override updaRedHint(): void {
