@@ -196,10 +196,11 @@ export class Activities {
         return goals[taken[id]?.length ?? 0]?.goal === goal && dayNumber(last) !== dayNumber(this.server.date);
     }
 
-    /** Tells of the goals that were not reached before. */
+    /** Tells of the goals that were not reached before, and always of the last one: pages show how much it is by now. */
     private tellProgress(player: Player, activity: ActivityData, before: number): void {
+        const last = activity.goals.at(-1)?.goal;
         for (const { goal } of activity.goals) {
-            if (goal <= before) continue;
+            if (goal <= before && goal !== last) continue;
             const {
                 goalType: type,
                 now,

@@ -48,6 +48,15 @@ it('counts kills of the right monsters, and levels, and tells of them at once', 
         [REBELS, 60, 20, 0],
     ]);
     expect(progress).toContainEqual([LEVELS, 3, player.role.level, 1]);
+    server.tasks.count(player, 'kill', BANDIT, 1000);
+    server.tasks.count(player, 'kill', BANDIT, 5); // goes on when all goals are reached
+    server.clock.advance(100);
+    expect(
+        client
+            .all(4012)
+            .filter(one => one.activityId === REBELS)
+            .at(-1)?.now,
+    ).toBe(1025);
     expect(states(client, OPENING, LEVELS)[0]).toBe(1);
 });
 
