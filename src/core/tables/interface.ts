@@ -11,7 +11,7 @@ export const screen = {
     }),
     /** server announcements. */
     announce: rows(['announcement id'], {
-        announce: '', // text with {a} to {z}
+        announce: '', // text with {a} to {z}; what {u}, {m}, {i} and {p} stand for: (assumed)
         showconditions: '', // shown (condition)
         channel: '', // channels on desktop, "#"
         sychannel: '', // channels on touch, "#"
