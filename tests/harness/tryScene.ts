@@ -8,6 +8,7 @@ import { MODELS } from '#net/messages/catalogue';
 import type { ModelClass } from '#net/messages/messageModel';
 import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
+import { input } from '#platform/input';
 import { log } from '#platform/log';
 import { tweenCount } from '#platform/tween';
 import { PopUpBase } from '#ui/PopUpBase';
@@ -23,14 +24,21 @@ const SIZES = [
 
 const messages: readonly ModelClass[] = MODELS;
 
+/** Ms after which nothing that a closed window has begun may go on. */
+const WAITS = 20_000;
+
 /** How many listen to something. */
 const audience = (owner: object, list: string): number => (Reflect.get(owner, list) as unknown[]).length;
 
 /** Everything that a window could leave behind. */
 function leftovers() {
+    clock.advance(WAITS); // whoever only waits is done by then
+    const touches = Object.values(Reflect.get(input, 'listeners') as Record<string, Set<unknown>>);
     const handlers = [...(Reflect.get(GameEventCenter.Instance, 'handlers') as Map<number, unknown[]>).values()];
     return {
         timers: clock.repeating,
+        'timers that begin anew': clock.pending - clock.repeating,
+        'listeners to fingers and keys': touches.reduce((sum, { size }) => sum + size, 0),
         steps: frame.size,
         tweens: tweenCount(),
         views: baseLayer.popLayer.children.length + baseLayer.mainLayer.children.length,
