@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { playFar, tapper, windowTypes } from './harness/tapAll';
 
 /** They come with what they show: offers, results, notices and talks. The gallery's scenes open them. */
-const NEED_DATA = [
+export const NEED_DATA = [
     ...[
         332, 333, 366, 376, 381, 382, 385, 403, 412, 425, 502, 543, 555, 559, 615, 619, 634, 663, 665, 669, 671, 681,
         683,

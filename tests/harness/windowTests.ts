@@ -7,8 +7,8 @@ const PLACE = '.cache/windows';
 const SLOW = 'Crowd';
 /** So many scenes go into one file at most. */
 const SHARE = 12;
-/** Files that share out the windows whose buttons are tapped. */
-const TAPPING = 4;
+/** Tests that open all windows by their numbers -> the function that takes a share, and how many files have one. */
+const SHARED = { taps: ['tapShare', 4], news: ['newsShare', 3] } as const;
 
 /** Writes test files that share out the scenes of each feature, so that several workers open them; answers their names. */
 export function writeWindowTests(): string[] {
@@ -26,12 +26,13 @@ export function writeWindowTests(): string[] {
             return file;
         });
     });
-    for (let at = 0; at < TAPPING; at++) {
-        const file = path.posix.join(PLACE, `taps${at + 1}`, 'tests/taps.test.ts');
-        const call = `await tapShare(${at}, ${TAPPING});`;
-        writeChanged(file, `import { tapShare } from '../../../../tests/taps';\n\n${call}\n`);
-        files.push(file);
-    }
+    for (const [test, [share, count]] of Object.entries(SHARED))
+        for (let at = 0; at < count; at++) {
+            const file = path.posix.join(PLACE, `${test}${at + 1}`, `tests/${test}.test.ts`);
+            const call = `await ${share}(${at}, ${count});`;
+            writeChanged(file, `import { ${share} } from '../../../../tests/${test}';\n\n${call}\n`);
+            files.push(file);
+        }
     for (const name of readdirSync(PLACE))
         if (!files.some(file => file.startsWith(`${PLACE}/${name}/`)))
             rmSync(path.join(PLACE, name), { recursive: true, force: true });

@@ -23,7 +23,13 @@ const CUTS_BACKGROUND = 'resource/assets/jpg/activity/bg_djcb_1.jpg';
 
 /** A ranking: who holds each place, what the player has reached, and how far the next place is. */
 export class ActivityGradePunching extends skinned(RankingPage, 'ActivityGradePunchingSkin') {
-    protected override readonly ownNews = [Notif.ownActivityRankChanged, Notif.spendCountChanged, Notif.bagChanged];
+    protected override readonly ownNews = [
+        Notif.ownActivityRankChanged,
+        Notif.spendCountChanged,
+        Notif.bagChanged,
+        Notif.levelChanged,
+        Notif.powerChanged,
+    ];
     /** What the player was ranked by last. */
     private ranked = 0;
 
@@ -37,7 +43,7 @@ export class ActivityGradePunching extends skinned(RankingPage, 'ActivityGradePu
     override refr(): void {
         super.refr();
         const { id, group, activityType } = this.actMsg;
-        this.bindSubject(gd.bag, gd.angler);
+        this.bindSubject(gd.bag, gd.angler, gd.player);
         if (activityType === Kind.ingots) this.markSeen();
         this.showTimeLeft(this.txt_time, {
             prefix: '活动倒计时:',

@@ -20,29 +20,29 @@ export class ShenYuanPanel extends skinned(UIBase, 'ShenYuanSkin') {
         super.myCreated();
         this.addHelp(this.btn_help, TEXT.rules);
         const costs = globalText(DOORS.costs).split('&');
-        const conditions = globalText(DOORS.conditions).split('#');
         const rewards = globalText(DOORS.rewards).split('#');
-        this.doors.forEach(({ list, cost, condition, button }, at) => {
+        this.doors.forEach(({ list, cost, button }, at) => {
             list.items = (rewards[at] ?? '')
                 .split('&')
                 .filter(Boolean)
                 .map(id => GridFactory.createItemGridVo(Number(id), null, 1));
             const price = new UseConsumptionOb(costs[at] ?? '', ' ', null, true, true);
             this.addUseConsumptionDic(price, cost, String(at));
-            condition.runs = Html.toEle(Logic.getConditionListShow(conditions[at] ?? ''));
             this.addAutoEventListener(() => DuplicateModel.ins().send77(at + 1), button);
         });
     }
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.bag);
+        this.bindSubject(gd.bag, gd.player);
         this.txt_desc.runs = Html.toEle(Lang.getId(TEXT.about));
+        this.showConditions();
         this.showHints();
     }
 
     override update(id: number): void {
         if (id === Notif.bagChanged) this.redraw(this.showHints);
+        else if (id === Notif.levelChanged) this.redraw(this.showConditions);
     }
 
     private get doors() {
@@ -50,6 +50,13 @@ export class ShenYuanPanel extends skinned(UIBase, 'ShenYuanSkin') {
             { list: this.list_item1, cost: this.gp_cost1, condition: this.txt_condition1, button: this.btn_go1 },
             { list: this.list_item2, cost: this.gp_cost2, condition: this.txt_condition2, button: this.btn_go2 },
         ];
+    }
+
+    private showConditions(): void {
+        const conditions = globalText(DOORS.conditions).split('#');
+        this.doors.forEach(({ condition }, at) => {
+            condition.runs = Html.toEle(Logic.getConditionListShow(conditions[at] ?? ''));
+        });
     }
 
     private showHints(): void {

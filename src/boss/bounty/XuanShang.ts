@@ -32,7 +32,7 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
     override refr(): void {
         super.refr();
         this.stopCounting = null;
-        this.bindSubject(gd.xuanShang);
+        this.bindSubject(gd.xuanShang, gd.player);
         const task = gd.task.ingTaskid;
         if (task?.id === INTRODUCTION.task && task.state === INTRODUCTION.state)
             gd.task.sendNotif(Notif.taskGuide, task);
@@ -41,12 +41,18 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
 
     override update(id: number): void {
         if (id === Notif.bountyArrived) this.redraw(this.showTabs);
+        else if (id === Notif.levelChanged) this.redraw(this.listTabs);
     }
 
-    /** Bounties that are open to the player and not paid; the first one is chosen. */
+    /** Lists the bounties, and chooses the first one. */
     private showTabs(): void {
-        const { minType = FIRST, allTypeData, hintData } = gd.xuanShang;
-        this.curType = minType;
+        this.curType = gd.xuanShang.minType ?? FIRST;
+        this.listTabs();
+    }
+
+    /** Bounties that are open to the player and not paid. */
+    private listTabs(): void {
+        const { allTypeData, hintData } = gd.xuanShang;
         const rows = Object.values(cm.xuanShang).filter(
             ({ type, condition2 }) => Logic.checkCondition(condition2) && !allTypeData[type]?.hasDraw,
         );
@@ -62,7 +68,7 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
         this.tab_list.items = tabs;
         const at = Math.max(
             0,
-            tabs.findIndex(({ value }) => value === minType),
+            tabs.findIndex(({ value }) => value === this.curType),
         );
         this.tab_list.selectedIndex = at;
         this.later(0, () => this.tab_list.reveal(at));

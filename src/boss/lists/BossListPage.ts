@@ -59,7 +59,7 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.xuanShang);
+        this.bindSubject(gd.xuanShang, gd.player);
         const [grade, row] = this.askedFor();
         this.selectRadioValue = grade || this.rememberedGrade;
         this.listSelect = row || this.listSelect;
@@ -75,6 +75,7 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
     override update(id: number, _data?: unknown): void {
         if (id === Notif.bossTotalsChanged) this.redraw(this.relist);
         else if (id === Notif.pinnedBossesChanged) this.redraw(this.relist);
+        else if (id === Notif.levelChanged) this.redraw(this.rise);
     }
 
     override dispose(): void {
@@ -180,6 +181,12 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
         this.updateList();
         this.updateInfo();
         this.askCounts();
+    }
+
+    /** Further grades, bosses and ways may be open now. */
+    private rise(): void {
+        this.updateRadioBtn();
+        this.relist();
     }
 
     protected choose(row: BossRow): void {

@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
+import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { ArtifactPop } from './ArtifactPop';
 
@@ -25,8 +26,12 @@ export abstract class MartialPop extends skinned(ArtifactPop, 'RoleShenBingPopSk
 
     override refr(): void {
         this.countPositions();
-        this.btn_arrow.visible = this.maxLength > IN_VIEW;
         super.refr();
+    }
+
+    override update(id: number): void {
+        super.update(id);
+        if (id === Notif.levelChanged) this.redraw(this.rise);
     }
 
     override updateEquip(): void {
@@ -44,8 +49,14 @@ export abstract class MartialPop extends skinned(ArtifactPop, 'RoleShenBingPopSk
             const [count = '', ...condition] = entry.split('#');
             const isOpen = Logic.checkCondition(condition.join('#'));
             this.maxLength = Number(count) - (isOpen ? 0 : 1);
-            if (!isOpen) return;
+            if (!isOpen) break;
         }
+        this.btn_arrow.visible = this.maxLength > IN_VIEW;
+    }
+
+    private rise(): void {
+        this.countPositions();
+        this.updateEquip();
     }
 
     private turnPage(): void {

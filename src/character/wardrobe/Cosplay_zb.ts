@@ -33,8 +33,10 @@ const STEP = 50;
 const CAPTION = 0xfff3c4;
 const BUTTON = { width: 112, height: 44 };
 const TITLE_MIDDLE = { x: 100, y: 40 };
-/** News of what is owned and worn. */
+/** News of what is owned and worn; what comes or ends without being worn is told by the server alone. */
 const LOOK_NEWS: readonly number[] = [
+    33003,
+    33004,
     Notif.titleWorn,
     Notif.titleTakenOff,
     Notif.mountChanged,
@@ -83,7 +85,7 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.fame, gd.zuoqi, gd.bag);
+        this.bindSubject(gd.fame, gd.zuoqi, gd.bag, TitleModel.ins());
         this.categories = shownCategories();
         this.currentType = this.firstCategory();
         TitleModel.ins().send21();

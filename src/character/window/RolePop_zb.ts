@@ -54,7 +54,6 @@ export class RolePop_zb extends EquipmentPage {
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
         if (Capability.mobileUI) this.followFinger();
-        for (const [button, uiType] of this.setButtons()) button.visible = hasWindow(uiType);
         this.showOneZodiac();
         this.refill();
         this.describe();
@@ -155,6 +154,7 @@ export class RolePop_zb extends EquipmentPage {
 
     private describe(): void {
         const { roleName, level, career, power } = gd.player;
+        for (const [button, uiType] of this.setButtons()) button.visible = hasWindow(uiType);
         this.txt_name.text = roleName;
         this.txt_power.text = `${Lang.get('{0}级', level)}${Logic.getCareerName(career)}  ${Lang.get('战力')} ${power}`;
     }

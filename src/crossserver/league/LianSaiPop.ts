@@ -1,4 +1,5 @@
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { PopCommon } from '#ui/PopCommon';
 import { LianSaiJingCai } from './bets/LianSaiJingCai';
@@ -36,9 +37,16 @@ export class LianSaiPop extends PopCommon {
         this.bindSubject(gd.serv);
     }
 
-    /** Each day of the league is another one: the page begins anew. */
+    /** Each day of the league is another one, with tabs of its own: the page begins anew. */
     override update(id: number): void {
         super.update(id);
-        if (id === Notif.serverDayChanged) this.onRadioSelected(this.currSelectRadioIndex);
+        if (id === Notif.serverDayChanged) this.redraw(this.beginDay);
+    }
+
+    private beginDay(): void {
+        if (!Logic.checkShowPageBtn(this.uiType, this.currSelectRadioIndex))
+            this.currSelectRadioIndex = this.chooseTab();
+        this.showRadio();
+        this.onRadioSelected(this.currSelectRadioIndex);
     }
 }

@@ -62,7 +62,7 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.guaji, gd.player, gd.xunbao);
-        GuajisystemModel.ins().send1();
+        this.ask();
         this.showReport();
         this.initTaskInfo();
         this.updateSettingInfo();
@@ -71,6 +71,7 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
     override update(id: number): void {
         if (id === Notif.offlineReportArrived) this.redraw(this.showReport);
         else if (id === Notif.settingChanged) this.redraw(this.updateSettingInfo);
+        else if (id === Notif.levelChanged) this.rise();
         else if (id === Notif.offlineHuntWarehouseChanged) this.redraw(this.showWarehouse);
     }
 
@@ -101,6 +102,17 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
         this.grp_task.visible = taskRewards.length > 0;
         this.list_task.layout = grid({ columns: Math.min(taskRewards.length || 1, IN_VIEW), gapX: GAP });
         this.list_task.items = cellsOf(taskRewards);
+    }
+
+    /** Answered by `offlineReportArrived`. */
+    private ask(): void {
+        GuajisystemModel.ins().send1();
+    }
+
+    /** A higher level earns more. */
+    private rise(): void {
+        this.ask();
+        this.redraw(this.initTaskInfo);
     }
 
     /** The tiers, from a little above the current one. */

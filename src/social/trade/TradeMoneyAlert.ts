@@ -1,5 +1,6 @@
 import { gd } from '#core/gd';
 import { ncm } from '#core/late';
+import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { Long } from '#net/messages/Long';
@@ -20,7 +21,16 @@ export class TradeMoneyAlert extends skinned(PopUpBase, 'TradeMoneyAlertSkin') {
 
     override refr(): void {
         super.refr();
+        this.bindSubject(gd.bag);
         this.text_count.text = '';
+        this.showHeld();
+    }
+
+    override update(id: number): void {
+        if (id === Notif.currenciesChanged) this.redraw(this.showHeld);
+    }
+
+    private showHeld(): void {
         this.txt_held.text = `持有：${gd.bag.getCount(GOLD)}`;
     }
 

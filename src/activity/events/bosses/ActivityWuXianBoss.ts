@@ -1,7 +1,9 @@
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
+import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityPage } from '../../ActivityPage';
 import { GoalCell, type GoalEntry } from '../../goals/GoalCell';
@@ -43,17 +45,22 @@ export class ActivityWuXianBoss extends skinned(ActivityPage, 'ActivityWuXianBos
 
     override refr(): void {
         super.refr();
-        const { id, timeText } = this.actMsg;
-        this.txt_time.runs = Html.toEle(timeText);
-        const lands = cm.wuxianboss[id] ?? [];
-        const level = lands.map(({ conditions }) => checkCondition(conditions)).lastIndexOf(true) + 1;
-        const rate = (lands[level - 1]?.rate ?? 0) / PERCENT;
-        this.txt_level.text = Lang.get('当前大陆等级：{0}级，你享受元宝加成：{1}%', level, rate);
+        this.bindSubject(gd.player);
+        this.txt_time.runs = Html.toEle(this.actMsg.timeText);
+        this.showLand();
         this.showGoals();
     }
 
     override update(id: number): void {
         if (GOAL_NEWS.includes(id)) this.redraw(this.showGoals);
+        else if (id === Notif.levelChanged) this.redraw(this.showLand);
+    }
+
+    private showLand(): void {
+        const lands = cm.wuxianboss[this.actMsg.id] ?? [];
+        const level = lands.map(({ conditions }) => checkCondition(conditions)).lastIndexOf(true) + 1;
+        const rate = (lands[level - 1]?.rate ?? 0) / PERCENT;
+        this.txt_level.text = Lang.get('当前大陆等级：{0}级，你享受元宝加成：{1}%', level, rate);
     }
 
     private showGoals(): void {

@@ -1,6 +1,7 @@
 import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
+import { Notif } from '#core/Notif';
 import { type Row, row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -33,6 +34,15 @@ export class ActivityQufuRank extends skinned(PopUpBase, 'ActivityQufuRankSkin')
 
     override refr(): void {
         super.refr();
+        this.bindSubject(gd.activity);
+        this.list();
+    }
+
+    override update(id: number): void {
+        if (id === Notif.serverNamingChanged || id === Notif.activityRanksChanged) this.redraw(this.list);
+    }
+
+    private list(): void {
         const { group, id } = (this.opd.data as Row<'activitys'> | undefined) ?? row('activitys');
         const entries = (gd.activity.activityranks[group]?.[id]?.rankInfoList ?? []).filter(entry => entry !== null);
         this.list_item.items = entries;

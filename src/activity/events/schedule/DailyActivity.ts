@@ -1,3 +1,5 @@
+import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
 import { UIData } from '#core/UIData';
 import { TabCommon } from '#ui/TabCommon';
 import { DailyActivityList } from './DailyActivityList';
@@ -16,5 +18,11 @@ export class DailyActivity extends TabCommon {
     override refr(): void {
         this.currSelectRadioIndex = weekdayNow() - 1;
         super.refr();
+        this.bindSubject(gd.serv);
+    }
+
+    override update(id: number): void {
+        super.update(id);
+        if (id === Notif.serverDayChanged) this.onRadioSelected(this.currSelectRadioIndex);
     }
 }

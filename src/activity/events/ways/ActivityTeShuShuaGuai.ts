@@ -25,8 +25,9 @@ export class ActivityTeShuShuaGuai extends skinned(EventWaysPage, 'ActivityTeShu
         this.showTimeLeft(this.txt_time, { prefix: '剩余时间：', prefixStyle: null });
     }
 
-    override update(...[id, data]: NotifArgs): void {
-        if (id !== Notif.itemUsed) return;
+    override update(...news: NotifArgs): void {
+        const [id, data] = news;
+        if (id !== Notif.itemUsed) return super.update(...news);
         const entry = this.entries.find(([, , itemId]) => itemId === data);
         if (entry) this.follow(entry);
     }

@@ -48,7 +48,7 @@ export abstract class EventWaysPage extends needs<Parts>()(ActivityPage) {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.recharge);
+        this.bindSubject(gd.recharge, gd.player);
         const texts = [this.intro ? Lang.getId(this.intro) : '', ActivityTimeUtil.getActivtyDesc(this.actMsg)];
         this.txt_desc.runs = Html.toEle(texts.filter(Boolean).join('<br>'));
         this.showTimeLeft(this.txt_time, { prefix: '', prefixStyle: null, ended: '活动已结束' });
@@ -56,7 +56,8 @@ export abstract class EventWaysPage extends needs<Parts>()(ActivityPage) {
     }
 
     override update(...[id]: NotifArgs): void {
-        if (GOAL_NEWS.includes(id) || id === Notif.dailyRechargeChanged) this.redraw(this.updateInfo);
+        if (GOAL_NEWS.includes(id) || id === Notif.dailyRechargeChanged || id === Notif.levelChanged)
+            this.redraw(this.updateInfo);
     }
 
     updateInfo(): void {

@@ -16,7 +16,8 @@ import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ActivityPage } from '../../ActivityPage';
 import { isCardActive } from '../../model/ActivityPurchases';
 
-const DAY = 86_400_000;
+/** Seconds. */
+const DAY = 86_400;
 const NOT_ACTIVE = TextStyle.bad;
 const MONTH = 2;
 /** Type of a card -> its name, its days, and the question before it is bought. */
@@ -28,6 +29,7 @@ const CARDS: Readonly<Record<number, { name: string; days: number; ask: number }
 /** A card for a week or a month: a reward at once, and one each day. */
 export class ActivityChaoZhiShuangKa extends skinned(ActivityPage, 'ActivityChaoZhiShuangKaSkin') {
     private today: Row<'valuecardCfg'> | null = null;
+    private stopWaiting = (): void => {};
 
     override myCreated(): void {
         super.myCreated();
@@ -39,28 +41,37 @@ export class ActivityChaoZhiShuangKa extends skinned(ActivityPage, 'ActivityChao
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.recharge, gd.serv);
-        this.ask();
+        this.bindSubject(gd.recharge);
+        this.asks(this.ask);
         this.updateInfo();
     }
 
     override update(id: number): void {
         if (id === Notif.valueCardsChanged || id === Notif.boughtProductsChanged) this.redraw(this.updateInfo);
-        if (id === Notif.serverDayChanged) this.ask();
     }
 
     updateInfo(): void {
         const { offer } = this;
         const card = CARDS[offer?.type ?? 0];
         this.today = null;
+        this.stopWaiting();
         if (!offer || !card) return;
         const record = gd.activity.chaoZhiShuangKaInfo[offer.type];
         const days = cm.valuecardCfg[offer.type]?.[record?.cfgId || offer.id] ?? [];
         const isActive = record !== undefined && isCardActive(record);
-        const day = isActive ? dayOf(record.beginTime, card.days) : 1;
+        const passed = isActive ? dayOf(record.beginTime) : 1;
+        const day = passed % card.days || card.days;
         const reward = days.find(row => row.day === day) ?? null;
         const isTaken = reward !== null && isActive && record.reward.includes(reward.id);
-        if (isActive) this.today = reward;
+        if (isActive) {
+            this.today = reward;
+            const nextDay = record.beginTime + passed * DAY + 1;
+            this.stopWaiting = this.countDown(
+                nextDay,
+                () => {},
+                () => this.updateInfo(),
+            );
+        }
 
         this.img_bg.visible = offer.type === MONTH;
         this.item_reback.data = BoxUtil.getItemOrBox(offer.reback)[0] ?? null;
@@ -98,8 +109,5 @@ export class ActivityChaoZhiShuangKa extends skinned(ActivityPage, 'ActivityChao
     }
 }
 
-/** The day of a card's period, from 1; `begin`: seconds. A clock that lags doesn't make it the last one. */
-function dayOf(begin: number, days: number): number {
-    const passed = Math.max(1, Math.ceil((DateUtil.serverNow() - begin * 1000) / DAY));
-    return passed % days || days;
-}
+/** How many days a card has begun; `begin`: seconds. A clock that lags doesn't make it the last one of its period. */
+const dayOf = (begin: number): number => Math.max(1, Math.ceil((DateUtil.serverNow() / 1000 - begin) / DAY));

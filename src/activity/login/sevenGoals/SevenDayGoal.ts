@@ -98,12 +98,16 @@ export class SevenDayGoal extends skinned(UIBase, 'SevenDayGoalSkin') {
             .map(Number)
             .filter(day => day !== DAY_REWARDS)
             .map(day => ({ day }));
-        this.day = this.days.filter(({ day }) => isOpen(day)).pop()?.day ?? 1;
-        this.showDay();
+        this.asks(this.beginDay);
     }
 
     override update(id: number): void {
         if (NEWS.includes(id)) this.redraw(this.showNews);
+    }
+
+    private beginDay(): void {
+        this.day = this.days.filter(({ day }) => isOpen(day)).pop()?.day ?? 1;
+        this.showDay();
     }
 
     private choose(day: number): void {
