@@ -17,7 +17,7 @@ it('counts the days of a card from the first to the last, and pays on each', asy
     await scene.show('month card, active');
     const card = shownPage<ActivityChaoZhiShuangKa>();
     const shown = () => {
-        card.updateInfo();
+        scene.frame(1000);
         return card.txt_time.text;
     };
     expect([shown(), card.btn_buy.visible]).toEqual(['月卡剩余时间：30天', false]);

@@ -15,6 +15,7 @@ import { allAttributes, attributesOf, levelText, looksOf, splitAttributes } from
 
 const [ROBE, ARMOUR, TITLE] = [1101, 1102, 1001];
 const [GOLD, PELT] = [499, 1002];
+const [A_DAY, A_MINUTE] = [86_400_000, 61_000];
 const [CLOTHES_LAYER, ROBE_MODEL] = [1, 1231];
 
 js_gameVars.mobileUI = true;
@@ -51,6 +52,23 @@ it('opens on the look of a card, and a tap on it takes it off and puts it on aga
     ]);
     tap(0);
     expect(worn()).toEqual([0, false]);
+});
+
+it('lists a title that comes while it is open, until it ends', () => {
+    const window = uim.show(UIType.CosplayPop, new UIData(TITLE, title_type.title)) as CosplayPop;
+    const listed = (): number => {
+        game.play(500);
+        return (window.page as Cosplay_zb).list_render.items.length;
+    };
+    const { looks, clock } = game.server;
+    const other = Object.values(cm.title).find(({ id, type }) => type === title_type.title && !gd.fame.titleDic[id]);
+    const before = listed();
+    looks.give(game.role, other?.id ?? 0, 1);
+    const during = listed();
+    looks.wear(game.role, TITLE);
+    clock.startedAt += A_DAY;
+    game.playUnseen(A_MINUTE);
+    expect([during - before, listed() - before]).toEqual([1, 0]);
 });
 
 it('lists the worn look first, then what can rise, then the others by their order', () => {
