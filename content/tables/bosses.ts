@@ -8,8 +8,6 @@ import { table } from './table';
 
 /** On maps of this class players hear of bosses that are back. */
 const OPEN_LAND = MapClass.openLand;
-/** Leads out of the lairs. */
-const OUT = 1;
 
 /** Where the chiefs sit; one of them has two hideouts. */
 export const DENS: readonly (readonly [map: number, monster: number, x: number, y: number])[] = [
@@ -36,7 +34,6 @@ const lair = (id: number, name: string, condition: string) => ({
     canBuyRelive: 1,
     hereReliveCost: '10#5#30',
     alert: 1,
-    deliver: OUT,
     condition,
     showText: `需要达到${condition}级`,
 });

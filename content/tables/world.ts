@@ -32,6 +32,7 @@ export const maps = table('map', {
         canBuyRelive: 1,
         hereReliveCost: '10#5#30',
         alert: 1,
+        deliver: 131,
     },
 });
 
