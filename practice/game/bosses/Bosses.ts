@@ -1,7 +1,7 @@
 import type { In } from '#net/messages/catalogue';
 import type { BossListing } from '../data';
 import type { Field } from '../field/Field';
-import type { Monster } from '../field/Monster';
+import type { Breed, Monster } from '../field/Monster';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { Allowances } from './Allowances';
@@ -27,11 +27,16 @@ export class Bosses {
         player.session.send(108009, pinned);
     }
 
+    /** Whether players follow its deaths and returns: all bosses, and the kings of beasts, who stand on their lists. */
+    isListed({ id, isBoss }: Breed): boolean {
+        return isBoss || this.server.data.bossLists.some(({ monsters }) => monsters.includes(id));
+    }
+
     /** Which bosses of a map live, and when the others have fallen. */
     showMap(player: Player, mapId: number): void {
         const field = this.server.world.fields.get(mapId);
         if (!field) return;
-        const bosses = (this.server.mapData(mapId)?.monsters ?? []).filter(({ breed }) => breed.isBoss);
+        const bosses = (this.server.mapData(mapId)?.monsters ?? []).filter(({ breed }) => this.isListed(breed));
         const living = (id: number): number =>
             [...field.monsters.values()].filter(({ breed, hp }) => breed.id === id && hp > 0).length;
         player.session.send(67132, {

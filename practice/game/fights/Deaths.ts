@@ -80,11 +80,10 @@ export class Deaths {
         server.clock.after(breed.away, () => {
             if (tomb) field.remove(tomb);
             this.world.spawn(field, breed, home);
-            if (breed.isBoss) server.bosses.returned(field, monster);
+            if (server.bosses.isListed(breed)) server.bosses.returned(field, monster);
         });
-        if (!breed.isBoss) return;
-        server.bosses.fell(field, monster, killer.name);
-        server.chat.announce(BOSS_FELL, killer.name, breed.name);
+        if (server.bosses.isListed(breed)) server.bosses.fell(field, monster, killer.name);
+        if (breed.isBoss) server.chat.announce(BOSS_FELL, killer.name, breed.name);
     }
 
     private playerFell(field: Field, player: Player, killer: Fighter): void {

@@ -224,7 +224,7 @@ it('puts a tomb where the boss fell, until he is back', () => {
     const tomb = fighter.last(67107);
     expect(tomb).toMatchObject({ mid: BOSS, x: 41, y: 22 });
     const { monsterList, monsterTimeList } = fighter.ask(67079, FIELD) && fighter.last(67132);
-    expect([monsterList, monsterTimeList]).toEqual([['1201#0'], [`1201#${server.date - 4400}`]]);
+    expect([monsterList[0], monsterTimeList]).toEqual(['1201#0', [`1201#${server.date - 4400}`]]);
     const returns = (tomb.nextReliveTime - server.seconds) * 1000;
     fighter.heard.length = 0;
     server.clock.advance(returns - 1000);
