@@ -1,5 +1,6 @@
 import { content } from '../../../content/feature';
 import { ITEM } from '../../../content/tables/items/ids';
+import { NUMBERS } from '../luckyNumbers/content';
 
 const HOUR = 60;
 const FOR_EVER = 99_999;
@@ -63,7 +64,7 @@ const EVENTS: readonly Event[] = [
         from: 20 * HOUR,
         to: 20 * HOUR + 15,
         days: '1#2#3#4#5',
-        link: '1#536#100',
+        link: `1#536#100#${NUMBERS}`,
         things: [ITEM.lingfu, ITEM.treasureBox, ITEM.ingots],
         about: '当日所购号码一同开奖，花落谁家？',
         lastDay: 14,
