@@ -180,6 +180,9 @@ function redeem(server: GameServer, query: URLSearchParams): string | null {
     return answer('兑换成功，请查收邮件');
 }
 
+/** As the text of a page, which is no part of its markup. */
+const escaped = (text: string): string => text.replace(/["&<>]/g, sign => `&#${sign.charCodeAt(0)};`);
+
 const PAGES = { identity: '3', phone: '4' } as const;
 
 /** A page with one button; its second visit does what the button says. */
@@ -198,7 +201,7 @@ function identity(server: GameServer, query: URLSearchParams): string {
     }
     const action = isPhone ? '绑定手机' : '完成认证';
     const fields = ['type', 'user']
-        .map(name => `<input type="hidden" name="${name}" value="${encodeURIComponent(query.get(name) ?? '')}">`)
+        .map(name => `<input type="hidden" name="${name}" value="${escaped(query.get(name) ?? '')}">`)
         .join('');
     return `<meta charset="utf-8"><form>${fields}<button name="done" value="1">${action}</button></form>`;
 }
