@@ -60,6 +60,7 @@ function tell(server: GameServer, player: Player, activityId: number, thisIndex 
     const { won, total } = bookOf(server, role, activityId);
     const { eggs, won: money } = stateOf(role);
     const pass = passOf(player, activityId);
+    const left = wheel.lots.length * (1 + (wheel.passes ?? 0) - pass) - won.length;
     const isTop = (item: number): boolean => wheel.top?.some(at => wheel.lots[at]?.itemId === item) === true;
     const top = winsOf(server, activityId).filter(({ itemId }) => isTop(itemId));
     const { itemId = 0, count = 0 } = (pass > 0 && wheel.renewed) || {};
@@ -68,7 +69,7 @@ function tell(server: GameServer, player: Player, activityId: number, thisIndex 
         thisIndex,
         alreadyExtractIndex: won,
         roundTimes: won.length,
-        canDrawCount: Math.max(0, Math.min((earned(player, wheel) ?? 0) - total, wheel.lots.length)),
+        canDrawCount: Math.max(0, Math.min((earned(player, wheel) ?? 0) - total, left)),
         extraRechargeCount: missing(player, wheel),
         totalRound: (wheel.passes ?? 0) - pass,
         reward: activityId === MONEY && money ? [{ itemId: ITEM.boundLingfu, count: money }] : [],
