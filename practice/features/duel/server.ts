@@ -2,6 +2,9 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { feature } from '../../game/feature';
 import { DUEL } from './content';
 
+/** So many seconds before the end both are told, since nothing beside the map counts down. */
+const WARNS: readonly number[] = [60, 30, 10];
+
 export default feature({
     runs: {
         [DUEL]: {
@@ -11,6 +14,10 @@ export default feature({
                 { seats: 1, start: { x: 36, y: 20 }, bots: true },
             ],
             revival: { at: 'never' },
+            everySecond({ endsAt, server, people }) {
+                const left = endsAt - server.seconds;
+                if (WARNS.includes(left)) for (const { session } of people) session.refuse(`擂台还剩${left}秒`);
+            },
             leads: ({ people }) => people[0], // neither waits for the other
             won: [
                 { itemId: ITEM.boundGold, count: 1200 },
