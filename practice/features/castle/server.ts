@@ -167,19 +167,22 @@ function takeSpoil(server: GameServer, player: Player, itemId: number): Share | 
     return null;
 }
 
-/** Rewards the best donors of the last siege, and whoever holds the castle for the first time. */
+/** Rewards the best donors of all sieges that are over, and whoever holds the castle for the first time. */
 function reward(server: GameServer, player: Player): void {
     const siege = lastSiege(server.date);
     const castle = castleOf(player.role);
     const send = (title: string, content: string, items: string): void =>
         server.mails.send(player, { title, sender: '王城守将', content, items });
-    const own = giftsOf(player.role, siege);
-    if (own && castle.rewarded !== siege) {
-        castle.rewarded = siege;
-        const place = everybody(server).filter(role => giftsOf(role, siege) > own).length;
+    for (const [date, own] of Object.entries(castle.gifts)) {
+        const ended = Number(date);
+        if (ended <= castle.rewarded || ended > siege) continue;
+        const place = everybody(server).filter(role => giftsOf(role, ended) > own).length;
         const things = RANKS[place]?.map(item => `${item}#1`).join('&');
-        if (things) send('王城捐献', `您在上期捐献中名列第${place + 1}。`, things);
+        const day = new Date(ended);
+        const content = `您在${day.getMonth() + 1}月${day.getDate()}日攻城前的捐献中名列第${place + 1}。`;
+        if (things) send('王城捐献', content, things);
     }
+    castle.rewarded = siege;
     const guild = server.guilds.of(player.role);
     if (castle.hasHeld || !guild || guild !== holder(server, siege)) return;
     castle.hasHeld = true;
