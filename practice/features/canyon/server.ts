@@ -1,6 +1,7 @@
 import type { In } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
+import { unusedOf } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -159,7 +160,9 @@ export default feature({
         server.clock.after(MAP_OPENS, () => battleOf(server, player)?.skills.remind(player));
     },
     newDay(server, player) {
-        Object.assign(canyonOf(player.role), { left: BATTLES_A_DAY, bought: 0 });
+        const canyon = canyonOf(player.role);
+        const bought = unusedOf(canyon.bought, canyon.left);
+        Object.assign(canyon, { left: BATTLES_A_DAY + bought, bought });
         renewTasks(server, player, TASK_TYPES);
         tellPanel(server, player);
     },

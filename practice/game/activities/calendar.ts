@@ -20,6 +20,9 @@ export function periodNumber(date: number, period: Period): number {
     return { day, month: 12 * at.getFullYear() + at.getMonth(), ever: 0 }[period];
 }
 
+/** How many of the turns that were bought for a day stay for the next one; free turns are used first. */
+export const unusedOf = (bought: number, left: number): number => Math.max(0, Math.min(bought, left));
+
 /** The server's calendar as a role sees it: the practice world opened on the day on which the role was made. */
 export function calendar({ createdAt }: Role, date: number): Answer<32001> {
     const day = dayNumber(date) - dayNumber(createdAt * 1000) + 1;

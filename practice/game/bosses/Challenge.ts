@@ -1,6 +1,6 @@
 import type { In } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
-import { dayNumber, periodNumber } from '../activities/calendar';
+import { dayNumber, periodNumber, unusedOf } from '../activities/calendar';
 import type { Share } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
@@ -33,7 +33,8 @@ export class Challenge {
     constructor(private readonly server: GameServer) {}
 
     show(player: Player): void {
-        const { fights, bought, daily, weekly, best, privilege } = this.notes(player.role);
+        const notes = this.notes(player.role);
+        const { fights, bought, daily, weekly, best, privilege } = notes;
         player.session.send(290002, {
             day: this.day,
             dailyHurt: long(daily),
@@ -44,7 +45,7 @@ export class Challenge {
             buyCount: bought,
             dailyMaxHurt: long(best),
             extraCount: bought,
-            usrExtraCount: this.entries(player),
+            usrExtraCount: this.entries(notes),
         });
     }
 
@@ -115,19 +116,22 @@ export class Challenge {
         const week = periodNumber(this.server.date, 'week');
         role.challenge ??= { day, week, fights: 0, bought: 0, daily: 0, weekly: 0, best: 0 };
         const notes = role.challenge;
-        if (notes.day !== day) Object.assign(notes, { day, fights: 0, bought: 0, daily: 0 });
+        if (notes.day !== day) {
+            const bought = unusedOf(notes.bought, this.entries(notes) - notes.fights);
+            Object.assign(notes, { day, fights: 0, bought, daily: 0 });
+        }
         if (notes.week !== week) Object.assign(notes, { week, weekly: 0 });
         return notes;
     }
 
-    /** How often the player may fight today. */
-    private entries({ role }: Player): number {
-        const { bought, privilege } = this.notes(role);
+    /** How often somebody with these notes may fight on their day. */
+    private entries({ bought, privilege }: ChallengeNotes): number {
         return this.server.data.challenge.free + bought + (privilege ? PRIVILEGED : 0);
     }
 
     private mayEnter(player: Player): boolean {
-        if (this.notes(player.role).fights < this.entries(player)) return true;
+        const notes = this.notes(player.role);
+        if (notes.fights < this.entries(notes)) return true;
         player.session.refuse('次数已用完');
         return false;
     }

@@ -42,5 +42,6 @@ it('counts for a minute what a player deals to a target that never falls, pays f
     expect(client.last(290002).usrExtraCount).toBe(4);
     server.clock.advanceTo(server.clock.now + 86_400_000, true);
     client.ask(290001);
-    expect(client.last(290002)).toMatchObject({ fightCount: 0, usrExtraCount: 3, dailyHurt: Long.Zero });
+    // what was bought and not used stays
+    expect(client.last(290002)).toMatchObject({ fightCount: 0, usrExtraCount: 4, dailyHurt: Long.Zero });
 });

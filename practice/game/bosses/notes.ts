@@ -1,4 +1,4 @@
-import { dayNumber } from '../activities/calendar';
+import { dayNumber, unusedOf } from '../activities/calendar';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 
@@ -37,11 +37,18 @@ const fresh = (): BossNotes => ({
     paid: [],
 });
 
-/** The player's notes; a new day begins its counts anew. */
+/** The player's notes; a new day begins its counts anew, but for what was bought and not used. */
 export function notesOf(server: GameServer, { role }: Player): BossNotes {
     role.bosses ??= fresh();
     const day = dayNumber(server.date);
-    if (role.bosses.day !== day) Object.assign(role.bosses, { day, taken: {}, bought: {} });
+    const { taken, bought } = role.bosses;
+    if (role.bosses.day !== day) {
+        const unused = server.data.bossClaims.map(({ group, free }) => {
+            const count = bought[group] ?? 0;
+            return [group, unusedOf(count, free + count - (taken[group] ?? 0))];
+        });
+        Object.assign(role.bosses, { day, taken: {}, bought: Object.fromEntries(unused) });
+    }
     return role.bosses;
 }
 

@@ -1,23 +1,25 @@
-import { dayNumber } from '../activities/calendar';
+import { dayNumber, unusedOf } from '../activities/calendar';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { rules } from '../rules';
 import { REASON } from './Bag';
 
-/** The player's sticks; a new day brings new ones, but a drawn one stays until it is taken. */
+const leftOf = ({ used, bought }: Role['sticks']): number => rules.sticks.free + bought - used;
+
+/** The player's sticks; a new day brings new ones. A drawn one stays until it is taken, a bought one until it is used. */
 function today({ date }: GameServer, { sticks }: Role): Role['sticks'] {
     const day = dayNumber(date);
-    if (sticks.day !== day) Object.assign(sticks, { day, used: 0, bought: 0 });
+    if (sticks.day !== day) Object.assign(sticks, { day, used: 0, bought: unusedOf(sticks.bought, leftOf(sticks)) });
     return sticks;
 }
 
 export function tellSticks(server: GameServer, { role, session }: Player): void {
-    const { drawn, used, bought } = today(server, role);
+    const sticks = today(server, role);
     session.send(259007, {
-        configId: drawn,
-        surplusCount: rules.sticks.free + bought - used,
-        surplusBuyCount: rules.sticks.sold - bought,
+        configId: sticks.drawn,
+        surplusCount: leftOf(sticks),
+        surplusBuyCount: rules.sticks.sold - sticks.bought,
     });
 }
 
@@ -25,7 +27,7 @@ export function drawStick(server: GameServer, player: Player): void {
     const { role, session } = player;
     const sticks = today(server, role);
     if (sticks.drawn) return session.refuse('请先领取已抽的灵签');
-    if (sticks.used >= rules.sticks.free + sticks.bought) return session.refuse('剩余次数不足');
+    if (leftOf(sticks) <= 0) return session.refuse('剩余次数不足');
     sticks.used++;
     sticks.drawn = anyStick(server);
     tell(server, player);
