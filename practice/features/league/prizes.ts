@@ -6,7 +6,7 @@ import { battlesOf, FATE } from './bracket';
 import { DAYS, PLACE, STAGES } from './content';
 
 /** When a season is over, in ms. */
-const endOf = (season: number): number => new Date(Math.floor(season / 12), season % 12, DAYS.over).getTime();
+export const endOf = (season: number): number => new Date(Math.floor(season / 12), season % 12, DAYS.over).getTime();
 
 function placeOf({ guilds }: GameServer, { id }: GuildRecord, date: number): number {
     const season = battlesOf({ guilds, date });

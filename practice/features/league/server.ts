@@ -11,8 +11,8 @@ import { kept } from '../../game/role/kept';
 import { AUDITION } from '../occupation/content';
 import { auditionKind, joinMates, whyNoAudition } from './audition';
 import { type Battle, battlesOf, dayOf, type Entrant, entryOf, FATE, seasonOf } from './bracket';
-import { BET, BET_COIN, BOUT, DAYS, DONATION, ROSTER, STAGES, STARTS, TICKET, TICKET_PRICE } from './content';
-import { payPrizes } from './prizes';
+import { BET, BET_COIN, BOUT, DAYS, DONATION, donors, ROSTER, STAGES, STARTS, TICKET, TICKET_PRICE } from './content';
+import { endOf, payPrizes } from './prizes';
 
 const long = Long.createLongFromNumber;
 const BETS_END = 19;
@@ -36,12 +36,15 @@ const lifeOf = kept('league', () => ({
     given: 0,
     wins: 0,
     bets: [] as { battle: number; guild: number; name: string; result: number; time: number }[],
+    /** The best donors are rewarded once a season. */
+    isRewarded: false,
 }));
-const thisSeason = (server: GameServer, { role }: Player) => {
-    const life = lifeOf(role);
+const thisSeason = (server: GameServer, player: Player) => {
+    const life = lifeOf(player.role);
     const season = seasonOf(server);
-    if (life.season !== season) Object.assign(life, { season, given: 0, wins: 0, bets: [] });
-    return life;
+    if (life.season === season) return life;
+    settle(server, player);
+    return Object.assign(life, { season, given: 0, wins: 0, bets: [], isRewarded: false });
 };
 
 /** Run -> the bout that is fought in it. */
@@ -121,11 +124,13 @@ function tellPromoted(server: GameServer, { session }: Player): void {
     session.send(281011, isKnown ? battlesOf(server).guilds.map(({ entrant, fate }) => bean(entrant, fate)) : []);
 }
 
-/** Bets on battles that are over are paid first. */
-function tellBets(server: GameServer, player: Player): void {
-    const life = thisSeason(server, player);
-    const { battles } = battlesOf(server);
-    for (const bet of life.bets.filter(({ result }) => !result)) {
+/** Pays for bets on battles that are over, and the best donors of a season that is, also when the next one has begun. */
+function settle(server: GameServer, player: Player): void {
+    const life = lifeOf(player.role);
+    const end = endOf(life.season);
+    const bets = life.bets.filter(({ result }) => !result);
+    const { battles } = battlesOf({ guilds: server.guilds, date: Math.min(server.date, end) });
+    for (const bet of bets) {
         const winner = battles.find(({ id }) => id === bet.battle)?.winner;
         if (!winner) continue;
         bet.result = winner.id === bet.guild ? 1 : 2;
@@ -133,7 +138,20 @@ function tellBets(server: GameServer, player: Player): void {
         life.wins++;
         server.instances.pay(player, [{ itemId: BET_COIN, count: PRIZE }]);
     }
+    if (life.given && !life.isRewarded && server.date >= end) {
+        life.isRewarded = true;
+        const place = 1 + GIVERS.filter(([, count]) => count > life.given).length;
+        const content = `您在本赛季的联赛捐献中名列第${place}。`;
+        const items = donors[place]?.reward ?? '';
+        server.mails.send(player, { title: '联赛捐献', sender: '联赛使者', content, items });
+    }
     server.saves.changed();
+}
+
+/** Bets on battles that are over are paid first. */
+function tellBets(server: GameServer, player: Player): void {
+    const life = thisSeason(server, player);
+    settle(server, player);
     player.session.send(281015, {
         infos: life.bets.map(({ battle, guild, name: unionName, result, time }) => ({
             battleId: long(battle),
@@ -270,7 +288,10 @@ export default feature({
         },
     },
     welcome: (server, player) => tellEntry(server, player),
-    newDay: payPrizes,
+    newDay(server, player) {
+        payPrizes(server, player);
+        settle(server, player);
+    },
     guildChanged: (server, player) => tellEntry(server, player),
     requests: {
         281001({ server, player }) {
