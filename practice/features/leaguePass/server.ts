@@ -48,31 +48,44 @@ function gain(server: GameServer, player: Player, amount: number): void {
     tell(player);
 }
 
-function renew(player: Player, group: number): void {
+const isDue = ({ counts, tasks }: ReturnType<typeof passOf>, { id, target }: (typeof TASKS)[number]): boolean =>
+    (counts[id] ?? 0) >= target && !tasks.includes(id);
+
+/** The tasks of a group begin anew; what was done and not claimed counts. */
+function renew(server: GameServer, player: Player, group: number): void {
     const pass = passOf(player.role);
-    const ids = TASKS.filter(task => task.group === group).map(({ id }) => id);
-    for (const id of ids) delete pass.counts[id];
-    pass.tasks = pass.tasks.filter(id => !ids.includes(id));
+    const own = TASKS.filter(task => task.group === group);
+    const earned = own.reduce((sum, task) => sum + (isDue(pass, task) ? task.exp : 0), 0);
+    for (const { id } of own) delete pass.counts[id];
+    pass.tasks = pass.tasks.filter(id => own.every(task => task.id !== id));
+    if (earned) gain(server, player, earned);
+}
+
+/** Rewards of levels that were reached, and not fetched. */
+const open = ({ level, levels: taken }: ReturnType<typeof passOf>) =>
+    levels.slice(0, level).filter(({ id = 0 }) => !taken.includes(id));
+
+/** A month is a season: what the last one has brought and nobody has fetched comes by letter. */
+function beginSeason(server: GameServer, player: Player, month: number): void {
+    const pass = passOf(player.role);
+    const items = open(pass)
+        .map(({ reward }) => reward)
+        .join('&');
+    const content = '上赛季战令等级奖励尚未领取，现随信送达。';
+    if (items) server.mails.send(player, { title: '联赛战令', sender: '系统', content, items });
+    Object.assign(pass, { month, level: 0, exp: 0, bought: 0, levels: [] });
 }
 
 export default feature({
     newDay(server, player) {
-        const month = new Date(server.date).getMonth();
+        const month = periodNumber(server.date, 'month');
         const week = periodNumber(server.date, 'week');
         const pass = passOf(player.role);
-        if (pass.month !== month)
-            Object.assign(pass, {
-                month,
-                level: 0,
-                exp: 0,
-                bought: 0,
-                levels: [],
-                counts: {},
-                tasks: [],
-            });
-        renew(player, DAILY);
-        if (pass.week !== week) renew(player, WEEKLY);
+        const isNewSeason = pass.month !== month;
+        renew(server, player, DAILY);
+        if (pass.week !== week || isNewSeason) renew(server, player, WEEKLY);
         pass.week = week;
+        if (isNewSeason) beginSeason(server, player, month);
         server.saves.changed();
         tell(player);
     },
@@ -102,8 +115,7 @@ export default feature({
             if (!player) return;
             const pass = passOf(player.role);
             const task = TASKS.find(one => one.id === id);
-            if (!task || pass.tasks.includes(id) || (pass.counts[id] ?? 0) < task.target)
-                return player.session.refuse('当前不能领取');
+            if (!task || !isDue(pass, task)) return player.session.refuse('当前不能领取');
             pass.tasks.push(id);
             gain(server, player, task.exp);
         },
@@ -113,14 +125,12 @@ export default feature({
         284004({ server, player }, ids) {
             if (!player) return;
             const pass = passOf(player.role);
-            const open = levels
-                .slice(0, pass.level)
-                .filter(({ id = 0 }) => ids.includes(id) && !pass.levels.includes(id));
-            if (!open.length) return player.session.refuse('当前不能领取');
-            pass.levels.push(...open.map(({ id = 0 }) => id));
+            const asked = open(pass).filter(({ id = 0 }) => ids.includes(id));
+            if (!asked.length) return player.session.refuse('当前不能领取');
+            pass.levels.push(...asked.map(({ id = 0 }) => id));
             server.instances.pay(
                 player,
-                open.flatMap(({ reward }) => shares(reward)),
+                asked.flatMap(({ reward }) => shares(reward)),
             );
             server.saves.changed();
             tell(player);
