@@ -1,4 +1,5 @@
 import type { Answer } from '#net/messages/catalogue';
+import type { Due } from './activities/unfetched';
 import type { AscentData, Attributes, GoalData, Share } from './data';
 import type { Player } from './field/Player';
 import type { Fighter } from './field/things';
@@ -37,6 +38,8 @@ export interface Feature {
     entered?(server: GameServer, player: Player): void;
     /** The player's first moment on a new day: when it enters, or at midnight. */
     newDay?(server: GameServer, player: Player): void;
+    /** Rewards in tables of its own that the player can fetch. What a new day takes away comes by letter: it asks for yesterday, too. */
+    due?(server: GameServer, player: Player): readonly Due[];
     /** What it adds to a role's attributes, besides what the ladders give. */
     gains?(role: Role): readonly Attributes[];
     /** What was spent on a thing, and comes back when that is recycled. */

@@ -6,6 +6,8 @@ import { CALL, CALLED, LUCKY, PAID } from './content';
 
 const A_MINUTE = 60_000;
 const TALISMANS = 2;
+/** A product for thirty yuan. */
+const THIRTY = 150;
 
 const enter = () => {
     const client = new Client(openWorld()).enter('tester1');
@@ -39,8 +41,7 @@ it('opens challenges for what was recharged today', () => {
     const { client, player } = enter();
     client.ask(4201, PAID, 2);
     expect(client.last(7002)).toBe('今日充值不足');
-    const { day } = player.role.activities;
-    player.role.paid = { products: [], sizes: [], ever: 30, coins: 0, day, today: 30, coinsToday: 0 };
+    client.pay(THIRTY);
     client.ask(4201, PAID, 2);
     expect(client.server.instances.of(player)?.id).toBe(CALL + 2);
 });

@@ -12,25 +12,28 @@ const PLACE = { x: 22, y: 22 };
 const HALF_AN_HOUR = 1800;
 const LUCKY_A_DAY = 5;
 
-/** `waits`: the boss was called and is not beaten; `period`: the half hour of the lucky boss that was felled. */
+/** `waits`: the call whose boss is not beaten yet, 0: none; `period`: the half hour of the lucky boss that was felled. */
 const bossesOf = kept('calledBosses', () => ({
-    challenged: [] as number[],
     calls: 0,
-    waits: false,
+    waits: 0,
     period: 0,
     isPaid: false,
     lucky: 0,
 }));
+/** Bosses that today's recharges have opened, and all that wait for their fight: those of other days, too. */
+const openedBy = kept('paidChallenges', () => ({ today: [] as number[], waiting: [] as number[] }));
 
 function today(server: GameServer, { role: { paid } }: Player): number {
     return paid?.day === dayNumber(server.date) ? paid.today + paid.coinsToday : 0;
 }
 
+/** Clients know by the sum whom it opens, and by the list who of them doesn't wait any more. */
 function tellChallenges(server: GameServer, player: Player): void {
-    player.session.send(4200, {
-        reCharge: today(server, player),
-        rewardDrawList: bossesOf(player.role).challenged,
-    });
+    const { waiting } = openedBy(player.role);
+    const owed = CHALLENGES.filter(({ id }) => waiting.includes(id)).map(({ yuan }) => yuan);
+    const reCharge = Math.max(today(server, player), ...owed);
+    const fought = CHALLENGES.filter(({ id, yuan }) => yuan <= reCharge && !waiting.includes(id));
+    player.session.send(4200, { reCharge, rewardDrawList: fought.map(({ id }) => id) });
 }
 
 const tellCalls = ({ role, session }: Player): void =>
@@ -60,11 +63,12 @@ const tellBoss: RunKind['tell'] = (run, { session }) => session.send(71060, Numb
 const challenge = ({ id, sure, maybe, maybeToo }: (typeof CHALLENGES)[number]): RunKind => ({
     wavesFrom: PLACE,
     tell: tellBoss,
-    whyNot: ({ role }) => (bossesOf(role).challenged.includes(id) ? '今日已经挑战' : undefined),
+    whyNot: ({ role }) => (openedBy(role).waiting.includes(id) ? undefined : '今日已经挑战'),
     ended(run, player, hasWon) {
         if (!hasWon) return run.tellOutcome(player, hasWon);
         const { server } = run;
-        bossesOf(player.role).challenged.push(id);
+        const { waiting } = openedBy(player.role);
+        waiting.splice(waiting.indexOf(id), 1);
         const drops = [sure, ...[maybe, maybeToo].filter(() => server.random() < 0.6)];
         const won = drops.map(([itemId, count]) => ({ itemId, count }));
         server.instances.pay(player, won);
@@ -80,8 +84,8 @@ const called: RunKind = {
     ended(run, player, hasWon) {
         const state = bossesOf(player.role);
         if (!hasWon || !state.waits) return run.tellOutcome(player, hasWon);
-        state.waits = false;
-        const won = shares(CALLS[state.calls - 1]?.reward ?? '');
+        const won = shares(CALLS[state.waits - 1]?.reward ?? '');
+        state.waits = 0;
         run.server.instances.pay(player, won);
         run.tellOutcome(player, hasWon, won);
     },
@@ -98,12 +102,20 @@ export default feature({
         tellLuck(server, player);
     },
     newDay(server, player) {
-        Object.assign(bossesOf(player.role), { challenged: [], calls: 0, waits: false, lucky: 0 });
+        Object.assign(bossesOf(player.role), { calls: 0, lucky: 0 });
+        openedBy(player.role).today = [];
         tellChallenges(server, player);
         tellCalls(player);
         tellLuck(server, player);
     },
-    paid: tellChallenges,
+    paid(server, player) {
+        const opened = openedBy(player.role);
+        const sum = today(server, player);
+        const more = CHALLENGES.filter(({ id, yuan }) => yuan <= sum && !opened.today.includes(id)).map(({ id }) => id);
+        opened.today.push(...more);
+        opened.waiting.push(...more);
+        tellChallenges(server, player);
+    },
     did(server, player, deed, what) {
         const state = bossesOf(player.role);
         const period = periodOf(server);
@@ -115,7 +127,8 @@ export default feature({
         4201({ server, player }, activity, id) {
             const wanted = CHALLENGES.find(one => one.id === id);
             if (!player?.session.understands(activity === PAID && wanted !== undefined)) return;
-            if (!wanted || today(server, player) < wanted.yuan) return player.session.refuse('今日充值不足');
+            const { today: opened, waiting } = openedBy(player.role);
+            if (!opened.includes(id) && !waiting.includes(id)) return player.session.refuse('今日充值不足');
             server.instances.enter(player, challengeRun(id));
         },
         4294({ player }, activity) {
@@ -128,7 +141,7 @@ export default feature({
             if (state.waits) return player.session.refuse('首领已在等候，请前往挑战');
             if (!next) return player.session.refuse('今日召唤次数已用完');
             if (!server.charge(player, TALISMANS, next.talismans)) return;
-            Object.assign(state, { calls: state.calls + 1, waits: true });
+            state.waits = ++state.calls;
             server.saves.changed();
             tellCalls(player);
         },

@@ -74,6 +74,12 @@ function tellCounts(server: GameServer, { role, session }: Player): void {
     });
 }
 
+/** Whether the player has done so much, and not been paid for it. */
+function isReady({ role }: Player, { id = 0, type, rate = 0 }: (typeof tasks)[number]): boolean {
+    const { monsters, players, taken } = meleeOf(role);
+    return !taken.includes(id) && (type === PLAYERS ? players : monsters) >= rate;
+}
+
 const tellTaken = ({ role, session }: Player): void => session.send(274002, meleeOf(role).taken);
 
 /** How a day has ended for the camp of a player, and what that brings. */
@@ -179,6 +185,10 @@ export default feature({
         },
     },
     welcome: (_, player) => tellTaken(player),
+    due(_, player) {
+        const ready = Object.values(tasks).filter(task => isReady(player, task));
+        return ready.map(({ id, award }) => ({ name: `melee ${id}`, rewards: shares(award) }));
+    },
     newDay(server, player) {
         settle(server, player);
         Object.assign(meleeOf(player.role), { monsters: 0, players: 0, taken: [] });
@@ -194,10 +204,8 @@ export default feature({
         274003({ server, player }, id) {
             const task = tasks[id];
             if (!player?.session.understands(task !== undefined) || !task) return;
-            const { monsters, players, taken } = meleeOf(player.role);
-            const done = task.type === PLAYERS ? players : monsters;
-            if (taken.includes(id) || done < (task.rate ?? 0)) return player.session.refuse('当前不能领取');
-            taken.push(id);
+            if (!isReady(player, task)) return player.session.refuse('当前不能领取');
+            meleeOf(player.role).taken.push(id);
             const points = task.jifen ?? 0;
             scores.today(server, player.role).score += points;
             deedsOf(server, sideOf(server, player.role)).score += points;

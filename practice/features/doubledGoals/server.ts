@@ -12,6 +12,15 @@ export default feature({
         const { isOpen, taken } = passOf(role);
         return isOpen && DOUBLED.includes(activity) ? { taken: taken[activity] ?? [] } : undefined;
     },
+    due: (server, player) =>
+        server.activities.open(player, server).flatMap(activity =>
+            (activityGoals[activity.id] ?? [])
+                .filter(({ goal = 0 }) => server.activities.isDoubled(player, activity, goal))
+                .map(({ goal, extraReward }) => ({
+                    name: `doubled ${activity.id} ${goal}`,
+                    rewards: shares(extraReward),
+                })),
+        ),
     paid(server, player, product) {
         if (product !== PRODUCT) return;
         passOf(player.role).isOpen = true;

@@ -48,6 +48,10 @@ export default feature({
             },
         },
     },
+    due(server, player) {
+        const goals = rewards[BY_KILLS]?.map(({ id = 0, param = 0, reward }) => ({ id, needs: param, reward })) ?? [];
+        return scores.due(server, player, 'kills', goals);
+    },
     newDay(server, player) {
         const reached = scores.settle(server, player);
         if (!reached) return;

@@ -17,7 +17,7 @@ export const LASTS = 190;
 const [WINDOW, BUTTON] = [318, 312_318];
 const [SHOP, GIFTS] = [84, 88];
 const COIN = 90;
-/** Brings one more battle today. */
+/** Brings one more battle. */
 export const CHALLENGE = 1341;
 
 const DANS = ['青铜', '白银', '黄金', '白玉', '翡翠', '修罗', '王者'];
@@ -47,6 +47,17 @@ export const CHESTS = [
     { box: 43152, item: ITEM.runeStone, count: 2 },
     { box: 43153, item: ITEM.officerBox, count: 1 },
 ];
+
+/** What a place among all brings at the end of a season. */
+export const places = table(
+    'pvpladderRankReward',
+    Object.fromEntries(
+        levels(10, 1).map(place => [
+            place,
+            { item: price([COIN, 60 * (11 - place)], [ITEM.runeStone, 11 - place], [ITEM.boundLingfu, 100]) },
+        ]),
+    ),
+);
 
 /** The medal: ten stars on each of its levels. */
 const [GRADES, STARS_OF_GRADE] = [5, 10];
@@ -152,12 +163,7 @@ export default content(() => ({
         },
         pvpladderRank: dans,
         pvpladderFightReward: { 1: fightReward },
-        pvpladderRankReward: Object.fromEntries(
-            levels(10, 1).map(place => [
-                place,
-                { item: price([COIN, 60 * (11 - place)], [ITEM.runeStone, 11 - place], [ITEM.boundLingfu, 100]) },
-            ]),
-        ),
+        pvpladderRankReward: places,
         xiuluoxunzhang: medals,
         xiuluochengjiulevel: achievements,
         xiuluochengjiu: Object.fromEntries(
@@ -224,7 +230,8 @@ export default content(() => ({
             icon: ITEM.militaryOrder,
             typeText: '道具',
             stack: 99,
-            description: '使用后今日可多参加一次修罗战场。',
+            usedSingly: 1,
+            description: '使用后可多参加一次修罗战场，当日未用仍可留待次日。',
         },
     },
     opens: {

@@ -1,5 +1,6 @@
 import type { In } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
+import { periodNumber, unusedOf } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import { distance } from '../../game/field/Grid';
 import type { Player } from '../../game/field/Player';
@@ -24,6 +25,7 @@ import {
     HIGHEST,
     LADDER,
     medals,
+    places,
     STARS,
     TASK_TYPES,
 } from './content';
@@ -48,7 +50,7 @@ const ladderOf = kept('ladder', () => ({
     wins: 0,
     battles: 0,
     month: -1,
-    /** Today: battles left, how many were added, victories, and chests that were taken. */
+    /** Today: battles left, how many were added (those of other days that were not fought, too), victories, and chests that were taken. */
     left: BATTLES_A_DAY,
     bought: 0,
     todayWins: 0,
@@ -175,12 +177,14 @@ function whyNot(server: GameServer, { role, field, hp }: Player): string | undef
 /** A new month is a new season: the old one pays by letter, and everybody begins one rank lower. */
 function beginSeason(server: GameServer, player: Player): void {
     const ladder = ladderOf(player.role);
-    const month = new Date(server.date).getMonth();
+    const month = periodNumber(server.date, 'month');
     if (ladder.month === month) return;
-    const reward = dans[ladder.dan]?.seasonReward;
-    if (ladder.month >= 0 && ladder.battles && reward) {
-        const content = `上赛季段位：${dans[ladder.dan]?.name}，奖励请查收。`;
-        server.mails.send(player, { title: '天梯赛季奖励', sender: '系统', content, items: reward });
+    if (ladder.month >= 0 && ladder.battles) {
+        const { own } = ranking(player.role);
+        const { name, seasonReward } = dans[ladder.dan] ?? {};
+        const content = `上赛季段位：${name}，排名第${own}，奖励请查收。`;
+        const items = [seasonReward, places[own]?.item].filter(Boolean).join('&');
+        server.mails.send(player, { title: '天梯赛季奖励', sender: '系统', content, items });
     }
     if (ladder.month >= 0) Object.assign(ladder, { dan: Math.max(1, ladder.dan - 1), stars: 0, wins: 0, battles: 0 });
     ladder.month = month;
@@ -216,9 +220,17 @@ export default feature({
     welcome(_server, { session }) {
         session.send(126010, OPEN);
     },
+    due(_, { role }) {
+        const { todayWins, chests } = ladderOf(role);
+        return CHESTS.slice(0, todayWins).flatMap(({ item, count }, at) =>
+            chests.includes(at + 1) ? [] : { name: `ladder chest ${at}`, rewards: [{ itemId: item, count }] },
+        );
+    },
     newDay(server, player) {
         beginSeason(server, player);
-        Object.assign(ladderOf(player.role), { left: BATTLES_A_DAY, bought: 0, todayWins: 0, chests: [] });
+        const ladder = ladderOf(player.role);
+        const bought = unusedOf(ladder.bought, ladder.left);
+        Object.assign(ladder, { left: BATTLES_A_DAY + bought, bought, todayWins: 0, chests: [] });
         renewTasks(server, player, TASK_TYPES);
         tellRecord(server, player);
     },

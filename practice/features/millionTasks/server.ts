@@ -45,6 +45,10 @@ export default feature({
     },
     dayGifts: (server, player) =>
         dayGifts.map(gift => ({ cfgId: gift.id, sequence: gift.sequence, state: giftState(server, player, gift) })),
+    due: (server, player) =>
+        dayGifts
+            .filter(gift => gift.money && giftState(server, player, gift) === State.ready)
+            .map(({ id, reward }) => ({ name: `day gift ${id}`, rewards: shares(reward) })),
     newDay(server, player) {
         stateOf(player.role).gifts = [];
         server.payments.tellToday(player);

@@ -95,6 +95,15 @@ const floor = (crowd: readonly Dweller[], at: number): RunKind => ({
 
 export default feature({
     events: Object.fromEntries(FLOORS.map((map, at) => [map, floor(CROWDS[at] ?? [], at)])),
+    due(server, player) {
+        const goals = Object.values(heavens[BY_KILLS] ?? {});
+        return scores.due(
+            server,
+            player,
+            'kills',
+            goals.map(({ id = 0, param = 0, reward }) => ({ id, needs: param, reward })),
+        );
+    },
     newDay(server, player) {
         const place = scores.settle(server, player)?.kills ?? 0;
         const prize = Object.values(heavens[BY_PLACE] ?? {}).find(({ param }) => param === place);

@@ -102,6 +102,15 @@ export default feature({
             },
         },
     },
+    due(server, player) {
+        const goals = Object.values(rewards[BY_SCORE] ?? {});
+        return scores.due(
+            server,
+            player,
+            'score',
+            goals.map(({ id = 0, giftid }) => ({ id, needs: id, reward: giftid })),
+        );
+    },
     newDay(server, player) {
         const places = scores.settle(server, player);
         if (!places) return;

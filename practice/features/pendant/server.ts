@@ -65,6 +65,13 @@ function open(server: GameServer, player: Player, id: number): void {
 
 export default feature({
     ladders: { [NAME]: { step: stepOf } },
+    due(_, player) {
+        const { taken } = dayOf(player.role);
+        const points = pointsOf(player);
+        return Object.values(boxes)
+            .filter(({ id = 0, needPoints = 0 }) => needPoints <= points && !taken.includes(id))
+            .map(({ id, reward }) => ({ name: `pendant box ${id}`, rewards: shares(reward) }));
+    },
     newDay(server, player) {
         Object.assign(dayOf(player.role), { counts: {}, taken: [] });
         count(server, player, 'login', 1);

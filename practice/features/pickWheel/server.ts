@@ -1,6 +1,7 @@
 import { Long } from '#net/messages/Long';
-import { dayNumber } from '../../game/activities/calendar';
-import { draw } from '../../game/draws/draw';
+import { calendar, dayNumber } from '../../game/activities/calendar';
+import type { Due } from '../../game/activities/unfetched';
+import { draw, pick } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -15,7 +16,7 @@ interface Drawn {
     cfgId: number;
 }
 
-const SHOWN = 20;
+const [SHOWN, DAYS] = [20, 14];
 const drawnBy = kept('pickWheel', () => ({ day: 0, counts: [] as number[], drawn: [] as Drawn[] }));
 
 /** Draws count for the day on which they were paid. */
@@ -47,6 +48,20 @@ function left(server: GameServer, { role }: Player): number {
 
 export default feature({
     welcome: tell,
+    /** What the day's money still pays is drawn for the player, from the best group that it reaches. */
+    due(server, player) {
+        const won: Due[] = [];
+        let money = calendar(player.role, server.date).day <= DAYS ? left(server, player) : 0;
+        const drawn = todayOf(server, player.role).counts.reduce((sum, count) => sum + count, 0);
+        while (drawn + won.length < MOST) {
+            const lots = [...groups].reverse().find(([lot]) => lot && lot.money <= money);
+            const prize = lots && pick(server.random, lots);
+            if (!prize) break;
+            money -= prize.money;
+            won.push({ name: `picked ${won.length}`, rewards: [prize] });
+        }
+        return won;
+    },
     newDay: tell,
     requests: {
         4226({ server, player }, id) {

@@ -28,7 +28,8 @@ it('ranks players among others, who come further from day to day, and pays by ma
     ]);
     server.clock.startedAt += 6 * A_DAY;
     expect(place(client, SPENDING)).toBeGreaterThan(first);
-    const titles = (): string[] => player.role.mails?.map(({ title }) => title) ?? [];
+    const titles = (): string[] =>
+        (player.role.mails ?? []).map(({ title }) => title).filter(title => title.endsWith('排名奖励'));
     const before = titles().length;
     server.clock.startedAt += A_DAY;
     server.clock.advance(60_000);

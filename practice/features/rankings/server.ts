@@ -74,6 +74,13 @@ function tellGroup(server: GameServer, player: Player, group: number): void {
     });
 }
 
+/** Steps that the player's points have reached, and that are not paid. */
+function stepsDue(server: GameServer, { role }: Player, contest: Contest) {
+    const { steps } = rankedOf(role);
+    const points = scoreOf(server, role, contest);
+    return STEPS.filter(({ id, integrate }) => integrate <= points && !steps.includes(id));
+}
+
 function tellPoints(server: GameServer, { role, session }: Player): void {
     const contest = find(BOSSES);
     if (!contest) return;
@@ -112,6 +119,15 @@ function pay(server: GameServer, player: Player): void {
 
 export default feature({
     welcome: tellPoints,
+    due(server, player) {
+        const contest = find(BOSSES);
+        if (!contest || !isOn(dayOf(server, player), contest)) return [];
+        return stepsDue(server, player, contest).map(({ id, reward }) => ({
+            name: `boss points ${id}`,
+            rewards: shares(reward),
+            fetched: () => void rankedOf(player.role).steps.push(id),
+        }));
+    },
     newDay(server, player) {
         delete player.role.activities.taken[DAILY];
         pay(server, player);
@@ -161,9 +177,7 @@ export default feature({
         4212({ server, player }, id) {
             const contest = find(id);
             if (!player || !contest || id !== BOSSES) return;
-            const { steps } = rankedOf(player.role);
-            const points = scoreOf(server, player.role, contest);
-            const due = STEPS.filter(step => step.integrate <= points && !steps.includes(step.id));
+            const due = stepsDue(server, player, contest);
             if (!due.length) return player.session.refuse('当前没有可领取的奖励');
             if (
                 !server.activities.give(
@@ -172,7 +186,7 @@ export default feature({
                 )
             )
                 return;
-            steps.push(...due.map(step => step.id));
+            rankedOf(player.role).steps.push(...due.map(step => step.id));
             tellPoints(server, player);
         },
     },

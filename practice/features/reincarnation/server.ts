@@ -1,6 +1,8 @@
+import { dayNumber } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
+import type { Run } from '../../game/instances/Run';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { ACTIVATION, FLOORS, TOWER } from './content';
@@ -11,6 +13,10 @@ const REFUSED = { noneLeft: 1, unclaimed: 3 };
 const [GOES_ON, OVER] = [0, 1];
 
 const climbOf = kept('reincarnation', () => ({ floor: 0, climbs: 0, reward: REWARD.none, isActive: false }));
+
+/** The floor for which a run is fought, from 0 on; midnight may pass meanwhile. */
+const floors = new WeakMap<Run, number>();
+const floorOf = (run: Run) => FLOORS[(floors.get(run) ?? 0) % FLOORS.length];
 
 const most = (isActive: boolean): number => FLOORS.length * (isActive ? 2 : 1);
 
@@ -35,10 +41,13 @@ function passed(player: Player): void {
     Object.assign(climb, { floor: climb.floor + 1, climbs: climb.climbs + 1, reward: REWARD.waits });
 }
 
+/** What it brings to have won so many floors: the last one's reward. */
+const rewardOf = (won: number) => shares(FLOORS[(won - 1) % FLOORS.length]?.reward);
+
 function claim(server: GameServer, player: Player): boolean {
     const climb = climbOf(player.role);
     if (climb.reward !== REWARD.waits) return false;
-    server.instances.pay(player, shares(FLOORS[(climb.floor - 1) % FLOORS.length]?.reward));
+    server.instances.pay(player, rewardOf(climb.floor));
     climb.reward = climb.climbs < most(climb.isActive) ? REWARD.none : REWARD.taken;
     tell(player);
     return true;
@@ -49,24 +58,31 @@ export default feature({
         [TOWER]: {
             begun(run) {
                 for (const { role } of run.people) {
-                    const { mid = 0, count = 0 } = FLOORS[climbOf(role).floor % FLOORS.length] ?? {};
+                    floors.set(run, climbOf(role).floor);
+                    const { mid = 0, count = 0 } = floorOf(run) ?? {};
                     run.send({ breed: mid, count, from: PLACE });
                 }
             },
-            tell: (run, { role, session }) =>
+            tell: (run, { session }) =>
                 session.send(71056, {
                     monsterTimes: run.foes.size,
-                    monsterCount: FLOORS[climbOf(role).floor % FLOORS.length]?.count ?? 0,
+                    monsterCount: floorOf(run)?.count ?? 0,
                 }),
             ended(run, player, hasWon) {
-                if (hasWon) passed(player);
-                else run.tellOutcome(player, hasWon);
+                const isToday = dayNumber(1000 * run.startedAt) === dayNumber(run.server.date);
+                if (!hasWon) run.tellOutcome(player, hasWon);
+                else if (isToday) passed(player);
+                else run.server.instances.pay(player, shares(floorOf(run)?.reward)); // yesterday's last floor
                 const { climbs, isActive } = climbOf(player.role);
-                const state = hasWon && climbs < most(isActive) ? GOES_ON : OVER;
+                const state = hasWon && isToday && climbs < most(isActive) ? GOES_ON : OVER;
                 run.tellResult(player, 240007, { state, cfgID: TOWER });
                 tell(player);
             },
         },
+    },
+    due(_server, { role }) {
+        const { floor, reward } = climbOf(role);
+        return reward === REWARD.waits ? [{ name: `tower ${floor}`, rewards: rewardOf(floor) }] : [];
     },
     newDay(_server, player) {
         Object.assign(climbOf(player.role), { floor: 0, climbs: 0, reward: REWARD.none });

@@ -4,6 +4,7 @@ import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 import { CAVE } from '../fireDragon/content';
 
+const BEAST_JADE = 1601;
 let server: GameServer;
 let client: Client;
 
@@ -37,6 +38,17 @@ it('lets the tower of reincarnation go on floor by floor, taking each reward alo
     client.ask(240005);
     client.ask(240003);
     expect(client.last(240004)).toBe(1);
+});
+
+it('pays for the floor that was fought for when midnight passes meanwhile, and takes no climb of the new day', () => {
+    server.clock.startedAt += new Date(server.date).setHours(23, 59, 0, 0) - server.date;
+    Object.assign(client.player.role.features?.reincarnation as object, { floor: 2, climbs: 2 });
+    client.ask(240003);
+    server.clock.advance(62_000);
+    const jade = client.player.bag.total(BEAST_JADE);
+    clear();
+    expect([client.player.bag.total(BEAST_JADE) - jade, client.last(240007).state]).toEqual([3, 1]);
+    expect(client.last(240002)).toMatchObject({ layer: 1, count: 5, recState: 0 });
 });
 
 it('opens each hall of the pavilion once a day', () => {

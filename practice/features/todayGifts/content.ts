@@ -4,6 +4,7 @@ import { ITEM } from '../../../content/tables/items/ids';
 import { FIRST_DAYS } from '../../../content/tables/selling';
 
 const [OPENING, GIFTS, CENTS] = [1, 53, 100];
+export const DAYS = FIRST_DAYS.overTime;
 /** Activity -> cents that bring its one gift on each day. */
 export const oneGift = { 1131: 30 * CENTS, 1132: 98 * CENTS } as const;
 /** One thing of the player's choice for each of these sums. */
@@ -22,7 +23,7 @@ const gift = (name: string, showType: number, cents: number, reward: string) => 
     name,
     group: OPENING,
     showType,
-    days: 14,
+    days: DAYS,
     about: '今日累计充值达标，即可领取。每日零点重新累计。',
     counts: { does: 'own' as const },
     goals: [{ goal: cents, text: `今日累充${cents / CENTS}元，即可领取`, reward }],

@@ -1,9 +1,9 @@
-import { dayNumber } from '../../game/activities/calendar';
+import { calendar, dayNumber } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { kept } from '../../game/role/kept';
-import { CHOICE, choices, oneGift, steps } from './content';
+import { CHOICE, choices, DAYS, oneGift, steps } from './content';
 
 const CENTS = 100;
 const gifts = Object.keys(oneGift).map(Number);
@@ -21,6 +21,14 @@ export default feature({
     welcome: (_server, player) => tell(player),
     progress: (server, player, activity) => (gifts.includes(activity) ? today(server, player) : undefined),
     paid: (server, player) => server.activities.changed(player, gifts[0] ?? 0),
+    /** Whoever has not chosen gets the first one. */
+    due(server, player) {
+        if (calendar(player.role, server.date).day > DAYS) return [];
+        const [[itemId, count]] = choices;
+        const { count: chosen } = chosenOf(player.role);
+        const reached = steps.filter((step, at) => at >= chosen && step <= today(server, player));
+        return reached.map(step => ({ name: `choice ${step}`, rewards: [{ itemId, count }] }));
+    },
     newDay(_server, player) {
         for (const id of gifts) delete player.role.activities.taken[id];
         chosenOf(player.role).count = 0;

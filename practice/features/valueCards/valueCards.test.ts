@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ITEM } from '../../../content/tables/items/ids';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 
@@ -21,6 +22,8 @@ it('gives a reward a day for a week, and then no more', () => {
     };
     comeBack(6);
     expect(claimed(1007)).toEqual([1007]);
+    const letters = client.player.role.mails?.map(({ items }) => items);
+    expect(letters).toContain(`${ITEM.lingfu}#300&${ITEM.potion}#50`); // of five days on which nobody came
     comeBack(1);
     expect([claimed(1001), client.last(4244)[0]?.endTime]).toEqual([[], 0]);
 });

@@ -9,16 +9,17 @@ import { tellElixirs } from '../role/elixirs';
 import { tellSticks } from '../role/sticks';
 import { calendar, dayNumber } from './calendar';
 import { fundDays } from './Funds';
+import { type Due, dueTo, postLapsed, serverAt } from './unfetched';
 
 const STATE = { open: 0, ready: 1, taken: 2 };
 /** The type of goals that everybody can reach. */
 export const GOAL = 1;
-const A_MINUTE = 60_000;
+const [A_SECOND, A_DAY] = [1000, 86_400_000];
 
 /** Activities with goals: counts what players do, and pays for it. */
 export class Activities {
     constructor(private readonly server: GameServer) {
-        server.clock.every(A_MINUTE, () => {
+        server.clock.every(A_SECOND, () => {
             for (const player of server.players()) if (this.beginDay(player)) this.greetDay(player);
         });
     }
@@ -125,6 +126,8 @@ export class Activities {
         const today = dayNumber(this.server.date);
         const { activities } = role;
         if (activities.day === today) return false;
+        const noon = new Date(this.server.date).setHours(12);
+        const due = dueTo(serverAt(this.server, noon - A_DAY * (today - activities.day)), player);
         Object.assign(activities, { day: today, logins: activities.logins + 1 });
         activities.gifts = [];
         this.server.onlineTime.beginDay(role);
@@ -134,6 +137,7 @@ export class Activities {
             if (does === 'login' && from > 1) activities.counts[id] = (activities.counts[id] ?? 0) + 1;
         session.send(32001, calendar(role, this.server.date));
         for (const one of features()) one.newDay?.(this.server, player);
+        postLapsed(this.server, player, due);
         this.server.saves.changed();
         return true;
     }
@@ -164,24 +168,40 @@ export class Activities {
     }
 
     /** Those that run, or still pay. */
-    open({ role }: Player): ActivityData[] {
-        const { day } = calendar(role, this.server.date);
+    open({ role }: Player, { date }: Pick<GameServer, 'date'> = this.server): ActivityData[] {
+        const { day } = calendar(role, date);
         return this.server.data.activities.filter(({ from, listed }) => from <= day && day <= listed);
     }
 
-    private progress(player: Player, { id, does, from }: ActivityData): number {
+    /** Goals whose rewards wait to be claimed. */
+    *due(server: GameServer, player: Player): Generator<Due> {
+        const { taken } = player.role.activities;
+        for (const activity of this.open(player, server))
+            for (const { goal, rewards } of activity.does === 'online' ? [] : activity.goals) {
+                const { id, daily } = activity;
+                if (this.bean(player, activity, goal, server).rewardState !== STATE.ready) continue;
+                const fetched = (): void => {
+                    taken[id] = [...(taken[id] ?? []), goal];
+                };
+                yield { name: `goal ${id} ${goal}`, rewards, ...(daily && { fetched }) };
+            }
+    }
+
+    private progress(server: GameServer, player: Player, { id, does, from }: ActivityData): number {
         const { role } = player;
         if (does === 'login' && from === 1) return role.activities.logins;
         if (does === 'level') return role.level;
         if (does === 'fund') return fundDays(role, id);
-        if (does === 'own') return features().flatMap(one => one.progress?.(this.server, player, id) ?? [])[0] ?? 0;
+        if (does === 'own') return features().flatMap(one => one.progress?.(server, player, id) ?? [])[0] ?? 0;
         return role.activities.counts[id] ?? 0;
     }
 
-    private bean(player: Player, activity: ActivityData, goal: number): ActivityGoalBean {
-        const now = this.progress(player, activity);
+    private bean(player: Player, activity: ActivityData, goal: number, server = this.server): ActivityGoalBean {
+        const now = this.progress(server, player, activity);
         const isTaken = player.role.activities.taken[activity.id]?.includes(goal);
-        const isReached = activity.daily ? this.isNext(player, activity, goal) && now >= activity.daily : now >= goal;
+        const isReached = activity.daily
+            ? this.isNext(server, player, activity, goal) && now >= activity.daily
+            : now >= goal;
         const rewardState = isTaken ? STATE.taken : isReached ? STATE.ready : STATE.open;
         const pass = isReached ? features().flatMap(one => one.doubles?.(player, activity.id) ?? [])[0] : undefined;
         const rewardState2 = pass?.taken.includes(goal) ? STATE.taken : pass ? STATE.ready : STATE.open;
@@ -190,10 +210,10 @@ export class Activities {
     }
 
     /** Gifts that come one a day. */
-    private isNext({ role }: Player, { id, goals }: ActivityData, goal: number): boolean {
+    private isNext({ date }: GameServer, { role }: Player, { id, goals }: ActivityData, goal: number): boolean {
         const { taken, takenAt } = role.activities;
         const last = (takenAt?.[id] ?? 0) * 1000;
-        return goals[taken[id]?.length ?? 0]?.goal === goal && dayNumber(last) !== dayNumber(this.server.date);
+        return goals[taken[id]?.length ?? 0]?.goal === goal && dayNumber(last) !== dayNumber(date);
     }
 
     /** Tells of the goals that were not reached before, and always of the last one: pages show how much it is by now. */

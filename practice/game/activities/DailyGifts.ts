@@ -3,6 +3,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from '../role/Bag';
 import { dayNumber } from './calendar';
+import type { Due } from './unfetched';
 
 const STATE = { open: 0, ready: 1, taken: 2 };
 const CENTS = 100;
@@ -39,14 +40,21 @@ export class DailyGifts {
         this.tell(player);
     }
 
-    private stateOf(player: Player, { id, money }: DailyGift): number {
+    due(server: GameServer, player: Player): Due[] {
+        const ready = this.server.data.dailyGifts.filter(
+            gift => gift.money && this.stateOf(player, gift, server) === STATE.ready,
+        );
+        return ready.map(({ id, rewards }) => ({ name: `daily gift ${id}`, rewards }));
+    }
+
+    private stateOf(player: Player, { id, money }: DailyGift, server = this.server): number {
         if (player.role.activities.gifts?.includes(id)) return STATE.taken;
-        return this.today(player) >= money ? STATE.ready : STATE.open;
+        return this.today(player, server) >= money ? STATE.ready : STATE.open;
     }
 
     /** Cents. */
-    private today({ role: { paid } }: Player): number {
-        const isToday = paid?.day === dayNumber(this.server.date);
+    private today({ role: { paid } }: Player, { date } = this.server): number {
+        const isToday = paid?.day === dayNumber(date);
         return isToday ? CENTS * (paid.today + paid.coinsToday) : 0;
     }
 }

@@ -3,6 +3,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { dayNumber } from './calendar';
+import type { Due } from './unfetched';
 
 const A_MINUTE = 60_000;
 
@@ -45,6 +46,16 @@ export class OnlineTime {
         }
     }
 
+    due(server: GameServer, player: Player): Due[] {
+        const { counts, taken } = player.role.activities;
+        const yuan = this.paidToday(player, server);
+        return this.running(player, server).flatMap(({ id, goals }) =>
+            goals
+                .filter(one => !taken[id]?.includes(keyOf(one)) && (counts[id] ?? 0) >= one.goal && yuan >= one.yuan)
+                .map(one => ({ name: `online ${id} ${keyOf(one)}`, rewards: one.rewards })),
+        );
+    }
+
     /** Each day counts for itself. */
     beginDay({ activities }: Role): void {
         for (const { id, does } of this.server.data.activities) {
@@ -67,12 +78,12 @@ export class OnlineTime {
         }
     }
 
-    private paidToday({ role: { paid } }: Player): number {
-        return paid?.day === dayNumber(this.server.date) ? paid.today + paid.coinsToday : 0;
+    private paidToday({ role: { paid } }: Player, { date } = this.server): number {
+        return paid?.day === dayNumber(date) ? paid.today + paid.coinsToday : 0;
     }
 
-    private running(player: Player): ActivityData[] {
-        return this.server.activities.open(player).filter(({ does }) => does === 'online');
+    private running(player: Player, server = this.server): ActivityData[] {
+        return this.server.activities.open(player, server).filter(({ does }) => does === 'online');
     }
 
     private tell(player: Player, activityId: number): void {

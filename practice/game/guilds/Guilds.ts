@@ -8,7 +8,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { whyNot } from '../names';
 import type { Role } from '../Role';
-import { begin } from '../tasks/progress';
+import { begin, STATE } from '../tasks/progress';
 import { type GuildEvent, type GuildLife, type GuildRecord, leaderOf, NEWS, newGuildLife, POST } from './records';
 
 /** Who leaves a guild joins no other one for so many seconds. */
@@ -418,7 +418,8 @@ export class Guilds {
     /** Members get the same tasks every day. */
     private dealTasks(role: Role): void {
         if (!this.of(role)) return;
-        for (const { type, task } of this.server.data.guilds.tasks) role.tasks[type] = begin(task);
+        for (const { type, task } of this.server.data.guilds.tasks)
+            if (role.tasks[type]?.state !== STATE.done) role.tasks[type] = begin(task); // what is done can still be handed in
     }
 
     private gains(role: Role): Attributes {

@@ -1,4 +1,6 @@
+import { shares } from '../../sample/items';
 import { dayNumber } from '../activities/calendar';
+import type { Due } from '../activities/unfetched';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
@@ -9,6 +11,12 @@ interface DayScore {
     kills: number;
     /** Rewards for kills that were taken. */
     taken: number[];
+}
+
+interface Goal {
+    readonly id: number;
+    readonly needs: number;
+    readonly reward: string | undefined;
 }
 
 interface Place {
@@ -23,7 +31,7 @@ export class EventScores {
     private readonly daysOf: (role: Role) => Record<number, DayScore>;
 
     /** `name`: under which it is kept. */
-    constructor(name: string) {
+    constructor(private readonly name: string) {
         this.daysOf = kept(name, () => ({}) as Record<number, DayScore>);
     }
 
@@ -32,6 +40,14 @@ export class EventScores {
         const day = dayNumber(server.date);
         days[day] ??= { score: 0, kills: 0, taken: [] };
         return days[day];
+    }
+
+    /** Rewards that the role has reached on the server's day and not taken. */
+    due({ date }: GameServer, { role }: Player, by: 'score' | 'kills', goals: readonly Goal[]): Due[] {
+        const today = this.daysOf(role)[dayNumber(date)]; // `today` would begin a day of its own
+        return goals
+            .filter(({ id, needs }) => today && today[by] >= needs && !today.taken.includes(id))
+            .map(({ id, reward }) => ({ name: `${this.name} ${id}`, rewards: shares(reward) }));
     }
 
     /** The best first. */

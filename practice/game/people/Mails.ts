@@ -4,6 +4,7 @@ import { REASON } from '../role/Bag';
 
 const STATE = { unread: 0, read: 1, done: 2 } as const;
 const PLAIN = 1;
+/** Older letters go, but none that still holds something. */
 const MOST = 100;
 
 export interface Mail {
@@ -89,7 +90,9 @@ export class Mails {
 
     private write({ role }: Pick<Player, 'role'>, letter: Letter): void {
         const mail = { ...letter, id: this.server.saves.newId(), state: STATE.unread, sentAt: this.server.seconds };
-        role.mails = [mail, ...(role.mails ?? [])].slice(0, MOST);
+        const isKept = ({ items, state }: Mail, at: number): boolean =>
+            at < MOST || (items !== '' && state !== STATE.done);
+        role.mails = [mail, ...(role.mails ?? [])].filter(isKept);
     }
 
     private changed({ session }: Player, mail: Mail): void {

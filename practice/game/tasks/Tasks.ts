@@ -1,4 +1,5 @@
 import type { TaskDataBean } from '#net/messages/groups/TaskModel';
+import type { Due } from '../activities/unfetched';
 import type { GoalData, Place, TaskData } from '../data';
 import { features } from '../features';
 import { distance } from '../field/Grid';
@@ -72,6 +73,21 @@ export class Tasks {
         const next = player.role.tasks[type];
         if (next) player.session.send(102001, this.bean(player, next));
         for (const one of features()) one.finished?.(this.server, player, id);
+    }
+
+    /** Tasks that are done and can be handed in; not those that ask for things, which the player still has. */
+    due(player: Player): Due[] {
+        const done = [...this.allCurrent(player)].filter(
+            ({ progress, task }) => progress.state === STATE.done && !task.goals.some(({ does }) => does === 'collect'),
+        );
+        return done.map(({ type, task: { id, rewards, experience } }) => ({
+            name: `task ${type} ${id}`,
+            rewards,
+            fetched: () => {
+                this.server.growth.gain(player, experience);
+                for (const one of features()) one.finished?.(this.server, player, id);
+            },
+        }));
     }
 
     /** The player has done something that tasks may count. */

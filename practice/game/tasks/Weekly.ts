@@ -1,4 +1,5 @@
 import { periodNumber } from '../activities/calendar';
+import type { Due } from '../activities/unfetched';
 import type { GoalData, Share, WeeklyTask } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
@@ -53,6 +54,17 @@ export class Weekly {
         progress.taken.push(reward.mark);
         this.server.saves.changed();
         this.show(player);
+    }
+
+    due({ date }: GameServer, { role }: Player): Due[] {
+        const progress = role.weekly;
+        if (progress.week !== periodNumber(date, 'week')) return [];
+        const { tasks, lines } = this.server.data.weekly;
+        const done = tasks.filter(task => this.isDone(progress, task));
+        const filled = lines.filter(({ fields }) => fields.every(field => done.some(({ mark }) => mark === field)));
+        return [...done, ...filled]
+            .filter(({ mark }) => !progress.taken.includes(mark))
+            .map(({ mark, rewards }) => ({ name: `weekly ${mark}`, rewards }));
     }
 
     private give(player: Player, rewards: readonly Share[]): boolean {

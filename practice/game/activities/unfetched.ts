@@ -1,0 +1,56 @@
+import type { Share } from '../data';
+import { features } from '../features';
+import type { Player } from '../field/Player';
+import type { GameServer } from '../GameServer';
+
+/** Kinds of things in a letter: whoever fetches it needs room for all of them at once. */
+const MOST = 6;
+
+/** A reward that a player can fetch. */
+export interface Due {
+    /** The same for as long as he can. */
+    readonly name: string;
+    readonly rewards: readonly Share[];
+    /** Marks it as fetched, where no new day asks for it anew. */
+    readonly fetched?: () => void;
+}
+
+/** The server as it was at another date, for whoever asks it what "today" has brought. */
+export const serverAt = (server: GameServer, date: number): GameServer =>
+    Object.create(server, { date: { value: date } }) as GameServer;
+
+/** All that the player can fetch on the server's day. */
+export const dueTo = (server: GameServer, player: Player): Due[] => [
+    ...server.activities.due(server, player),
+    ...server.onlineTime.due(server, player),
+    ...server.dailyGifts.due(server, player),
+    ...server.weekly.due(server, player),
+    ...server.tasks.due(player),
+    ...features().flatMap(one => one.due?.(server, player) ?? []),
+];
+
+/** What could be fetched before a new day began, and can't any more, comes by letter. */
+export function postLapsed(server: GameServer, player: Player, before: readonly Due[]): void {
+    const names = new Set(dueTo(server, player).map(({ name }) => name));
+    const lapsed = before.filter(({ name }) => !names.has(name));
+    for (const { fetched } of lapsed) fetched?.();
+    postRewards(
+        server,
+        player,
+        lapsed.flatMap(({ rewards }) => rewards),
+    );
+}
+
+/** Sends what can't be fetched any more. */
+export function postRewards(server: GameServer, player: Player, rewards: readonly Share[]): void {
+    const sums = new Map<number, number>();
+    for (const { itemId, count } of rewards) sums.set(itemId, (sums.get(itemId) ?? 0) + count);
+    const things = [...sums].map(([itemId, count]) => `${itemId}#${count}`);
+    while (things.length)
+        server.mails.send(player, {
+            title: '未领取的奖励',
+            sender: '系统',
+            content: '您有奖励在到期前尚未领取，现随信送达。',
+            items: things.splice(0, MOST).join('&'),
+        });
+}
