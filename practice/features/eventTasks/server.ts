@@ -43,8 +43,10 @@ export default feature({
         player.session.send(4118, { activityId: BOUNTIES, tasks: TASKS.map(task => beanOf(player, task)) });
         tellSacrifice(player);
     },
+    /** What was offered counts until its boss has come and fallen. */
     newDay(_server, player) {
-        Object.assign(eventsOf(player.role), { offered: {}, boss: BOSS.away });
+        const state = eventsOf(player.role);
+        if (state.boss === BOSS.killed) Object.assign(state, { offered: {}, boss: BOSS.away });
         tellSacrifice(player);
     },
     did(server, player, deed, what, times) {

@@ -4,6 +4,7 @@ import { Clock } from '#platform/clock';
 import { ITEM } from '../../../content/tables/items/ids';
 import { CALL, CALLED, PAID } from '../../features/calledBosses/content';
 import { DONATION } from '../../features/castle/content';
+import { OFFERINGS, SACRIFICE } from '../../features/eventTasks/content';
 import { CHALLENGE, LADDER } from '../../features/ladder/content';
 import { battlesOf, seasonOf } from '../../features/league/bracket';
 import { BET_COIN } from '../../features/league/content';
@@ -66,6 +67,16 @@ const OWNED: readonly Owned[] = [
         what: 'a called boss',
         get: client => client.ask(4292, CALLED),
         has: client => client.ask(71002, CALL) && client.server.instances.of(client.player)?.id === CALL,
+    },
+    {
+        what: 'a boss for offerings',
+        get(client) {
+            for (const { thing, once, count, order } of OFFERINGS) {
+                client.player.bag.give(thing, once * count, true);
+                client.ask(4215, SACRIFICE, 1, order, count);
+            }
+        },
+        has: client => client.ask(4236, SACRIFICE) && client.last(4235).isAlive === 1,
     },
     {
         what: 'a boss for a recharge',
