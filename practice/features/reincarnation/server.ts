@@ -1,4 +1,3 @@
-import { dayNumber } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -14,9 +13,9 @@ const [GOES_ON, OVER] = [0, 1];
 
 const climbOf = kept('reincarnation', () => ({ floor: 0, climbs: 0, reward: REWARD.none, isActive: false }));
 
-/** The floor for which a run is fought, from 0 on; midnight may pass meanwhile. */
-const floors = new WeakMap<Run, number>();
-const floorOf = (run: Run) => FLOORS[(floors.get(run) ?? 0) % FLOORS.length];
+/** The floor for which a run is fought, from 0 on, and the day on which it began; midnight may pass meanwhile. */
+const fights = new WeakMap<Run, { floor: number; day: number }>();
+const floorOf = (run: Run) => FLOORS[(fights.get(run)?.floor ?? 0) % FLOORS.length];
 
 const most = (isActive: boolean): number => FLOORS.length * (isActive ? 2 : 1);
 
@@ -58,7 +57,7 @@ export default feature({
         [TOWER]: {
             begun(run) {
                 for (const { role } of run.people) {
-                    floors.set(run, climbOf(role).floor);
+                    fights.set(run, { floor: climbOf(role).floor, day: role.activities.day });
                     const { mid = 0, count = 0 } = floorOf(run) ?? {};
                     run.send({ breed: mid, count, from: PLACE });
                 }
@@ -69,7 +68,7 @@ export default feature({
                     monsterCount: floorOf(run)?.count ?? 0,
                 }),
             ended(run, player, hasWon) {
-                const isToday = dayNumber(1000 * run.startedAt) === dayNumber(run.server.date);
+                const isToday = fights.get(run)?.day === player.role.activities.day;
                 if (!hasWon) run.tellOutcome(player, hasWon);
                 else if (isToday) passed(player);
                 else run.server.instances.pay(player, shares(floorOf(run)?.reward)); // yesterday's last floor

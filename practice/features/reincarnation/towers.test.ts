@@ -41,10 +41,11 @@ it('lets the tower of reincarnation go on floor by floor, taking each reward alo
 });
 
 it('pays for the floor that was fought for when midnight passes meanwhile, and takes no climb of the new day', () => {
-    server.clock.startedAt += new Date(server.date).setHours(23, 59, 0, 0) - server.date;
+    const beforeMidnight = new Date(server.date).setHours(23, 59, 30, 0);
+    server.clock.advanceTo(server.clock.now + beforeMidnight - server.date, true);
     Object.assign(client.player.role.features?.reincarnation as object, { floor: 2, climbs: 2 });
     client.ask(240003);
-    server.clock.advance(62_000);
+    server.clock.advance(31_000);
     const jade = client.player.bag.total(BEAST_JADE);
     clear();
     expect([client.player.bag.total(BEAST_JADE) - jade, client.last(240007).state]).toEqual([3, 1]);

@@ -14,13 +14,18 @@ import { type Due, dueTo, postLapsed, serverAt } from './unfetched';
 const STATE = { open: 0, ready: 1, taken: 2 };
 /** The type of goals that everybody can reach. */
 export const GOAL = 1;
-const [A_SECOND, A_DAY] = [1000, 86_400_000];
+const [A_MINUTE, A_DAY] = [60_000, 86_400_000];
 
 /** Activities with goals: counts what players do, and pays for it. */
 export class Activities {
     constructor(private readonly server: GameServer) {
-        server.clock.every(A_SECOND, () => {
+        const look = (): void => {
             for (const player of server.players()) if (this.beginDay(player)) this.greetDay(player);
+        };
+        // on the minute, so that nothing that is done after midnight counts for the old day
+        server.clock.after(A_MINUTE - (server.date % A_MINUTE), () => {
+            look();
+            server.clock.every(A_MINUTE, look);
         });
     }
 

@@ -170,7 +170,7 @@ it.each([
     if (days) for (const client of clients) client.leave();
     server.clock.startedAt += days * DAY;
     server.clock.advanceTo(server.clock.now + 2 * HOUR, true);
-    server.clock.advance(1000);
+    server.clock.advance(60_000);
     if (days) clients = enter();
     const idle = clients.at(-1) as Client;
     const lost = OWNED.filter(({ has, comes: [item, count] = [0, 0] }, at) => {

@@ -113,7 +113,7 @@ it('opens an instance three times a day', () => {
     expect(client.last(7002)).toBe('剩余挑战次数不足');
     server.clock.advanceTo(server.clock.now + 86_400_000, true);
     client.ask(71044, id);
-    expect(client.all(71045)).toContainEqual({ duplicateId: id, count: 3 });
+    expect(client.last(71045).count).toBe(3);
 });
 
 it('pays a bounty once, when everything on its list is killed', () => {
