@@ -33,12 +33,20 @@ function tell(server: GameServer, player: Player, randomNumber = NONE): void {
     });
 }
 
-/** Pays the points of a day that is over or settled, once, and begins the next one. */
+const kick = ({ random }: GameServer): number => Math.floor(random() * (ZONES + 1));
+
+/** Pays the points of a day that is over or settled, once, and begins the next one. Kicks that a recharge has earned are taken by then. */
 function settle(server: GameServer, player: Player): void {
-    const kicks = kicksOf(player.role);
+    const { role } = player;
+    const kicks = kicksOf(role);
     const isToday = kicks.day === dayNumber(server.date);
+    const isDue = !kicks.isPaid && (!isToday || isSettled(server));
+    const yuan = role.paid?.day === kicks.day ? role.paid.today + role.paid.coinsToday : 0;
+    const isOn = calendar(role, server.date).day - (dayNumber(server.date) - kicks.day) <= DAYS;
+    const earned = isDue && isOn && yuan ? GOALS.filter(goal => goal <= yuan).length : 0;
+    while (kicks.numbers.length < earned) kicks.numbers.push(kick(server));
     const points = kicks.numbers.reduce((sum, number) => sum + number, 0);
-    if (points && !kicks.isPaid && (!isToday || isSettled(server))) {
+    if (points && isDue) {
         kicks.isPaid = true;
         server.mails.send(player, {
             title: '点球大战',
@@ -70,16 +78,16 @@ export default feature({
         4255({ server, player }, activityId) {
             if (player?.session.understands(activityId === KICKS)) tell(server, player);
         },
-        4257({ server, player }, activityId, kick) {
+        4257({ server, player }, activityId, turn) {
             if (!player?.session.understands(activityId === KICKS)) return;
             settle(server, player);
             const { numbers } = kicksOf(player.role);
-            if (!player.session.understands(kick === 10 * KICKS + numbers.length)) return;
+            if (!player.session.understands(turn === 10 * KICKS + numbers.length)) return;
             if (calendar(player.role, server.date).day > DAYS) return player.session.refuse('活动已结束');
             if (isSettled(server)) return player.session.refuse('今日已结算');
             if ((GOALS[numbers.length] ?? Number.POSITIVE_INFINITY) > paidToday(server, player))
                 return player.session.refuse('点球次数不足');
-            const number = Math.floor(server.random() * (ZONES + 1));
+            const number = kick(server);
             numbers.push(number);
             server.saves.changed();
             tell(server, player, number);

@@ -84,6 +84,11 @@ const OWNED: readonly Owned[] = [
         has: client => client.ask(4201, PAID, 2) && client.server.instances.of(client.player)?.id === CALL + 2,
     },
     {
+        what: 'penalty kicks for a recharge',
+        get: client => client.pay(THIRTY_YUAN),
+        has: ({ player }) => player.role.mails?.some(({ title }) => title === '点球大战') === true,
+    },
+    {
         what: 'a bet on the final',
         get(client) {
             const season = seasonOf(client.server);
