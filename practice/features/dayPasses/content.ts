@@ -5,7 +5,7 @@ import { table } from '../../../content/tables/table';
 
 const GROUP = 52;
 const KIND = 1006;
-const DAYS = 14;
+export const DAYS = 14;
 const FIRST_DAYS = { timeType: 1, startTime: 1, overTime: DAYS, showStartTime: 1, showOverTime: DAYS };
 const GIFT = 52027;
 /** What the first tier of the wanderer's pass costs, in talismans. */

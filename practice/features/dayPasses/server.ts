@@ -1,9 +1,10 @@
+import { calendar } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { passes, productOf, TIER } from './content';
+import { DAYS, passes, productOf, TIER } from './content';
 
 const TALISMANS = 2;
 
@@ -35,12 +36,31 @@ function tell(player: Player, activityId: number): void {
     });
 }
 
+type Reward = (typeof passes)[number][number];
+
+/** Whether the player has reached a day of a pass, and owns the tier that pays for it. */
+function isReached(player: Player, { activityId = 0, type = 0, day = 0 }: Reward): boolean {
+    const { money, rmb } = passOf(player, activityId);
+    return [true, money > 0, rmb > 0][type - 1] === true && player.role.activities.logins >= day;
+}
+
 const tellAll = (_server: GameServer, player: Player): void => {
     for (const id of ALL) tell(player, id);
 };
 
 export default feature({
     welcome: tellAll,
+    due(server, player) {
+        if (calendar(player.role, server.date).day > DAYS) return [];
+        const open = Object.values(passes)
+            .flat()
+            .filter(row => isReached(player, row) && !passOf(player, row.activityId ?? 0).taken.includes(row.id ?? 0));
+        return open.map(({ id = 0, activityId = 0, reward }) => ({
+            name: `day pass ${id}`,
+            rewards: shares(reward),
+            fetched: () => void passOf(player, activityId).taken.push(id),
+        }));
+    },
     newDay: tellAll,
     paid(_server, player, product) {
         const id = ALL.find(one => productOf(one) === product);
@@ -55,9 +75,7 @@ export default feature({
                 .find(({ id }) => id === rowId);
             if (!player || !row?.activityId) return;
             const pass = passOf(player, row.activityId);
-            const owns = [true, pass.money > 0, pass.rmb > 0][(row.type ?? 0) - 1];
-            if (!owns || player.role.activities.logins < (row.day ?? 0))
-                return player.session.refuse('尚未达成领取条件');
+            if (!isReached(player, row)) return player.session.refuse('尚未达成领取条件');
             if (pass.taken.includes(rowId)) return player.session.refuse('奖励已经领取');
             if (!server.activities.give(player, shares(row.reward))) return;
             pass.taken.push(rowId);

@@ -5,6 +5,7 @@ import { FIRST_DAYS } from '../../../content/tables/selling';
 import { table } from '../../../content/tables/table';
 
 const GROUP = 52;
+export const DAYS = FIRST_DAYS.overTime;
 
 /** The first opens its tracks by what was recharged, the second one by a product. */
 export const PASS = { recharged: 52031, bought: 52032 } as const;

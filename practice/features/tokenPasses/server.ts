@@ -1,9 +1,10 @@
-import type { Share } from '../../game/data';
+import { calendar } from '../../game/activities/calendar';
+import type { Due } from '../../game/activities/unfetched';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { PASS, PRODUCT, tiers } from './content';
+import { DAYS, PASS, PRODUCT, tiers } from './content';
 
 /** So many kills bring a token. */
 const KILLS = 2;
@@ -40,7 +41,28 @@ function tell(player: Player): void {
     }
 }
 
+/** Rewards that the player's tokens have reached on the tracks that are open to him. */
+function dueOf(player: Player, id: number): Due[] {
+    const taken = takenOf(player, id).slice(0, tracksOf(player, id));
+    const reached = tiers[id]?.filter(({ count = 0 }) => count <= countOf(player)) ?? [];
+    return reached.flatMap(({ id: step = 0, reward, reward2, reward3 }) =>
+        taken.flatMap((steps, track) =>
+            steps.includes(step)
+                ? []
+                : {
+                      name: `token pass ${step} ${track}`,
+                      rewards: shares([reward, reward2, reward3][track]),
+                      fetched: () => void steps.push(step),
+                  },
+        ),
+    );
+}
+
 export default feature({
+    due: (server, player) =>
+        calendar(player.role, server.date).day > DAYS
+            ? []
+            : Object.values(PASS).flatMap(activity => dueOf(player, activity)),
     welcome: (_server, player) => tell(player),
     did(_server, player, deed) {
         if (deed !== 'kill') return;
@@ -57,23 +79,16 @@ export default feature({
     requests: {
         249003({ server, player }, id) {
             if (!player || !tiers[id]) return;
-            const taken = takenOf(player, id).slice(0, tracksOf(player, id));
-            const due: { steps: number[]; step: number; things: Share[] }[] = [];
-            for (const { id: step = 0, count = 0, reward, reward2, reward3 } of tiers[id]) {
-                if (count > countOf(player)) continue;
-                for (const [track, steps] of taken.entries())
-                    if (!steps.includes(step))
-                        due.push({ steps, step, things: shares([reward, reward2, reward3][track]) });
-            }
+            const due = dueOf(player, id);
             if (!due.length) return player.session.refuse('没有可以领取的奖励！');
             if (
                 !server.activities.give(
                     player,
-                    due.flatMap(({ things }) => things),
+                    due.flatMap(({ rewards }) => rewards),
                 )
             )
                 return;
-            for (const { steps, step } of due) steps.push(step);
+            for (const { fetched } of due) fetched?.();
             tell(player);
         },
     },

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 
-const [PASS, PRODUCT] = [52032, 320];
+const [PASS, PRODUCT, A_DAY] = [52032, 320, 86_400_000];
 
 it('brings tokens for kills, and pays all that is due on open tracks at once', () => {
     const server = openWorld();
@@ -19,4 +19,10 @@ it('brings tokens for kills, and pays all that is due on open tracks at once', (
     client.pay(PRODUCT);
     client.ask(249003, PASS);
     expect(pass()).toMatchObject({ recharge: 1, reward1: [3201], reward2: [3201] });
+    for (let kill = 0; kill < 20; kill++) server.activities.count(client.player, 'kill', 1);
+    server.clock.startedAt += 14 * A_DAY; // the passes are over: what nobody has fetched comes by letter
+    server.clock.advance(60_000);
+    const steps = [3201, 3202];
+    expect(client.player.role.features?.tokenPasses).toMatchObject({ taken: { [PASS]: [steps, steps, []] } });
+    expect(client.player.role.mails?.map(({ title }) => title)).toContain('未领取的奖励');
 });
