@@ -32,7 +32,6 @@ export const maps = table('map', {
         canBuyRelive: 1,
         hereReliveCost: '10#5#30',
         alert: 1,
-        deliver: 131,
     },
 });
 
