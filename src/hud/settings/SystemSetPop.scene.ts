@@ -22,11 +22,12 @@ const open =
             skillInfo: SKILLS.map(skillId => ({ skillId, level: 2, skillState: true, ...BLANK })),
             fightValue: 0,
         });
+        const off = [1121, 1178]; // the fight without end would begin
         const ids = [1121, 1162, 1163, 1192, 1149, 1151, 1195, 1230, 1204, 1233, 1214, 4001, 4002, 1222];
         const setting = (id: number) => ({ id, state: true, state1: id % 2 > 0, value: VALUES[id] ?? 70, value2: 0 });
         receive(
             8025,
-            [...ids, ...Object.keys(VALUES).map(Number)].map(id => ({ ...setting(id), state: id !== 1121 })),
+            [...ids, ...Object.keys(VALUES).map(Number)].map(id => ({ ...setting(id), state: !off.includes(id) })),
         );
         uim.show(UIType.SystemSetPop, new UIData(undefined, tab));
     };
