@@ -2,10 +2,12 @@ import { cm } from '#core/cm';
 import type { BagItem, In, Long } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { noMarks } from '#core/recycling/marks';
+import { ifCanRecycle } from '#core/recycling/rules';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -28,6 +30,8 @@ const NEVER_AUTO = 405;
 /** Reasons for a change. */
 const [QUIET, CARDS_TAKEN, DRAWN, BLOW_INGOTS] = [27, 29, 825, 1018];
 const BLOW_INGOTS_BEAT = 800;
+/** Where the device remembers what the player has made, bought or fetched. */
+const OWN_PIECES = 'ownPieces';
 
 /** What a known entry takes from its new record; it stays in its cell. */
 const CHANGING = [
@@ -81,6 +85,12 @@ export abstract class BagChanges extends BagPrompts {
         this.loot.reachFor(drop, itemId);
     }
 
+    override setBagInfo(record: In<10002>): void {
+        super.setBagInfo(record);
+        const own = LocalCache.getInstance().get(OWN_PIECES) as string[] | undefined;
+        this.recycleMarks.own = new Set(own?.filter(lid => this.bagDic[lid]));
+    }
+
     change(record: In<10003>, gainEffects = true, prompts = true): void {
         this.showArrs = [];
         const gains: Dict<number> = {};
@@ -97,7 +107,8 @@ export abstract class BagChanges extends BagPrompts {
 
         if (coins.length) this.sendNotif(Notif.currenciesChanged);
         for (const move of moves) {
-            if (move.isNew && !this.loot.has(move.item.itemId)) this.recycleMarks.own.add(move.item.lid.toString());
+            if (move.isNew && !this.loot.has(move.item.itemId))
+                this.noteOwn(move.item.lid, ifCanRecycle(move.item.itemId));
             gain(move.item.itemId, move.amount);
             this.react(move, record.action, gainEffects, prompts);
         }
@@ -172,10 +183,20 @@ export abstract class BagChanges extends BagPrompts {
         return { item: held, row, amount, isNew: false };
     }
 
+    /** What the player has made, bought or fetched is still known after a new login. */
+    private noteOwn(lid: Long, isOwn: boolean): void {
+        const { own } = this.recycleMarks;
+        const key = lid.toString();
+        if (own.has(key) === isOwn) return;
+        if (isOwn) own.add(key);
+        else own.delete(key);
+        LocalCache.getInstance().set(OWN_PIECES, [...own]);
+    }
+
     /** Answers the entry of the bag that is gone; pieces of growth systems go without a word. */
     private removeLid(lid: Long): BagItem | undefined {
         const item = this.bagDic[lid.toString()];
-        this.recycleMarks.own.delete(lid.toString());
+        this.noteOwn(lid, false);
         if (item) this.dropItem(item);
         else for (const list of ALL_PIECE_LISTS) takePiece(this[list], lid);
         return item;

@@ -175,7 +175,11 @@ it('recycles what was picked up by itself, but nothing that the player has made,
     gd.bag.reachFor(Long.from(1), ROBE);
     change([piece(UNWANTED, ROBE)], 4);
     change([piece(LATER, ROBE)], 2);
+    const itemList = [piece(UNWANTED, ROBE), piece(LATER, ROBE)];
+    gd.bag.recycleMarks.own.clear(); // the page was loaded anew
+    receive(10002, { ...blankAnswer(10002), maxGridCount: 50, emptyFastGridCount: 2, itemList });
     uim.show(inBag.window); // marks it, too
+    change([], 2);
     scene.frame(A_SECOND);
     expect(recycled()).toEqual([UNWANTED]);
     scene.tap(part(inBag.window, 'btn_oneKey'));
