@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
 import { Client } from './testing/Client';
 import { openWorld } from './testing/openWorld';
 
 const [TOWN, FIELD] = [10010, 103];
 const [WALK, RUN] = [68001, 68002] as const;
+const [HORSE, BOOK, PERSONAL_BOSS] = [24, 4620, 28201];
 
 it.each([
     { what: 'one cell', id: WALK, x: 26, y: 32, mode: 1 },
@@ -65,6 +67,31 @@ it('takes whoever steps into a gate to the other map', () => {
     const [, entry, view] = walker.heard;
     expect(entry).toMatchObject({ id: 67101, data: { mapId: FIELD, x: 32, y: 14 } });
     expect(view).toMatchObject({ id: 67102, data: { addPlayers: [{ x: 32, y: 14 }], exitIdList: [] } });
+});
+
+it.each([
+    { way: 'a flight', go: (client: Client) => client.ask(72005, 40, 22, FIELD), horses: 1 },
+    { way: 'a teleport with a price', go: (client: Client) => client.ask(72001, 311), horses: 1 },
+    { way: 'a challenge on a boss map', go: (client: Client) => client.ask(73003, 160001), challenges: 1 },
+    { way: 'an entry into an instance', go: (client: Client) => client.ask(71002, PERSONAL_BOSS), entries: 1 },
+    { way: 'a book that leads to a vault', go: (client: Client) => client.ask(10004, 1, BOOK, Long.Zero, 0), books: 1 },
+])('pays once for $way, whoever taps twice', ({ go, horses = 0, challenges = 0, entries = 0, books = 0 }) => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    const { player } = client;
+    player.role.level = 30;
+    player.bag.give(BOOK, 3, true);
+    const left = (): number[] => {
+        client.ask(73009, 1);
+        const { curNum } = client.last(73010);
+        const { bag } = player;
+        return [bag.total(HORSE), curNum, server.instances.entriesLeft(player, PERSONAL_BOSS), bag.total(BOOK)];
+    };
+    const before = left();
+    go(client);
+    go(client);
+    const after = left();
+    expect(before.map((count, at) => count - (after[at] ?? 0))).toEqual([horses, challenges, entries, books]);
 });
 
 it('carries players by teleport, and by horse as long as they have any', () => {

@@ -40,6 +40,7 @@ export class BossMaps {
     enter(player: Player, mapId: number): void {
         const boss = this.server.data.bossMaps.find(({ map }) => map === mapId);
         const place = this.server.mapData(mapId)?.start;
+        if (player.role.map === mapId) return; // the second of two taps
         if (!boss || !place || player.hp <= 0) return player.session.refuse('无法前往该地图');
         if (player.role.level < boss.level) return player.session.refuse(`需要达到${boss.level}级`);
         const notes = notesOf(this.server, player);

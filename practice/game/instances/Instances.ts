@@ -60,6 +60,8 @@ export class Instances {
 
     /** Whether the player may enter at all; he is told why not. */
     enter(player: Player, id: number): Run | undefined {
+        const here = this.of(player);
+        if (here?.id === id && !here.isOver) return undefined; // the second of two taps
         const kind = this.kinds.get(id);
         const row = this.server.data.instances.get(id);
         const why = kind && row ? this.whyNot(player, id, kind, row.level) : '副本未开放';
@@ -112,7 +114,7 @@ export class Instances {
         const { kind } = run;
         const why = player.hp <= 0 ? '无法前往该地图' : kind.whyNot?.(player);
         if (why) player.session.refuse(why);
-        else if (this.server.world.holds(player, map)) return true;
+        else if (player.role.map === map || this.server.world.holds(player, map)) return true;
         else if (!kind.price || this.server.charge(player, kind.price.itemId, kind.price.count))
             this.arrive(player, map, startFor(run, player));
         return true;

@@ -1,3 +1,4 @@
+import { distance } from '../field/Grid';
 import type { Player } from '../field/Player';
 import { handlers } from '../handlers';
 import type { Session } from '../Session';
@@ -6,6 +7,8 @@ import type { Session } from '../Session';
 const FLYING_SWALLOW = 24;
 /** The teleport that clients ask for to leave a map. */
 const WAY_OUT = 123140;
+/** Cells that somebody may have gone since he came. */
+const NEAR = 2;
 
 /** Teleports, flights over the map, and which bosses are worth a trip. */
 export const travelRequests = handlers({
@@ -18,7 +21,8 @@ export const travelRequests = handlers({
         const goal = server.data.teleport(id);
         if (!goal) return player.session.refuse('无法传送');
         if (goal.level > player.role.level) return player.session.refuse(`需要达到${goal.level}级`);
-        if (server.world.holds(player, goal.map) || !server.chargeAll(player, goal.price)) return;
+        if (server.world.holds(player, goal.map)) return;
+        if (!isThere(player, goal.map, goal) && !server.chargeAll(player, goal.price)) return;
         server.world.moveTo(player, goal.map, goal.x, goal.y);
     },
     72004(session, x, y, isPaid) {
@@ -32,10 +36,15 @@ export const travelRequests = handlers({
     },
 });
 
+/** Whether the player has just come there: the second of two taps costs nothing. */
+const isThere = ({ role }: Player, map: number, goal: { x: number; y: number }): boolean =>
+    role.map === map && distance(role, goal) <= NEAR;
+
 function fly({ server }: Session, player: Player, map: number, x: number, y: number, price = 1): void {
     const grid = server.mapData(map)?.grid;
     if (player.hp <= 0 || !grid) return;
     if (!grid.stands(x, y)) return player.session.refuse('无法到达该处');
-    if (server.world.holds(player, map) || (price && !server.charge(player, FLYING_SWALLOW, price))) return;
+    if (server.world.holds(player, map)) return;
+    if (price && !isThere(player, map, { x, y }) && !server.charge(player, FLYING_SWALLOW, price)) return;
     server.world.moveTo(player, map, x, y);
 }
