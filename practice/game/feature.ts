@@ -1,5 +1,5 @@
 import type { Answer } from '#net/messages/catalogue';
-import type { Due } from './activities/unfetched';
+import type { Due } from './activities/due';
 import type { AscentData, Attributes, GoalData, Share } from './data';
 import type { Player } from './field/Player';
 import type { Fighter } from './field/things';

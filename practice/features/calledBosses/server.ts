@@ -1,8 +1,12 @@
 import { dayNumber } from '../../game/activities/calendar';
+import { type Due, LAST_DAY } from '../../game/activities/due';
+import { postRewards } from '../../game/activities/unfetched';
+import type { Share } from '../../game/data';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import type { RunKind } from '../../game/instances/RunKind';
+import type { Role } from '../../game/Role';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { CALL, CALLED, CALLS, CHALLENGES, challengeRun, LUCK, LUCKY, LUCKY_ONES, PAID } from './content';
@@ -43,34 +47,44 @@ const periodOf = (server: GameServer): number => Math.floor(server.seconds / HAL
 const luckyOne = (server: GameServer): number => LUCKY_ONES[periodOf(server) % LUCKY_ONES.length] ?? 0;
 const luckOf = (period: number) => shares(LUCK[period % LUCK.length] ?? '');
 
+/** The reward for the last one waits until it is fetched. */
+function isLuckDue(role: Role): boolean {
+    const { period, isPaid } = bossesOf(role);
+    return period > 0 && !isPaid;
+}
+
 function tellLuck(server: GameServer, { role, session }: Player): void {
     const { period, isPaid, lucky } = bossesOf(role);
     const now = periodOf(server);
-    const isFelled = period === now;
+    const isFelled = period === now || isLuckDue(role);
     session.send(4259, {
         activityId: LUCKY,
         monsterId: luckyOne(server),
         nextTime: (now + 1) * HALF_AN_HOUR,
-        reward: isFelled ? luckOf(now).map(({ itemId: key, count: value }) => ({ key, value })) : [],
+        reward: isFelled ? luckOf(period).map(({ itemId: key, count: value }) => ({ key, value })) : [],
         myKill: Number(isFelled),
         received: Number(isFelled && isPaid),
         haveCount: LUCKY_A_DAY - lucky,
     });
 }
 
+/** What a boss leaves that recharges have opened. */
+const dropsOf = ({ random }: GameServer, { sure, maybe, maybeToo }: (typeof CHALLENGES)[number]): Share[] =>
+    [sure, ...[maybe, maybeToo].filter(() => random() < 0.6)].map(([itemId, count]) => ({ itemId, count }));
+
 const tellBoss: RunKind['tell'] = (run, { session }) => session.send(71060, Number(run.foes.size === 0));
 
-const challenge = ({ id, sure, maybe, maybeToo }: (typeof CHALLENGES)[number]): RunKind => ({
+const challenge = (one: (typeof CHALLENGES)[number]): RunKind => ({
     wavesFrom: PLACE,
     tell: tellBoss,
-    whyNot: ({ role }) => (openedBy(role).waiting.includes(id) ? undefined : '今日已经挑战'),
+    whyNot: ({ role }) => (openedBy(role).waiting.includes(one.id) ? undefined : '今日已经挑战'),
     ended(run, player, hasWon) {
-        if (!hasWon) return run.tellOutcome(player, hasWon);
-        const { server } = run;
         const { waiting } = openedBy(player.role);
-        waiting.splice(waiting.indexOf(id), 1);
-        const drops = [sure, ...[maybe, maybeToo].filter(() => server.random() < 0.6)];
-        const won = drops.map(([itemId, count]) => ({ itemId, count }));
+        const at = waiting.indexOf(one.id);
+        if (!hasWon || at < 0) return run.tellOutcome(player, hasWon);
+        const { server } = run;
+        waiting.splice(at, 1);
+        const won = dropsOf(server, one);
         server.instances.pay(player, won);
         run.tellOutcome(player, hasWon, won);
         tellChallenges(server, player);
@@ -101,6 +115,31 @@ export default feature({
         tellCalls(player);
         tellLuck(server, player);
     },
+    /** Nobody can fight them once the activity is over. */
+    due(server, { role }) {
+        const state = bossesOf(role);
+        const { waiting } = openedBy(role);
+        const until = LAST_DAY;
+        const due = waiting.flatMap((id, at): Due[] => {
+            const one = CHALLENGES.find(challenge => challenge.id === id);
+            const fetched = (): void => void waiting.splice(waiting.indexOf(id), 1);
+            return one ? [{ name: `opened boss ${id} ${at}`, rewards: dropsOf(server, one), until, fetched }] : [];
+        });
+        if (state.waits) {
+            const rewards = shares(CALLS[state.waits - 1]?.reward);
+            due.push({ name: 'called boss', rewards, until, fetched: () => void Object.assign(state, { waits: 0 }) });
+        }
+        if (isLuckDue(role)) {
+            const rewards = luckOf(state.period);
+            due.push({
+                name: 'lucky boss',
+                rewards,
+                until,
+                fetched: () => void Object.assign(state, { isPaid: true }),
+            });
+        }
+        return due;
+    },
     newDay(server, player) {
         Object.assign(bossesOf(player.role), { calls: 0, lucky: 0 });
         openedBy(player.role).today = [];
@@ -120,7 +159,8 @@ export default feature({
         const state = bossesOf(player.role);
         const period = periodOf(server);
         if (deed !== 'kill' || what !== luckyOne(server) || state.period === period) return;
-        Object.assign(state, { period, isPaid: false });
+        if (isLuckDue(player.role)) postRewards(server, player, luckOf(state.period));
+        Object.assign(state, { period, isPaid: state.lucky >= LUCKY_A_DAY });
         tellLuck(server, player);
     },
     requests: {
@@ -151,8 +191,7 @@ export default feature({
         4260({ server, player }, activity) {
             if (!player || activity !== LUCKY) return;
             const state = bossesOf(player.role);
-            const isDue = state.period === periodOf(server) && !state.isPaid && state.lucky < LUCKY_A_DAY;
-            if (!isDue) return player.session.refuse('当前不能领取');
+            if (!isLuckDue(player.role)) return player.session.refuse('当前不能领取');
             if (!server.activities.give(player, luckOf(state.period))) return;
             Object.assign(state, { isPaid: true, lucky: state.lucky + 1 });
             tellLuck(server, player);

@@ -1,3 +1,4 @@
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import { kept } from '../../game/role/kept';
@@ -18,6 +19,15 @@ function tell(player: Player): void {
 
 export default feature({
     welcome: (_server, player) => tell(player),
+    due(_server, { role }) {
+        const { count, taken } = boughtOf(role);
+        const steps = STEPS.map(([needs, item], at) => ({ id: at + 1, needs, reward: `${item}#1` }));
+        return stepsDue(
+            'counted pack',
+            taken,
+            steps.filter(({ needs }) => needs <= count),
+        );
+    },
     paid(_server, player, product) {
         if (!products.includes(product)) return;
         boughtOf(player.role).count++;

@@ -1,3 +1,4 @@
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import { kept } from '../../game/role/kept';
@@ -48,6 +49,11 @@ function tell({ role, session }: Player): void {
 
 export default feature({
     welcome: (_server, player) => tell(player),
+    due(_server, { role }) {
+        const { days, swords } = swordOf(role);
+        const reached = Object.values(sword).flatMap(({ day: id = 0, reward }) => (id <= days ? { id, reward } : []));
+        return stepsDue('sword fund', swords, reached);
+    },
     newDay(_server, player) {
         const [fund, own] = [swordOf(player.role), ladderOf(player.role)];
         if (!fund.paidAt) return;

@@ -2,7 +2,8 @@ import { content } from '../../../content/feature';
 import { price } from '../../../content/tables/growing';
 import { ITEM } from '../../../content/tables/items/ids';
 
-const [GROUP, DAYS] = [53, 14];
+const GROUP = 53;
+export const DAYS = 14;
 export const DAILY = 53101;
 const ROUNDS = 53102;
 

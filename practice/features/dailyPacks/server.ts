@@ -1,4 +1,6 @@
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
+import { DAYS, steps } from './content';
 import { buyDaily, stateOf, tellDaily } from './daily';
 
 export default feature({
@@ -6,6 +8,11 @@ export default feature({
     paid(server, player, product) {
         buyDaily(server, player, product);
         tellDaily(player);
+    },
+    due(_server, { role }) {
+        const { days, taken } = stateOf(role);
+        const reached = steps.flatMap(({ days: id, reward }) => (id <= days ? { id, reward } : []));
+        return stepsDue('days of packs', taken, reached, DAYS);
     },
     newDay(_server, player) {
         stateOf(player.role).today = [];

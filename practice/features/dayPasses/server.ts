@@ -1,4 +1,4 @@
-import { calendar } from '../../game/activities/calendar';
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -50,17 +50,12 @@ const tellAll = (_server: GameServer, player: Player): void => {
 
 export default feature({
     welcome: tellAll,
-    due(server, player) {
-        if (calendar(player.role, server.date).day > DAYS) return [];
-        const open = Object.values(passes)
-            .flat()
-            .filter(row => isReached(player, row) && !passOf(player, row.activityId ?? 0).taken.includes(row.id ?? 0));
-        return open.map(({ id = 0, activityId = 0, reward }) => ({
-            name: `day pass ${id}`,
-            rewards: shares(reward),
-            fetched: () => void passOf(player, activityId).taken.push(id),
-        }));
-    },
+    due: (_server, player) =>
+        ALL.flatMap(id => {
+            const reached = passes[id]?.filter(row => isReached(player, row)) ?? [];
+            const steps = reached.map(({ id = 0, reward }) => ({ id, reward }));
+            return stepsDue('day pass', passOf(player, id).taken, steps, DAYS);
+        }),
     newDay: tellAll,
     paid(_server, player, product) {
         const id = ALL.find(one => productOf(one) === product);

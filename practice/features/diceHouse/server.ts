@@ -1,4 +1,5 @@
 import { ITEM } from '../../../content/tables/items/ids';
+import { stepsDue } from '../../game/activities/due';
 import { draw } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
@@ -47,6 +48,15 @@ function roll(server: GameServer, player: Player, kind: number, chosen: number):
 
 export default feature({
     welcome: (_, player) => tell(player),
+    due(_, { role }) {
+        const { laps: done, taken } = boardOf(role);
+        const reached = laps.filter(({ counts }) => counts <= done);
+        return stepsDue(
+            'laps',
+            taken,
+            reached.map(({ index: id, item: reward }) => ({ id, reward })),
+        );
+    },
     requests: {
         4179({ player }, id) {
             if (player && id === HOUSE) tell(player);

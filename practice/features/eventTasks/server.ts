@@ -1,4 +1,5 @@
 import { CHIEF } from '../../../content/tables/monsters';
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import { kept } from '../../game/role/kept';
@@ -42,6 +43,10 @@ export default feature({
     welcome(_server, player) {
         player.session.send(4118, { activityId: BOUNTIES, tasks: TASKS.map(task => beanOf(player, task)) });
         tellSacrifice(player);
+    },
+    due(_server, player) {
+        const ready = TASKS.filter(task => beanOf(player, task).status === READY);
+        return stepsDue('bounty', eventsOf(player.role).taken, ready);
     },
     /** What was offered counts until its boss has come and fallen. */
     newDay(_server, player) {

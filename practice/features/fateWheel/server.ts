@@ -1,4 +1,5 @@
-import { bookOf, claimStep, draw } from '../../game/draws/draw';
+import { stepsDue } from '../../game/activities/due';
+import { bookOf, claimStep, type DrawRule, draw, drawsDue } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -12,6 +13,14 @@ const paidBy = kept('fateWheel', () => ({ yuan: 0 }));
 /** The first draw is a gift. */
 const earned = ({ role }: Player): number => Math.min(MOST, 1 + Math.floor(paidBy(role).yuan / YUAN));
 
+const RULE: DrawRule = {
+    id: FATE,
+    lots: PRIZES,
+    isStored: true,
+    cost: () => [],
+    earned: (_, player) => earned(player),
+};
+
 function tell(server: GameServer, player: Player): void {
     const { total, taken } = bookOf(server, player.role, FATE);
     player.session.send(263001, { totalCount: earned(player), usedCount: total, rewardList: taken });
@@ -19,6 +28,11 @@ function tell(server: GameServer, player: Player): void {
 
 export default feature({
     welcome: tell,
+    due(server, player) {
+        const { total, taken } = bookOf(server, player.role, FATE);
+        const reached = steps.flatMap(({ id, times, item: reward }) => (times <= total ? { id, reward } : []));
+        return [...drawsDue(server, player, RULE), ...stepsDue('fate', taken, reached)];
+    },
     newDay: tell,
     paid(server, player, _product, yuan) {
         paidBy(player.role).yuan += yuan;
@@ -27,8 +41,7 @@ export default feature({
     requests: {
         263002({ server, player }, id, times) {
             if (!player?.session.understands(id === FATE && TIMES.includes(times))) return;
-            const rule = { id, lots: PRIZES, isStored: true, cost: () => [], earned: () => earned(player) };
-            const won = draw(server, player, rule, times);
+            const won = draw(server, player, RULE, times);
             if (!won) return;
             tell(server, player);
             player.session.send(

@@ -1,4 +1,4 @@
-import { bookOf, type DrawRule, draw } from '../../game/draws/draw';
+import { bookOf, type DrawRule, draw, drawsDue } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -45,6 +45,7 @@ export default feature({
         player.session.send(4169, { activityId: CARDS, FanPaiInfoBean });
         tellChances(server, player);
     },
+    due: (server, player) => drawsDue(server, player, RULE),
     paid(server, player, _product, yuan) {
         stateOf(player.role).paid += yuan;
         server.saves.changed();

@@ -1,4 +1,5 @@
 import { calendar } from '../../game/activities/calendar';
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -37,6 +38,11 @@ export default feature({
             delete player.role.tasks[type];
             player.session.send(102027, type);
         }
+    },
+    due(_server, player) {
+        const reached = levels.filter(({ layer }) => layer <= levelOf(player));
+        const steps = reached.map(({ layer: id, reward }) => ({ id, reward }));
+        return stepsDue('gathering', gatheringOf(player.role).taken, steps, LAST_DAY);
     },
     finished(server, player, task) {
         if (!TASKS.some(({ id }) => id === task)) return;

@@ -1,4 +1,4 @@
-import { bookOf, draw } from '../../game/draws/draw';
+import { bookOf, type DrawRule, draw, drawsDue } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -9,6 +9,15 @@ import { COUNT, EGGS, PRIZES, SUMS } from './content';
 /** `smashed`: the places of the broken eggs, in the order of what they held. */
 const eggsOf = kept('goldenEggs', () => ({ yuan: 0, smashed: [] as number[] }));
 const earned = ({ role }: Player): number => 1 + SUMS.filter(sum => sum <= eggsOf(role).yuan).length;
+
+const ruleOf = (player: Player): DrawRule => ({
+    id: EGGS,
+    lots: PRIZES,
+    isOnce: true,
+    reason: REASON.plain,
+    cost: () => [],
+    earned: () => earned(player),
+});
 
 function tell(server: GameServer, player: Player): void {
     const { yuan, smashed } = eggsOf(player.role);
@@ -26,6 +35,7 @@ function tell(server: GameServer, player: Player): void {
 
 export default feature({
     welcome: tell,
+    due: (server, player) => drawsDue(server, player, ruleOf(player)),
     paid(server, player, _product, yuan) {
         eggsOf(player.role).yuan += yuan;
         server.saves.changed();
@@ -39,8 +49,7 @@ export default feature({
             if (!player?.session.understands(id === EGGS && row > 0 && row <= COUNT && place < COUNT)) return;
             const { smashed } = eggsOf(player.role);
             if (smashed.includes(place)) return tell(server, player);
-            const rule = { id, lots: PRIZES, isOnce: true, reason: REASON.plain, cost: () => [] };
-            if (draw(server, player, { ...rule, earned: () => earned(player) }, 1)) smashed.push(place);
+            if (draw(server, player, ruleOf(player), 1)) smashed.push(place);
             server.saves.changed();
             tell(server, player); // also after a refusal: the client shows a broken egg by then
         },

@@ -1,3 +1,4 @@
+import { stepsDue } from '../../game/activities/due';
 import { bookOf } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
@@ -29,6 +30,17 @@ export function tellSteps(server: GameServer, player: Player): void {
 
 export default feature({
     welcome: tellSteps,
+    due: (server, player) =>
+        [GENERALS, ALL_HUNTS].flatMap(activity => {
+            const count = countOf(server, player, activity);
+            const own = steps.filter(({ actType, times }) => actType === activity && times <= count);
+            takenBy(player.role)[activity] ??= [];
+            return stepsDue(
+                `hunts ${activity}`,
+                takenBy(player.role)[activity] ?? [],
+                own.map(({ times: id, items: reward }) => ({ id, reward })),
+            );
+        }),
     requests: {
         4204({ server, player }, activityId) {
             if (player?.session.understands([GENERALS, ALL_HUNTS].includes(activityId)))

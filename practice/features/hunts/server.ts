@@ -1,4 +1,5 @@
 import { Long } from '#net/messages/Long';
+import { stepsDue } from '../../game/activities/due';
 import type { Share } from '../../game/data';
 import { bookOf, claimStep, type DrawRule, draw, nextFree } from '../../game/draws/draw';
 import { HUNTED, recycleStored, takeStored, tellStored } from '../../game/draws/warehouse';
@@ -66,6 +67,12 @@ export default feature({
             tellCounts(server, player, id);
         }
     },
+    due: (server, player) =>
+        HUNTS.flatMap(({ id }) => {
+            const { total, taken } = bookOf(server, player.role, id);
+            const reached = steps.filter(({ activityId, count }) => activityId === id && count <= total);
+            return stepsDue('hunt', taken, reached);
+        }),
     requests: {
         11004({ player }, type) {
             if (player) tellStored(player, type);

@@ -1,4 +1,5 @@
 import { calendar } from '../../game/activities/calendar';
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -49,6 +50,17 @@ export default feature({
             DAYS.map(day => beanOf(player, day)),
         );
         player.session.send(4109, luxuryOf(player.role).totals);
+    },
+    due(server, player) {
+        const reached = DAYS.filter(day => beanOf(player, day).goalBean.rewardState === STATE.ready);
+        const steps = reached.map(({ day: id, reward }) => ({ id, reward }));
+        return stepsDue('luxury', luxuryOf(player.role).taken, steps).map(({ fetched, ...one }) => ({
+            ...one,
+            fetched() {
+                fetched?.();
+                payTotals(server, player);
+            },
+        }));
     },
     did(server, player, deed, _what, times) {
         const today = DAYS.find(({ day }) => day === calendar(player.role, server.date).day);

@@ -1,4 +1,5 @@
 import { Long } from '#net/messages/Long';
+import { stepsDue } from '../../game/activities/due';
 import { bookOf, claimStep, type DrawRule, draw, winsOf } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
@@ -121,6 +122,16 @@ export function digFor(server: GameServer, player: Player, activityId: number, t
 export default feature({
     events: { [TOMB]: {} },
     welcome: tellPearls,
+    due: (server, player) =>
+        PEARLS.flatMap(activity => {
+            const { total, taken } = bookOf(server, player.role, activity);
+            const reached = pearls.filter(({ id, num }) => id === activity && num <= total);
+            return stepsDue(
+                `pearl ${activity}`,
+                taken,
+                reached.map(({ index: id, itemid: reward }) => ({ id, reward })),
+            );
+        }),
     requests: {
         4165({ server, player }, activityId, count) {
             const pearl = pearls.find(one => one.id === activityId && one.num === count);

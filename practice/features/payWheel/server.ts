@@ -1,3 +1,4 @@
+import { LAST_DAY, stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -25,8 +26,26 @@ function tell(server: GameServer, { role, session }: Player, currentIndex = 0): 
 /** Sectors as often as they are likely. */
 const LOTS = SECTORS.flatMap(([, weight], at) => Array.from({ length: weight }, () => at + 1));
 
+/** The sector at which a turn stops, and what that pays. */
+function spin({ random }: GameServer) {
+    const sector = LOTS[Math.floor(random() * LOTS.length)] ?? 1;
+    const [percent] = SECTORS[sector - 1] ?? [0];
+    return { sector, prize: { itemId: TALISMANS, count: Math.round((percent * YUAN * WORTH) / 100) } };
+}
+
 export default feature({
     welcome: (server, player) => tell(server, player),
+    due(server, { role }) {
+        const wheel = wheelOf(role);
+        const turns = Array.from({ length: wheel.bought - wheel.turned }, (_, at) => ({
+            name: `turn ${wheel.turned + at}`,
+            rewards: [spin(server).prize],
+            until: LAST_DAY,
+            fetched: () => void wheel.turned++,
+        }));
+        const reached = steps.filter(({ day }) => day <= wheel.bought);
+        return [...turns, ...stepsDue('turns', wheel.taken, reached)];
+    },
     paid(server, player, product) {
         if (product !== PRODUCT) return;
         wheelOf(player.role).bought++;
@@ -41,9 +60,8 @@ export default feature({
             const wheel = wheelOf(player.role);
             if (wheel.turned >= wheel.bought) return player.session.refuse('购买礼包后可转动一次');
             wheel.turned++;
-            const sector = LOTS[Math.floor(server.random() * LOTS.length)] ?? 1;
-            const [percent] = SECTORS[sector - 1] ?? [0];
-            player.bag.give(TALISMANS, Math.round((percent * YUAN * WORTH) / 100), false);
+            const { sector, prize } = spin(server);
+            player.bag.give(prize.itemId, prize.count, false);
             server.bagChanged(player, REASON.turned);
             const win = { name: player.role.name, cfgId: sector, time: server.date };
             winsOf.set(server, [win, ...(winsOf.get(server) ?? [])].slice(0, SHOWN));

@@ -1,6 +1,6 @@
 import { Long } from '#net/messages/Long';
-import { calendar, dayNumber } from '../../game/activities/calendar';
-import type { Due } from '../../game/activities/unfetched';
+import { dayNumber } from '../../game/activities/calendar';
+import { type Due, LAST_DAY } from '../../game/activities/due';
 import { draw, pick } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
@@ -16,7 +16,7 @@ interface Drawn {
     cfgId: number;
 }
 
-const [SHOWN, DAYS] = [20, 14];
+const SHOWN = 20;
 const drawnBy = kept('pickWheel', () => ({ day: 0, counts: [] as number[], drawn: [] as Drawn[] }));
 
 /** Draws count for the day on which they were paid. */
@@ -51,14 +51,14 @@ export default feature({
     /** What the day's money still pays is drawn for the player, from the best group that it reaches. */
     due(server, player) {
         const won: Due[] = [];
-        let money = calendar(player.role, server.date).day <= DAYS ? left(server, player) : 0;
+        let money = left(server, player);
         const drawn = todayOf(server, player.role).counts.reduce((sum, count) => sum + count, 0);
         while (drawn + won.length < MOST) {
             const lots = [...groups].reverse().find(([lot]) => lot && lot.money <= money);
             const prize = lots && pick(server.random, lots);
             if (!prize) break;
             money -= prize.money;
-            won.push({ name: `picked ${won.length}`, rewards: [prize] });
+            won.push({ name: `picked ${won.length}`, rewards: [prize], until: LAST_DAY });
         }
         return won;
     },

@@ -1,4 +1,5 @@
 import { dayNumber } from '../../game/activities/calendar';
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -33,6 +34,11 @@ function tell(server: GameServer, player: Player): void {
 
 export default feature({
     welcome: tell,
+    due(server, player) {
+        const { round, yuan, taken } = current(server, player);
+        const reached = GOALS.flatMap(({ yuan: id, reward }) => (id <= yuan ? { id, reward } : []));
+        return stepsDue(`round ${round}`, taken, reached, Number.POSITIVE_INFINITY);
+    },
     newDay: tell, // it may be the first one of a round
     paid(server, player, _product, yuan) {
         current(server, player).yuan += yuan;

@@ -1,3 +1,4 @@
+import { LAST_DAY } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -40,6 +41,15 @@ export default feature({
     welcome(server, player) {
         count(server, player, 'login', 0, 1);
         tell(player);
+    },
+    due(_server, { role }) {
+        const road = roadOf(role);
+        return rewards.slice(road.step, road.points).map((reward, at) => ({
+            name: `road ${road.step + at}`,
+            rewards: shares(reward),
+            until: LAST_DAY,
+            fetched: () => void road.step++,
+        }));
     },
     newDay(server, player) {
         Object.assign(roadOf(player.role), { today: 0, done: {} });

@@ -54,7 +54,7 @@ export const dropRows = table('huishouQuanFu', {
 });
 
 /** Of a server: who finds something first is rewarded. */
-const FIRST_DAYS = 30;
+export const FIRST_DAYS = 30;
 const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
 const treasure = ([name, icon, quality]: (typeof FOUND)[number]) => ({
     name,

@@ -1,12 +1,13 @@
 import { ITEM } from '../../../content/tables/items/ids';
 import { dayNumber } from '../../game/activities/calendar';
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { REASON } from '../../game/role/Bag';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { ACTIVITY, caps, dropRows, FIRST, POINTS, SECOND, TREASURES, taken } from './content';
+import { ACTIVITY, caps, dropRows, FIRST, FIRST_DAYS, POINTS, SECOND, TREASURES, taken } from './content';
 
 const STATE = { ready: 1, claimed: 2 } as const;
 /** One enemy in so many leaves a treasure, and each further treasure is so much rarer. */
@@ -42,13 +43,16 @@ const tellDrops = ({ role, session }: Player): void =>
         rewards: Object.entries(keptOf(role).drops).map(([id, state]) => ({ cfgId: Number(id), state })),
     });
 
+/** The row that pays for finding the same oneself. */
+const ownOf = (first: number): number => first - 41901 + 45501;
+
 /** Who found what first on this server. */
 const tellFinders = (player: Player): void =>
     player.session.send(
         4065,
         Object.values(dropRows).flatMap(({ id = 0, activityId }) => {
             if (activityId !== ACTIVITY.all) return [];
-            const own = id - 41901 + 45501;
+            const own = ownOf(id);
             const { drops, firsts } = keptOf(player.role);
             const playNames = drops[own] ? [player.name] : [];
             const status = firsts.includes(id) ? STATE.claimed : drops[own] ? STATE.ready : 0;
@@ -105,7 +109,7 @@ export function claimFirst(server: GameServer, player: Player, id: number): bool
     const row = dropRows[id];
     if (row?.activityId !== ACTIVITY.all) return false;
     const { drops, firsts } = keptOf(player.role);
-    if (!drops[id - 41901 + 45501] || firsts.includes(id)) player.session.refuse('当前不能领取');
+    if (!drops[ownOf(id)] || firsts.includes(id)) player.session.refuse('当前不能领取');
     else if (server.activities.give(player, shares(row.reward))) {
         firsts.push(id);
         tellFinders(player);
@@ -117,6 +121,13 @@ export default feature({
     welcome(_server, player) {
         tellDrops(player);
         tellFinders(player);
+    },
+    due(_server, { role }) {
+        const { drops, firsts } = keptOf(role);
+        const found = Object.values(dropRows).flatMap(({ id = 0, activityId, reward }) =>
+            activityId === ACTIVITY.all && drops[ownOf(id)] ? { id, reward } : [],
+        );
+        return stepsDue('first', firsts, found, FIRST_DAYS);
     },
     did(server, player, deed, what) {
         if (deed === 'kill' && server.random() * RARE < 1) {

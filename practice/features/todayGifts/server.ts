@@ -1,4 +1,4 @@
-import { calendar, dayNumber } from '../../game/activities/calendar';
+import { dayNumber } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -23,11 +23,10 @@ export default feature({
     paid: (server, player) => server.activities.changed(player, gifts[0] ?? 0),
     /** Whoever has not chosen gets the first one. */
     due(server, player) {
-        if (calendar(player.role, server.date).day > DAYS) return [];
         const [[itemId, count]] = choices;
         const { count: chosen } = chosenOf(player.role);
         const reached = steps.filter((step, at) => at >= chosen && step <= today(server, player));
-        return reached.map(step => ({ name: `choice ${step}`, rewards: [{ itemId, count }] }));
+        return reached.map(step => ({ name: `choice ${step}`, rewards: [{ itemId, count }], until: DAYS }));
     },
     newDay(_server, player) {
         for (const id of gifts) delete player.role.activities.taken[id];

@@ -1,5 +1,4 @@
-import { calendar } from '../../game/activities/calendar';
-import type { Due } from '../../game/activities/unfetched';
+import type { Due } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import { kept } from '../../game/role/kept';
@@ -52,6 +51,7 @@ function dueOf(player: Player, id: number): Due[] {
                 : {
                       name: `token pass ${step} ${track}`,
                       rewards: shares([reward, reward2, reward3][track]),
+                      until: DAYS,
                       fetched: () => void steps.push(step),
                   },
         ),
@@ -59,10 +59,7 @@ function dueOf(player: Player, id: number): Due[] {
 }
 
 export default feature({
-    due: (server, player) =>
-        calendar(player.role, server.date).day > DAYS
-            ? []
-            : Object.values(PASS).flatMap(activity => dueOf(player, activity)),
+    due: (_server, player) => Object.values(PASS).flatMap(activity => dueOf(player, activity)),
     welcome: (_server, player) => tell(player),
     did(_server, player, deed) {
         if (deed !== 'kill') return;

@@ -1,7 +1,7 @@
 import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
 import { calendar, dayNumber } from '../../game/activities/calendar';
-import { bookOf, type DrawRule, draw, type Lot, winsOf } from '../../game/draws/draw';
+import { bookOf, type DrawRule, draw, drawsDue, type Lot, winsOf } from '../../game/draws/draw';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -39,8 +39,8 @@ function lotsOf(server: GameServer, player: Player, id: number, wheel: Wheel): r
 }
 
 /** How many draws the player has earned so far; `undefined`: nobody counts them. */
-function earned({ role }: Player, { earns, points }: Wheel): number | undefined {
-    if (points) return Math.floor(stateOf(role).points / points);
+function earned({ role }: Player, { earns, points, lots, passes = 0 }: Wheel): number | undefined {
+    if (points) return Math.min(Math.floor(stateOf(role).points / points), lots.length * (1 + passes));
     return earns && 1 + earns.filter(sum => sum <= stateOf(role).paid).length;
 }
 
@@ -60,7 +60,6 @@ function tell(server: GameServer, player: Player, activityId: number, thisIndex 
     const { won, total } = bookOf(server, role, activityId);
     const { eggs, won: money } = stateOf(role);
     const pass = passOf(player, activityId);
-    const left = wheel.lots.length * (1 + (wheel.passes ?? 0) - pass) - won.length;
     const isTop = (item: number): boolean => wheel.top?.some(at => wheel.lots[at]?.itemId === item) === true;
     const top = winsOf(server, activityId).filter(({ itemId }) => isTop(itemId));
     const { itemId = 0, count = 0 } = (pass > 0 && wheel.renewed) || {};
@@ -69,7 +68,7 @@ function tell(server: GameServer, player: Player, activityId: number, thisIndex 
         thisIndex,
         alreadyExtractIndex: won,
         roundTimes: won.length,
-        canDrawCount: Math.max(0, Math.min((earned(player, wheel) ?? 0) - total, left)),
+        canDrawCount: Math.max(0, (earned(player, wheel) ?? 0) - total),
         extraRechargeCount: missing(player, wheel),
         totalRound: (wheel.passes ?? 0) - pass,
         reward: activityId === MONEY && money ? [{ itemId: ITEM.boundLingfu, count: money }] : [],
@@ -83,26 +82,26 @@ function tell(server: GameServer, player: Player, activityId: number, thisIndex 
     });
 }
 
+function ruleOf(server: GameServer, player: Player, id: number, wheel: Wheel): DrawRule {
+    const price = wheel.costs?.[bookOf(server, player.role, id).won.length];
+    const count = earned(player, wheel);
+    return {
+        id,
+        lots: lotsOf(server, player, id, wheel),
+        isOnce: true,
+        cost: () => (price ? [{ itemId: price[0], count: price[1] }] : []),
+        ...(count !== undefined && { earned: () => count }),
+    };
+}
+
 /** Turns a wheel once; the number of what was won. */
 function turn(server: GameServer, player: Player, id: number, reason?: number): number | undefined {
     const wheel = WHEELS[id];
     if (!wheel) return undefined;
-    const { role } = player;
-    const lots = lotsOf(server, player, id, wheel);
-    const book = bookOf(server, role, id);
-    const price = wheel.costs?.[book.won.length];
-    const count = earned(player, wheel);
-    const rule: DrawRule = {
-        id,
-        lots,
-        isOnce: true,
-        ...(reason && { reason }),
-        cost: () => (price ? [{ itemId: price[0], count: price[1] }] : []),
-        ...(count !== undefined && { earned: () => count }),
-    };
-    const [won] = draw(server, player, rule, 1) ?? [];
-    if (won && id === MONEY) stateOf(role).won += won.count;
-    return won && lots.indexOf(won);
+    const rule = ruleOf(server, player, id, wheel);
+    const [won] = draw(server, player, { ...rule, ...(reason && { reason }) }, 1) ?? [];
+    if (won && id === MONEY) stateOf(player.role).won += won.count;
+    return won && rule.lots.indexOf(won);
 }
 
 /** All prizes have been won: they come back as often as the wheel allows. */
@@ -133,14 +132,28 @@ function tellRanked(server: GameServer, { role, session }: Player, thisIndex = N
     });
 }
 
+/** How many draws the player's points have paid for so far; each costs more than the last. */
+function earnedByPoints({ role }: Player): number {
+    const { tiers, costs } = RANKED;
+    let points = stateOf(role).tiers.reduce((sum, { count }, at) => sum + count * (tiers[at]?.points ?? 0), 0);
+    return costs.filter(cost => {
+        points -= cost;
+        return points >= 0;
+    }).length;
+}
+
+const RANK_RULE: DrawRule = {
+    id: RANK,
+    lots: RANKED.lots,
+    isOnce: true,
+    cost: () => [],
+    earned: (_, player) => earnedByPoints(player),
+};
+
 function turnRanked(server: GameServer, player: Player): void {
-    const { lots, tiers, costs } = RANKED;
-    const { won } = bookOf(server, player.role, RANK);
-    const points = stateOf(player.role).tiers.reduce((sum, { count }, at) => sum + count * (tiers[at]?.points ?? 0), 0);
-    const needed = costs.slice(0, won.length + 1).reduce((sum, cost) => sum + cost, 0);
-    if (points < needed) return player.session.refuse('积分不足');
-    const [prize] = draw(server, player, { id: RANK, lots, isOnce: true, cost: () => [] }, 1) ?? [];
-    if (prize) tellRanked(server, player, lots.indexOf(prize) + 1);
+    if (earnedByPoints(player) <= bookOf(server, player.role, RANK).total) return player.session.refuse('积分不足');
+    const [prize] = draw(server, player, RANK_RULE, 1) ?? [];
+    if (prize) tellRanked(server, player, RANKED.lots.indexOf(prize) + 1);
 }
 
 function tellAll(server: GameServer, player: Player): void {
@@ -150,6 +163,14 @@ function tellAll(server: GameServer, player: Player): void {
 
 export default feature({
     welcome: tellAll,
+    due(server, player) {
+        const free = Object.entries(WHEELS).filter(([, { costs }]) => !costs);
+        const rules = free.map(([id, wheel]) => {
+            const rule = ruleOf(server, player, Number(id), wheel);
+            return { ...rule, isOnce: !wheel.passes }; // its prizes come back
+        });
+        return [...rules, RANK_RULE].flatMap(rule => drawsDue(server, player, rule));
+    },
     newDay: tellAll,
     paid(server, player, _product, yuan) {
         const state = stateOf(player.role);

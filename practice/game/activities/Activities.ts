@@ -8,8 +8,9 @@ import { REASON } from '../role/Bag';
 import { tellElixirs } from '../role/elixirs';
 import { tellSticks } from '../role/sticks';
 import { calendar, dayNumber } from './calendar';
+import type { Due } from './due';
 import { fundDays } from './Funds';
-import { type Due, dueTo, postLapsed, serverAt } from './unfetched';
+import { dueTo, postLapsed, serverAt } from './unfetched';
 
 const STATE = { open: 0, ready: 1, taken: 2 };
 /** The type of goals that everybody can reach. */

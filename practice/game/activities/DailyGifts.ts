@@ -3,7 +3,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import { REASON } from '../role/Bag';
 import { dayNumber } from './calendar';
-import type { Due } from './unfetched';
+import type { Due } from './due';
 
 const STATE = { open: 0, ready: 1, taken: 2 };
 const CENTS = 100;

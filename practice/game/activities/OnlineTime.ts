@@ -3,7 +3,7 @@ import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { dayNumber } from './calendar';
-import type { Due } from './unfetched';
+import type { Due } from './due';
 
 const A_MINUTE = 60_000;
 

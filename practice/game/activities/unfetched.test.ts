@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Long } from '#net/messages/Long';
 import { Clock } from '#platform/clock';
-import { ITEM } from '../../../content/tables/items/ids';
+import { IRON_6, IRON_9, ITEM } from '../../../content/tables/items/ids';
 import { CALL, CALLED, PAID } from '../../features/calledBosses/content';
 import { DONATION } from '../../features/castle/content';
 import { OFFERINGS, SACRIFICE } from '../../features/eventTasks/content';
@@ -66,7 +66,9 @@ const OWNED: readonly Owned[] = [
     {
         what: 'a called boss',
         get: client => client.ask(4292, CALLED),
-        has: client => client.ask(71002, CALL) && client.server.instances.of(client.player)?.id === CALL,
+        has: client =>
+            (client.ask(71002, CALL) && client.server.instances.of(client.player)?.id === CALL) ||
+            letters(client, ITEM.dragonSoul) > 0,
     },
     {
         what: 'a boss for offerings',
@@ -81,7 +83,9 @@ const OWNED: readonly Owned[] = [
     {
         what: 'a boss for a recharge',
         get: client => client.pay(THIRTY_YUAN),
-        has: client => client.ask(4201, PAID, 2) && client.server.instances.of(client.player)?.id === CALL + 2,
+        has: client =>
+            (client.ask(4201, PAID, 2) && client.server.instances.of(client.player)?.id === CALL + 2) ||
+            letters(client, ITEM.weaponSoul) > 0,
     },
     {
         what: 'penalty kicks for a recharge',
@@ -183,4 +187,49 @@ it.each([
         return has ? !has(client) : letters(client, item) - letters(idle, item) !== count;
     });
     expect(lost.map(({ what }) => what)).toEqual([]);
+});
+
+/** What lies in activities of the first two weeks: feature, what it keeps, and what that brings when they end. */
+const LEFT: readonly (readonly [feature: string, state: object, item: number, count: number])[] = [
+    ['payWheel', { bought: 1 }, TALISMANS, 60 + 60],
+    ['calledBosses', { waits: 2 }, ITEM.dragonSoul, 2],
+    ['calledBosses', { period: 3 }, TALISMANS, 30],
+    ['paidChallenges', { waiting: [2] }, TALISMANS, 260],
+    ['countedPacks', { count: 3 }, ITEM.officerBox, 1],
+    ['dailyPacks', { days: 3 }, ITEM.officerBox, 1],
+    ['platformRecharge', { yuan: 30 }, BOUND_TALISMANS, 60 + 300],
+    ['dailyFunds', { paidAt: 1, days: 2 }, ITEM.weaponSoul, 1 + 2],
+    ['luxury', { beaten: { 1: 30, 3: 80 } }, ITEM.runeStone, 3],
+    ['gathering', { points: 30 }, ITEM.boundGold, 2000],
+    ['diceHouse', { laps: 1 }, TALISMANS, 60],
+    ['eventTasks', { done: { 13: 20 } }, TALISMANS, 40],
+    ['road', { points: 6 }, ITEM.ironOre, 3],
+    ['goldenEggs', { yuan: 648 }, IRON_6, 1],
+    ['flipCards', { paid: 648 }, IRON_6, 1],
+    ['fateWheel', { yuan: 60 }, ITEM.runeStone, 10 * 3],
+    ['wheels', { paid: 648 }, IRON_9, 1],
+    ['wheels', { points: 20 }, ITEM.treasureMap, 10 * 2],
+    ['wheels', { tiers: [{ count: 5, time: 0 }] }, TALISMANS, 188],
+    ['draws', { 54001: { total: 1, won: [], taken: [] } }, ITEM.skillBook, 2 + 3 + 3],
+    ['draws', { 54011: { total: 1, won: [], taken: [] } }, ITEM.officerBox, 1],
+];
+
+it('sends by letter what was earned or paid for in activities, once, when they end', () => {
+    const server = openWorld({ clock: new Clock(new Date(2023, 10, 6, 22).getTime()) });
+    // the last one has nothing
+    const enter = (): Client[] => [...LEFT, null].map((_, at) => new Client(server).enter(`tester${at}`));
+    for (const [at, client] of enter().entries()) {
+        const [feature = '', state = {}] = LEFT[at] ?? [];
+        if (feature) keep(client, feature, state);
+        client.leave();
+    }
+    server.clock.startedAt += 14 * DAY;
+    const clients = enter();
+    const idle = clients.at(-1) as Client;
+    const won = (): number[] =>
+        LEFT.map(([, , item], at) => letters(clients[at] as Client, item) - letters(idle, item));
+    expect(won()).toEqual(LEFT.map(([, , , count]) => count));
+    server.clock.startedAt += DAY;
+    server.clock.advance(60_000);
+    expect(won()).toEqual(LEFT.map(([, , , count]) => count));
 });

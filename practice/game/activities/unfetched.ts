@@ -2,43 +2,36 @@ import type { Share } from '../data';
 import { features } from '../features';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
+import { calendar } from './calendar';
+import type { Due } from './due';
 
 /** Kinds of things in a letter: whoever fetches it needs room for all of them at once. */
 const MOST = 6;
-
-/** A reward that a player can fetch. */
-export interface Due {
-    /** The same for as long as he can. */
-    readonly name: string;
-    readonly rewards: readonly Share[];
-    /** Marks it as fetched, where no new day asks for it anew. */
-    readonly fetched?: () => void;
-}
 
 /** The server as it was at another date, for whoever asks it what "today" has brought. */
 export const serverAt = (server: GameServer, date: number): GameServer =>
     Object.create(server, { date: { value: date } }) as GameServer;
 
 /** All that the player can fetch on the server's day. */
-export const dueTo = (server: GameServer, player: Player): Due[] => [
-    ...server.activities.due(server, player),
-    ...server.onlineTime.due(server, player),
-    ...server.dailyGifts.due(server, player),
-    ...server.weekly.due(server, player),
-    ...server.tasks.due(player),
-    ...features().flatMap(one => one.due?.(server, player) ?? []),
-];
+export function dueTo(server: GameServer, player: Player): Due[] {
+    const { day } = calendar(player.role, server.date);
+    return [
+        ...server.activities.due(server, player),
+        ...server.onlineTime.due(server, player),
+        ...server.dailyGifts.due(server, player),
+        ...server.weekly.due(server, player),
+        ...server.tasks.due(player),
+        ...features().flatMap(one => one.due?.(server, player) ?? []),
+    ].filter(({ until = day }) => day <= until);
+}
 
 /** What could be fetched before a new day began, and can't any more, comes by letter. */
 export function postLapsed(server: GameServer, player: Player, before: readonly Due[]): void {
     const names = new Set(dueTo(server, player).map(({ name }) => name));
     const lapsed = before.filter(({ name }) => !names.has(name));
+    const rewards = lapsed.flatMap(one => one.rewards);
     for (const { fetched } of lapsed) fetched?.();
-    postRewards(
-        server,
-        player,
-        lapsed.flatMap(({ rewards }) => rewards),
-    );
+    postRewards(server, player, rewards);
 }
 
 /** Sends what can't be fetched any more. */

@@ -1,4 +1,5 @@
 import { calendar, dayNumber } from '../activities/calendar';
+import { type Due, LAST_DAY } from '../activities/due';
 import type { Share } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
@@ -55,7 +56,6 @@ export interface Win extends Share {
     time: number;
 }
 
-const DAYS = 14;
 const REMEMBERED = 30;
 const books = kept('draws', (): Record<number, Book> => ({}));
 const wins = new WeakMap<GameServer, Map<number, Win[]>>();
@@ -105,7 +105,7 @@ export function draw<L extends Lot>(
     const book = bookOf(server, role, rule.id);
     const cost = times > 0 ? rule.cost(times, book.total) : undefined;
     if (!cost) return refuse('请求参数有误');
-    if (calendar(role, server.date).day > (rule.days ?? DAYS)) return refuse('活动已结束');
+    if (calendar(role, server.date).day > (rule.days ?? LAST_DAY)) return refuse('活动已结束');
     if (rule.earned && book.total + times > rule.earned(server, player)) return refuse('抽奖次数不足');
     const won = choose(server, rule, book, times);
     if (!won) return refuse('奖品已经抽完');
@@ -127,6 +127,28 @@ export function draw<L extends Lot>(
     remember(server, player, rule.id, won);
     server.saves.changed();
     return won;
+}
+
+/** What the draws bring that a player has earned and not made. */
+export function drawsDue(server: GameServer, player: Player, rule: DrawRule): Due[] {
+    const { id, lots, isOnce, days: until = LAST_DAY } = rule;
+    const book = bookOf(server, player.role, id);
+    const earned = (rule.earned?.(server, player) ?? 0) - book.total;
+    const count = Math.min(earned, isOnce ? lots.length - book.won.length : earned);
+    if (count <= 0) return [];
+    return [
+        {
+            name: `draws ${id}`,
+            get rewards() {
+                return choose(server, rule, book, count) ?? [];
+            },
+            until,
+            fetched() {
+                books(player.role)[id] = book;
+                book.total += count;
+            },
+        },
+    ];
 }
 
 /** Pays the reward of a step that so many draws reach, once; false: refused, and the player knows why. */

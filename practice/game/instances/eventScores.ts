@@ -1,6 +1,6 @@
 import { shares } from '../../sample/items';
 import { dayNumber } from '../activities/calendar';
-import type { Due } from '../activities/unfetched';
+import type { Due } from '../activities/due';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';

@@ -1,5 +1,5 @@
 import type { TaskDataBean } from '#net/messages/groups/TaskModel';
-import type { Due } from '../activities/unfetched';
+import type { Due } from '../activities/due';
 import type { GoalData, Place, TaskData } from '../data';
 import { features } from '../features';
 import { distance } from '../field/Grid';

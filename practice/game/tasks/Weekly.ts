@@ -1,5 +1,5 @@
 import { periodNumber } from '../activities/calendar';
-import type { Due } from '../activities/unfetched';
+import type { Due } from '../activities/due';
 import type { GoalData, Share, WeeklyTask } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
