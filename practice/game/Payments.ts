@@ -12,7 +12,8 @@ import type { SaveFile } from './SaveFile';
 const COIN = 62;
 /** Activities count in these. */
 const CENTS = 100;
-const TALISMANS = 2;
+/** So many of them are worth a yuan. */
+const [TALISMANS, WORTH] = [2, 10];
 /** Yuan, and what comes back for each of them, part by part. */
 const TEST_PAYMENT = 6;
 const REBATE = [120, 150, 180];
@@ -57,7 +58,8 @@ export class Payments {
             delete this.orders[orderId];
             const product = this.server.data.product(id);
             if (!product) continue;
-            this.deliver(player, product, product.price);
+            const isOwned = this.isOwned(player, id); // two orders were open
+            this.deliver(player, isOwned ? { ...product, goods: talismansFor(product) } : product, product.price);
             player.session.send(39007, undefined);
         }
     }
@@ -151,11 +153,16 @@ export class Payments {
         return (isDaily ? this.packsOf(player) : (player.role.paid?.packsEver ?? {}))[id] ?? 0;
     }
 
+    private isOwned(player: Player, id: number): boolean {
+        return this.server.funds.owns(player, id) || features().some(one => one.owns?.(player, id));
+    }
+
     private saleable(player: Player, id: number): Product | undefined {
         const product = this.server.data.product(id);
         if (!product || !this.server.mystery.allows(player, id)) player.session.refuse('该商品已下架');
         else if (calendar(player.role, this.server.date).day > product.until) player.session.refuse('活动已结束');
         else if (product.most && this.countOf(player, product) >= product.most) player.session.refuse('已达到购买上限');
+        else if (this.isOwned(player, id)) player.session.refuse('您已购买，无需重复购买');
         else return product;
         return undefined;
     }
@@ -194,6 +201,9 @@ export class Payments {
             this.server.activities.count(player, does, 0, CENTS * product.price);
     }
 }
+
+/** What somebody gets for his money who has the product already. */
+const talismansFor = ({ price }: Product): Share[] => [{ itemId: TALISMANS, count: WORTH * price }];
 
 /** The first one of a size brings more. */
 const goodsOf = ({ goods, size, first, later }: Product, paid?: Paid): Share[] => [

@@ -64,6 +64,8 @@ export interface Feature {
     guildChanged?(server: GameServer, player: Player): void;
     /** The player has bought so many of a store's row. */
     bought?(server: GameServer, player: Player, row: number, count: number): void;
+    /** Whether a product would bring the player nothing, mostly since he has what it opens. */
+    owns?(player: Player, product: number): boolean;
     /** The player has paid money for a product; by then its goods are handed over. */
     paid?(server: GameServer, player: Player, product: number, yuan: number): void;
     /** Its gifts for what is recharged on one day, in the order in which they are shown. */

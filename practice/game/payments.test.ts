@@ -97,3 +97,25 @@ it('keeps what was paid for while the player was away, and sends by letter what 
     again.leave();
     expect(new Client(server).enter('tester1').all(39007)).toEqual([]);
 });
+
+it.each([
+    { what: 'a fund', product: 300 },
+    { what: 'a pass for days', product: 310 },
+    { what: 'a pass for tokens', product: 320 },
+    { what: 'a pass that doubles goals', product: 340 },
+    { what: 'a fund for floors', product: 2_001_941 },
+    { what: 'the way on in the tower', product: 150 },
+    { what: 'the sweep of the pavilion', product: 151 },
+    { what: 'the privilege of challenges', product: 152 },
+])('sells $what once, and gives talismans for a second order that was open by then', ({ product }) => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    const orders = [0, 1].map(() => client.ask(44009, product) && client.last(44010).order_id);
+    const talismans = orders.map(order => {
+        const before = client.player.bag.total(TALISMANS);
+        server.payments.paid(order);
+        return client.player.bag.total(TALISMANS) - before;
+    });
+    expect(talismans).toEqual([0, 10 * (server.data.product(product)?.price ?? 0)]);
+    expect(client.ask(44009, product).at(-1)).toEqual({ id: 7002, data: '您已购买，无需重复购买' });
+});

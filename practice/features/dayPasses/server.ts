@@ -57,6 +57,7 @@ export default feature({
             return stepsDue('day pass', passOf(player, id).taken, steps, DAYS);
         }),
     newDay: tellAll,
+    owns: (player, product) => ALL.some(id => productOf(id) === product && passOf(player, id).rmb > 0),
     paid(_server, player, product) {
         const id = ALL.find(one => productOf(one) === product);
         if (id === undefined) return;

@@ -21,6 +21,7 @@ export default feature({
                     rewards: shares(extraReward),
                 })),
         ),
+    owns: ({ role }, product) => product === PRODUCT && passOf(role).isOpen,
     paid(server, player, product) {
         if (product !== PRODUCT) return;
         passOf(player.role).isOpen = true;

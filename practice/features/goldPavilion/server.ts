@@ -30,6 +30,7 @@ export default feature({
         visitOf(player.role).used = [];
         tell(player);
     },
+    owns: ({ role }, product) => product === ACTIVATION && visitOf(role).isActive,
     paid(_server, { role }, product) {
         if (product === ACTIVATION) visitOf(role).isActive = true;
     },

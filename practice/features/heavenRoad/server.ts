@@ -52,6 +52,11 @@ function claimFund(server: GameServer, player: Player, id: number): void {
 
 export default feature({
     ranked: role => ({ tongTianRoadId: roadOf(role).passed }),
+    owns({ role }, product) {
+        const { round, hasBought } = fundOf(role);
+        const isFund = Object.keys(fund).some(one => productOf(Number(one)) === product);
+        return isFund && (hasBought || product !== productOf(round));
+    },
     paid(_server, player, product) {
         const own = fundOf(player.role);
         if (product !== productOf(own.round)) return;

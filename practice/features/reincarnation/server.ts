@@ -87,6 +87,7 @@ export default feature({
         Object.assign(climbOf(player.role), { floor: 0, climbs: 0, reward: REWARD.none });
         tell(player);
     },
+    owns: ({ role }, product) => product === ACTIVATION && climbOf(role).isActive,
     paid(_server, player, product) {
         if (product !== ACTIVATION) return;
         const climb = climbOf(player.role);

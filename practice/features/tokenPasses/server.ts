@@ -67,6 +67,7 @@ export default feature({
         tokensOf(player.role).kills++;
         if (countOf(player) !== before) tell(player);
     },
+    owns: ({ role }, product) => product === PRODUCT && tokensOf(role).hasBought,
     paid(_server, player, product, yuan) {
         const tokens = tokensOf(player.role);
         tokens.yuan += yuan;

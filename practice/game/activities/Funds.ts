@@ -35,6 +35,11 @@ export class Funds {
         if (this.server.charge(player, TALISMANS, price)) this.open(player, id);
     }
 
+    owns({ role }: Player, product: number): boolean {
+        const id = this.server.data.fundOf(product);
+        return id > 0 && fundDays(role, id) > 0;
+    }
+
     /** The player has paid money for a product, which may be a fund's. */
     paid(player: Player, product: number): void {
         const id = this.server.data.fundOf(product);
