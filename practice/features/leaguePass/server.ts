@@ -1,4 +1,5 @@
 import { periodNumber } from '../../game/activities/calendar';
+import { postRewards } from '../../game/activities/unfetched';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -68,11 +69,11 @@ const open = ({ level, levels: taken }: ReturnType<typeof passOf>) =>
 /** A month is a season: what the last one has brought and nobody has fetched comes by letter. */
 function beginSeason(server: GameServer, player: Player, month: number): void {
     const pass = passOf(player.role);
-    const items = open(pass)
-        .map(({ reward }) => reward)
-        .join('&');
-    const content = '上赛季战令等级奖励尚未领取，现随信送达。';
-    if (items) server.mails.send(player, { title: '联赛战令', sender: '系统', content, items });
+    postRewards(
+        server,
+        player,
+        open(pass).flatMap(({ reward }) => shares(reward)),
+    );
     Object.assign(pass, { month, level: 0, exp: 0, bought: 0, levels: [] });
 }
 
