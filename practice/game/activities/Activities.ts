@@ -144,6 +144,9 @@ export class Activities {
         session.send(32001, calendar(role, this.server.date));
         for (const one of features()) one.newDay?.(this.server, player);
         postLapsed(this.server, player, due);
+        // a clock that was set back would pay for it once more
+        if (role.paid && role.paid.day !== today)
+            Object.assign(role.paid, { day: today, today: 0, coinsToday: 0, packs: {} });
         this.server.saves.changed();
         return true;
     }

@@ -121,6 +121,16 @@ it('gives daily gifts for what was recharged today', () => {
     server.clock.startedAt += DAY;
     server.clock.advance(A_MINUTE);
     expect([gifts(), client.last(39106).dayTotalRecharge]).toEqual([[1, 0, 0, 0], 0]);
+    Object.assign(player.role.paid, { day: day + 1, today: 30 });
+    const again = [-1, 1].map(days => {
+        server.clock.startedAt += days * DAY; // the clock is set back, and the same day comes once more
+        server.clock.advance(A_MINUTE);
+        return gifts();
+    });
+    expect(again).toEqual([
+        [1, 0, 0, 0],
+        [1, 0, 0, 0],
+    ]);
 });
 
 it('names the gifts of the day last, since clients take other lists for it, too', () => {
