@@ -60,6 +60,7 @@ export class Mails {
     claim(player: Player, ids: readonly number[]): void {
         const { bag, role, session } = player;
         const { data } = this.server;
+        let hasRoom = true;
         for (const mail of role.mails ?? []) {
             if (!ids.includes(mail.id) || !mail.items || mail.state === STATE.done) continue;
             const things = mail.items.split('&').map(entry => {
@@ -68,13 +69,14 @@ export class Mails {
             });
             const isBound = !mail.isUnbound;
             if (!bag.takes(things, isBound)) {
-                session.refuse('背包空间不足');
-                break;
+                hasRoom = false; // money in other letters needs none
+                continue;
             }
             for (const { itemId, count } of things) if (data.item(itemId)) bag.give(itemId, count, isBound);
             mail.state = STATE.done;
             this.changed(player, mail);
         }
+        if (!hasRoom) session.refuse('背包空间不足');
         this.server.bagChanged(player, REASON.plain);
     }
 

@@ -6,7 +6,7 @@ import { openWorld } from '../testing/openWorld';
 
 const [FRIENDS, BLACKLIST, AGREE] = [1, 4, 0];
 const [TEAM, PRIVATE] = [5, 100];
-const [GOLD, POTION] = [499, 2001];
+const [GOLD, POTION, SABRE] = [499, 2001, 101110];
 
 let server: GameServer;
 let [zhao, guan]: Client[] = [];
@@ -117,6 +117,20 @@ it('hands out what lies in a letter, once', () => {
     expect([GOLD, POTION].map((item, at) => player.bag.total(item) - (before[at] ?? 0))).toEqual([200, 5]);
     zhao?.ask(36006, [gift]);
     expect(zhao?.last(36007)).toEqual(gift);
+});
+
+it('hands out the money of one letter also when the bag has no room for what lies in another', () => {
+    const { player } = zhao ?? expect.fail();
+    while (player.bag.free > 0) player.bag.add({ itemId: SABRE, count: 1, bound: false });
+    const before = player.bag.total(GOLD);
+    const letter = { title: '', sender: '', content: '' };
+    for (const items of [`${GOLD}#70`, `${SABRE}#1`]) server.mails.send(player, { ...letter, items });
+    const [later, earlier] = player.role.mails ?? [];
+    zhao?.ask(
+        36005,
+        [later, earlier].map(mail => Long.createLongFromNumber(mail?.id ?? 0)),
+    );
+    expect([player.bag.total(GOLD) - before, later?.state, zhao?.last(7002)]).toEqual([70, 0, '背包空间不足']);
 });
 
 it('ranks by level, and each career by power', () => {
