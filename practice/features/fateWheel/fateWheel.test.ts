@@ -8,7 +8,7 @@ it('gives a draw for each sum that was paid, and a reward for ten of them', () =
     const client = new Client(server).enter('tester1');
     client.ask(263002, FATE, 10);
     expect(client.last(7002)).toBe('抽奖次数不足');
-    for (const product of [300, 300]) {
+    for (const product of [300, 302]) {
         client.pay(product); // 30 yuan
     }
     client.ask(263002, FATE, 10);

@@ -2,7 +2,7 @@ import { Long } from '#net/messages/Long';
 import { stepsDue } from '../../game/activities/due';
 import type { Share } from '../../game/data';
 import { bookOf, claimStep, type DrawRule, draw, nextFree } from '../../game/draws/draw';
-import { HUNTED, recycleStored, takeStored, tellStored } from '../../game/draws/warehouse';
+import { HUNTED, recycleStored, storedDue, takeStored, tellStored } from '../../game/draws/warehouse';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -67,12 +67,14 @@ export default feature({
             tellCounts(server, player, id);
         }
     },
-    due: (server, player) =>
-        HUNTS.flatMap(({ id }) => {
+    due(server, player) {
+        const reached = HUNTS.flatMap(({ id }) => {
             const { total, taken } = bookOf(server, player.role, id);
-            const reached = steps.filter(({ activityId, count }) => activityId === id && count <= total);
-            return stepsDue('hunt', taken, reached);
-        }),
+            const own = steps.filter(({ activityId, count }) => activityId === id && count <= total);
+            return stepsDue('hunt', taken, own);
+        });
+        return [...reached, storedDue(player)];
+    },
     requests: {
         11004({ player }, type) {
             if (player) tellStored(player, type);

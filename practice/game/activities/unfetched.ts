@@ -5,7 +5,7 @@ import type { GameServer } from '../GameServer';
 import { calendar } from './calendar';
 import type { Due } from './due';
 
-/** Kinds of things in a letter: whoever fetches it needs room for all of them at once. */
+/** Stacks in a letter: whoever fetches it needs room for all of them at once. */
 const MOST = 6;
 
 /** The server as it was at another date, for whoever asks it what "today" has brought. */
@@ -38,7 +38,14 @@ export function postLapsed(server: GameServer, player: Player, before: readonly 
 export function postRewards(server: GameServer, player: Player, rewards: readonly Share[]): void {
     const sums = new Map<number, number>();
     for (const { itemId, count } of rewards) sums.set(itemId, (sums.get(itemId) ?? 0) + count);
-    const things = [...sums].map(([itemId, count]) => `${itemId}#${count}`);
+    const things = [...sums].flatMap(([itemId, count]) => {
+        const { kind, stack = 1 } = server.data.item(itemId) ?? {};
+        const most = kind === 'currency' ? count : stack;
+        return Array.from(
+            { length: Math.ceil(count / most) },
+            (_, at) => `${itemId}#${Math.min(most, count - at * most)}`,
+        );
+    });
     while (things.length)
         server.mails.send(player, {
             title: '未领取的奖励',

@@ -1,4 +1,5 @@
 import { Long } from '#net/messages/Long';
+import { type Due, LAST_DAY } from '../activities/due';
 import type { Share } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
@@ -21,6 +22,17 @@ export const hasPlaces = (role: Role, count: number): boolean => storedOf(role).
 /** How many of a thing lie there. */
 export const storedCount = (role: Role, itemId: number): number =>
     storedOf(role).things.reduce((sum, thing) => sum + (thing.itemId === itemId ? thing.count : 0), 0);
+
+/** Only pages of hunts lead there, the last of which closes on the last day. */
+export const storedDue = (player: Player): Due => ({
+    name: 'hunt warehouse',
+    rewards: storedOf(player.role).things,
+    until: LAST_DAY,
+    fetched() {
+        storedOf(player.role).things = [];
+        tellStored(player, HUNTED);
+    },
+});
 
 /** Each prize has a place of its own. */
 export function store(server: GameServer, player: Player, won: readonly Share[]): void {
