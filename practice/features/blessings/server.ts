@@ -1,3 +1,4 @@
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import { REASON } from '../../game/role/Bag';
@@ -28,6 +29,13 @@ export default feature({
     welcome(_server, player) {
         for (const activity of ACTIVITIES) tell(player, activity);
     },
+    due: (_server, player) =>
+        ACTIVITIES.flatMap(activity => {
+            const { progress, rewardList } = recordOf(player, activity);
+            const own = Object.values(steps).filter(({ activityId }) => activityId === activity);
+            const reached = own.flatMap(({ id = 0, gear = 0, show }) => (gear <= progress ? { id, reward: show } : []));
+            return stepsDue('blessings', rewardList, reached);
+        }),
     bought(server, player, row, count) {
         const brings = points[row];
         if (!brings) return;

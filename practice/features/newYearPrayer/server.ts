@@ -1,12 +1,13 @@
 import { ITEM } from '../../../content/tables/items/ids';
 import { calendar, dayNumber } from '../../game/activities/calendar';
+import { LAST_DAY } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { kept } from '../../game/role/kept';
 import { CHANGE, PRAYER, SHAKE, WORTH } from './content';
 
-const [PLACES, WORDS, FREE, DAYS] = [5, 5, 1, 14];
+const [PLACES, WORDS, FREE] = [5, 5, 1];
 
 /** `day`: the last one on which it was free. */
 const prayerOf = kept('newYearPrayer', () => ({ words: [] as number[], isTaken: false, day: 0, free: 0 }));
@@ -31,11 +32,18 @@ function tell(server: GameServer, player: Player): void {
 
 export default feature({
     welcome: tell,
+    due(_server, { role }) {
+        const prayer = prayerOf(role);
+        if (!prayer.words.length || prayer.isTaken) return [];
+        const rewards = [{ itemId: ITEM.boundLingfu, count: worthOf(prayer.words) }];
+        const fetched = (): void => void Object.assign(prayer, { isTaken: true });
+        return [{ name: 'prayer', rewards, until: LAST_DAY, fetched }];
+    },
     newDay: tell,
     requests: {
         4263({ server, player }, activityId, place) {
             if (!player?.session.understands(activityId === PRAYER && place >= 0 && place <= PLACES)) return;
-            if (calendar(player.role, server.date).day > DAYS) return player.session.refuse('活动已结束');
+            if (calendar(player.role, server.date).day > LAST_DAY) return player.session.refuse('活动已结束');
             const prayer = prayerOf(player.role);
             const isWaiting = prayer.words.length > 0 && !prayer.isTaken;
             if (isWaiting !== place > 0) return player.session.refuse(isWaiting ? '请先领取奖励' : '请先摇一摇');

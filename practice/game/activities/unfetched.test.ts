@@ -212,6 +212,8 @@ const LEFT: readonly (readonly [feature: string, state: object, item: number, co
     ['wheels', { tiers: [{ count: 5, time: 0 }] }, TALISMANS, 188],
     ['draws', { 54001: { total: 1, won: [], taken: [] } }, ITEM.skillBook, 2 + 3 + 3],
     ['draws', { 54011: { total: 1, won: [], taken: [] } }, ITEM.officerBox, 1],
+    ['newYearPrayer', { words: [2, 2, 2, 2, 2] }, BOUND_TALISMANS, 188],
+    ['blessings', { 1231: { progress: 60, rewardList: [1] } }, ITEM.treasureMap, 3],
     ['huntWarehouse', { things: [{ lid: 1, itemId: ITEM.tigerSoul, count: 2 }] }, ITEM.tigerSoul, 2],
 ];
 
