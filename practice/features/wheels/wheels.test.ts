@@ -35,7 +35,7 @@ it('brings the prizes back once all have been won, the first one as something el
 it('pays points for what is paid on a day, once a day', () => {
     const { client } = enter();
     client.pay(300);
-    client.pay(300);
+    client.pay(302);
     client.ask(4088, RANK);
     expect(client.last(4213)).toMatchObject({
         scores: [
