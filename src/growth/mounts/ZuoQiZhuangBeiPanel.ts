@@ -101,6 +101,7 @@ export class ZuoQiZhuangBeiPanel extends skinned(UIBase, 'ZuoQiZhuangBeiPanelSki
 
     private showMount(): void {
         const { titleId } = gd.zuoqi.zuoqiInfo;
+        this.grp_none.visible = !titleId;
         if (!titleId || titleId === this.shownMount) return;
         this.shownMount = titleId;
         this.figure?.init3(gd.player.sex, 0, Number(cm.title[titleId]?.model) || 0, 0, SCALE);

@@ -39,5 +39,8 @@ it('makes the next grade of the chosen piece, and tells of suits by worn pieces 
     forging.frame();
     expect([page.txt_cur_name.text, page.txt_next_name.text]).toEqual(['当前装备：粗制马鞭', '下级装备：精制马鞭']);
     await forging.show('highest grade');
-    expect(pageOf<ZuoQiZhuangBeiPanel>(UIType.ZuoQiZhuangBeiPop).btn_up.visible).toBe(false);
+    const { btn_up, grp_none } = pageOf<ZuoQiZhuangBeiPanel>(UIType.ZuoQiZhuangBeiPop);
+    expect([btn_up.visible, grp_none.visible]).toEqual([false, false]);
+    await forging.show('nothing yet');
+    expect(pageOf<ZuoQiZhuangBeiPanel>(UIType.ZuoQiZhuangBeiPop).grp_none.visible).toBe(true);
 });
