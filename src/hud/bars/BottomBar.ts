@@ -109,11 +109,11 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         this.creature.init();
         this.attackers.init();
         this.stronger.initUpgradableInfoData();
-        const open = (uiType: number, data?: () => UIData) => () => uim.showOrHide(uiType, data?.());
+        const open = (uiType: number) => () => uim.showOrHide(uiType);
         this.onTaps([
             [this.autoButton, () => this.toggleAuto()],
             [this.btn_autoPatrol, open(UIType.AutoPatrolPop)],
-            [this.btn_mubiao, open(UIType.KillRoleAlert, () => new UIData({ point: this.btn_mubiao.toStage() }))],
+            [this.btn_mubiao, () => this.listTargets()],
             [this.btn_role, open(UIType.RolePop)],
             [this.btn_bag, open(UIType.BagPop)],
             [this.btn_wa, () => this.wa()],
@@ -121,8 +121,19 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
             [this.btn_zhaoJi, () => this.rallyItem.use()],
             [this.btn_call, () => this.answerCall()],
             [this.btn_npcTips, () => this.npc && gd.arpgInst.openNPCDialog(this.npc)],
-            [this.btn_upgrade, () => this.stronger.toggle()],
+            [this.btn_upgrade, () => this.listUpgrades()],
         ]);
+    }
+
+    /** Both lists unfold in the same place. */
+    private listTargets(): void {
+        this.stronger.hideUpgradableBtns();
+        uim.showOrHide(UIType.KillRoleAlert, new UIData({ point: this.btn_mubiao.toStage() }));
+    }
+
+    private listUpgrades(): void {
+        uim.hide(UIType.KillRoleAlert);
+        this.stronger.toggle();
     }
 
     override refr(): void {

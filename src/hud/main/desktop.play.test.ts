@@ -203,6 +203,12 @@ it('lists targets above the button for it, and leaves all others free', () => {
     click(bar.btn_mubiao);
     const list = uim.getUI(UIType.KillRoleAlert) ?? expect.fail('There is no list');
     expect(list.y + list.height).toBeLessThanOrEqual(bar.btn_mubiao.toStage().y);
+    bar.grp_up.visible = true;
+    click(bar.btn_upgrade); // what it lists stands in the same place
+    expect(uim.getUI(UIType.KillRoleAlert)).toBeUndefined();
+    bar.stronger.showUpgradeBtnsFlag = true;
+    click(bar.btn_mubiao);
+    expect(bar.stronger.showUpgradeBtnsFlag).toBe(false);
     uim.hide(UIType.KillRoleAlert);
 });
 
