@@ -117,6 +117,8 @@ export class Email extends skinned(UIBase, 'EmailSkin') {
         this.txt_sender.text = Lang.get('发送者: ') + (mail?.senderName ?? '');
         this.txt_content.runs = Html.toEle(mail?.content);
         const isDone = mail?.state === DONE;
+        this.grp_mail.visible = mail !== undefined;
+        this.grp_none.visible = !mail;
         this.grp_reward.visible = Boolean(mail?.items);
         this.btn_get.visible = Boolean(mail?.items) && !isDone;
         this.btn_delete.visible = mail !== undefined && (isDone || !mail.items);
