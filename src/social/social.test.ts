@@ -133,11 +133,15 @@ it('numbers those of a career by themselves', async () => {
     await ranking.show('levels');
     const panel = (uim.getUI(UIType.RankPop) as PopCommon).page as RankPanel;
     const mage = () => panel.grp_careers.children[2] ?? panel;
+    const [warrior] = panel.list_rank.items.source;
     ranking.tap(panel.grp_career);
     const asked = ranking.tap(mage())[0];
     const shown = panel.list_rank.items.source as { name: string; nPaiming: number }[];
     expect(shown[0]).toMatchObject({ name: '关云长', nPaiming: 1 });
     expect([panel.txt_own.text, asked]).toEqual(['我的排名：未上榜', [[6006, id(2)]]]);
+    receive(26002, { rankDataBean: [warrior as never] });
+    ranking.frame();
+    expect([panel.btn_role.visible, panel.grp_none.visible]).toEqual([false, true]); // no mage is left to look at
 });
 
 it('shows what a chosen player wears, also when all about him was asked for at once', async () => {

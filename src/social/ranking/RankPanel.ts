@@ -31,6 +31,8 @@ const ALL = 0;
 const OPEN = 180;
 /** The size of texts on the page, which is drawn smaller than it is. */
 const READABLE = 27;
+/** Where they find room for that. */
+const TEXTS = { txt_name: 379, txt_power: 408 };
 const SETS = ['btn_wentao', 'btn_wulue', 'btn_jzzy', 'btn_lb', 'btn_sx', 'btn_xz', 'btn_sj'];
 
 /** The boards of the server, and what the chosen player wears. */
@@ -102,8 +104,8 @@ export class RankPanel extends skinned(UIBase, 'RankPanelSkin') {
         this.scr.scrollTo({ y: 0 });
         this.list_rank.items = shown;
         this.list_rank.selectedIndex = 0;
-        this.txt_none.visible = !shown.length;
-        this.btn_role.visible = this.data.length > 0;
+        this.txt_none.visible = this.grp_none.visible = !shown.length;
+        this.btn_role.visible = shown.length > 0;
         this.closeCareers();
         const own = shown.find(({ uid }) => uid.equals(gd.player.uid));
         this.txt_own.text = Lang.get('我的排名：') + (own?.nPaiming ?? Lang.get('未上榜'));
@@ -144,7 +146,8 @@ export class RankPanel extends skinned(UIBase, 'RankPanelSkin') {
         this.page = makeNamed('OtherRolePop_zb', UIBase);
         if (!this.page) return;
         this.grp_equip.addChild(this.page).show();
-        for (const text of ['txt_name', 'txt_power']) this.page.part(Label, text).size = READABLE;
+        for (const [text, top] of Object.entries(TEXTS))
+            Object.assign(this.page.part(Label, text), { size: READABLE, top });
         for (const button of SETS)
             Object.assign(this.page.part(Button, button).caption, { size: READABLE, left: 0, right: 0 });
         this.page.scaleX = this.page.scaleY = this.grp_equip.width / this.page.width;
