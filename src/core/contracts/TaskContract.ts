@@ -23,6 +23,7 @@ export interface TaskContract extends DataBase {
     bosstaskShowAlert: boolean;
     firstautoGoTask: boolean;
     readonly isIngTaskGo: boolean;
+    readonly isIngTaskTalk: boolean;
     stopAutoTask: boolean;
     unfoldDic: Dict<boolean>;
 

@@ -1,15 +1,21 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
 import { NetManager } from '#net/NetManager';
 import { log } from '#platform/log';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
+import { ITEM } from '../../../content/tables/items/ids';
+import { FIELD, TOWN } from '../../../content/tables/places';
+import { CAVE } from '../../../practice/features/fireDragon/content';
 import { playGame } from '../../../tests/harness/game';
 import { deliverToFindNpc, flyTo } from './deliver';
 
 const TO_STOREKEEPER = 10802;
-const FIELD = 103;
+/** A main task that begins with somebody in the field, before it is accepted. */
+const [MAIN, FROM_FARMER, OFFERED] = [1, 5, 1];
 /** Nobody walks so many cells within a tick. */
 const STEPS = 6;
 /** Ms after a hunt's end for which the main task waits. */
@@ -18,19 +24,42 @@ const game = await playGame({ hasTasks: true });
 /** The main task leads the player away. */
 const isOnTheWay = (): boolean => gd.task.isIngTaskGo && game.own.isMove;
 
-it('goes on with a trip on which the line was lost', () => {
-    NetManager.Instance.rememberServer();
-    Object.assign(js_gameVars, { username: 'tester1' });
-    Object.assign(gd.serv, { loginName: 'tester1' });
-    Vars.token = 'tok-tester1';
-    game.until(isOnTheWay);
+const isTalking = (): boolean => uim.getUI(UIType.TaskPanelCtrl) !== undefined;
+
+function loseLine(): void {
     const line = log.lines.length;
     for (const session of [...game.server.sessions]) session.cut();
     game.until(() => AlertDlgManager.ins.all.length > 0);
     game.play(500);
     for (const alert of AlertDlgManager.ins.all) game.tapOn(alert.btn_cancel);
-    game.until(isOnTheWay);
+    game.until(() => game.server.sessions.size > 0);
     expect(log.lines.slice(line).filter(text => /Error/.test(text))).toEqual([]);
+}
+
+function visitCave(): void {
+    const { role, server } = game;
+    role.role.level = 7;
+    server.instances.enter(role, CAVE);
+    role.role.level = 1;
+    game.play(5000);
+    expect([gd.arpgInst.cfgId, isTalking()]).toEqual([CAVE, false]);
+    server.instances.leave(role);
+}
+
+it.each([
+    ['trip', 'a lost line', isOnTheWay, loseLine],
+    ['talk', 'a lost line', isTalking, loseLine],
+    ['talk', 'an instance', isTalking, visitCave],
+])('goes on with a %s that %s has cut short', (_what, _by, isUnderWay, cut) => {
+    NetManager.Instance.rememberServer();
+    Object.assign(js_gameVars, { username: 'tester1' });
+    Object.assign(gd.serv, { loginName: 'tester1' });
+    Vars.token = 'tok-tester1';
+    game.until(isUnderWay);
+    const stage = (): string => [gd.task.currentMainTask?.id, gd.task.currentMainTask?.state].join();
+    const before = stage();
+    cut();
+    game.until(() => stage() !== before);
 });
 
 const where = (): number[] => [gd.map.curMapId, game.own.gridX, game.own.gridY];
@@ -49,6 +78,21 @@ it.each([
     const arrived = where();
     game.play(3 * SPOILS);
     expect(where()).toEqual(arrived);
+});
+
+it('leaves whoever reads a scroll on the way to somebody in town', () => {
+    const { role, server } = game;
+    game.travel(FIELD, 32, 17);
+    role.role.tasks[MAIN] = { id: FROM_FARMER, state: OFFERED, counts: {} };
+    server.tasks.show(role);
+    role.bag.give(ITEM.returnScroll, 1, true);
+    server.bagChanged(role, 0);
+    gd.task.gotask(gd.task.currentMainTask);
+    game.until(isOnTheWay);
+    gd.bag.sendReqUseItem(1, ITEM.returnScroll);
+    game.until(() => gd.map.curMapId === TOWN);
+    game.play(3 * SPOILS);
+    expect([gd.map.curMapId, game.own.isMove]).toEqual([TOWN, false]);
 });
 
 it('walks on to nobody and nowhere after a flight to another cell of the map', () => {

@@ -1,5 +1,5 @@
 import { cm } from '#core/cm';
-import type { TaskInfo } from '#core/contracts/types';
+import type { NpcObject, TaskInfo } from '#core/contracts/types';
 import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
@@ -16,6 +16,7 @@ import { clock } from '#platform/clock';
 import { greetNpc } from '#world/ai/npcs';
 import { registry } from '#world/ai/registry';
 import { SceneEffectManager } from '#world/effects/SceneEffectManager';
+import { npcOfTask } from './npcOfTask';
 import { KILL, Task_Id, TaskState, TaskType } from './taskTypes';
 
 /** Where the server takes the player. */
@@ -153,6 +154,13 @@ export abstract class TaskTravel extends DataBase {
         const { findNPCid } = gd.arpgInst;
         const { fnpc, tnpc } = cm.task[this.ingTaskid?.id ?? 0] ?? {};
         return findNPCid > 0 && (findNPCid === fnpc || findNPCid === tnpc);
+    }
+
+    /** The player stands before that NPC, who gives the task or takes it back. */
+    get isIngTaskTalk(): boolean {
+        const npc = gd.arpgInst.mDialogNPC?.gameObject as NpcObject | undefined;
+        const task = this.ingTaskid;
+        return Boolean(npc && task && task.state !== TaskState.Accepted && npcOfTask(task)?.id === npc.config.id);
     }
 
     /** The server takes the player to that NPC at once. */

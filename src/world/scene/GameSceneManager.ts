@@ -163,6 +163,7 @@ export class GameSceneManager implements GameSceneManagerContract {
         gd.map.enterMap(mapId);
         const player = ownPlayer();
         if (player) player._entityTargetId = null;
+        windows.checkMainTask(mapId, this.mapConfig);
         this.destroy();
         glyphs.tidy();
         uim.hideArpgEnterUI();

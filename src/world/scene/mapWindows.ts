@@ -21,6 +21,8 @@ const INSTANCE_OVER = 2;
 const ACCEPTED = 2;
 /** The bought patrol is at its place, or on the way there. */
 const UNDER_WAY = 1;
+/** Ms after which a new map has told what it is. */
+const SETTLED = 2000;
 const [AUTO_FIGHT, ESCORTS] = [1, 4];
 
 const setVisible = (uiType: number, visible: boolean): void => {
@@ -105,6 +107,21 @@ export function checkActBtnState(mapId: number, left: Row<'map'> | null): void {
     else if (left?.minimize) gd.player.sendNotif(Notif.activityButtonsFold, false);
 }
 
+/**
+ * The main task leads nobody back from where he has gone himself, as with a scroll. A talk about it that an instance or a
+ * lost line cuts short goes on afterwards.
+ */
+export function checkMainTask(mapId: number, left: Row<'map'> | null): void {
+    const { arpgInst, task } = gd;
+    const isElsewhere = left && left.id !== mapId && !isLeftByButton(left.id) && !isLeftByButton(mapId);
+    if (!isElsewhere) {
+        if (task.isIngTaskTalk) task.goOnSoon(SETTLED);
+    } else if (!isSentHome()) {
+        task.stayHere();
+        if (task.isIngTaskGo && cm.mapnpc[arpgInst.findNPCid]?.mapid !== mapId) arpgInst.seek();
+    }
+}
+
 /** Opens what belongs to the map that is entered. */
 export function enterMaphandle(entered: Row<'map'>): void {
     const { id, cls } = entered;
@@ -152,11 +169,13 @@ function isCurrentInstance(mapId: number): boolean {
     return instance?.mapId === mapId && instance.duplicateType !== 22;
 }
 
-/** Whoever leaves his cart is fetched back only if he has fallen, or fled home. */
+/** The player has fallen, or fled home: he has not left by his own wish. */
+const isSentHome = (): boolean => gd.arpgInst.hasFallen || gd.autopatrol.changeMap !== UNDER_WAY;
+
+/** Whoever leaves his cart is fetched back only if he was sent home. */
 function checkEscort(mapId: number): void {
-    const { arpgInst, autopatrol, yabiao } = gd;
-    const isSentHome = arpgInst.hasFallen || autopatrol.changeMap !== UNDER_WAY;
-    if (arpgInst.autoFightType !== ESCORTS || isSentHome || !yabiao.place) return;
+    const { arpgInst, yabiao } = gd;
+    if (arpgInst.autoFightType !== ESCORTS || isSentHome() || !yabiao.place) return;
     if (yabiao.place.mapId !== mapId) arpgInst.setAutoFight();
 }
 
