@@ -5,13 +5,14 @@ import type { MapData } from '../map/MapData';
 import { ArpgFirstPlayerAI, Done } from './ArpgFirstPlayerAI';
 import { isEnemy } from './enemies';
 import { OpenRequest } from './OpenRequest';
+import { isWanted } from './prey';
 import { registry } from './registry';
 
 const AUTO_FIGHT = 1;
 
 /**
  * Walks the way that a task has planned, and strikes down whoever bars it. At its end it fights the monster that the task
- * seeks, or gives control back.
+ * seeks, or gives control back. Whoever has come for another one is not led on to the task.
  */
 export class AutoMoveAI extends ArpgFirstPlayerAI {
     protected override readonly isLeading = true;
@@ -27,7 +28,7 @@ export class AutoMoveAI extends ArpgFirstPlayerAI {
         const { arpgInst, task } = gd;
         const { findMonsterid, cfgId } = arpgInst; // from within an instance no trip begins: it would end it
         if (findMonsterid > 0 && this.findEnemy(entity, findMonsterid)) arpgInst.setAutoFight(AUTO_FIGHT);
-        else if (findMonsterid <= 0 || cfgId) arpgInst.setAutoFight();
+        else if (!isWanted(findMonsterid) || cfgId) arpgInst.setAutoFight();
         else this.request.once(() => task.gotask(task.ingTaskid, true));
         return Done.nothing;
     }

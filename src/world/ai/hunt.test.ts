@@ -108,6 +108,19 @@ it('is there when the boss of its task comes back', () => {
     expect(role.role.tasks[1]?.counts[goal]).toBe(1);
 });
 
+it('leaves whoever has come for a monster himself where that has fallen', () => {
+    const { role, server } = game;
+    const place = [43, 18] as const;
+    gd.arpgInst.setAutoFight();
+    role.role.tasks[1] = { id: 8, state: ACCEPTED, counts: {} };
+    server.tasks.show(role);
+    game.travel(FIELD, 38, 17);
+    gd.arpgInst.headFor(0, MONSTER.boss);
+    gd.map.gotoStagePoint(...place, FIELD);
+    game.play(10_000);
+    expect(cellsBetween(game.own, { gridX: place[0], gridY: place[1] })).toBeLessThan(2);
+});
+
 it('fights on where it was flown to', () => {
     const { role, server } = game;
     role.role.tasks[1] = { id: 8, state: ACCEPTED, counts: { 801: -1000 } };

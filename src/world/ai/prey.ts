@@ -36,6 +36,9 @@ export const isWantedOn = (map: number): boolean => openGoals(map).some(({ mapId
 
 const wantedMonsters = (): readonly number[] => openHunts().flatMap(({ param }) => readNumbers(param));
 
+/** Whether the followed task still wants such a monster killed here. */
+export const isWanted = (monsterId: number): boolean => wantedMonsters().includes(monsterId);
+
 /** Whether the followed task has a boss there. He stays away for long after his fall, but he does return. */
 export function isBossGround({ x, y }: { x: number; y: number }): boolean {
     return openHunts().some(goal => {
