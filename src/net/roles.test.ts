@@ -158,6 +158,21 @@ it('comes back without its open windows, and without a guild that has sent it aw
     expect([isPlaying(), haveUnion, unionName, uim.getUI(UIType.JingJiePop)]).toEqual([true, false, '', undefined]);
 });
 
+it('knows the rewards that have become ready while the line was lost', () => {
+    const { activities, clock } = game.server;
+    const isReady = 1;
+    clock.startedAt += 24 * 3_600_000; // brings rewards for coming
+    comeBack();
+    const ready = activities.open(game.role).flatMap(one =>
+        one.goals.flatMap(({ goal, type = 1 }) => {
+            if (activities.stateOf(game.role, one, goal) !== isReady) return [];
+            return [gd.activity.getActivityBean(one.id, goal, type)?.rewardState];
+        }),
+    );
+    expect(ready.length).toBeGreaterThan(1);
+    expect(new Set(ready)).toEqual(new Set([isReady]));
+});
+
 it('says why it is not let in again, and starts the page anew', () => {
     let reloads = 0;
     Object.assign(host, { reload: () => reloads++ });

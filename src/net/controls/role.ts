@@ -128,7 +128,7 @@ function baseData(role: In<8002>): void {
     if (!reconnecting || !isPlaying) {
         GameStateManager.Instance.changeGameState(GameState.home);
         if (js_gameVars.APIlocation && !Number(js_gameVars.qufuTest ?? 0)) reportLogin(role);
-    }
+    } else gd.activity.checkReqActivityData(); // as the main screen does when it is shown
     gd.serv.reconnecting = false;
     gd.angler.enabled = true;
     gd.operData.reportPlatformInfo();
