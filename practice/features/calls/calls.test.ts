@@ -5,9 +5,10 @@ import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 import { TEAM_CALL } from './content';
 
-it('brings team mates who agree to whoever calls them, once', () => {
+it('brings team mates who agree to whoever calls them, once, even if they lose their line over the answer', () => {
     const server = openWorld();
-    const [zhao, guan] = ['zhao', 'guan'].map(name => new Client(server).enter(name)) as [Client, Client];
+    const zhao = new Client(server).enter('zhao');
+    let guan = new Client(server).enter('guan');
     const place = ({ player: { role } }: Client) => [role.map, role.x, role.y];
     const use = () => zhao.ask(10004, 1, TEAM_CALL, Long.Zero, 0);
     zhao.player.bag.give(TEAM_CALL, 2, true);
@@ -20,6 +21,8 @@ it('brings team mates who agree to whoever calls them, once', () => {
     use();
     const { roleName, mapId } = guan.last(73038);
     expect([roleName, zhao.player.bag.total(TEAM_CALL)]).toEqual(['zhao', 1]);
+    guan.leave();
+    guan = new Client(server).enter('guan');
     guan.ask(73003, mapId);
     const [map, x = 0, y = 0] = place(guan);
     expect(map).toBe(mapId);

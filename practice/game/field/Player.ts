@@ -32,8 +32,6 @@ export class Player implements Fighter {
     guildName = '';
     /** 0: it is in no team. */
     teamId = 0;
-    /** The guild that has invited the player last. */
-    invitedBy = 0;
     /** Flights on its map that cost nothing: to what it has dug up. */
     freeFlights = 0;
     nextStepAt = 0;

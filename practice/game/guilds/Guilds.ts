@@ -31,6 +31,9 @@ const BANDS = ['义勇', '铁骑', '豪杰', '水师', '白马', '青锋'];
 
 /** Who belongs to which guild. */
 export class Guilds {
+    /** A guild and a role that it has invited, by their ids. */
+    private readonly invited = new Set<string>();
+
     constructor(private readonly server: GameServer) {}
 
     get all(): GuildRecord[] {
@@ -179,7 +182,7 @@ export class Guilds {
         const refusal = guild ? (this.whyNotIn(player) ?? this.whyFull(guild)) : '该行会已解散';
         if (!guild || refusal) return player.session.refuse(refusal ?? '');
         if (player.role.level < guild.minLevel) return player.session.refuse(`需要达到${guild.minLevel}级`);
-        if (guild.isOpen || player.invitedBy === id) {
+        if (this.invited.delete(`${id} ${player.lid}`) || guild.isOpen) {
             this.remember(guild, NEWS.joined, { operate: player.name });
             return this.add(guild, player, POST.member);
         }
@@ -268,7 +271,7 @@ export class Guilds {
         if (!guild) return player.session.refuse('你还没有加入行会');
         if (!guest) return player.session.refuse('对方不在线');
         if (this.of(guest.role)) return player.session.refuse('对方已经加入了行会');
-        guest.invitedBy = guild.id;
+        this.invited.add(`${guild.id} ${uid}`);
         guest.session.send(23057, { unionId: guild.id, unionName: guild.name, roleName: player.name });
         if (!guest.session.isPerson) this.soon(() => guest.session.request(23001, Long.from(guild.id)));
     }

@@ -68,15 +68,18 @@ it('keeps who may call all members apart from whom it takes in', () => {
     expect(leader.ask(23023, 3, 1, 1)).toMatchObject([{ id: 7002 }]);
 });
 
-it('takes in at once whom a member has invited, and allies itself with who agrees', () => {
+it('takes in at once whom a member has invited, even if he loses his line over the answer, and allies itself with who agrees', () => {
     found(leader);
-    const guest = new Client(server).enter('tester2');
+    let guest = new Client(server).enter('tester2');
     const other = new Client(server).enter('tester3');
     other.player.bag.give(GOLD, 2000, false);
     found(other, '常山');
     const [own, theirs] = server.guilds.all.map(guild => Long.from(guild.id));
     leader.ask(23056, id(guest));
     expect(guest.last(23057)).toMatchObject({ unionName: '桃园', roleName: 'tester1' });
+    other.ask(23056, id(guest)); // he has the choice
+    guest.leave();
+    guest = new Client(server).enter('tester2');
     guest.ask(23001, own ?? Long.Zero);
     expect(guildOf(guest)).toBe('桃园');
     leader.ask(23121, theirs ?? Long.Zero, 2);

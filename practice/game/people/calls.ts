@@ -1,5 +1,6 @@
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
+import type { Role } from '../Role';
 
 /** Where somebody waits for others, and until when. */
 interface Call {
@@ -14,7 +15,8 @@ const LASTS = 60_000;
 /** How long a neighbour thinks. */
 const THINKS = 3000;
 
-const heard = new WeakMap<Player, Call>();
+/** The last call that somebody has heard; he may lose his line before he answers. */
+const heard = new WeakMap<Role, Call>();
 
 /** Asks others to come to where the player stands; answers whether there is anybody who could. */
 export function call(server: GameServer, player: Player, others: readonly Player[], kind: 73022 | 73038): boolean {
@@ -24,7 +26,7 @@ export function call(server: GameServer, player: Player, others: readonly Player
     else if (!guests.length) player.session.refuse('没有可以召集的成员');
     else {
         for (const guest of guests) {
-            heard.set(guest, { map, x, y, until: server.clock.now + LASTS });
+            heard.set(guest.role, { map, x, y, until: server.clock.now + LASTS });
             guest.session.send(kind, { rid: player.lid, roleName: player.name, mapId: map, x, y });
             if (!guest.session.isPerson) server.clock.after(THINKS, () => follow(server, guest, map));
         }
@@ -35,9 +37,9 @@ export function call(server: GameServer, player: Player, others: readonly Player
 
 /** Takes a player where it was called; false: nobody waits for it on that map. */
 export function follow({ world, clock }: GameServer, player: Player, map: number): boolean {
-    const to = heard.get(player);
+    const to = heard.get(player.role);
     if (to?.map !== map || clock.now > to.until) return false;
-    heard.delete(player);
+    heard.delete(player.role);
     if (player.hp <= 0) player.session.refuse('无法前往该地图');
     else world.moveTo(player, map, to.x, to.y);
     return true;
