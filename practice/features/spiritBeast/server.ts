@@ -14,6 +14,8 @@ const AWAY = 30;
 const LOST = 12;
 
 interface Pact {
+    /** As he stands in the game; another one after a lost line. */
+    master: Player;
     order: number;
     beast: Beast | null;
     field: Field | null;
@@ -21,9 +23,10 @@ interface Pact {
     returnsAt: number;
 }
 
-const pacts = new WeakMap<GameServer, Map<Player, Pact>>();
-const pactsOf = (server: GameServer): Map<Player, Pact> => {
-    const known = pacts.get(server) ?? new Map<Player, Pact>();
+/** By the master's id. */
+const pacts = new WeakMap<GameServer, Map<number, Pact>>();
+const pactsOf = (server: GameServer): Map<number, Pact> => {
+    const known = pacts.get(server) ?? new Map<number, Pact>();
     pacts.set(server, known);
     return known;
 };
@@ -72,32 +75,44 @@ function look(server: GameServer, player: Player, pact: Pact): void {
 export default feature({
     start(server) {
         server.clock.every(LOOK, () => {
-            const present = new Set(server.players());
-            for (const [player, pact] of pactsOf(server)) {
-                if (present.has(player)) look(server, player, pact);
-                else {
-                    leave(pact);
-                    pactsOf(server).delete(player);
+            for (const [uid, pact] of pactsOf(server)) {
+                const { master } = pact;
+                if (server.find(uid) === master) {
+                    look(server, master, pact);
+                    continue;
                 }
+                leave(pact);
+                pact.field = null;
+                if (server.hasLeft(master)) pactsOf(server).delete(uid);
             }
         });
     },
-    welcome: (_server, player) => tell(player, undefined),
+    welcome(server, player) {
+        const pact = pactsOf(server).get(player.lid);
+        if (pact) pact.master = player;
+        tell(player, pact);
+    },
     cast(server, player, skill, target) {
-        const pact = pactsOf(server).get(player);
+        const pact = pactsOf(server).get(player.lid);
         if (skill !== SKILL.beast) {
             if (pact?.beast && target) pact.beast.chosen = target;
             return;
         }
         if (pact) leave(pact);
-        const fresh: Pact = { order: pact?.order ?? ORDER.fight, beast: null, field: null, returnsAt: 0 };
-        pactsOf(server).set(player, fresh);
+        const fresh: Pact = {
+            master: player,
+            order: pact?.order ?? ORDER.fight,
+            beast: null,
+            field: null,
+            returnsAt: 0,
+        };
+        pactsOf(server).set(player.lid, fresh);
         tell(player, fresh);
         look(server, player, fresh);
     },
     requests: {
         86001({ server, player }, order) {
-            const pact = player && pactsOf(server).get(player);
+            const pact = player && pactsOf(server).get(player.lid);
             if (!pact || !player.session.understands(Object.values<number>(ORDER).includes(order))) return;
             pact.order = order;
             if (pact.beast) pact.beast.order = order;

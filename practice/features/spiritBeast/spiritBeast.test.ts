@@ -42,3 +42,26 @@ it('fights beside its master, does as it is told, and comes back after its fall'
     server.clock.advance(31_000);
     expect(find(BEAST)).toBeDefined();
 });
+
+it.each([
+    { away: 20, isThere: true },
+    { away: 90, isThere: false },
+])('is still with a master whose line was lost for $away seconds: $isThere', ({ away, isThere }) => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1', { career: 3 });
+    client.player.role.skills[SKILL.beast] = 1;
+    client.stand(FIELD, 20, 20);
+    client.ask(69001, SKILL.beast, Long.Zero, 20, 20);
+    client.ask(86001, ORDER.rest);
+    const beasts = () =>
+        [...(server.world.fields.get(FIELD)?.monsters.values() ?? [])].filter(({ breed }) => breed.id === BEAST);
+    expect(beasts().length).toBe(1);
+    client.leave();
+    server.clock.advance(1000 * away);
+    expect(beasts()).toEqual([]);
+    const again = new Client(server).enter('tester1');
+    server.clock.advance(1000);
+    expect([again.last(86005).exist, again.last(86002), beasts().length]).toEqual(
+        isThere ? [true, ORDER.rest, 1] : [false, 0, 0],
+    );
+});
