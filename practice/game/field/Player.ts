@@ -1,7 +1,6 @@
 import type { Role } from '../Role';
 import { Bag } from '../role/Bag';
 import { type Body, bodyOf } from '../role/body';
-import type { Draw } from '../role/draws';
 import { Warehouse } from '../role/Warehouse';
 import type { Session } from '../Session';
 import type { Field } from './Field';
@@ -38,8 +37,6 @@ export class Player implements Fighter {
     nextBlowAt = 0;
     lastWordAt = Number.NEGATIVE_INFINITY;
     healedAt = Number.NEGATIVE_INFINITY;
-    /** The prize of a box that the player has not taken yet. */
-    draw: Draw | null = null;
     /** What the client was last told of each task. */
     readonly lastTaskNews = new Map<number, string>();
     /** Skills that it may cast for a while without having learnt them. */

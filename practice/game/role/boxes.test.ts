@@ -6,9 +6,11 @@ import { openWorld } from '../testing/openWorld';
 const [STRIP, RING, GIFT, PAID] = [3021, 3023, 3031, 3032];
 const [LINGFU, POTION, LARGE_POTION, BLADE] = [2, 2001, 2003, 11011];
 let client: Client;
+let luck: number;
 
 beforeEach(() => {
-    client = new Client(openWorld()).enter('tester1');
+    luck = 0.5;
+    client = new Client(openWorld({ random: () => luck })).enter('tester1');
 });
 
 /** Puts boxes into the bag; answers the id of their stack. */
@@ -19,12 +21,15 @@ function hold(itemId: number, count: number): Long {
 
 const held = (itemId: number): number => client.player.bag.total(itemId);
 
-it('decides once what comes out of a box, and takes the box with the prize', () => {
+it('decides once what comes out of a box, even if the line is lost meanwhile, and takes the box with the prize', () => {
     const lid = hold(STRIP, 2);
     client.ask(207001, lid);
     const { openBoxBean, index } = client.last(207002);
     const { itemId = 0, count = 0 } = openBoxBean[index] ?? {};
     const before = held(itemId);
+    client.leave();
+    luck = 0;
+    client = new Client(client.server).enter('tester1');
     client.ask(207001, lid);
     expect([client.last(207002).index, held(STRIP)]).toEqual([index, 2]);
     client.ask(207003);

@@ -1,20 +1,25 @@
 import type { ItemData, Prize } from '../data';
 import type { Player } from '../field/Player';
 import type { GameServer } from '../GameServer';
+import type { Role } from '../Role';
 import { REASON } from './Bag';
 
 /** A box that is being opened. It stays in the bag until its prize is taken. */
-export interface Draw {
+interface Draw {
     readonly itemId: number;
     readonly prizes: readonly Prize[];
     /** The prize that is won, from 0. */
     readonly index: number;
 }
 
+/** What waits to be taken; a lost line throws no new dice. */
+const draws = new WeakMap<Role, Draw>();
+
 /** Decides once for each box what comes out of it. `null`: it isn't one, or there is no room for the prize. */
 export function drawFrom({ random }: GameServer, player: Player, item: ItemData | undefined): Draw | null {
     if (item?.effect?.does !== 'draw') return null;
-    if (player.draw?.itemId === item.id) return player.draw;
+    const begun = draws.get(player.role);
+    if (begun?.itemId === item.id) return begun;
     const { prizes } = item.effect;
     let left = random();
     const found = prizes.findIndex(({ chance }) => {
@@ -28,8 +33,9 @@ export function drawFrom({ random }: GameServer, player: Player, item: ItemData 
         player.session.refuse('背包空间不足');
         return null;
     }
-    player.draw = { itemId: item.id, prizes, index };
-    return player.draw;
+    const draw = { itemId: item.id, prizes, index };
+    draws.set(player.role, draw);
+    return draw;
 }
 
 /** Shows the prizes of a box on a ring. */
@@ -42,8 +48,9 @@ export function showDraw(server: GameServer, player: Player, item: ItemData): vo
 
 /** Hands over the prize and takes the box. */
 export function takePrize(server: GameServer, player: Player): void {
-    const { draw, bag } = player;
-    player.draw = null;
+    const { role, bag } = player;
+    const draw = draws.get(role);
+    draws.delete(role);
     const prize = draw?.prizes[draw.index];
     if (!draw || !prize || !bag.takes([prize], true) || !bag.pay(draw.itemId, 1)) return;
     bag.give(prize.itemId, prize.count, true);
