@@ -1,3 +1,4 @@
+import { isRemotePath } from '#platform/content';
 import { checkACondition, checkCondition } from './conditions/checkCondition';
 import { checkOpenCondition } from './conditions/checkOpenCondition';
 import { getOperLv } from './conditions/getOperLv';
@@ -10,7 +11,6 @@ import { deliverToFindNpc } from './gating/deliver';
 import { checkLinkOpen, checkLinkOpen2 } from './gating/links';
 import * as openLevel from './gating/openLevel';
 import { getBiqiRewardByRank, getCurSevenDailyAId } from './logic/activities';
-import { isRemotePath } from './logic/addresses';
 import { getCareerName } from './logic/careers';
 import { conditionShenEquip, disEquipCopy, getEquipCopy } from './logic/equipCopies';
 import * as looks from './logic/looks';

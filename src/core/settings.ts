@@ -1,9 +1,10 @@
 import type { Long } from '#net/messages/Long';
+import type { Manifest } from '#platform/content';
 
 /** What the operator's page and the front hand to the client. Settings that the page leaves out are absent. */
 export interface GameVars {
     /** Resource name -> hash and size, from the content server's manifest. */
-    allManifast?: Record<string, { v: string; s: number }>;
+    allManifast?: Manifest;
     /** Mini-game hosts: resource name -> the folder of its current version. */
     resourceVersion?: Record<string, string>;
     cdn_version?: string;

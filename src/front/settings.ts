@@ -1,5 +1,6 @@
 import type { RoleList } from '#front/role/roles';
 import type { Long } from '#net/messages/Long';
+import type { Manifest } from '#platform/content';
 
 type Flag = boolean | number | string;
 type Value = number | string;
@@ -71,7 +72,7 @@ export interface GameVars {
     resver?: string;
     timestampVer?: string;
     resVersion?: string;
-    allManifast?: unknown;
+    allManifast?: Manifest | null;
 
     gameWidth?: Value;
     gameHeight?: Value;

@@ -1,4 +1,6 @@
+import { ahead } from './ahead';
 import { clock } from './clock';
+import { fetchBytes, STALLED } from './fetchBytes';
 import { log } from './log';
 import type { Pixels } from './PictureSource';
 
@@ -38,8 +40,6 @@ interface GroupEvents {
 
 /** More at once only delay each other on a phone's network. */
 const AT_ONCE = 8;
-/** A fetch is given up when nothing arrives for so long. */
-const STALLED = 20_000;
 const RETRY_AFTER = 500;
 /** What can wait looks so often whether it is its turn, and waits so long at most. */
 const [BREATH, LONGEST_WAIT] = [500, 10_000];
@@ -220,44 +220,13 @@ class Loader {
     }
 }
 
-/**
- * Fetches a file at this very address; `arrived` hears the length of each piece. Throws when it can't be had, stalls, or is
- * broken off by `control`.
- */
+/** Fetches a file at this very address, unless it has come ahead; `arrived` and `control` as for `fetchBytes`. */
 export async function readBytes(
     url: string,
-    arrived: (length: number) => void = () => {},
-    control = new AbortController(),
+    arrived?: (length: number) => void,
+    control?: AbortController,
 ): Promise<Uint8Array> {
-    let timer = clock.after(STALLED, () => control.abort());
-    try {
-        const response = await fetch(url, { signal: control.signal });
-        if (!response.ok) throw new Error(`status ${response.status}`);
-        if (!response.body) return new Uint8Array(await response.arrayBuffer());
-        const chunks: Uint8Array[] = [];
-        const reader = response.body.getReader();
-        for (let part = await reader.read(); !part.done; part = await reader.read()) {
-            chunks.push(part.value);
-            arrived(part.value.length);
-            clock.cancel(timer);
-            timer = clock.after(STALLED, () => control.abort());
-        }
-        return join(chunks);
-    } finally {
-        clock.cancel(timer);
-    }
-}
-
-function join(chunks: Uint8Array[]): Uint8Array {
-    const [first] = chunks;
-    if (first && chunks.length === 1) return first;
-    const all = new Uint8Array(chunks.reduce((length, chunk) => length + chunk.length, 0));
-    let at = 0;
-    for (const chunk of chunks) {
-        all.set(chunk, at);
-        at += chunk.length;
-    }
-    return all;
+    return (await ahead.take(url, arrived)) ?? fetchBytes(url, arrived, control);
 }
 
 /** Unpacks the picture beside the game where the browser can; otherwise that happens when it is drawn, and holds everything up. */
@@ -268,6 +237,8 @@ async function readImage(url: string): Promise<Pixels> {
 }
 
 async function readBlob(url: string): Promise<Blob> {
+    const bytes = await ahead.take(url);
+    if (bytes) return new Blob([bytes as Uint8Array<ArrayBuffer>]);
     const control = new AbortController();
     const timer = clock.after(STALLED, () => control.abort());
     try {

@@ -1,5 +1,5 @@
+import { contentAddress, isRemotePath } from '#platform/content';
 import type { VersionController } from '#platform/loader';
-import { isRemotePath } from '../logic/addresses';
 import { ResUrl } from '../ResUrl';
 import { isMiniGame, js_gameVars, qufu } from '../settings';
 import { Vars } from '../Vars';
@@ -11,15 +11,7 @@ export class GameVersionController implements VersionController {
     init(): void {}
 
     getVirtualUrl(name: string): string {
-        return isMiniGame() ? this.miniGameUrl(name) : this.pageUrl(name);
-    }
-
-    /** The content server keeps each listed file under its hash and size, so no cache holds an old one. */
-    private pageUrl(name: string): string {
-        const file = js_gameVars.allManifast?.[name];
-        if (!file) return isRemotePath(name) ? name : Vars.cdnServer + name;
-        const [extension = ''] = /\.[^./]*$/.exec(name) ?? []; // map packs have none
-        return `${Vars.cdnServer}resource/${file.v.slice(0, 2)}/${file.v}_${file.s}${extension}`;
+        return isMiniGame() ? this.miniGameUrl(name) : contentAddress(name, Vars.cdnServer, js_gameVars.allManifast);
     }
 
     private miniGameUrl(name: string): string {

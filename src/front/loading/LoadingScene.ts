@@ -8,17 +8,13 @@ import { Container } from '#platform/display';
 import { host } from '#platform/host';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
-import { isVersion, runScript, scriptAddress } from './clientScript';
+import { isVersion, runScript, type ScriptList, scriptAddress } from './clientScript';
+import { endFirstFiles, hurryFirstFiles } from './firstFiles';
 import { sharedLoadingView } from './LoadingView';
 
 /** The client's document class. */
 interface ClientMain {
     setConnection(connection: IConnection): void;
-}
-
-/** The list of the client's scripts that a development build writes. */
-interface ScriptList {
-    game?: string[];
 }
 
 /** Ms that the phone app has to say something about the version. */
@@ -51,6 +47,7 @@ export class LoadingScene extends SceneBase implements VersionStep {
         this.view.showsize = 0;
         SceneManager.place.addChild(this.view);
         this.view.showNotices();
+        hurryFirstFiles();
         void this.load();
     }
 
@@ -87,7 +84,9 @@ export class LoadingScene extends SceneBase implements VersionStep {
         const main = new Main();
         this.entry.handler.rest();
         this.leave();
+        const { version } = loader;
         main.setConnection(this.entry.connection);
+        if (loader.version === version) endFirstFiles(); // a client of another version, with a loader of its own
         if (main instanceof Container) SceneManager.root?.view.addChild(main);
         SceneManager.changeScene(null);
         loader.removeRes('preload', 'later');

@@ -2,6 +2,11 @@ import { js_gameVars } from '#front/settings';
 import { readBytes } from '#platform/loader';
 import { storage } from '#platform/storage';
 
+/** The list of the client's scripts that a development build writes. */
+export interface ScriptList {
+    game?: string[];
+}
+
 /** How long the client's scripts are together: as they were last time, at first about this. */
 const SIZE_KEY = 'client_size';
 const USUAL_SIZE = 3 << 20;
@@ -28,21 +33,37 @@ export function scriptAddress(name: string): string | null {
 export async function runScript(address: string, progress: (part: number) => void): Promise<void> {
     const expected = Number(storage.get(SIZE_KEY)) || USUAL_SIZE;
     let received = 0;
+    await readScripts(address, script =>
+        readBytes(script, length => {
+            received += length;
+            progress(Math.min(0.99, received / expected));
+        }),
+    );
+    storage.set(SIZE_KEY, String(received));
+    await import(/* @vite-ignore */ address); // the browser has kept the files
+}
+
+/** Reads a script and all that it imports; answers the addresses of these. */
+export async function readScripts(
+    address: string,
+    read: (script: string) => Promise<Uint8Array>,
+): Promise<readonly string[]> {
+    const asked = new Set<string>();
     const load = async (script: string): Promise<void> => {
         if (asked.has(script)) return;
         asked.add(script);
-        const bytes = await readBytes(script, length => {
-            received += length;
-            progress(Math.min(0.99, received / expected));
-        });
-        const text = new TextDecoder().decode(bytes);
+        const text = new TextDecoder().decode(await read(script));
         const imported = [...text.matchAll(IMPORT)].map(([, name = '']) => new URL(name, script).href);
         await Promise.all(imported.map(one => load(one).catch(unlessStalled)));
     };
-    const asked = new Set<string>();
     await load(address);
-    storage.set(SIZE_KEY, String(received));
-    await import(/* @vite-ignore */ address); // the browser has kept the files
+    return [...asked].slice(1);
+}
+
+/** Lets the browser compile scripts that it has kept, without running them. */
+export function compileScripts(addresses: readonly string[]): void {
+    for (const href of addresses)
+        document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href }));
 }
 
 /** What is truly missing shows when the script runs; what never arrives would hold that up for ever. */

@@ -1,3 +1,4 @@
+import { fetchFirstFiles } from '#front/loading/firstFiles';
 import { qufu } from '#front/qufu';
 import { type NServerData, ServerState } from '#front/servers/NServerData';
 import { isOn, js_gameVars } from '#front/settings';
@@ -94,6 +95,7 @@ export class EnterGameInstance implements ConnectionOwner {
             serverName: target.qufu_name,
             serverHost: address,
         });
+        fetchFirstFiles(target);
         handler.rest(); // what it was about to try is out of date
         connection.disconnect(); // it may lead to another server
         if (isOn(js_gameVars.isWX)) {

@@ -1,3 +1,4 @@
+import { firstFilesTried } from '#front/loading/firstFiles';
 import { isOn, js_gameVars, numberOf } from '#front/settings';
 import { clock } from '#platform/clock';
 import { loader, readBytes } from '#platform/loader';
@@ -20,6 +21,7 @@ export function startLoad(): () => void {
     const control = new AbortController();
     const music = new SoundItem(musicAddress());
     const begin = async (): Promise<void> => {
+        await firstFilesTried();
         await loader.quiet();
         const address = loader.version.getVirtualUrl(music.address);
         // ahead of the player, which can't be broken off: whoever goes on needs the line for the game

@@ -1,3 +1,4 @@
+import { fetchFirstFiles } from '#front/loading/firstFiles';
 import { EnterGameInstance } from '#front/login/EnterGameInstance';
 import { QFPlatformManager } from '#front/login/QFPlatformManager';
 import { isShown, qufu } from '#front/qufu';
@@ -73,6 +74,7 @@ export class BgView extends skinned(Component, 'BgViewSkin') {
     /** Draws the server that will be entered. */
     updateRerState(): void {
         const server = this.server;
+        fetchFirstFiles(server);
         this.txt_server1.label = server ? serverLabel(server) : '选择服务器';
         const state = server?.show_state ?? 0;
         if (state >= ServerState.new && state <= ServerState.none) {
