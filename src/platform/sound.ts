@@ -45,6 +45,17 @@ export class Voices {
 const voices = new Voices();
 /** Browsers are silent until the first touch; effects from before it must not all sound at once then. */
 let awake = false;
+/** Starting the browser's sound holds everything up for a while, so it waits until nothing is being loaded. */
+let isUp = !('AudioContext' in globalThis);
+let isStarting = false;
+
+async function start(): Promise<void> {
+    if (isUp || isStarting) return;
+    isStarting = true;
+    await loader.quiet();
+    Howler.volume(); // starts it
+    isUp = true;
+}
 
 interface Playing extends Voice {
     /** 0: not loaded yet. */
@@ -67,7 +78,7 @@ export class SoundItem {
     /** Plays it `loops` times, 0: for ever. `own`: the player's own doing, which goes before others' sounds. */
     play(loops = 1, volume = 1, own = false): void {
         const endless = loops === 0;
-        if (Howler.noAudio || !page.shown || !(awake || endless)) return;
+        if (Howler.noAudio || !page.shown || !((awake && isUp) || endless)) return;
         if (this.playing.size > 0 && (endless || !this._interrupt)) return;
         const turns = endless ? Number.POSITIVE_INFINITY : loops;
         const voice: Playing = { id: 0, turns, volume, own, stop: () => this.end(voice) };
@@ -96,7 +107,8 @@ export class SoundItem {
 
     private startMusic(voice: Playing): void {
         if (!this.playing.has(voice)) return;
-        if (this.howl || !loader.pending) this.fetch(voice);
+        void start();
+        if (isUp && (this.howl || !loader.pending)) this.fetch(voice);
         else clock.after(MUSIC_WAITS, () => this.startMusic(voice));
     }
 
@@ -170,6 +182,7 @@ function wake(): void {
 
 input.on('end', () => {
     awake = true;
+    void start();
     wake();
 });
 page.onShown(shown => Howler.mute(!shown));

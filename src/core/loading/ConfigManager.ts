@@ -1,4 +1,5 @@
 import { clock } from '#platform/clock';
+import { TABLE_FILES, tableFile } from '#platform/content';
 import { adapterFunction, host } from '#platform/host';
 import { inflate } from '#platform/inflate';
 import { loader } from '#platform/loader';
@@ -15,7 +16,6 @@ import { loadingView } from './LoadingView';
 import { readMapPack } from './mapFiles';
 import { isTable, readTable } from './readTable';
 
-const FILES = 6;
 /** Says which content version the tables beside it have. */
 const UNPACKED = 'unpacked.txt';
 const HEX = '0123456789abcdef';
@@ -28,22 +28,25 @@ export class ConfigManager {
     /** Styles whose colour is shifted already: a file that can't be loaded again leaves the old ones. */
     private readonly shifted = new WeakSet<object>();
 
-    /** Loads the map pack, then the tables. */
-    async initConfigItems(): Promise<void> {
-        const addresses = isMiniGame() ? [] : Array.from({ length: FILES }, (_, file) => this.getUR2(file));
-        const files = addresses.map(address => this.read(address)); // all under way at once, taken in their order
+    /** Asks for all tables at once, without waiting for them; mini-game hosts have theirs. */
+    request(): Promise<object | null>[] {
+        return Array.from({ length: isMiniGame() ? 0 : TABLE_FILES }, (_, file) => this.read(this.getUR2(file)));
+    }
+
+    /** Loads the map pack, then the tables: `files`, in their order. */
+    async initConfigItems(files = this.request()): Promise<void> {
         cm.mapDatas = await insist(() => this.readMapPack());
         loadingView().setText('读取配置文件...');
         if (isMiniGame()) await this.wxUnzipCfgZip();
-        for (const [at, address] of addresses.entries())
-            this.take((await files[at]) ?? (await insist(() => this.read(address))));
+        for (const [at, file] of files.entries())
+            this.take((await file) ?? (await insist(() => this.read(this.getUR2(at)))));
         this.onInited();
     }
 
     /** The server has new tables: `serverVersion` is theirs. The game goes on while they arrive. */
     async onloadCfgAgain(serverVersion: string | number): Promise<void> {
         js_gameVars.timestampVer = `?v=${serverVersion}`;
-        for (let file = 0; file < FILES; file++) {
+        for (let file = 0; file < TABLE_FILES; file++) {
             const address = this.getUR2(file);
             const tables = await this.read(address);
             if (!tables) continue; // the old ones go on
@@ -80,7 +83,7 @@ export class ConfigManager {
 
     /** The address of a table file. */
     getUR2(file: number): string {
-        return `${ResUrl.Data}${file}config${version()}.json${js_gameVars.timestampVer ?? ''}`;
+        return tableFile(file, version(), js_gameVars.timestampVer);
     }
 
     private onInited(): void {

@@ -28,7 +28,7 @@ export class PreLoadingState extends StateBase {
     override enter(): void {
         loadingView().show();
         const loaded = insist(async () => (await loader.config('resource/default.res.json')) || null);
-        loaded.then(() => this.setStateTo(GameState.loading));
+        loaded.then(() => GameStateManager.Instance.changeGameState(GameState.loading));
     }
 }
 
@@ -55,26 +55,31 @@ export class LoadingState extends StateBase {
         const view = loadingView();
         view.show();
         view.setText('加载UI资源...');
+        const tables = ConfigManager.Instance.request(); // they come beside the pictures
+        const rest = this.loadRest();
         const isWhole = await loader.load('game', {
             progress: (loaded, total) => view.setProgress(loaded, total),
             itemError: name => log.warn(`Missing at start: ${name}`),
         });
-        if (turn === this.turn) await ConfigManager.Instance.initConfigItems();
+        if (turn === this.turn) await ConfigManager.Instance.initConfigItems(tables);
         if (turn === this.turn && !isWhole) await propose(() => loader.load('game')); // by now the network may be back
-        if (turn === this.turn) await this.complateLoadConfig();
+        if (turn === this.turn) this.complateLoadConfig(await rest);
         if (turn !== this.turn) return;
         ncm.init(); // its texts have pictures and styles that are known only now
-        this.setStateTo(GameState.login);
+        GameStateManager.Instance.changeGameState(GameState.login);
     }
 
     /** Versions of resources, and the positions of figures. */
-    private async complateLoadConfig(): Promise<void> {
-        CommonUtils.setGlobalConfigValue();
+    private loadRest(): Promise<[versions: unknown, positions: unknown]> {
         const version = js_gameVars.noCache ? '' : (js_gameVars.cdn_version ?? '');
-        const [versions, positions] = await Promise.all([
+        return Promise.all([
             loader.json(`${ResUrl.Data}resourceVersion${version}.json${js_gameVars.timestampVer ?? ''}`),
             loader.json(ResUrl.url('pos', ResKind.positions)),
         ]);
+    }
+
+    private complateLoadConfig([versions, positions]: [versions: unknown, positions: unknown]): void {
+        CommonUtils.setGlobalConfigValue();
         Reflect.set(cm, 'version', readTable('version', versions ?? {}));
         Reflect.set(cm, 'pos', positions ?? {});
     }

@@ -225,6 +225,7 @@ export class GameSceneManager implements GameSceneManagerContract {
         this.camera.resize(stage.width, height, stage.renderer?.resolution);
         this.root.scale.set(this.curscale);
         this.root.hitArea = new Rectangle(0, 0, stage.width / this.curscale, height / this.curscale);
+        if (!this.enabled) return; // nobody knows yet which part of the ground will be seen
         this.scroll();
         this.updateMap(START);
     }
