@@ -1,6 +1,7 @@
 import type { ResourceConfig } from '#platform/loader';
 import { skillIcon } from '../icons/icons';
 import { skillIcons } from '../icons/skills';
+import { birthplace } from './birthplace';
 import { addressOf } from './cache';
 import { kit } from './kit/kit';
 import { defaultPicture } from './named/defaults';
@@ -89,7 +90,11 @@ export interface ShownNames {
 
 /** Everything that the game shows before and in its windows. */
 export function gameJobs(shown: ShownNames): Job[] {
-    const config: ResourceConfig = { groups: { game: Object.keys(gameSheets) }, resources: {} };
+    const ground = birthplace();
+    const config: ResourceConfig = {
+        groups: { game: Object.keys(gameSheets), birthplace: Object.keys(ground) },
+        resources: { ...ground },
+    };
     const jobs: Job[] = [];
     const sheet = (name: string, pictures: Pictures, flat = false, late = false): void => {
         config.resources[name] = { type: 'sheet', url: addressOf(`${fileOf(name)}.json`), ...(late && { late }) };

@@ -49,15 +49,17 @@ class FirstFiles {
         const load = async (resource: string): Promise<void> => {
             const { type = '', url = '', late = false } = config.resources[resource] ?? {};
             const file = await read(url);
-            if (type !== 'sheet' || late) return;
-            await scripts; // they are large, too, and wanted first
+            if (late || !['sheet', 'font'].includes(type)) return;
+            await scripts; // wanted first
             await read(url.slice(0, url.lastIndexOf('/') + 1) + parse<SheetFile>(file).image);
         };
         const suffix = isOn(noCache) ? '' : version;
+        const sheets = Promise.allSettled((config.groups[GAME] ?? []).map(load));
+        await scripts;
         await Promise.allSettled([
-            ...(config.groups[GAME] ?? []).map(load),
             ...Array.from({ length: TABLE_FILES }, (_, file) => read(tableFile(file, suffix, timestampVer), false)),
             read(`resource/data/map${suffix}`),
+            sheets,
         ]);
         while (!js_gameVars.createRoleMsg) await this.pause();
         if (!slotsOf(js_gameVars.createRoleMsg).length)
