@@ -18,6 +18,10 @@ const REASON = 1;
 
 /** A common phone's processor is so many times slower than this machine's. */
 const SLOWER = 4;
+/** A slow line, as on the edge of a phone's network: 1.6 Mbit/s. */
+const SLOW_LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
+/** How long players look at the role screen. */
+const [LONG_LOOK, SHORT_LOOK] = [10_000, 2500];
 /** Where a pack of monsters falls upon the player, and how many pictures are measured. */
 const MEADOW = [103, 47, 21] as const;
 const BREEDS = [MONSTER.wolf, MONSTER.boar, MONSTER.bear, MONSTER.bandit];
@@ -47,27 +51,47 @@ export async function benchGame(browser: Browser): Promise<Figure[]> {
     await processor.send('Emulation.setCPUThrottlingRate', { rate: 1 });
     const fight = SLOWER * (await watchFight(phone, world, processor));
     await phone.close();
+
+    const [afterLong, afterShort] = [
+        await enterSlowly(browser, world, LONG_LOOK),
+        await enterSlowly(browser, world, SHORT_LOOK),
+    ];
     await world.close();
     return [
         figure('from the blank page to the login screen', login, 2000),
         figure('from the choice of a role to the first map', map, 5000),
         figure(`opening the bag with ${CELLS} full cells for the first time`, bag, 33),
         figure('from the choice of a role to the first map, on a phone', slowMap, 6000),
+        figure('the same on a slow line, 10 s after the role screen', afterLong, 4000),
+        figure('the same on a slow line, 2.5 s after the role screen', afterShort, 9000),
         figure('script time of a picture in a crowded fight, on a phone', fight, 8.3),
     ];
 }
 
+/** `look`: how long the player looks at the role screen. Answers how long the map took. */
+async function enterSlowly(browser: Browser, world: World, look: number): Promise<number> {
+    const page = await browser.newPage({ viewport: { width: 1280, height: 720 } }); // with an empty cache
+    const line = await page.context().newCDPSession(page);
+    await line.send('Network.enable');
+    await line.send('Network.emulateNetworkConditions', SLOW_LINE);
+    const [, map] = await enter(page, world, `slow${look}`, look);
+    await page.close();
+    return map;
+}
+
 /** From the blank page onto the first map; answers how long the login screen and the map took. */
-async function enter(page: Page, world: World, user: string): Promise<[login: number, map: number]> {
+async function enter(page: Page, world: World, user: string, look = SETTLED): Promise<[login: number, map: number]> {
     let began = Date.now();
     await page.goto(`http://127.0.0.1:${world.port}/?user=${user}&mobileUI=1`, { waitUntil: 'commit' });
-    await page.waitForFunction(() => !document.getElementById('h5-loading-page-lay'));
+    await page.waitForFunction(
+        () => document.readyState !== 'loading' && !document.getElementById('h5-loading-page-lay'),
+    );
     const login = Date.now() - began;
     for (const [x, y] of [AGREE, START]) {
         await page.waitForTimeout(SETTLED);
         await page.mouse.click(x, y);
     }
-    await page.waitForTimeout(SETTLED);
+    await page.waitForTimeout(look);
     began = Date.now();
     await page.mouse.click(...SUBMIT);
     await page.waitForFunction(() => window.client?.scene.enabled && window.client.uim.getUI(220));
