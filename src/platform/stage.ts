@@ -15,6 +15,8 @@ const SHARPEST = 2;
 const GIVEN_UP = 8000;
 /** Phones report their new size, and close their keyboard, a little late. */
 const SETTLES = 400;
+/** Ms between pictures that only show how far the game has loaded. */
+const RARELY = 100;
 
 interface StageOptions {
     /** The picture that asks to turn a phone held upright. */
@@ -43,6 +45,9 @@ class Stage {
     scaleMode: ScaleMode = 'fixedWide';
     /** `null` until `start` is done. */
     renderer: Renderer | null = null;
+    /** Whether the player can only wait: then few pictures are drawn, and the device's strength goes to what he waits for. */
+    isWaiting = (): boolean => false;
+    private drawnAt = 0;
     private rules = new ScreenAdapter();
     private host: HTMLElement | null = null;
     private canvas: HTMLCanvasElement | null = null;
@@ -123,6 +128,8 @@ class Stage {
 
     private draw(): void {
         if (!this.renderer || this.isGone) return;
+        if (clock.now - this.drawnAt < RARELY && this.isWaiting()) return;
+        this.drawnAt = clock.now;
         Ticker.system.update(performance.now());
         this.renderer.render(this.root);
     }

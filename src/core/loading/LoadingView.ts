@@ -2,6 +2,7 @@ import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { Rect } from '#kit/Rect';
+import { stage } from '#platform/stage';
 import { baseLayer } from '../MainLayer';
 
 const LAYER = 11;
@@ -32,6 +33,7 @@ export class LoadingView extends Group {
 
     show(): void {
         if (!this.parent) baseLayer.getLayerByUIType(LAYER).addChild(this);
+        stage.isWaiting = () => this.isOnStage;
     }
 
     hide(): void {

@@ -8,6 +8,7 @@ import { Container } from '#platform/display';
 import { host } from '#platform/host';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
+import { stage } from '#platform/stage';
 import { isVersion, runScript, type ScriptList, scriptAddress } from './clientScript';
 import { endFirstFiles, hurryFirstFiles } from './firstFiles';
 import { sharedLoadingView } from './LoadingView';
@@ -47,6 +48,7 @@ export class LoadingScene extends SceneBase implements VersionStep {
         this.view.showsize = 0;
         SceneManager.place.addChild(this.view);
         this.view.showNotices();
+        stage.isWaiting = () => this.view.isOnStage;
         hurryFirstFiles();
         void this.load();
     }
