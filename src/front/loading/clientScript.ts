@@ -13,6 +13,9 @@ const USUAL_SIZE = 3 << 20;
 /** The scripts that a script can't run without. */
 const IMPORT = /\b(?:from|import)\s*["'](\.{1,2}\/[^"']+)["']/g;
 
+/** Scripts that need not be read again before they run. */
+const compiled = new Set<string>();
+
 /** Only these make a version: it becomes part of an address from which code is run. */
 export const isVersion = (text: string): boolean => /^[A-Za-z0-9.-]+$/.test(text);
 
@@ -31,23 +34,37 @@ export function scriptAddress(name: string): string | null {
 
 /** Loads a script with all that it imports and runs it; `progress` hears which part has arrived. Throws when it can't be had. */
 export async function runScript(address: string, progress: (part: number) => void): Promise<void> {
-    const expected = Number(storage.get(SIZE_KEY)) || USUAL_SIZE;
-    let received = 0;
-    await readScripts(address, script =>
-        readBytes(script, length => {
-            received += length;
-            progress(Math.min(0.99, received / expected));
-        }),
-    );
-    storage.set(SIZE_KEY, String(received));
+    if (!compiled.delete(address)) {
+        const expected = Number(storage.get(SIZE_KEY)) || USUAL_SIZE;
+        let received = 0;
+        await readScripts(address, script =>
+            readBytes(script, length => {
+                received += length;
+                progress(Math.min(0.99, received / expected));
+            }),
+        );
+        storage.set(SIZE_KEY, String(received));
+    }
     await import(/* @vite-ignore */ address); // the browser has kept the files
 }
 
-/** Reads a script and all that it imports; answers the addresses of these. */
-export async function readScripts(
-    address: string,
-    read: (script: string) => Promise<Uint8Array>,
-): Promise<readonly string[]> {
+/** Reads a script with all that it imports and lets the browser compile what it has kept, without running it. */
+export async function compileScript(address: string, read: (script: string) => Promise<Uint8Array>): Promise<void> {
+    let isWhole = true;
+    const imported = await readScripts(address, script =>
+        read(script).catch(error => {
+            isWhole = false;
+            throw error;
+        }),
+    );
+    if (!isWhole) return; // some browsers never ask again for a script that they could not have
+    for (const href of imported)
+        document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href }));
+    compiled.add(address);
+}
+
+/** Answers the addresses of all that the script imports. */
+async function readScripts(address: string, read: (script: string) => Promise<Uint8Array>): Promise<readonly string[]> {
     const asked = new Set<string>();
     const load = async (script: string): Promise<void> => {
         if (asked.has(script)) return;
@@ -58,12 +75,6 @@ export async function readScripts(
     };
     await load(address);
     return [...asked].slice(1);
-}
-
-/** Lets the browser compile scripts that it has kept, without running them. */
-export function compileScripts(addresses: readonly string[]): void {
-    for (const href of addresses)
-        document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href }));
 }
 
 /** What is truly missing shows when the script runs; what never arrives would hold that up for ever. */

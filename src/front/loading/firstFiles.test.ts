@@ -56,8 +56,7 @@ async function lookAtLogin(settings: GameVars = {}): Promise<string[]> {
 it('fetches what the first map needs while the login screen shows, and nothing of it twice', async () => {
     expect((await lookAtLogin()).sort()).toEqual([...RELEASE].sort());
     asked.length = 0;
-    const addressOf = (path: string): string => (path.endsWith('.js') ? `http://localhost/${path}` : path);
-    for (const path of RELEASE) await readBytes(addressOf(path));
+    for (const path of RELEASE.filter(name => !name.endsWith('.js'))) await readBytes(path);
     expect(asked).toEqual(TABLES); // the browser asks whether there are new ones
 });
 

@@ -7,7 +7,7 @@ import { contentAddress, type Manifest, TABLE_FILES, tableFile } from '#platform
 import { loader, type ResourceConfig } from '#platform/loader';
 import { log } from '#platform/log';
 import type { SheetFile } from '#platform/pictures';
-import { compileScripts, isVersion, readScripts, type ScriptList, scriptAddress } from './clientScript';
+import { compileScript, isVersion, type ScriptList, scriptAddress } from './clientScript';
 
 /** More at once would delay what the screen itself needs. */
 const AT_ONCE = 4;
@@ -38,9 +38,7 @@ class FirstFiles {
         const ownName = (name: string): string => loader.version.getVirtualUrl(name);
         if (isOn(publish) && !isVersion(version)) return;
         const list = isOn(publish) ? null : await this.json<ScriptList>(ownName('manifest.json'));
-        const scripts = this.readScripts(list?.game?.[0] ?? `main${version}.js`).catch(error =>
-            log.info(String(error)),
-        );
+        const scripts = this.compile(list?.game?.[0] ?? `main${version}.js`).catch(error => log.info(String(error)));
 
         const manifest = list ? {} : await this.json<Manifest>(ownName(`allmanifest${version}.json`));
         const read = (name: string, isFixed?: boolean): Promise<Uint8Array> =>
@@ -66,9 +64,9 @@ class FirstFiles {
             await Promise.allSettled((config.groups[BIRTHPLACE] ?? []).map(load));
     }
 
-    private async readScripts(name: string): Promise<void> {
+    private async compile(name: string): Promise<void> {
         const address = scriptAddress(name);
-        if (address) compileScripts(await readScripts(address, script => this.read(script)));
+        if (address) await compileScript(address, script => this.read(script, false));
     }
 
     private async json<T>(address: string): Promise<T> {
