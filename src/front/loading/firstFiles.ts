@@ -66,7 +66,10 @@ class FirstFiles {
 
     private async compile(name: string): Promise<void> {
         const address = scriptAddress(name);
-        if (address) await compileScript(address, script => this.read(script, false));
+        const isHere = (script: string): boolean => performance.getEntriesByName(script).length > 0; // the page runs it, too
+        const read = async (script: string): Promise<Uint8Array> =>
+            isHere(script) ? new Uint8Array() : this.read(script, false);
+        if (address) await compileScript(address, read);
     }
 
     private async json<T>(address: string): Promise<T> {
