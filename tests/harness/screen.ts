@@ -9,6 +9,9 @@ interface Finger {
     button?: number;
 }
 
+/** What is loaded has mostly come after so many frames. */
+const USUAL_FRAMES = 100;
+
 /** The real stage without a browser: touch it, let frames pass, look at it. */
 class Screen {
     readonly root = stage.root;
@@ -20,10 +23,11 @@ class Screen {
         frame.run(clock.now + ms);
     }
 
-    /** Lets frames pass until nothing is being loaded. */
+    /** Lets frames pass until nothing is being loaded. On a busy machine that takes many, so they soon get short. */
     async loaded(): Promise<void> {
+        let frames = 0;
         do {
-            this.frame();
+            this.frame(frames++ < USUAL_FRAMES ? undefined : 1);
             await new Promise(resolve => setImmediate(resolve));
         } while (loader.pending);
         this.frame();
