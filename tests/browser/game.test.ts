@@ -11,6 +11,7 @@ const openWorld = (): Promise<Practice> =>
 
 const [ACCEPT, HAND_IN] = [102008, 102002];
 const STEPS: readonly number[] = [68001, 68002];
+const ENTERS = 1028;
 const LOST = '您已断开连接，是否重连!';
 /** A phone whose pictures cost little to draw: several play at once here. */
 const SMALL: Screen = { ...PHONE, density: 1 };
@@ -290,13 +291,14 @@ it.concurrent(
     async () => {
         const journey = await Journey.begin(calm, SMALL);
         const { player } = journey;
-        for (const [file, made] of [
-            ['**/resource/default.res.json*', [1003]],
-            ['**/common-sheet.webp*', []],
-        ] as const) {
+        const tables = '**/resource/data/*config*'; // looked at again even if they have come ahead
+        for (const made of [[1003], []]) {
             const lines = player.sockets.length;
             let shown: unknown = 'not asked';
-            await player.page.route(file, async route => {
+            await player.page.route(tables, async route => {
+                const isEntering = player.sockets.at(-1)?.sent.includes(ENTERS);
+                if (!isEntering || shown !== 'not asked') return route.continue();
+                shown = 'not yet';
                 await player.cut();
                 await player.page.waitForTimeout(4000); // long enough for the question to come up
                 shown = await journey.find(LOST);
@@ -304,12 +306,12 @@ it.concurrent(
             });
             await journey.chooseRole(made.length > 0);
             await journey.arrive();
-            expect(shown, file).toBeNull();
+            expect(shown).toBeNull();
             expect(player.sockets.slice(lines).map(({ sent }) => sent.slice(0, 4))).toEqual([
                 [1106, 1001, ...made, 1028],
                 [1106, 1001, 1028, 1008],
             ]);
-            await player.page.unroute(file);
+            await player.page.unroute(tables);
             await player.page.reload();
             await journey.player.waitForLogin();
         }
