@@ -59,11 +59,11 @@ export async function benchGame(browser: Browser): Promise<Figure[]> {
     await world.close();
     return [
         figure('from the blank page to the login screen', login, 2000),
-        figure('from the choice of a role to the first map', map, 5000),
+        figure('from the choice of a role to the first map', map, 2000),
         figure(`opening the bag with ${CELLS} full cells for the first time`, bag, 33),
-        figure('from the choice of a role to the first map, on a phone', slowMap, 6000),
-        figure('the same on a slow line, 10 s after the role screen', afterLong, 4000),
-        figure('the same on a slow line, 2.5 s after the role screen', afterShort, 9000),
+        figure('from the choice of a role to the first map, on a phone', slowMap, 4000),
+        figure('the same on a slow line, 10 s after the role screen', afterLong, 3000),
+        figure('the same on a slow line, 2.5 s after the role screen', afterShort, 6000),
         figure('script time of a picture in a crowded fight, on a phone', fight, 8.3),
     ];
 }
