@@ -8,6 +8,8 @@ import { buildPages } from './pages';
 
 const BAG = 541;
 const [CELLS, SETTLED, LATEST] = [192, 3000, 15_000];
+/** Frames in which a window opens. */
+const OPENING = 12;
 /** Where the login and the role screen have their buttons, on a page of 1280 x 720. */
 const [AGREE, START, SUBMIT] = [
     [454, 666],
@@ -60,7 +62,7 @@ export async function benchGame(browser: Browser): Promise<Figure[]> {
     return [
         figure('from the blank page to the login screen', login, 2000),
         figure('from the choice of a role to the first map', map, 2000),
-        figure(`opening the bag with ${CELLS} full cells for the first time`, bag, 33),
+        figure(`the longest frame while a bag with ${CELLS} full cells opens for the first time`, bag, 25),
         figure('from the choice of a role to the first map, on a phone', slowMap, 4000),
         figure('the same on a slow line, 10 s after the role screen', afterLong, 3000),
         figure('the same on a slow line, 2.5 s after the role screen', afterShort, 6000),
@@ -98,6 +100,7 @@ async function enter(page: Page, world: World, user: string, look = SETTLED): Pr
     return [login, Date.now() - began];
 }
 
+/** Script time of the longest frame while it opens. */
 async function openBag(page: Page, world: World): Promise<number> {
     const [player] = world.game.players();
     if (!player) throw new Error('Nobody plays');
@@ -106,19 +109,30 @@ async function openBag(page: Page, world: World): Promise<number> {
         player.bag.give(equipmentId([4, 6, 7, 8][cell % 4] ?? 4, 0, 1), 1, cell % 8 > 3);
     world.game.bagChanged(player, REASON);
     await page.waitForTimeout(SETTLED);
-    /** Script time for opening a window and for the frame that draws it; 0 opens none. */
-    const spent = (type: number): Promise<number> =>
-        page.evaluate(async wanted => {
+    return page.evaluate(
+        async ({ bag, frames }) => {
+            const next = window.requestAnimationFrame.bind(window);
+            let began = 0;
+            window.requestAnimationFrame = run =>
+                next(time => {
+                    began ||= performance.now(); // the game's own comes first
+                    run(time);
+                });
+            const drawn = (): Promise<number> => new Promise(resolve => next(() => resolve(performance.now() - began)));
+            await drawn();
             const begin = performance.now();
-            if (wanted) window.client?.uim.show(wanted);
-            const opened = performance.now();
-            const frame = await new Promise<number>(resolve => {
-                requestAnimationFrame(start => resolve(performance.now() - Math.max(start, opened))); // the game's own comes first
-            });
-            return opened - begin + frame;
-        }, type);
-    const idle = await spent(0);
-    return (await spent(BAG)) - idle;
+            window.client?.uim.show(bag);
+            let spent = performance.now() - begin;
+            let longest = 0;
+            for (let frame = 0; frame < frames; frame++) {
+                began = 0;
+                longest = Math.max(longest, spent + (await drawn()));
+                spent = 0;
+            }
+            return longest;
+        },
+        { bag: BAG, frames: OPENING },
+    );
 }
 
 /** In the middle of a pack; answers the time that scripts take for a picture, without what they wait for. */

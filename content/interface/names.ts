@@ -12,7 +12,7 @@ const all = (edge: number): PictureSize['grid'] => [edge, edge, edge, edge];
 const BUTTON = size(120, 44, [24, 16, 24, 16]);
 const BUTTON_S = size(80, 32, [20, 12, 20, 12]);
 const BUTTON_L = size(180, 60, [34, 22, 34, 22]);
-const QUALITY = size(64, 64, all(16));
+const QUALITY = size(60, 60, all(16)); // of a slot
 const BAR = size(80, 14, [8, 5, 8, 5]);
 
 /** The common pictures of every window and of the head-up display; all of them are frames of the game's common sheet. */

@@ -26,7 +26,7 @@ export async function watchScene(name: string) {
             wire.send = (id, bytes) =>
                 void (isRequest(id) && sent.push([id, ...(decodeRequest(id, bytes) as unknown[])]));
             Object.assign(late.ncm, { err: (text: string) => errors.push(text) });
-            screen.frame();
+            screen.settle();
             for (const list of [sent, errors]) list.length = 0;
         },
         /** Taps the middle of a control; answers what is sent and told by that. */
@@ -39,5 +39,6 @@ export async function watchScene(name: string) {
             return [[...sent], [...errors]];
         },
         frame: (ms?: number) => screen.frame(ms),
+        settle: () => screen.settle(),
     };
 }

@@ -23,6 +23,11 @@ class Screen {
         frame.run(clock.now + ms);
     }
 
+    /** Lets a window that has just opened become whole: many cells take some frames. */
+    settle(): void {
+        for (let frames = 0; frames < 3; frames++) this.frame();
+    }
+
     /** Lets frames pass until nothing is being loaded. On a busy machine that takes many, so they soon get short. */
     async loaded(): Promise<void> {
         let frames = 0;

@@ -28,6 +28,7 @@ beforeEach(async () => {
     Capability.mobileUI = true;
     AudioManager.Instance.isSoundMute = true;
     storage = uim.getUI(UIType.StoragePop) as StoragePop;
+    screen.settle();
     sent.length = 0;
     wire.send = (id, bytes) => {
         if (!isRequest(id)) return;

@@ -58,6 +58,7 @@ beforeEach(async () => {
     late.AlertDialog.showAlertById = id => void asked.push(id) as never;
     late.AlertDialog.showAlert = text => void asked.push(text) as never;
     Object.assign(late.ncm, { err: (text: string) => errors.push(text) });
+    screen.settle();
     for (const list of [sent, asked, errors]) list.length = 0;
 });
 
@@ -166,6 +167,7 @@ it('uses by a double click of the mouse, too, which carries nothing away', async
     Capability.mobileUI = false;
     place = await showScene(scene, 'empty');
     bag = uim.getUI(UIType.BagPop) as BagPop;
+    screen.settle();
     receiveBag(thing(8, POTION, 1, { count: 5 }));
     sent.length = 0;
     tapCell(1);

@@ -28,7 +28,7 @@ const A_SECOND = 1000;
 const part = (window: number, name: string): Control =>
     (uim.getUI(window)?.getChildByName(name) as Control | null) ?? expect.fail(`No ${name} in ${window}`);
 const tapPiece = (window: number, list: string, lid: number): void => {
-    scene.frame();
+    scene.settle();
     const cells = part(window, list) as List<GridData>;
     const at = cells.items.source.findIndex(cell => cell.lid?.toNumber() === lid);
     scene.tap(cells.getCell(at) ?? expect.fail(`No piece ${lid}`));

@@ -35,6 +35,10 @@ interface CellTap {
 /** Lists whose cells are not up to date. */
 const stale = new Set<List>();
 
+/** A frame makes so many new cells at most; if there are more, none in the first one, which belongs to the window around them. */
+const AT_ONCE = 24;
+let frames = 0;
+
 /** With more cells than this, a change in the list would be felt if the whole window had to be planned anew for drawing. */
 const FEW = 10;
 
@@ -62,6 +66,8 @@ export class List<T = unknown> extends Group {
     /** Items whose cells have to be drawn even if they show them already. */
     private readonly updated = new Set<unknown>();
     private chosen: readonly number[] = [];
+    /** The last frame in which more cells were wanted than can be made at once. */
+    private busyIn = 0;
     private readonly drawn = new Signal();
     private readonly taps = new Signal<CellTap>();
     private readonly selections = new Signal<number>();
@@ -197,11 +203,27 @@ export class List<T = unknown> extends Group {
         if (from !== this.range[0] || to !== this.range[1]) stale.add(this);
     }
 
+    /** For every frame: brings the cells up to date, many new ones bit by bit. */
+    drawSome(): void {
+        if (this.busyIn === frames) return;
+        const [from, to] = this.findVisible();
+        if (to - from - this.live.size < AT_ONCE) return this.draw();
+        let left = this.busyIn ? AT_ONCE : 0;
+        this.busyIn = frames;
+        for (let index = from; index < to && left > 0; index++) {
+            if (this.live.has(index)) continue;
+            this.showItem(index);
+            this.updated.delete(this.collection.getItemAt(index));
+            left--;
+        }
+    }
+
     /** Brings the cells up to date now instead of in the next frame. */
     draw(): void {
         if (!stale.has(this)) return;
         super.validate();
         stale.delete(this);
+        this.busyIn = 0;
         const [from, to] = this.findVisible();
         this.range = [from, to];
         for (const [index, cell] of this.live) {
@@ -366,10 +388,13 @@ export class List<T = unknown> extends Group {
 /** Draws what changed; layouts may find that a list needs other cells, so it happens before them and after. */
 function drawLists(): void {
     for (const list of [...stale]) {
-        list.draw();
+        list.drawSome();
         list.validate();
     }
 }
 
-frame.add('redraw', drawLists);
+frame.add('redraw', () => {
+    frames++;
+    drawLists();
+});
 frame.add('layout', drawLists);

@@ -73,6 +73,21 @@ it('makes only the cells in view and uses them again', () => {
     expect(list.getCell(4999)?.toStage().y).toBe(260);
 });
 
+it('leaves the first frame to the window around many new cells, and makes them bit by bit', () => {
+    const list = new List<Item>();
+    list.itemRenderer = Row;
+    list.items = names(60);
+    screen.root.addChild(list.view);
+    const made = Array.from({ length: 4 }, () => {
+        screen.frame();
+        return list.cells.length;
+    });
+    expect(made).toEqual([1, 25, 49, 60]); // the first one tells the size of all
+    list.items = names(50);
+    screen.frame();
+    expect([list.cells.length, Row.bound.length]).toEqual([50, 110]); // used again at once
+});
+
 it('draws once a frame, and only the cells whose items changed', () => {
     const { list } = openList(names(5));
     let drawn = 0;
