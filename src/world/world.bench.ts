@@ -19,8 +19,8 @@ import { provideControllers } from './scene/mapControllers';
 
 const FRAME = 1000 / 60;
 /** Browsers round their clocks: so many frames are measured together, in turns with the bare ones. */
-const AT_ONCE = 20;
-const TURNS = 40;
+const AT_ONCE = 50;
+const TURNS = 20;
 const SIDE = 2048;
 const MAP = 103;
 /** Body, weapon and head: 12 outfits. */
@@ -212,11 +212,17 @@ function drain(): void {
     gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }
 
-const timed = (run: () => void): number => {
-    const begin = performance.now();
-    run();
-    return performance.now() - begin;
-};
+/** Script time of a frame, of so many in a row. */
+function measure(draw: (at: number) => void): number {
+    let spent = 0;
+    for (let at = 0; at < AT_ONCE; at++) {
+        const begin = performance.now();
+        draw(at);
+        spent += performance.now() - begin;
+        drain();
+    }
+    return spent / AT_ONCE;
+}
 
 interface SceneBench {
     /** Script time of a frame in ms: the scene, and a bare program that draws the same pictures. */
@@ -252,23 +258,18 @@ export async function benchScene(count = 200): Promise<SceneBench> {
     const replay = new Replay(stage.root);
     const [ours, bare]: [number[], number[]] = [[], []];
     for (let turn = 0; turn < TURNS; turn++) {
-        const recorded: Change[][] = [];
-        let spent = 0;
-        for (let at = 0; at < AT_ONCE; at++) {
-            spent += timed(next);
-            drain();
-            recorded.push(replay.record());
-        }
-        ours.push(spent / AT_ONCE);
-        let replayed = 0;
-        for (const changes of recorded) {
-            replayed += timed(() => {
-                for (const change of changes) change();
+        ours.push(measure(next));
+        for (const change of replay.record()) change();
+        const recorded = Array.from({ length: AT_ONCE }, () => {
+            next();
+            return replay.record();
+        });
+        bare.push(
+            measure(at => {
+                for (const change of recorded[at] ?? []) change();
                 stage.renderer?.render(replay.root);
-            });
-            drain();
-        }
-        bare.push(replayed / AT_ONCE);
+            }),
+        );
     }
     stop();
     for (const { figure } of fighters) figure.dispose();

@@ -26,21 +26,21 @@ export class ActionClip {
     }
 
     getClipFrame(index: number): AnimationFrame | undefined {
+        this.frames[index] ??= this.cut(index);
+        return this.frames[index];
+    }
+
+    private cut(index: number): AnimationFrame | undefined {
         const box = this.sheet.frames[index];
         if (!box) return undefined;
-        let frame = this.frames[index];
-        if (!frame) {
-            const { x, y, w, h, sx, sy, ox, oy } = box;
-            const size = (this.sheet.show || 100) / 100; // sheets drawn at half size show at 200 %
-            const data = new Texture({
-                source: this.picture.source,
-                frame: new Rectangle(x, y, w, h),
-                orig: new Rectangle(0, 0, w * size, h * size),
-                trim: new Rectangle((ox - sx) * size, (oy - sy) * size, w * size, h * size),
-            });
-            frame = { data, sx, sy, ox, oy };
-            this.frames[index] = frame;
-        }
-        return frame;
+        const { x, y, w, h, sx, sy, ox, oy } = box;
+        const size = (this.sheet.show || 100) / 100; // sheets drawn at half size show at 200 %
+        const data = new Texture({
+            source: this.picture.source,
+            frame: new Rectangle(x, y, w, h),
+            orig: new Rectangle(0, 0, w * size, h * size),
+            trim: new Rectangle((ox - sx) * size, (oy - sy) * size, w * size, h * size),
+        });
+        return { data, sx, sy, ox, oy };
     }
 }

@@ -128,9 +128,9 @@ export class AnimationPlayer extends AnimationPlayerBase {
     override setMultipleFrame(force = true): void {
         if (this.mustSort) this.setSkinIndex();
         const { isBodiless } = this;
-        for (const { id, args, clip } of this.layers) {
-            if (isBodiless && !isBody(id)) clip.clear();
-            else this.setSingleFrame(id, args.clipFrameIndex, force);
+        for (const layer of this.layers) {
+            if (isBodiless && !isBody(layer.id)) layer.clip.clear();
+            else this.showFrame(layer, layer.args.clipFrameIndex, force);
         }
         const { actionSound } = this;
         if (!actionSound || actionSound.frame !== this.lastFrameIndex) return;
@@ -141,8 +141,7 @@ export class AnimationPlayer extends AnimationPlayerBase {
     /** Shows one frame on one layer; unless `force`, only if the layer shows nothing yet. */
     setSingleFrame(layer: number, index: number, force = true): void {
         const shown = this.layer(layer);
-        if (shown && this.animalVisible) this.draw(shown, index, force);
-        this.lastFrameIndex = index;
+        if (shown) this.showFrame(shown, index, force);
     }
 
     /** Attaches an effect over the figure (`above` 1) or under it; `config`: its row. */
@@ -231,6 +230,11 @@ export class AnimationPlayer extends AnimationPlayerBase {
 
     private cacheSkin({ data }: FigureLayer): void {
         data.preload();
+    }
+
+    private showFrame(layer: FigureLayer, index: number, force: boolean): void {
+        if (this.animalVisible) this.draw(layer, index, force);
+        this.lastFrameIndex = index;
     }
 
     private draw({ id, data, clip }: FigureLayer, index: number, force: boolean): void {

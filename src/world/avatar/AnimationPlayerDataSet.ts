@@ -15,6 +15,11 @@ export interface SheetOwner {
     sheetsChanged(): void;
 }
 
+interface SheetName {
+    sourceId: string;
+    url: string;
+}
+
 /** Drawn directions; the other three are mirrored. */
 const DRAWN = 5;
 /** What a new figure will need soon. */
@@ -31,6 +36,9 @@ export class AnimationPlayerDataSet implements SheetRequester {
     /** The sheet that is being loaded. */
     private awaited = '';
     private askedForConfig = false;
+    private known: ModelConfig | null = null;
+    /** By action and direction; made once, since figures turn all the time. */
+    private readonly names = new Map<number, SheetName>();
 
     constructor(
         readonly skinType: number,
@@ -39,7 +47,10 @@ export class AnimationPlayerDataSet implements SheetRequester {
     ) {}
 
     get config(): ModelConfig {
-        return SkinConfig.getModelConfig(this.skinType, this.model);
+        if (this.known) return this.known;
+        const config = SkinConfig.getModelConfig(this.skinType, this.model);
+        if (SkinConfig.ready) this.known = config;
+        return config;
     }
 
     /** Whether there is nothing to wait for: the wanted sheet is shown or can't be had. */
@@ -69,7 +80,7 @@ export class AnimationPlayerDataSet implements SheetRequester {
         for (const action of SOON) {
             if (!actions.includes(action)) continue;
             for (let direction = 0; direction < directions; direction++) {
-                if (!CacheManager.Instance.getClip(this.address(action, direction), action))
+                if (!CacheManager.Instance.getClip(this.name(action, direction).url, action))
                     ActionLoader.Instance.load(this.model, action, direction, LAZY, this.skinType, null);
             }
         }
@@ -101,8 +112,7 @@ export class AnimationPlayerDataSet implements SheetRequester {
         this.direction = direction;
         const drawnAction = SkinConfig.drawnAction(this.config, action);
         const { drawn, turn } = mirror(drawnAction, direction, this.config.directions);
-        const sourceId = ResUrl.getSourceID(this.model, drawnAction, drawn);
-        const url = this.address(drawnAction, drawn);
+        const { sourceId, url } = this.name(drawnAction, drawn);
         const clip = CacheManager.Instance.getClip(url, drawnAction);
         if (this.awaited) ActionLoader.Instance.cancel(this.awaited, this);
         this.awaited = '';
@@ -118,8 +128,15 @@ export class AnimationPlayerDataSet implements SheetRequester {
         this.turn = turn;
     }
 
-    private address(action: number, direction: number): string {
-        return ActionLoader.address(this.model, ResUrl.getSourceID(this.model, action, direction));
+    private name(action: number, direction: number): SheetName {
+        const key = action * DRAWN + direction;
+        let name = this.names.get(key);
+        if (!name) {
+            const sourceId = ResUrl.getSourceID(this.model, action, direction);
+            name = { sourceId, url: ActionLoader.address(this.model, sourceId) };
+            this.names.set(key, name);
+        }
+        return name;
     }
 }
 
