@@ -43,7 +43,7 @@ async function bench(): Promise<Figure[]> {
     const crowd = await benchScene(500);
     return [
         ...figures,
-        { name: '200 walking figures, to a bare replay of the same picture', value: scene.ratio, most: 2, unit: 'x' },
+        { name: '200 walking figures, to a bare replay of the same picture', value: scene.ratio, most: 1.4, unit: 'x' },
         { name: '500 figures, each to one of 200', value: crowd.scene / scene.scene / 2.5, most: 1.1, unit: 'x' },
     ];
 }
