@@ -202,7 +202,9 @@ async function hideable(page: Page): Promise<void> {
                 isHidden = hidden;
                 away += ms;
                 document.dispatchEvent(new Event('visibilitychange'));
-                if (isLost) line?.close();
+                if (!isLost) return;
+                line?.close();
+                line?.dispatchEvent(new CloseEvent('close')); // the browser's own waits for the server
             },
         });
     });
