@@ -32,6 +32,8 @@ const [AGREE, START, SUBMIT, PLAY] = [
     [0, -58],
 ] as const;
 const [ROLES, ENTER, ACCEPTED] = [1002, 1028, 1029];
+/** What closes the greetings that a player meets on the map. */
+const GREETINGS = ['知道了', '踏上征程'];
 /** Sideways first: there the thumb covers nothing. */
 const AROUND = [
     [1, 0],
@@ -108,10 +110,18 @@ export class Journey {
             async () => this.role !== undefined && (await isThere()) && (await this.find('背包')) !== null,
             'the map',
         );
+        const tappedAt: Record<string, number> = {}; // a second tap would fall through to the ground
         await this.until(async () => {
-            const button = (await this.find('知道了')) ?? (await this.find('踏上征程'));
-            if (button) await this.player.tapAt(button.x, button.y);
-            return !button && !(await this.player.page.evaluate(() => window.client?.gd.player.waitToStart));
+            for (const text of GREETINGS) {
+                const button = await this.find(text);
+                if (!button) continue;
+                if (Date.now() - (tappedAt[text] ?? 0) > AGAIN) {
+                    tappedAt[text] = Date.now();
+                    await this.player.tapAt(button.x, button.y);
+                }
+                return false;
+            }
+            return !(await this.player.page.evaluate(() => window.client?.gd.player.waitToStart));
         }, 'the end of the greetings');
     }
 
