@@ -205,7 +205,7 @@ export class List<T = unknown> extends Group {
 
     /** For every frame: brings the cells up to date, many new ones bit by bit. */
     drawSome(): void {
-        if (this.busyIn === frames) return;
+        if (!stale.has(this) || this.busyIn === frames) return;
         const [from, to] = this.findVisible();
         if (to - from - this.live.size < AT_ONCE) return this.draw();
         let left = this.busyIn ? AT_ONCE : 0;

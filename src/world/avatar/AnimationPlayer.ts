@@ -140,8 +140,7 @@ export class AnimationPlayer extends AnimationPlayerBase {
 
     /** Shows one frame on one layer; unless `force`, only if the layer shows nothing yet. */
     setSingleFrame(layer: number, index: number, force = true): void {
-        const shown = this.layer(layer);
-        if (shown) this.showFrame(shown, index, force);
+        this.showFrame(this.layer(layer), index, force);
     }
 
     /** Attaches an effect over the figure (`above` 1) or under it; `config`: its row. */
@@ -232,8 +231,8 @@ export class AnimationPlayer extends AnimationPlayerBase {
         data.preload();
     }
 
-    private showFrame(layer: FigureLayer, index: number, force: boolean): void {
-        if (this.animalVisible) this.draw(layer, index, force);
+    private showFrame(layer: FigureLayer | undefined, index: number, force: boolean): void {
+        if (layer && this.animalVisible) this.draw(layer, index, force);
         this.lastFrameIndex = index;
     }
 
