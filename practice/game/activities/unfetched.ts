@@ -10,7 +10,7 @@ const MOST = 6;
 
 /** The server as it was at another date, for whoever asks it what "today" has brought. */
 export const serverAt = (server: GameServer, date: number): GameServer =>
-    Object.create(server, { date: { value: date } }) as GameServer;
+    Object.create(server, { date: { value: date }, seconds: { value: Math.floor(date / 1000) } }) as GameServer;
 
 /** All that the player can fetch on the server's day. */
 export function dueTo(server: GameServer, player: Player): Due[] {
