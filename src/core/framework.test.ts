@@ -11,6 +11,7 @@ import { gd, LOGIN_ORDER, MODELS } from './gd';
 import { LocalCache } from './LocalCache';
 import { Notif } from './Notif';
 import { OnlineData } from './OnlineData';
+import { UIType } from './registries/UIType';
 import { SecondTimerUtil } from './SecondTimerUtil';
 import { ServerData } from './ServerData';
 import { TimeOutManager } from './TimeOutManager';
@@ -44,7 +45,7 @@ it('tells observers in their order, whatever they do meanwhile', () => {
     expect(heard.slice(2)).toEqual(['broken 6 6', 'first 6 6', 'late 6 6']);
 });
 
-it('makes the models and lets 53 of them ask after a login, ten a second', () => {
+it('makes the models and lets them ask after a login, ten a second', () => {
     const asked: string[] = [];
     const classes = Object.fromEntries(
         Object.entries(MODELS).map(([alias, name]) => [
@@ -67,7 +68,12 @@ it('makes the models and lets 53 of them ask after a login, ten a second', () =>
     asked.length = 0;
     clock.advance(60_000);
     expect(asked).toEqual(LOGIN_ORDER);
-    expect(asked).toHaveLength(53);
+});
+
+it('gives each notification and window a number of its own', () => {
+    const shared = (list: Readonly<Record<string, number>>): number[] =>
+        Object.values(list).filter((number, at, all) => all.indexOf(number) !== at);
+    expect([shared(Notif), shared(UIType)]).toEqual([[], [UIType.HomeUIUpCtrl]]); // fingers and mouse have one each
 });
 
 it('runs one-second tasks, and catches up by three a frame', () => {

@@ -1,5 +1,10 @@
 import { expect, it } from 'vitest';
 import { gd, LOGIN_ORDER } from '#core/gd';
+import { decodeRequest, isRequest } from '#net/messages/catalogue';
+import { InBuffer } from '#net/messages/InBuffer';
+import { wire } from '#net/messages/wire';
+import { Client } from '../../practice/game/testing/Client';
+import { openWorld } from '../../practice/game/testing/openWorld';
 import { playGame } from '../../tests/harness/game';
 
 const game = await playGame();
@@ -41,4 +46,19 @@ it('holds what the server tells at login, with no window open', () => {
         { chooseZhenYing: 0, ZYShiLiInfo: { jingYun: 300, shenFeng: 260 } },
         { isAdult: 1 },
     ]);
+});
+
+it('asks after the login only what the server answers', () => {
+    const client = new Client(openWorld()).enter('tester1');
+    const { send } = wire;
+    const unanswered: string[] = [];
+    for (const alias of LOGIN_ORDER) {
+        wire.send = (id, bytes) => {
+            const isAnswered = isRequest(id) && client.ask(id, ...decodeRequest(id, new InBuffer(bytes))).length > 0;
+            if (!isAnswered) unanswered.push(`${alias} ${id}`);
+        };
+        gd[alias].sendLoginReq?.();
+    }
+    wire.send = send;
+    expect(unanswered).toEqual([]);
 });
