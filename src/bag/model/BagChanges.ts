@@ -103,12 +103,11 @@ export abstract class BagChanges extends BagPrompts {
         this.changePieces(record);
         const moves = present(record.itemList).flatMap(item => this.applyItem(item) ?? []);
         const lost = record.removedIdList.flatMap(id => this.removeLid(id) ?? []);
+        this.noteOwn(moves, record.removedIdList);
         this.emptyItemGridCount = record.emptyFastGridCount;
 
         if (coins.length) this.sendNotif(Notif.currenciesChanged);
         for (const move of moves) {
-            if (move.isNew && !this.loot.has(move.item.itemId))
-                this.noteOwn(move.item.lid, ifCanRecycle(move.item.itemId));
             gain(move.item.itemId, move.amount);
             this.react(move, record.action, gainEffects, prompts);
         }
@@ -184,19 +183,19 @@ export abstract class BagChanges extends BagPrompts {
     }
 
     /** What the player has made, bought or fetched is still known after a new login. */
-    private noteOwn(lid: Long, isOwn: boolean): void {
+    private noteOwn(moves: readonly Move[], gone: readonly Long[]): void {
         const { own } = this.recycleMarks;
-        const key = lid.toString();
-        if (own.has(key) === isOwn) return;
-        if (isOwn) own.add(key);
-        else own.delete(key);
-        LocalCache.getInstance().set(OWN_PIECES, [...own]);
+        const isOwn = ({ isNew, item }: Move): boolean =>
+            isNew && !this.loot.has(item.itemId) && ifCanRecycle(item.itemId);
+        const fresh = moves.filter(isOwn);
+        const spent = gone.filter(lid => own.delete(lid.toString()));
+        for (const { item } of fresh) own.add(item.lid.toString());
+        if (fresh.length || spent.length) LocalCache.getInstance().set(OWN_PIECES, [...own]);
     }
 
     /** Answers the entry of the bag that is gone; pieces of growth systems go without a word. */
     private removeLid(lid: Long): BagItem | undefined {
         const item = this.bagDic[lid.toString()];
-        this.noteOwn(lid, false);
         if (item) this.dropItem(item);
         else for (const list of ALL_PIECE_LISTS) takePiece(this[list], lid);
         return item;
