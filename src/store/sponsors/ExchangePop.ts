@@ -19,12 +19,12 @@ export abstract class ExchangePop extends needs<{ label_line1: Label; label_rech
         super.myCreated();
         for (const at of this.moneyIds.keys())
             moneyTipOn(this.part(Image, `img_icon${at}`), () => this.moneyIds[at] ?? 0);
-        BagModel.ins().send52();
     }
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.zanZhu, gd.bag, gd.serv);
+        this.bindSubject(gd.zanZhu, gd.bag);
+        this.asks(() => BagModel.ins().send52());
         this.showRules();
         this.showAmounts();
         this.showMoney();
@@ -32,7 +32,6 @@ export abstract class ExchangePop extends needs<{ label_line1: Label; label_rech
 
     override update(id: number): void {
         if (id === Notif.sponsorExchangeChanged) this.redraw(this.showAmounts);
-        else if (id === Notif.serverDayChanged) BagModel.ins().send52();
         else if (id === Notif.bagChanged || id === Notif.currenciesChanged) this.redraw(this.showMoney);
     }
 
