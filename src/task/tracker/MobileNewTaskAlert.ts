@@ -5,13 +5,13 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { isInInstance } from '#core/logic/instances';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import type { Row } from '#core/tables/Row';
 import { Vars } from '#core/Vars';
 import { MovieClip } from '#kit/MovieClip';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { registry } from '#world/ai/registry';
-import { isTooHard } from '../model/TaskTravel';
 import { TaskState, TaskType } from '../model/taskTypes';
 import { checkshowlist1, MobileTaskSecondView } from './MobileTaskSecondView';
 import { isTask, MobileTaskViewItem, type TrackerEntry } from './MobileTaskViewItem';
@@ -24,7 +24,6 @@ const EFFECT = {
 };
 /** Ms between two looks at whether a trip is due, or the player still walks to the task's NPC. */
 const LOOK = 2000;
-const BY_HAND = 3;
 /** States in which a daily task has nothing left to do. */
 const OVER: readonly number[] = [TaskState.Committed, TaskState.fangqi];
 /** News after which the list is made anew. */
@@ -52,7 +51,6 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
     /** The main task as it was when its boss was last shown. */
     oldmaintask: TaskInfo | null = null;
     private wasIdle = false;
-    private wasTooHard = false;
 
     override refr(): void {
         super.refr();
@@ -72,12 +70,13 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
             if (task.currentMainTask) this.updateSingleTask(task.currentMainTask);
             task.goOn();
         } else if (id === Notif.taskCountsChanged) this.updateSingleTask(data);
-        else if (id === Notif.levelUp) this.lookAtLevel();
-        else if (REBUILDS.includes(id)) this.redraw(this.updateTaskList);
+        else if (id === Notif.levelUp) {
+            this.redraw(this.updateTaskList);
+            task.goOn(); // the player may be ready for it now
+        } else if (REBUILDS.includes(id)) this.redraw(this.updateTaskList);
     }
 
     updateTaskList(): void {
-        this.wasTooHard = isTooHard(gd.task.currentMainTask);
         this.removeTaskRender();
         this.removeTaskRender1();
         this.taskheight = 0;
@@ -125,7 +124,6 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
     /** One task has news. */
     updateSingleTask(entry: TaskInfo): void {
         const { id, type, state, goalDataList } = entry;
-        if (type === TaskType.Main) this.wasTooHard = isTooHard(entry);
         const before = this.oldmaintask;
         const hasBoss = (task: number): boolean => Boolean(cm.task[task]?.showboss);
         const isNewBoss = hasBoss(id) && before?.id !== id;
@@ -160,14 +158,6 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         }
     }
 
-    /** The main task goes on once the player is ready for it. */
-    private lookAtLevel(): void {
-        const { task } = gd;
-        if (!this.wasTooHard || isTooHard(task.currentMainTask)) return;
-        this.redraw(this.updateTaskList);
-        task.goOn();
-    }
-
     /** Some counts of the guides change without any news. */
     private lookAtGuides(): void {
         const types = shownGuides().map(({ type }) => type);
@@ -182,7 +172,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, 'MobileTaskNewAlertSkin'
         const { arpgInst, task } = gd;
         const { own } = registry;
         if (isInInstance()) return;
-        const isCut = task.isIngTaskGo && arpgInst.autoFightType === BY_HAND && task.isAutoGoTask;
+        const isCut = task.isIngTaskGo && arpgInst.autoFightType === PlayMode.byHand && task.isAutoGoTask;
         const isIdle = Boolean(isCut && own && !own.isMove && !own.fighterObject.isDead && !own._entityTargetId);
         if (isIdle && this.wasIdle) task.gotask(task.ingTaskid);
         this.wasIdle = isIdle && !this.wasIdle;
