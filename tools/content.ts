@@ -7,7 +7,7 @@ export const FRONT_CONFIG = 'resource/qufu_resource1/default.res.json';
 
 /** Why the folder `content` can't be published as `version`, for whoever asked for that; '': it can. */
 export function refusal(version: string, content: string): string {
-    if (!/^[A-Za-z0-9.-]+$/.test(version))
+    if (!/^[A-Za-z0-9][A-Za-z0-9.-]*$/.test(version))
         return 'Name a version of letters, digits, "." and "-": npm run build -- 1.4.0 [folder that holds resource/]';
     if (!content) return '';
     const data = path.join(content, 'resource/data');

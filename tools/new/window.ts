@@ -23,7 +23,9 @@ export function windowFiles(
     if (!isWindow && isGrowth(folder)) return growthPageFiles(name, `${name}Skin`, scene);
     return {
         [`${name}.ts`]: classText(name, isWindow ? 'PopUpBase' : 'UIBase'),
-        ...(!exists(`${name}Skin`) && { [`${name}Skin.xml`]: isWindow ? WINDOW : PAGE }),
+        ...(!exists(`${name}Skin`) && {
+            [`${name}Skin.xml`]: isWindow ? WINDOW : folder === 'hud/trackers' ? TRACKER : PAGE,
+        }),
         [`${name}.scene.ts`]: scene,
     };
 }
@@ -56,6 +58,14 @@ const WINDOW = `\
 const PAGE = `\
 <Skin width="900" height="576">
   <PaperSheet left="10" right="10" top="6" bottom="6"/>
+</Skin>
+`;
+
+const TRACKER = `\
+<Skin width="197" height="188">
+  <TrackerPage>
+    <Label id="txt_state" style="track"/>
+  </TrackerPage>
 </Skin>
 `;
 
