@@ -7,6 +7,7 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { emIns, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
@@ -14,7 +15,6 @@ import { EscortModel } from '#net/messages/groups/EscortModel';
 import { Long as LongValue } from '#net/messages/Long';
 import { clock, type Timer } from '#platform/clock';
 
-const FOLLOWS_CART = 4;
 const FAR = 10;
 const MOVES = 1;
 const A_SECOND = 1000;
@@ -97,7 +97,7 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
 
     /** The player follows the cart by itself. */
     autoEms(): void {
-        gd.arpgInst.setAutoFight(FOLLOWS_CART);
+        gd.arpgInst.setAutoFight(PlayMode.escort);
     }
 
     showAutoMark(show: boolean): void {

@@ -7,6 +7,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
@@ -18,7 +19,6 @@ const TREASURE_MAP = 4615;
 /** Maps on which every dig costs something. */
 const DIG_MAPS = [550, 551];
 const OPEN_TO_ALL = 75;
-const STOPPED = 3;
 /** Answers of `checkCanPick`. */
 const Pick = { yes: 1, ask: -2, noCorpse: -3, usedUp: -4 } as const;
 
@@ -84,7 +84,7 @@ export class CangBaoTuData extends DataBase implements CangBaoTuContract {
 
     sendCaiji(entityId: Long, row: Row<'monster'>): boolean {
         if (DIG_MAPS.includes(gd.map.curMapId) && !this.checkCost()) {
-            gd.arpgInst.setAutoFight(STOPPED);
+            gd.arpgInst.setAutoFight(PlayMode.byHand);
             ncm.err(Lang.get('道具不足'));
             return false;
         }

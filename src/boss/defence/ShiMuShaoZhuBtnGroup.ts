@@ -1,6 +1,7 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
 import { ShimushaozhuModel } from '#net/messages/groups/ShimushaozhuModel';
@@ -10,7 +11,6 @@ import { guardKinds, monstersOf, waveCount } from './guards';
 import { placeAboveChat } from './placeAboveChat';
 
 const [LOW, HIGH] = [1, 2];
-const AUTO_FIGHT = 1;
 const BOUNCE = { by: 5, ms: 200 };
 
 /** Summons guards and calls the next wave. */
@@ -47,7 +47,7 @@ export class ShiMuShaoZhuBtnGroup extends skinned(UIBase, 'ShiMuShaoZhuBtnGroupS
 
     private start(): void {
         ShimushaozhuModel.ins().send4();
-        gd.arpgInst.setAutoFight(AUTO_FIGHT);
+        gd.arpgInst.setAutoFight(PlayMode.fight);
     }
 
     private showArrows(): void {

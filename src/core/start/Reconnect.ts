@@ -10,6 +10,7 @@ import { gd } from '../gd';
 import { Lang } from '../Lang';
 import { emIns, late, uim } from '../late';
 import { hideReliveDialog } from '../logic/world';
+import { PlayMode } from '../registries/PlayMode';
 import { isMiniGame } from '../settings';
 import { GameState, GameStateManager } from './GameStateManager';
 
@@ -18,7 +19,6 @@ const REVIVAL = 992;
 const ALERT_AFTER = 3000;
 /** The fourth time the player asks for a new connection, the game starts anew. */
 const MOST_RECONNECTS = 3;
-const STAND_STILL = 50;
 
 /** What happens when the connection to the game server is lost. */
 export class Reconnect implements GameEventHandler {
@@ -86,7 +86,7 @@ export class Reconnect implements GameEventHandler {
     /** The player's automatic play ends, and the player stands still. */
     stopOtherActive(): void {
         if (!emIns.firstPlayer) return;
-        late.GameSceneManager.Instance.curInstance?.setsetAutoFight(STAND_STILL);
+        late.GameSceneManager.Instance.curInstance?.setsetAutoFight(PlayMode.suspended);
         late.freePlayer();
     }
 

@@ -8,6 +8,7 @@ import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
+import { PlayMode } from '#core/registries/PlayMode';
 import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
@@ -78,8 +79,6 @@ interface Parts {
     list_upgrade: List;
 }
 
-/** Auto-fight modes. */
-const [FIGHT, MANUAL] = [1, 3];
 const NO_AUTO_FIGHT = MapClass.trial;
 const TARGET_LIST = 43486;
 
@@ -141,7 +140,7 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.bindSubject(gd.inst, gd.skill, gd.arpgInst, gd.asuram, gd.inherit, gd.shenwei, gd.autopatrol, gd.serv);
         this.bindSubject(gd.honourbattle, gd.goalVipData, gd.fame, gd.zhuansheng, gd.zuoqi, gd.assist, gd.qianming);
-        if (gd.arpgInst.autoFightType === FIGHT) this.showAutoFightEff();
+        if (gd.arpgInst.autoFightType === PlayMode.fight) this.showAutoFightEff();
         if (gd.autopatrol.guajiState) this.showAutoPatrolEff();
         this.every(1000, () => this.lookAround());
         this.lookAround();
@@ -157,7 +156,7 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         const [id, data] = args;
         const draw = DRAWS[id];
         if (draw) for (const name of draw) this.redraw(this[name]);
-        if (id === Notif.autoModeChanged) data === FIGHT ? this.showAutoFightEff() : this.clearAutoFightEff();
+        if (id === Notif.autoModeChanged) data === PlayMode.fight ? this.showAutoFightEff() : this.clearAutoFightEff();
         else if (id === Notif.patrolStateChanged) data === 1 ? this.showAutoPatrolEff() : this.clearAutoPatrolEff();
         else if (id === Notif.digProgressClosed) this.stopDigging();
         else if (id === Notif.shovelButtonShown) this.showShovel(data);
@@ -292,9 +291,9 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
         const { arpgInst, player } = gd;
         if (cm.map[gd.map.curMapId]?.cls === NO_AUTO_FIGHT) return ncm.err(Lang.get('当前场景不能操作'));
         if (arpgInst.diging) return ncm.err(Lang.get('挖宝中!'));
-        arpgInst.setAutoFight(arpgInst.autoFightType === FIGHT ? MANUAL : FIGHT);
+        arpgInst.setAutoFight(arpgInst.autoFightType === PlayMode.fight ? PlayMode.byHand : PlayMode.fight);
         const endless = player.getSettingValue(Setting.superFight);
-        if (arpgInst.autoFightType !== MANUAL || !endless) return;
+        if (arpgInst.autoFightType !== PlayMode.byHand || !endless) return;
         const { state, value, value2 } = endless;
         if (state) writeSetting(Setting.superFight, { state: false, value, value2 });
         if (uim.getUI(UIType.SuperGuajiPop)) uim.hide(UIType.SuperGuajiPop);

@@ -2,12 +2,12 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import { Setting } from '#core/registries/Setting';
 import { writeSetting } from '#core/writeSetting';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
-const MANUAL = 3;
 /** Above the lower edge, where it else says what the player does by himself. */
 const RAISED = 300;
 
@@ -42,7 +42,7 @@ export class SuperGuajiPop extends skinned(UIBase, 'SuperGuajiPopSkin') {
     private stop(): void {
         const { value = 0, value2 = 0 } = gd.player.settingDic[Setting.superFight] ?? {};
         writeSetting(Setting.superFight, { state: false, value, value2 });
-        gd.arpgInst.setAutoFight(MANUAL);
+        gd.arpgInst.setAutoFight(PlayMode.byHand);
         this.closeUI();
     }
 }

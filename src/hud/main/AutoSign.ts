@@ -2,6 +2,7 @@ import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
+import { PlayMode } from '#core/registries/PlayMode';
 import { Setting } from '#core/registries/Setting';
 import { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
@@ -10,7 +11,6 @@ import { Rect } from '#kit/Rect';
 import { pickupServer } from '#world/ai/drops';
 import { registry } from '#world/ai/registry';
 
-const [FIGHT, GO, STOP, ESCORT] = [1, 2, 3, 4];
 const FOLDER = 'resource/assets/eff/';
 const PICKUP_BUTTON = 34401;
 /** Left of the middle, and above the lower edge; higher while the player patrols. */
@@ -36,11 +36,11 @@ export class AutoSign {
 
     changeState(state: number): void {
         if (state === this.fightstate) {
-            if (state === FIGHT && this.autoEff?.visible && !gd.autopatrol.guajiState) this.play('zdzhandou');
+            if (state === PlayMode.fight && this.autoEff?.visible && !gd.autopatrol.guajiState) this.play('zdzhandou');
             return this.place();
         }
         gd.yabiao.showAutoMark(false);
-        if (state === STOP) this.rest();
+        if (state === PlayMode.byHand) this.rest();
         else this.showState(state);
         this.fightstate = state;
         this.showHand(state);
@@ -49,9 +49,9 @@ export class AutoSign {
 
     /** The fight without end has a sign of its own, also when it begins or ends in the middle of a fight. */
     settingChanged(id: number): void {
-        if (id !== Setting.superFight || this.fightstate !== FIGHT) return;
-        this.showState(FIGHT);
-        this.showHand(FIGHT);
+        if (id !== Setting.superFight || this.fightstate !== PlayMode.fight) return;
+        this.showState(PlayMode.fight);
+        this.showHand(PlayMode.fight);
         this.place();
     }
 
@@ -62,10 +62,10 @@ export class AutoSign {
 
     private showState(state: number): void {
         this.autoEff ??= this.frame.addChild(new MovieClip());
-        if (state === ESCORT) {
+        if (state === PlayMode.escort) {
             gd.yabiao.showAutoMark(true);
             this.rest();
-        } else if (state === GO) this.play('zdxunlu');
+        } else if (state === PlayMode.goes) this.play('zdxunlu');
         else {
             const endless = gd.player.getSettingValue(Setting.superFight);
             if (endless?.state) this.rest();
@@ -87,7 +87,7 @@ export class AutoSign {
 
     private showHand(state: number): void {
         const isWanted =
-            state === FIGHT &&
+            state === PlayMode.fight &&
             Logic.checkCondition(globalText(PICKUP_BUTTON)) &&
             gd.player.getSetState(Setting.superFight) === false;
         if (isWanted && !this.shiquImg) {
@@ -114,7 +114,7 @@ export class AutoSign {
 
     /** The film takes no touches: an area in its place does, while the player walks for a task. */
     private letJump(x: number, y: number): void {
-        const canJump = this.fightstate === GO && this.flyshoes && gd.task.isIngTaskGo;
+        const canJump = this.fightstate === PlayMode.goes && this.flyshoes && gd.task.isIngTaskGo;
         if (canJump && !this.jumpArea) {
             this.jumpArea = this.frame.addChild(new Rect(0x000000, 0));
             this.jumpArea.onTap(() => this.transtask());

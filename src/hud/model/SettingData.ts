@@ -9,6 +9,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { PatrolState, PlayMode } from '#core/registries/PlayMode';
 import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import { writeSetting } from '#core/writeSetting';
@@ -27,10 +28,8 @@ const RANDOM_SCROLL_ROW = 16001;
 const MOST_SCROLLS = 999;
 /** The settings of the three potions, the best one first. */
 const POTIONS = [1232, 1231, 1230] as const;
-const HOME_TO_HEAL = 2;
 const ATTACK_EVERY = 2000;
 const TRAVEL = 3000;
-const AUTO_FIGHT = 1;
 /** Fights around the cell where it began, or all over the map. */
 const [STAYS, ROAMS] = [0, 1];
 
@@ -94,7 +93,7 @@ export class SettingData extends DataBase implements SettingContract {
     goHome(kind = 0): void {
         if (!this.isRested()) return;
         if (kind !== 1) return this.autoBuySuiji();
-        if (useScroll(RETURN_SCROLL)) gd.autopatrol.changeMap = HOME_TO_HEAL;
+        if (useScroll(RETURN_SCROLL)) gd.autopatrol.changeMap = PatrolState.healing;
         this._lastDrug4 = clock.now;
     }
 
@@ -145,7 +144,7 @@ export class SettingData extends DataBase implements SettingContract {
         const { own } = registry;
         if (!own || !isAlive(own) || !this.allmapid.includes(gd.map.curMapId)) return;
         this.guajitype = ROAMS;
-        gd.arpgInst.setAutoFight(AUTO_FIGHT);
+        gd.arpgInst.setAutoFight(PlayMode.fight);
     }
 
     private attackOnAndOn(): void {

@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { late, ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
@@ -12,7 +13,7 @@ import { UIBase } from '#ui/UIBase';
 import { cartInView, showHealth } from './cartHealth';
 
 const CROSS_SERVER = 2;
-const [MOVES, FOLLOWS] = [1, 4];
+const MOVES = 1;
 const RULES = { local: 2598, crossServer: 1198 };
 const ROBBERIES = 4;
 const NEWS: readonly number[] = [Notif.escortStarted, Notif.escortInfoArrived];
@@ -78,7 +79,7 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
     private follow(): void {
         if (this.isElsewhere && !cartInView()) return ncm.err(Lang.get('当前灵鲲不在视野范围内，请先传到灵鲲位置!'));
         if (!this.cart) return;
-        if (gd.arpgInst.autoFightType !== FOLLOWS) this.goToCart();
+        if (gd.arpgInst.autoFightType !== PlayMode.escort) this.goToCart();
         gd.yabiao.isAuto = true;
         gd.yabiao.autoEms();
         this.showBlood();

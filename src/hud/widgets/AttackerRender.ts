@@ -3,6 +3,7 @@ import { Lang } from '#core/Lang';
 import { emIns } from '#core/late';
 import { Notif } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
+import { PlayMode } from '#core/registries/PlayMode';
 import { Image } from '#kit/Image';
 import { skinned } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
@@ -13,7 +14,6 @@ import type { PlayerObject } from '#world/entities/objects/PlayerObject';
 
 const MASKED = MapClass.corpseKing;
 const [PEACE, ALL] = [0, 4];
-const AUTO_FIGHT = 1;
 const HP_WIDTH = 112;
 /** Height of a row, and of the skin that it shares with the list of targets. */
 const [HEIGHT, DRAWN] = [39, 46];
@@ -60,7 +60,7 @@ export class AttackerRender extends skinned(ItemRendererBase<PlayerObject>, 'Kil
         const { arpgInst } = gd;
         if (arpgInst.fightModel === PEACE) MapModel.ins().send29(ALL);
         emIns.selectEntity(this.uid);
-        if (arpgInst.autoFightType !== AUTO_FIGHT) arpgInst.setAutoFight(AUTO_FIGHT);
+        if (arpgInst.autoFightType !== PlayMode.fight) arpgInst.setAutoFight(PlayMode.fight);
         arpgInst.fanjiPlayer = this.data;
         arpgInst.sendNotif(Notif.attackerChosen);
     }

@@ -5,6 +5,7 @@ import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import { readNumbers } from '#core/text/lists';
 import { MapModel } from '#net/messages/groups/MapModel';
 import { registry } from '#world/ai/registry';
@@ -13,7 +14,6 @@ import type { ShovelBtn } from './ShovelBtn';
 const DIG_TIME = 10301;
 /** An NPC whose function says how far around it one may dig. */
 const FIRE = 'gouhuo';
-const [FIGHT, MANUAL] = [1, 3];
 
 interface Point {
     x: number;
@@ -48,7 +48,7 @@ function begin(button: ShovelBtn | null): void {
         typeStr: '挖宝中',
         callback: new CallBack3(() => {
             MapModel.ins().send44();
-            gd.arpgInst.setAutoFight(gd.arpgInst.autoFightType === FIGHT ? MANUAL : FIGHT);
+            gd.arpgInst.setAutoFight(gd.arpgInst.autoFightType === PlayMode.fight ? PlayMode.byHand : PlayMode.fight);
         }),
     });
 }

@@ -5,6 +5,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { emIns, late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import { UIType } from '#core/registries/UIType';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -15,8 +16,6 @@ import { Patrol, PatrolList } from './patrolIds';
 
 const OFFER = 2872;
 const RULES = 2873;
-/** The patrol walks where nobody fights by himself. */
-const BY_HAND = 3;
 /** With less of its life nobody starts. */
 const HEALTHY = 0.95;
 
@@ -121,8 +120,8 @@ export class AutoPatrolPanel extends skinned(UIBase, 'AutoPatrolPanelSkin') {
     private start(): void {
         gd.autopatrol.isShoudong = true;
         gd.autopatrol.guajiState = true;
-        if (gd.arpgInst.autoFightType !== BY_HAND) gd.arpgInst.setAutoFight(BY_HAND);
-        else late.GameSceneManager.Instance.curInstance?.setsetAutoFight(BY_HAND); // takes up the patrol
+        if (gd.arpgInst.autoFightType !== PlayMode.byHand) gd.arpgInst.setAutoFight(PlayMode.byHand);
+        else late.GameSceneManager.Instance.curInstance?.setsetAutoFight(PlayMode.byHand); // takes up the patrol
         this.updateXunhangInfo();
     }
 }

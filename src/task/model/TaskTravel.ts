@@ -7,6 +7,7 @@ import { Logic } from '#core/Logic';
 import { emIns, late, ncm, uim } from '#core/late';
 import { isInInstance } from '#core/logic/instances';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -21,8 +22,6 @@ import { KILL, Task_Id, TaskState, TaskType } from './taskTypes';
 
 /** Where the server takes the player. */
 const To = { goal: 0, taker: 1, giver: 2 } as const;
-/** Mode of play. */
-const HUNTS = 1;
 const ARM_WEAPON = 546;
 /** First field of links that open a window. */
 const WINDOW = 1;
@@ -186,7 +185,7 @@ export abstract class TaskTravel extends DataBase {
         ncm.err(Logic.getDiscontentCondition(condition));
         const chapter = this.dailyTaskDic[TaskType.MainUiTask];
         if (chapter && chapter.state !== TaskState.Committed) this.transForTask(chapter, true);
-        else gd.arpgInst.setAutoFight(HUNTS);
+        else gd.arpgInst.setAutoFight(PlayMode.fight);
     }
 
     /** The own player has been put somewhere: it may stand where the followed task has its monsters. */
@@ -194,7 +193,7 @@ export abstract class TaskTravel extends DataBase {
         if (!moveBack) clock.after(ARRIVAL.delay, showArrival);
         const goals = emIns.firstPlayer ? (this.ingTaskid?.goalDataList ?? []) : [];
         if (!this.isAutoGoTask || !goals.some(goal => isOpen(goal) && isNear(cm.goals[goal.goalId], x, y))) return;
-        gd.arpgInst.setAutoFight(HUNTS);
+        gd.arpgInst.setAutoFight(PlayMode.fight);
         this.ingkill = true;
     }
 
@@ -244,7 +243,7 @@ function goToGoal(task: TaskInfo): string | null {
         }
         if (!isOpen(goal)) continue;
         const { arpgInst } = gd;
-        if (arpgInst.autoFightType === HUNTS) arpgInst.setAutoFight(); // the old hunt would call the player back to its place
+        if (arpgInst.autoFightType === PlayMode.fight) arpgInst.setAutoFight(); // the old hunt would call the player back to its place
         arpgInst.seek(0, row?.type === KILL ? readNumbers(row.param)[0] : 0);
         TaskModel.ins().send4(goal.goalId, To.goal, task.id);
         return '';

@@ -4,6 +4,7 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { emIns } from '#core/late';
+import { PatrolState, PlayMode } from '#core/registries/PlayMode';
 import { CureModel } from '#net/messages/groups/CureModel';
 import { MapModel } from '#net/messages/groups/MapModel';
 import type { Player } from '../entities/Player';
@@ -13,10 +14,7 @@ import { isPlayer } from './enemies';
 import { OpenRequest } from './OpenRequest';
 import { registry } from './registry';
 
-const AUTO_FIGHT = 1;
 const EVERYBODY = 4;
-/** How the patrol stands: at its place or on the way there, sent home to heal, or well again at home. */
-const [UNDER_WAY, HEALING, REVIVED] = [1, 2, 3];
 /** In percent: healthy enough to go out again. */
 const HEALTHY = 95;
 /** The row that times the patrol; its fourth number is for how many seconds a map may stay empty. */
@@ -42,19 +40,19 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
         if (!isOnPatrol()) return;
         if (autopatrol.isAutoFanji) this.strikeBack();
         if (autopatrol.isAutoXunhang && autopatrol.patrolMap.length) this.moveOn();
-        if (arpgInst.autoFightType !== AUTO_FIGHT && map.curMapId !== TOWN) autopatrol.guajiState = false;
+        if (arpgInst.autoFightType !== PlayMode.fight && map.curMapId !== TOWN) autopatrol.guajiState = false;
     }
 
     /** It was sent home, and isn't well yet. */
     protected get isHealing(): boolean {
-        return gd.autopatrol.changeMap === HEALING && gd.map.curMapId === TOWN;
+        return gd.autopatrol.changeMap === PatrolState.healing && gd.map.curMapId === TOWN;
     }
 
     /** Heals before it goes on. */
     treat(): void {
         const { autopatrol, cure } = gd;
         if (isHealthy()) {
-            autopatrol.changeMap = REVIVED;
+            autopatrol.changeMap = PatrolState.revived;
             if (isOnPatrol()) autopatrol.changeIndex();
             else this.fightOn();
         } else if (DateUtil.serverNow() > cure.cureCd2) this.cure.once(() => CureModel.ins().send2(0));
@@ -111,8 +109,8 @@ const isOnPatrol = (): boolean => gd.autopatrol.isRechargeXunhang && gd.autopatr
 
 /** The player has started the patrol. */
 function begin(): void {
-    Object.assign(gd.autopatrol, { isShoudong: false, changeMap: UNDER_WAY, curNullTime: 0 });
-    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    Object.assign(gd.autopatrol, { isShoudong: false, changeMap: PatrolState.underWay, curNullTime: 0 });
+    gd.arpgInst.setAutoFight(PlayMode.fight);
 }
 
 function isHealthy(): boolean {

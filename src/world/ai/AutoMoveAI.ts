@@ -1,5 +1,6 @@
 import { gd } from '#core/gd';
 import { emIns } from '#core/late';
+import { PlayMode } from '#core/registries/PlayMode';
 import type { Player } from '../entities/Player';
 import type { MapData } from '../map/MapData';
 import { ArpgFirstPlayerAI, Done } from './ArpgFirstPlayerAI';
@@ -7,8 +8,6 @@ import { isEnemy } from './enemies';
 import { OpenRequest } from './OpenRequest';
 import { isWanted } from './prey';
 import { registry } from './registry';
-
-const AUTO_FIGHT = 1;
 
 /**
  * Walks the way that a task has planned, and strikes down whoever bars it. At its end it fights the monster that the task
@@ -27,7 +26,7 @@ export class AutoMoveAI extends ArpgFirstPlayerAI {
         if (entity.isMove) return Done.nothing;
         const { arpgInst, task } = gd;
         const { findMonsterid, cfgId } = arpgInst; // from within an instance no trip begins: it would end it
-        if (findMonsterid > 0 && this.findEnemy(entity, findMonsterid)) arpgInst.setAutoFight(AUTO_FIGHT);
+        if (findMonsterid > 0 && this.findEnemy(entity, findMonsterid)) arpgInst.setAutoFight(PlayMode.fight);
         else if (!isWanted(findMonsterid) || cfgId) arpgInst.setAutoFight();
         else this.request.once(() => task.gotask(task.ingTaskid, true));
         return Done.nothing;

@@ -5,6 +5,7 @@ import { IDProvider } from '#core/IDProvider';
 import { emIns, late, provide } from '#core/late';
 import { Notif } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
+import { PlayMode } from '#core/registries/PlayMode';
 import { VekGame } from '#core/VekGame';
 import { GroupModel } from '#net/messages/groups/GroupModel';
 import { AI, AIManager } from '../ai/AIManager';
@@ -36,8 +37,6 @@ const TEAM_DAYS = 2;
 const TEAM_DELAY = 1000;
 const PET_INTERVAL = 1000;
 
-/** Modes of play. */
-const Mode = { autoFight: 1, goes: 2, manual: 3, escort: 4, suspended: 50 } as const;
 /** Classes of maps that colour and hide players by their own rules. */
 const OWN_RULES = [
     MapClass.borderBattle,
@@ -111,7 +110,7 @@ export class ARPGInstanceBase extends InstanceInput implements MapControllerCont
     }
 
     /** Gives the own player the AI of a mode of play. */
-    setsetAutoFight(mode: number = Mode.manual): void {
+    setsetAutoFight(mode: number = PlayMode.byHand): void {
         const { own } = registry;
         if (!own) return;
         own._entityAI?.stop();
@@ -169,15 +168,15 @@ export class ARPGInstanceBase extends InstanceInput implements MapControllerCont
 
 function aiOfMode(mode: number): number | undefined {
     switch (mode) {
-        case Mode.autoFight:
+        case PlayMode.fight:
             return AI.autoFight;
-        case Mode.goes:
+        case PlayMode.goes:
             return AI.goes;
-        case Mode.manual:
+        case PlayMode.byHand:
             return gd.autopatrol.guajiState ? AI.patrol : AI.manual;
-        case Mode.escort:
+        case PlayMode.escort:
             return AI.escort;
-        case Mode.suspended:
+        case PlayMode.suspended:
             return AI.others;
         default:
             return undefined;

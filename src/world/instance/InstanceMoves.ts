@@ -9,6 +9,7 @@ import { Logic } from '#core/Logic';
 import { late } from '#core/late';
 import { Notif } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
+import { PlayMode } from '#core/registries/PlayMode';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { log } from '#platform/log';
@@ -35,7 +36,6 @@ import { animalOf } from './InstanceLooks';
 const MONSTER = 4;
 const OWN_SIDE = 1;
 const PET = 15;
-const AUTO_FIGHT = 1;
 /** Whoever lags so many steps behind is put there at once. */
 const STEPS_BEHIND = 2;
 /** So many cells a blow may push somebody; whoever is put further away was flown there. */
@@ -176,10 +176,10 @@ export abstract class InstanceMoves extends InstanceFights {
         const isFlown = !isPutBack && cm.mapnpc[findNPCid]?.mapid === gd.map.curMapId;
         if (!destination && !isFlown) return;
         own.pathArr = null;
-        if (autoFightType === AUTO_FIGHT) return;
+        if (autoFightType === PlayMode.fight) return;
         this.timers.cancel(this.findPathTaskID);
         this.findPathTaskID = this.timers.after(GO_ON, () => {
-            const hasNewPlan = own.pathArr?.length || gd.arpgInst.autoFightType === AUTO_FIGHT;
+            const hasNewPlan = own.pathArr?.length || gd.arpgInst.autoFightType === PlayMode.fight;
             if (hasNewPlan) return;
             if (isFlown) walkToNpc(own);
             else if (destination) this.findPathDelay(...destination, findMonsterid);

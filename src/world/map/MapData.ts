@@ -7,6 +7,7 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { late } from '#core/late';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import type { Row } from '#core/tables/Row';
 import { log } from '#platform/log';
 import { isClose } from '../ai/ranges';
@@ -20,8 +21,6 @@ import { WalkGrid } from './WalkGrid';
 
 const WALK = 1;
 const RUN = 2;
-/** Mode of play in which the player goes where it was sent. */
-const GOING = 2;
 /** Without a way straight on, a step slips to one side. */
 const TRIES = [0, 1, 7];
 
@@ -68,7 +67,7 @@ export class MapData extends DataBase implements MapContract {
         const { findNPCid, findMonsterid } = gd.arpgInst;
         if (stay || !mapId || mapId === this.curMapId) {
             gd.arpgInst.seek(standsAt(findNPCid, x, y) ? findNPCid : 0, findMonsterid);
-            gd.arpgInst.setAutoFight(GOING);
+            gd.arpgInst.setAutoFight(PlayMode.goes);
             ownPlayer()?._entityAI?.preMovePoint?.(x, y, this.checkCanStand(x, y));
             return;
         }

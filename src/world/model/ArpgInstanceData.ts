@@ -11,6 +11,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { emIns, late, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import { UIData } from '#core/UIData';
 import { blankAnswer } from '#net/messages/catalogue';
 import { FightModel } from '#net/messages/groups/FightModel';
@@ -22,9 +23,6 @@ import { journey } from '../map/journey';
 import { above } from '../scene/above';
 import { reliveHandle } from './reliveHandle';
 
-const AUTO_FIGHT = 1;
-const MANUAL = 3;
-const ESCORTS = 4;
 /** Who struck longer ago has stopped. */
 const RECENT = 3000;
 const SKILL_COUNTS = 817;
@@ -114,12 +112,12 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     private readonly attackTime = new Map<string, Blow>();
     private readonly markMsg: Dict<number> = {};
 
-    setAutoFight(mode = MANUAL): void {
+    setAutoFight(mode: number = PlayMode.byHand): void {
         if (mode === this.autoFightType) return;
-        if (this.autoFightType === ESCORTS) gd.yabiao.isAuto = false; // nothing leads the player along again unasked
-        FightModel.ins().send14(mode === AUTO_FIGHT);
-        if (mode === AUTO_FIGHT && registry.own) registry.own.pathArr = null;
-        if (mode === MANUAL) {
+        if (this.autoFightType === PlayMode.escort) gd.yabiao.isAuto = false; // nothing leads the player along again unasked
+        FightModel.ins().send14(mode === PlayMode.fight);
+        if (mode === PlayMode.fight && registry.own) registry.own.pathArr = null;
+        if (mode === PlayMode.byHand) {
             gd.boss.sendNotif(Notif.autoFightStopped, 999);
             this.findMonsterid = 0;
         }

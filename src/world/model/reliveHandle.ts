@@ -5,6 +5,7 @@ import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
+import { PatrolState } from '#core/registries/PlayMode';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -27,7 +28,6 @@ const FORCED_WAIT = 5;
 /** Ms in which the player sees its figure fall, before anything is asked. */
 const FALLS = 1000;
 const NO_DIALOG = 2;
-const REVIVED_BY_ITSELF = 3;
 const AT_HOME = 1;
 
 /** The own player has died: asks how to go on, as the map allows. */
@@ -54,7 +54,7 @@ export function reliveHandle(instance: ArpgInstanceData, record: DeathRecord): v
     gd.player.sendNotif(Notif.ownPlayerDied);
     const { autopatrol } = gd;
     if (!autopatrol.isRechargeXunhang || !autopatrol.guajiState || !autopatrol.isAutoFuhuo) return;
-    autopatrol.changeMap = REVIVED_BY_ITSELF;
+    autopatrol.changeMap = PatrolState.revived;
     autopatrol.changeIndex();
     MapModel.ins().send25(AT_HOME);
 }

@@ -5,6 +5,7 @@ import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
 import { isInEvent } from '#core/logic/getInstanceType';
 import { Notif } from '#core/Notif';
+import { PatrolState, PlayMode } from '#core/registries/PlayMode';
 import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -19,11 +20,8 @@ const BATTLE_ENTRANCES = [UIType.XiuLuoPop, UIType.KuafuPop, UIType.Kf5v5TeamDia
 const DEMONS = { type: 48, npc: 12391 };
 const INSTANCE_OVER = 2;
 const ACCEPTED = 2;
-/** The bought patrol is at its place, or on the way there. */
-const UNDER_WAY = 1;
 /** Ms after which a new map has told what it is. */
 const SETTLED = 2000;
-const [AUTO_FIGHT, ESCORTS] = [1, 4];
 
 const setVisible = (uiType: number, visible: boolean): void => {
     const view = uim.getUI(uiType);
@@ -170,20 +168,20 @@ function isCurrentInstance(mapId: number): boolean {
 }
 
 /** The player has fallen, or fled home: he has not left by his own wish. */
-const isSentHome = (): boolean => gd.arpgInst.hasFallen || gd.autopatrol.changeMap !== UNDER_WAY;
+const isSentHome = (): boolean => gd.arpgInst.hasFallen || gd.autopatrol.changeMap !== PatrolState.underWay;
 
 /** Whoever leaves his cart is fetched back only if he was sent home. */
 function checkEscort(mapId: number): void {
     const { arpgInst, yabiao } = gd;
-    if (arpgInst.autoFightType !== ESCORTS || isSentHome() || !yabiao.place) return;
+    if (arpgInst.autoFightType !== PlayMode.escort || isSentHome() || !yabiao.place) return;
     if (yabiao.place.mapId !== mapId) arpgInst.setAutoFight();
 }
 
 /** The bought patrol ends when the player goes anywhere else than home to be healed, or to its next place. */
 function checkPatrol(mapId: number): void {
     const patrol = gd.autopatrol;
-    const isAway = patrol.changeMap !== UNDER_WAY;
-    if (mapId !== TOWN) patrol.changeMap = UNDER_WAY;
+    const isAway = patrol.changeMap !== PatrolState.underWay;
+    if (mapId !== TOWN) patrol.changeMap = PatrolState.underWay;
     if (!patrol.isRechargeXunhang || !patrol.guajiState) return;
     if (mapId === TOWN) {
         if (!isAway) patrol.guajiState = false;
@@ -192,5 +190,5 @@ function checkPatrol(mapId: number): void {
     const place = Number(patrol.patrolMap[patrol.curIndex]?.split('#')[1]);
     const teleport = Number(cm.patrolMap[place]?.param);
     if (cm.deliver[teleport]?.toMapId !== mapId) patrol.guajiState = false;
-    else if (isAway) gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    else if (isAway) gd.arpgInst.setAutoFight(PlayMode.fight);
 }
