@@ -315,7 +315,6 @@ export class GameServer {
             this.friends.moved(player);
             this.world.leave(player);
         }
-        this.saves.changed();
     }
 
     /** The player's blow felled the monster: experience, and whoever counts kills. */
@@ -329,7 +328,6 @@ export class GameServer {
     /** The player stands on another map now. */
     mapChanged(player: Player): void {
         this.tasks.count(player, 'enterMap', player.role.map);
-        this.saves.changed();
     }
 
     /** Tells what has changed in the player's bag; `reason` decides how the client shows it. */
@@ -338,7 +336,6 @@ export class GameServer {
         if (!news) return;
         player.session.send(10003, news);
         this.tasks.look(player);
-        this.saves.changed();
     }
 
     /** Takes the price of something; false: the player has been told that it lacks money. */

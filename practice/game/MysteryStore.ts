@@ -55,7 +55,6 @@ export class MysteryStore {
             while (offers.length < DRAWN && all.length)
                 offers.push(...all.splice(Math.floor(this.server.random() * all.length), 1));
             role.mystery = { day, offers, bought: [] };
-            this.server.saves.changed();
         }
         return role.mystery;
     }

@@ -30,7 +30,6 @@ export class Payments {
         if (!product) return;
         const orderId = `${player.role.uid}-${this.server.date}-${++this.count}`;
         this.orders[orderId] = { uid: player.role.uid, product: product.id, isPaid: false };
-        this.server.saves.changed();
         player.session.send(44010, { goodsId: id, order_id: orderId });
     }
 
@@ -45,7 +44,6 @@ export class Payments {
         const order = this.orders[orderId];
         if (!order || order.isPaid) return false;
         order.isPaid = true;
-        this.server.saves.changed();
         const player = this.playerOf(order.uid);
         if (player) this.handOver(player);
         return true;

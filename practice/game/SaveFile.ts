@@ -31,7 +31,8 @@ export interface Order {
 /** All accounts in one file; written beside it first, so that a crash never leaves half a file. */
 export class SaveFile {
     private readonly data: Saved;
-    private isDirty = false;
+    /** What lies in the file. */
+    private written = '';
 
     /** Without a `file` nothing outlives the run. */
     constructor(private readonly file: string | null) {
@@ -49,7 +50,6 @@ export class SaveFile {
     /** Moves the world's date on, for good; answers how far it is ahead by now. */
     moveAhead(by: number): number {
         this.data.ahead = (this.data.ahead ?? 0) + Math.max(0, by);
-        if (by > 0) this.isDirty = true;
         return this.data.ahead;
     }
 
@@ -87,20 +87,18 @@ export class SaveFile {
 
     /** A number that no role or thing has had. */
     newId(): number {
-        this.isDirty = true;
         return this.data.nextId++;
     }
 
-    changed(): void {
-        this.isDirty = true;
-    }
-
+    /** Writes whatever has changed since the last time. */
     write(): void {
-        if (!this.isDirty || !this.file) return;
+        if (!this.file) return;
+        const text = JSON.stringify(this.data);
+        if (text === this.written) return;
         mkdirSync(path.dirname(this.file), { recursive: true });
-        writeFileSync(`${this.file}.new`, JSON.stringify(this.data));
+        writeFileSync(`${this.file}.new`, text);
         renameSync(`${this.file}.new`, this.file);
-        this.isDirty = false;
+        this.written = text;
     }
 }
 

@@ -61,7 +61,6 @@ export default feature({
             if (!row || reward.isTaken) return player.session.refuse('今日奖励已领取');
             if (!server.activities.give(player, shares(row.dayReward))) return;
             reward.isTaken = true;
-            server.saves.changed();
             tell(player);
         },
     },

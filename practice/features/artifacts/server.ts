@@ -20,7 +20,6 @@ export default feature({
             if (!taken || free === undefined) return;
             player.bag.put(taken.lid, free);
             player.session.send(10002, player.bag.all());
-            server.saves.changed();
         },
     },
     uses: { [STONE]: () => 1 },

@@ -245,7 +245,6 @@ export class House {
             changedAt: seconds,
             endsAt: seconds + LASTS,
         });
-        saves.changed();
     }
 
     /** A sale on which the player may bid; else the player has been told why not. */
@@ -293,7 +292,6 @@ export class House {
 
     private changed(player: Player, sale: Sale): void {
         this.server.bagChanged(player, REASON.plain);
-        this.server.saves.changed();
         this.showAgain(player);
         const seller = this.server.find(sale.seller);
         if (seller) this.showOwn(seller);
@@ -328,7 +326,6 @@ export class House {
                     PAGE,
                 );
         }
-        this.server.saves.changed();
     }
 
     private isListed(player: Player, sale: Sale, kind: number): boolean {

@@ -41,7 +41,6 @@ function changed(server: GameServer, player: Player, slot: number): void {
     const info = artBean(artsOf(player.role).slots[slot]);
     player.session.send(241008, { success: true, pos: FIRST_POSITION + slot, info });
     server.growth.shape(player);
-    server.saves.changed();
 }
 
 /** The art takes any slot that isn't locked; what was there is lost. */
@@ -63,12 +62,11 @@ function learn(server: GameServer, player: Player, lid: number): void {
     changed(server, player, slot);
 }
 
-function lock(server: GameServer, { role, session }: Player, operation: number, slot: number): void {
+function lock({ role, session }: Player, operation: number, slot: number): void {
     const arts = artsOf(role);
     const others = arts.locked.filter(one => one !== slot);
     const isPossible = operation !== LOCK || (arts.slots[slot] && others.length < MOST_LOCKS);
     if (isPossible) arts.locked = operation === LOCK ? [...others, slot] : others;
-    server.saves.changed();
     session.send(241004, {
         ret: isPossible ? 0 : REFUSED,
         locked: arts.locked.map(one => FIRST_POSITION + one),
@@ -102,9 +100,9 @@ export default feature({
         241001({ server, player }, lid) {
             if (player) learn(server, player, lid.toNumber());
         },
-        241003({ server, player }, operation, position) {
+        241003({ player }, operation, position) {
             const slot = position - FIRST_POSITION;
-            if (player && SLOTS.includes(slot)) lock(server, player, operation, slot);
+            if (player && SLOTS.includes(slot)) lock(player, operation, slot);
         },
         241005({ player }) {
             if (player) tell(player);

@@ -36,11 +36,10 @@ export default feature({
             const reached = own.flatMap(({ id = 0, gear = 0, show }) => (gear <= progress ? { id, reward: show } : []));
             return stepsDue('blessings', rewardList, reached);
         }),
-    bought(server, player, row, count) {
+    bought(_server, player, row, count) {
         const brings = points[row];
         if (!brings) return;
         recordOf(player, brings.activity).progress += count * brings.integral;
-        server.saves.changed();
         tell(player, brings.activity);
     },
     requests: {
@@ -58,7 +57,6 @@ export default feature({
             for (const { itemId, count } of reward) player.bag.give(itemId, count, true);
             rewardList.push(id);
             server.bagChanged(player, REASON.plain);
-            server.saves.changed();
             tell(player, activity);
         },
     },

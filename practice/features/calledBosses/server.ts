@@ -182,7 +182,6 @@ export default feature({
             if (!next) return player.session.refuse('今日召唤次数已用完');
             if (!server.charge(player, TALISMANS, next.talismans)) return;
             state.waits = ++state.calls;
-            server.saves.changed();
             tellCalls(player);
         },
         4261({ server, player }, activity) {

@@ -165,7 +165,6 @@ export default feature({
                 const worth = POINTS[!isMonster(fallen) ? 'player' : bosses.has(fallen.breed.id) ? 'boss' : 'guard'];
                 camp.score += worth;
                 if (!isMonster(fallen)) camp.kills++;
-                server.saves.changed();
                 if (!by.player || by.isBot) return;
                 const today = scores.today(server, by.player.role);
                 today.score += worth;
@@ -210,7 +209,6 @@ export default feature({
             scores.today(server, player.role).score += points;
             deedsOf(server, sideOf(server, player.role)).score += points;
             server.instances.pay(player, shares(task.award));
-            server.saves.changed();
             tellTaken(player);
         },
     },

@@ -90,7 +90,6 @@ function choose(server: GameServer, player: Player, camp: number, isPaid: boolea
         if (waits && !server.charge(player, REJOIN.price.itemId, REJOIN.price.count)) return;
         guild.camp = { type: camp, exitAt: 0 };
     }
-    server.saves.changed();
     for (const member of server.guilds.members(guild)) {
         tell(server, member);
         tellPrestige(server, member);
@@ -192,7 +191,6 @@ export default feature({
         dealTasks(server, player);
         tellCounts(player);
         tellPrestige(server, player);
-        server.saves.changed();
     },
     guildChanged(server, player) {
         tell(server, player);
@@ -223,7 +221,6 @@ export default feature({
             if (life.isPaid || !campOf(server, player.role)) return player.session.refuse('当前不能领取');
             life.isPaid = true;
             server.instances.pay(player, shares(ranks[1 + (levelsOf(player.role, PRESTIGE)[0] ?? 0)]?.reward));
-            server.saves.changed();
             tellPrestige(server, player);
         },
         262001({ server, player }, camp, payNow) {

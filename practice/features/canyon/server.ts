@@ -94,7 +94,6 @@ function settle(server: GameServer, player: Player, hasWon: boolean): void {
     canyon.isFighting = false;
     if (hasWon) server.tasks.count(player, 'win', CANYON);
     climb(canyon.achievement, hasWon ? POINTS.won : POINTS.lost, achievements);
-    server.saves.changed();
     tellAchievement(player);
 }
 
@@ -129,7 +128,6 @@ matches[FIVE_MATCH] = {
         if (!server.charge(player, ITEM.lingfu, PRICE)) return;
         canyon.bought++;
         canyon.left++;
-        server.saves.changed();
         tellPanel(server, player);
     },
 };

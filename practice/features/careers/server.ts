@@ -46,7 +46,6 @@ function change(server: GameServer, player: Player, career: number): void {
         else delete role.keys[Number(index)];
     }
     Object.assign(record, { left: record.left - 1, until: server.seconds + DAY });
-    server.saves.changed();
     growth.shape(player);
     tell(player);
     session.send(9002, { skillInfo: growth.skills(player), fightValue: 0 });

@@ -160,7 +160,6 @@ function takeSpoil(server: GameServer, player: Player, itemId: number): Share | 
     else if (givenAt(server, siege).includes(itemId)) player.session.refuse('道具已分配');
     else {
         castleOf(player.role).given.push({ siege, itemId });
-        server.saves.changed();
         tellCastle(server, player);
         return { itemId, count };
     }
@@ -265,7 +264,6 @@ export default feature({
             castle.total += amount;
             castle.last = server.seconds;
             server.growth.shape(player);
-            server.saves.changed();
             tellDonations(server, player);
         },
     },

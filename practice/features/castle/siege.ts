@@ -76,7 +76,6 @@ export function claimScore(server: GameServer, player: Player, id: number): void
     if (!player.session.understands(row !== undefined) || !row || scores.taken.includes(id)) return;
     if (scores.score < (row.point ?? 0)) return player.session.refuse('积分不足');
     scores.taken.push(id);
-    server.saves.changed();
     server.instances.pay(player, shares(row.reward));
     tellScore(player, siege);
 }
@@ -146,7 +145,6 @@ export function siegeKind(holderOf: (server: GameServer) => GuildRecord | undefi
             const { siege } = beginningOf(run);
             for (const one of run.server.guilds.all) if (one.castle === siege) delete one.castle;
             if (guild) guild.castle = siege;
-            run.server.saves.changed();
             tellHolder(player, guild);
             run.tellResult(player, 7004, `攻城结束，${guild?.name ?? NOBODY}占领了王城。`);
         },

@@ -26,16 +26,14 @@ export default feature({
         bought[pack.id] = (bought[pack.id] ?? 0) + 1;
         const items = pack.choices[(chosen[pack.id] ?? 1) - 1] ?? '';
         server.mails.send(player, { title: '自选礼包', sender: '系统', content: '您自选的奖励，请查收。', items });
-        server.saves.changed();
         tell(player);
     },
     requests: {
-        4248({ server, player }, activity, id, choice) {
+        4248({ player }, activity, id, choice) {
             const pack = packs.find(one => one.id === id);
             const isKnown = activity === ACTIVITY && pack?.choices[choice - 1] !== undefined;
             if (!player?.session.understands(isKnown)) return;
             stateOf(player.role).chosen[id] = choice;
-            server.saves.changed();
             tell(player);
         },
     },

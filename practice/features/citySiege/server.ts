@@ -68,7 +68,6 @@ const ranking = (server: GameServer) =>
 
 function earn(run: Run, player: Player, points: number): void {
     scores.today(run.server, player.role).score += points;
-    run.server.saves.changed();
 }
 
 const place = (run: Run, stand: Stand): Monster | null => run.place(stand) ?? null;
@@ -100,7 +99,6 @@ function settle(run: Run, { since, holder, flag, boss }: Siege): void {
     const { server, field } = run;
     for (const monster of [flag, boss]) if (monster) field.remove(monster);
     if (holder) holder.city = { since, given: [] };
-    server.saves.changed();
     const outcome = holder ? `${holder.name}占领了武帝城` : '武帝城无人占领';
     for (const { session } of run.people) session.send(7004, `攻城结束，${outcome}。`);
     const places = ranking(server);

@@ -51,7 +51,6 @@ export function takeCitySpoil(server: GameServer, player: Player, id: number): S
     else if (city.given.includes(id)) player.session.refuse('道具已分配');
     else {
         city.given.push(id);
-        server.saves.changed();
         for (const member of server.players()) if (sharedNow(server, member)) tellCitySpoils(server, member);
         return spoil;
     }

@@ -35,7 +35,6 @@ export function buyDaily(server: GameServer, player: Player, product: number): v
     const day = dayNumber(server.date);
     state.today.push(product);
     if (state.last !== day) Object.assign(state, { last: day, days: state.days + 1 });
-    server.saves.changed();
 }
 
 export function claimDaily(server: GameServer, player: Player, wanted: number): void {
@@ -45,6 +44,5 @@ export function claimDaily(server: GameServer, player: Player, wanted: number): 
     if (taken.includes(wanted)) return player.session.refuse('奖励已经领取');
     if (!server.activities.give(player, shares(step.reward))) return;
     taken.push(wanted);
-    server.saves.changed();
     tellDaily(player);
 }

@@ -27,7 +27,6 @@ function tell(server: GameServer, player: Player): void {
 /** From now on each kill of the day counts twice. */
 function double(server: GameServer, player: Player): void {
     killsOf(player.role).times = DOUBLE;
-    server.saves.changed();
     tell(server, player);
 }
 

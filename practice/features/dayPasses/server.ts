@@ -83,7 +83,6 @@ export default feature({
             if (pass.money) return player.session.refuse('已经解锁');
             if (!server.charge(player, TALISMANS, TIER.talismans)) return;
             pass.money = 1;
-            server.saves.changed();
             tell(player, activityId);
         },
     },

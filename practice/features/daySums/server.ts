@@ -20,7 +20,6 @@ export default feature({
             .filter(id => cents >= (daySums[id] ?? 0) && days[id]?.last !== today);
         for (const id of reached) days[id] = { count: (days[id]?.count ?? 0) + 1, last: today };
         if (!reached[0]) return;
-        server.saves.changed();
         server.activities.changed(player, reached[0]); // tells of the whole group
     },
 });

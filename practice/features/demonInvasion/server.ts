@@ -51,7 +51,6 @@ export default feature({
                 const today = deeds.today(server, by.player.role);
                 today.kills++;
                 if (fallen.breed.id === LEADER.breed) today.score++;
-                server.saves.changed();
             },
         },
     },
@@ -68,7 +67,6 @@ export default feature({
             if (isNext !== task || done < (task.rate ?? 0)) return player.session.refuse('任务尚未完成');
             taken.push(id);
             server.instances.pay(player, shares(task.award));
-            server.saves.changed();
             tellTasks(server, player);
         },
     },

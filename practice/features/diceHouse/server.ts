@@ -42,7 +42,6 @@ function roll(server: GameServer, player: Player, kind: number, chosen: number):
     if (board.cell + steps > CELLS.length) board.laps++;
     if (kind === CHOSEN) board.golden++;
     board.cell = cell;
-    server.saves.changed();
     tell(player);
 }
 
@@ -72,7 +71,6 @@ export default feature({
             if (done < lap.counts || taken.includes(index)) return player.session.refuse('尚未达成领取条件');
             if (!server.activities.give(player, shares(lap.item))) return;
             taken.push(index);
-            server.saves.changed();
             tell(player);
         },
     },

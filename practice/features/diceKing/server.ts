@@ -71,7 +71,6 @@ export default feature({
             dice.thrown = [0, 0, 0].map(() => 1 + Math.floor(FACES * server.random()));
             const [face = 0] = dice.thrown;
             if (dice.thrown.every(other => other === face)) crown(server, player, face);
-            server.saves.changed();
             tell(server, player);
         },
     },

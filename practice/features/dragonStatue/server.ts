@@ -14,7 +14,6 @@ const dragonOf = kept('dragon', () => ({ until: 0, hasCome: false }));
 
 function set(server: GameServer, player: Player, until: number): void {
     dragonOf(player.role).until = until;
-    server.saves.changed();
     server.growth.shape(player);
     tell(player);
 }
@@ -36,9 +35,8 @@ export default feature({
     welcome(_server, player) {
         if (dragonOf(player.role).until) tell(player);
     },
-    newDay(server, { role }) {
+    newDay(_server, { role }) {
         dragonOf(role).hasCome = false;
-        server.saves.changed();
     },
     gains: role => (dragonOf(role).until ? [STRENGTH] : []),
     requests: {

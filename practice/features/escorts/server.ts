@@ -106,7 +106,6 @@ function start(server: GameServer, player: Player, id: number): void {
     if (!depart(run, player.lid, id)) return;
     done[kind] = (done[kind] ?? 0) + 1;
     notes.cart = id;
-    server.saves.changed();
     tell(server, player);
     goToCart(server, player);
 }
@@ -124,7 +123,6 @@ function end(server: GameServer, escort: Escort, success: boolean): void {
     if (escort.merchant) return escort.merchant.leave();
     const role = server.roleOf(escort.uid);
     if (role) Object.assign(notesOf(role), { cart: 0, claim: { id: escort.id, success } });
-    server.saves.changed();
     const player = server.find(escort.uid);
     if (!player) return;
     tellResult(player);
@@ -137,7 +135,6 @@ function rob(server: GameServer, escort: Escort, { player }: Seat): void {
     const { robbed } = todayOf(player.role);
     const kind = kindOf(escort.id);
     robbed[kind] = (robbed[kind] ?? 0) + 1;
-    server.saves.changed();
     const loot = shares(carts[escort.id]?.reward);
     server.instances.pay(
         player,
@@ -238,7 +235,6 @@ export default feature({
             if (kind === 1 && cost && !server.charge(player, cost.itemId, cost.count)) return;
             const won = [...shares(notes.claim.success ? row.reward : row.failreward), ...shares(row.reward2)];
             notes.claim = null;
-            server.saves.changed();
             server.instances.pay(
                 player,
                 won.map(({ itemId, count }) => ({ itemId, count: count * (1 + kind) })),

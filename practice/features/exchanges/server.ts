@@ -31,7 +31,6 @@ export default feature({
             for (const share of reward) player.bag.give(share.itemId, share.count, true);
             counts[id] = count + 1;
             server.bagChanged(player, REASON.plain);
-            server.saves.changed();
             tell(player);
         },
     },

@@ -85,7 +85,6 @@ export function hunt(server: GameServer, player: Player, tier: number): void {
         chart.progress -= FULL;
         openTier(role, prices.length);
     }
-    server.saves.changed();
     tellHunt(player);
 }
 
@@ -96,7 +95,6 @@ export function summon(server: GameServer, player: Player): void {
     if (chartOf(role).tiers.includes(highest)) return session.refuse('已激活');
     if (!server.charge(player, LINGFU, SUMMONING)) return;
     openTier(role, highest);
-    server.saves.changed();
     tellHunt(player);
 }
 
@@ -112,7 +110,7 @@ export function collectStones(server: GameServer, player: Player): void {
     }
     chart.found = [];
     server.bagChanged(player, REASON.plain);
-    chartChanged(server, player);
+    server.growth.shape(player);
     tellHunt(player);
     tellChart(player);
 }
@@ -133,7 +131,7 @@ export function wearStone(server: GameServer, player: Player, slot: number, lid:
     if (old) keepStone(bag, old);
     worn[slot] = { itemId: thing.itemId, level: thing.refined?.birthChartLevel ?? 0 };
     server.bagChanged(player, REASON.exchanged);
-    chartChanged(server, player);
+    server.growth.shape(player);
     session.send(280013, { index: slot, itemId: thing.itemId });
 }
 
@@ -144,7 +142,7 @@ export function takeOffStone(server: GameServer, player: Player, slot: number): 
     delete worn[slot];
     keepStone(player.bag, stone);
     server.bagChanged(player, REASON.returned);
-    chartChanged(server, player);
+    server.growth.shape(player);
     player.session.send(280013, { index: slot, itemId: 0 });
 }
 
@@ -169,11 +167,6 @@ export function fuseStones(server: GameServer, player: Player, lids: readonly nu
 export const spentOn = ({ itemId, refined }: Belonging): Share[] =>
     (levelsOf.get(itemId) ?? []).slice(0, refined?.birthChartLevel ?? 0).flatMap(({ cost }) => cost);
 
-function chartChanged(server: GameServer, player: Player): void {
-    server.saves.changed();
-    server.growth.shape(player);
-}
-
 const keepStone = (bag: Bag, { itemId, level }: Stone): void =>
     bag.add({ itemId, count: 1, bound: true, ...(level && { refined: { birthChartLevel: level } }) });
 
@@ -185,7 +178,6 @@ export function strengthenStone(server: GameServer, player: Player, slot: number
     if (!cost.length) return session.refuse('当前已为最高等级');
     if (!server.chargeAll(player, cost)) return;
     stone.level++;
-    server.saves.changed();
     server.growth.shape(player);
     session.send(280016, stone);
 }

@@ -33,7 +33,6 @@ export default feature({
         const state = stateOf(player.role);
         state.recharged += 100 * yuan;
         if (!state.since && state.recharged >= NEEDED) state.since = server.date;
-        server.saves.changed();
         tell(player);
     },
     requests: {
@@ -48,7 +47,6 @@ export default feature({
             for (const { itemId, count } of reward) player.bag.give(itemId, count, true);
             taken.push(id);
             server.bagChanged(player, REASON.plain);
-            server.saves.changed();
             tell(player);
         },
     },

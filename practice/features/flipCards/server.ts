@@ -48,7 +48,6 @@ export default feature({
     due: (server, player) => drawsDue(server, player, RULE),
     paid(server, player, _product, yuan) {
         stateOf(player.role).paid += yuan;
-        server.saves.changed();
         tellChances(server, player);
     },
     requests: {
@@ -59,7 +58,6 @@ export default feature({
             const [won] = draw(server, player, RULE, 1) ?? [];
             if (!won) return;
             cards.push(index);
-            server.saves.changed();
             player.session.send(4175, {
                 activityId: CARDS,
                 FanPaiInfoBean: { index, rewardIndex: LOTS.indexOf(won) },

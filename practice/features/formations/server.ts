@@ -59,7 +59,6 @@ function upgrade(server: GameServer, player: Player, line: number): void {
         bars[line] = 0;
         wearLook(server, player, line);
     }
-    server.saves.changed();
     tell(player, isLucky ? line : 0);
 }
 

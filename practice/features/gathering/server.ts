@@ -44,10 +44,9 @@ export default feature({
         const steps = reached.map(({ layer: id, reward }) => ({ id, reward }));
         return stepsDue('gathering', gatheringOf(player.role).taken, steps, LAST_DAY);
     },
-    finished(server, player, task) {
+    finished(_server, player, task) {
         if (!TASKS.some(({ id }) => id === task)) return;
         gatheringOf(player.role).points += POINTS;
-        server.saves.changed();
         tell(player);
     },
     requests: {

@@ -18,7 +18,6 @@ export default feature({
         const pack = packs.find(one => one.product === product);
         if (!pack) return;
         boughtOf(player.role)[pack.id] = { day: dayNumber(server.date), paid: 0 };
-        server.saves.changed();
         tell(player);
     },
     newDay(server, player) {

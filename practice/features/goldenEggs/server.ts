@@ -38,7 +38,6 @@ export default feature({
     due: (server, player) => drawsDue(server, player, ruleOf(player)),
     paid(server, player, _product, yuan) {
         eggsOf(player.role).yuan += yuan;
-        server.saves.changed();
         tell(server, player);
     },
     requests: {
@@ -50,7 +49,6 @@ export default feature({
             const { smashed } = eggsOf(player.role);
             if (smashed.includes(place)) return tell(server, player);
             if (draw(server, player, ruleOf(player), 1)) smashed.push(place);
-            server.saves.changed();
             tell(server, player); // also after a refusal: the client shows a broken egg by then
         },
     },

@@ -49,7 +49,6 @@ function start(server: GameServer, guild: GuildRecord, level: number): string | 
     convoy.cart.guild = guild.id;
     convoys(server).set(guild, convoy);
     guild.escort = { day: today(server), cfgId, arrived: false };
-    server.saves.changed();
     tell(server, guild);
     tellPlace(server, guild, convoy);
     return undefined;
@@ -60,7 +59,6 @@ function end(server: GameServer, guild: GuildRecord, convoy: Convoy, arrived: bo
     convoy.end();
     const cfgId = guild.escort?.cfgId ?? 0;
     if (guild.escort) guild.escort.arrived = arrived;
-    server.saves.changed();
     tell(server, guild);
     server.guilds.tell(guild, 23132, { escortUnionId: id(guild.id), robEscortUnionId: Long.Zero, cfgId });
     for (const player of server.world.fields.get(ROAD)?.run?.members ?? [])

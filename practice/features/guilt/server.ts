@@ -15,7 +15,6 @@ const [WASH, LOOK] = [1, 2];
 /** Everybody near sees the name in its new colour. */
 function change(server: GameServer, player: Player, guilt: number): void {
     setGuilt(player.role, guilt);
-    server.saves.changed();
     const view = { ...blankAnswer(67102), exitIdList: [player.lid], addPlayers: [playerBean(player)] };
     const send = (other: Player): void => server.world.send(other, 67102, view);
     server.world.fieldOf(player).tell(player, send, player);

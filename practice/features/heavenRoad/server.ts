@@ -46,7 +46,6 @@ function claimFund(server: GameServer, player: Player, id: number): void {
     own.taken.push(id);
     if (own.taken.length === rowsOf(player).length)
         Object.assign(own, { round: own.round + 1, hasBought: false, taken: [] });
-    server.saves.changed();
     tellFund(player);
 }
 

@@ -44,7 +44,6 @@ export default feature({
                 const isLeader = isMonster(fallen) && fallen.breed.id === MONSTER.rebelGiant;
                 today.score += isLeader ? LEADER : isMonster(fallen) ? PLAIN : PERSON;
                 today.kills++;
-                server.saves.changed();
             },
         },
     },
@@ -69,7 +68,6 @@ export default feature({
             if (!goal || taken.includes(id) || kills < (goal.param ?? 0)) return player.session.refuse('尚未达标');
             taken.push(id);
             server.instances.pay(player, shares(goal.reward));
-            server.saves.changed();
             tell(server, player);
         },
         252003({ server, player }) {

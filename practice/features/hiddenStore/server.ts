@@ -24,7 +24,6 @@ function fill(server: GameServer, { role }: Player, { goods, drawOf }: HiddenSto
     const left = Object.keys(goods).map(Number);
     const rows = Array.from({ length: DRAWN }, () => left.splice(Math.floor(server.random() * left.length), 1)).flat();
     Object.assign(drawOf(role), { rows, bought: [] });
-    server.saves.changed();
 }
 
 function tell(server: GameServer, { role, session }: Player, { id: storeClassId, drawOf }: HiddenStore): void {
@@ -60,7 +59,6 @@ export default feature({
         const draw = store.drawOf(player.role);
         draw.bought.push(row);
         if (draw.bought.length === draw.rows.length) draw.next = 0; // who buys all of it needn't wait
-        server.saves.changed();
         tell(server, player, store);
     },
     stores: Object.fromEntries(hiddenStores.map(store => [store.id, asStore(store)])),

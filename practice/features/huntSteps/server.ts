@@ -54,7 +54,6 @@ export default feature({
             if (taken[activityId]?.includes(times)) return player.session.refuse('奖励已经领取');
             if (!server.activities.give(player, shares(step.items))) return;
             taken[activityId] = [...(taken[activityId] ?? []), times];
-            server.saves.changed();
             tell(server, player, activityId);
         },
     },

@@ -21,9 +21,8 @@ function tell({ role, session }: Player): void {
     session.send(4222, { mapCreateTime: since, cid: id });
 }
 
-function change(server: GameServer, player: Player, id: number, since = 0): void {
+function change(player: Player, id: number, since = 0): void {
     Object.assign(heavenOf(player.role), { id, since });
-    server.saves.changed();
     tell(player);
 }
 
@@ -32,7 +31,7 @@ function open(server: GameServer, player: Player, id: number): void {
     if (!row) return;
     if (heavenOf(player.role).id && server.seconds < endOf(player)) return player.session.refuse('元宝天堂已经开启');
     if (player.role.level < Number(row.conditions)) return player.session.refuse(`需要达到${row.conditions}级`);
-    if (server.charge(player, row.useItem ?? 0, 1)) change(server, player, id, server.seconds);
+    if (server.charge(player, row.useItem ?? 0, 1)) change(player, id, server.seconds);
 }
 
 export default feature({
@@ -58,7 +57,7 @@ export default feature({
                     .map(([itemId, count]) => ({ itemId, count }));
                 server.instances.pay(player, won);
                 run.tellOutcome(player, hasWon, won);
-                change(server, player, 0);
+                change(player, 0);
             },
         },
     },

@@ -163,7 +163,6 @@ function settle(server: GameServer, player: Player, hasWon: boolean): void {
         server.tasks.count(player, 'win', LADDER);
     } else if (ladder.stars > 0) ladder.stars--;
     climb(ladder.achievement, hasWon ? POINTS.won : POINTS.lost, achievements);
-    server.saves.changed();
     tellRecord(server, player);
     tellAchievement(player);
 }
@@ -354,7 +353,6 @@ export default feature({
             if (ladder.todayWins < number || ladder.chests.includes(number))
                 return player.session.refuse('当前不能领取');
             ladder.chests.push(number);
-            server.saves.changed();
             server.instances.pay(player, [{ itemId: chest.item, count: chest.count }]);
             tellRecord(server, player);
         },

@@ -92,7 +92,6 @@ export const auditionKind = (told: (server: GameServer, player: Player) => void)
         entry.audition = hasWon;
         const won = shares(rewards[BY_GUILD]?.[hasWon ? 1 : 2]?.giftid);
         run.server.instances.pay(player, won);
-        run.server.saves.changed();
         told(run.server, player);
         run.tellOutcome(player, hasWon, won, hasWon ? '恭喜，行会通过了海选' : '行会未能通过海选，下个赛季再战');
     },

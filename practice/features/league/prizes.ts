@@ -32,5 +32,4 @@ export function payPrizes(server: GameServer, player: Player): void {
     const content = `贵行会在本赛季巅峰联赛中的名次：${desc}。`;
     for (const uid of entry.members) server.mails.post(uid, { title: '巅峰联赛', sender: '联赛使者', content, items });
     entry.isPaid = true;
-    server.saves.changed();
 }

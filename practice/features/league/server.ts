@@ -145,7 +145,6 @@ function settle(server: GameServer, player: Player): void {
         const items = donors[place]?.reward ?? '';
         server.mails.send(player, { title: '联赛捐献', sender: '联赛使者', content, items });
     }
-    server.saves.changed();
 }
 
 /** Bets on battles that are over are paid first. */
@@ -205,7 +204,6 @@ function lead(
     if (!guild || server.guilds.postOf(player.role) !== POST.leader) return player.session.refuse('只有会长可以操作');
     const why = isDay(server, DAYS.signUp) ? act(entryOf(server, guild)) : '当前不在报名阶段';
     if (why) return player.session.refuse(why);
-    server.saves.changed();
     for (const member of server.guilds.members(guild)) tellEntry(server, member);
 }
 
@@ -281,7 +279,6 @@ export default feature({
                 const entry = entryOf(run.server, run.server.guilds.of(player.role));
                 if (!bout || !entry) return;
                 entry.bouts[bout.stage] = hasWon;
-                run.server.saves.changed();
                 tellEntry(run.server, player);
                 run.tellResult(player, 281027, long(hasWon ? bout.own.id : bout.other.id));
             },
@@ -389,7 +386,6 @@ export default feature({
             if (!isDay(server, DAYS.donations)) return player.session.refuse('当前不能捐赠');
             if (!server.charge(player, DONATION.itemId, amount)) return;
             thisSeason(server, player).given += amount;
-            server.saves.changed();
             tellDonations(server, player);
         },
         281021({ server, player }) {

@@ -38,14 +38,13 @@ function tell({ role, session }: Player): void {
     });
 }
 
-function gain(server: GameServer, player: Player, amount: number): void {
+function gain(player: Player, amount: number): void {
     const pass = passOf(player.role);
     pass.exp += amount;
     for (let next = levels[pass.level]; next && pass.exp >= (next.exp ?? 0); next = levels[pass.level]) {
         pass.exp -= next.exp ?? 0;
         pass.level++;
     }
-    server.saves.changed();
     tell(player);
 }
 
@@ -53,13 +52,13 @@ const isDue = ({ counts, tasks }: ReturnType<typeof passOf>, { id, target }: (ty
     (counts[id] ?? 0) >= target && !tasks.includes(id);
 
 /** The tasks of a group begin anew; what was done and not claimed counts. */
-function renew(server: GameServer, player: Player, group: number): void {
+function renew(player: Player, group: number): void {
     const pass = passOf(player.role);
     const own = TASKS.filter(task => task.group === group);
     const earned = own.reduce((sum, task) => sum + (isDue(pass, task) ? task.exp : 0), 0);
     for (const { id } of own) delete pass.counts[id];
     pass.tasks = pass.tasks.filter(id => own.every(task => task.id !== id));
-    if (earned) gain(server, player, earned);
+    if (earned) gain(player, earned);
 }
 
 /** Rewards of levels that were reached, and not fetched. */
@@ -83,11 +82,10 @@ export default feature({
         const week = periodNumber(server.date, 'week');
         const pass = passOf(player.role);
         const isNewSeason = pass.month !== month;
-        renew(server, player, DAILY);
-        if (pass.week !== week || isNewSeason) renew(server, player, WEEKLY);
+        renew(player, DAILY);
+        if (pass.week !== week || isNewSeason) renew(player, WEEKLY);
         pass.week = week;
         if (isNewSeason) beginSeason(server, player, month);
-        server.saves.changed();
         tell(player);
     },
     welcome: (_, player) => tell(player),
@@ -110,15 +108,15 @@ export default feature({
             if (!isFree || pass.level >= levels.length) return player.session.refuse('当前不能购买');
             if (!server.charge(player, PURCHASE.itemId, PURCHASE.count)) return;
             pass.bought++;
-            gain(server, player, PURCHASE.exp);
+            gain(player, PURCHASE.exp);
         },
-        284002({ server, player }, id) {
+        284002({ player }, id) {
             if (!player) return;
             const pass = passOf(player.role);
             const task = TASKS.find(one => one.id === id);
             if (!task || !isDue(pass, task)) return player.session.refuse('当前不能领取');
             pass.tasks.push(id);
-            gain(server, player, task.exp);
+            gain(player, task.exp);
         },
         284003({ player }) {
             if (player) tell(player);
@@ -133,7 +131,6 @@ export default feature({
                 player,
                 asked.flatMap(({ reward }) => shares(reward)),
             );
-            server.saves.changed();
             tell(player);
         },
     },

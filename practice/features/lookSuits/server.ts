@@ -21,7 +21,6 @@ function raise(server: GameServer, player: Player, id: number): void {
     server.bagChanged(player, REASON.plain);
     session.send(33012, { titleId: id, level: level + 1 });
     server.growth.shape(player);
-    server.saves.changed();
 }
 
 export default feature({

@@ -95,7 +95,6 @@ function payOut(server: GameServer, player: Player): void {
         const day = calendar(role, server.date).day - (today(server) - draw);
         for (const digit of lucky)
             send(server, player, '幸运多魁', `您的数字${digit}中得幸运大奖！`, luckyRewards[day - 1]);
-        server.saves.changed();
     }
 }
 
@@ -133,7 +132,6 @@ export default feature({
         const draw = nextDraw(server);
         const { numbers } = heldBy(player.role);
         for (let at = 0; at < count; at++) numbers[draw] = [...(numbers[draw] ?? []), newNumber(server, draw)];
-        server.saves.changed();
         if (isDrawn(server)) player.session.refuse('今日已开奖，号码参与明日开奖');
         tellNumbers(server, player);
     },
@@ -142,7 +140,6 @@ export default feature({
         const draw = nextDraw(server);
         const { digits } = heldBy(player.role);
         digits[draw] = [...(digits[draw] ?? []), 1 + Math.floor(server.random() * NINE)];
-        server.saves.changed();
         tellDigits(server, player);
     },
     requests: {

@@ -20,7 +20,6 @@ export function claimLevel(
         return false;
     }
     taken.push(level);
-    server.saves.changed();
     server.instances.pay(player, pay);
     return true;
 }

@@ -57,7 +57,6 @@ export default feature({
         const { days } = stateOf(player.role);
         const { day } = calendar(player.role, server.date);
         days[day] = (days[day] ?? 0) + yuan;
-        server.saves.changed();
         for (const activity of activities) tell(player, activity);
     },
     requests: {
@@ -74,7 +73,6 @@ export default feature({
             if (taken.includes(wanted)) return player.session.refuse('奖励已经领取');
             if (!server.activities.give(player, shares(task.rate))) return;
             taken.push(wanted);
-            server.saves.changed();
             tell(player, activity);
         },
         39107({ server, player }, wanted) {
@@ -83,7 +81,6 @@ export default feature({
             if (giftState(server, player, gift) !== State.ready) return player.session.refuse('当前不能领取');
             if (!server.activities.give(player, shares(gift.reward))) return;
             stateOf(player.role).gifts.push(wanted);
-            server.saves.changed();
             server.payments.tellToday(player);
         },
         39105({ server, player }) {

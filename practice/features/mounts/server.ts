@@ -27,7 +27,6 @@ export default feature({
             if (!player || (id && !mounts.some(one => one.id === id && id in player.role.looks))) return;
             if (!id && isRiding(player.role)) server.looks.takeOff(player, player.role.wornLooks[MOUNT] ?? 0);
             chooseMount(player, id);
-            server.saves.changed();
         },
     },
 });

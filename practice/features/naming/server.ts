@@ -104,7 +104,6 @@ export default feature({
             if (sign !== query.get('sign') || !role || !isFine || !leads(server, role.uid))
                 return JSON.stringify({ code: 400 });
             Object.assign(contestOf(role), { name, at: server.seconds });
-            server.saves.changed();
             return JSON.stringify({ code: 200 });
         },
     },

@@ -54,7 +54,6 @@ export default feature({
             const word = (): number => 1 + Math.floor(server.random() * WORDS);
             if (place) prayer.words[place - 1] = word();
             else Object.assign(prayer, { words: Array.from({ length: PLACES }, word), isTaken: false });
-            server.saves.changed();
             tell(server, player);
         },
         4265({ server, player }, activityId) {
@@ -63,7 +62,6 @@ export default feature({
             if (!prayer.words.length || prayer.isTaken) return player.session.refuse('奖励已经领取');
             if (!server.activities.give(player, [{ itemId: ITEM.boundLingfu, count: worthOf(prayer.words) }])) return;
             prayer.isTaken = true;
-            server.saves.changed();
             tell(server, player);
         },
     },

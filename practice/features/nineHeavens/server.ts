@@ -79,7 +79,6 @@ const floor = (crowd: readonly Dweller[], at: number): RunKind => ({
         const isGuardian = isMonster(fallen) && GUARDIANS.includes(fallen.breed.id);
         today.score += isGuardian ? WORTH.guardian : isMonster(fallen) ? WORTH.monster : WORTH.player;
         today.kills++;
-        server.saves.changed();
         const now = floorOf(server, by.player);
         if (now === before) return;
         server.instances.pay(by.player, shares(heavens[BY_FLOOR]?.[FLOORS.indexOf(now) + 1]?.reward));
@@ -120,7 +119,6 @@ export default feature({
             if (!goal || taken.includes(id) || kills < (goal.param ?? 0)) return player.session.refuse('尚未达标');
             taken.push(id);
             server.instances.pay(player, shares(goal.reward));
-            server.saves.changed();
             tell(server, player);
         },
         250004({ server, player }) {

@@ -84,7 +84,6 @@ function pay(run: Run): void {
         for (const { role } of run.people)
             if (server.guilds.of(role)?.id === guild) scores.today(server, role).score += add;
     }
-    server.saves.changed();
 }
 
 export default feature({
@@ -131,7 +130,6 @@ export default feature({
             if (!reward || today.score < id || today.taken.includes(id)) return player.session.refuse('当前不能领取');
             today.taken.push(id);
             server.instances.pay(player, shares(reward.giftid));
-            server.saves.changed();
             tell(server, player);
         },
         218003({ server, player }, npc, _guild, started) {

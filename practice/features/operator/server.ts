@@ -96,7 +96,6 @@ function sign(server: GameServer, player: Player, type: number): void {
     let missed = date - 1;
     while (signed.has(missed)) missed--;
     signs.push({ date: type === SIGN.today ? date : missed, type, configId: row.id ?? 0 });
-    server.saves.changed();
     tellSigns(server, player);
 }
 
@@ -127,7 +126,6 @@ function claim(server: GameServer, player: Player, id: number): void {
     const own = keptOf(player.role);
     if (gift.type === TYPE.share) own.hasShared = false;
     else own.gifts = [...own.gifts, id];
-    server.saves.changed();
     tellGifts(player);
     tellShares(player);
 }
@@ -138,7 +136,6 @@ function share(server: GameServer, player: Player): void {
         own.hasShared = true;
         own.nextShare = server.date + AN_HOUR;
     }
-    server.saves.changed();
     tellShares(player);
 }
 
@@ -146,7 +143,6 @@ function share(server: GameServer, player: Player): void {
 function invite(server: GameServer, { role }: Player): void {
     server.clock.after(FRIEND_COMES, () => {
         keptOf(role).friends++;
-        server.saves.changed();
         const here = server.find(role.uid);
         if (here) tellShares(here);
     });
@@ -176,7 +172,6 @@ function redeem(server: GameServer, query: URLSearchParams): string | null {
         content: '您兑换的礼包已到，请查收。',
         items: '6#100&2002#30&3003#1',
     });
-    server.saves.changed();
     return answer('兑换成功，请查收邮件');
 }
 
@@ -191,7 +186,6 @@ function identity(server: GameServer, query: URLSearchParams): string {
     const player = playerOf(server, query);
     if (query.get('done') && player) {
         Object.assign(keptOf(player.role), isPhone ? { hasPhone: true } : { isVerified: true });
-        server.saves.changed();
         if (!isPhone) {
             player.session.isAdult = true;
             player.session.send(34001, true);
@@ -225,16 +219,14 @@ export default feature({
         const own = keptOf(player.role);
         own.logins++;
         own.sayings = 0;
-        server.saves.changed();
         tellGifts(player);
         tellSigns(server, player);
         player.session.send(6019, 0);
     },
-    said(server, player, channel, text) {
+    said(_server, player, channel, text) {
         const own = keptOf(player.role);
         if (channel !== CHANNEL.world || !text.includes(SHARED) || own.sayings >= MOST_SHARES) return;
         own.sayings++;
-        server.saves.changed();
         player.session.send(6019, own.sayings);
     },
     requests: {
@@ -287,7 +279,6 @@ export default feature({
             if (own.phone[0] !== query.get('phone') || own.phone[1] !== query.get('code')) return answer('验证码错误');
             own.phone = undefined;
             own.hasPhone = true;
-            server.saves.changed();
             tellMember(player);
             return answer();
         },

@@ -39,20 +39,18 @@ export default feature({
         289001({ player }) {
             if (player) tell(player);
         },
-        289002({ server, player }, id, place) {
+        289002({ player }, id, place) {
             if (!player) return;
             const route = routeOf(player.role);
             if (SWITCHES.includes(id)) route.on = [...new Set([...route.on, id])];
             else route.places[id] = place;
-            server.saves.changed();
             tell(player);
         },
-        289003({ server, player }, id) {
+        289003({ player }, id) {
             if (!player) return;
             const route = routeOf(player.role);
             route.on = route.on.filter(other => other !== id);
             delete route.places[id];
-            server.saves.changed();
             tell(player);
         },
     },

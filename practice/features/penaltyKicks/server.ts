@@ -54,7 +54,6 @@ function settle(server: GameServer, player: Player): void {
             content: `您在点球大战中共得${points}分，奖励如下。`,
             items: `${ITEM.boundLingfu}#${POINT * points}`,
         });
-        server.saves.changed();
     }
     if (!isToday) Object.assign(kicks, { day: dayNumber(server.date), numbers: [], isPaid: false });
 }
@@ -89,7 +88,6 @@ export default feature({
                 return player.session.refuse('点球次数不足');
             const number = kick(server);
             numbers.push(number);
-            server.saves.changed();
             tell(server, player, number);
         },
     },

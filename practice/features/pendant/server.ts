@@ -35,7 +35,7 @@ function tell(player: Player): void {
     });
 }
 
-function count(server: GameServer, player: Player, deed: Goal['does'], times: number): void {
+function count(player: Player, deed: Goal['does'], times: number): void {
     const { counts } = dayOf(player.role);
     let isNews = false;
     for (const [at, { does, target }] of GOALS.entries()) {
@@ -45,7 +45,6 @@ function count(server: GameServer, player: Player, deed: Goal['does'], times: nu
         isNews = true;
     }
     if (!isNews) return;
-    server.saves.changed();
     tell(player);
 }
 
@@ -59,7 +58,6 @@ function open(server: GameServer, player: Player, id: number): void {
     for (const { itemId, count } of reward) player.bag.give(itemId, count, true);
     taken.push(id);
     server.bagChanged(player, REASON.plain);
-    server.saves.changed();
     player.session.send(56003, { rewardDrawList: taken });
 }
 
@@ -72,11 +70,11 @@ export default feature({
             .filter(({ id = 0, needPoints = 0 }) => needPoints <= points && !taken.includes(id))
             .map(({ id, reward }) => ({ name: `pendant box ${id}`, rewards: shares(reward) }));
     },
-    newDay(server, player) {
+    newDay(_server, player) {
         Object.assign(dayOf(player.role), { counts: {}, taken: [] });
-        count(server, player, 'login', 1);
+        count(player, 'login', 1);
     },
-    did: (server, player, deed, _what, times) => count(server, player, deed, times),
+    did: (_server, player, deed, _what, times) => count(player, deed, times),
     requests: {
         56007({ player }) {
             if (!player) return;
@@ -92,7 +90,6 @@ export default feature({
             if (!player || !goal || !cost.length || (dayOf(player.role).counts[id] ?? 0) >= goal.target) return;
             if (!server.chargeAll(player, cost)) return;
             dayOf(player.role).counts[id] = goal.target;
-            server.saves.changed();
             tell(player);
         },
         56008({ server, player }) {

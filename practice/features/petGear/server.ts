@@ -95,7 +95,6 @@ function rollSkill(server: GameServer, player: Player, lid: number, isFirst: boo
         player.bag.add({ ...rolled, count: 1 });
         server.bagChanged(player, REASON.exchanged);
     }
-    server.saves.changed();
     player.session.send(258005, piece({ ...rolled, count: 1 }));
 }
 

@@ -77,7 +77,6 @@ export default feature({
             if (!won) return;
             own.counts[group - 1] = (own.counts[group - 1] ?? 0) + 1;
             own.drawn = [{ time: server.date, name: player.role.name, cfgId: won.id }, ...own.drawn].slice(0, SHOWN);
-            server.saves.changed();
             player.session.send(4230, { activityId: id, cfgId: won.id });
             tell(server, player);
         },

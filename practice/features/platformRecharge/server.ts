@@ -55,7 +55,6 @@ export default feature({
             if (own.yuan < wanted || own.taken.includes(wanted)) return player.session.refuse('无法领取');
             if (!server.activities.give(player, shares(goal.reward))) return;
             own.taken.push(wanted);
-            server.saves.changed();
             tell(server, player);
         },
     },

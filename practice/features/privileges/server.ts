@@ -46,7 +46,6 @@ function unlock(server: GameServer, player: Player, id: number): number {
         const { free: emptyGridCount, cellCount: maxGridCount } = player.bag;
         player.session.send(10008, { addGridCount: PAGE, emptyGridCount, maxGridCount });
     }
-    server.saves.changed();
     tellPerks(player, id);
     return 1;
 }
@@ -62,7 +61,6 @@ function gift(server: GameServer, player: Player, id: number, isPaid: boolean): 
     if (isPaid && !server.chargeAll(player, shares(row.costGift))) return;
     server.activities.give(player, goods);
     taken.push(id);
-    server.saves.changed();
     tellLevels(player);
 }
 
@@ -89,16 +87,14 @@ export default feature({
             if (!player || !own || !next || own.exp >= (next.showNum ?? 0)) return;
             if (!server.chargeAll(player, [{ itemId: FOOD, count: 1 }])) return;
             own.exp += FILLS;
-            server.saves.changed();
             tellLevels(player);
         },
-        287005({ server, player }) {
+        287005({ player }) {
             const own = player && keptOf(player.role);
             const next = own && levels[own.level + 1];
             if (!player || !own || !next || own.exp < (next.showNum ?? 0)) return;
             own.exp -= next.showNum ?? 0;
             own.level++;
-            server.saves.changed();
             tellLevels(player);
         },
         287002({ server, player }, id) {

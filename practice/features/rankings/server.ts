@@ -42,7 +42,6 @@ function count(server: GameServer, player: Player, measure: Measure, amount: num
     for (const contest of CONTESTS)
         if (contest.measure === measure && isCounting(server, day, contest))
             counts[contest.id] = (counts[contest.id] ?? 0) + amount;
-    server.saves.changed();
 }
 
 /** All rankings of a group: the client forgets those that are not among them. */

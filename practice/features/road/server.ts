@@ -1,7 +1,6 @@
 import { LAST_DAY } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
-import type { GameServer } from '../../game/GameServer';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { rewards, STEPS, TASKS } from './content';
@@ -19,7 +18,7 @@ function tell({ role, session }: Player): void {
     });
 }
 
-function count(server: GameServer, player: Player, deed: string, what: number, times: number): void {
+function count(player: Player, deed: string, what: number, times: number): void {
     const road = roadOf(player.role);
     let isNews = false;
     for (const { id, does, whats, target, point } of TASKS) {
@@ -33,13 +32,12 @@ function count(server: GameServer, player: Player, deed: string, what: number, t
         road.today += point;
     }
     if (!isNews) return;
-    server.saves.changed();
     tell(player);
 }
 
 export default feature({
-    welcome(server, player) {
-        count(server, player, 'login', 0, 1);
+    welcome(_server, player) {
+        count(player, 'login', 0, 1);
         tell(player);
     },
     due(_server, { role }) {
@@ -51,11 +49,11 @@ export default feature({
             fetched: () => void road.step++,
         }));
     },
-    newDay(server, player) {
+    newDay(_server, player) {
         Object.assign(roadOf(player.role), { today: 0, done: {} });
-        count(server, player, 'login', 0, 1);
+        count(player, 'login', 0, 1);
     },
-    did: count,
+    did: (_server, player, deed, what, times) => count(player, deed, what, times),
     requests: {
         4184({ player }) {
             if (player) tell(player);

@@ -35,7 +35,6 @@ function change(server: GameServer, player: Player, position: number, hole: numb
     });
     server.bagChanged(player, REASON.plain);
     server.growth.shape(player);
-    server.saves.changed();
 }
 
 /** Whether a rune may go there: no two of a kind work at one position. */

@@ -14,7 +14,6 @@ const sealOf = kept('seal', () => ({ slain: [] as number[], until: 0 }));
 
 function free(server: GameServer, player: Player): void {
     sealOf(player.role).until = 0;
-    server.saves.changed();
     server.instances.leave(player);
 }
 
@@ -36,7 +35,6 @@ export default feature({
         if (seal.slain.length < SLAIN || !start) return;
         server.world.moveTo(player, PRISON, start.x, start.y);
         Object.assign(seal, { slain: [], until: server.seconds + SEALED_FOR });
-        server.saves.changed();
     },
     requests: {
         85002({ player }) {

@@ -53,7 +53,6 @@ function fly(server: GameServer, player: Player, run: Run, times: number): void 
         if (id) stock[id] = (stock[id] ?? 1) - 1;
         server.instances.pay(player, [...shares(treasures[id]?.reward), ...shares(goal?.reward)]);
     }
-    server.saves.changed();
     const { grid } = run.field;
     const [x, y] = [Math.floor(server.random() * grid.columns), Math.floor(server.random() * grid.rows)];
     const goal = grid.nearest(x, y, run.field.isBlocked);

@@ -27,7 +27,7 @@ function begin(server: GameServer, player: Player): void {
 export default feature({
     welcome: begin,
     newDay: begin,
-    finished(server, { role, session }, finished) {
+    finished(_server, { role, session }, finished) {
         const day = TASKS.find(({ id }) => id === finished)?.day;
         const reward = REWARDS.find(one => one.day === day);
         const progress = reward && role.tasks[reward.type];
@@ -35,7 +35,6 @@ export default feature({
         const count = (progress.counts[reward.id] ?? 0) + 1;
         progress.counts[reward.id] = count;
         if (count >= reward.does.count) progress.state = DONE;
-        server.saves.changed();
         session.send(102001, {
             taskId: reward.id,
             state: progress.state,

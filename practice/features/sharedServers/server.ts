@@ -23,18 +23,16 @@ const staminaOf = kept('stamina', () => ({ taken: 0, isInvited: false }));
 
 /** Scenes that this server shares with its neighbours, and the stamina that they give each day. */
 export default feature({
-    welcome(server, { role, session }) {
+    welcome(_server, { role, session }) {
         session.send(84006, CONNECTED);
         const notes = staminaOf(role);
         session.send(216005, notes.taken);
         if (notes.isInvited || role.level < FROM_LEVEL) return;
         notes.isInvited = true;
-        server.saves.changed();
         session.send(216002);
     },
-    newDay(server, { role, session }) {
+    newDay(_server, { role, session }) {
         staminaOf(role).taken = 0;
-        server.saves.changed();
         session.send(216005, 0);
     },
     events: {
@@ -66,7 +64,6 @@ export default feature({
             const stamina = staminaOf(player.role);
             if (stamina.taken) return player.session.refuse('今日已领取');
             stamina.taken = 1;
-            server.saves.changed();
             server.instances.pay(player, shares(STAMINA));
             player.session.send(216005, stamina.taken);
         },

@@ -61,7 +61,6 @@ export default feature({
             server.bagChanged(player, REASON.plain);
             souls.next = roll(server, stay, grade === BETTER);
             player.session.send(223003, bean(role, position));
-            server.saves.changed();
         },
         223002({ server, player }, position) {
             const souls = player && soulsOf(player.role)[position];
@@ -69,7 +68,6 @@ export default feature({
             Object.assign(souls, { now: souls.next, next: [] });
             player.session.send(223003, bean(player.role, position));
             server.growth.shape(player);
-            server.saves.changed();
         },
         223004({ player }) {
             if (player)

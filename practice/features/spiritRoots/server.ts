@@ -59,7 +59,6 @@ function unlock(server: GameServer, player: Player, id: number): void {
     if (role.level < from) return session.refuse(`需要达到${from}级`);
     if (!server.chargeAll(player, [{ itemId: id, count: 1 }])) return;
     own.unlocked.push(id);
-    server.saves.changed();
     session.send(233012, id);
     server.growth.shape(player);
 }
@@ -71,7 +70,6 @@ function claim(server: GameServer, player: Player, area: number): void {
     if (own.claimed.includes(area)) return session.refuse('称号已激活');
     if (!isComplete(own, area)) return session.refuse('请先激活该大陆的所有生肖守护');
     own.claimed.push(area);
-    server.saves.changed();
     session.send(233013, area);
     server.looks.give(player, titles[area] ?? 0, 0);
 }
@@ -103,7 +101,6 @@ function feed(server: GameServer, player: Player, lids: readonly number[], posit
         }
     }
     server.bagChanged(player, REASON.plain);
-    server.saves.changed();
     tellPositions(player);
 }
 

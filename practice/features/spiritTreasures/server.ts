@@ -61,7 +61,6 @@ export default feature({
         if (!pack) return;
         const packs = packsOf(player.role);
         packs[product] = (packs[product] ?? 0) + 1;
-        server.saves.changed();
         server.instances.pay(
             player,
             pack.goods.map(([itemId, count]) => ({ itemId, count })),

@@ -69,7 +69,6 @@ function handIn(server: GameServer, player: Player, ids: readonly number[]): voi
         player.bag.give(reward.itemId, reward.count * count, true);
     }
     server.bagChanged(player, REASON.plain);
-    server.saves.changed();
 }
 
 /** `asked`: points; 0: as many as possible. */
@@ -90,7 +89,6 @@ function exchange(server: GameServer, player: Player, asked: number, isFirst: bo
     if (isFirst) own.spentYuan += times * FIRST.yuan;
     else own.ingots += times * gain;
     server.bagChanged(player, isFirst ? REASON.plain : REASON.exchanged); // clients show ingots in a window then
-    server.saves.changed();
     tellExchange(server, player);
 }
 
@@ -100,7 +98,6 @@ function claim(server: GameServer, player: Player, ids: readonly number[]): void
         if (drops[id] !== STATE.ready || !server.activities.give(player, shares(dropRows[id]?.reward))) continue;
         drops[id] = STATE.claimed;
     }
-    server.saves.changed();
     tellDrops(player);
 }
 
@@ -143,7 +140,6 @@ export default feature({
         );
         if (deed !== 'collect' || !row?.id || drops[row.id]) return;
         drops[row.id] = STATE.ready;
-        server.saves.changed();
         tellDrops(player);
         tellFinders(player);
     },

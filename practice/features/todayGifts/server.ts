@@ -42,7 +42,6 @@ export default feature({
                 return player.session.refuse('当前不能领取');
             if (!server.activities.give(player, [{ itemId, count }])) return;
             chosen.count++;
-            server.saves.changed();
             tell(player);
         },
     },

@@ -21,9 +21,8 @@ function tell({ role, session }: Player): void {
 
 export default feature({
     welcome: (_server, player) => tell(player),
-    paid(server, player, _product, yuan) {
+    paid(_server, player, _product, yuan) {
         stateOf(player.role).recharged += 100 * yuan;
-        server.saves.changed();
         tell(player);
     },
     requests: {
@@ -39,7 +38,6 @@ export default feature({
             for (const { itemId, count } of things) player.bag.give(itemId, count, false);
             taken.push(activity);
             server.bagChanged(player, REASON.plain);
-            server.saves.changed();
             tell(player);
         },
     },

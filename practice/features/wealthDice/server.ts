@@ -30,7 +30,6 @@ export default feature({
                 game.right++;
                 server.activities.give(player, [prize]);
             } else game.wrong++;
-            server.saves.changed();
             player.session.send(206007, {
                 guessCorrect: game.right,
                 guessInCorrect: game.wrong,

@@ -111,7 +111,6 @@ function renew(server: GameServer, player: Player, id: number): void {
     if (won.length < lots.length || passOf(player, id) >= passes) return;
     won.length = 0;
     stateOf(player.role).passes[id] = passOf(player, id) + 1;
-    server.saves.changed();
     tell(server, player, id);
 }
 
@@ -182,13 +181,11 @@ export default feature({
             if (!tier || today + coinsToday < needed || tier.count >= most || isToday(tier.time)) continue;
             Object.assign(tier, { count: tier.count + 1, time: server.date });
         }
-        server.saves.changed();
         tellAll(server, player);
     },
     did(server, player, deed, what, times) {
         if (deed !== 'use' || what !== ITEM.treasureMap) return;
         stateOf(player.role).points += times;
-        server.saves.changed();
         tell(server, player, SEEKING);
     },
     requests: {
@@ -207,7 +204,6 @@ export default feature({
             const won = eggs.includes(egg) ? undefined : turn(server, player, id, REASON.plain);
             if (won === undefined) return;
             eggs.push(egg);
-            server.saves.changed();
             tell(server, player, id, won);
         },
     },

@@ -97,7 +97,6 @@ export class Activities {
         }
         for (const { itemId, count } of rewards) player.bag.give(itemId, count, true);
         this.server.bagChanged(player, REASON.plain);
-        this.server.saves.changed();
         return true;
     }
 
@@ -147,7 +146,6 @@ export class Activities {
         // a clock that was set back would pay for it once more
         if (role.paid && role.paid.day !== today)
             Object.assign(role.paid, { day: today, today: 0, coinsToday: 0, packs: {} });
-        this.server.saves.changed();
         return true;
     }
 

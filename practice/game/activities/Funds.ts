@@ -48,7 +48,6 @@ export class Funds {
 
     private open(player: Player, id: number): void {
         fundsOf(player.role)[id] = 1;
-        this.server.saves.changed();
         this.tell(player);
         const group = this.server.data.activities.find(one => one.id === id)?.group;
         if (group) this.server.activities.showGroup(player, group);

@@ -48,7 +48,6 @@ export class Allowances {
             return false;
         }
         taken[group] = count + 1;
-        this.server.saves.changed();
         this.show(player);
         return true;
     }
@@ -61,7 +60,6 @@ export class Allowances {
         if (count >= claims.most) return player.session.refuse('今日购买次数已达上限');
         if (!this.server.charge(player, claims.price.itemId, claims.price.count)) return;
         bought[group] = count + 1;
-        this.server.saves.changed();
         this.show(player);
     }
 }

@@ -61,7 +61,6 @@ export class BossMaps {
     set(player: Player, which: 'reminded' | 'doubled', mapId: number, isOn: boolean): void {
         if (!this.server.data.bossMaps.some(({ map }) => map === mapId)) return;
         mark(notesOf(this.server, player)[which], mapId, isOn);
-        this.server.saves.changed();
         this.tellSettings(player);
     }
 

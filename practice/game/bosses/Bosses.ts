@@ -56,7 +56,6 @@ export class Bosses {
         if (!this.server.data.bossLists.some(({ id }) => id === row)) return;
         const { pinned } = notesOf(this.server, player);
         mark(pinned, row, isOn);
-        this.server.saves.changed();
         player.session.send(108009, pinned);
     }
 
@@ -64,7 +63,6 @@ export class Bosses {
     announce(player: Player, row: number, isOn: boolean): void {
         const { announced } = notesOf(this.server, player);
         mark(announced, row, isOn);
-        this.server.saves.changed();
         player.session.send(73046, announced);
     }
 

@@ -125,7 +125,6 @@ export function draw<L extends Lot>(
         server.bagChanged(player, rule.reason ?? REASON.turned);
     }
     remember(server, player, rule.id, won);
-    server.saves.changed();
     return won;
 }
 
@@ -165,7 +164,6 @@ export function claimStep(
     else if (server.activities.give(player, step.rewards)) {
         taken.push(step.id);
         books(player.role)[id] = book;
-        server.saves.changed();
         return true;
     }
     return false;

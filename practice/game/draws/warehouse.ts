@@ -85,5 +85,4 @@ function changed(server: GameServer, player: Player, gone: readonly Stored[], re
     own.things = own.things.filter(thing => !gone.includes(thing));
     server.bagChanged(player, reason);
     tellStored(player, HUNTED);
-    server.saves.changed();
 }

@@ -114,7 +114,6 @@ export class Guilds {
     /** Something about the guild has changed that all its members see. */
     changed(guild: GuildRecord): void {
         for (const member of this.members(guild)) member.session.send(23005, this.info(member, guild));
-        this.server.saves.changed();
     }
 
     remember(guild: GuildRecord, announceId: number, more: Partial<GuildEvent>): void {
@@ -188,7 +187,6 @@ export class Guilds {
         }
         if (guild.applicants.includes(player.lid)) return player.session.refuse('已经申请过了');
         guild.applicants.push(player.lid);
-        this.server.saves.changed();
         player.session.send(23002, [{ unionId: id, applyState: HAS_APPLIED }]);
         this.tellApplications(guild);
         const leader = this.server.find(leaderOf(guild));
@@ -262,7 +260,6 @@ export class Guilds {
         else guild.callers = value;
         const setting = settingsOf(guild).find(({ settingType }) => settingType === type);
         if (setting) this.tell(guild, 23024, setting);
-        this.server.saves.changed();
     }
 
     invite(player: Player, uid: number): void {

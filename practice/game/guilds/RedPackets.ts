@@ -95,7 +95,6 @@ export class RedPackets {
 
     private tell(guild: GuildRecord): void {
         for (const member of this.server.guilds.members(guild)) this.show(member);
-        this.server.saves.changed();
     }
 
     /** By chance, at least 1 each. */

@@ -109,7 +109,6 @@ export class Works {
         if (ground.used >= data.guilds.ground.perWeek) return player.session.refuse('本周开启次数已用完');
         ground.used++;
         ground.openedAt = seconds;
-        this.server.saves.changed();
         for (const member of guilds.members(guild)) this.tellGround(member);
     }
 
@@ -200,6 +199,5 @@ export class Works {
             guilds.strengthen(guild);
         }
         guilds.tell(guild, 23131, { juyiLevel: guild.level, juyiExp: guild.exp });
-        this.server.saves.changed();
     }
 }

@@ -224,7 +224,6 @@ export class Instances {
     private count(player: Player, id: number): void {
         const { entered } = this.notes(player.role);
         entered[id] = (entered[id] ?? 0) + 1;
-        this.server.saves.changed();
         this.tellEntries(player, id);
     }
 

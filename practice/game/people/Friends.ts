@@ -107,7 +107,6 @@ export class Friends {
 
     private tell({ uid }: Role, type: List, other: number, removed: boolean): void {
         this.server.find(uid)?.session.send(100005, { type, removed, friend: this.bean(other) });
-        this.server.saves.changed();
     }
 
     private bean(uid: number): NonNullable<Answer<100005>['friend']> {

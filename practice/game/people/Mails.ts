@@ -87,7 +87,6 @@ export class Mails {
         );
         role.mails = role.mails?.filter(mail => !gone.includes(mail));
         for (const { id } of gone) session.send(36007, id);
-        this.server.saves.changed();
     }
 
     private write({ role }: Pick<Player, 'role'>, letter: Letter): void {
@@ -99,7 +98,6 @@ export class Mails {
 
     private changed({ session }: Player, mail: Mail): void {
         session.send(36004, bean(mail));
-        this.server.saves.changed();
     }
 }
 

@@ -20,10 +20,9 @@ export const bagRequests = handlers({
     10007(session, lids) {
         if (session.player) recycle(session, session.player, new Set(lids.map(lid => lid.toNumber())));
     },
-    10033({ server, player }, lid, cell) {
+    10033({ player }, lid, cell) {
         if (!player?.bag.put(lid.toNumber(), cell)) return;
         player.session.send(10002, player.bag.all());
-        server.saves.changed();
     },
     10034({ player }) {
         if (!player) return;
@@ -36,7 +35,6 @@ export const bagRequests = handlers({
         const others = player.role.recycling.filter(id => !ids.includes(id));
         player.role.recycling = isOn ? [...others, ...ids] : others;
         player.session.send(10037, { equipLevelIds: player.role.recycling });
-        server.saves.changed();
     },
     67046(session, lid, count) {
         if (session.player) putDown(session, session.player, lid.toNumber(), count);

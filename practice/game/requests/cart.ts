@@ -44,11 +44,10 @@ function show(session: Session, player: Player): void {
 }
 
 function change(session: Session, to: (rows: number[]) => number[]): void {
-    const { player, server } = session;
+    const { player } = session;
     if (!player) return;
     const cart = cartOf(session, player);
     cart.rows = to(cart.rows);
-    server.saves.changed();
     show(session, player);
 }
 

@@ -94,7 +94,6 @@ function finish(session: Session, player: Player, configId: number, itemId: numb
     session.server.bagChanged(player, REASON.plain);
     session.send(31004, { itemId, succedCound: made, configId });
     tellChances(player);
-    session.server.saves.changed();
 }
 
 /** One of several things, at the same chance; `lid`: the piece that was put in. */

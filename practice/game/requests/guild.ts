@@ -23,7 +23,6 @@ export const guildRequests = handlers({
         if (!guild) return;
         guild.announcement = [...text].slice(0, LONGEST_NOTICE).join('');
         server.guilds.tell(guild, 23016, guild.announcement);
-        server.saves.changed();
     },
     23008({ server, player }, filter) {
         if (player) server.guilds.list(player, filter === 1);

@@ -34,7 +34,6 @@ export const loginRequests = handlers({
         const role = session.account?.roles.find(one => one.uid === uid.toNumber());
         if (!role || !session.account) return session.send(7003, '没有这个角色');
         session.account.lastUid = role.uid;
-        session.server.saves.changed();
         session.stage = 'accepted';
         session.send(1029);
     },
@@ -80,6 +79,5 @@ function createRole(session: Session, name: string, sex: number, career: number)
     const role: Role = server.newRole({ name, sex, career });
     account.roles.push(role);
     account.lastUid = role.uid;
-    server.saves.changed();
     session.send(1018, { uid: role.uid, roleName: name, sex, level: role.level, career });
 }

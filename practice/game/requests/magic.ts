@@ -18,7 +18,6 @@ export const magicRequests = handlers({
         player.bag.add({ ...made, bound: true, refined: { magicWeaponAttributeRate } });
         server.bagChanged(player, REASON.plain);
         session.send(244002, { itemConfigId: made.itemId, magicWeaponAttributeRate, magicWeaponBuffId: 0 });
-        server.saves.changed();
     },
     244003({ server, player }, id) {
         if (player) server.magicSlots.unlock(player, id);

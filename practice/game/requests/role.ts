@@ -9,7 +9,7 @@ const [SAME_SWITCH, SAME_NUMBER] = [2, -1];
 
 /** Settings, keys, healing, and looking at others. */
 export const roleRequests = handlers({
-    8023({ server, player }, id, state, state1, value, value2) {
+    8023({ player }, id, state, state1, value, value2) {
         if (!player) return;
         const before = player.role.settings[id] ?? { state: false, state1: false, value: 0, value2: 0 };
         const setting = {
@@ -20,14 +20,12 @@ export const roleRequests = handlers({
         };
         player.role.settings[id] = setting;
         player.session.send(8024, { id, ...setting });
-        server.saves.changed();
     },
-    8031({ server, player }, index, type, param) {
+    8031({ player }, index, type, param) {
         if (!player) return;
         if (type) player.role.keys[index] = { type, param };
         else delete player.role.keys[index];
         sendKeys(player.session, player);
-        server.saves.changed();
     },
     110001({ server, player }) {
         player?.session.send(110003, secondsLeft(server.clock.now, player.healedAt));

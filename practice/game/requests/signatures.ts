@@ -16,13 +16,11 @@ export const signatureRequests = handlers({
         worn[position] = id;
         tellSignatures(player);
         server.growth.shape(player);
-        server.saves.changed();
     },
     279003({ server, player }, position) {
         if (!player) return;
         delete player.role.signatures.worn[position];
         tellSignatures(player);
         server.growth.shape(player);
-        server.saves.changed();
     },
 });

@@ -90,7 +90,6 @@ export class Crafts {
         role.infusions[slot] = level + 1;
         session.send(275001, [{ pos: slot, level: level + 1 }]);
         this.server.growth.shape(player);
-        this.server.saves.changed();
     }
 
     tellInsurances({ role, session }: Player): void {
@@ -126,7 +125,6 @@ export class Crafts {
         player.bag.altered(piece);
         this.server.bagChanged(player, REASON.plain);
         this.server.growth.shape(player);
-        this.server.saves.changed();
     }
 }
 

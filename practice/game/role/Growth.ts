@@ -77,7 +77,6 @@ export class Growth {
         for (const level of PRAISED) {
             if (from < level && role.level >= level) this.server.chat.announce(LEVEL_REACHED, role.name, level);
         }
-        this.server.saves.changed();
     }
 
     private tellFigure(player: Player, ...changes: [what: keyof typeof UPDATE, value: number][]): void {

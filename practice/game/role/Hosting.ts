@@ -85,7 +85,6 @@ export class Hosting {
 
     extend(player: Player): void {
         player.role.idle.isExtended = true;
-        this.server.saves.changed();
         this.tell(player);
     }
 

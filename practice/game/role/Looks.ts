@@ -100,9 +100,8 @@ export class Looks {
     }
 
     private tellFigure(player: Player, fashionType: number, fashionId: number): void {
-        const { world, saves } = this.server;
+        const { world } = this.server;
         world.tell(world.fieldOf(player), player, 67111, { lid: player.lid, fashionType, fashionId });
-        saves.changed();
     }
 }
 

@@ -89,7 +89,6 @@ export class MagicSlots {
         this.server.bagChanged(player, 1);
         this.server.growth.shape(player);
         this.tell(player);
-        this.server.saves.changed();
     }
 
     private get data() {

@@ -51,7 +51,6 @@ export function ascend(
     }
     if (!server.chargeAll(player, cost)) return null;
     const setbacks = countsOf(role.setbacks, ascent);
-    server.saves.changed();
     if (server.random() >= chance + rise * setbacksOf(role, ascent, part)) {
         setbacks[part] = setbacksOf(role, ascent, part) + 1;
         return 'failed';

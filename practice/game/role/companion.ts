@@ -33,7 +33,6 @@ function become(player: Player, id: number): void {
     player.role.companion = id;
     tellCompanion(player);
     server.growth.shape(player);
-    server.saves.changed();
 }
 
 export const companionGains = (data: PracticeData, role: Role): Attributes =>

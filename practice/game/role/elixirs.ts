@@ -75,7 +75,6 @@ export function resetElixirs(server: GameServer, player: Player, group: number):
 function changed(server: GameServer, player: Player): void {
     tellElixirs(server, player);
     server.growth.shape(player);
-    server.saves.changed();
 }
 
 /** Enough points make the official rank worth more. */

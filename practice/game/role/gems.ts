@@ -35,7 +35,6 @@ function change(server: GameServer, player: Player, position: number, hole: numb
     });
     server.bagChanged(player, REASON.plain);
     server.growth.shape(player);
-    server.saves.changed();
 }
 
 export function setGem(server: GameServer, player: Player, position: number, hole: number, gem: number): void {

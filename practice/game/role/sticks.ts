@@ -30,7 +30,7 @@ export function drawStick(server: GameServer, player: Player): void {
     if (leftOf(sticks) <= 0) return session.refuse('剩余次数不足');
     sticks.used++;
     sticks.drawn = anyStick(server);
-    tell(server, player);
+    tellSticks(server, player);
 }
 
 /** Puts a lesser stick back and draws another one. */
@@ -40,7 +40,7 @@ export function exchangeStick(server: GameServer, player: Player): void {
     if (!stick?.exchange.length) return session.refuse('当前灵签不可更换');
     if (!server.chargeAll(player, stick.exchange)) return;
     role.sticks.drawn = anyStick(server);
-    tell(server, player);
+    tellSticks(server, player);
 }
 
 export function takeStick(server: GameServer, player: Player): void {
@@ -51,7 +51,7 @@ export function takeStick(server: GameServer, player: Player): void {
     for (const { itemId, count } of stick.rewards) bag.give(itemId, count, true);
     server.bagChanged(player, REASON.plain);
     role.sticks.drawn = 0;
-    tell(server, player);
+    tellSticks(server, player);
 }
 
 export function buyStick(server: GameServer, player: Player): void {
@@ -60,12 +60,7 @@ export function buyStick(server: GameServer, player: Player): void {
     if (sticks.bought >= rules.sticks.sold) return player.session.refuse('今日购买次数已达上限');
     if (!server.charge(player, itemId, count)) return;
     sticks.bought++;
-    tell(server, player);
-}
-
-function tell(server: GameServer, player: Player): void {
     tellSticks(server, player);
-    server.saves.changed();
 }
 
 function anyStick({ data, random }: GameServer): number {

@@ -20,7 +20,7 @@ export function strengthened(data: PracticeData, role: Role) {
 
 /** Sets the level of a position and tells what has come of it. */
 export function setStrength(
-    { growth, saves }: GameServer,
+    { growth }: GameServer,
     player: Player,
     position: number,
     level: number,
@@ -30,7 +30,6 @@ export function setStrength(
     player.role.strength[position] = { level, blessing };
     player.session.send(13050, { index: position, level, blessing, success });
     if (success) growth.shape(player);
-    saves.changed();
 }
 
 /** A stone brings a position to its level; false: it would gain nothing. */

@@ -107,7 +107,6 @@ export class Hunts {
         else if (!this.pay(player, data.deal)) return;
         if (hunt.tasks.some(isUnderWay)) player.session.send(102027, type);
         hunt.tasks = this.deal(player, data);
-        this.server.saves.changed();
         this.show(player, type);
     }
 
@@ -123,7 +122,6 @@ export class Hunts {
         const dealt = [...this.current(player)].find(({ task }) => task.id === id);
         const refusal = dealt ? act(dealt) : '该任务已刷新';
         if (refusal) player.session.refuse(refusal);
-        else this.server.saves.changed();
         return true;
     }
 

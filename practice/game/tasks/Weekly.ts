@@ -52,7 +52,6 @@ export class Weekly {
         if (progress.taken.includes(reward.mark)) return player.session.refuse('奖励已经领取');
         if (!this.give(player, reward.rewards)) return player.session.refuse('背包空间不足');
         progress.taken.push(reward.mark);
-        this.server.saves.changed();
         this.show(player);
     }
 
