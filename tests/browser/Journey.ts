@@ -3,6 +3,7 @@ import type { gd } from '#core/gd';
 import type { emIns, uim } from '#core/late';
 import type { baseLayer } from '#core/MainLayer';
 import type { stage } from '#platform/stage';
+import type { Entity } from '#world/entities/Entity';
 import type { GameSceneManager } from '#world/scene/GameSceneManager';
 import type { Player as ServerPlayer } from '../../practice/game/field/Player';
 import type { Role } from '../../practice/game/Role';
@@ -50,6 +51,12 @@ const AGAIN = 4000;
 /** Slow machines need their time. */
 const PATIENCE = 90_000;
 let accounts = 0;
+
+/** Where the middle of a cell lies on the map. */
+const middleOf = (column: number, row: number): readonly [x: number, y: number] => [
+    (column + 0.5) * 48,
+    (row + 0.5) * 32,
+];
 
 /** A player's way through the real game: acts by taps alone, and only looks at the page. */
 export class Journey {
@@ -102,14 +109,15 @@ export class Journey {
         await hears(ACCEPTED);
     }
 
-    /** Until the player stands on the map below the main screen, and has been greeted. */
-    async arrive(): Promise<void> {
+    /** Until the player stands on the map below the main screen, and has been greeted; answers where it came in. */
+    async arrive(): Promise<{ map: number; x: number; y: number }> {
         const isThere = (): Promise<boolean> =>
             this.player.page.evaluate(() => Boolean(window.client?.scene.enabled && window.client.emIns.firstPlayer));
         await this.until(
             async () => this.role !== undefined && (await isThere()) && (await this.find('背包')) !== null,
             'the map',
         );
+        const { map, x, y } = this.saved; // a tap on a greeting that closes by itself reaches the ground
         const tappedAt: Record<string, number> = {}; // a second tap would fall through to the ground
         await this.until(async () => {
             for (const text of GREETINGS) {
@@ -123,22 +131,28 @@ export class Journey {
             }
             return !(await this.player.page.evaluate(() => window.client?.gd.player.waitToStart));
         }, 'the end of the greetings');
+        return { map, x, y };
     }
 
     until(isSo: () => boolean | Promise<boolean>, what: string): Promise<void> {
         return this.player.until(isSo, what, PATIENCE);
     }
 
-    /** Taps the ground two cells away, where nobody stands. */
-    async tapGround(): Promise<void> {
+    /** Taps the ground two cells away, where nobody stands or is seen; false: there is no such place now. */
+    async tapGround(): Promise<boolean> {
         const { role } = this;
         if (!role) throw new Error('The player is not in the game');
         const field = this.world.game.world.fieldOf(role);
         const taken = new Set([...field.players.values()].map(({ x, y }) => `${x},${y}`));
         const isFree = (x: number, y: number): boolean => field.isFree(x, y) && !taken.has(`${x},${y}`);
-        const way = AROUND.find(([x, y]) => ([1, 2] as const).every(far => isFree(role.x + far * x, role.y + far * y)));
-        if (!way) throw new Error('There is no way from here');
-        await this.tapCell(role.x + 2 * way[0], role.y + 2 * way[1]);
+        for (const [x, y] of AROUND) {
+            if (![1, 2].every(far => isFree(role.x + far * x, role.y + far * y))) continue;
+            const [column, row] = [role.x + 2 * x, role.y + 2 * y];
+            if (await this.isCovered(column, row)) continue;
+            await this.tapCell(column, row);
+            return true;
+        }
+        return false;
     }
 
     /** Taps the middle of a cell of the map. */
@@ -150,9 +164,21 @@ export class Journey {
                 const { scrollX, scrollY, curscale } = scene;
                 return stage.toPage({ x: (x + scrollX) * curscale, y: (y + scrollY) * curscale });
             },
-            [(column + 0.5) * 48, (row + 0.5) * 32] as const,
+            middleOf(column, row),
         );
         await this.player.tapAt(place.x, place.y);
+    }
+
+    /** Whether a tap on the middle of a cell would be one on somebody: figures are taller than their cells. */
+    private isCovered(column: number, row: number): Promise<boolean> {
+        return this.player.page.evaluate(
+            ([x, y]) => {
+                const { emIns } = window.client ?? {};
+                const figures = Object.values(emIns?.getAllEntity() ?? {}) as Entity[];
+                return figures.some(figure => figure.uid !== emIns?.firstPlayer?.uid && figure.hitTest(x, y));
+            },
+            middleOf(column, row),
+        );
     }
 
     /** Where a text stands on the page. */

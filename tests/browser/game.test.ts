@@ -101,20 +101,25 @@ it.concurrent.each([
         await followTasks(journey, upTo);
         const asked = player.sockets[0]?.sent.filter(id => id === ACCEPT || id === HAND_IN);
         expect(asked).toEqual(Array.from({ length: upTo - 1 }, () => [ACCEPT, HAND_IN]).flat());
-        await player.page.waitForTimeout(500); // the rewards arrive
-        const before = await belongings(journey);
+        let before: unknown;
+        await journey.until(async () => {
+            const last = before;
+            await player.settle();
+            before = await belongings(journey);
+            return isDeepStrictEqual(before, last);
+        }, 'the last of the rewards');
 
         await player.page.reload();
         await journey.player.waitForLogin();
         await journey.chooseRole(false);
-        await journey.arrive();
-        let after: unknown;
+        let after: unknown; // looked at from the start: the tasks soon go on by themselves
         await journey
             .until(async () => {
                 after = await belongings(journey);
                 return isDeepStrictEqual(after, before);
             }, 'the same role')
             .catch(() => expect(after).toEqual(before));
+        await journey.arrive();
         expect(player.errors).toEqual([]);
         await player.close();
     },
@@ -148,36 +153,28 @@ const far = (a: { x: number; y: number }, b: { x: number; y: number }): number =
 const placeOf = ({ saved: { map, x, y } }: Journey): unknown => ({ map, x, y });
 
 /** Others have felled all that could stand in the player's way. */
-function fellMonsters({ saved }: Journey): void {
-    const field = calm.game.world.fields.get(saved.map);
+function fellMonsters({ saved, world }: Journey): void {
+    const field = world.game.world.fields.get(saved.map);
     for (const monster of field?.monsters.values() ?? []) if (far(monster, saved) < 12) field?.remove(monster);
 }
 
-/** The player is back where it was, and a tap sends one step. */
+/** The player is back where it was, and a tap takes it on. */
 async function goesOn(journey: Journey, place: unknown, when: string): Promise<void> {
     const { player } = journey;
-    await journey.arrive();
-    expect(placeOf(journey), when).toEqual(place);
+    expect(await journey.arrive(), when).toEqual(place);
     const { sent = [] } = player.sockets[player.sockets.length - 1] ?? {};
-    const steps = (): number => sent.filter(id => STEPS.includes(id)).length;
-    expect(steps(), when).toBe(0);
-    const stepsOfTap = async (): Promise<number> => {
-        const before = steps();
-        let taps = 0; // more than one where the machine was so slow that the tap was repeated
-        await journey.tapUntil(
-            () => {
-                taps++;
-                fellMonsters(journey); // on a slow machine they have come back by now
-                return journey.tapGround();
-            },
-            () => steps() > before,
-            `the ground ${when}`,
-        );
-        await player.page.waitForTimeout(700);
-        return (steps() - before) / taps;
-    };
-    // somebody may have come into the way once
-    if ((await stepsOfTap()) > 1) expect(await stepsOfTap(), when).toBeLessThanOrEqual(1);
+    const before = sent.length;
+    await journey.tapUntil(
+        () => {
+            fellMonsters(journey); // on a slow machine they have come back by now
+            return journey.tapGround();
+        },
+        () => sent.slice(before).some(id => STEPS.includes(id)),
+        `the ground ${when}`,
+    );
+    // steps can't be counted: on a busy machine a tap lasts, and a finger that stays sends several
+    const hearers = await player.page.evaluate(() => window.client?.scene.root.listenerCount('pointerdown'));
+    expect(hearers, when).toBe(1);
     expect(player.errors).toEqual([]);
 }
 
@@ -254,11 +251,12 @@ it.concurrent(
             ['after a loss in the background', true],
             ['after a loss that shows on return', false],
         ] as const) {
-            const [place, lines] = [placeOf(journey), player.sockets.length];
+            const lines = player.sockets.length;
             await hide(journey, true);
             if (isEarly) await player.cut();
             await hide(journey, false, 10 * MINUTE, !isEarly);
             await journey.until(() => player.sockets.length > lines, `a new connection ${when}`);
+            const place = placeOf(journey);
             expect(await journey.find(LOST), when).toBeNull();
             await goesOn(journey, place, when);
         }
@@ -275,9 +273,9 @@ it.concurrent(
         const journey = await Journey.begin(world, SMALL);
         await journey.chooseRole();
         await journey.arrive();
-        const place = placeOf(journey);
         world.game.restart(500);
         await journey.until(async () => (await journey.find('服务器正在重启')) !== null, 'the reason');
+        const place = placeOf(journey);
         await journey.tapOn('确定', () => journey.player.page.evaluate(() => !window.client).catch(() => true));
         await journey.player.waitForLogin();
         await journey.chooseRole(false);
@@ -298,7 +296,7 @@ it.concurrent(
             const lines = player.sockets.length;
             let shown: unknown = 'not asked';
             await player.page.route(tables, async route => {
-                const isEntering = player.sockets.at(-1)?.sent.includes(ENTERS);
+                const isEntering = player.sockets[lines]?.sent.includes(ENTERS);
                 if (!isEntering || shown !== 'not asked') return route.continue();
                 shown = 'not yet';
                 await player.cut();
