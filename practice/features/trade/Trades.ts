@@ -19,6 +19,8 @@ interface Side {
     player: Player;
     /** Thing -> how many of it. Things stay in their owner's bag until both have confirmed. */
     things: Map<number, number>;
+    /** What had been made of them when the other one was shown them last: he pays for that, too. */
+    shown: string;
     gold: number;
     isConfirmed: boolean;
     changedAt: number;
@@ -26,7 +28,21 @@ interface Side {
 
 type Trade = readonly [Side, Side];
 
-const side = (player: Player): Side => ({ player, things: new Map(), gold: 0, isConfirmed: false, changedAt: -READS });
+const side = (player: Player): Side => ({
+    player,
+    things: new Map(),
+    shown: '',
+    gold: 0,
+    isConfirmed: false,
+    changedAt: -READS,
+});
+
+/** Gems, levels and the like of all that lies on one side. */
+const madeOf = ({ player, things }: Side): string =>
+    [...things.keys()]
+        .map(lid => player.bag.find(lid))
+        .map(thing => JSON.stringify([thing?.refined, thing?.piece]))
+        .join();
 
 /** Trades between two players: nothing changes hands before both have confirmed the same offers. */
 export class Trades {
@@ -82,6 +98,7 @@ export class Trades {
             own.things.set(lid, count);
         }
         own.changedAt = this.server.clock.now;
+        own.shown = madeOf(own);
         for (const { player: each } of trade) each.session.send(10030, this.beanOf(own));
         for (const one of trade) {
             one.isConfirmed = false; // nobody confirms what it has not seen
@@ -154,8 +171,10 @@ export class Trades {
         );
         const [first, second] = trade;
         const isThere = trade.every(
-            ({ player, things, gold }, at) =>
-                goods[at]?.length === things.size && (player.role.coins[GOLD] ?? 0) >= gold,
+            (one, at) =>
+                goods[at]?.length === one.things.size &&
+                (one.player.role.coins[GOLD] ?? 0) >= one.gold &&
+                madeOf(one) === one.shown,
         );
         const sharesOf = (at: number) => (goods[at] ?? []).map(({ thing, count }) => ({ itemId: thing.itemId, count }));
         const hasRoom = trade.map(({ player }, at) => player.bag.takes(sharesOf(1 - at), false));

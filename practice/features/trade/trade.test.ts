@@ -4,7 +4,7 @@ import { Client } from '../../game/testing/Client';
 import { dice } from '../../game/testing/dice';
 import { openWorld } from '../../game/testing/openWorld';
 
-const [GOLD, POTION, SABRE] = [1, 2002, 101110];
+const [GOLD, POTION, SABRE, STONE] = [1, 2002, 101110, 1231];
 const long = Long.createLongFromNumber;
 
 function meet(random = () => 0.5) {
@@ -49,6 +49,23 @@ it('swaps what lies on the table once both have confirmed the same; a change tak
     expect([one.player.role.coins[GOLD], two.player.role.coins[GOLD]]).toEqual([1300, 700]);
     expect(two.player.bag.find(sabre.toNumber())?.itemId).toBe(SABRE);
     expect(one.player.bag.find(sabre.toNumber())).toBeUndefined();
+});
+
+it('ends when a stone is taken out of a piece for which the other one has already given his word', () => {
+    const { server, sides, begin } = meet();
+    const [one, two] = sides;
+    begin(one, two);
+    const sabre = lidOf(one, SABRE);
+    Object.assign(one.player.bag.find(sabre.toNumber()) ?? {}, { refined: { tiTanGemId: STONE } });
+    one.player.role.coins[499] = 1000;
+    one.ask(10029, sabre, SABRE, 1);
+    two.ask(10029, Long.Zero, GOLD, 900);
+    server.clock.advance(1000);
+    two.ask(104005);
+    one.ask(13074, sabre, 1, 0);
+    expect(one.player.bag.total(STONE)).toBe(1);
+    one.ask(104005);
+    expect([two.last(104007).state, two.player.role.coins[GOLD]]).toEqual([5, 1000]);
 });
 
 it('loses and doubles nothing in fifty trades that are cut, left and changed at any moment', () => {
