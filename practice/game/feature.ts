@@ -22,7 +22,7 @@ export interface OwnStore {
     offers(player: Player, row: number, count: number): boolean;
 }
 
-/** What one feature adds to the practice world. All of it is called for players in the game only. */
+/** What one feature adds to the practice world. But for `start` and `midnight`, all of it is called for players in the game only. */
 export interface Feature {
     requests?: Handlers;
     /** Instances and battlefields by their row of `duplicate`, and event maps by their map. */
@@ -32,6 +32,8 @@ export interface Feature {
     ladders?: Readonly<Record<string, AscentData>>;
     /** Runs once for each world, for what goes on by itself. */
     start?(server: GameServer): void;
+    /** The world's first moment on a new day, before any player's own: ranks and pays everybody, also who is away. */
+    midnight?(server: GameServer): void;
     /** What a client hears when its role enters. */
     welcome?(server: GameServer, player: Player): void;
     /** What may open a window, for which the client must know by then whom it plays and where. */

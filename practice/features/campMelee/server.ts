@@ -16,7 +16,6 @@ import { BOSS, ENDS, FROM_LEVEL, guildPlaces, HELP, LINES, MELEE, PLAYERS, place
 
 const meleeOf = kept('campMelee', () => ({ monsters: 0, players: 0, taken: [] as number[] }));
 const scores = new EventScores('campMeleeDays');
-const WEEK = 7;
 /** What it is worth to fell somebody. */
 const POINTS = { guard: 1, player: 5, boss: 10 };
 const SEATS = 5;
@@ -34,10 +33,11 @@ interface Deeds {
     kills: number;
 }
 
-/** What a camp has reached on a day; kept for a week. */
+/** Day -> camp -> what it has reached, until that is paid. */
+const daysOf = ({ saves }: GameServer) => saves.shared<Record<number, Record<number, Deeds>>>('campMelee', () => ({}));
+
 function deedsOf(server: GameServer, camp: number, day = dayNumber(server.date)): Deeds {
-    const days = server.saves.shared<Record<number, Record<number, Deeds>>>('campMelee', () => ({}));
-    for (const old of Object.keys(days).map(Number)) if (old < dayNumber(server.date) - WEEK) delete days[old];
+    const days = daysOf(server);
     days[day] ??= {};
     days[day][camp] ??= { score: 0, kills: 0 };
     return days[day][camp];
@@ -89,19 +89,21 @@ function resultFor(server: GameServer, role: Role, day?: number): [outcome: stri
     return lead > 0 ? ['胜利', results.won] : lead < 0 ? ['失败', results.lost] : ['平局', results.drawn];
 }
 
-/** What the last day brings on which the player took part: for the result of his camp, his guild's place and his own. */
-function settle(server: GameServer, player: Player): void {
-    const own = scores.settle(server, player);
-    if (!own) return;
-    const [outcome, result] = resultFor(server, player.role, own.day);
-    const guild = placeOf(server, player.role, own.day)?.rank ?? 0;
-    const prizes = [
-        [`阵营${outcome}奖励。`, result],
-        [`行会排名第${guild}奖励。`, guildPlaces[guild]?.reward],
-        [`击杀排名第${own.kills}奖励。`, places[own.kills]?.reward],
-    ];
-    for (const [content = '', items] of prizes)
-        if (items) server.mails.send(player, { title: '阵营乱斗', sender: '系统', content, items });
+/** What a day brings to all who took part: for the result of the camp, the guild's place and the own one. */
+function settle(server: GameServer): void {
+    for (const { role, day, kills } of scores.settle(server)) {
+        const [outcome, result] = resultFor(server, role, day);
+        const guild = placeOf(server, role, day)?.rank ?? 0;
+        const prizes = [
+            [`阵营${outcome}奖励。`, result],
+            [`行会排名第${guild}奖励。`, guildPlaces[guild]?.reward],
+            [`击杀排名第${kills}奖励。`, places[kills]?.reward],
+        ];
+        for (const [content = '', items] of prizes)
+            if (items) server.mails.post(role.uid, { title: '阵营乱斗', sender: '系统', content, items });
+    }
+    const days = daysOf(server);
+    for (const day of Object.keys(days).map(Number)) if (day < dayNumber(server.date)) delete days[day];
 }
 
 function isClosed({ date }: GameServer): boolean {
@@ -188,8 +190,8 @@ export default feature({
         const ready = Object.values(tasks).filter(task => isReady(player, task));
         return ready.map(({ id, award }) => ({ name: `melee ${id}`, rewards: shares(award) }));
     },
-    newDay(server, player) {
-        settle(server, player);
+    midnight: settle,
+    newDay(_, player) {
         Object.assign(meleeOf(player.role), { monsters: 0, players: 0, taken: [] });
         tellTaken(player);
     },

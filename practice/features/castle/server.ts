@@ -167,34 +167,34 @@ function takeSpoil(server: GameServer, player: Player, itemId: number): Share | 
 }
 
 /** Rewards the best donors of all sieges that are over, and whoever holds the castle for the first time. */
-function reward(server: GameServer, player: Player): void {
+function reward(server: GameServer): void {
     const siege = lastSiege(server.date);
-    const castle = castleOf(player.role);
-    const send = (title: string, content: string, items: string): void =>
-        server.mails.send(player, { title, sender: '王城守将', content, items });
-    for (const [date, own] of Object.entries(castle.gifts)) {
-        const ended = Number(date);
-        if (ended <= castle.rewarded || ended > siege) continue;
-        const place = everybody(server).filter(role => giftsOf(role, ended) > own).length;
-        const things = RANKS[place]?.map(item => `${item}#1`).join('&');
-        const day = new Date(ended);
-        const content = `您在${day.getMonth() + 1}月${day.getDate()}日攻城前的捐献中名列第${place + 1}。`;
-        if (things) send('王城捐献', content, things);
+    const winner = holder(server, siege);
+    for (const role of server.saves.roles()) {
+        const castle = castleOf(role);
+        const send = (title: string, content: string, items: string): void =>
+            server.mails.post(role.uid, { title, sender: '王城守将', content, items });
+        for (const [date, own] of Object.entries(castle.gifts)) {
+            const ended = Number(date);
+            if (ended <= castle.rewarded || ended > siege) continue;
+            const place = everybody(server).filter(other => giftsOf(other, ended) > own).length;
+            const things = RANKS[place]?.map(item => `${item}#1`).join('&');
+            const day = new Date(ended);
+            const content = `您在${day.getMonth() + 1}月${day.getDate()}日攻城前的捐献中名列第${place + 1}。`;
+            if (things) send('王城捐献', content, things);
+        }
+        castle.rewarded = siege;
+        if (castle.hasHeld || !winner || server.guilds.of(role) !== winner) continue;
+        castle.hasHeld = true;
+        send('首占王城', '恭贺贵行会占领王城！', FIRST);
     }
-    castle.rewarded = siege;
-    const guild = server.guilds.of(player.role);
-    if (castle.hasHeld || !guild || guild !== holder(server, siege)) return;
-    castle.hasHeld = true;
-    send('首占王城', '恭贺贵行会占领王城！', FIRST);
 }
 
-/** Whoever is in the game when a siege ends hears of it and is rewarded at once. */
+/** Everybody is rewarded as soon as a siege ends. */
 function awaitEnd(server: GameServer): void {
     server.clock.after(nextSiege(server.date) + LASTS - server.date, () => {
-        for (const player of server.players()) {
-            reward(server, player);
-            tellCastle(server, player);
-        }
+        reward(server);
+        for (const player of server.players()) tellCastle(server, player);
         awaitEnd(server);
     });
 }
@@ -204,7 +204,7 @@ export default feature({
     guildChanged: tellCastle, // the castle may go from the neighbours' guild that he joins to the next one
     binds: (server, guild) => (guild === presentHolder(server) ? '城主行会的成员在占领期间不能退出行会' : undefined),
     runs: { [CASTLE_FIGHT]: siegeKind(presentHolder) },
-    newDay: reward,
+    midnight: reward,
     gains(role) {
         const [, life] = GOALS.filter(([goal]) => goal <= castleOf(role).total).at(-1) ?? [];
         return life ? [[[LIFE, life]]] : [];

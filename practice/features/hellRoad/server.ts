@@ -1,5 +1,6 @@
 import { Long } from '#net/messages/Long';
 import { MONSTER } from '../../../content/tables/monsters';
+import { award } from '../../game/activities/award';
 import { feature } from '../../game/feature';
 import { isMonster } from '../../game/field/Monster';
 import type { Player } from '../../game/field/Player';
@@ -51,11 +52,10 @@ export default feature({
         const goals = rewards[BY_KILLS]?.map(({ id = 0, param = 0, reward }) => ({ id, needs: param, reward })) ?? [];
         return scores.due(server, player, 'kills', goals);
     },
-    newDay(server, player) {
-        const reached = scores.settle(server, player);
-        if (!reached) return;
+    midnight(server) {
         const prize = (kind: number, place: number) => shares(rewards[kind]?.[place - 1]?.reward);
-        server.instances.pay(player, [...prize(BY_SCORE, reached.score), ...prize(BY_PLACE, reached.kills)]);
+        for (const { role, score, kills } of scores.settle(server))
+            award(server, role, '地狱之路排名奖励', [...prize(BY_SCORE, score), ...prize(BY_PLACE, kills)]);
     },
     requests: {
         252001({ server, player }) {

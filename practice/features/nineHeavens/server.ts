@@ -1,5 +1,6 @@
 import { Long } from '#net/messages/Long';
 import { MONSTER } from '../../../content/tables/monsters';
+import { award } from '../../game/activities/award';
 import { feature } from '../../game/feature';
 import { isMonster } from '../../game/field/Monster';
 import type { Player } from '../../game/field/Player';
@@ -103,10 +104,11 @@ export default feature({
             goals.map(({ id = 0, param = 0, reward }) => ({ id, needs: param, reward })),
         );
     },
-    newDay(server, player) {
-        const place = scores.settle(server, player)?.kills ?? 0;
-        const prize = Object.values(heavens[BY_PLACE] ?? {}).find(({ param }) => param === place);
-        if (place) server.instances.pay(player, shares(prize?.reward));
+    midnight(server) {
+        for (const { role, kills } of scores.settle(server)) {
+            const prize = kills && Object.values(heavens[BY_PLACE] ?? {}).find(({ param }) => param === kills);
+            if (prize) award(server, role, '千里走单骑排名奖励', shares(prize.reward));
+        }
     },
     requests: {
         250001({ server, player }) {

@@ -24,13 +24,14 @@ interface Land {
     flags: Flags;
 }
 
-const WEEK = 7;
 const dayOf = (server: GameServer): number => dayNumber(server.date);
 
-/** Guild -> what it has reached on a day; kept for a week. */
+/** Day -> guild -> what it has reached, until that is paid. */
+const daysOf = ({ saves }: GameServer) =>
+    saves.shared<Record<number, Record<number, number>>>('occupation', () => ({}));
+
 function guildScores(server: GameServer, day = dayOf(server)): Record<number, number> {
-    const days = server.saves.shared<Record<number, Record<number, number>>>('occupation', () => ({}));
-    for (const old of Object.keys(days).map(Number)) if (old < dayOf(server) - WEEK) delete days[old];
+    const days = daysOf(server);
     days[day] ??= {};
     return days[day];
 }
@@ -110,17 +111,19 @@ export default feature({
             goals.map(({ id = 0, giftid }) => ({ id, needs: id, reward: giftid })),
         );
     },
-    newDay(server, player) {
-        const places = scores.settle(server, player);
-        if (!places) return;
-        const guild = server.guilds.of(player.role)?.id;
-        const place = standings(server, places.day).find(({ id }) => id !== 0 && id === guild)?.rank ?? 0;
-        const prizes = [
-            ['个人排名奖励。', rewards[BY_PLACE]?.[places.score]?.giftid],
-            ['行会排名奖励。', rewards[BY_GUILD]?.[place]?.giftid],
-        ] as const;
-        for (const [content, items] of prizes)
-            if (items) server.mails.send(player, { title: '跨服夺旗', sender: '系统', content, items });
+    midnight(server) {
+        for (const { role, day, score } of scores.settle(server)) {
+            const guild = server.guilds.of(role)?.id;
+            const place = standings(server, day).find(({ id }) => id !== 0 && id === guild)?.rank ?? 0;
+            const prizes = [
+                ['个人排名奖励。', rewards[BY_PLACE]?.[score]?.giftid],
+                ['行会排名奖励。', rewards[BY_GUILD]?.[place]?.giftid],
+            ] as const;
+            for (const [content, items] of prizes)
+                if (items) server.mails.post(role.uid, { title: '跨服夺旗', sender: '系统', content, items });
+        }
+        const days = daysOf(server);
+        for (const day of Object.keys(days).map(Number)) if (day < dayOf(server)) delete days[day];
     },
     requests: {
         218001({ server, player }, id) {

@@ -97,17 +97,19 @@ const famous = (server: GameServer, one: Standing) => ({
     simpleInfo: figure(server, one),
 });
 
-/** Sends what the place in each contest that is over has earned. */
-function pay(server: GameServer, player: Player): void {
-    const { paid } = rankedOf(player.role);
-    const day = dayOf(server, player);
-    for (const contest of CONTESTS) {
-        if (day <= contest.to || paid.includes(contest.id)) continue;
-        paid.push(contest.id);
-        const own = standings(server, player.role, contest).find(({ uid }) => uid === player.role.uid);
+/** Sends everybody what his place in each contest that is over has earned. */
+function pay(server: GameServer): void {
+    const ended = server.saves.roles().flatMap(role => {
+        const { day } = calendar(role, server.date);
+        const { paid } = rankedOf(role);
+        return CONTESTS.filter(({ id, to }) => day > to && !paid.includes(id)).map(contest => ({ role, contest }));
+    });
+    for (const { role, contest } of ended) {
+        rankedOf(role).paid.push(contest.id);
+        const own = standings(server, role, contest).find(({ uid }) => uid === role.uid);
         const band = own && bandsOf(contest).find(({ start, end }) => start <= own.rank && own.rank <= end);
         if (!band) continue;
-        server.mails.send(player, {
+        server.mails.post(role.uid, {
             title: `${contest.name}排名奖励`,
             sender: '系统',
             content: `恭喜你在${contest.name}中获得第${own.rank}名，请查收奖励。`,
@@ -127,9 +129,9 @@ export default feature({
             fetched: () => void rankedOf(player.role).steps.push(id),
         }));
     },
-    newDay(server, player) {
-        delete player.role.activities.taken[DAILY];
-        pay(server, player);
+    midnight: pay,
+    newDay(_, { role }) {
+        delete role.activities.taken[DAILY];
     },
     did(server, player, deed, what, times) {
         if (deed === 'spendToday' && what === TALISMANS) count(server, player, 'spent', times);

@@ -21,6 +21,7 @@ const [A_MINUTE, A_DAY] = [60_000, 86_400_000];
 export class Activities {
     constructor(private readonly server: GameServer) {
         const look = (): void => {
+            this.beginWorldDay();
             for (const player of server.players()) if (this.beginDay(player)) this.greetDay(player);
         };
         // on the minute, so that nothing that is done after midnight counts for the old day
@@ -125,11 +126,21 @@ export class Activities {
             if (activity.does === 'level') this.tellProgress(player, activity, from);
     }
 
+    /** What has ended is ranked and paid while all roles are as they were at midnight. */
+    private beginWorldDay(): void {
+        const world = this.server.saves.shared('day', () => ({ last: 0 }));
+        const today = dayNumber(this.server.date);
+        if (world.last === today) return;
+        world.last = today;
+        for (const one of features()) one.midnight?.(this.server);
+    }
+
     /** The role's first moment on a new day; false: it was here today. */
     private beginDay(player: Player): boolean {
         const { role, session } = player;
         const today = dayNumber(this.server.date);
         const { activities } = role;
+        this.beginWorldDay();
         if (activities.day === today) return false;
         const noon = new Date(this.server.date).setHours(12);
         const due = dueTo(serverAt(this.server, noon - A_DAY * (today - activities.day)), player);

@@ -11,6 +11,8 @@ interface DayScore {
     kills: number;
     /** Rewards for kills that were taken. */
     taken: number[];
+    /** Its places were told. */
+    isPaid?: boolean;
 }
 
 interface Goal {
@@ -18,6 +20,16 @@ interface Goal {
     readonly needs: number;
     readonly reward: string | undefined;
 }
+
+/** A past day of somebody, and his places on it; 0: none. */
+export interface Outcome {
+    readonly role: Role;
+    readonly day: number;
+    readonly score: number;
+    readonly kills: number;
+}
+
+const WEEK = 7;
 
 interface Place {
     readonly ranking: number;
@@ -37,9 +49,13 @@ export class EventScores {
 
     today(server: GameServer, role: Role): DayScore {
         const days = this.daysOf(role);
-        const day = dayNumber(server.date);
-        days[day] ??= { score: 0, kills: 0, taken: [] };
-        return days[day];
+        const today = dayNumber(server.date);
+        const known = days[today];
+        if (known) return known;
+        for (const day of Object.keys(days).map(Number)) if (day < today - WEEK) delete days[day];
+        const fresh = { score: 0, kills: 0, taken: [] };
+        days[today] = fresh;
+        return fresh;
     }
 
     /** Rewards that the role has reached on the server's day and not taken. */
@@ -60,20 +76,21 @@ export class EventScores {
             .map((place, at) => ({ ...place, ranking: at + 1 }));
     }
 
-    /** On a new day: the places that the player reached on the last one on which he took part, and that day; told once. */
-    settle(server: GameServer, { role }: Player): { day: number; score: number; kills: number } | undefined {
-        const days = this.daysOf(role);
+    /** At midnight: what everybody has reached on the days that are over; told once. */
+    settle(server: GameServer): Outcome[] {
         const today = dayNumber(server.date);
-        const past = Object.keys(days)
-            .map(Number)
-            .filter(day => day < today && !('isPaid' in (days[day] ?? {})));
-        const last = Math.max(...past);
-        if (!past.length) return undefined;
-        const placeBy = (by: 'score' | 'kills'): number =>
-            this.ranked(server, by, last).find(({ uid }) => uid === role.uid)?.ranking ?? 0;
-        const places = { day: last, score: placeBy('score'), kills: placeBy('kills') };
-        for (const day of past) Object.assign(days[day] ?? {}, { isPaid: true });
-        for (const day of Object.keys(days).map(Number)) if (day < today - 7) delete days[day];
-        return places;
+        const past = server.saves.roles().flatMap(role =>
+            Object.entries(this.daysOf(role)).flatMap(([key, own]) => {
+                const day = Number(key);
+                return day < today && !own.isPaid ? { role, own, day } : [];
+            }),
+        );
+        const outcomes = past.map(({ role, day }): Outcome => {
+            const placeBy = (by: 'score' | 'kills'): number =>
+                this.ranked(server, by, day).find(({ uid }) => uid === role.uid)?.ranking ?? 0;
+            return { role, day, score: placeBy('score'), kills: placeBy('kills') };
+        });
+        for (const { own } of past) own.isPaid = true;
+        return outcomes;
     }
 }
