@@ -31,7 +31,8 @@ import {
 } from './content';
 
 type Battle = NonNullable<In<126042>[number]>;
-type Place = NonNullable<In<126025>['rankBean'][number]>;
+/** `uid`: 0 for those who are never met. */
+type Standing = NonNullable<In<126025>['rankBean'][number]> & { uid: number };
 
 const [LADDER_MATCH, OPEN, WON] = [1, 1, 1];
 const BATTLES_A_DAY = 3;
@@ -49,7 +50,6 @@ const ladderOf = kept('ladder', () => ({
     stars: 0,
     wins: 0,
     battles: 0,
-    month: -1,
     /** Today: battles left, how many were added (those of other days that were not fought, too), victories, and chests that were taken. */
     left: BATTLES_A_DAY,
     bought: 0,
@@ -62,7 +62,7 @@ const ladderOf = kept('ladder', () => ({
 }));
 
 /** Those whom nobody has passed yet. */
-const RIVALS: readonly Place[] = [
+const RIVALS: readonly Standing[] = [
     ['玄甲·高览', 6, 3],
     ['赤羽·邢道荣', 6, 1],
     ['白马·严纲', 5, 4],
@@ -72,26 +72,37 @@ const RIVALS: readonly Place[] = [
     ['白马·单经', 3, 3],
     ['青锋·成宜', 3, 1],
     ['赤羽·刘贤', 2, 2],
-].map(([roleName, dan, star]) => ({ rank: 0, roleName: String(roleName), dan: Number(dan), star: Number(star) }));
+].map(([roleName, dan, star]) => ({
+    uid: 0,
+    rank: 0,
+    roleName: String(roleName),
+    dan: Number(dan),
+    star: Number(star),
+}));
 
 const matchings = new WeakMap<GameServer, Matching>();
 /** Run -> all who were seated when it began. */
 const rosters = new WeakMap<Run, readonly Seat[]>();
 
-function ranking(role: Role): { places: Place[]; own: number } {
-    const { dan, stars, battles } = ladderOf(role);
-    const own = { rank: 0, roleName: role.name, dan, star: stars };
-    const places = [...(battles ? [own] : []), ...RIVALS]
+/** All who have fought this season among those, the best first. */
+function ranking({ saves }: GameServer): Standing[] {
+    const players = saves.roles().flatMap(role => {
+        const { dan, stars: star, battles } = ladderOf(role);
+        return battles ? { uid: role.uid, rank: 0, roleName: role.name, dan, star } : [];
+    });
+    return [...players, ...RIVALS]
         .sort((a, b) => b.dan - a.dan || b.star - a.star)
-        .map((place, at) => Object.assign(place, { rank: at + 1 }));
-    return { places, own: own.rank };
+        .map((place, at) => ({ ...place, rank: at + 1 }));
 }
+
+/** 0: the role has not fought yet. */
+const rankOf = (ranked: readonly Standing[], { uid }: Role): number => ranked.find(one => one.uid === uid)?.rank ?? 0;
 
 function tellRecord(server: GameServer, player: Player): void {
     const { role, session } = player;
     const { dan, stars, wins, battles, left, bought, todayWins, chests } = ladderOf(role);
     const { name: roleName, career: job, sex } = role;
-    const rank = ranking(role).own;
+    const rank = rankOf(ranking(server), role);
     session.send(126018, {
         leftCount: left,
         leftBuyCount: MOST_BOUGHT - bought,
@@ -173,20 +184,23 @@ function whyNot(server: GameServer, { role, field, hp }: Player): string | undef
     return ladderOf(role).left > 0 ? undefined : '今日次数已用完';
 }
 
-/** A new month is a new season: the old one pays by letter, and everybody begins one rank lower. */
-function beginSeason(server: GameServer, player: Player): void {
-    const ladder = ladderOf(player.role);
+/** A new month is a new season: the old one pays by letter, and all who have fought in it begin one rank lower. */
+function beginSeason(server: GameServer): void {
     const month = periodNumber(server.date, 'month');
-    if (ladder.month === month) return;
-    if (ladder.month >= 0 && ladder.battles) {
-        const { own } = ranking(player.role);
+    const season = server.saves.shared('ladder', () => ({ month }));
+    if (season.month === month) return;
+    season.month = month;
+    const ranked = ranking(server);
+    for (const role of server.saves.roles()) {
+        const ladder = ladderOf(role);
+        const own = rankOf(ranked, role);
+        if (!own) continue;
         const { name, seasonReward } = dans[ladder.dan] ?? {};
         const content = `上赛季段位：${name}，排名第${own}，奖励请查收。`;
         const items = [seasonReward, places[own]?.item].filter(Boolean).join('&');
-        server.mails.send(player, { title: '天梯赛季奖励', sender: '系统', content, items });
+        server.mails.post(role.uid, { title: '天梯赛季奖励', sender: '系统', content, items });
+        Object.assign(ladder, { dan: Math.max(1, ladder.dan - 1), stars: 0, wins: 0, battles: 0 });
     }
-    if (ladder.month >= 0) Object.assign(ladder, { dan: Math.max(1, ladder.dan - 1), stars: 0, wins: 0, battles: 0 });
-    ladder.month = month;
 }
 
 /** Battles of three against three, for which opponents are looked for. */
@@ -225,8 +239,8 @@ export default feature({
             chests.includes(at + 1) ? [] : { name: `ladder chest ${at}`, rewards: [{ itemId: item, count }] },
         );
     },
+    midnight: beginSeason,
     newDay(server, player) {
-        beginSeason(server, player);
         const ladder = ladderOf(player.role);
         const bought = unusedOf(ladder.bought, ladder.left);
         Object.assign(ladder, { left: BATTLES_A_DAY + bought, bought, todayWins: 0, chests: [] });
@@ -337,11 +351,12 @@ export default feature({
         126017({ server, player }) {
             if (player) tellRecord(server, player);
         },
-        126024({ player }) {
+        126024({ server, player }) {
             if (!player) return;
-            const { places, own } = ranking(player.role);
+            const rankBean = ranking(server);
             const { dan, stars } = ladderOf(player.role);
-            player.session.send(126025, { selfRank: own, selfDan: dan, selfStar: stars, rankBean: places });
+            const selfRank = rankOf(rankBean, player.role);
+            player.session.send(126025, { selfRank, selfDan: dan, selfStar: stars, rankBean });
         },
         126041({ player }) {
             if (player) player.session.send(126042, ladderOf(player.role).history);
