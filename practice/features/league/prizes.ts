@@ -1,5 +1,4 @@
 import { tables } from '../../../content/tables/tables';
-import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import type { GuildRecord } from '../../game/guilds/records';
 import { battlesOf, FATE } from './bracket';
@@ -21,15 +20,16 @@ function placeOf({ guilds }: GameServer, { id }: GuildRecord, date: number): num
     return last.winner?.id === id ? PLACE.four : PLACE.eight;
 }
 
-/** Once a season is over, all who have fought for the player's guild find in a letter what its place brings. */
-export function payPrizes(server: GameServer, player: Player): void {
-    const guild = server.guilds.of(player.role);
-    const entry = guild?.league;
-    if (!guild || !entry?.members.length || entry.isPaid) return;
-    const end = endOf(entry.season);
-    if (server.date < end) return;
-    const { desc = '', show: items = '' } = tables.dfreward?.[placeOf(server, guild, end)] ?? {};
-    const content = `贵行会在本赛季巅峰联赛中的名次：${desc}。`;
-    for (const uid of entry.members) server.mails.post(uid, { title: '巅峰联赛', sender: '联赛使者', content, items });
-    entry.isPaid = true;
+/** Once a season is over, all who have fought for a guild of players find in a letter what its place brings. */
+export function payPrizes(server: GameServer): void {
+    for (const guild of server.guilds.all) {
+        const { league: entry } = guild;
+        const end = endOf(entry?.season ?? 0);
+        if (!entry?.members.length || entry.isPaid || server.date < end) continue;
+        const { desc = '', show: items = '' } = tables.dfreward?.[placeOf(server, guild, end)] ?? {};
+        const content = `贵行会在本赛季巅峰联赛中的名次：${desc}。`;
+        for (const uid of entry.members)
+            server.mails.post(uid, { title: '巅峰联赛', sender: '联赛使者', content, items });
+        entry.isPaid = true;
+    }
 }

@@ -1,5 +1,6 @@
 import type { Answer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
+import { award } from '../../game/activities/award';
 import { feature } from '../../game/feature';
 import { distance } from '../../game/field/Grid';
 import type { Player } from '../../game/field/Player';
@@ -7,6 +8,7 @@ import type { GameServer } from '../../game/GameServer';
 import { type LeagueEntry, POST } from '../../game/guilds/records';
 import { EAST, WEST } from '../../game/instances/camps';
 import type { Run } from '../../game/instances/Run';
+import type { Role } from '../../game/Role';
 import { kept } from '../../game/role/kept';
 import { AUDITION } from '../occupation/content';
 import { auditionKind, joinMates, whyNoAudition } from './audition';
@@ -43,9 +45,27 @@ const thisSeason = (server: GameServer, player: Player) => {
     const life = lifeOf(player.role);
     const season = seasonOf(server);
     if (life.season === season) return life;
-    settle(server, player);
     return Object.assign(life, { season, given: 0, wins: 0, bets: [], isRewarded: false });
 };
+
+/** Everybody who has given or guessed in a season, among those who are never met; the best first. */
+function ranked(
+    { saves }: GameServer,
+    season: number,
+    countOf: (life: ReturnType<typeof lifeOf>) => number,
+    others: typeof GIVERS | typeof GUESSERS,
+) {
+    const players = saves.roles().flatMap(role => {
+        const life = lifeOf(role);
+        const count = life.season === season ? countOf(life) : 0;
+        return count ? { uid: role.uid, roleName: role.name, count, bets: life.bets.length } : [];
+    });
+    return [...players, ...others.map(([roleName, count], at) => ({ uid: at + 1, roleName, count, bets: count }))]
+        .sort((a, b) => b.count - a.count)
+        .map((one, at) => ({ ...one, rank: at + 1 }));
+}
+
+const donorsOf = (server: GameServer, season: number) => ranked(server, season, ({ given }) => given, GIVERS);
 
 /** Run -> the bout that is fought in it. */
 const bouts = new WeakMap<Run, { stage: number; own: Entrant; other: Entrant }>();
@@ -124,33 +144,42 @@ function tellPromoted(server: GameServer, { session }: Player): void {
     session.send(281011, isKnown ? battlesOf(server).guilds.map(({ entrant, fate }) => bean(entrant, fate)) : []);
 }
 
-/** Pays for bets on battles that are over, and the best donors of a season that is, also when the next one has begun. */
-function settle(server: GameServer, player: Player): void {
-    const life = lifeOf(player.role);
-    const end = endOf(life.season);
+/** Pays for bets on battles that are over. */
+function payBets(server: GameServer, role: Role): void {
+    const life = lifeOf(role);
     const bets = life.bets.filter(({ result }) => !result);
-    const { battles } = battlesOf({ guilds: server.guilds, date: Math.min(server.date, end) });
+    if (!bets.length) return;
+    const { battles } = battlesOf({ guilds: server.guilds, date: Math.min(server.date, endOf(life.season)) });
     for (const bet of bets) {
         const winner = battles.find(({ id }) => id === bet.battle)?.winner;
         if (!winner) continue;
         bet.result = winner.id === bet.guild ? 1 : 2;
         if (bet.result !== 1) continue;
         life.wins++;
-        server.instances.pay(player, [{ itemId: BET_COIN, count: PRIZE }]);
+        award(server, role, '联赛竞猜', [{ itemId: BET_COIN, count: PRIZE }]);
     }
-    if (life.given && !life.isRewarded && server.date >= end) {
+}
+
+/** Pays the best donors of a season that is over. */
+function payDonors(server: GameServer): void {
+    const due = server.saves.roles().filter(role => {
+        const { season, given, isRewarded } = lifeOf(role);
+        return given && !isRewarded && server.date >= endOf(season);
+    });
+    for (const role of due) {
+        const life = lifeOf(role);
         life.isRewarded = true;
-        const place = 1 + GIVERS.filter(([, count]) => count > life.given).length;
+        const place = donorsOf(server, life.season).find(({ uid }) => uid === role.uid)?.rank ?? 0;
         const content = `您在本赛季的联赛捐献中名列第${place}。`;
         const items = donors[place]?.reward ?? '';
-        server.mails.send(player, { title: '联赛捐献', sender: '联赛使者', content, items });
+        server.mails.post(role.uid, { title: '联赛捐献', sender: '联赛使者', content, items });
     }
 }
 
 /** Bets on battles that are over are paid first. */
 function tellBets(server: GameServer, player: Player): void {
     const life = thisSeason(server, player);
-    settle(server, player);
+    payBets(server, player.role);
     player.session.send(281015, {
         infos: life.bets.map(({ battle, guild, name: unionName, result, time }) => ({
             battleId: long(battle),
@@ -177,20 +206,22 @@ function bet(server: GameServer, player: Player, battleId: number, guildId: numb
     tellBets(server, player);
 }
 
-/** The given, the best first, with their places. */
-const ranked = <T extends { count: number }>(all: readonly T[]) =>
-    [...all].sort((a, b) => b.count - a.count).map((one, at) => ({ ...one, rank: at + 1 }));
+/** A tenth of what players give goes into the pool. */
+function tellPool(server: GameServer, { session }: Player): void {
+    const lives = server.saves.roles().map(lifeOf);
+    const given = lives.reduce((sum, life) => sum + (life.season === seasonOf(server) ? life.given : 0), 0);
+    session.send(281024, POOL + Math.floor(given / 10));
+}
 
 function tellDonations(server: GameServer, player: Player): void {
-    const { given } = thisSeason(server, player);
-    const own = given ? [{ roleId: long(player.lid), roleName: player.name, count: given }] : [];
-    const others = GIVERS.map(([roleName, count], at) => ({ roleId: long(at + 1), roleName, count }));
+    const { given, season } = thisSeason(server, player);
+    const all = donorsOf(server, season);
     player.session.send(281022, {
-        infos: ranked([...own, ...others]).map(({ count: totalCount, ...one }) => ({ ...one, host: 1001, totalCount })),
-        serverTotalCount: given + GIVERS.reduce((sum, [, count]) => sum + count, 0),
+        infos: all.map(({ uid, count: totalCount, ...one }) => ({ ...one, roleId: long(uid), host: 1001, totalCount })),
+        serverTotalCount: all.reduce((sum, { count }) => sum + count, 0),
         totalCount: given,
     });
-    player.session.send(281024, POOL + Math.floor(given / 10));
+    tellPool(server, player);
 }
 
 /** What a guild's leader does for its entry; the others only look. */
@@ -285,9 +316,10 @@ export default feature({
         },
     },
     welcome: (server, player) => tellEntry(server, player),
-    newDay(server, player) {
-        payPrizes(server, player);
-        settle(server, player);
+    midnight(server) {
+        payPrizes(server);
+        for (const role of server.saves.roles()) payBets(server, role);
+        payDonors(server);
     },
     guildChanged: (server, player) => tellEntry(server, player),
     requests: {
@@ -367,15 +399,15 @@ export default feature({
         },
         281017({ server, player }) {
             if (!player) return;
-            const { wins, bets } = thisSeason(server, player);
-            const own = wins ? [{ roleId: long(player.lid), roleName: player.name, count: wins }] : [];
-            const others = GUESSERS.map(([roleName, count], at) => ({ roleId: long(at + 1), roleName, count }));
-            const places: Answer<281018> = ranked([...own, ...others]).map(({ count, ...one }) => ({
-                ...one,
-                host: 1001,
-                successCount: count,
-                totalCount: Math.max(count, bets.length),
-            }));
+            const places: Answer<281018> = ranked(server, seasonOf(server), ({ wins }) => wins, GUESSERS).map(
+                ({ uid, count: successCount, bets: totalCount, ...one }) => ({
+                    ...one,
+                    roleId: long(uid),
+                    host: 1001,
+                    successCount,
+                    totalCount,
+                }),
+            );
             player.session.send(281018, places);
         },
         281019({ server, player }, battle, guild) {
@@ -392,7 +424,7 @@ export default feature({
             if (player) tellDonations(server, player);
         },
         281023({ server, player }) {
-            if (player) player.session.send(281024, POOL + Math.floor(thisSeason(server, player).given / 10));
+            if (player) tellPool(server, player);
         },
     },
 });

@@ -97,10 +97,11 @@ const OWNED: readonly Owned[] = [
         get(client) {
             const season = seasonOf(client.server);
             const final = battlesOf({ guilds: client.server.guilds, date: endOf(season) }).battles.at(-1);
+            client.ask(281016);
             const bet = { battle: final?.id, guild: final?.winner?.id, name: '', result: 0, time: 0 };
             keep(client, 'league', { season, bets: [bet] });
         },
-        has: ({ player }) => player.bag.total(BET_COIN) === 2,
+        has: client => client.player.bag.total(BET_COIN) + letters(client, BET_COIN) === 2,
     },
     {
         what: 'gifts to the castle',
@@ -111,7 +112,10 @@ const OWNED: readonly Owned[] = [
     },
     {
         what: 'gifts to the league',
-        get: client => keep(client, 'league', { season: seasonOf(client.server), given: 7000 }),
+        get(client) {
+            client.ask(281021);
+            keep(client, 'league', { given: 7000 });
+        },
         comes: [BOUND_TALISMANS, 180],
     },
     {
