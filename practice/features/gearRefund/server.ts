@@ -20,15 +20,18 @@ export default feature({
         boughtOf(player.role)[pack.id] = { day: dayNumber(server.date), paid: 0 };
         tell(player);
     },
-    newDay(server, player) {
-        const bought = boughtOf(player.role);
-        for (const { id, name, yuan } of packs) {
-            const one = bought[id];
-            if (!one || one.paid >= REFUND.times || dayNumber(server.date) - one.day > REFUND.days) continue;
-            one.paid++;
-            const part = Math.round((yuan * REFUND.rate * REFUND.percent) / 100 / REFUND.times);
-            const content = `您购买的${name}今日返还灵符，请查收。`;
-            server.mails.send(player, { title: '灵符返还', sender: '系统', content, items: `${TALISMANS}#${part}` });
-        }
+    midnight(server) {
+        const today = dayNumber(server.date);
+        for (const role of server.saves.roles())
+            for (const { id, name, yuan } of packs) {
+                const bought = boughtOf(role)[id];
+                const parts = bought ? Math.min(REFUND.times, today - bought.day) - bought.paid : 0;
+                if (!bought || parts <= 0) continue;
+                bought.paid += parts; // more than one if the world stood still
+                const part = Math.round((yuan * REFUND.rate * REFUND.percent) / 100 / REFUND.times);
+                const content = `您购买的${name}今日返还灵符，请查收。`;
+                const items = `${TALISMANS}#${part * parts}`;
+                server.mails.post(role.uid, { title: '灵符返还', sender: '系统', content, items });
+            }
     },
 });
