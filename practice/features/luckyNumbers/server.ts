@@ -93,8 +93,8 @@ function payOut(server: GameServer, player: Player): void {
             send(server, player, '天选夺宝', `恭喜您获得${'一二三'[prize]}等奖！`, PRIZES[prize]?.reward);
         const lucky = (held.digits[draw] ?? []).filter(digit => digit === luckyDigit(draw));
         const day = calendar(role, server.date).day - (today(server) - draw);
-        for (const digit of lucky)
-            send(server, player, '幸运多魁', `您的数字${digit}中得幸运大奖！`, luckyRewards[day - 1]);
+        const reward = luckyRewards[day - 1] ?? luckyRewards.at(-1); // the last evening's numbers are drawn the day after
+        for (const digit of lucky) send(server, player, '幸运多魁', `您的数字${digit}中得幸运大奖！`, reward);
     }
 }
 
