@@ -26,7 +26,7 @@ export interface Task {
     show: string;
 }
 
-/** Activity -> stage -> its tasks, each for one day since the server's opening. */
+/** Activity -> stage -> its tasks, each for one more day on which enough was recharged. */
 export const tasks: Readonly<Record<number, Readonly<Record<number, readonly Task[]>>>> = Object.fromEntries(
     Object.entries(stages).map(([activity, { yuan, days }]) => {
         let day = 0;

@@ -30,4 +30,8 @@ it('pays each day on which enough was recharged, and the gifts of today', () => 
     expect(gifts()).toEqual([1, 0, 0, 0, 0, 0]);
     client.ask(4240, SECOND_DAY, MILLION);
     expect(client.last(7002)).toBe('尚未达成领取条件');
+    server.clock.startedAt += A_DAY; // it asks for a second day, not for the one after the first
+    client.pay(THIRTY_YUAN);
+    client.ask(4240, SECOND_DAY, MILLION);
+    expect(client.last(4241).alreadyRewardList).toEqual([FIRST_DAY, SECOND_DAY]);
 });

@@ -1,10 +1,11 @@
 import { calendar, dayNumber } from '../../game/activities/calendar';
+import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { dayGifts, tasks } from './content';
+import { dayGifts, type Task, tasks } from './content';
 
 const CENTS = 100;
 const State = { open: 0, ready: 1, taken: 2 } as const;
@@ -19,16 +20,27 @@ const stateOf = kept('rechargeDays', () => ({
 const activities = Object.keys(tasks).map(Number);
 const stagesOf = (activity: number) => Object.entries(tasks[activity] ?? {});
 
-function tell({ role, session }: Player, activityId: number): void {
-    const { days, taken } = stateOf(role);
+const tasksOf = (activity: number): Task[] => stagesOf(activity).flatMap(([, stage]) => stage);
+
+/** What was recharged on each day of an activity that counts: it asks for so many of them, whichever they are. */
+function daysOf({ role }: Player, activity: number): number[] {
+    const all = tasksOf(activity);
+    const least = all[0]?.money ?? 0;
+    return Object.entries(stateOf(role).days).flatMap(([day, yuan]) =>
+        Number(day) <= all.length && yuan >= least ? yuan : [],
+    );
+}
+
+function tell(player: Player, activityId: number): void {
+    const { taken } = stateOf(player.role);
     const stages = stagesOf(activityId);
     const current =
         stages.find(([, stage]) => stage.some(({ id }) => !taken.includes(id))) ?? stages[stages.length - 1];
-    session.send(4241, {
+    player.session.send(4241, {
         activityId,
         type: Number(current?.[0] ?? 1),
-        alreadyRewardList: stages.flatMap(([, stage]) => stage.map(({ id }) => id)).filter(id => taken.includes(id)),
-        bean: Object.entries(days).map(([key, yuan]) => ({ key, value: String(yuan) })),
+        alreadyRewardList: tasksOf(activityId).flatMap(({ id }) => (taken.includes(id) ? id : [])),
+        bean: daysOf(player, activityId).map((yuan, at) => ({ key: String(at + 1), value: String(yuan) })),
     });
 }
 
@@ -45,10 +57,16 @@ export default feature({
     },
     dayGifts: (server, player) =>
         dayGifts.map(gift => ({ cfgId: gift.id, sequence: gift.sequence, state: giftState(server, player, gift) })),
-    due: (server, player) =>
-        dayGifts
+    due: (server, player) => [
+        ...dayGifts
             .filter(gift => gift.money && giftState(server, player, gift) === State.ready)
             .map(({ id, reward }) => ({ name: `day gift ${id}`, rewards: shares(reward) })),
+        ...activities.flatMap(activity => {
+            const all = tasksOf(activity).map(({ id, rate: reward }) => ({ id, reward }));
+            const reached = all.slice(0, daysOf(player, activity).length);
+            return stepsDue('recharge days', stateOf(player.role).taken, reached, all.length);
+        }),
+    ],
     newDay(server, player) {
         stateOf(player.role).gifts = [];
         server.payments.tellToday(player);
@@ -64,12 +82,10 @@ export default feature({
             if (player?.session.understands(activities.includes(activity))) tell(player, activity);
         },
         4240({ server, player }, wanted, activity) {
-            const task = stagesOf(activity)
-                .flatMap(([, stage]) => stage)
-                .find(({ id }) => id === wanted);
+            const task = tasksOf(activity).find(({ id }) => id === wanted);
             if (!player?.session.understands(task !== undefined) || !task) return;
-            const { days, taken } = stateOf(player.role);
-            if ((days[task.day2] ?? 0) < task.money) return player.session.refuse('尚未达成领取条件');
+            const { taken } = stateOf(player.role);
+            if (daysOf(player, activity).length < task.day2) return player.session.refuse('尚未达成领取条件');
             if (taken.includes(wanted)) return player.session.refuse('奖励已经领取');
             if (!server.activities.give(player, shares(task.rate))) return;
             taken.push(wanted);
