@@ -1,4 +1,5 @@
 import { calendar, dayNumber } from './activities/calendar';
+import { postLapsed } from './activities/unfetched';
 import type { Product, Share } from './data';
 import { features } from './features';
 import type { Player } from './field/Player';
@@ -56,8 +57,10 @@ export class Payments {
             delete this.orders[orderId];
             const product = this.server.data.product(id);
             if (!product) continue;
-            const isOwned = this.isOwned(player, id); // two orders were open
-            this.deliver(player, isOwned ? { ...product, goods: talismansFor(product) } : product, product.price);
+            const isLate = this.isOver(player, product);
+            const isVain = this.isOwned(player, id) || (isLate && this.isPass(product)); // two orders were open, or one too long
+            this.deliver(player, isVain ? { ...product, goods: talismansFor(product) } : product, product.price);
+            if (isLate && !isVain) this.postEarned(player);
             player.session.send(39007, undefined);
         }
     }
@@ -155,10 +158,25 @@ export class Payments {
         return this.server.funds.owns(player, id) || features().some(one => one.owns?.(player, id));
     }
 
+    private isOver({ role }: Player, { until }: Product): boolean {
+        return calendar(role, this.server.date).day > until;
+    }
+
+    /** What a product has earned in its activity, if that is over by now. */
+    private postEarned(player: Player): void {
+        const due = features().flatMap(one => one.due?.(this.server, player) ?? []);
+        postLapsed(this.server, player, due);
+    }
+
+    /** Whether all that it brings is what its activity pays while it runs; funds pay longer. */
+    private isPass({ id, goods }: Product): boolean {
+        return !goods.some(({ count }) => count) && !this.server.data.fundOf(id);
+    }
+
     private saleable(player: Player, id: number): Product | undefined {
         const product = this.server.data.product(id);
         if (!product || !this.server.mystery.allows(player, id)) player.session.refuse('该商品已下架');
-        else if (calendar(player.role, this.server.date).day > product.until) player.session.refuse('活动已结束');
+        else if (this.isOver(player, product)) player.session.refuse('活动已结束');
         else if (product.most && this.countOf(player, product) >= product.most) player.session.refuse('已达到购买上限');
         else if (this.isOwned(player, id)) player.session.refuse('您已购买，无需重复购买');
         else return product;
@@ -200,7 +218,7 @@ export class Payments {
     }
 }
 
-/** What somebody gets for his money who has the product already. */
+/** What somebody gets for his money whom the product itself brings nothing. */
 const talismansFor = ({ price }: Product): Share[] => [{ itemId: TALISMANS, count: WORTH * price }];
 
 /** The first one of a size brings more. */

@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { Clock } from '#platform/clock';
+import { tables } from '../../content/tables/tables';
 import { takeOrder } from '../web/cashier';
 import { Client } from './testing/Client';
 import { openWorld } from './testing/openWorld';
@@ -118,4 +120,29 @@ it.each([
     });
     expect(talismans).toEqual([0, 10 * (server.data.product(product)?.price ?? 0)]);
     expect(client.ask(44009, product).at(-1)).toEqual({ id: 7002, data: '您已购买，无需重复购买' });
+});
+
+it('brings something for whatever is ordered on the last evening of its sale, and paid for after midnight', () => {
+    const [DAY, MINUTE] = [86_400_000, 60_000];
+    const { data } = openWorld();
+    const products = Object.keys(tables.recharge).flatMap(id => data.product(Number(id)) ?? []);
+    const lost: number[] = [];
+    for (const until of new Set(products.map(product => product.until).filter(Number.isFinite))) {
+        const server = openWorld({ clock: new Clock(new Date(2023, 10, 6, 23, 50).getTime()) });
+        new Client(server).enter('tester1').leave();
+        server.clock.startedAt += (until - 1) * DAY;
+        const client = new Client(server).enter('tester1');
+        const { bag, coins, mails } = client.player.role;
+        const orders = products
+            .filter(product => product.until === until && !data.fundOf(product.id)) // funds pay later
+            .map(({ id }) => ({ id, order: client.ask(44009, id) && client.last(44010).order_id }));
+        server.clock.advance(15 * MINUTE);
+        for (const { id, order } of orders) {
+            const held = (): string => JSON.stringify([bag, coins, mails?.length]);
+            const before = held();
+            server.payments.paid(order);
+            if (held() === before) lost.push(id);
+        }
+    }
+    expect(lost).toEqual([]);
 });
