@@ -38,22 +38,24 @@ export const caps = table('yuanBaoDuiHuan', {
     2: { condition: '8', yuanbaomax: 500 },
 });
 
+/** So many of a server are rewarded for each piece. */
+export const FINDERS = 3;
 /** Gear whose first drop is rewarded, from the usual to the rare. */
 const GEAR = [101110, 102111, 104030, 105030, 106030, 107030, 101130, 108030];
-const drops = (activityId: number, first: number, worth: number) =>
+const drops = (activityId: number, first: number, worth: number, count: number) =>
     Object.fromEntries(
         GEAR.map((piece, at) => {
             const id = first + at;
             const reward = `${ITEM.boundLingfu}#${worth * (at + 1)}`;
-            return [id, { id, activityId, equipId: String(piece), condition: '1', reward, count: 1 }];
+            return [id, { id, activityId, equipId: String(piece), condition: '1', reward, count }];
         }),
     );
 export const dropRows = table('huishouQuanFu', {
-    ...drops(ACTIVITY.all, 41901, 50),
-    ...drops(ACTIVITY.own, 45501, 10),
+    ...drops(ACTIVITY.all, 41901, 50, FINDERS),
+    ...drops(ACTIVITY.own, 45501, 10, 1),
 });
 
-/** Of a server: who finds something first is rewarded. */
+/** How long the first finders of a server are rewarded. */
 export const FIRST_DAYS = 30;
 const ALWAYS = { timeType: 1, startTime: 1, overTime: 9999, showStartTime: 1, showOverTime: 9999 };
 const treasure = ([name, icon, quality]: (typeof FOUND)[number]) => ({
@@ -93,7 +95,7 @@ export default content(() => ({
                 ...ALWAYS,
                 overTime: FIRST_DAYS,
                 showOverTime: FIRST_DAYS,
-                description: '首个获得下列装备的豪杰，可领取奖励。',
+                description: '最先获得下列装备的三位豪杰，可领取奖励。',
             },
             [ACTIVITY.own]: { id: ACTIVITY.own, name: '个人首爆', ...ALWAYS },
         },

@@ -7,7 +7,7 @@ import type { GameServer } from '../../game/GameServer';
 import { REASON } from '../../game/role/Bag';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { ACTIVITY, caps, dropRows, FIRST, FIRST_DAYS, POINTS, SECOND, TREASURES, taken } from './content';
+import { ACTIVITY, caps, dropRows, FINDERS, FIRST, FIRST_DAYS, POINTS, SECOND, TREASURES, taken } from './content';
 
 const STATE = { ready: 1, claimed: 2 } as const;
 /** One enemy in so many leaves a treasure, and each further treasure is so much rarer. */
@@ -46,16 +46,25 @@ const tellDrops = ({ role, session }: Player): void =>
 /** The row that pays for finding the same oneself. */
 const ownOf = (first: number): number => first - 41901 + 45501;
 
-/** Who found what first on this server. */
-const tellFinders = (player: Player): void =>
-    player.session.send(
+/** Who has found first what a row pays for, by their ids. */
+function findersOf({ saves }: GameServer, id: number): number[] {
+    const all = saves.shared<Record<number, number[]>>('firstFinders', () => ({}));
+    all[id] ??= saves
+        .roles()
+        .flatMap(role => (keptOf(role).drops[ownOf(id)] ? role.uid : []))
+        .slice(0, FINDERS);
+    return all[id];
+}
+
+const tellFinders = (server: GameServer, { role, session }: Player): void =>
+    session.send(
         4065,
         Object.values(dropRows).flatMap(({ id = 0, activityId }) => {
             if (activityId !== ACTIVITY.all) return [];
-            const own = ownOf(id);
-            const { drops, firsts } = keptOf(player.role);
-            const playNames = drops[own] ? [player.name] : [];
-            const status = firsts.includes(id) ? STATE.claimed : drops[own] ? STATE.ready : 0;
+            const finders = findersOf(server, id);
+            const playNames = finders.map(uid => server.roleOf(uid)?.name ?? '');
+            const isClaimed = keptOf(role).firsts.includes(id);
+            const status = isClaimed ? STATE.claimed : finders.includes(role.uid) ? STATE.ready : 0;
             return { recycleCfgId: id, times: playNames.length, status, playNames };
         }),
     );
@@ -105,26 +114,25 @@ function claim(server: GameServer, player: Player, ids: readonly number[]): void
 export function claimFirst(server: GameServer, player: Player, id: number): boolean {
     const row = dropRows[id];
     if (row?.activityId !== ACTIVITY.all) return false;
-    const { drops, firsts } = keptOf(player.role);
-    if (!drops[ownOf(id)] || firsts.includes(id)) player.session.refuse('当前不能领取');
+    const { firsts } = keptOf(player.role);
+    if (!findersOf(server, id).includes(player.lid) || firsts.includes(id)) player.session.refuse('当前不能领取');
     else if (server.activities.give(player, shares(row.reward))) {
         firsts.push(id);
-        tellFinders(player);
+        tellFinders(server, player);
     }
     return true;
 }
 
 export default feature({
-    welcome(_server, player) {
+    welcome(server, player) {
         tellDrops(player);
-        tellFinders(player);
+        tellFinders(server, player);
     },
-    due(_server, { role }) {
-        const { drops, firsts } = keptOf(role);
+    due(server, { role }) {
         const found = Object.values(dropRows).flatMap(({ id = 0, activityId, reward }) =>
-            activityId === ACTIVITY.all && drops[ownOf(id)] ? { id, reward } : [],
+            activityId === ACTIVITY.all && findersOf(server, id).includes(role.uid) ? { id, reward } : [],
         );
-        return stepsDue('first', firsts, found, FIRST_DAYS);
+        return stepsDue('first', keptOf(role).firsts, found, FIRST_DAYS);
     },
     did(server, player, deed, what) {
         if (deed === 'kill' && server.random() * RARE < 1) {
@@ -141,7 +149,11 @@ export default feature({
         if (deed !== 'collect' || !row?.id || drops[row.id]) return;
         drops[row.id] = STATE.ready;
         tellDrops(player);
-        tellFinders(player);
+        const first = Object.values(dropRows).find(({ id = 0 }) => ownOf(id) === row.id)?.id ?? 0;
+        const finders = findersOf(server, first);
+        if (!player.session.isPerson || finders.length >= FINDERS || finders.includes(player.lid)) return;
+        finders.push(player.lid);
+        for (const other of server.players()) tellFinders(server, other);
     },
     requests: {
         10048({ server, player }, id) {
