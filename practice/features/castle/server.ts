@@ -9,7 +9,7 @@ import { kept } from '../../game/role/kept';
 import { takeCitySpoil, tellCitySpoils } from '../citySiege/spoils';
 import { figure } from '../rankings/standings';
 import { CASTLE_FIGHT, citySpoils, DONATION, FIRST, GOALS, RANKS, SPOILS } from './content';
-import { claimScore, fightersOf, siegeKind } from './siege';
+import { claimScore, fightersOf, scoreDue, siegeKind } from './siege';
 import { LASTS, lastSiege, nextSiege, SHARING } from './week';
 
 const [LIFE, TALISMANS] = [1, 2];
@@ -205,6 +205,7 @@ export default feature({
     binds: (server, guild) => (guild === presentHolder(server) ? '城主行会的成员在占领期间不能退出行会' : undefined),
     runs: { [CASTLE_FIGHT]: siegeKind(presentHolder) },
     midnight: reward,
+    due: scoreDue,
     gains(role) {
         const [, life] = GOALS.filter(([goal]) => goal <= castleOf(role).total).at(-1) ?? [];
         return life ? [[[LIFE, life]]] : [];

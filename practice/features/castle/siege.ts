@@ -1,5 +1,6 @@
 import { Long } from '#net/messages/Long';
 import { tables } from '../../../content/tables/tables';
+import { type Due, stepsDue } from '../../game/activities/due';
 import { distance } from '../../game/field/Grid';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
@@ -78,6 +79,14 @@ export function claimScore(server: GameServer, player: Player, id: number): void
     scores.taken.push(id);
     server.instances.pay(player, shares(row.reward));
     tellScore(player, siege);
+}
+
+/** Rewards for the points of a siege, which nobody can claim once it is over. */
+export function scoreDue({ date }: GameServer, { role }: Player): Due[] {
+    const { siege, score, taken } = scoreOf(role);
+    const rows = siege === nextSiege(date) ? Object.entries(tables.sbkRewardpoint ?? {}) : [];
+    const reached = rows.flatMap(([id, { point = 0, reward }]) => (point <= score ? { id: Number(id), reward } : []));
+    return stepsDue('siege', taken, reached, Number.POSITIVE_INFINITY);
 }
 
 /** The fight for the castle: its holders against all who want it. */

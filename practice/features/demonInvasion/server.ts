@@ -54,6 +54,16 @@ export default feature({
             },
         },
     },
+    due(server, player) {
+        const goals = (type: number) =>
+            Object.values(tasks).flatMap(({ id = 0, rate: needs = 0, award: reward, ...task }) =>
+                task.type === type ? { id, needs, reward } : [],
+            );
+        return [
+            ...deeds.due(server, player, 'kills', goals(ANY)),
+            ...deeds.due(server, player, 'score', goals(OF_LEADER)),
+        ];
+    },
     requests: {
         251001({ server, player }) {
             if (player) tellTasks(server, player);

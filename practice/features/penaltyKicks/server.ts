@@ -35,17 +35,21 @@ function tell(server: GameServer, player: Player, randomNumber = NONE): void {
 
 const kick = ({ random }: GameServer): number => Math.floor(random() * (ZONES + 1));
 
-/** Pays the points of a day that is over or settled, once, and begins the next one. Kicks that a recharge has earned are taken by then. */
+/**
+ * Pays the points of a day that is over or settled, once, and begins the next one. Kicks that a recharge has earned are
+ * taken by then, also those of the last hours.
+ */
 function settle(server: GameServer, player: Player): void {
     const { role } = player;
     const kicks = kicksOf(role);
     const isToday = kicks.day === dayNumber(server.date);
-    const isDue = !kicks.isPaid && (!isToday || isSettled(server));
+    const isDue = !isToday || isSettled(server);
+    const paid = kicks.isPaid ? kicks.numbers.length : 0;
     const yuan = role.paid?.day === kicks.day ? role.paid.today + role.paid.coinsToday : 0;
     const isOn = calendar(role, server.date).day - (dayNumber(server.date) - kicks.day) <= DAYS;
     const earned = isDue && isOn && yuan ? GOALS.filter(goal => goal <= yuan).length : 0;
     while (kicks.numbers.length < earned) kicks.numbers.push(kick(server));
-    const points = kicks.numbers.reduce((sum, number) => sum + number, 0);
+    const points = kicks.numbers.slice(paid).reduce((sum, number) => sum + number, 0);
     if (points && isDue) {
         kicks.isPaid = true;
         server.mails.send(player, {

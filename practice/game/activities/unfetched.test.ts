@@ -4,6 +4,7 @@ import { Clock } from '#platform/clock';
 import { IRON_6, IRON_9, ITEM } from '../../../content/tables/items/ids';
 import { CALL, CALLED, PAID } from '../../features/calledBosses/content';
 import { DONATION } from '../../features/castle/content';
+import { nextSiege } from '../../features/castle/week';
 import { OFFERINGS, SACRIFICE } from '../../features/eventTasks/content';
 import { CHALLENGE, LADDER } from '../../features/ladder/content';
 import { battlesOf, seasonOf } from '../../features/league/bracket';
@@ -93,6 +94,14 @@ const OWNED: readonly Owned[] = [
         has: ({ player }) => player.role.mails?.some(({ title }) => title === '点球大战') === true,
     },
     {
+        what: 'penalty kicks for a recharge in the last hours, when others were paid',
+        get(client) {
+            keep(client, 'penaltyKicks', { day: dayNumber(client.server.date), isPaid: true });
+            client.pay(THIRTY_YUAN);
+        },
+        has: ({ player }) => player.role.mails?.some(({ title }) => title === '点球大战') === true,
+    },
+    {
         what: 'a bet on the final',
         get(client) {
             const season = seasonOf(client.server);
@@ -139,6 +148,12 @@ const OWNED: readonly Owned[] = [
         get: client =>
             keep(client, 'hellRoad', { [dayNumber(client.server.date)]: { score: 0, kills: 30, taken: [] } }),
         comes: [ITEM.boundGold, 1500],
+    },
+    {
+        what: 'victories over demons',
+        get: client =>
+            keep(client, 'demonInvasion', { [dayNumber(client.server.date)]: { score: 0, kills: 3, taken: [] } }),
+        comes: [ITEM.boundGold, 1000],
     },
     {
         what: 'a task of the day',
@@ -193,6 +208,9 @@ it.each([
     expect(lost.map(({ what }) => what)).toEqual([]);
 });
 
+const BEGIN = new Date(2023, 10, 6, 22).getTime();
+const DIGITS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+
 /** What lies in activities of the first two weeks: feature, what it keeps, and what that brings when they end. */
 const LEFT: readonly (readonly [feature: string, state: object, item: number, count: number])[] = [
     ['payWheel', { bought: 1 }, TALISMANS, 60 + 60],
@@ -218,11 +236,15 @@ const LEFT: readonly (readonly [feature: string, state: object, item: number, co
     ['draws', { 54011: { total: 1, won: [], taken: [] } }, ITEM.officerBox, 1],
     ['newYearPrayer', { words: [2, 2, 2, 2, 2] }, BOUND_TALISMANS, 188],
     ['blessings', { 1231: { progress: 60, rewardList: [1] } }, ITEM.treasureMap, 3],
+    ['luckyNumbers', { digits: { [dayNumber(BEGIN) + 14]: DIGITS } }, ITEM.dragonSoul, 1], // drawn the day after
+    ['gearRefund', { 4: { day: dayNumber(BEGIN), paid: 0 } }, TALISMANS, 1176],
+    ['rechargeDays', { days: { 9: 30 }, taken: [9201] }, ITEM.skillBook, 5],
+    ['siege', { siege: nextSiege(BEGIN), score: 300 }, ITEM.boundGold, 1000 + 2000],
     ['huntWarehouse', { things: [{ lid: 1, itemId: ITEM.tigerSoul, count: 2 }] }, ITEM.tigerSoul, 2],
 ];
 
 it('sends by letter what was earned or paid for in activities, once, when they end', () => {
-    const server = openWorld({ clock: new Clock(new Date(2023, 10, 6, 22).getTime()) });
+    const server = openWorld({ clock: new Clock(BEGIN) });
     // the last one has nothing
     const enter = (): Client[] => [...LEFT, null].map((_, at) => new Client(server).enter(`tester${at}`));
     for (const [at, client] of enter().entries()) {
