@@ -4,7 +4,7 @@ import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 import { CALL, CALLED, LUCKY, PAID } from './content';
 
-const A_MINUTE = 60_000;
+const [A_MINUTE, DAY] = [60_000, 86_400_000];
 const TALISMANS = 2;
 /** A product for thirty yuan. */
 const THIRTY = 150;
@@ -37,13 +37,17 @@ it('lets players fight a boss only once they have called it, and asks more for e
     expect(client.last(4293).alreadyCount).toBe(2);
 });
 
-it('opens challenges for what was recharged today', () => {
-    const { client, player } = enter();
+it('opens challenges for what was recharged today, and sends by letter what nobody has fetched on that day', () => {
+    const { client, server, player } = enter();
     client.ask(4201, PAID, 2);
     expect(client.last(7002)).toBe('今日充值不足');
     client.pay(THIRTY);
     client.ask(4201, PAID, 2);
-    expect(client.server.instances.of(player)?.id).toBe(CALL + 2);
+    expect(server.instances.of(player)?.id).toBe(CALL + 2);
+    server.clock.startedAt += DAY;
+    server.clock.advance(A_MINUTE);
+    expect(client.last(4200)).toEqual({ reCharge: 0, rewardDrawList: [] });
+    expect(player.role.mails?.some(({ items }) => items.includes(`${ITEM.weaponSoul}#`))).toBe(true);
 });
 
 it('makes another boss lucky every half hour, and pays once for each', () => {

@@ -24,7 +24,7 @@ const bossesOf = kept('calledBosses', () => ({
     isPaid: false,
     lucky: 0,
 }));
-/** Bosses that today's recharges have opened, and all that wait for their fight: those of other days, too. */
+/** Bosses that today's recharges have opened, and those of them that wait for their fight. */
 const openedBy = kept('paidChallenges', () => ({ today: [] as number[], waiting: [] as number[] }));
 
 function today(server: GameServer, { role: { paid } }: Player): number {
@@ -34,8 +34,7 @@ function today(server: GameServer, { role: { paid } }: Player): number {
 /** Clients know by the sum whom it opens, and by the list who of them doesn't wait any more. */
 function tellChallenges(server: GameServer, player: Player): void {
     const { waiting } = openedBy(player.role);
-    const owed = CHALLENGES.filter(({ id }) => waiting.includes(id)).map(({ yuan }) => yuan);
-    const reCharge = Math.max(today(server, player), ...owed);
+    const reCharge = today(server, player);
     const fought = CHALLENGES.filter(({ id, yuan }) => yuan <= reCharge && !waiting.includes(id));
     player.session.send(4200, { reCharge, rewardDrawList: fought.map(({ id }) => id) });
 }
@@ -115,16 +114,12 @@ export default feature({
         tellCalls(player);
         tellLuck(server, player);
     },
-    /** Nobody can fight them once the activity is over. */
+    /** Those of a recharge can be fought on its day, the others until the activity is over. */
     due(server, { role }) {
         const state = bossesOf(role);
-        const { waiting } = openedBy(role);
         const until = LAST_DAY;
-        const due = waiting.flatMap((id, at): Due[] => {
-            const one = CHALLENGES.find(challenge => challenge.id === id);
-            const fetched = (): void => void waiting.splice(waiting.indexOf(id), 1);
-            return one ? [{ name: `opened boss ${id} ${at}`, rewards: dropsOf(server, one), until, fetched }] : [];
-        });
+        const opened = CHALLENGES.filter(({ id }) => openedBy(role).waiting.includes(id));
+        const due: Due[] = opened.map(one => ({ name: `opened boss ${one.id}`, rewards: dropsOf(server, one), until }));
         if (state.waits) {
             const rewards = shares(CALLS[state.waits - 1]?.reward);
             due.push({ name: 'called boss', rewards, until, fetched: () => void Object.assign(state, { waits: 0 }) });
@@ -142,7 +137,7 @@ export default feature({
     },
     newDay(server, player) {
         Object.assign(bossesOf(player.role), { calls: 0, lucky: 0 });
-        openedBy(player.role).today = [];
+        Object.assign(openedBy(player.role), { today: [], waiting: [] });
         tellChallenges(server, player);
         tellCalls(player);
         tellLuck(server, player);
@@ -167,8 +162,7 @@ export default feature({
         4201({ server, player }, activity, id) {
             const wanted = CHALLENGES.find(one => one.id === id);
             if (!player?.session.understands(activity === PAID && wanted !== undefined)) return;
-            const { today: opened, waiting } = openedBy(player.role);
-            if (!opened.includes(id) && !waiting.includes(id)) return player.session.refuse('今日充值不足');
+            if (!openedBy(player.role).today.includes(id)) return player.session.refuse('今日充值不足');
             server.instances.enter(player, challengeRun(id));
         },
         4294({ player }, activity) {
