@@ -37,7 +37,7 @@ export default content(() => ({
                     isNotShow: 1,
                     remind: 1,
                     ...(at
-                        ? { timeType: MONTH_DAYS, startTime: 1, overTime: 28, showStartTime: 1, showOverTime: 28 }
+                        ? { timeType: MONTH_DAYS, startTime: 1, overTime: 31, showStartTime: 1, showOverTime: 31 }
                         : { timeType: OPEN_DAYS, startTime: 1, overTime: 30, showStartTime: 1, showOverTime: 30 }),
                 },
             ]),
