@@ -12,12 +12,13 @@ const PEACE = 0;
 const [SLAIN, PER_TALISMAN] = [50, 5];
 const [WASH, LOOK] = [1, 2];
 
-/** Everybody near sees the name in its new colour. */
+/** Everybody near sees the name in its new colour, the player himself, too. */
 function change(server: GameServer, player: Player, guilt: number): void {
     setGuilt(player.role, guilt);
-    const view = { ...blankAnswer(67102), exitIdList: [player.lid], addPlayers: [playerBean(player)] };
-    const send = (other: Player): void => server.world.send(other, 67102, view);
-    server.world.fieldOf(player).tell(player, send, player);
+    const view = { ...blankAnswer(67102), addPlayers: [playerBean(player)] };
+    const send = (other: Player): void =>
+        server.world.send(other, 67102, other === player ? view : { ...view, exitIdList: [player.lid] });
+    server.world.fieldOf(player).tell(player, send);
 }
 
 function wash(server: GameServer, player: Player): void {

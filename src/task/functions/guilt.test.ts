@@ -21,8 +21,8 @@ it('burdens whoever slays the innocent, whom anybody may punish until the guilt 
     server.clock.advance(100);
     const seen = witness.all(67102).flatMap(({ addPlayers }) => addPlayers);
     expect(seen.filter(one => one?.lid.equals(gd.player.uid)).at(-1)?.punishmentNum).toBe(50);
+    game.until(() => game.own.playerObject.punishmentNum === 50); // his own name, too
     game.travel(10010, 38, 30);
-    game.until(() => gd.player.punishmentNum === 50);
     player.bag.give(ITEM.lingfu, 10, false);
     const had = player.bag.total(ITEM.lingfu);
     VipModel.ins().send69(LOOK);
