@@ -104,6 +104,18 @@ it('calls for two applicants as for one, and for what waits in its window', asyn
     expect(calls()).toEqual([0, 0]);
 });
 
+it('asks who has applied as soon as the player may decide about them', async () => {
+    await window.show('members');
+    const { btn_sq } = page<UnionPopMember>();
+    const sentBy = (position: number): unknown[] => {
+        const before = window.sent.length;
+        receive(23017, { id: 1, position });
+        window.frame();
+        return [btn_sq.visible, ...window.sent.slice(before)];
+    };
+    expect([sentBy(10), sentBy(15), sentBy(15)]).toEqual([[false], [true, [23010]], [true]]);
+});
+
 it('grabs the newest red packet that is left', async () => {
     await window.show('red packets');
     const { btn_q } = activity<{ btn_q: Control }>();

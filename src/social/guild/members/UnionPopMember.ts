@@ -82,7 +82,9 @@ export class UnionPopMember extends skinned(UIBase, 'UnionPopMemberSkin') {
     /** What those who lead decide about. */
     private showOffice(): void {
         this.txt_callAllow.text = gd.union.getZJLDesc(gd.union.unionSettingDic[CALLERS]?.value ?? 0);
-        this.btn_sq.visible = gd.union.getUnionPosition() >= UNION_FHZ;
+        const decides = gd.union.getUnionPosition() >= UNION_FHZ;
+        if (decides && !this.btn_sq.visible) UnionModel.ins().send10(); // only those who decide have heard of applicants
+        this.btn_sq.visible = decides;
         this.updateHint(this.btn_sq, gd.angler.union_apply === 1);
     }
 
