@@ -22,7 +22,7 @@ interface Goal {
 }
 
 /** A past day of somebody, and his places on it; 0: none. */
-export interface Outcome {
+interface Outcome {
     readonly role: Role;
     readonly day: number;
     readonly score: number;
