@@ -27,12 +27,12 @@ export const warehouseRequests = handlers({
 function move({ server }: Session, player: Player, from: Shelf, to: Shelf, lid: number, count: number): void {
     const thing = from.find(lid);
     if (!thing || count < 1 || count > thing.count) return;
-    const { itemId, bound, refined } = thing;
+    const { itemId, bound } = thing;
     if (!to.fits([{ itemId, count }], bound))
         return player.session.refuse(to === player.bag ? '背包空间不足' : '仓库空间不足');
     const isWhole = count === thing.count;
     from.remove(thing, count);
-    to.add({ itemId, count, bound, refined, ...(isWhole && { lid }) });
+    to.add({ ...thing, count, lid: isWhole ? lid : undefined });
     player.session.send(10023, player.warehouse.news());
     server.bagChanged(player, to === player.bag ? REASON.returned : REASON.exchanged);
 }
