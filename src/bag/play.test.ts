@@ -84,7 +84,9 @@ it('recycles loot by itself when the bag is nearly full, but keeps what the play
     const fetched = Long.createLongFromNumber(role.warehouse.things[0]?.lid ?? 0);
     BagModel.ins().send25(fetched, 1);
     game.play(1000);
-    server.world.drops.drop(server.world.fieldOf(role), role, { itemId: STAFF, count: 1, ownerId: role.lid });
+    const [monster] = server.data.maps.flatMap(({ monsters }) => monsters);
+    const spot = { x: role.x, y: role.y, breed: monster?.breed };
+    server.world.drops.drop(server.world.fieldOf(role), spot, { itemId: STAFF, count: 1, ownerId: role.lid });
     game.until(() => staffs() === 2);
     game.until(() => staffs() === 1);
     expect(gd.bag.getLidArrFromItemId(STAFF)).toEqual([fetched]);

@@ -1,13 +1,12 @@
 import { cm } from '#core/cm';
 import type { BagItem, In, Long } from '#core/contracts/messages';
+import type { DropObject } from '#core/contracts/types';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
-import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { noMarks } from '#core/recycling/marks';
-import { ifCanRecycle } from '#core/recycling/rules';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -30,8 +29,6 @@ const NEVER_AUTO = 405;
 /** Reasons for a change. */
 const [QUIET, CARDS_TAKEN, DRAWN, BLOW_INGOTS] = [27, 29, 825, 1018];
 const BLOW_INGOTS_BEAT = 800;
-/** Where the device remembers what the player has made, bought or fetched. */
-const OWN_PIECES = 'ownPieces';
 
 /** What a known entry takes from its new record; it stays in its cell. */
 const CHANGING = [
@@ -71,8 +68,8 @@ export abstract class BagChanges extends BagPrompts {
     itemCDs: Dict<number> = {};
     /** Things whose stack shrank where the player sees it. */
     costItemIds: number[] = [];
-    recycleMarks = noMarks();
     private readonly loot = new Loot();
+    recycleMarks = { ...noMarks(), loot: this.loot };
     /** Lines that wait for the end of an animation. */
     private showArrs2: string[] = [];
     /** Runs after news of ingots from blows. */
@@ -81,14 +78,14 @@ export abstract class BagChanges extends BagPrompts {
     private waiting: boolean | undefined;
 
     /** The player picks something up. */
-    reachFor(drop: Long, itemId: number): void {
-        this.loot.reachFor(drop, itemId);
+    reachFor(drop: DropObject): void {
+        this.loot.reachFor(drop);
     }
 
     override setBagInfo(record: In<10002>): void {
+        this.loot.forget();
         super.setBagInfo(record);
-        const own = LocalCache.getInstance().get(OWN_PIECES) as string[] | undefined;
-        this.recycleMarks.own = new Set(own?.filter(lid => this.bagDic[lid]));
+        this.loot.recall(this.bagDic, this.itemCount);
     }
 
     change(record: In<10003>, gainEffects = true, prompts = true): void {
@@ -103,7 +100,9 @@ export abstract class BagChanges extends BagPrompts {
         this.changePieces(record);
         const moves = present(record.itemList).flatMap(item => this.applyItem(item) ?? []);
         const lost = record.removedIdList.flatMap(id => this.removeLid(id) ?? []);
-        this.noteOwn(moves, record.removedIdList);
+        for (const { item, amount } of moves) this.loot.came(item, amount);
+        for (const lid of record.removedIdList) this.loot.left(lid.toString());
+        if (moves.length || lost.length) this.loot.keep(this.itemCount);
         this.emptyItemGridCount = record.emptyFastGridCount;
 
         if (coins.length) this.sendNotif(Notif.currenciesChanged);
@@ -180,17 +179,6 @@ export abstract class BagChanges extends BagPrompts {
             if (isSeen) this.storageCostItems(now.itemId);
         }
         return { item: held, row, amount, isNew: false };
-    }
-
-    /** What the player has made, bought or fetched is still known after a new login. */
-    private noteOwn(moves: readonly Move[], gone: readonly Long[]): void {
-        const { own } = this.recycleMarks;
-        const isOwn = ({ isNew, item }: Move): boolean =>
-            isNew && !this.loot.has(item.itemId) && ifCanRecycle(item.itemId);
-        const fresh = moves.filter(isOwn);
-        const spent = gone.filter(lid => own.delete(lid.toString()));
-        for (const { item } of fresh) own.add(item.lid.toString());
-        if (fresh.length || spent.length) LocalCache.getInstance().set(OWN_PIECES, [...own]);
     }
 
     /** Answers the entry of the bag that is gone; pieces of growth systems go without a word. */

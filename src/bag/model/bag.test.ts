@@ -1,8 +1,9 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import type { BagItem, In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { LocalCache } from '#core/LocalCache';
 import { provide } from '#core/late';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
@@ -15,6 +16,7 @@ import { Long } from '#net/messages/Long';
 import { bagItem } from '#net/messages/records/BagItem';
 import { wire } from '#net/messages/wire';
 import { clock } from '#platform/clock';
+import { GameObjectCreator } from '#world/entities/GameObjectCreator';
 import { BagData } from './BagData';
 
 type Columns = Partial<Record<keyof typeof ITEM, string | number>>;
@@ -48,6 +50,12 @@ const plain = (text: string): string =>
 const fill = (record: Partial<In<10002>>): void => bag.setBagInfo({ ...blankAnswer(10002), ...record });
 const change = (record: Partial<In<10003>>, gainEffects?: boolean, prompts?: boolean): void =>
     bag.change({ ...blankAnswer(10003), emptyFastGridCount: 40, ...record }, gainEffects, prompts);
+/** A monster has left the things, or somebody else. */
+const pickUp = (...itemList: BagItem[]): void => {
+    for (const { lid, itemId, count } of itemList)
+        bag.reachFor(GameObjectCreator.createDrop({ itemId, lid, count, monsterId: 1 }));
+    change({ itemList }, false, false);
+};
 
 beforeEach(() => {
     for (const list of [sent, opened, alerts, lines, news]) list.length = 0;
@@ -250,18 +258,16 @@ it('recycles by itself what the player has ticked and does not protect', () => {
     const settings: Record<number, boolean> = {};
     Object.assign(gd.player, { equipInfo: { 1: worn }, getSetState: (id: number) => settings[id] ?? null });
     Object.assign(gd.privilege, { zidonghuishou: true });
-    fill({
-        itemList: [
-            entry(1, 20),
-            entry(2, 20, 1, { gemId: 7 }),
-            entry(3, 20, 1, {
-                jiPinBean: { power: Long.from(0), attributeType: [4], attributeValue: [Long.from(1)] } as never,
-            }),
-            entry(4, 21),
-            entry(5, 22),
-            entry(6, 23),
-        ],
-    });
+    pickUp(
+        entry(1, 20),
+        entry(2, 20, 1, { gemId: 7 }),
+        entry(3, 20, 1, {
+            jiPinBean: { power: Long.from(0), attributeType: [4], attributeValue: [Long.from(1)] } as never,
+        }),
+        entry(4, 21),
+        entry(5, 22),
+        entry(6, 23),
+    );
     bag.updateRecycleLog({ equipLevelIds: [-1, 20, 21, 22, 23] });
     bag.recycleLog[23] = 0; // unticked a moment ago
     const taken = (): string[] => bag.autoRecycle().map(String);
@@ -273,6 +279,105 @@ it('recycles by itself what the player has ticked and does not protect', () => {
     change({ emptyFastGridCount: 5 });
     change({ emptyFastGridCount: 4 });
     expect(sent.map(([id, lids]) => [id, String(lids)])).toEqual([[10007, '1,2']]);
+});
+
+describe('Of ticked things, automatic recycling takes', () => {
+    const [GEAR, SCRAP, POTION] = [20, 21, 22];
+    const login = (role: string, ...itemList: BagItem[]): void => {
+        LocalCache.getInstance().initRoleCache(role);
+        fill({ itemList });
+    };
+
+    it.each<{ goes: boolean; what: string; happens: () => void }>([
+        { goes: true, what: 'what was picked up', happens: () => pickUp(entry(1, GEAR)) },
+        {
+            goes: true,
+            what: 'a stack that was picked up bit by bit',
+            happens: () => {
+                pickUp(entry(1, SCRAP, 2));
+                bag.reachFor(GameObjectCreator.createDrop({ itemId: SCRAP, lid: lid(8), count: 1, monsterId: 1 }));
+                bag.reachFor(GameObjectCreator.createDrop({ itemId: SCRAP, lid: lid(9), count: 2, monsterId: 1 }));
+                change({ itemList: [entry(1, SCRAP, 5)] });
+            },
+        },
+        {
+            goes: true,
+            what: 'what was picked up before the page was loaded anew',
+            happens: () => {
+                pickUp(entry(1, GEAR));
+                change({ itemList: [entry(2, POTION, 3)] });
+                login('7', entry(1, GEAR), entry(2, POTION, 3));
+            },
+        },
+        { goes: false, what: 'what was bought', happens: () => change({ itemList: [entry(1, GEAR)] }) },
+        {
+            goes: false,
+            what: 'what another player has laid down',
+            happens: () => {
+                bag.reachFor(GameObjectCreator.createDrop({ itemId: GEAR, lid: lid(8), count: 1 }));
+                change({ itemList: [entry(1, GEAR)] });
+            },
+        },
+        {
+            goes: false,
+            what: 'a stack of which some were bought',
+            happens: () => {
+                pickUp(entry(1, SCRAP, 2));
+                change({ itemList: [entry(1, SCRAP, 3)] });
+                pickUp(entry(1, SCRAP, 4));
+            },
+        },
+        {
+            goes: false,
+            what: 'a stack that was picked up and bought at once',
+            happens: () => {
+                bag.reachFor(GameObjectCreator.createDrop({ itemId: SCRAP, lid: lid(8), count: 2, monsterId: 1 }));
+                change({ itemList: [entry(1, SCRAP, 3)] });
+            },
+        },
+        {
+            goes: false,
+            what: 'loot of which the player has made something',
+            happens: () => {
+                pickUp(entry(1, GEAR));
+                change({ itemList: [entry(1, GEAR, 1, { jingLianLevel: 1 })] });
+            },
+        },
+        {
+            goes: false,
+            what: 'loot that was taken out of the bag and came back',
+            happens: () => {
+                pickUp(entry(1, GEAR));
+                change({ removedIdList: [lid(1)] });
+                change({ itemList: [entry(1, GEAR)] });
+            },
+        },
+        {
+            goes: false,
+            what: 'anything on a device that knows nothing of the role',
+            happens: () => {
+                pickUp(entry(1, GEAR));
+                login('8', entry(1, GEAR));
+            },
+        },
+        {
+            goes: false,
+            what: 'anything once the role was played elsewhere, even if the bag is then as it was',
+            happens: () => {
+                pickUp(entry(1, GEAR));
+                login('7', entry(1, GEAR), entry(2, POTION));
+                login('7', entry(1, GEAR));
+            },
+        },
+    ])('$what: $goes', ({ goes, happens }) => {
+        for (const [id, kind] of Object.entries({ [GEAR]: 2, [SCRAP]: 3, [POTION]: 3 })) item(Number(id), kind);
+        for (const id of [GEAR, SCRAP]) cm.huishou[id] = row('huishou', { type: 1, type1: 7 });
+        LocalCache.getInstance().initRoleCache('7');
+        fill({});
+        bag.updateRecycleLog({ equipLevelIds: [-1, GEAR, SCRAP] });
+        happens();
+        expect(bag.autoRecycle().map(Number)).toEqual(goes ? [1] : []);
+    });
 });
 
 it('uses the plainest of equal pieces first and kept ones last, or else the bound form', () => {

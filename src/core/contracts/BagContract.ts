@@ -3,7 +3,7 @@ import type { Dict } from '#core/Dict';
 import type { RecycleMarks } from '#core/recycling/marks';
 import type { Row } from '#core/tables/Row';
 import type { BagItem, BeastSkill, ChongWuEquipItem, In, Long, SpecialItem } from './messages';
-import type { BagEquipGridData, EquipGridData, GridData, UIBase } from './types';
+import type { BagEquipGridData, DropObject, EquipGridData, GridData, UIBase } from './types';
 
 /** What other code asks of `gd.bag`. */
 export interface BagContract extends DataBase {
@@ -111,7 +111,7 @@ export interface BagContract extends DataBase {
     getPosType(position: number): number;
     getShenqiItem(gridIndex: number): number | undefined;
     getSubtype(position: number): BagItem[];
-    reachFor(drop: Long, itemId: number): void;
+    reachFor(drop: DropObject): void;
     sendReqGiveUpItem(itemId: number, lid: Long, count: number): void;
     sendReqUseItem(count: number, itemId: number, param?: number, lid?: Long, forced?: boolean): void;
     useOffered(count: number, itemId: number): void;

@@ -209,6 +209,8 @@ export interface NpcObject extends GameObject {
 export interface DropObject extends GameObject {
     itemId: number;
     count: number;
+    /** Who has left it; 0: nobody, or a player. */
+    monsterId: number;
     isShowBeam: boolean;
     pickUping: boolean;
 }

@@ -15,8 +15,8 @@ export interface RecycleMarks {
     pieces: (() => Pieces) | null;
     /** What the player has marked or unmarked himself, by its id. */
     byHand: Map<string, boolean>;
-    /** What the player has made, bought or fetched: ticks are meant for loot, and don't take it unasked. */
-    own: Set<string>;
+    /** Ticks are meant for loot, and take nothing else unasked; `null`: nothing else lies there. */
+    loot: { has(lid: string): boolean } | null;
     /** What is being recycled, and since when. */
     asked: Map<string, number>;
 }
@@ -24,7 +24,9 @@ export interface RecycleMarks {
 /** The server takes that long at most to answer that something was recycled. */
 const ANSWER_TIME = 3000;
 
-export const noMarks = (): RecycleMarks => ({ pieces: null, byHand: new Map(), own: new Set(), asked: new Map() });
+export const noMarks = (): RecycleMarks => ({ pieces: null, byHand: new Map(), loot: null, asked: new Map() });
+
+const isLoot = ({ loot }: RecycleMarks, key: string): boolean => loot?.has(key) ?? true;
 
 /** The window closes: what was chosen by hand is forgotten. */
 export function endMarks(marks: RecycleMarks): void {
@@ -60,15 +62,16 @@ export function forgetGone({ pieces, byHand }: RecycleMarks): void {
 /** Of what is marked, what may go without being asked for. */
 export function spareMarked(marks: RecycleMarks): Long[] {
     const isBetter = (key: string, piece: RecyclePiece): boolean =>
-        marks.byHand.get(key) ? isItemShowArrow(piece) : isStronger(piece) || marks.own.has(key);
+        marks.byHand.get(key) ? isItemShowArrow(piece) : isStronger(piece) || !isLoot(marks, key);
     return Object.values(pick(marks.pieces?.(), (key, piece) => isMarked(marks, key, piece) && !isBetter(key, piece)));
 }
 
 /** What may go from a place without being asked for, whether or not a window is open: only ticked kinds. */
-export function spareOf({ byHand, own }: RecycleMarks, pieces: Pieces): Long[] {
+export function spareOf(marks: RecycleMarks, pieces: Pieces): Long[] {
+    const mayGo = (key: string): boolean => marks.byHand.get(key) !== false && isLoot(marks, key);
     const isSpare = (piece: RecyclePiece): boolean =>
         isTicked(piece.itemId) && !isProtected(piece) && !isUseful(piece) && !isStronger(piece);
-    return Object.values(pick(pieces, (key, piece) => byHand.get(key) !== false && !own.has(key) && isSpare(piece)));
+    return Object.values(pick(pieces, (key, piece) => mayGo(key) && isSpare(piece)));
 }
 
 /** Takes note that the server is asked to recycle things; those that it was just asked for are left out. */

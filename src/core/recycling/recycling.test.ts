@@ -11,6 +11,7 @@ import { blankAnswer } from '#net/messages/catalogue';
 import { blank } from '#net/messages/codecs';
 import { Long } from '#net/messages/Long';
 import { bagItem } from '#net/messages/records/BagItem';
+import { GameObjectCreator } from '#world/entities/GameObjectCreator';
 import { watchScene } from '../../../tests/harness/scene';
 
 const scene = await watchScene('DesktopHud');
@@ -46,8 +47,17 @@ const pieces = (): BagItem[] => [piece(KEPT, SABRE), piece(UNWANTED, ROBE)];
 const change = (itemList: BagItem[], emptyFastGridCount: number): void =>
     receive(10003, { ...blankAnswer(10003), itemList, emptyFastGridCount });
 
+const pickUp = (found: BagItem[], emptyFastGridCount: number): void => {
+    for (const { itemId } of found)
+        gd.bag.reachFor(GameObjectCreator.createDrop({ itemId, lid: Long.from(itemId), count: 1, monsterId: 1 }));
+    change(found, emptyFastGridCount);
+};
+
 const inBag = {
-    fill: () => receive(10002, { ...blankAnswer(10002), maxGridCount: 50, emptyFastGridCount: 30, itemList: pieces() }),
+    fill: () => {
+        receive(10002, { ...blankAnswer(10002), maxGridCount: 50, emptyFastGridCount: 32 });
+        pickUp(pieces(), 30);
+    },
     window: UIType.RecyclePop,
     tap: (lid: number) => tapPiece(UIType.BagPop, 'itemContainer', lid),
     comeIn: () => change([piece(LATER, ROBE)], 29),
@@ -156,7 +166,7 @@ describe.each(WAYS)('Recycling $way', ({ fill, window, tap, comeIn, mark, go }) 
 it('leaves better armour of the own career in a full bag, even if only the other sex can wear it, until it is marked by hand', () => {
     inBag.fill();
     uim.show(inBag.window);
-    change([piece(LATER, ARMOUR)], 29);
+    pickUp([piece(LATER, ARMOUR)], 29);
     tick(AUTOMATIC, ROBE, ARMOUR);
     scene.frame();
     scene.sent.length = 0;
@@ -172,12 +182,10 @@ it('leaves better armour of the own career in a full bag, even if only the other
 it('recycles what was picked up by itself, but nothing that the player has made, bought, fetched or taken off', () => {
     tick(AUTOMATIC, ROBE);
     scene.sent.length = 0;
-    gd.bag.reachFor(Long.from(1), ROBE);
-    change([piece(UNWANTED, ROBE)], 4);
+    pickUp([piece(UNWANTED, ROBE)], 4);
     change([piece(LATER, ROBE)], 2);
     const itemList = [piece(UNWANTED, ROBE), piece(LATER, ROBE)];
-    gd.bag.recycleMarks.own.clear(); // the page was loaded anew
-    receive(10002, { ...blankAnswer(10002), maxGridCount: 50, emptyFastGridCount: 2, itemList });
+    receive(10002, { ...blankAnswer(10002), maxGridCount: 50, emptyFastGridCount: 2, itemList }); // the bag was put in order
     uim.show(inBag.window); // marks it, too
     change([], 2);
     scene.frame(A_SECOND);

@@ -64,7 +64,7 @@ function markAsked(drop: DropObject): void {
     asked.set(drop, { times: (asked.get(drop)?.times ?? 0) + 1, at: clock.now });
     drop.pickUping = true;
     drop.pickUpTime = clock.now;
-    gd.bag.reachFor(drop.id, itemIdOf(drop));
+    gd.bag.reachFor(drop);
 }
 
 /** Asks for what lies on a cell, or with a wider reach for all around it that the bag can hold. */

@@ -18,9 +18,9 @@ export function fetchByPet(): void {
         if (!isWanted || !drop.ownerId.equals(player.uid) || now - drop.dropTime <= LIES) return [];
         drop.pickUping = true;
         drop.pickUpTime = clock.now;
-        bag.reachFor(drop.id, Number(drop.dropdata?.[ITEM.id]));
-        return drop.id;
+        return drop;
     });
-    const room = bag.emptyItemGridCount;
-    if (fetched.length && room > 0) MapModel.ins().send69(fetched.slice(0, room));
+    const asked = fetched.slice(0, Math.max(0, bag.emptyItemGridCount));
+    for (const drop of asked) bag.reachFor(drop);
+    if (asked.length) MapModel.ins().send69(asked.map(({ id }) => id));
 }
