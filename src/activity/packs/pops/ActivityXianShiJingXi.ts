@@ -1,6 +1,8 @@
+import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
+import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { mum } from '#core/late';
@@ -31,6 +33,12 @@ export class ActivityXianShiJingXi extends skinned(PopUpBase, 'ActivityXianShiJi
         super.refr();
         this.bindSubject(gd.recharge, gd.activity);
         this.activity = cm.activitys[Number(this.opd.args[0] ?? 0)];
+        if (this.endTime * 1000 > DateUtil.serverNow())
+            this.countDown(
+                () => this.endTime,
+                () => {},
+                () => this.closeUI(),
+            );
         this.showGoal();
     }
 
@@ -43,6 +51,12 @@ export class ActivityXianShiJingXi extends skinned(PopUpBase, 'ActivityXianShiJi
     override dispose(): void {
         super.dispose();
         mum.destory(this.uiType);
+    }
+
+    /** Of the activity that is shown: then recharges count for nothing any more. */
+    private get endTime(): number {
+        const time = this.activity && ActivityTimeUtil.checkActivityLastTime(this.activity);
+        return time?.endtime ?? Number.POSITIVE_INFINITY;
     }
 
     private get goal(): Row<'activitygoals'> | undefined {
