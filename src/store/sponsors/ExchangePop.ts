@@ -23,7 +23,7 @@ export abstract class ExchangePop extends needs<{ label_line1: Label; label_rech
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.zanZhu, gd.bag);
+        this.bindSubject(gd.zanZhu, gd.bag, gd.recharge, gd.player);
         this.asks(() => BagModel.ins().send52());
         this.showRules();
         this.showAmounts();
@@ -31,7 +31,8 @@ export abstract class ExchangePop extends needs<{ label_line1: Label; label_rech
     }
 
     override update(id: number): void {
-        if (id === Notif.sponsorExchangeChanged) this.redraw(this.showAmounts);
+        if (id === Notif.dailyRechargeChanged) BagModel.ins().send52();
+        else if (id === Notif.sponsorExchangeChanged || id === Notif.levelChanged) this.redraw(this.showAmounts);
         else if (id === Notif.bagChanged || id === Notif.currenciesChanged) this.redraw(this.showMoney);
     }
 

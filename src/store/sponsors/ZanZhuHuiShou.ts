@@ -6,7 +6,7 @@ import { globalText } from '#core/globalValue';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
@@ -88,5 +88,6 @@ export class ZanZhuHuiShou extends skinned(UIBase, 'ZanZhuHuiShouSkin') {
     private handInAll(): void {
         const held = Object.values(cm.rmbHuiShou).filter(({ itemid }) => gd.bag.getCount(itemid, true) > 0);
         if (held.length) BagModel.ins().send56(held.map(({ id }) => id));
+        else ncm.err(Lang.get('没有可回收的物品'));
     }
 }
