@@ -27,6 +27,9 @@ const PART = { body: 0, weapon: 1, head: 3, shield: 4, ornament: 5 };
 
 /** A character in a window, dressed from items or from models. */
 export class UIPlayerAnimation extends UIAnimation<AnimationPlayer> {
+    /** Layers of the figure, with their models. */
+    private worn = '';
+
     constructor(private readonly _container: Group) {
         super();
     }
@@ -108,7 +111,11 @@ export class UIPlayerAnimation extends UIAnimation<AnimationPlayer> {
         if (this.animal) this.animal.view.eventMode = 'none';
     }
 
+    /** Whoever looks as before goes on moving: a new figure would be missing for a moment. */
     private dress(layers: readonly (readonly [layer: number, model: number])[], action: number): void {
+        const worn = String(layers);
+        if (this.animal && worn === this.worn) return this.setAction(action);
+        this.worn = worn;
         const player = AnimationPlayer.create();
         player.shadowDisabled = true;
         player.playMaxCount = LOOP;

@@ -90,6 +90,16 @@ it.each([
     preview.dispose();
 });
 
+it('lets a figure that looks as before go on moving', () => {
+    const preview = new UIPlayerAnimation(new Group());
+    const players = [SWORD, SWORD, 0].map(weapon => {
+        preview.init2(2, weapon, ROBE, 0, HAT);
+        return preview.animal;
+    });
+    expect([players[1] === players[0], modelsOf(preview.animal).some(([layer]) => layer === 2)]).toEqual([true, false]);
+    preview.dispose();
+});
+
 it.each([
     {
         look: 'clothes, with hair and their wings',

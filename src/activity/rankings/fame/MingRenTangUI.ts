@@ -54,12 +54,12 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
 
     override refr(): void {
         super.refr();
-        const kind = Number(this.opd.data) || 1;
         const { activity } = gd;
-        activity.RankType = kind;
-        this.hall = activity.checkMingRenTangActMsg(activity.getShowType(kind) ?? 0);
+        activity.RankType = this.kind;
+        this.hall = this.currentHall;
         activity.curMingRenTangActMsg = this.hall;
-        this.bindSubject(activity, gd.recharge);
+        this.isResting = false;
+        this.bindSubject(activity, gd.recharge, gd.serv);
         this.grp_all.visible = this.hall !== null;
         this.grp_none.visible = this.hall === null;
         if (!this.hall) return;
@@ -82,6 +82,7 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
             this.showPerson(this.tapped);
         }
         if (GOAL_NEWS.includes(id)) this.redraw(this.updateRed);
+        if (id === Notif.serverDayChanged) this.redraw(this.followPeriod);
     }
 
     override hide(): void {
@@ -92,6 +93,20 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
     override dispose(): void {
         this.figure?.dispose();
         super.dispose();
+    }
+
+    /** Spenders or rechargers. */
+    private get kind(): number {
+        return Number(this.opd.data) || 1;
+    }
+
+    private get currentHall(): Row<'activitys'> | null {
+        return gd.activity.checkMingRenTangActMsg(gd.activity.getShowType(this.kind) ?? 0);
+    }
+
+    /** The next period may have begun while the window was open. */
+    private followPeriod(): void {
+        if (this.currentHall !== this.hall) this.refr();
     }
 
     private showTimes(hall: Row<'activitys'>): void {

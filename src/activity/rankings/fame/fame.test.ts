@@ -30,3 +30,13 @@ it('says which sum of today comes next, and shows nothing once all periods are o
     await scene.show('over');
     expect([hall().grp_all.visible, gd.activity.curMingRenTangActMsg]).toEqual([false, null]);
 });
+
+it('goes on with the next period when it stands open over midnight', async () => {
+    await scene.show('celebrities');
+    const { txt_period } = hall();
+    const before = txt_period.text;
+    gd.serv.openDay = 8;
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    scene.frame();
+    expect([before, txt_period.text, scene.sent]).toEqual(['第一期', '第二期', [[4100, 2, 0]]]);
+});
