@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { watchScene } from '../../../tests/harness/scene';
-import { SCENE_ACTIVITY as ID } from '../testGoals';
+import { tabDot } from '../framework/activityDots';
+import { SCENE_ACTIVITY as ID, tellGoals } from '../testGoals';
 import { shownPage } from '../testPage';
 import type { ActivityTianShiTouZi } from './ActivityTianShiTouZi';
 import type { ActivityTianShiTouZiBtnRender } from './ActivityTianShiTouZiBtnRender';
@@ -41,4 +43,15 @@ it('gives a free gift', async () => {
     await scene.show('a gift');
     const { btn_get, touzi_list } = shownPage<ActivityTouZiHaoli>();
     expect([touzi_list.visible, scene.tap(btn_get)[0]]).toEqual([false, [[4001, ID, 1, 1, 1]]]);
+});
+
+it('calls for the gift beside a fund only while both are sold', async () => {
+    await scene.show('on sale');
+    const [FUND, GIFT, LAST] = [52007, 52008, 28];
+    const fund = cm.activitys[FUND] ?? expect.fail('No such fund');
+    const calls = [LAST, LAST + 1].map(day => {
+        tellGoals({ [GIFT]: [1, 0] }, day);
+        return tabDot(fund, false);
+    });
+    expect(calls).toEqual([true, false]);
 });

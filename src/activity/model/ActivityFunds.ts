@@ -76,7 +76,11 @@ export abstract class ActivityFunds extends ActivityGoals {
 
     checkTouZiHint(activityId: number): boolean {
         const { activityType = 0, group = 0 } = cm.activitys[activityId] ?? {};
-        if (activityType === BY_GOALS) return this.beansOf(activityId).some(bean => bean.rewardState === READY);
+        if (activityType === BY_GOALS)
+            return (
+                this.checkTouziShow(activityId) && // nobody tells that it is over
+                this.beansOf(activityId).some(({ rewardState }) => rewardState === READY)
+            );
         return (this.getTzList(activityId) ?? []).some(
             ({ day }) => this.getTzNewRewardStateByIdx(group, activityId, day - 1) === READY,
         );
