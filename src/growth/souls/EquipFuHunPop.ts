@@ -9,7 +9,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import type { GemKind } from '../shared/GemKind';
 import { showOutcome } from '../shared/outcome';
-import { piecesIn } from '../shared/pieces';
+import { piecesIn, placeIn } from '../shared/pieces';
 import { souls } from './souls';
 
 const orderOf = ({ config }: BagEquipGridData): number => config?.[ITEM.soulOrder] ?? 0;
@@ -44,11 +44,19 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.bagChanged) this.redraw(this.showPageList);
+        if (id === Notif.bagChanged || id === Notif.equipChanged) this.redraw(this.follow);
         else if (id === this.gems.changed) {
             showOutcome(this, 'succeed/hecheng', 400, 80);
             this.clear();
         }
+    }
+
+    /** What is gone is chosen no longer: requests name a position, where another piece may be worn by now. */
+    private follow(): void {
+        const { target, soul } = this;
+        if (target && placeIn(piecesIn(this.source), target) < 0) this.clear();
+        else if (soul && !gd.bag.getCount(soul.itemId)) this.chooseSoul(null);
+        else this.showPageList();
     }
 
     /** Worn pieces that can get a gem; once one is chosen, the gems for it. */

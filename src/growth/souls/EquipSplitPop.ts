@@ -38,12 +38,18 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
     }
 
     override update(id: number, data?: unknown): void {
-        if (id === Notif.bagChanged) this.redraw(this.showPageList);
+        if (id === Notif.bagChanged || id === Notif.equipChanged) this.redraw(this.follow);
         else if (id === this.gems.changed) this.restart();
         else if (id === Notif.compoundResult) {
             const isDone = (data as { succedCound: number }).succedCound > 0;
             showOutcome(this, isDone ? 'gameui/succEff' : 'gameui/failureEff', 205, 100, isDone);
         }
+    }
+
+    /** What is gone is chosen no longer. */
+    private follow(): void {
+        this.showPageList();
+        if (this.chosen && this.list_item.selectedIndex < 0) this.choose(null);
     }
 
     /** Pieces with a soul. */

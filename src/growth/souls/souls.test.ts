@@ -1,7 +1,11 @@
 import { expect, it } from 'vitest';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
+import type { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { watchScene } from '../../../tests/harness/scene';
 import type { EquipFuHunPop } from './EquipFuHunPop';
 import type { EquipSplitPop } from './EquipSplitPop';
@@ -19,6 +23,22 @@ it('sets the chosen soul into the chosen piece, which itself stays as it was', a
     expect(scene.tap(btn_up)[0]).toEqual([[13042, Item0.data?.index, Item1.data?.itemId]]);
     scene.tap(Item0);
     expect([txt_title.text, newItem.data]).toEqual(['身上装备', null]);
+});
+
+it.each([
+    { state: 'ready to attach', place: 'Item0', refusal: '请先选择装备' },
+    { state: 'with souls', place: 'Item', refusal: '请选择要拆分的装备' },
+])('$state, lets go of a piece that was taken off: requests name its position', async ({ state, place, refusal }) => {
+    await scene.show(state);
+    const view = page() ?? expect.fail('No page');
+    const pieceIn = (): unknown => (Reflect.get(view, place) as BagEquipRender).data;
+    const before = pieceIn();
+    gd.player.equipInfo = Object.fromEntries(
+        Object.entries(gd.player.equipInfo).map(([at, piece]) => [at, piece && { ...piece, lid: Long.from(7) }]),
+    );
+    gd.player.sendNotif(Notif.equipChanged, []);
+    scene.frame();
+    expect([before !== null, pieceIn(), scene.tap(Reflect.get(view, 'btn_up'))]).toEqual([true, null, [[], [refusal]]]);
 });
 
 it('splits only what holds a soul, and says so when nothing is chosen', async () => {

@@ -91,6 +91,7 @@ export class LingBaoPanel extends skinned(UIBase, 'LingBaoSkin') {
         } else if (id === Notif.bagChanged) {
             this.redraw(this.listRecipes);
             this.redraw(this.showCosts);
+            this.redraw(this.followChoice);
         }
     }
 
@@ -119,6 +120,12 @@ export class LingBaoPanel extends skinned(UIBase, 'LingBaoSkin') {
         this.item_0.data = null;
         this.img_add_0.visible = true;
         this.txt_0.text = this.recipe?.name ?? '';
+    }
+
+    /** What was chosen may be gone. */
+    private followChoice(): void {
+        const chosen = this.choseEquipData;
+        if (chosen && gd.bag.getCount(chosen.itemId, true) < chosen.count) this.empty();
     }
 
     private showRewards(step: number): void {
@@ -154,8 +161,7 @@ export class LingBaoPanel extends skinned(UIBase, 'LingBaoSkin') {
         this.empty();
         this.candidates.items = readCost(this.recipe?.itemid2 ?? '').flatMap(({ id, count }) => {
             const portions = Math.floor(gd.bag.getCount(id, true) / (count || 1));
-            const lid = gd.bag.getLidFromItemId(id) ?? Long.Zero;
-            return Array.from({ length: portions }, () => GridFactory.createItemGridVo(id, lid, count));
+            return Array.from({ length: portions }, () => GridFactory.createItemGridVo(id, null, count));
         });
         this.candidates.selectedIndex = -1;
         this.txt_none.visible = !this.candidates.items.length;
@@ -182,7 +188,7 @@ export class LingBaoPanel extends skinned(UIBase, 'LingBaoSkin') {
         if (!chosen) return ncm.err(Lang.get('请先选择装备！'));
         if (!recipe) return;
         if (!Logic.checkCostItems(recipe.itemid1, true, false, true)) return ncm.err(Lang.get('道具不足！'));
-        CompoundModel.ins().send10(recipe.id, [chosen.lid ?? Long.Zero]);
+        CompoundModel.ins().send10(recipe.id, [gd.bag.getLidFromItemId(chosen.itemId) ?? Long.Zero]);
     }
 }
 

@@ -36,6 +36,9 @@ it('takes the piece that was put in, and says what lacks', async () => {
     expect(scene.tap(page.btn_compound)).toEqual([[[31010, JEWELS, [Long.from(1001)]]], []]);
     becomeSmith({ [BETTER_RING]: 1, [METAL]: 1, [GOLD]: 199 });
     expect(scene.tap(page.btn_compound)).toEqual([[], ['所需材料不足']]);
+    becomeSmith({ [METAL]: 1, [GOLD]: 200 }); // it was sold meanwhile
+    scene.frame();
+    expect([page.render_add.data, page.img_plus.visible]).toEqual([null, true]);
 });
 
 it('takes the bound twin of a piece that the player has only so', async () => {

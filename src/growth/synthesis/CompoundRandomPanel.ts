@@ -49,7 +49,9 @@ export class CompoundRandomPanel extends skinned(DrawnRecipePage, 'CompoundRando
             this.redraw(this.updateRadioInfo);
             this.redraw(this.updateInfo);
         } else if (RECIPE_NEWS.includes(id)) this.redraw(this.updateRadioInfo);
-        if (id === Notif.bagChanged) this.redraw(this.showMaterials);
+        if (id !== Notif.bagChanged) return;
+        this.redraw(this.showMaterials);
+        this.redraw(this.followPiece);
     }
 
     override hide(): void {
@@ -111,9 +113,7 @@ export class CompoundRandomPanel extends skinned(DrawnRecipePage, 'CompoundRando
         const piece = this.candidates.selectedItem;
         this.gp_select.visible = false;
         if (!piece) return this.empty();
-        const cell = slotOf(piece.itemid, piece.needCount);
-        cell.lid = gd.bag.getLidFromItemId(piece.itemid) ?? null;
-        this.render_add.data = cell;
+        this.render_add.data = slotOf(piece.itemid, piece.needCount);
         this.img_plus.visible = false;
     }
 
@@ -132,9 +132,9 @@ export class CompoundRandomPanel extends skinned(DrawnRecipePage, 'CompoundRando
     private compound(): void {
         const { recipe } = this;
         if (!recipe) return;
-        const piece = this.render_add.data;
-        if (recipe.itemid2 && !piece?.lid) return ncm.err(Lang.get('请放入装备'));
+        const piece = recipe.itemid2 ? gd.bag.getLidFromItemId(this.render_add.data?.itemId ?? 0) : undefined;
+        if (recipe.itemid2 && !piece) return ncm.err(Lang.get('请放入装备'));
         if (!Logic.checkCostItems(recipe.itemid1, true)) return ncm.err(Lang.get('所需材料不足'));
-        CompoundModel.ins().send10(recipe.id, recipe.itemid2 && piece?.lid ? [piece.lid] : []);
+        CompoundModel.ins().send10(recipe.id, piece ? [piece] : []);
     }
 }

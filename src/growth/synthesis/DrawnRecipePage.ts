@@ -1,9 +1,11 @@
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
+import { gd } from '#core/gd';
 import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
+import type { Control } from '#kit/Control';
 import type { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
@@ -21,8 +23,9 @@ interface Parts {
     /** What can be put in, and what tells that there is nothing. */
     list_select: List;
     txt_none: Label;
-    /** What was put in. */
+    /** What was put in, and a sign that something is to go there. */
     render_add: CompoundItemRender;
+    img_plus: Control;
 }
 
 /** Base of pages on which the server draws what comes of a recipe, and the player chooses a thing that goes in. */
@@ -63,6 +66,14 @@ export abstract class DrawnRecipePage extends needs<Parts>()(UIBase) {
         this.candidates.items = candidatesOf(this.recipe?.itemid2 ?? '');
         this.candidates.selectedIndex = -1;
         this.txt_none.visible = !this.candidates.items.length;
+    }
+
+    /** The bag has changed: what was put in may be gone. */
+    protected followPiece(): void {
+        const { render_add, img_plus } = this;
+        const { itemId, count } = render_add.data ?? { itemId: 0, count: 1 };
+        render_add.data = gd.bag.getCount(itemId, true) >= count ? slotOf(itemId, count) : null;
+        img_plus.visible = render_add.visible && !render_add.data;
     }
 }
 

@@ -38,6 +38,7 @@ export class ZhenyanzhuanhuanPanel extends skinned(DrawnRecipePage, 'Zhenyanzhua
     }
 
     override update(...[id, data]: NotifArgs): void {
+        if (id === Notif.bagChanged) this.redraw(this.followPiece);
         if (id !== Notif.compoundTextsArrived) return;
         uim.show(UIType.CompoundResultPop, new UIData(data));
         this.render_add.data = null;
