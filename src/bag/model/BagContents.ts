@@ -9,7 +9,7 @@ import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
 import { secondSlot } from '#core/logic/slots';
 import { Notif } from '#core/Notif';
-import { isKept } from '#core/recycling/rules';
+import { isKept, isRaised } from '#core/recycling/rules';
 import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import { log } from '#platform/log';
@@ -291,10 +291,7 @@ function wornCount(itemId: number, twin: number, position: number): number {
 
 /** Kept pieces come after those of which something was made. */
 function worthOf(item: BagItem): number {
-    const { gemId, tiTanGemId, hunDunGemId, longHunMix, jiPinBean, itemStarBean } = item;
-    const { jingLianLevel, refineSoulLevel, chaoticPowerLevel, birthChartLevel } = item;
-    const isWorkedOn =
-        gemId || tiTanGemId || hunDunGemId || longHunMix.length || getJiPinMap(jiPinBean) || itemStarBean?.level;
-    const isRaised = jingLianLevel || refineSoulLevel || chaoticPowerLevel || birthChartLevel;
-    return Number(isKept(item)) * 2 + Number(Boolean(isWorkedOn || isRaised));
+    const { gemId, tiTanGemId, hunDunGemId, jiPinBean } = item;
+    const isPrecious = gemId || tiTanGemId || hunDunGemId || getJiPinMap(jiPinBean) || isRaised(item);
+    return Number(isKept(item)) * 2 + Number(Boolean(isPrecious));
 }

@@ -340,7 +340,7 @@ describe('Of ticked things, automatic recycling takes', () => {
             what: 'loot of which the player has made something',
             happens: () => {
                 pickUp(entry(1, GEAR));
-                change({ itemList: [entry(1, GEAR, 1, { jingLianLevel: 1 })] });
+                bag.updateEquipJingLianLv({ index: 0, lid: lid(1), level: 1 });
             },
         },
         {

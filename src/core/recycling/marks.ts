@@ -2,7 +2,7 @@ import { clock } from '#platform/clock';
 import type { Long } from '../contracts/messages';
 import type { Dict } from '../Dict';
 import { isItemShowArrow } from '../logic/power';
-import { ifCanRecycle, isProtected, isStronger, isTicked, isUseful, type RecyclePiece } from './rules';
+import { ifCanRecycle, isProtected, isRaised, isStronger, isTicked, isUseful, type RecyclePiece } from './rules';
 
 type Pieces = Dict<RecyclePiece>;
 
@@ -26,7 +26,8 @@ const ANSWER_TIME = 3000;
 
 export const noMarks = (): RecycleMarks => ({ pieces: null, byHand: new Map(), loot: null, asked: new Map() });
 
-const isLoot = ({ loot }: RecycleMarks, key: string): boolean => loot?.has(key) ?? true;
+const isLoot = ({ loot }: RecycleMarks, key: string, piece: RecyclePiece): boolean =>
+    (loot?.has(key) ?? true) && !isRaised(piece);
 
 /** The window closes: what was chosen by hand is forgotten. */
 export function endMarks(marks: RecycleMarks): void {
@@ -62,16 +63,17 @@ export function forgetGone({ pieces, byHand }: RecycleMarks): void {
 /** Of what is marked, what may go without being asked for. */
 export function spareMarked(marks: RecycleMarks): Long[] {
     const isBetter = (key: string, piece: RecyclePiece): boolean =>
-        marks.byHand.get(key) ? isItemShowArrow(piece) : isStronger(piece) || !isLoot(marks, key);
+        marks.byHand.get(key) ? isItemShowArrow(piece) : isStronger(piece) || !isLoot(marks, key, piece);
     return Object.values(pick(marks.pieces?.(), (key, piece) => isMarked(marks, key, piece) && !isBetter(key, piece)));
 }
 
 /** What may go from a place without being asked for, whether or not a window is open: only ticked kinds. */
 export function spareOf(marks: RecycleMarks, pieces: Pieces): Long[] {
-    const mayGo = (key: string): boolean => marks.byHand.get(key) !== false && isLoot(marks, key);
+    const mayGo = (key: string, piece: RecyclePiece): boolean =>
+        marks.byHand.get(key) !== false && isLoot(marks, key, piece);
     const isSpare = (piece: RecyclePiece): boolean =>
         isTicked(piece.itemId) && !isProtected(piece) && !isUseful(piece) && !isStronger(piece);
-    return Object.values(pick(pieces, (key, piece) => mayGo(key) && isSpare(piece)));
+    return Object.values(pick(pieces, (key, piece) => mayGo(key, piece) && isSpare(piece)));
 }
 
 /** Takes note that the server is asked to recycle things; those that it was just asked for are left out. */

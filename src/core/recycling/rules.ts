@@ -11,7 +11,9 @@ import type { Row } from '../tables/Row';
 
 /** Something that may be recycled, wherever it lies. */
 export type RecyclePiece = Pick<BagItem, 'itemId'> &
-    Partial<Pick<BagItem, 'jiPinBean' | 'gemId' | 'tiTanGemId' | 'hunDunGemId'>> & { lid: Long | null };
+    Partial<Pick<BagItem, 'jiPinBean' | 'gemId' | 'tiTanGemId' | 'hunDunGemId'>> &
+    Partial<Pick<BagItem, 'longHunMix' | 'itemStarBean' | 'identifyBean' | 'jingLianLevel' | 'refineSoulLevel'>> &
+    Partial<Pick<BagItem, 'chaoticPowerLevel' | 'birthChartLevel'>> & { lid: Long | null };
 
 /** Settings of the player: what may be recycled. */
 export const RecycleSetting = {
@@ -50,6 +52,14 @@ export const isGroupTicked = (group: string | number): boolean =>
 /** Whether a piece is insured, or lies on the table of a trade: then nothing uses it up. */
 export const isKept = ({ lid }: { lid: Long | null }): boolean =>
     Boolean(gd.insure.insureEquip[String(lid)] || gd.bag.myTradeItemByLid[String(lid)]);
+
+/** Whether the player has made something of a piece; whether gems protect it is up to a setting of his. */
+export function isRaised(piece: RecyclePiece): boolean {
+    const { longHunMix, itemStarBean, identifyBean } = piece;
+    const { jingLianLevel, refineSoulLevel, chaoticPowerLevel, birthChartLevel } = piece;
+    const hasMore = longHunMix?.length || itemStarBean?.level || identifyBean?.length;
+    return Boolean(hasMore || jingLianLevel || refineSoulLevel || chaoticPowerLevel || birthChartLevel);
+}
 
 /** Whether a piece is kept, or the player's settings protect it. */
 export function isProtected(piece: RecyclePiece): boolean {
