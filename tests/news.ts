@@ -132,7 +132,7 @@ export const newsShare = async (first: number, of: number): Promise<void> => {
         game.play(500, 250);
     };
 
-    /** A new day begins, the player rises, gets richer, and buys something. */
+    /** A new day begins, the player rises, gets richer, finds one more of each thing, and buys something. */
     const bringNews = (): void => {
         const midnight = new Date(server.date).setHours(0, 0, 0, 0) + DAY;
         server.clock.startedAt += midnight - EVENING - server.date;
@@ -143,6 +143,8 @@ export const newsShare = async (first: number, of: number): Promise<void> => {
             server.growth.gain(game.role, experience - role.exp);
         }
         for (const coin of Object.keys(role.coins)) bag.give(Number(coin), COIN, false);
+        const things = new Set(bag.things.map(({ itemId }) => itemId));
+        for (const id of things) if ((server.data.item(id)?.stack ?? 1) > 1) bag.give(id, 1, true);
         server.bagChanged(game.role, 0);
         const product = products.shift() ?? 0;
         products.push(product);

@@ -18,6 +18,7 @@ import { log } from '#platform/log';
 import { stage } from '#platform/stage';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { isBuilt } from '#ui/classes';
+import { FIRST_WINDOW } from '#ui/manager/ranges';
 import { PopCommon } from '#ui/PopCommon';
 import { TipsManager } from '#ui/tips/TipsManager';
 import { items } from '../../content/tables/items/items';
@@ -27,8 +28,8 @@ import { Bag } from '../../practice/game/role/Bag';
 import { playGame } from './game';
 
 const [LEVEL, FORTUNE, CELLS, FREE_CELLS, MANY] = [30, 50_000_000, 600, 100, 20];
-/** What the main screen is made of, and views of the front and the loader, open by themselves. */
-const WINDOWS = [300, 1999] as const;
+/** From here on lie views of the front and the loader, which open by themselves. */
+const AFTER_WINDOWS = 2000;
 /** Players have more than one window open: this one lies behind each of the others. */
 const BEHIND = UIType.SystemSetPop;
 /** Cells of one list that are tapped; tabs are all tapped. */
@@ -125,7 +126,7 @@ function buttonsOf(view: Control): Button[] {
 /** The windows that open by number, without those that come only with what they show. */
 export const windowTypes = (needData: readonly number[]): [name: string, type: number][] =>
     Object.entries(UIType).filter(
-        ([name, type]) => type >= WINDOWS[0] && type <= WINDOWS[1] && !needData.includes(type) && isBuilt(name),
+        ([name, type]) => type >= FIRST_WINDOW && type < AFTER_WINDOWS && !needData.includes(type) && isBuilt(name),
     );
 
 type Game = Awaited<ReturnType<typeof playGame>>;
@@ -164,7 +165,7 @@ export function tapper(game: Game) {
     const usual = new Set(game.sent.map(([id]) => id));
     const types = [...new Set(Object.values(UIType))];
     const open = (): number[] => types.filter(type => uim.getUI(type));
-    for (const type of open()) if (type >= WINDOWS[0]) uim.hide(type); // some came by themselves
+    for (const type of open()) if (type >= FIRST_WINDOW) uim.hide(type); // some came by themselves
     /** The main screen, on which much moves at all times. */
     const main = open();
     const screens = main.flatMap(type => uim.getUI(type) as Control);

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
+import { Notif } from '#core/Notif';
 import { type Row, row } from '#core/tables/Row';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { skinned } from '#kit/skins/skinned';
@@ -51,20 +52,30 @@ export class NpcDeliver extends skinned(PopUpBase, 'NpcDeliverSkin') {
         super.refr();
         if (this.opd.data) this.npcCfg = this.opd.data as Row<'npc'>;
         this.txt_title.text = this.npcCfg.title;
+        this.bindSubject(gd.bag, gd.player);
         this.index = 0;
         this.showInfo();
+    }
+
+    override update(id: number): void {
+        if (id === Notif.bagChanged) this.redraw(this.showTokens);
+        else if (id === Notif.levelChanged) this.redraw(this.showDeliver);
     }
 
     showInfo(): void {
         this.list0.items = this.groups;
         this.list0.selectedIndex = this.index;
         this.showDeliver();
+        this.showTokens();
+        this.txt_cost.text = Lang.get('传送1次需消耗马踏飞燕：1');
+    }
+
+    private showTokens(): void {
         const count = gd.bag.getCount(TOKEN);
         this.txt_shoes.runs = [
             { text: Lang.get('当前马踏飞燕：') },
             { text: String(count), color: count > 0 ? Html.New101 : Html.New106 },
         ];
-        this.txt_cost.text = Lang.get('传送1次需消耗马踏飞燕：1');
     }
 
     /** The places of the chosen group that may be listed. */

@@ -1,7 +1,9 @@
 import { UIType } from '#core/registries/UIType';
 
+/** Below it lies what the main screen is made of. */
+export const FIRST_WINDOW = 237;
 const RANGES = [
-    [237, 799],
+    [FIRST_WINDOW, 799],
     [1400, 1499],
 ] as const;
 
