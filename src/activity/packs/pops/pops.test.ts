@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
@@ -42,6 +43,13 @@ it('a surprise is claimed once enough was recharged', async () => {
     await scene.show('surprise');
     const { btn_go, btn_get, text_curMoney } = windowOf<ActivityXianShiJingXi>(UIType.ActivityXianShiJingXi);
     expect([text_curMoney.text, btn_go.visible, btn_get.visible]).toEqual(['12/30', true, false]);
+});
+
+it('a surprise that is over asks nobody to recharge', async () => {
+    await scene.show('surprise');
+    gd.serv.servertime += 5 * 86_400_000;
+    scene.frame(1000);
+    expect(uim.getUI(UIType.ActivityXianShiJingXi)).toBeUndefined();
 });
 
 it('only the first two rows of a store are offered side by side', async () => {
