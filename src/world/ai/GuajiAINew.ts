@@ -6,6 +6,7 @@ import type { DropEntity } from '../entities/DropEntity';
 import type { Entity } from '../entities/Entity';
 import type { Player } from '../entities/Player';
 import { journey } from '../map/journey';
+import type { MapData } from '../map/MapData';
 import { TOWN } from '../scene/mapPlaces';
 import { Done } from './ArpgFirstPlayerAI';
 import { AutoGuajiAI } from './AutoGuajiAI';
@@ -144,8 +145,11 @@ export class GuajiAINew extends AutoGuajiAI {
     private chooseDrop(entity: Player, goingFor: string | null): DropEntity | null {
         const choices = this.checkDropSort(entity).filter(({ target }) => this.isInArea(target));
         const treasures = choices.filter(({ beam }) => beam === TREASURE);
+        const { gridX, gridY } = entity;
+        const isNear = (drop: DropEntity): boolean =>
+            (gd.map as MapData).isWithin(DETOUR, gridX, gridY, drop.gridX, drop.gridY);
         const isWorthIt = ({ dis, target }: DropChoice): boolean =>
-            !isLeftover(target.gameObject) || (dis <= DETOUR ** 2 && wayTo(entity, target) <= DETOUR);
+            !isLeftover(target.gameObject) || (dis <= DETOUR ** 2 && isNear(target));
         const same = (treasures.length ? treasures : choices).find(({ target }) => target.uid === goingFor);
         return (same ?? treasures[0] ?? choices.find(isWorthIt))?.target ?? null;
     }
@@ -214,7 +218,3 @@ export class GuajiAINew extends AutoGuajiAI {
         return this.stepTowards(entity, { gridX: place.x, gridY: place.y }, false) ? Done.moved : Done.nothing;
     }
 }
-
-/** How many cells the way there has. */
-const wayTo = ({ gridX, gridY }: Player, drop: DropEntity): number =>
-    gd.map.findPath(gridX, gridY, drop.gridX, drop.gridY, true, 0)?.length ?? Number.POSITIVE_INFINITY;

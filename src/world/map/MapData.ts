@@ -105,6 +105,11 @@ export class MapData extends DataBase implements MapContract {
         return this.finder.find(this.grid, fromX, fromY, toX, toY, !standOn);
     }
 
+    /** Whether a way of so many cells at most leads there. */
+    isWithin(cells: number, fromX: number, fromY: number, toX: number, toY: number): boolean {
+        return this.finder.find(this.grid, fromX, fromY, toX, toY, false, cells) !== null;
+    }
+
     /** The way to a cell, or next to it, as it would be if nobody stood in it. */
     findBarredPath(fromX: number, fromY: number, toX: number, toY: number): [x: number, y: number][] | null {
         return this.finder.find(this.grid.emptied(), fromX, fromY, toX, toY, !this.grid.isGround(toX, toY));

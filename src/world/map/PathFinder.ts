@@ -32,7 +32,8 @@ export class PathFinder {
 
     /**
      * The cells of a way, destination first, start left out; empty when already there, `null` without a way.
-     * `beside`: the way ends next to the destination, on which somebody may stand.
+     * `beside`: the way ends next to the destination, on which somebody may stand. Ways of more than `most` cells are not
+     * looked for.
      */
     find(
         grid: WalkGrid,
@@ -41,15 +42,25 @@ export class PathFinder {
         toX: number,
         toY: number,
         beside = false,
+        most = Number.POSITIVE_INFINITY,
     ): [x: number, y: number][] | null {
         const [start, goal] = [grid.indexOf(fromX, fromY), grid.indexOf(toX, toY)];
         if (start < 0 || goal < 0) return null;
         const reach = beside ? 1 : 0;
         if (Math.abs(toX - fromX) <= reach && Math.abs(toY - fromY) <= reach) return [];
-        if (!(beside || grid.isFree(toX, toY)) || !isConnected(grid, start, toX, toY, reach)) return null;
+        if (!(beside || grid.isFree(toX, toY)) || !mayLead(grid, start, toX, toY, reach)) return null;
         if (this.isShutIn(grid, goal, start)) return null; // else the whole map would be searched in vain
-        const end = this.explore(grid, start, toX, toY, reach);
-        return end === NONE ? null : this.trace(grid, start, end);
+        const end = this.explore(grid, start, toX, toY, reach, most * (SLANTING + TURN));
+        const way = end === NONE ? null : this.trace(grid, start, end);
+        if (!way && most === Number.POSITIVE_INFINITY) grid.enclose(this.explored(grid.cells.length));
+        return way && way.length <= most ? way : null;
+    }
+
+    /** 1: cells that the last search has reached. */
+    private explored(size: number): Uint8Array {
+        const cells = new Uint8Array(size);
+        for (let cell = 0; cell < size; cell++) if (this.settled[cell] === this.search) cells[cell] = 1;
+        return cells;
     }
 
     /** Walks back from the goal over a few free cells. */
@@ -75,8 +86,8 @@ export class PathFinder {
         return true;
     }
 
-    /** The cell where the way ends, or `NONE`. */
-    private explore(grid: WalkGrid, start: number, toX: number, toY: number, reach: number): number {
+    /** The cell where the way ends, or `NONE`. Ways that cost more than `dearest` are not looked for. */
+    private explore(grid: WalkGrid, start: number, toX: number, toY: number, reach: number, dearest: number): number {
         this.begin(grid.cells.length);
         const { cost, cameBy, reached, settled, first, search } = this;
         const { columns, rows, cells } = grid;
@@ -84,7 +95,7 @@ export class PathFinder {
         let bucket = remaining(startX, (start - startX) / columns, toX, toY, reach);
         let covering = NONE;
         this.open(start, 0, NONE, bucket);
-        for (let empty = 0; empty < BUCKETS; ) {
+        for (let empty = 0; empty < BUCKETS && bucket <= dearest; ) {
             const cell = first[bucket % BUCKETS] ?? NONE;
             if (cell === NONE) {
                 bucket++;
@@ -174,14 +185,10 @@ function remaining(x: number, y: number, toX: number, toY: number, reach: number
     return across > down ? down * SLANTING + (across - down) * SIDEWAYS : across * SLANTING + (down - across) * UPRIGHT;
 }
 
-/** Whether the ground leads there at all; saves searching the whole map in vain. */
-function isConnected(grid: WalkGrid, start: number, toX: number, toY: number, reach: number): boolean {
-    const own = grid.regions[start];
-    if (!own) return true; // put on forbidden ground, it may still find a way off
+/** Whether a way may lead to the cell, or to one beside it. */
+function mayLead(grid: WalkGrid, start: number, toX: number, toY: number, reach: number): boolean {
     for (let x = toX - reach; x <= toX + reach; x++) {
-        for (let y = toY - reach; y <= toY + reach; y++) {
-            if (grid.regions[grid.indexOf(x, y)] === own) return true;
-        }
+        for (let y = toY - reach; y <= toY + reach; y++) if (grid.mayLead(start, grid.indexOf(x, y))) return true;
     }
     return false;
 }

@@ -9,6 +9,8 @@ export class WalkGrid {
     readonly regions: Uint16Array;
     /** How many stand on a cell and block it. */
     private readonly standing: Uint8Array;
+    /** 1: cells that lead to no others, since somebody bars each way out. `null`: none are known. */
+    private enclosure: Uint8Array | null = null;
 
     /** `cells`: one byte a cell, row by row, bit 0 standable, bit 1 safe. */
     constructor(
@@ -49,16 +51,26 @@ export class WalkGrid {
         return ((this.cells[this.indexOf(x, y)] ?? 0) & SAFE) !== 0;
     }
 
-    /** Whether a step in a direction leads to a free cell; a slanting one cuts no corner of the ground. */
+    /** Whether a step in a direction leads to a free cell. */
     canStep(x: number, y: number, direction: number): boolean {
-        const [dx, dy] = [STEP_X[direction] ?? 0, STEP_Y[direction] ?? 0];
-        if (!this.isFree(x + dx, y + dy)) return false;
-        return dx === 0 || dy === 0 || (this.isGround(x + dx, y) && this.isGround(x, y + dy));
+        return this.isFree(x + (STEP_X[direction] ?? 0), y + (STEP_Y[direction] ?? 0)) && this.leadsOn(x, y, direction);
     }
 
     /** Whether somebody blocks the cell at this place of the arrays. */
     isTaken(index: number): boolean {
         return this.standing[index] !== 0;
+    }
+
+    /** Whether one cell may lead to another at all: it saves searching the whole map in vain. */
+    mayLead(from: number, to: number): boolean {
+        const region = this.regions[from];
+        if (!region) return true; // put on forbidden ground, one may still find a way off
+        return this.regions[to] === region && (!this.enclosure?.[from] || this.enclosure[to] === 1);
+    }
+
+    /** Notes cells that lead to no others; it holds until somebody leaves who stands between. */
+    enclose(cells: Uint8Array): void {
+        this.enclosure = cells;
     }
 
     take(x: number, y: number): void {
@@ -68,7 +80,26 @@ export class WalkGrid {
 
     release(x: number, y: number): void {
         const at = this.indexOf(x, y);
-        if (at >= 0) this.standing[at] = Math.max(0, (this.standing[at] ?? 0) - 1);
+        if (at < 0) return;
+        this.standing[at] = Math.max(0, (this.standing[at] ?? 0) - 1);
+        if (this.enclosure && this.isFree(x, y)) this.rejoin(this.enclosure, x, y);
+    }
+
+    /** A cell that is free again belongs to the enclosure beside it, or leads out of it. */
+    private rejoin(enclosure: Uint8Array, x: number, y: number): void {
+        const around = STEP_X.flatMap((dx, direction) =>
+            this.leadsOn(x, y, direction) ? this.indexOf(x + dx, y + (STEP_Y[direction] ?? 0)) : [],
+        );
+        if (!around.some(cell => enclosure[cell])) return;
+        if (around.every(cell => enclosure[cell] || this.isTaken(cell))) enclosure[this.indexOf(x, y)] = 1;
+        else this.enclosure = null;
+    }
+
+    /** Whether the ground leads on in a direction, whoever stands there; a slanting step cuts no corner. */
+    private leadsOn(x: number, y: number, direction: number): boolean {
+        const [dx, dy] = [STEP_X[direction] ?? 0, STEP_Y[direction] ?? 0];
+        if (!this.isGround(x + dx, y + dy)) return false;
+        return dx === 0 || dy === 0 || (this.isGround(x + dx, y) && this.isGround(x, y + dy));
     }
 
     safeCells(): [x: number, y: number][] {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import { row } from '#core/tables/Row';
+import { dice } from '../../../practice/game/testing/dice';
 import { DirectionUtil } from './DirectionUtil';
 import { centreX, centreY } from './grid';
 import { MapData } from './MapData';
@@ -78,6 +79,52 @@ it('gives up at once where a crowd shuts the goal in', () => {
     ] as const)
         map.addUnWalk(x, y);
     expect(map.findPath(0, 0, 399, 399, true)).toBeNull();
+});
+
+/** A map with a river across its middle, which has a bridge of one cell at its right end. */
+function enterRiverland(side: number): number {
+    const middle = side / 2;
+    cm.map[8] = row('map', { id: 8, width: side * 48, height: side * 32 });
+    cm.mapDatas[8] = new Uint8Array(side * side).fill(1).fill(0, middle * side, (middle + 1) * side - 1);
+    map.enterMap(8);
+    return middle;
+}
+
+it('searches no large map again and again for what lies behind a river', () => {
+    const middle = enterRiverland(600);
+    const spent = (times: number, search: () => void): number => {
+        const began = process.cpuUsage(); // whatever else the machine does
+        for (let n = 0; n < times; n++) search();
+        return process.cpuUsage(began).user;
+    };
+    const cross = () => map.findPath(9, middle - 1, 9, middle + 1, true);
+    const once = spent(1, () => expect(cross()).toHaveLength(1182));
+    expect(spent(100, () => expect(map.isWithin(4, 9, middle - 1, 9, middle + 1)).toBe(false))).toBeLessThan(10 * once);
+    map.addUnWalk(599, middle);
+    expect(spent(100, () => expect(cross()).toBeNull())).toBeLessThan(10 * once);
+    map.removeUnWalk(599, middle);
+    expect(cross()).not.toBeNull();
+});
+
+it('finds each way that is open again because somebody has left', () => {
+    const middle = enterRiverland(16);
+    const random = dice(5);
+    const standing = new Set<number>();
+    const found = { ways: 0, none: 0 };
+    for (let n = 0; n < 2000; n++) {
+        const cell = Math.floor(random() * 15);
+        const at = (of: number): [x: number, y: number] => [13 + (of % 3), middle - 2 + Math.floor(of / 3)];
+        if (standing.delete(cell)) map.removeUnWalk(...at(cell));
+        else if (standing.add(cell)) map.addUnWalk(...at(cell));
+        const fresh = new MapData();
+        fresh.enterMap(8);
+        for (const other of standing) fresh.addUnWalk(...at(other));
+        const [from, to] = [Math.floor(random() * 16), Math.floor(random() * 16)];
+        const way = map.findPath(from, middle - 1, to, middle + 3, true);
+        expect(way).toEqual(fresh.findPath(from, middle - 1, to, middle + 3, true));
+        found[way ? 'ways' : 'none']++;
+    }
+    expect(Math.min(...Object.values(found))).toBeGreaterThan(100);
 });
 
 it.each([
