@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { groupBy } from '#core/groupBy';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -10,7 +11,6 @@ import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { type LentRows, lendRows } from '../../tests/harness/rows';
 import { goalsOf } from './model/ActivityGoals';
-import { groupBy } from './model/groupBy';
 
 const DAY = 86_400_000;
 const long = (value: number): Long => Long.createLongFromNumber(value);

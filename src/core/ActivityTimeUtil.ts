@@ -182,6 +182,6 @@ function isAllowed(row: Activity, time: number): boolean {
     return checkOpenCondition(row.openConditions, time / 1000);
 }
 
-/** The rows of activities that run now, in table order. */
-export const runningActivities = (test: (row: Activity) => boolean, show = true): Activity[] =>
-    Object.values(cm.activitys).filter(row => test(row) && ActivityTimeUtil.checkActivityState(row, show));
+/** Those of all activities, or of some, that are listed now. */
+export const runningActivities = (rows: readonly Activity[] = Object.values(cm.activitys)): Activity[] =>
+    rows.filter(row => ActivityTimeUtil.checkActivityState(row));

@@ -1,3 +1,4 @@
+import { activitiesBy } from '#core/activitiesBy';
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { checkOpenLevel } from '#core/gating/openLevel';
@@ -32,8 +33,8 @@ export function groupCalls(group: number): boolean {
     const isOpening =
         group === OPENING &&
         (activity.lcRechargeRewardHint() ||
-            Object.values(cm.activitys).some(
-                row => row.group === group && row.showType === BOSS_COMING && activity.checkBossComingHint(row),
+            activitiesBy('group', group).some(
+                row => row.showType === BOSS_COMING && activity.checkBossComingHint(row),
             ) ||
             activity.checkMingJiangJingjiHit(HERO_RECRUITS));
     return isOpening || groupDot(group);

@@ -63,6 +63,29 @@ it('leads nowhere where a window is missing or a group is over', () => {
     expect(shown()).toEqual(['102']);
 });
 
+it('goes by the tables that are loaded, and takes no longer with a hundred times the activities', () => {
+    const sample = cm.activitys;
+    const redraw = (): number => {
+        const began = process.cpuUsage(); // whatever else the machine does
+        for (let n = 0; n < 200; n++) bar().updateBtn();
+        return process.cpuUsage(began).user;
+    };
+    redraw();
+    const usual = redraw();
+    const copies = Array.from({ length: 100 }, (_, n) =>
+        Object.values(sample).map(one => [one.id + n * 10_000_000, { ...one, id: one.id + n * 10_000_000 }]),
+    );
+    cm.activitys = Object.fromEntries(copies.flat());
+    const [first, later] = [redraw(), redraw()];
+    cm.activitys = {};
+    redraw();
+    expect(shown()).toEqual([]);
+    cm.activitys = sample;
+    redraw();
+    expect(shown()).toEqual(['101!', '102!']);
+    expect(Math.min(first, later)).toBeLessThan(4 * usual);
+});
+
 it('folds what may go, calls for it, and gives it back', () => {
     const button = cm.activebuttons[OPENING_BUTTON] ?? row('activebuttons');
     button.minimize = 1;

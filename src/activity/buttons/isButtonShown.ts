@@ -1,3 +1,4 @@
+import { activitiesBy } from '#core/activitiesBy';
 import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
@@ -41,9 +42,7 @@ function isForThisChannel({ oper, wechatoper, h5Oper, channel }: Button): boolea
 
 /** Whether the group has an activity that the player can look at. */
 const hasActivity = (group: number): boolean =>
-    Object.values(cm.activitys).some(
-        row => row.group === group && !row.isNotShow && hasPage(row) && gd.activity.checkOneActivityOpen(row),
-    );
+    activitiesBy('group', group).some(row => !row.isNotShow && hasPage(row) && gd.activity.checkOneActivityOpen(row));
 
 /** Windows of their own -> whether they have given everything. */
 const FINISHED: Readonly<Record<number, ((first: number) => boolean) | undefined>> = {

@@ -1,4 +1,5 @@
-import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { ActivityTimeUtil, runningActivities } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import { gd } from '#core/gd';
@@ -38,7 +39,7 @@ function hasOnlineGifts(id: number): boolean {
  * above, which list some kinds one by one.
  */
 export function listActivities(group: number, isHub: boolean): Activity[] {
-    const rows = Object.values(cm.activitys).filter(row => row.group === group);
+    const rows = activitiesBy('group', group);
     const inside = new Set(isHub ? [] : rows.flatMap(row => readNumbers(row.showGroup)));
     const joint = new Map<number, Activity[]>();
     for (const [showType, field] of isHub ? JOINT.slice(0, 1) : JOINT) {
@@ -79,8 +80,7 @@ const isPassListed = ({ id, showType }: Activity, isHub: boolean): boolean =>
     showType === Show.jointPass ? !isHub : gd.activity.checkHideJianghuPanel(id);
 
 /** Everything that runs in a group, whether it has a page of its own or not. */
-export const runningIn = (group: number): Activity[] =>
-    Object.values(cm.activitys).filter(row => row.group === group && ActivityTimeUtil.checkActivityState(row));
+export const runningIn = (group: number): Activity[] => runningActivities(activitiesBy('group', group));
 
 /** Packs that are sold out stay listed, but lose their tab. */
 export function hasTab({ id, activityType, param }: Activity, isHub: boolean): boolean {

@@ -1,4 +1,5 @@
 import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import type { XunBaoContract } from '#core/contracts/XunBaoContract';
@@ -54,8 +55,7 @@ export class XunBaoData extends MapHunt implements XunBaoContract {
 
     override sendLoginReq(): void {
         CrossyijiModel.ins().send4();
-        for (const { id, showType } of Object.values(cm.activitys))
-            if (ASKED.includes(showType)) HuntModel.ins().send33(id);
+        for (const { id } of ASKED.flatMap(showType => activitiesBy('showType', showType))) HuntModel.ins().send33(id);
     }
 
     showHuntResult(record: In<11003>): void {

@@ -1,4 +1,5 @@
 import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import type { TaskInfo } from '#core/contracts/types';
@@ -64,7 +65,7 @@ export class XiaKeData extends DataBase implements XiaKeContract {
     }
 
     getActivityData(): Row<'activitys'> | undefined {
-        const rows = Object.values(cm.activitys).filter(({ activityType }) => activityType === GATHERING);
+        const rows = activitiesBy('activityType', GATHERING);
         const isOpen = (row: Row<'activitys'>): boolean =>
             ActivityTimeUtil.checkActivityState(row) && Logic.checkCondition(row.conditions);
         return rows.find(isOpen) ?? (rows.length ? cm.activitys[FIRST_GATHERING] : undefined);

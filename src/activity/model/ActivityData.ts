@@ -5,6 +5,7 @@ import type { In } from '#core/contracts/messages';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { globalNumber } from '#core/globalValue';
+import { groupBy } from '#core/groupBy';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
@@ -17,7 +18,6 @@ import { StoreModel } from '#net/messages/groups/StoreModel';
 import { clock, type Timer } from '#platform/clock';
 import { ActivityChanges } from './ActivityChanges';
 import { goalsOf } from './ActivityGoals';
-import { groupBy } from './groupBy';
 
 const WELFARE = 2;
 const INGOT_HEAVEN = 19858;
@@ -95,8 +95,7 @@ export class ActivityData extends ActivityChanges implements ActivityContract {
         model.send243(MONTH_CARD);
         StoreModel.ins().send2(OFFERS);
         model.send286();
-        this.actDicByType = groupBy(Object.values(cm.activitys), row => row.activityType);
-        for (const { id, activityType, showType } of runningActivities(() => true)) {
+        for (const { id, activityType, showType } of runningActivities()) {
             if (activityType === 221) model.send236(id);
             if (showType === 20037) model.send204(id);
             if (activityType !== 19992) continue;
@@ -108,7 +107,7 @@ export class ActivityData extends ActivityChanges implements ActivityContract {
     /** Whenever the main screen is shown: asks for the goals of all groups and the counts of their stores. */
     checkReqActivityData(): void {
         StoreModel.ins().send2(DAILY_STORE);
-        const open = runningActivities(() => true);
+        const open = runningActivities();
         for (const { showType, param } of open) {
             const store = STORES[showType]?.(String(param));
             if (store) StoreModel.ins().send2(store);

@@ -1,4 +1,5 @@
 import { ActivityTimeUtil, runningActivities } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import type { In } from '#core/contracts/messages';
@@ -33,7 +34,7 @@ export abstract class ActivityEvents extends ActivityDraws {
     protected _crossCurStepDirty = true;
 
     checkBossComingHint(row?: Activity): boolean {
-        const boss = row ?? Object.values(cm.activitys).find(({ showType }) => showType === BOSS_COMING);
+        const boss = row ?? activitiesBy('showType', BOSS_COMING)[0];
         const way = boss && cm.deliver[Number(boss.link)];
         return way !== undefined && ActivityTimeUtil.checkActivityState(boss) && checkCondition(way.condition);
     }
@@ -142,15 +143,14 @@ export abstract class ActivityEvents extends ActivityDraws {
     }
 
     checkMingRenTangActMsg(showType: number): Activity | null {
-        return runningActivities(row => row.showType === showType)[0] ?? null;
+        return runningActivities(activitiesBy('showType', showType))[0] ?? null;
     }
 
     getMingRenTangWangQiActMsg(): void {
         const now = DateUtil.serverNow() / 1000;
         this.mingRenTangWangQiRankInfo = {};
-        for (const row of Object.values(cm.activitys)) {
-            const isOver = row.fixStartTime <= now && row.fixOverTime <= now;
-            if (row.showType !== this.getShowType(this.RankType) || !isOver) continue;
+        for (const row of activitiesBy('showType', this.getShowType(this.RankType) ?? 0)) {
+            if (row.fixStartTime > now || row.fixOverTime > now) continue;
             const index = readNumbers(String(row.param))[2] ?? 0;
             const period = Lang.get('第{0}期', SectionToChinese(index));
             this.mingRenTangWangQiRankInfo[index] = { actMsg: row, index, period };

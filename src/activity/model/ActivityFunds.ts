@@ -9,11 +9,11 @@ import { checkOpenLevel } from '#core/gating/openLevel';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import type { ItemGridData } from '#core/grids/ItemGridData';
+import { groupBy } from '#core/groupBy';
 import type { Row } from '#core/tables/Row';
 import { readCost, readNumbers } from '#core/text/lists';
 import { Long } from '#net/messages/Long';
 import { ActivityGoals, family, goalsOf, isOpen } from './ActivityGoals';
-import { groupBy } from './groupBy';
 
 type Activity = Row<'activitys'>;
 

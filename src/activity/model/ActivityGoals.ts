@@ -1,4 +1,5 @@
 import { ActivityTimeUtil, runningActivities } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import type { ActivityGoalBean } from '#core/contracts/messages';
@@ -42,8 +43,6 @@ export const family = (activityId: number): number[] => [
     activityId,
     ...readNumbers(cm.activitys[activityId]?.showGroup ?? ''),
 ];
-
-const inGroup = (group: number): Activity[] => Object.values(cm.activitys).filter(row => row.group === group);
 
 /** Questions about goals, and whether groups have something to show. */
 export abstract class ActivityGoals extends ActivityRecords {
@@ -90,11 +89,11 @@ export abstract class ActivityGoals extends ActivityRecords {
     }
 
     checkActivityGroupOpen(group: number): boolean {
-        return inGroup(group).some(row => this.isShown(row));
+        return activitiesBy('group', group).some(row => this.isShown(row));
     }
 
     checkActivityPopOpen(group: number): boolean {
-        return inGroup(group).some(row => !ELSEWHERE.includes(row.showType) && this.isShown(row));
+        return activitiesBy('group', group).some(row => !ELSEWHERE.includes(row.showType) && this.isShown(row));
     }
 
     getfanliAct(): Activity | null {
@@ -216,8 +215,8 @@ export abstract class ActivityGoals extends ActivityRecords {
 
     checkXsjxHint(key: number, group = 0): boolean {
         if (key !== OFFER_SHOP) return this.checkMeirihuoyueHint(key);
-        return runningActivities(row => row.showType === OFFER_SHOP && row.group === group)
-            .filter(row => checkCondition(row.conditions))
+        return runningActivities(activitiesBy('showType', OFFER_SHOP))
+            .filter(row => row.group === group && checkCondition(row.conditions))
             .flatMap(row => gd.store.getStroeListById(Number.parseInt(String(row.param), 10)))
             .some(
                 goods =>

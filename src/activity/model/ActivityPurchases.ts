@@ -1,3 +1,4 @@
+import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import type { In } from '#core/contracts/messages';
@@ -72,8 +73,8 @@ export abstract class ActivityPurchases extends ActivityFunds {
     }
 
     checkYiyuanlibaoHint(): boolean {
-        return Object.values(cm.activitys).some(({ id, showType }) => {
-            const pack = showType === ONE_YUAN ? cm.onefold[id] : undefined;
+        return activitiesBy('showType', ONE_YUAN).some(({ id }) => {
+            const pack = cm.onefold[id];
             return pack !== undefined && this.checkOneGiftHint(pack.activityid);
         });
     }

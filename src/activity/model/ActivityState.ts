@@ -1,3 +1,4 @@
+import { activityIndex } from '#core/activitiesBy';
 import type { ActivityContract } from '#core/contracts/ActivityContract';
 import type { In } from '#core/contracts/messages';
 import { DataBase } from '#core/DataBase';
@@ -30,8 +31,6 @@ export abstract class ActivityState extends DataBase {
     /** Packs that are still to be had, by their keys. */
     GiftPackInfo: Dict<Dict<number>> = {};
     actTimeDic: Dict<number> = {};
-    /** Activity type -> its rows. */
-    actDicByType: A['actDicByType'] = {};
     /** Button of the main screen -> how often it was used in this run. */
     grouptimes: Dict<number> = {};
     /** Group -> what the page of show type 220, 222, 20139 or 20140 lists. */
@@ -203,4 +202,9 @@ export abstract class ActivityState extends DataBase {
     tianXuanActCfg: Row<'activitys'> | null = null;
     curMingRenTangActMsg: Row<'activitys'> | null = null;
     sevendayLoginCurSelectInfo: Row<'activitygoals'> | null = null;
+
+    /** Activity type -> its rows. */
+    get actDicByType(): A['actDicByType'] {
+        return activityIndex().activityType;
+    }
 }

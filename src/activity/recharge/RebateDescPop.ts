@@ -1,5 +1,5 @@
+import { activitiesBy } from '#core/activitiesBy';
 import { BoxUtil } from '#core/BoxUtil';
-import { cm } from '#core/cm';
 import { Html } from '#core/Html';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
@@ -26,7 +26,7 @@ export class RebateDescPop extends skinned(PopUpBase, 'RebateDescPopSkin') {
 
     override refr(): void {
         super.refr();
-        const activity = Object.values(cm.activitys).find(({ showType }) => showType === REBATE);
+        const [activity] = activitiesBy('showType', REBATE);
         this.list.items = goalsOf(activity?.id ?? 0);
     }
 }

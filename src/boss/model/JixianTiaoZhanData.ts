@@ -1,4 +1,5 @@
-import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { runningActivities } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import type { JixianTiaoZhanContract } from '#core/contracts/JixianTiaoZhanContract';
 import type { In, Long } from '#core/contracts/messages';
@@ -69,11 +70,8 @@ export class JixianTiaoZhanData extends DataBase implements JixianTiaoZhanContra
 
     /** Those that run now. */
     getActCfgs(): Row<'activitys'>[] {
-        return Object.values(cm.activitys).filter(
-            row =>
-                row.showType === SHOWN_AS &&
-                ActivityTimeUtil.checkActivityState(row) &&
-                Logic.checkCondition(row.conditions),
+        return runningActivities(activitiesBy('showType', SHOWN_AS)).filter(row =>
+            Logic.checkCondition(row.conditions),
         );
     }
 

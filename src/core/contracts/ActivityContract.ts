@@ -51,7 +51,7 @@ export interface ActivityContract extends DataBase {
     showOperKivoButton: number;
     deliverId: number;
     newYearState: number;
-    actDicByType: Dict<Row<'activitys'>[]>;
+    readonly actDicByType: Dict<readonly Row<'activitys'>[]>;
     charge3to4: Dict<Row<'activitys'>[]>;
     hefuleichong: Dict<Row<'activitys'>[]>;
     xinchunleichong: Dict<Row<'activitys'>[]>;

@@ -1,5 +1,6 @@
 import { log } from '#platform/log';
-import { ActivityTimeUtil } from '../ActivityTimeUtil';
+import { ActivityTimeUtil, runningActivities } from '../ActivityTimeUtil';
+import { activitiesBy } from '../activitiesBy';
 import { cm } from '../cm';
 import { checkCondition } from '../conditions/checkCondition';
 import type { ActivityGoalBean } from '../contracts/messages';
@@ -156,9 +157,7 @@ export function activityDot(
 
 /** Whether one of the days of the luxury activity has a reward ready. */
 export function hasLuxuryReward(): boolean {
-    const row = Object.values(cm.activitys).find(
-        ({ showType, id }) => showType === 143 && ActivityTimeUtil.checkActivityState(cm.activitys[id]),
-    );
+    const [row] = runningActivities(activitiesBy('showType', 143));
     if (!row) return false;
     const day = gd.serv.openDay + 1 - row.startTime;
     return Object.values(cm.master[row.id] ?? {})

@@ -1,4 +1,5 @@
 import { runningActivities } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
@@ -124,8 +125,10 @@ export class ActivityEveryDayGift extends skinned(ActivityPage, 'ActivityEveryDa
     }
 
     private get rewards(): Row<'activitygoals'>[] {
-        const all = runningActivities(row => row.group === OPENING && row.showType === RECHARGE_REWARD);
-        return all.filter(row => Logic.checkCondition(row.conditions)).flatMap(row => goalsOf(row.id));
+        const all = runningActivities(activitiesBy('showType', RECHARGE_REWARD));
+        return all
+            .filter(row => row.group === OPENING && Logic.checkCondition(row.conditions))
+            .flatMap(row => goalsOf(row.id));
     }
 
     private updateRewardInfo(): void {

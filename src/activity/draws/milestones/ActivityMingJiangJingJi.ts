@@ -1,6 +1,7 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { groupBy } from '#core/groupBy';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import { ResUrl } from '#core/ResUrl';
@@ -10,7 +11,6 @@ import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
 import { followLink } from '../../goals/followLink';
-import { groupBy } from '../../model/groupBy';
 import { isTaken } from './takenSteps';
 
 const PICTURES = 69;

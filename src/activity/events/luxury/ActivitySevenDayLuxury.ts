@@ -1,4 +1,5 @@
-import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { ActivityTimeUtil, runningActivities } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
@@ -97,8 +98,7 @@ export class ActivitySevenDayLuxury extends skinned(PopUpBase, 'ActivitySevenDay
     }
 
     private get activity(): Row<'activitys'> | null {
-        const rows = Object.values(cm.activitys).filter(({ showType }) => showType === SHOW);
-        return rows.find(row => ActivityTimeUtil.checkActivityState(row)) ?? null;
+        return runningActivities(activitiesBy('showType', SHOW))[0] ?? null;
     }
 
     private showGoals(): void {

@@ -1,7 +1,7 @@
 import { cm } from '#core/cm';
+import { groupBy } from '#core/groupBy';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
-import { groupBy } from '../../model/groupBy';
 
 export type Gear = Row<'activityBenediction'>;
 

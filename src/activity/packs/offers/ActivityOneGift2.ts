@@ -1,4 +1,5 @@
-import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { runningActivities } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { Html } from '#core/Html';
@@ -53,9 +54,7 @@ export class ActivityOneGift2 extends skinned(UnlockedPackPage, 'ActivityOneGift
     }
 
     private initInfo(): void {
-        const packs = Object.values(cm.activitys)
-            .filter(row => row.showType === ONE_YUAN && ActivityTimeUtil.checkActivityState(row))
-            .flatMap(({ id }) => cm.onefold[id] ?? []);
+        const packs = runningActivities(activitiesBy('showType', ONE_YUAN)).flatMap(({ id }) => cm.onefold[id] ?? []);
         this.selectedValue = packs[0] ?? null;
         this.grp_radio.removeChildren();
         const group = new RadioGroup();

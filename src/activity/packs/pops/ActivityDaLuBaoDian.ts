@@ -1,3 +1,4 @@
+import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
@@ -23,9 +24,8 @@ export class ActivityDaLuBaoDian extends skinned(OfferPop, 'ActivityDaLuBaoDianS
     }
 
     protected override findOffers(): Offer[] {
-        const offers = Object.values(cm.activitys)
-            .filter(({ showType, group }) => showType === LANDS && group === GROUP)
-            .filter(row => isOpen(row) && Logic.checkCondition(row.conditions))
+        const offers = activitiesBy('showType', LANDS)
+            .filter(row => row.group === GROUP && isOpen(row) && Logic.checkCondition(row.conditions))
             .flatMap(activity =>
                 Object.values(cm.purchase[activity.id] ?? {})
                     .filter(pack => !isBoughtOut(pack))

@@ -1,4 +1,5 @@
 import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { activitiesBy } from '#core/activitiesBy';
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
@@ -97,12 +98,8 @@ export class ActivityLimitSur extends skinned(OfferPop, 'ActivityLimitSurSkin') 
 
     private get activities(): Row<'activitys'>[] {
         const group = Number(this.opd.args[1] ?? 0);
-        return Object.values(cm.activitys).filter(
-            row =>
-                row.showType === this.showType &&
-                row.group === group &&
-                isOpen(row) &&
-                Logic.checkCondition(row.conditions),
+        return activitiesBy('showType', this.showType).filter(
+            row => row.group === group && isOpen(row) && Logic.checkCondition(row.conditions),
         );
     }
 

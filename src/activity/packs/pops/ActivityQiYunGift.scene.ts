@@ -1,4 +1,3 @@
-import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
@@ -10,7 +9,6 @@ const BOUGHT = 580_011;
 const open = (count: number) => () => {
     tellGoals({});
     gd.player.sex = 1;
-    gd.activity.actDicByType = { 46: [58_001, 58_002].flatMap(id => cm.activitys[id] ?? []) };
     if (count) receive(39011, [{ cfgId: BOUGHT, state: 0, count }]);
     uim.show(UIType.ActivityQiYunGift);
 };

@@ -1,4 +1,4 @@
-import type { Dict } from '#core/Dict';
+import type { Dict } from './Dict';
 
 /** The rows by one of their numbers, each group in its order. */
 export function groupBy<T>(rows: readonly T[], keyOf: (row: T) => number): Dict<T[]> {
