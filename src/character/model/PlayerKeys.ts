@@ -15,7 +15,7 @@ import { clock } from '#platform/clock';
 import { keyNumber } from '#platform/keys';
 import type { ArpgFirstPlayerAI } from '#world/ai/ArpgFirstPlayerAI';
 import { registry } from '#world/ai/registry';
-import { pickupRows } from './pickupRows';
+import { pickupRow } from './pickupRow';
 import { RefinedEquipment } from './RefinedEquipment';
 import { RolePopRadio } from './RolePopRadio';
 
@@ -41,10 +41,6 @@ const KEPT_KEYS = 'windowKeys';
 /** Settings and shortcut keys as the server keeps them: a change is asked for, and shows when the server has answered. */
 export abstract class PlayerKeys extends RefinedEquipment {
     settingDic: Dict<RoleSetting> = {};
-    /** Item -> 1 when it is picked up by itself, else 0; no entry: it is. */
-    settingSqDic: Dict<number> = {};
-    /** Item -> 1 when its name shows on the ground, else 0; no entry: it does. */
-    settingXsDic: Dict<number> = {};
     handyKeys: ShortcutKey[] = [];
     /** Item -> the desktop key that it lies on. */
     itemKeys: Dict<number> = {};
@@ -75,7 +71,6 @@ export abstract class PlayerKeys extends RefinedEquipment {
 
     setRoleSettingInfo(record: In<8025>): void {
         this.settingDic = Object.fromEntries(record.flatMap(setting => (setting ? [[setting.id, setting]] : [])));
-        this.filterDrops();
         gd.bag.autoRonglianBoo = Boolean(this.getSetState(SMELTING));
         gd.setting.beginAnew();
     }
@@ -83,7 +78,6 @@ export abstract class PlayerKeys extends RefinedEquipment {
     changeRoleSettingInfo(record: RoleSetting): void {
         const before = this.settingDic[record.id];
         this.settingDic[record.id] = record;
-        if (Object.values(cm.pickup).some(rows => rows[record.id])) this.filterDrops();
         if (record.id === SMELTING) gd.bag.autoRonglianBoo = record.state;
         this.sendNotif(Notif.settingChanged, record.id);
         if (record.id !== SUPER_FIGHT || (before?.state === record.state && before.value === record.value)) return;
@@ -93,11 +87,11 @@ export abstract class PlayerKeys extends RefinedEquipment {
     }
 
     checkPinkuUp(itemId = 0): boolean {
-        return (this.settingSqDic[itemId] ?? 1) === 1;
+        return this.dropSetting(itemId)?.state ?? true;
     }
 
     checkShowDropName(itemId = 0): boolean {
-        return (this.settingXsDic[itemId] ?? 1) === 1;
+        return this.dropSetting(itemId)?.state1 ?? true;
     }
 
     /** Switches off what the role has outgrown; what it had outgrown `before` is as the player has set it since. */
@@ -186,15 +180,9 @@ export abstract class PlayerKeys extends RefinedEquipment {
         else gd.bag.sendReqUseItem(1, itemId, 0, lid);
     }
 
-    private filterDrops(): void {
-        const rowOf = pickupRows();
-        this.settingSqDic = {};
-        this.settingXsDic = {};
-        for (const item of Object.values(cm.item)) {
-            const setting = this.settingDic[rowOf(item)?.id ?? 0];
-            if (!setting) continue;
-            this.settingSqDic[item[ITEM.id]] = Number(setting.state);
-            this.settingXsDic[item[ITEM.id]] = Number(setting.state1);
-        }
+    /** What the player has set for drops of an item's kind. */
+    private dropSetting(itemId: number): RoleSetting | undefined {
+        const item = cm.item[itemId];
+        return item && this.settingDic[pickupRow(item)?.id ?? 0];
     }
 }

@@ -37,7 +37,7 @@ const item = (id: number, fields: Partial<Record<keyof typeof ITEM, string | num
 
 beforeEach(() => {
     for (const list of [sent, done, news]) list.length = 0;
-    for (const table of [cm.item, cm.pickup, cm.conditions]) for (const key of Object.keys(table)) delete table[key];
+    Object.assign(cm, { item: {}, pickup: {}, conditions: {} });
     wire.send = (id, bytes) => sent.push([id, ...(decodeRequest(id as OutId, new InBuffer(bytes)) as unknown[])]);
     const _entityAI = { WaiuseSkill: (skill: number) => done.push(['cast', skill]) };
     provide({
@@ -76,6 +76,17 @@ it('picks up and names what the settings say', () => {
     player.changeRoleSettingInfo(setting(4001, false, true));
     expect([player.checkPinkuUp(1), player.checkShowDropName(1)]).toEqual([false, true]);
     expect(news).toEqual([[Notif.settingChanged, 4001]]);
+});
+
+it('takes the answers for a whole kind of drops at once, however many items there are', () => {
+    const ids = Array.from({ length: 40 }, (_, n) => 4001 + n);
+    cm.pickup[1] = Object.fromEntries(ids.map(id => [id, row('pickup', { id, typeName: '装备', name: `${id}` })]));
+    for (let id = 1; id <= 20_000; id++) item(id, { id, kind: 2, plainName: `${ids[id % 40]}` });
+    player.setRoleSettingInfo(ids.map(id => setting(id, true, true)));
+    const began = process.cpuUsage(); // whatever else the machine does
+    for (let n = 0; n < 400; n++) player.changeRoleSettingInfo(setting(4001 + (n % 40), n < 200, true));
+    expect(player.checkPinkuUp(20_000)).toBe(false);
+    expect(process.cpuUsage(began).user).toBeLessThan(100_000);
 });
 
 it('switches off both switches of what the role has outgrown', () => {
