@@ -8,6 +8,7 @@ import { type Row, row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import { loadScene } from '#kit/gallery/scenes';
 import { classes } from '#ui/classes';
+import type { PopCommon } from '#ui/PopCommon';
 import { UIBase } from '#ui/UIBase';
 import { openScreen } from '../../../tests/harness/screen';
 import { FuLiDaTingUI } from '../welfare/FuLiDaTingUI';
@@ -101,6 +102,19 @@ it('moves to another activity when a page asks for it, and closes with the last 
     gd.activity.sendNotif(Notif.activityWindowMove, { actid: 0, sub: 0, acttype: 0 });
     expect(uim.getUI(UIType.ActivityPop)).toBeUndefined();
     expect(open(EMPTY)).toBeNull();
+});
+
+it.each([
+    { sold: 'nothing more', activities: {}, titles: ['开服'] },
+    { sold: 'a card for the month', activities: { 200019: '331' }, titles: ['开服', '月卡'] },
+    { sold: 'a card without an offer', activities: { 200019: '999' }, titles: ['开服'] },
+    { sold: 'the name of the server', activities: { 200379: '' }, titles: ['开服', '冠名'] },
+])('has tabs beside the activities of the opening only for what there is: $sold', ({ activities, titles }) => {
+    define(1, { group: 1 });
+    for (const [id, param] of Object.entries(activities)) define(Number(id), { param });
+    uim.show(UIType.KaiFuHuoDongActivityPop, new UIData(undefined, 1));
+    const view = uim.getUI(UIType.KaiFuHuoDongActivityPop) as PopCommon;
+    expect(view.radioName.filter(Boolean)).toEqual(titles);
 });
 
 it('lists anew what a new day ends and begins, and keeps the page that is open as long as it runs', () => {

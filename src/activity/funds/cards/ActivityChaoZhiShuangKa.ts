@@ -15,6 +15,7 @@ import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import { ActivityPage } from '../../ActivityPage';
 import { isCardActive } from '../../model/ActivityPurchases';
+import { cardOffer } from './cardOffer';
 
 /** Seconds. */
 const DAY = 86_400;
@@ -51,7 +52,7 @@ export class ActivityChaoZhiShuangKa extends skinned(ActivityPage, 'ActivityChao
     }
 
     updateInfo(): void {
-        const { offer } = this;
+        const offer = cardOffer(this.actMsg);
         const card = CARDS[offer?.type ?? 0];
         this.today = null;
         this.stopWaiting();
@@ -89,19 +90,13 @@ export class ActivityChaoZhiShuangKa extends skinned(ActivityPage, 'ActivityChao
         this.img_dayReward_ylq.visible = isTaken;
     }
 
-    /** The last offer that is for this player. */
-    private get offer(): Row<'valuecardrewardCfg'> | undefined {
-        const offers = Object.values(cm.valuecardrewardCfg[Number(this.actMsg.param)] ?? {});
-        return offers.filter(({ conditions }) => Logic.checkCondition(conditions)).pop();
-    }
-
     /** Answered by `valueCardsChanged`. */
     private ask(): void {
         ActivityModel.ins().send243(this.actMsg.id);
     }
 
     private buy(): void {
-        const { ask } = CARDS[this.offer?.type ?? 0] ?? {};
+        const { ask } = CARDS[cardOffer(this.actMsg)?.type ?? 0] ?? {};
         const answered = new CallBack3(answer => {
             if (answer === AlertDialog.AGREE) Logic.toPay(Number(this.actMsg.param));
         });
