@@ -23,7 +23,7 @@ const NEW_DAY = 5500;
 const FIRST = 200130;
 const ONLINE_GROUP = 33;
 
-/** Three gifts a day: for coming, for recharging, and for spending. Each is an activity of its own. */
+/** Gifts for coming each day, and those of two further activities, if they are there: for recharging and for spending. */
 export class ActivityLoginGift extends skinned(ActivityPage, 'ActivityLoginGiftSkin') {
     private recharge: Row<'activitys'> | undefined;
     private consumption: Row<'activitys'> | undefined;
@@ -36,6 +36,8 @@ export class ActivityLoginGift extends skinned(ActivityPage, 'ActivityLoginGiftS
         const [recharge = 0, consumption = 0] = readNumbers(showGroup);
         this.recharge = cm.activitys[recharge];
         this.consumption = cm.activitys[consumption];
+        this.block_recharge.visible = this.recharge !== undefined;
+        this.block_consume.visible = this.consumption !== undefined;
         this.img_title.source = id === FIRST ? 'title_deng_lu_1' : group === ONLINE_GROUP ? 'online_bg_1' : '';
         this.head_face.named = !this.img_title.source;
         this.showTimeLeft(this.txt_time, { prefix: '活动剩余时间：' });
@@ -56,25 +58,31 @@ export class ActivityLoginGift extends skinned(ActivityPage, 'ActivityLoginGiftS
 
     /** The days of the last claims decide what is shown. */
     private askStamps(): void {
-        if (!this.recharge || !this.consumption) return;
-        ActivityModel.ins().send233(this.recharge.id);
-        ActivityModel.ins().send233(this.consumption.id);
+        const others = [this.recharge, this.consumption].flatMap(row => row ?? []);
+        for (const { id } of others) ActivityModel.ins().send233(id);
+        if (!others.length) this.showBlocks();
     }
 
     private showBlocks(): void {
         const { recharge, consumption } = this;
-        if (!recharge || !consumption) return;
         const logins = goalsOf(this.actMsg.id);
         const ready = logins.find(goal => beanOf(goal)?.rewardState === 1);
         const claimed = logins.filter(goal => beanOf(goal)?.rewardState === 2);
         this.block_login.showGoal(this.actMsg.name, ready ?? claimed[claimed.length - 1] ?? logins[0]);
+        if (recharge) this.showRecharge(recharge);
+        if (consumption) this.showConsumption(consumption);
+    }
 
+    private showRecharge(recharge: Row<'activitys'>): void {
         const paid = gd.recharge.dayTotalRechargeNew / CENTS;
         this.block_recharge.showGoal(recharge.name, stampedGoal(recharge.id, false), {
             progress: Lang.get('已充值:{0}/{1}', paid, Math.floor(Number(recharge.param) / CENTS)),
             label: Lang.get('前往充值'),
             go: Logic.openPay,
         });
+    }
+
+    private showConsumption(consumption: Row<'activitys'>): void {
         const goal = stampedGoal(consumption.id, false);
         const spent = (goal && beanOf(goal)?.now) || gd.activity.getLingFuCount(consumption.id);
         this.block_consume.showGoal(consumption.name, goal, {

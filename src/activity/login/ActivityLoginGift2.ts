@@ -59,6 +59,7 @@ export class ActivityLoginGift2 extends skinned(ActivityPage, 'ActivityLoginGift
         this.bindSubject(gd.recharge);
         const [recharge = 0, signing = 0] = readNumbers(this.actMsg.showGroup);
         this.recharge = cm.activitys[recharge];
+        this.block_recharge.visible = this.recharge !== undefined;
         this.signs = goalsOf(signing);
         this.showTimeLeft(this.txt_time, { prefix: '活动剩余时间：', end: () => this.redraw(this.showAll) });
         this.askStamp();

@@ -5,6 +5,7 @@ import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
+import type { SceneState } from '#kit/gallery/scene';
 import { inWindow, windowScene } from '#main/gallery';
 import { tellGoals } from '../testGoals';
 import { ActivityLoginGift2 } from './ActivityLoginGift2';
@@ -23,6 +24,15 @@ const open = (recharged: number) => () => {
     stamp();
 };
 
+/** The operator has no gifts for recharging and spending. */
+const alone: SceneState = place => {
+    const { activitys } = cm;
+    const { [RECHARGES]: _recharges, [SPENDING]: _spending, ...others } = activitys;
+    cm.activitys = others;
+    place.onDispose(() => Object.assign(cm, { activitys }));
+    open(0)();
+};
+
 const signing = (now: number, day: number) =>
     inWindow(
         () => new ActivityLoginGift2(),
@@ -35,6 +45,7 @@ const signing = (now: number, day: number) =>
 export default windowScene('LoginGifts', {
     'a day': open(0),
     'all to claim': open(2),
+    'only for coming': alone,
     signing: signing(4, 3),
     'last day': signing(5, 7),
 });
