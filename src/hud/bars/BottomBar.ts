@@ -22,12 +22,13 @@ import type { Scroller } from '#kit/lists/Scroller';
 import { MovieClip } from '#kit/MovieClip';
 import { needs } from '#kit/skins/skinned';
 import { TitleModel } from '#net/messages/groups/TitleModel';
+import { hasView } from '#ui/hasView';
+import { hasWindow } from '#ui/hasWindow';
 import { gatherInReach } from '#world/ai/gathering';
 import type { Monster } from '#world/entities/Monster';
 import type { Npc } from '#world/entities/Npc';
 import { GrantedSkills } from '../keys/GrantedSkills';
 import { wa } from '../widgets/digging';
-import { hasView } from '../widgets/hasView';
 import { ShovelBtn } from '../widgets/ShovelBtn';
 import { Attackers } from './Attackers';
 import { BossNotices } from './BossNotices';
@@ -236,7 +237,7 @@ export abstract class BottomBar extends needs<Parts>()(ReminderBar) {
 
     /** Finds the places of the buttons that not everybody has. */
     checkGrpAutoPatrol(): void {
-        const hasPatrol = Logic.checkOpenLevel(UIType.AutoPatrolPop) && hasView(UIType.AutoPatrolPop);
+        const hasPatrol = hasWindow(UIType.AutoPatrolPop);
         const hasList = Logic.checkCondition(globalText(TARGET_LIST)) && hasView(UIType.KillRoleAlert);
         this.grp_autoPatrol.visible = hasPatrol;
         this.grp_mubiao.visible = hasList;

@@ -6,7 +6,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { needs } from '#kit/skins/skinned';
-import { hasView } from '../widgets/hasView';
+import { hasView } from '#ui/hasView';
 import { BottomBar } from './BottomBar';
 import { askAboutGround, askById } from './questions';
 import * as rules from './reminders';

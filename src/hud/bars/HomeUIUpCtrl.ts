@@ -11,10 +11,10 @@ import { skinned } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
 import { input } from '#platform/input';
 import { gameArea } from '#ui/gameArea';
+import { hasView } from '#ui/hasView';
 import { PcKeyCode } from '#ui/keys/PcKeyCode';
 import { normalTips } from '#ui/tips/hoverTips';
 import { registry } from '#world/ai/registry';
-import { hasView } from '../widgets/hasView';
 import { TopBar } from './TopBar';
 
 const MODES = [0, 1, 2, 3, 4, 7, 8] as const;

@@ -12,12 +12,12 @@ import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
 import { needs } from '#kit/skins/skinned';
 import type { ControlEvent } from '#kit/touch';
+import { hasView } from '#ui/hasView';
 import { tipOn } from '#ui/tips/hoverTips';
 import { UIBase } from '#ui/UIBase';
 import { BUFFINO_FROM } from '../target/BUFFINO_FROM';
 import { H5BuffInfoDialog } from '../target/H5BuffInfoDialog';
 import { showMoney } from '../widgets/amounts';
-import { hasView } from '../widgets/hasView';
 import { buffArr } from './ownBuffs';
 
 const [INGOTS, VOUCHERS] = [20, 2];

@@ -2,7 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { UIType } from '#core/registries/UIType';
-import { hasView } from '../widgets/hasView';
+import { hasView } from '#ui/hasView';
 
 /** Layouts of the screen on which an entry is offered; none: on both. */
 type Layout = 'touch' | 'mouse';

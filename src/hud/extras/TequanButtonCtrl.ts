@@ -14,8 +14,8 @@ import type { Group } from '#kit/Group';
 import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
+import { hasView } from '#ui/hasView';
 import { UIBase } from '#ui/UIBase';
-import { hasView } from '../widgets/hasView';
 
 /** Below the list of tasks, clear of the player's gains and of talks. */
 const PLACE = { x: -30, y: 284 };

@@ -18,9 +18,9 @@ import { grid } from '#kit/lists/layouts';
 import { skinned } from '#kit/skins/skinned';
 import { GuajisystemModel } from '#net/messages/groups/GuajisystemModel';
 import { Long } from '#net/messages/Long';
+import { hasView } from '#ui/hasView';
 import { UIBase } from '#ui/UIBase';
 import { askById } from '../bars/questions';
-import { hasView } from '../widgets/hasView';
 import { OPENS_ITSELF } from './GuajiData';
 import { tiersAbove } from './tiers';
 

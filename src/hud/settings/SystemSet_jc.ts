@@ -15,9 +15,9 @@ import { clock } from '#platform/clock';
 import { filters } from '#platform/filters';
 import { http } from '#platform/http';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
+import { hasView } from '#ui/hasView';
 import { UIBase } from '#ui/UIBase';
 import { VIEW_SCALE } from '../model/viewScale';
-import { hasView } from '../widgets/hasView';
 import { PersonalInfoPages } from './PersonalInfoPages';
 import { SettingSlider } from './SettingSlider';
 

@@ -7,8 +7,8 @@ import { Notif } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
+import { hasView } from '#ui/hasView';
 import { UIBase } from '#ui/UIBase';
-import { hasView } from '../widgets/hasView';
 import { clockLine } from './clockLine';
 
 const EVENT = 23;

@@ -8,8 +8,8 @@ import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
+import { hasView } from '#ui/hasView';
 import { UIBase } from '#ui/UIBase';
-import { hasView } from '../widgets/hasView';
 import { battleClocks } from './battleClocks';
 
 const BY_SCORE = 1;

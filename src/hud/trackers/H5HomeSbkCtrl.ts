@@ -11,9 +11,9 @@ import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import { ShobakModel } from '#net/messages/groups/ShobakModel';
 import { filters } from '#platform/filters';
+import { hasView } from '#ui/hasView';
 import { placeSign } from '#ui/results/placeSign';
 import { UIBase } from '#ui/UIBase';
-import { hasView } from '../widgets/hasView';
 import { H5HomeSbkItem, placeText } from './H5HomeSbkItem';
 
 const [RANKING, OWN] = [1, 2];

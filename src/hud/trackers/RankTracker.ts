@@ -4,8 +4,8 @@ import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
+import { hasView } from '#ui/hasView';
 import { UIBase } from '#ui/UIBase';
-import { hasView } from '../widgets/hasView';
 import { type RankedLine, RankLine } from './RankLine';
 
 /** Follows the ranking of an event. */

@@ -5,7 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { clock } from '#platform/clock';
-import { hasView } from './hasView';
+import { hasView } from '#ui/hasView';
 import { pageCalls } from './pageCalls';
 
 /** The bar whose buttons it marks. */

@@ -1,8 +1,8 @@
 import { UIType } from '#core/registries/UIType';
-import { isBuilt } from '#ui/classes';
+import { isBuilt } from './classes';
 
 const names = new Map<number, string[]>();
 for (const [name, uiType] of Object.entries(UIType)) names.set(uiType, [...(names.get(uiType) ?? []), name]);
 
-/** Whether somebody has built the window of this type: the main screen shows no button that leads nowhere. */
+/** Whether somebody has built the window of this type: no button leads nowhere. */
 export const hasView = (uiType: number): boolean => names.get(uiType)?.some(isBuilt) ?? false;
