@@ -138,7 +138,7 @@ it.each([
     expect([isPlaying(), gd.serv.reconnecting, NetManager.Instance.connected()]).toEqual([true, false, true]);
 });
 
-it.each([1002, 1029] as const)('asks whether to connect again when message %i never comes', message => {
+it.each([1002, 1029, 8002] as const)('asks whether to connect again when message %i never comes', message => {
     insteadOf(message, () => {});
     comeBack();
     expect(AlertDlgManager.ins.all.length).toBe(0);

@@ -26,18 +26,20 @@ export class Reconnect implements GameEventHandler {
     reconnectActivate = false;
     /** How often the player asked for one. */
     reconnect = 0;
-    /** Owed from the login until the role is in the game. */
+    /** Owed from the login until the role's data have come. */
     readonly answer = new LoginAnswer(() => {
         late.NetManager.Instance.disconnect();
         GameEventCenter.Instance.dispatcher(GameEvent.connectionLost);
     });
+    /** The server has taken the role, and is asked for all that belongs to it. */
+    isLetIn = false;
     private alert: AlertDialog | null = null;
     private isRestartShown = false;
     private alertTimer: Timer | null = null;
 
     /** The player waits to be let in again: what the server refuses now is the login. */
     get isAtDoor(): boolean {
-        return gd.serv.reconnecting && this.answer.isOwed;
+        return gd.serv.reconnecting && !this.isLetIn;
     }
 
     listen(): void {
@@ -73,6 +75,7 @@ export class Reconnect implements GameEventHandler {
         if (this.checkShowRestartServer()) return;
         log.info('开始重连.....');
         gd.serv.reconnecting = true;
+        this.isLetIn = false;
         this.clearAlertTimer();
         this.closeAlert();
         const net = late.NetManager.Instance;

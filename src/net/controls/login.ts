@@ -27,7 +27,7 @@ export const LoginControl: Takers = {
     },
     1005: data => gd.player.setRandomName(data),
     1006: entered => {
-        VekGame.Instance.reconnecting.answer.settle();
+        VekGame.Instance.reconnecting.isLetIn = true;
         if (Vars.roleid && Vars.roleid !== entered.uidStr) {
             DataManager.Instance.forget(SHARED);
             oldLines.forget();

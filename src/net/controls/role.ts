@@ -8,6 +8,7 @@ import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { GameState, GameStateManager } from '#core/start/GameStateManager';
 import { Vars } from '#core/Vars';
+import { VekGame } from '#core/VekGame';
 import { http } from '#platform/http';
 import { log } from '#platform/log';
 import type { In } from '../messages/catalogue';
@@ -112,6 +113,7 @@ const WHITE = 0xffffff;
 
 /** The role's data have arrived: the player is in the game, for the first time or again. */
 function baseData(role: In<8002>): void {
+    VekGame.Instance.reconnecting.answer.settle();
     const before = gd.player.career;
     gd.player.setBaseInfo(role);
     if (!gd.player.unionid && gd.union.haveUnion) forgetGuild(); // sent away while the line was lost
