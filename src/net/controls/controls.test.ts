@@ -134,13 +134,28 @@ it('shows old chat messages four a second, the oldest first', () => {
     }
     expect(counts).toEqual([0, 4, 8, 10, 10]);
     expect(shown.mock.calls.map(([message]) => message.content).join('')).toBe('0123456789');
-    gd.chat.chatMsgDic = { 1: pulledMsgs.slice(2) as In<6004>[] }; // two more were said while the line was lost
-    receive(6010, { pulledMsgs } as In<6010>);
-    for (let second = 6; second <= 8; second++)
-        SecondTimerUtil.instance.updateLogic({ totalGameTime: second * 1001 } as never);
-    expect(shown.mock.calls.slice(10).map(([message]) => message.content)).toEqual(['8', '9']);
     expect(SecondTimerUtil.instance.length).toBe(0);
 });
+
+it.each([
+    { said: 'two lines more', known: 'abcdef', old: 'cdefgh', shown: 'gh' },
+    { said: 'an advertisement again', known: 'xaxbx', old: 'xbxcdx', shown: 'cdx' },
+    { said: 'nothing', known: 'abcx', old: 'bcx', shown: '' },
+    { said: 'more than the server remembers', known: 'abc', old: 'defg', shown: 'defg' },
+])(
+    'repeats no old chat message after a lost line, and leaves none out; meanwhile was said $said',
+    ({ known, old, shown }) => {
+        const linesOf = (text: string): In<6004>[] =>
+            text.split('').map(content => ({ ...blankAnswer(6004), type: 1, content }));
+        const news = { type: 1, content: '曹操已复活' };
+        gd.chat.chatMsgDic = { 1: [...linesOf(known), news] };
+        const told = vi.spyOn(gd.chat, 'onRecivedMsg');
+        receive(6010, { pulledMsgs: linesOf(old).reverse() });
+        for (let second = 11; SecondTimerUtil.instance.length; second++)
+            SecondTimerUtil.instance.updateLogic({ totalGameTime: second * 1001 } as never);
+        expect(told.mock.calls.map(([{ content }]) => content).join('')).toBe(shown);
+    },
+);
 
 it.each([
     { state: 3, uid: 77, line: '您已经确认交易。' },
