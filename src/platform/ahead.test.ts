@@ -5,7 +5,7 @@ import { readBytes } from './loader';
 
 interface Request {
     url: string;
-    answer(status?: number): void;
+    answer(status?: number, body?: BodyInit): void;
     signal?: AbortSignal | null;
 }
 
@@ -15,7 +15,11 @@ vi.stubGlobal(
     (url: string, { signal }: RequestInit) =>
         new Promise<Response>((resolve, reject) => {
             signal?.addEventListener('abort', () => reject(signal.reason));
-            requests.push({ url, signal, answer: (status = 200) => resolve(new Response('body', { status })) });
+            requests.push({
+                url,
+                signal,
+                answer: (status = 200, body = 'body') => resolve(new Response(body, { status })),
+            });
         }),
 );
 
@@ -63,4 +67,21 @@ it('keeps nothing for long, and breaks off only what nobody has joined', async (
     readBytes('b').catch(() => {});
     await Promise.resolve();
     expect(requests).toHaveLength(5);
+});
+
+it('lets a file be joined that has been under way for minutes', async () => {
+    void ahead.fetch('long');
+    const { readable, writable } = new TransformStream<Uint8Array>();
+    const line = writable.getWriter();
+    requests[0]?.answer(200, readable);
+    for (let piece = 0; piece < 26; piece++) {
+        await line.write(new Uint8Array(1));
+        await new Promise(resolve => setImmediate(resolve));
+        clock.advance(15_000);
+    }
+    const joined = readBytes('long');
+    await Promise.resolve();
+    expect(requests).toHaveLength(1);
+    await line.close();
+    expect(await joined).toHaveLength(26);
 });

@@ -1,12 +1,13 @@
 import { clock, type Timer } from './clock';
 import { fetchBytes } from './fetchBytes';
 
-/** Who needs them later than this finds them in the browser's cache. */
+/** Ms after which the memory is given back: who needs a file later finds it in the browser's cache. */
 const KEPT = 180_000;
 
 interface Coming {
     /** `null`: it could not be had. */
     bytes: Promise<Uint8Array | null>;
+    isHere: boolean;
     received: number;
     arrived(length: number): void;
     control: AbortController;
@@ -24,7 +25,7 @@ class Ahead {
 
     /** `isFixed`: another file never takes its place. Others are only joined: later the browser asks whether there is a new one. */
     async fetch(url: string, isFixed = true): Promise<Uint8Array | null> {
-        this.end ??= clock.after(KEPT, () => this.forget());
+        this.end ??= clock.after(KEPT, () => this.forgetOld());
         if (this.taken.has(url)) return null;
         let file = this.files.get(url);
         if (!file) {
@@ -56,9 +57,18 @@ class Ahead {
         this.taken.clear();
     }
 
+    /** What is still under way can be joined until it has come. */
+    private forgetOld(): void {
+        for (const [url, { isHere }] of this.files) if (isHere) this.files.delete(url);
+        this.end = null;
+        if (this.files.size) this.end = clock.after(KEPT, () => this.forgetOld());
+        else this.taken.clear();
+    }
+
     private start(url: string): Coming {
         const file: Coming = {
             bytes: Promise.resolve(null),
+            isHere: false,
             received: 0,
             arrived() {},
             control: new AbortController(),
@@ -67,7 +77,11 @@ class Ahead {
             file.received += length;
             file.arrived(length);
         };
-        file.bytes = fetchBytes(url, hear, file.control, 'low').catch(() => null);
+        file.bytes = fetchBytes(url, hear, file.control, 'low')
+            .catch(() => null)
+            .finally(() => {
+                file.isHere = true;
+            });
         return file;
     }
 }
