@@ -6,6 +6,7 @@ import { baseLayer } from '#core/MainLayer';
 import { js_gameVars } from '#core/settings';
 import { watchPace } from '#core/start/watchPace';
 import { VekGame } from '#core/VekGame';
+import { startFailed } from '#front/start/openStage';
 import type { IConnection } from '#net/connection/Connection';
 import { enterGame } from '#net/enterRole';
 import { GameObserverManager } from '#net/GameObserverManager';
@@ -29,10 +30,7 @@ export class Main {
     setConnection(connection: IConnection): void {
         NetManager.Instance.adopt(connection);
         if (stage.renderer) start();
-        else
-            openOwnStage()
-                .then(start)
-                .catch(error => log.error(error));
+        else openOwnStage().then(start).catch(startFailed);
     }
 }
 

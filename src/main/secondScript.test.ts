@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { MODELS } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { isBuilt } from '#ui/classes';
 import { playGame } from '../../tests/harness/game';
 import { classes } from './classes';
@@ -12,6 +13,14 @@ const isOpen = (): boolean[] => [UIType.RolePop, UIType.FriendPop].map(type => u
 
 it('has all models at once, since windows are not the only ones who ask them', () => {
     expect(Object.values(MODELS).filter(name => !classes[name])).toEqual([]);
+});
+
+it('tells whoever waits for a window that its script does not come', () => {
+    uim.show(UIType.RolePop);
+    game.playUnseen(31_000); // no script can arrive meanwhile
+    const [alert, ...others] = AlertDlgManager.ins.all;
+    expect([alert?.txt_decs.text, others.length]).toEqual(['窗口加载失败，请检查网络后刷新游戏', 0]);
+    alert?.closeUI();
 });
 
 it('opens a window that was asked for before its script had come, unless it was closed again', async () => {

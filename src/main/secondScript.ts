@@ -1,8 +1,9 @@
 import { CallBack3 } from '#core/CallBack3';
 import { Lang } from '#core/Lang';
 import { late } from '#core/late';
-import { clock } from '#platform/clock';
+import { clock, type Timer } from '#platform/clock';
 import { host } from '#platform/host';
+import { PATIENCE } from '#platform/inTime';
 import { log } from '#platform/log';
 import { classes, nameOf } from './classes';
 
@@ -31,6 +32,7 @@ class SecondScript {
     isHere = false;
     private isLoading = false;
     private readonly waiting = new Set<Waiter>();
+    private patience: Timer | null = null;
 
     isComing(name: string): boolean {
         return !this.isHere && !(name in classes) && NAMES.has(name);
@@ -38,6 +40,7 @@ class SecondScript {
 
     whenComplete(run: () => void, giveUp: () => void): void {
         this.waiting.add({ run, giveUp });
+        this.patience ??= clock.after(PATIENCE, () => this.answer());
         void this.load();
     }
 
@@ -55,6 +58,13 @@ class SecondScript {
             }
         }
         this.isLoading = false;
+        this.answer();
+    }
+
+    /** Whoever waits goes on, or learns that he can't; it may still come later. */
+    private answer(): void {
+        clock.cancel(this.patience);
+        this.patience = null;
         const waiting = [...this.waiting];
         this.waiting.clear();
         for (const { run, giveUp } of waiting) {

@@ -4,6 +4,7 @@ import { Container, type ImageSource, Rectangle } from './display';
 import { frame } from './frame';
 import { host as device } from './host';
 import { input, isTextField } from './input';
+import { inTime } from './inTime';
 import { log } from './log';
 import { native } from './native';
 import { page } from './page';
@@ -83,6 +84,7 @@ class Stage {
         const canvas = bare ? host : document.createElement('canvas');
         input.listen(canvas, (x, y) => this.toStage(x, y));
         this.canvas = canvas;
+        if (!bare) page.start(); // what loads meanwhile needs the time
         this.renderer = await createRenderer(canvas, this.width, this.height);
         this.root.hitArea = new Rectangle(0, 0, this.width, this.height);
         frame.add('draw', () => this.draw());
@@ -100,7 +102,6 @@ class Stage {
         this.turn = options.turnPicture ? turnPicture(options.turnPicture) : null;
         this.watch();
         this.fit();
-        page.start();
     }
 
     /** A point of the page (CSS pixels) in units of the stage. */
@@ -209,7 +210,7 @@ async function createRenderer(canvas: HTMLCanvasElement, width: number, height: 
         backgroundColor: 0x000000,
         skipExtensionImports: true,
     };
-    if (!unsafeEvalSupported()) await import('./renderer-strict');
+    if (!unsafeEvalSupported()) await inTime(import('./renderer-strict'));
     if (typeof WebGLRenderingContext !== 'undefined') {
         try {
             const renderer = new WebGLRenderer();
@@ -219,7 +220,7 @@ async function createRenderer(canvas: HTMLCanvasElement, width: number, height: 
             log.error(error);
         }
     }
-    const { PlainRenderer } = await import('./renderer-canvas');
+    const { PlainRenderer } = await inTime(import('./renderer-canvas'));
     const renderer = new PlainRenderer();
     await renderer.init(options);
     return renderer;

@@ -1,4 +1,5 @@
 import { js_gameVars } from '#front/settings';
+import { inTime } from '#platform/inTime';
 import { readBytes } from '#platform/loader';
 import { storage } from '#platform/storage';
 
@@ -45,7 +46,7 @@ export async function runScript(address: string, progress: (part: number) => voi
         );
         storage.set(SIZE_KEY, String(received));
     }
-    await import(/* @vite-ignore */ address); // the browser has kept the files
+    await inTime(import(/* @vite-ignore */ address)); // the browser has kept the files
 }
 
 /** Reads a script with all that it imports and lets the browser compile what it has kept, without running it. */

@@ -44,6 +44,7 @@ beforeEach(() => {
 afterEach(() => {
     endFirstFiles();
     vi.unstubAllGlobals();
+    vi.restoreAllMocks();
 });
 
 async function lookAtLogin(settings: GameVars = {}): Promise<string[]> {
@@ -58,6 +59,19 @@ it('fetches what the first map needs while the login screen shows, and nothing o
     asked.length = 0;
     for (const path of RELEASE.filter(name => !name.endsWith('.js'))) await readBytes(path);
     expect(asked).toEqual(TABLES); // the browser asks whether there are new ones
+});
+
+it('has the browser compile what the client imports, also when reading it was broken off before', async () => {
+    const compiled: string[] = [];
+    const head = { append: ({ href }: { href: string }) => compiled.push(href) };
+    const page = document;
+    const createElement = (name: string): object => (name === 'link' ? {} : page.createElement(name));
+    vi.stubGlobal('document', Object.assign(Object.create(page), { head, createElement }));
+    vi.spyOn(performance, 'getEntriesByName').mockReturnValue([
+        { initiatorType: 'fetch' } as PerformanceResourceTiming,
+    ]);
+    await lookAtLogin();
+    expect(compiled).toEqual(['http://localhost/js/part.js']);
 });
 
 it.each<{ where: string; settings?: GameVars; device?: object }>([

@@ -66,7 +66,7 @@ class FirstFiles {
 
     private async compile(name: string): Promise<void> {
         const address = scriptAddress(name);
-        const isHere = (script: string): boolean => performance.getEntriesByName(script).length > 0; // the page runs it, too
+        const isHere = (script: string): boolean => performance.getEntriesByName(script).some(isRun);
         const read = async (script: string): Promise<Uint8Array> =>
             isHere(script) ? new Uint8Array() : this.read(script, false);
         if (address) await compileScript(address, read);
@@ -92,6 +92,9 @@ class FirstFiles {
         if (this.isOver) throw new Error('it is over');
     }
 }
+
+/** Whether the page runs a script, too. What was only read may have been broken off. */
+const isRun = (entry: PerformanceEntry): boolean => 'initiatorType' in entry && entry.initiatorType !== 'fetch';
 
 let current: FirstFiles | null = null;
 

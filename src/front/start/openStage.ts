@@ -1,4 +1,6 @@
+import { host } from '#platform/host';
 import { loader } from '#platform/loader';
+import { log } from '#platform/log';
 import { stage } from '#platform/stage';
 import { font } from '#platform/text/font';
 import { QufuVersionController } from './QufuVersionController';
@@ -14,4 +16,11 @@ export async function openStage(place: HTMLElement): Promise<void> {
     stage.adapter = new VekScreenAdapter();
     await stage.start(place, { turnPicture: loader.version.getVirtualUrl(TURN_PICTURE) });
     await font.choose();
+}
+
+/** There is no stage to tell the player anything on. */
+export async function startFailed(error: unknown): Promise<void> {
+    log.error(error);
+    await host.dialog({ title: '提示', text: '游戏启动失败，请重试', confirm: '刷新页面' });
+    host.reload();
 }

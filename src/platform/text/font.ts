@@ -1,4 +1,5 @@
 import { clock, type Timer } from '../clock';
+import { inTime } from '../inTime';
 import { log } from '../log';
 
 /** Faces that devices bring along, best first. */
@@ -56,12 +57,11 @@ class Font {
     /** Loads the shipped font if the device can't write Chinese; called once, before the first text. */
     async choose(): Promise<void> {
         if (!document.fonts || this.canWriteChinese()) return;
-        try {
-            await import('@fontsource/noto-sans-sc/400.css');
-        } catch (error) {
-            log.error(error);
-            return;
-        }
+        const shipped = import('@fontsource/noto-sans-sc/400.css').then(() => this.useShipped());
+        await inTime(shipped).catch(error => log.error(error));
+    }
+
+    private useShipped(): void {
         this.family = `"${SHIPPED}",sans-serif`;
         let timer: Timer | null = null;
         document.fonts.addEventListener('loadingdone', () => {
