@@ -1,6 +1,7 @@
 import { Howl, Howler } from 'howler';
 import { clock } from './clock';
 import { input } from './input';
+import { inTime } from './inTime';
 import { loader } from './loader';
 import { log } from './log';
 import { page } from './page';
@@ -114,13 +115,9 @@ export class SoundItem {
 
     private fetch(voice: Playing): void {
         this.howl ??= this.load();
-        const asked = clock.now;
-        const start = (): void => {
-            if (voice.turns === Number.POSITIVE_INFINITY || clock.now - asked < TOO_LATE) this.start(voice);
-            else this.end(voice);
-        };
-        if (this.howl.state() === 'loaded') start();
-        else this.howl.once('load', start);
+        if (this.howl.state() === 'loaded') return this.start(voice);
+        this.howl.once('load', () => this.start(voice));
+        if (voice.turns !== Number.POSITIVE_INFINITY) clock.after(TOO_LATE, () => voice.id || this.end(voice));
     }
 
     private load(): Howl {
@@ -160,14 +157,16 @@ function openSound(address: string, onend?: (id: number) => void): Howl {
 
 const preloaded = new Map<string, Howl>();
 loader.keep(['sound'], {
-    load: (name, { url }) =>
-        new Promise(resolve => {
-            if (Howler.noAudio || preloaded.has(name)) return resolve(true);
-            const howl = openSound(url); // the library shares the decoded file with every item of this address
-            preloaded.set(name, howl);
+    async load(name, { url }) {
+        if (Howler.noAudio || preloaded.has(name)) return true;
+        const howl = openSound(url); // the library shares the decoded file with every item of this address
+        preloaded.set(name, howl);
+        const loaded = new Promise<boolean>(resolve => {
             howl.once('load', () => resolve(true));
             howl.once('loaderror', () => resolve(false));
-        }),
+        });
+        return inTime(loaded).catch(() => false);
+    },
     release(name) {
         preloaded.get(name)?.unload();
         preloaded.delete(name);
