@@ -232,22 +232,8 @@ export async function readBytes(
 /** Unpacks the picture beside the game where the browser can; otherwise that happens when it is drawn, and holds everything up. */
 async function readImage(url: string): Promise<Pixels> {
     if (typeof createImageBitmap === 'undefined' || isInline(url)) return showImage(url);
-    const file = await readBlob(url);
+    const file = new Blob([(await readBytes(url)) as Uint8Array<ArrayBuffer>]);
     return createImageBitmap(file).catch(() => showImage(url));
-}
-
-async function readBlob(url: string): Promise<Blob> {
-    const bytes = await ahead.take(url);
-    if (bytes) return new Blob([bytes as Uint8Array<ArrayBuffer>]);
-    const control = new AbortController();
-    const timer = clock.after(STALLED, () => control.abort());
-    try {
-        const response = await fetch(url, { signal: control.signal });
-        if (!response.ok) throw new Error(`status ${response.status}`);
-        return await response.blob();
-    } finally {
-        clock.cancel(timer);
-    }
 }
 
 function showImage(url: string): Promise<HTMLImageElement> {
