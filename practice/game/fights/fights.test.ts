@@ -214,6 +214,17 @@ it('revives the fallen: at home for nothing, on the spot for more each time, by 
     expect(fighter.last(67105)).toMatchObject({ hp: long(125) });
 });
 
+it('revives also who has risen a level while he lay there', () => {
+    const { player } = fighter;
+    const wolf = face(WOLF);
+    player.hp = 1;
+    server.world.strike(wolf, player);
+    server.growth.gain(player, 10_000); // as when his poison kills
+    expect([player.hp, player.role.level > 1]).toEqual([0, true]);
+    fighter.ask(67025, 1);
+    expect([player.hp, player.role.map]).toEqual([player.maxHp, TOWN]);
+});
+
 it('puts a tomb where the boss fell, until he is back', () => {
     const boss = face(BOSS);
     boss.hp = 1;

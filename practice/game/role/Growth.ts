@@ -58,7 +58,7 @@ export class Growth {
         session.send(8004, { uid: role.uid, curLevel: role.level, levelPower: 0 });
         this.server.activities.risen(player, from);
         player.shape();
-        player.hp = player.maxHp;
+        if (player.hp > 0) player.hp = player.maxHp; // the fallen wait for their revival
         role.mp = player.maxMp;
         this.tellBody(player);
         this.tellFigure(
