@@ -151,13 +151,16 @@ export class Run {
 
     /** Somebody has left by his own will, or didn't come back in time. */
     left(player: Player): void {
-        if (player.side && this.sides.length > 1) {
+        const { side } = player;
+        if (side && this.sides.length > 1) {
             player.fightMode = PEACE;
             this.server.world.send(player, 67126, PEACE);
         }
         player.side = 0;
         this.kind.left?.(player);
         this.seats.delete(player.lid);
+        const [other] = this.people;
+        if (other && !this.isOver && !this.taken(side)) this.fill(other); // he would have nobody to beat
         this.changed();
     }
 

@@ -4,7 +4,7 @@ import type { GameServer } from '../GameServer';
 import { Client } from '../testing/Client';
 import { openWorld } from '../testing/openWorld';
 
-const [TOWER, BATTLE, PERSONAL_BOSS] = [160012, 160013, 28201];
+const [TOWER, BATTLE, DUEL, PERSONAL_BOSS] = [160012, 160013, 160207, 28201];
 const SECOND = 1000;
 
 let server: GameServer;
@@ -103,4 +103,19 @@ it('fills a battle with champions who fight for their side; a person takes the p
     server.clock.advance(31 * SECOND);
     expect([here().map, client.player.side, client.last(67126)]).toEqual([10010, 0, 0]);
     expect([...server.players()]).toHaveLength(2);
+});
+
+it('gives a champion to whoever stays in a duel when the other one leaves, so that he can win', () => {
+    client.ask(71002, DUEL);
+    const run = server.instances.of(client.player);
+    const other = new Client(server).enter('tester2');
+    other.player.role.level = 10;
+    other.ask(71002, DUEL);
+    expect(server.instances.of(other.player)).toBe(run);
+    other.ask(71003);
+    const [, foe] = [...(run?.field.players.values() ?? [])];
+    if (!foe) return expect.fail('He stands alone');
+    server.world.fights.deaths.fell(server.world.fieldOf(client.player), Object.assign(foe, { hp: 0 }), client.player);
+    server.clock.advance(SECOND);
+    expect(client.last(7004)).toContain('擂台获胜');
 });
