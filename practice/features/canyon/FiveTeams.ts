@@ -1,6 +1,7 @@
 import { Long } from '#net/messages/Long';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
+import type { Matching } from '../matching/Matching';
 import { CANYON } from './content';
 
 const MOST = 5;
@@ -17,7 +18,10 @@ export class FiveTeams {
     private teams: Team[] = [];
     private nextId = 1;
 
-    constructor(private readonly server: GameServer) {}
+    constructor(
+        private readonly server: GameServer,
+        private readonly matching: Matching,
+    ) {}
 
     of(player: Player): Team | undefined {
         return this.teams.find(({ members }) => members.includes(player));
@@ -52,6 +56,7 @@ export class FiveTeams {
     leave(player: Player): void {
         const team = this.of(player);
         if (!team) return;
+        this.matching.cancel(player); // the others would take him along
         team.members = team.members.filter(one => one !== player);
         this.teams = this.teams.filter(({ members }) => members.length > 0);
         player.session.send(126033);

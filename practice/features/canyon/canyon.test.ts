@@ -69,6 +69,18 @@ it('keeps a team over a lost line, and tells whoever comes back that it is gone'
     expect([again.all(126033).length, new Client(server).enter('tester2').all(126033).length]).toEqual([1, 1]);
 });
 
+it('takes nobody into a battle who has left the team that looks for it', () => {
+    const [leader, member] = [enter('tester1', '赵子龙'), enter('tester2', '关云长')];
+    leader.ask(126034, FIVE_MATCH);
+    member.ask(126029, leader.last(126032).teamId);
+    leader.ask(126001, FIVE_MATCH);
+    member.ask(126030);
+    expect(leader.last(126002).matchState).toBe(0); // he may go on alone
+    leader.ask(126001, FIVE_MATCH);
+    server.clock.advance(16 * SECOND);
+    expect([leader, member].map(({ player }) => player.role.map === CANYON_MAP)).toEqual([true, false]);
+});
+
 it('looks for battles of one kind at a time', () => {
     const client = enter('tester1', '赵子龙');
     client.ask(126001, LADDER_MATCH);

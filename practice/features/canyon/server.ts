@@ -151,7 +151,7 @@ export default feature({
                 canyon.isFighting = true;
             },
         });
-        services.set(server, { matching, teams: new FiveTeams(server) });
+        services.set(server, { matching, teams: new FiveTeams(server, matching) });
     },
     welcome(server, player) {
         services.get(server)?.teams.greet(player);
