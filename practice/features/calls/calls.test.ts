@@ -30,4 +30,10 @@ it('brings team mates who agree to whoever calls them, once, even if they lose t
     server.world.moveTo(guan.player, TOWN, 32, 37);
     guan.ask(73003, mapId);
     expect(guan.player.role.map).toBe(TOWN);
+    zhao.player.bag.give(TEAM_CALL, 2, true);
+    use();
+    server.world.moveTo(zhao.player, TOWN, 20, 20);
+    use();
+    const reached = [mapId, TOWN].map(to => guan.ask(73003, to) && guan.player.role.map);
+    expect(reached).toEqual([mapId, TOWN]); // the second call doesn't undo the first
 });

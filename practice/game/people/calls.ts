@@ -4,7 +4,6 @@ import type { Role } from '../Role';
 
 /** Where somebody waits for others, and until when. */
 interface Call {
-    map: number;
     x: number;
     y: number;
     until: number;
@@ -15,8 +14,8 @@ const LASTS = 60_000;
 /** How long a neighbour thinks. */
 const THINKS = 3000;
 
-/** The last call that somebody has heard; he may lose his line before he answers. */
-const heard = new WeakMap<Role, Call>();
+/** What somebody has heard: map -> the last call to it. He may lose his line before he answers. */
+const heard = new WeakMap<Role, Map<number, Call>>();
 
 /** Asks others to come to where the player stands; answers whether there is anybody who could. */
 export function call(server: GameServer, player: Player, others: readonly Player[], kind: 73022 | 73038): boolean {
@@ -26,7 +25,8 @@ export function call(server: GameServer, player: Player, others: readonly Player
     else if (!guests.length) player.session.refuse('没有可以召集的成员');
     else {
         for (const guest of guests) {
-            heard.set(guest.role, { map, x, y, until: server.clock.now + LASTS });
+            const calls = heard.get(guest.role) ?? new Map<number, Call>();
+            heard.set(guest.role, calls.set(map, { x, y, until: server.clock.now + LASTS }));
             guest.session.send(kind, { rid: player.lid, roleName: player.name, mapId: map, x, y });
             if (!guest.session.isPerson) server.clock.after(THINKS, () => follow(server, guest, map));
         }
@@ -37,9 +37,10 @@ export function call(server: GameServer, player: Player, others: readonly Player
 
 /** Takes a player where it was called; false: nobody waits for it on that map. */
 export function follow({ world, clock }: GameServer, player: Player, map: number): boolean {
-    const to = heard.get(player.role);
-    if (to?.map !== map || clock.now > to.until) return false;
-    heard.delete(player.role);
+    const calls = heard.get(player.role);
+    const to = calls?.get(map);
+    if (!to || clock.now > to.until) return false;
+    calls?.delete(map);
     if (player.hp <= 0) player.session.refuse('无法前往该地图');
     else world.moveTo(player, map, to.x, to.y);
     return true;
