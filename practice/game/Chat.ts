@@ -8,13 +8,12 @@ import type { Belonging } from './Role';
 import { gemListsWith } from './role/outfits';
 
 export const CHANNEL = { world: 1, guild: 2, near: 4, team: 5, camp: 6, alliance: 7, otherServers: 8, private: 100 };
-/** Where nobody could hear it, since the practice world has no such bonds. */
-const LONELY: Readonly<Record<number, string>> = { [CHANNEL.alliance]: '请先加入同盟！' };
 /** Where only those hear it who belong together. */
 const ALONE: Readonly<Record<number, string>> = {
     [CHANNEL.guild]: '你还没有加入行会',
     [CHANNEL.team]: '你还没有加入队伍',
     [CHANNEL.camp]: '你还没有加入阵营',
+    [CHANNEL.alliance]: '请先加入同盟！',
 };
 const USUAL_PAUSE = 10;
 /** A saying may come so many ms early: lines are not even. */
@@ -72,7 +71,6 @@ export class Chat {
         const isShunned =
             channel === CHANNEL.private && hearers.some(other => this.server.friends.shuns(other, player));
         const refusal =
-            LONELY[channel] ??
             (hearers.length ? undefined : ALONE[channel]) ??
             (isShunned ? '对方拒绝了你的私聊' : undefined) ??
             (now < player.lastWordAt + pause - GRACE
@@ -99,6 +97,13 @@ export class Chat {
         return guild ? this.server.guilds.members(guild) : [];
     }
 
+    /** Everybody in the guilds that are allied with the player's, if there is one. */
+    private alliesOf({ role }: Player): Player[] {
+        const { guilds, relations } = this.server;
+        const allies = relations.alliesOf(guilds.of(role));
+        return allies.length > 1 ? allies.flatMap(guild => guilds.members(guild)) : [];
+    }
+
     private hearers(player: Player, channel: number, to: number): Player[] {
         const all = [...this.server.players()];
         if (channel === CHANNEL.world || channel === CHANNEL.otherServers) return all;
@@ -106,6 +111,7 @@ export class Chat {
             const campOf = ({ role }: Player): number => this.server.guilds.of(role)?.camp?.type ?? 0;
             return campOf(player) ? all.filter(other => campOf(other) === campOf(player)) : [];
         }
+        if (channel === CHANNEL.alliance) return this.alliesOf(player);
         if (channel === CHANNEL.near) return all.filter(other => other === player || other.seen.has(player.lid));
         if (channel === CHANNEL.guild) return this.guildOf(player);
         if (channel === CHANNEL.team) return this.server.teams.of(player)?.members ?? [];

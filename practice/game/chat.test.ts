@@ -4,7 +4,7 @@ import type { GameServer } from './GameServer';
 import { Client } from './testing/Client';
 import { openWorld } from './testing/openWorld';
 
-const [WORLD, GUILD, NEAR, PRIVATE] = [1, 2, 4, 100];
+const [WORLD, GUILD, NEAR, ALLIANCE, PRIVATE] = [1, 2, 4, 7, 100];
 const [FIELD, BLACKLIST] = [103, 4];
 
 let server: GameServer;
@@ -48,6 +48,19 @@ it('says why nobody hears it', () => {
     expect([say(WORLD, '二'), speaker?.last(7002)]).toEqual([['', '', ''], '发言过快，请稍候再试']);
     server.clock.advance(1000);
     expect(say(WORLD, '二')[0]).toBe('二');
+});
+
+it('carries what is said among allied guilds to all their members', () => {
+    const guilds = [speaker, near].map((client, at) => {
+        for (const { itemId, count } of server.data.guilds.price) client?.player.bag.give(itemId, count, true);
+        client?.ask(23004, ['桃园', '常山'][at] ?? '', 1, 1, 1);
+        return Long.from(server.guilds.all[at]?.id ?? 0);
+    });
+    far?.ask(23001, guilds[1] ?? Long.Zero);
+    expect([say(ALLIANCE, '同盟好'), speaker?.last(7002)]).toEqual([['', '', ''], '请先加入同盟！']);
+    speaker?.ask(23121, guilds[1] ?? Long.Zero, 2);
+    near?.ask(23123, guilds[0] ?? Long.Zero, 1);
+    expect(say(ALLIANCE, '同盟好')).toEqual(['同盟好', '同盟好', '同盟好']);
 });
 
 it('shows what the speaker wears and carries', () => {

@@ -45,14 +45,18 @@ export class Relations {
 
     /** All guilds that are allied with each other, directly or not, have the same one; a guild without allies has its own. */
     allianceOf(guild: GuildRecord | undefined): number {
-        if (!guild) return 0;
-        const allies = new Set([guild]);
+        return guild ? Math.min(...this.alliesOf(guild).map(({ id }) => id)) : 0;
+    }
+
+    /** A guild and all that are allied with it, directly or not. */
+    alliesOf(guild: GuildRecord | undefined): GuildRecord[] {
+        const allies = new Set(guild ? [guild] : []);
         for (const one of allies)
             for (const [id, { type, until }] of Object.entries(one.relations)) {
                 const other = type === ALLIANCE && until > this.server.date && this.guildOf(Number(id));
                 if (other) allies.add(other);
             }
-        return Math.min(...[...allies].map(({ id }) => id));
+        return [...allies];
     }
 
     tell(guild: GuildRecord): void {
