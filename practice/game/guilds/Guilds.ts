@@ -352,12 +352,13 @@ export class Guilds {
     private enrol(guild: GuildRecord, uid: number, post: number): void {
         for (const other of this.all) other.applicants = other.applicants.filter(one => one !== uid);
         guild.members.push({ uid, post });
+        const role = this.server.roleOf(uid);
+        if (role) this.dealTasks(role);
     }
 
     private add(guild: GuildRecord, player: Player, post: number): void {
         this.enrol(guild, player.lid, post);
         this.changed(guild);
-        this.dealTasks(player.role);
         this.server.tasks.show(player);
         this.strengthen(guild);
         this.server.relations.tell(guild);

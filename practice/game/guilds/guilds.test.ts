@@ -56,6 +56,17 @@ it('takes in whom its leader wants, and bars who has left', () => {
     expect(new Client(server).enter('tester1').last(23071)).toBeGreaterThan(server.seconds); // it still knows
 });
 
+it('gives the tasks of the day also to whom it takes in while he is away', () => {
+    found(leader);
+    const guest = new Client(server).enter('tester2');
+    const uid = id(guest);
+    guest.ask(23001, Long.from(server.guilds.all[0]?.id ?? 0));
+    guest.leave();
+    leader.ask(23018, [uid], 2);
+    const { player } = new Client(server).enter('tester2');
+    expect(server.data.guilds.tasks.filter(({ type }) => !player.role.tasks[type])).toEqual([]);
+});
+
 it('keeps who may call all members apart from whom it takes in', () => {
     found(leader);
     leader.ask(23023, 1, 1, 40);
