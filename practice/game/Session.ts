@@ -11,7 +11,7 @@ import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
 import type { Handlers } from './handlers';
 import type { Line } from './Line';
-import type { Account } from './Role';
+import type { Account, Role } from './Role';
 
 export type Stage = 'open' | 'roles' | 'accepted' | 'inGame';
 
@@ -31,6 +31,8 @@ export class Session {
     /** Whether the operator's page says so; others may play only for a while. */
     isAdult = true;
     account: Account | null = null;
+    /** The role that is to enter; on another page of the account it may be the other one. */
+    chosen: Role | null = null;
     /** Set while the role is in the game. */
     player: Player | null = null;
     private readonly frames = new FrameCutter();

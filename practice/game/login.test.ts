@@ -33,6 +33,21 @@ it('tells the first page when the same role enters from a second one, and cuts i
     expect([first.isCut, second.isCut, server.find(second.player.lid)]).toEqual([true, false, second.player]);
 });
 
+it('starts both roles of an account, each on the page on which it was chosen', () => {
+    const server = openWorld();
+    const [first, second] = [new Client(server), new Client(server)];
+    const chosen = [first, second].map((page, at) => {
+        page.send(1106, [{ key: 'uid', value: 'tester1' }], '');
+        page.ask(1001, 'tester1', 1, 1, 1, '', '', 0, '', '', 1, tokenOf('tester1'));
+        page.ask(1003, `role${at}`, 1, 1);
+        const { uid } = page.last(1018);
+        page.ask(1028, uid);
+        return uid.toNumber();
+    });
+    for (const page of [first, second]) page.ask(1008);
+    expect([first.player.lid, second.player.lid]).toEqual(chosen);
+});
+
 it('lets nobody in with a wrong token, nor into the role of another account', () => {
     const server = openWorld();
     const { uid } = new Client(server).enter('tester1').last(1018);

@@ -34,12 +34,12 @@ export const loginRequests = handlers({
         const role = session.account?.roles.find(one => one.uid === uid.toNumber());
         if (!role || !session.account) return session.send(7003, '没有这个角色');
         session.account.lastUid = role.uid;
+        session.chosen = role;
         session.stage = 'accepted';
         session.send(1029);
     },
     1008(session) {
-        const role = session.account?.roles.find(one => one.uid === session.account?.lastUid);
-        if (role) session.server.enter(session, role);
+        if (session.chosen) session.server.enter(session, session.chosen);
     },
     1007(session) {
         session.server.leave(session);
