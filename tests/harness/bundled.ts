@@ -1,4 +1,4 @@
-import { rmSync } from 'node:fs';
+import { readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { build } from 'vite';
 import type { Vitest } from 'vitest/node';
@@ -7,8 +7,13 @@ import { skins } from '../../tools/skins/vite-plugin';
 
 process.env.TZ = 'UTC'; // the game's days begin where its tests say, wherever the machine stands
 
-/** One process takes many files (`tests/fresh.ts`), so vitest must load the bundles, which can do so anew. */
-const isShared = process.argv.includes('--isolate=false');
+/** Bundles in a folder of this name are loaded by Node, once; all others by vitest, which takes longer but can do so anew. */
+const ONCE = 'once';
+
+/** One process takes many files (`tests/fresh.ts`), or a file has several clients. */
+const needAnew = (files: readonly string[]): boolean =>
+    process.argv.includes('--isolate=false') ||
+    files.some(file => readFileSync(file, 'utf8').includes('playTogether('));
 
 /**
  * Bundles the tests that are to run, with all that they import, and lets the bundles run in their place: a file that
@@ -24,7 +29,7 @@ export function bundled() {
         enforce: 'pre' as const,
         config: () => ({
             test: {
-                server: { deps: { [isShared ? 'inline' : 'external']: [/\/\.cache\/tests\//] } },
+                server: { deps: { external: [new RegExp(`/\\.cache/tests/[^/]+/${ONCE}/`)] } },
                 execArgv: ['--enable-source-maps', '--expose-gc'],
             },
         }),
@@ -32,8 +37,9 @@ export function bundled() {
             vitest = context.vitest;
         },
         async load(id: string) {
-            const { setupFiles } = vitest.config;
-            bundles ??= bundle([...setupFiles, ...vitest.state.getPaths()], folder);
+            const files = vitest.state.getPaths();
+            const place = path.join(folder, needAnew(files) ? 'anew' : ONCE);
+            bundles ??= bundle([...vitest.config.setupFiles, ...files], place);
             const file = (await bundles).get(id);
             return file && `import ${JSON.stringify(file)};`;
         },

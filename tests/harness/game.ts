@@ -1,205 +1,50 @@
-import { gd } from '#core/gd';
-import { emIns, provide } from '#core/late';
-import { js_gameVars } from '#core/settings';
-import { GameStateManager } from '#core/start/GameStateManager';
-import type { Control } from '#kit/Control';
-import { start } from '#main/client';
-import { secondScript } from '#main/secondScript';
-import { Connection } from '#net/connection/Connection';
-import { sendLoginParams } from '#net/connection/loginParams';
-import { decodeRequest, type In, isRequest, type OutId } from '#net/messages/catalogue';
-import { FrameCutter } from '#net/messages/frames';
-import { UserModel } from '#net/messages/groups/UserModel';
-import type { InBuffer } from '#net/messages/InBuffer';
-import type { Long } from '#net/messages/Long';
-import { wire } from '#net/messages/wire';
-import { NetManager } from '#net/NetManager';
-import { Clock, clock } from '#platform/clock';
-import { host } from '#platform/host';
-import { loader } from '#platform/loader';
-import type { Sockets } from '#platform/socket';
-import { stage } from '#platform/stage';
-import type { Player } from '#world/entities/Player';
-import { provideAbove } from '#world/scene/above';
-import { GameSceneManager } from '#world/scene/GameSceneManager';
-import type { Player as ServerPlayer } from '../../practice/game/field/Player';
+import { vi } from 'vitest';
+import { Clock } from '#platform/clock';
 import { GameServer } from '../../practice/game/GameServer';
-import type { Role } from '../../practice/game/Role';
 import { SaveFile } from '../../practice/game/SaveFile';
 import { dice } from '../../practice/game/testing/dice';
 import { sampleData } from '../../practice/sample';
-import { practiceSockets } from '../../practice/sockets';
-import { openScreen } from './screen';
+import type { Company, Game, Guest } from './client';
 
-const NAME = 'tester1';
-const VERSION = '100';
-const FRAME = 1000 / 60;
-const BEAT = 10;
-/** For real ms that the tables may take to load. */
-const PATIENCE = 25_000;
-/** The setting of newcomers who have not been welcomed yet. */
-const WELCOME = 1202;
+interface World {
+    latency?: number;
+    /** With tasks, which lead the player away by themselves. */
+    hasTasks?: boolean;
+    /** With the others who play, too. */
+    hasNeighbours?: boolean;
+}
+
+/** The real client in the practice world, in one process and on one clock, with a new role on its first map. */
+export async function playGame(options: World & Guest = {}) {
+    const { openClient } = await import('./client');
+    return openClient(await openWorld(options), options);
+}
 
 /**
- * The real client in the practice world, in one process and on one clock, with a new role on its first map.
- * `hasArt`: with the pictures of the sample world, as far as they are built. `hasTasks`: with tasks, which lead the player
- * away by themselves. `hasNeighbours`: with the others who play, too. `hasWindows`: with the second script, which comes with
- * the first tap on one of its windows otherwise.
- * `prepare`: what the role has gone through before it comes.
+ * Several real clients in one practice world, each with modules of its own: `zhao.gd` is what only his client knows. Time
+ * passes for all of them at once. What the test itself imports belongs to none: constants and types will do, models won't.
  */
-export async function playGame({
-    career = 1,
-    latency = 40,
-    hasArt = false,
-    hasTasks = false,
-    hasNeighbours = false,
-    hasWindows = true,
-    prepare = (_role: Role, _server: GameServer): void => {},
-} = {}) {
-    if (hasWindows) await secondScript.load();
-    const screen = await openScreen();
-    const data = { ...(await sampleData()), ...(!hasTasks && { lines: new Map() }) };
-    const serverClock = new Clock(); // so that its timers are not counted among the client's
-    clock.every(BEAT, () => serverClock.advanceTo(clock.now));
+export async function playTogether<Guests extends readonly [Guest, ...Guest[]]>(guests: Guests, options: World = {}) {
+    const world = await openWorld(options);
+    const people: Game[] = [];
+    for (const guest of guests) {
+        vi.resetModules();
+        for (const name of ['js_gameVars', 'qufu']) Reflect.deleteProperty(globalThis, name); // another page has its own
+        await import('../setup');
+        const { openClient } = await import('./client');
+        people.push(await openClient(world, guest));
+    }
+    return people as { [At in keyof Guests]: Game };
+}
+
+async function openWorld({ latency = 40, hasTasks = false, hasNeighbours = false }: World): Promise<Company> {
     const server = new GameServer({
-        clock: serverClock,
-        data,
+        clock: new Clock(), // its timers are not counted among the client's
+        data: { ...(await sampleData()), ...(!hasTasks && { lines: new Map() }) },
         saves: new SaveFile(null),
         latency: () => latency,
         random: dice(7),
         hasNeighbours,
     });
-    Math.random = dice(11); // what the client leaves to chance
-    const sent: [id: OutId, ...fields: unknown[]][] = [];
-    const connection = new Connection({}, () => '', listening(practiceSockets(server), sent));
-    await enterRole(connection, career, () => {
-        const [role] = server.saves.roles();
-        if (!role) return;
-        Object.assign(role.settings[WELCOME] ?? {}, { state: false }); // it would cover the screen
-        prepare(role, server);
-    });
-
-    js_gameVars.mobileUI ??= true;
-    js_gameVars.cdn_version = VERSION;
-    start();
-    if (!hasWindows) provide({ loadRest() {} });
-    provide({ AudioManager: { playSound() {}, playNormal() {}, stopAllSound() {} } });
-    provideAbove({ playSound() {} });
-    if (!hasArt) {
-        loader.version = { getVirtualUrl: name => (name.includes('/data/') ? name : 'nowhere') };
-        Object.assign(host, { dialog: async () => false }); // on without pictures
-    }
-    NetManager.Instance.adopt(connection);
-
-    const game = {
-        screen,
-        server,
-        /** What the client has sent since this was last emptied. */
-        sent,
-        scene: GameSceneManager.Instance,
-        get own(): Player {
-            return emIns.firstPlayer as Player;
-        },
-        /** The player, as the server knows it. */
-        get role(): ServerPlayer {
-            const player = [...server.players()].find(({ session }) => session.isPerson);
-            if (!player) throw new Error('Nobody is in the game');
-            return player;
-        },
-        /** The server puts the player somewhere, on this map or another. */
-        travel(map: number, x: number, y: number): void {
-            server.world.moveTo(game.role, map, x, y);
-            game.play(500);
-        },
-        /** Lets so many ms pass, frame by frame; `frame`: how long each takes. */
-        play(ms: number, frame = FRAME): void {
-            for (const end = clock.now + ms; clock.now < end; ) screen.frame(Math.min(frame, end - clock.now));
-        },
-        /** Lets time pass without drawing, which takes most of it, but for one picture at the end. */
-        playUnseen(ms: number, frame = 50): void {
-            stage.root.visible = false;
-            game.play(ms, frame);
-            stage.root.visible = true;
-            screen.frame(frame);
-        },
-        /** Lets time pass until something has come about; answers after how many ms. */
-        until(isTrue: () => boolean, most = 20_000): number {
-            const begin = clock.now;
-            while (!isTrue()) {
-                if (clock.now - begin > most) throw new Error(`It did not come about in ${most} ms`);
-                screen.frame(FRAME);
-            }
-            return clock.now - begin;
-        },
-        /** Taps the middle of a control, and waits for what comes of it. */
-        tapOn(control: Control, ms = 500): void {
-            const { x, y } = control.toStage(control.width / 2, control.height / 2);
-            screen.tap(x, y);
-            game.play(ms);
-        },
-        /** The player buys a product for money, and pays at the operator's. */
-        pay(product: number): void {
-            const { payments, saves } = server;
-            payments.order(game.role, product);
-            payments.paid(Object.keys(saves.orders).at(-1) ?? '');
-            game.play(500);
-        },
-        /** Where the middle of a cell of the map is on the screen. */
-        at(column: number, row: number): [x: number, y: number] {
-            const { scrollX, scrollY, curscale } = game.scene;
-            return [((column + 0.5) * 48 + scrollX) * curscale, ((row + 0.5) * 32 + scrollY) * curscale];
-        },
-    };
-    for (const end = performance.now() + PATIENCE; !emIns.firstPlayer && performance.now() < end; ) {
-        screen.frame();
-        await new Promise(resolve => setImmediate(resolve));
-    }
-    if (!emIns.firstPlayer)
-        throw new Error(`No map was entered; the game's state is ${GameStateManager.Instance.curState?.gameState()}`);
-    gd.arpgInst.setAutoFight();
-    return game;
+    return { server, screens: [] };
 }
-
-/** What the front does before it hands over the connection: login, a new role, and the server's leave to enter. */
-async function enterRole(connection: Connection, career: number, prepare: () => void): Promise<void> {
-    const user = UserModel.ins();
-    const heard: [id: number, data: unknown][] = [];
-    const observer = { update: (id: number, record?: unknown) => heard.push([id, record]) };
-    user.addObserver(observer);
-    connection.setHandler({
-        connected() {},
-        disConnect() {},
-        connectError() {},
-        received: (id: number, body: InBuffer) => wire.received(id, body),
-    });
-    wire.send = (id, bytes) => connection.sendData(id, new Uint8Array(bytes));
-    connection.connect('practice', 1);
-    clock.advance(BEAT);
-    sendLoginParams({ username: NAME }, {});
-    user.send1(NAME, 1, 1, 1, '', '127.0.0.1', 0, '', '100', 1, `tok-${NAME}`);
-    clock.advance(100);
-    user.send3('赵子龙', 1, career);
-    clock.advance(100);
-    prepare();
-    const made = heard.find(([id]) => id === 1018)?.[1] as In<1018> & { uid: Long };
-    user.send28(made.uid);
-    clock.advance(100);
-    user.removeObserver(observer);
-}
-
-/** Notes down what passes on its way to the server. */
-const listening = (sockets: Sockets, sent: [id: OutId, ...fields: unknown[]][]): Sockets => ({
-    open(address, handlers) {
-        const socket = sockets.open(address, handlers);
-        const frames = new FrameCutter();
-        return {
-            send(bytes) {
-                frames.push(bytes, (id, body) => {
-                    if (isRequest(id)) sent.push([id, ...(decodeRequest(id, body) as unknown[])]);
-                });
-                socket.send(bytes);
-            },
-            close: () => socket.close(),
-        };
-    },
-});

@@ -13,7 +13,7 @@ interface Finger {
 const USUAL_FRAMES = 100;
 
 /** The real stage without a browser: touch it, let frames pass, look at it. */
-class Screen {
+export class Screen {
     readonly root = stage.root;
 
     constructor(private readonly canvas: HTMLCanvasElement & { toBuffer(type: 'image/png'): Buffer }) {}

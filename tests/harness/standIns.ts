@@ -174,7 +174,7 @@ const ANSWERS: { readonly [A in Alias]?: Partial<DataModels[A]> } = {
         getXingGuanTaskRed: () => false,
         stayHere: quiet,
     },
-    yabiao: { lid: Long.Zero, closeNotice: quiet },
+    yabiao: { lid: Long.Zero, closeNotice: quiet, followGuilds: quiet },
     xuanShang: { minType: undefined },
     goalVipData: { lv: 0 },
     store: { commonBuy: quiet },
