@@ -40,8 +40,10 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
     emsNum = 0;
     tubao = 0;
     emsId = 0;
-    /** The cart; zero: there is none. */
+    /** The cart that the player follows; zero: there is none. */
     lid: Long = LongValue.Zero;
+    /** His own, also while he follows that of his guild. */
+    private ownCart: Long = LongValue.Zero;
     localRobCount = 0;
     endTime = 0;
     /** 1 local, 2 on another server's map. */
@@ -65,7 +67,8 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
 
     updateEms(record: In<105002>): void {
         const { countLimit, count, insure, localCfgId, lid, endTime, auto, type } = record;
-        Object.assign(this, { emsMaxNum: countLimit, emsNum: count, tubao: insure, emsId: localCfgId, lid, endTime });
+        Object.assign(this, { emsMaxNum: countLimit, emsNum: count, tubao: insure, emsId: localCfgId, endTime });
+        this.lid = this.ownCart = lid;
         const isAuto = auto === 1 || this.emsMove === MOVES; // whoever comes back to a moving cart goes on with it
         Object.assign(this, { isAuto, emsType: type, emsMaxNumKf: record.crossCountLimit });
         Object.assign(this, { emsNumKf: record.crossCount, emsIdKf: record.crossCfgId });
@@ -76,6 +79,24 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
             this.startCheck();
         }
         this.sendNotif(Notif.escortInfoArrived);
+    }
+
+    /** The guild's cart goes on, or has gone (zero). Away from its road the player's own one comes first. */
+    followGuilds(cart: Long): void {
+        const isFree = gd.union.isUnionYaBiao || this.ownCart.isZero();
+        const lid = isFree && !cart.isZero() ? cart : this.ownCart;
+        const isNew = !this.lid.equals(lid);
+        this.lid = lid;
+        if (lid.isZero()) return this.ended();
+        if (isNew) this.sendNotif(Notif.escortStarted); // panels are built anew by it
+        if (lid === cart && this.isAuto) this.autoEms();
+        this.startCheck();
+    }
+
+    /** Whoever leaves the road of the guild's cart isn't called back all the time. */
+    leaveGuilds(): void {
+        if (this.ownCart.isZero()) this.closeNotice();
+        else this.followGuilds(LongValue.Zero);
     }
 
     getEmsResult(record: In<105003>): void {

@@ -31,6 +31,8 @@ export interface YaBiaoContract extends DataBase {
     readonly place: Place | null;
 
     autoEms(): void;
+    followGuilds(cart: Long): void;
+    leaveGuilds(): void;
     closeNotice(): void;
     getBiaoCheConCfg(): Row<'biaoche'> | undefined;
     getEmsResult(record: In<105003>): void;

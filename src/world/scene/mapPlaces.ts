@@ -92,7 +92,7 @@ const MAPS: Readonly<Record<number, Place>> = {
         },
         goes() {
             gd.union.isUnionYaBiao = false;
-            gd.yabiao.closeNotice(); // whoever leaves the road isn't called back all the time
+            gd.yabiao.leaveGuilds();
         },
     },
 };

@@ -78,12 +78,10 @@ export class CartRecords extends SiegeRecords {
         const own = gd.player.unionid;
         if (!own || !record.escortUnionId.equals(own)) return;
         this.unionYaBiaoResult = record;
-        gd.yabiao.lid = Id.Zero;
         this.forgetCart();
         uim.offer(UIType.UnionYaBiaoResult);
         this.sendNotif(Notif.guildEscortResult);
-        gd.yabiao.sendNotif(Notif.escortEnded);
-        gd.yabiao.closeNotice();
+        gd.yabiao.followGuilds(Id.Zero);
     }
 
     /** The own guild has no cart on its way. */
@@ -96,17 +94,8 @@ export class CartRecords extends SiegeRecords {
     private follow(cart: Cart, isKnown: boolean): void {
         const own = emIns.firstPlayer;
         this._farAway = own !== undefined && Math.hypot(own.gridX - cart.x, own.gridY - cart.y) > FAR;
-        const { yabiao } = gd;
-        const isNew = !yabiao.lid.equals(cart.lid);
-        if (isKnown) yabiao.lid = cart.lid;
-        if (cart.lid.isZero()) {
-            yabiao.sendNotif(Notif.escortEnded);
-            yabiao.closeNotice();
-        } else {
-            if (isNew) yabiao.sendNotif(Notif.escortStarted); // panels are built anew by it
-            if (yabiao.isAuto) yabiao.autoEms();
-            yabiao.startCheck();
-        }
+        if (isKnown) gd.yabiao.followGuilds(cart.lid);
+        else gd.yabiao.startCheck();
         this.sendNotif(Notif.guildCartChanged, cart);
     }
 }

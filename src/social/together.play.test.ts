@@ -1,0 +1,54 @@
+import { beforeEach, expect, it } from 'vitest';
+import type { OutId, Request } from '#net/messages/catalogue';
+import { Long } from '#net/messages/Long';
+import { FIELD } from '../../content/tables/places';
+import { ROAD } from '../../practice/features/guildEscort/content';
+import type { Game } from '../../tests/harness/client';
+import { playTogether } from '../../tests/harness/game';
+
+const [zhao, ma, zhang] = await playTogether([
+    { user: 'tester1', name: '赵子龙' },
+    { user: 'tester2', name: '马孟起' },
+    { user: 'tester3', name: '张文远' },
+]);
+const people = [zhao, ma, zhang];
+const { server } = zhao;
+
+const guildOf = ({ role }: Game) => server.guilds.of(role.role) ?? expect.fail('There is no guild');
+
+function ask<Id extends OutId>({ role, play }: Game, request: Id, ...args: Request<Id>): void {
+    role.session.request(request, ...args);
+    play(500);
+}
+
+for (const { role } of people) {
+    role.role.level = 60;
+    for (const { itemId, count } of server.data.guilds.price) role.bag.give(itemId, 5 * count, true);
+}
+ask(zhao, 23004, '桃园义社', 1, 1, 1);
+ask(ma, 23001, Long.from(guildOf(zhao).id));
+ask(zhang, 23004, '辽东铁骑', 1, 1, 1);
+
+beforeEach(() => {
+    for (const [at, { travel }] of people.entries()) travel(FIELD, 47 + 2 * at, 21);
+});
+
+it('goes on with an own escort beside that of the guild', () => {
+    const treasure = () => [...(server.world.fields.get(ROAD)?.monsters.values() ?? [])].find(({ guild }) => guild);
+    const cart = () => ma.gd.yabiao.lid.toNumber();
+    ask(ma, 105001, 1);
+    const own = cart();
+    zhao.travel(ROAD, 5, 5);
+    ask(zhao, 23133, 1);
+    ma.play(4000);
+    expect([own > 0, cart()]).toEqual([true, own]);
+    ma.travel(ROAD, 6, 5);
+    ma.play(4000);
+    expect(cart()).toBe(treasure()?.lid);
+    ma.travel(FIELD, 47, 21);
+    expect(cart()).toBe(own);
+    const lost = treasure() ?? expect.fail('There is no treasure');
+    server.world.fights.deaths.fell(server.world.fieldOf(zhao.role), Object.assign(lost, { hp: 0 }), zhang.role);
+    ma.play(500);
+    expect([ma.gd.union.unionYaBiaoResult?.cfgId, cart()]).toEqual([1, own]);
+});
