@@ -1,11 +1,16 @@
 import { beforeEach, expect, it } from 'vitest';
+import { Html } from '#core/Html';
 import type { OutId, Request } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
+import { EntityInfoType } from '#world/plates/EntityInfoType';
 import { FIELD } from '../../content/tables/places';
+import { MELEE } from '../../practice/features/campMelee/content';
+import { COURT, LAKES } from '../../practice/features/camps/content';
 import { ROAD } from '../../practice/features/guildEscort/content';
 import type { Game } from '../../tests/harness/client';
 import { playTogether } from '../../tests/harness/game';
 
+const WAR = 1;
 const [zhao, ma, zhang] = await playTogether([
     { user: 'tester1', name: '赵子龙' },
     { user: 'tester2', name: '马孟起' },
@@ -20,6 +25,10 @@ function ask<Id extends OutId>({ role, play }: Game, request: Id, ...args: Reque
     role.session.request(request, ...args);
     play(500);
 }
+
+/** The colour of somebody's name, as somebody else sees it. */
+const colour = (seer: Game, seen: Game): number | undefined =>
+    seer.people[seen.role.lid]?._entityInfo?.getText(EntityInfoType.NICKNAME)?.color;
 
 for (const { role } of people) {
     role.role.level = 60;
@@ -51,4 +60,19 @@ it('goes on with an own escort beside that of the guild', () => {
     server.world.fights.deaths.fell(server.world.fieldOf(zhao.role), Object.assign(lost, { hp: 0 }), zhang.role);
     ma.play(500);
     expect([ma.gd.union.unionYaBiaoResult?.cfgId, cart()]).toEqual([1, own]);
+});
+
+it('shows in the melee who is on which side, whatever becomes of guilds', () => {
+    ask(zhao, 262001, COURT, 0);
+    ask(zhang, 262001, LAKES, 0);
+    for (const one of [zhao, zhang]) {
+        ask(one, 73003, MELEE);
+        one.travel(MELEE, 20, 18);
+    }
+    const before = colour(zhao, zhang);
+    ask(zhao, 23121, Long.from(guildOf(zhang).id), WAR); // all members are shown anew to whoever sees them
+    expect([before, colour(zhao, zhang)]).toEqual([Html.New165, Html.New165]);
+    server.instances.leave(zhao.role);
+    zhao.play(1500);
+    expect(colour(zhao, zhao)).toBe(Html.New101);
 });

@@ -36,6 +36,8 @@ export class Player extends AnimalEntity {
     declare fighterObject: PlayerObject;
     _flagOn = false;
     readonly moveNext = false;
+    /** Tells friend from foe where players fight for sides; 0: guild and deeds decide. */
+    private sideColour = 0;
     private readonly soulRingEff = new EffectSlot(this);
     private readonly dqEff = new EffectSlot(this);
     private readonly dqEff1 = new EffectSlot(this);
@@ -222,10 +224,11 @@ export class Player extends AnimalEntity {
         this._entityInfo?.setGuanZHi(level, Boolean(gd.player.getSetState(Setting.titles)));
     }
 
-    /** Without a colour: the one that guild and deeds give. */
-    updateNameColor(colour?: number): void {
+    /** A colour that is given stays, whatever becomes of guilds; without one, guild and deeds decide. */
+    updateNameColor(colour = this.sideColour): void {
+        this.sideColour = colour;
         const { unionId, punishmentNum, criminal } = this.fighterObject;
-        if (this._entityInfo) this.setNameColor(colour ?? Logic.getColorByUnionId(unionId, punishmentNum, criminal));
+        if (this._entityInfo) this.setNameColor(colour || Logic.getColorByUnionId(unionId, punishmentNum, criminal));
     }
 
     /** The titles over the name; -1 leaves one as it is. */
@@ -267,10 +270,10 @@ export class Player extends AnimalEntity {
 
     protected override initInfo(plate: EntityInfo): void {
         const record = this.fighterObject;
-        const { name, fengHName, fengHColor, unionName, truehp, maxHp, nameColor } = record;
+        const { name, fengHName, fengHColor, unionName, truehp, maxHp } = record;
         plate.setTexts(EntityInfoType.NICKNAME, name, Boolean(gd.player.getSetState(Setting.names)));
         if (fengHName) plate.setTexts(EntityInfoType.JUNXIANNAME, fengHName, true, fengHColor);
-        this.updateNameColor(nameColor || undefined);
+        this.updateNameColor();
         this.updateUnionName(unionName);
         this.checkSystemSet(Setting.titles);
         this.updateWeiWangLevel(record.weiWangLevel);
