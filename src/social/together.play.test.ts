@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Html } from '#core/Html';
+import { Setting } from '#core/registries/Setting';
 import type { OutId, Request } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
 import { EntityInfoType } from '#world/plates/EntityInfoType';
@@ -10,7 +11,7 @@ import { ROAD } from '../../practice/features/guildEscort/content';
 import type { Game } from '../../tests/harness/client';
 import { playTogether } from '../../tests/harness/game';
 
-const WAR = 1;
+const [TEAM_MODE, AGREED, WAR] = [1, 1, 1];
 const [zhao, ma, zhang] = await playTogether([
     { user: 'tester1', name: '赵子龙' },
     { user: 'tester2', name: '马孟起' },
@@ -19,6 +20,7 @@ const [zhao, ma, zhang] = await playTogether([
 const people = [zhao, ma, zhang];
 const { server } = zhao;
 
+const id = ({ role }: Game): Long => Long.from(role.lid);
 const guildOf = ({ role }: Game) => server.guilds.of(role.role) ?? expect.fail('There is no guild');
 
 function ask<Id extends OutId>({ role, play }: Game, request: Id, ...args: Request<Id>): void {
@@ -75,4 +77,24 @@ it('shows in the melee who is on which side, whatever becomes of guilds', () => 
     server.instances.leave(zhao.role);
     zhao.play(1500);
     expect(colour(zhao, zhao)).toBe(Html.New101);
+});
+
+it('hides friends for as long as they are friends', () => {
+    const isDrawn = (): boolean => Boolean(ma.people[zhao.role.lid]?.animal?.view.parent);
+    ask(ma, 8023, Setting.hideFriends, 1, 0, 1, -1);
+    ask(ma, 67029, TEAM_MODE);
+    const before = isDrawn();
+    ask(zhao, 101004);
+    ask(zhao, 101014, id(ma));
+    const { groupId = Long.Zero } = zhao.gd.group.myTeam ?? {};
+    ask(ma, 101015, AGREED, groupId);
+    const together = isDrawn();
+    ask(zhao, 101006, groupId);
+    expect([before, together, isDrawn()]).toEqual([true, false, true]);
+});
+
+it('sees no friends any more in the members of a guild that one has left', () => {
+    const before = colour(ma, zhao);
+    ask(ma, 23059);
+    expect([before, colour(ma, zhao)]).toEqual([Html.New101, Html.New166]);
 });

@@ -15,6 +15,7 @@ export interface MapControllerContract {
     initstageEffect(): void;
     dispose(): void;
     updateFightMode(): void;
+    updateFriends(): void;
     addPlayer(object: PlayerObject): Player;
     addMonster(object: MonsterObject): Entity;
     addMinion(object: GameObject): Entity | undefined;

@@ -1,5 +1,5 @@
 import { gd } from '#core/gd';
-import { emIns, uim } from '#core/late';
+import { emIns, late, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { escapeText } from '#core/text/richText';
@@ -13,6 +13,7 @@ export const GroupControl: Takers = {
     101008: data => {
         if (data.groupBean && !data.groupBean.groupId.isZero()) inTeam(data);
         else teamGone();
+        late.GameSceneManager.Instance.curInstance?.updateFriends();
     },
     101011: data => gd.group.applyInforUpdate(data),
     101013: data => gd.group.nearTeamUpdate(data),

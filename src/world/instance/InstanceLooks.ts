@@ -149,9 +149,7 @@ export abstract class InstanceLooks extends InstanceView {
         if (!player) return;
         Object.assign(player.playerObject, { unionId, unionPosition: position, juyiLevel });
         player.updateUnionName(unionName);
-        // others are friends now, or no longer
-        const changed = player === registry.own ? Object.values(registry.players()) : [player];
-        for (const one of changed) one.updateNameColor();
+        this.updateFriends(player);
     }
 
     updateAsuram({ lid, allianceId, juyiLevel, unionName }: In<67121>): void {
@@ -159,7 +157,15 @@ export abstract class InstanceLooks extends InstanceView {
         if (!player) return;
         Object.assign(player.playerObject, { asuramId: allianceId, juyiLevel });
         player.updateUnionName(unionName);
-        player.updateNameColor();
+        this.updateFriends(player);
+    }
+
+    /** Somebody is a friend now, or no longer: his name shows it, and friends may be hidden. The own player: all others. */
+    updateFriends(changed = registry.own): void {
+        for (const player of changed === registry.own ? Object.values(registry.players()) : [changed]) {
+            player?.updateNameColor();
+            player?.checkHide();
+        }
     }
 
     updatePlayerInvisibale({ rid, invisible }: In<67122>): void {
