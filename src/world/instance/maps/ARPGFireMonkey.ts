@@ -5,8 +5,7 @@ import { registry } from '../../ai/registry';
 import type { PlayerObject } from '../../entities/objects/PlayerObject';
 import type { Player } from '../../entities/Player';
 import { EntityInfoType } from '../../plates/EntityInfoType';
-import { ARPGInstanceBase } from '../ARPGInstanceBase';
-import { disguise, STRANGER } from './disguise';
+import { DisguiseMap, disguise, STRANGER } from './disguise';
 
 const DISGUISE = 39515;
 const CLUE_HOLDER = '八卦生门线索拥有者';
@@ -15,7 +14,7 @@ const CLUE_TITLE = 1809;
 const holdsClue = (id: Long): boolean => Boolean(gd.boss.fireMonkeyInfo?.buffOwner.equals(id));
 
 /** The hunt for the fire monkey: only who holds the clue is known. */
-export class ARPGFireMonkey extends ARPGInstanceBase {
+export class ARPGFireMonkey extends DisguiseMap {
     override addPlayer(object: PlayerObject): Player {
         const isHolder = holdsClue(object.id);
         disguise(object, DISGUISE, isHolder ? CLUE_HOLDER : STRANGER);

@@ -2,13 +2,12 @@ import type { Minion } from '../../entities/Minion';
 import type { HeroObject } from '../../entities/objects/HeroObject';
 import type { PlayerObject } from '../../entities/objects/PlayerObject';
 import type { Player } from '../../entities/Player';
-import { ARPGInstanceBase } from '../ARPGInstanceBase';
-import { disguise } from './disguise';
+import { DisguiseMap, disguise } from './disguise';
 
 const DISGUISE = 43211;
 
 /** The feast: guests in disguise, creatures without names. */
-export class ARPGJQPD extends ARPGInstanceBase {
+export class ARPGJQPD extends DisguiseMap {
     override addPlayer(object: PlayerObject): Player {
         disguise(object, DISGUISE);
         object.titleId = 0;

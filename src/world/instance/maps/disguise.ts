@@ -2,6 +2,7 @@ import { globalText } from '#core/globalValue';
 import { readNumbers } from '#core/text/lists';
 import { Long } from '#net/messages/Long';
 import type { PlayerObject } from '../../entities/objects/PlayerObject';
+import { ARPGInstanceBase } from '../ARPGInstanceBase';
 
 export const STRANGER = '神秘玩家';
 /** Parts of a disguise in its setting. */
@@ -22,4 +23,12 @@ export function disguise(object: PlayerObject, setting: number, name = STRANGER)
         unionName: '',
         name,
     });
+}
+
+/** A map on which players are in disguise. */
+export abstract class DisguiseMap extends ARPGInstanceBase {
+    /** Nobody learns who belongs to which guild. */
+    override updateUnion(): void {}
+
+    override updateAsuram(): void {}
 }

@@ -75,9 +75,12 @@ it.each([
     const { playerObject, realUid: lid } = meet(90, FOES, sex);
     game.server.world.send(game.role, 67111, { lid, fashionType: 1, fashionId: 1 });
     game.server.world.send(game.role, 67112, { lid, equip: { equipIndex: 1, itemId: 1 } });
+    game.server.world.send(game.role, 67120, { ...blankAnswer(67120), lid, unionId: lid, unionName: '桃园' });
+    game.server.world.send(game.role, 67121, { ...blankAnswer(67121), lid, unionName: '桃园' });
     game.play(100);
-    const { clothModel, weaponModel, hatModel } = playerObject;
+    const { clothModel, weaponModel, hatModel, unionName } = playerObject;
     expect([clothModel, weaponModel, hatModel]).toEqual(models);
+    expect([unionName, playerObject.unionId]).toEqual(['', Long.Zero]); // nor does his guild betray him
     game.travel(TOWN, 25, 32);
 });
 
