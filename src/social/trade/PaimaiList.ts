@@ -5,7 +5,7 @@ import type { List } from '#kit/lists/List';
 import type { Scroller } from '#kit/lists/Scroller';
 import { BourseModel } from '#net/messages/groups/BourseModel';
 import { UIBase } from '#ui/UIBase';
-import { PaimaiWorldRender } from './PaimaiWorldRender';
+import { leads, PaimaiWorldRender } from './PaimaiWorldRender';
 
 /** How often it looks whether everything on the list has ended, in ms. */
 const LOOKS = 3000;
@@ -38,6 +38,8 @@ export abstract class PaimaiList extends UIBase {
 
     override update(id: number): void {
         if (id === Notif.auctionListsChanged) this.redraw(this.showProducts);
+        // somebody may have offered more
+        else if (id === Notif.auctionRefundChanged && gd.paimai.products.some(leads)) this.getPmList();
     }
 
     /** Asks for the list anew, from its beginning. */

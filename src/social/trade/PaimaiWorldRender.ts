@@ -37,13 +37,13 @@ export class PaimaiWorldRender extends skinned(ItemRendererBase<AuctionProduct>,
         this.txt_price.text = now;
         this.txt_once.text = atOnce || '—';
         this.btn_buy.visible = atOnce > 0;
-        const leads = data.bidderList.length > 0 && data.maxBidder.equals(gd.player.uid);
-        this.txt_state.text = leads
+        const isOwn = leads(data);
+        this.txt_state.text = isOwn
             ? '您的出价最高'
             : data.bidderList.length
               ? `${data.bidderList.length}人出价`
               : '暂无出价';
-        this.txt_state.style = leads ? 4007 : 'hint';
+        this.txt_state.style = isOwn ? 4007 : 'hint';
         this.showTime();
     }
 
@@ -58,3 +58,7 @@ export class PaimaiWorldRender extends skinned(ItemRendererBase<AuctionProduct>,
         if (this.data) uim.show(UIType.PaimaiJingPaiAlert, new UIData(this.data, type));
     }
 }
+
+/** Whether nobody has bid more than the player. */
+export const leads = ({ bidderList, maxBidder }: AuctionProduct): boolean =>
+    bidderList.length > 0 && maxBidder.equals(gd.player.uid);

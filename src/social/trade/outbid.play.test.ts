@@ -34,10 +34,14 @@ it('gives the player back what he bid when somebody offers more', () => {
         game.tapOn((goods.list_product.getCell(at) as PaimaiWorldRender).btn_bid);
         game.tapOn((uim.getUI(UIType.PaimaiJingPaiAlert) as PaimaiJingPaiAlert).btn_ok);
     }
-    uim.hide(UIType.PaimaiPop);
     const { paimai } = uim.getUI(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
     expect(paimai.visible).toBe(false);
+    const own = open<PaimaiMyDoingPop>(BIDS);
+    const states = () => [0, 1].map(at => (own.list_product.getCell(at) as PaimaiWorldRender).txt_state.text);
+    expect(states()).toEqual(['您的出价最高', '您的出价最高']);
     game.playUnseen(32_000); // a neighbour bids on every second thing
+    expect(states().sort()).toEqual(['2人出价', '您的出价最高']);
+    uim.hide(UIType.PaimaiPop);
     const before = gd.bag.getCount(TALISMANS);
     game.tapOn(paimai);
     const refunds = uim.getUI(UIType.PaimaiBackPop) as PaimaiBackPop;
