@@ -1,9 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Long } from '#net/messages/Long';
+import { FIELD } from '../../../content/tables/places';
 import type { GameServer } from '../../game/GameServer';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 import { MELEE } from '../campMelee/content';
+import { DUEL } from '../duel/content';
 import { CAMP_GROUND, COIN, COURT, LAKES } from './content';
 
 const [BRICKS_OF_COURT, MINUTE] = [1, 60_000];
@@ -84,6 +86,19 @@ it('gives a brick for each run, which is handed in for coins', () => {
     expect([bricks(), client.player.bag.total(COIN) > before]).toEqual([[], true]);
     client.ask(262013, Long.from(999), 1, 1, 1, 1);
     expect(client.last(7002)).toBe('对方已经离开');
+});
+
+it('leads nobody who comes to help into an instance in which he has no place', () => {
+    const caller = new Client(server).enter('tester2');
+    caller.player.role.level = 10;
+    const help = () => {
+        client.ask(262013, Long.from(caller.player.lid), 0, 0, 0, 0);
+        return client.player.role.map;
+    };
+    caller.stand(FIELD, 40, 22);
+    expect(help()).toBe(FIELD);
+    caller.ask(71002, DUEL);
+    expect([help(), client.last(7002)]).toEqual([FIELD, '对方已经离开']);
 });
 
 it('has the camps fight each other in their melee, each from its own end', () => {

@@ -241,7 +241,7 @@ export default feature({
         262013({ server, player }, rid) {
             const caller = server.find(rid.toNumber());
             if (!player || player.hp <= 0) return;
-            if (caller) server.world.moveTo(player, caller.role.map, caller.x, caller.y);
+            if (caller && !caller.field) server.world.moveTo(player, caller.role.map, caller.x, caller.y);
             else player.session.refuse('对方已经离开');
         },
     },
