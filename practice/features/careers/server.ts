@@ -56,6 +56,7 @@ function change(server: GameServer, player: Player, career: number): void {
         lid: player.lid,
         updateList: [{ updateType: CAREER, value: career }],
     });
+    server.teams.changed(player);
 }
 
 export default feature({

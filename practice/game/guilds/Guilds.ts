@@ -399,6 +399,7 @@ export class Guilds {
     private showBelonging(player: Player, guild: GuildRecord | undefined): void {
         const { world } = this.server;
         player.guildName = guild?.name ?? '';
+        this.server.teams.changed(player);
         world.tell(world.fieldOf(player), player, 67120, {
             lid: player.lid,
             unionId: guild?.id ?? 0,

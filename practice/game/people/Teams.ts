@@ -75,6 +75,12 @@ export class Teams {
         if (team?.members[0] === player) this.tellApplicants(team);
     }
 
+    /** The player has another level, career or guild: his team sees it. */
+    changed(player: Player): void {
+        const team = this.of(player);
+        if (team) this.tell(team);
+    }
+
     found(player: Player): void {
         if (this.of(player)) return player.session.refuse('你已经在队伍中');
         const team: Team = { id: this.nextId++, members: [], applicants: [], invited: new Set() };

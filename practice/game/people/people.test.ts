@@ -62,6 +62,19 @@ it('lets teams talk among themselves, and ends them with their last person', () 
     expect(guan?.last(7002)).toBe('你还没有加入队伍');
 });
 
+it('shows a team how its members rise, and to which guilds they belong', () => {
+    zhao?.ask(101004);
+    zhao?.ask(101014, id(guan));
+    guan?.ask(101015, 1, guan.last(101016)[0]?.groupId ?? Long.Zero);
+    if (!zhao || !guan) return expect.fail('Nobody is there');
+    server.growth.gain(guan.player, 10_000);
+    for (const { itemId, count } of server.data.guilds.price) guan.player.bag.give(itemId, count, true);
+    server.guilds.found(guan.player, '桃园', true, 1);
+    server.clock.advance(100);
+    const { level } = guan.player.role;
+    expect(zhao.last(101008).groupBean?.members[1]).toMatchObject({ level, unionName: '桃园' });
+});
+
 it('asks about nobody who has gone, and tells those who come back late that they have no team', () => {
     zhao?.ask(101004);
     const groupId = zhao?.last(101008).groupBean?.groupId ?? Long.Zero;

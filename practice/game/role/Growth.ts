@@ -57,6 +57,7 @@ export class Growth {
         const { role, session } = player;
         session.send(8004, { uid: role.uid, curLevel: role.level, levelPower: 0 });
         this.server.activities.risen(player, from);
+        this.server.teams.changed(player);
         player.shape();
         if (player.hp > 0) player.hp = player.maxHp; // the fallen wait for their revival
         role.mp = player.maxMp;
