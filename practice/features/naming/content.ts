@@ -7,6 +7,8 @@ import { NPC } from '../../../content/tables/npcIds';
 /** The first contest, and that of later months. */
 export const CONTESTS = [200379, 200380];
 export const GROUP = 59;
+/** Days since the server's opening on which the first contest runs. */
+export const FIRST_DAYS = 30;
 const [OPEN_DAYS, MONTH_DAYS] = [1, 14];
 export const REWARD = price([ITEM.lingfu, 50], [ITEM.skillBook, 3], [ITEM.potion, 20]);
 /** The level that takes part. */
@@ -38,7 +40,13 @@ export default content(() => ({
                     remind: 1,
                     ...(at
                         ? { timeType: MONTH_DAYS, startTime: 1, overTime: 31, showStartTime: 1, showOverTime: 31 }
-                        : { timeType: OPEN_DAYS, startTime: 1, overTime: 30, showStartTime: 1, showOverTime: 30 }),
+                        : {
+                              timeType: OPEN_DAYS,
+                              startTime: 1,
+                              overTime: FIRST_DAYS,
+                              showStartTime: 1,
+                              showOverTime: FIRST_DAYS,
+                          }),
                 },
             ]),
         ),

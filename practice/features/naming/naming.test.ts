@@ -34,6 +34,21 @@ it('lets whoever has recharged most name the server, once the request is signed'
     expect(title()).toEqual([{ name: '桃园', state: 2 }]);
 });
 
+it('lets a new contest begin each month once the first one is over', () => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    const progressAfter = (days: number): number => {
+        server.clock.startedAt += days * 86_400_000;
+        server.clock.advance(60_000);
+        client.ask(4286);
+        return client.last(4287).rechargeProgress;
+    };
+    server.activities.count(client.player, 'recharge', 0, 19_800);
+    expect([progressAfter(29), progressAfter(1)]).toEqual([198, 0]);
+    server.activities.count(client.player, 'recharge', 0, 600);
+    expect([progressAfter(0), progressAfter(31)]).toEqual([6, 0]);
+});
+
 it('ranks people of whom one can know more', () => {
     const client = new Client(openWorld({ hasNeighbours: true })).enter('tester1');
     client.ask(4286);

@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
+import { calendar, periodNumber } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
 import { everybody } from '../../game/people/boards';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
-import { CONTESTS, GROUP, LEVEL, REWARD } from './content';
+import { CONTESTS, FIRST_DAYS, GROUP, LEVEL, REWARD } from './content';
 
 const CENTS = 100;
 /** How long a name waits for approval, in seconds. */
@@ -14,8 +15,8 @@ const STATE = { free: 0, waiting: 1, given: 2 } as const;
 /** What the neighbours have paid, in yuan. */
 const OTHERS = [128, 68, 30, 6];
 
-/** Cents that were paid in the contest; the name that the role has given, and when (s). */
-const contestOf = kept('naming', () => ({ paid: 0, isTaken: false, name: '', at: 0 }));
+/** Cents that were paid in the contest of a month, 0: the first one; the name that the role has given, and when (s). */
+const contestOf = kept('naming', () => ({ month: 0, paid: 0, isTaken: false, name: '', at: 0 }));
 
 const ranking = (server: GameServer) =>
     [
@@ -68,7 +69,17 @@ function tell(server: GameServer, { role, session }: Player): void {
     });
 }
 
+/** With each contest all begin anew, and the server may get another name. */
+function begin({ saves, date }: GameServer): void {
+    for (const role of saves.roles()) {
+        const month = calendar(role, date).day > FIRST_DAYS ? periodNumber(date, 'month') : 0;
+        const contest = contestOf(role);
+        if (contest.month !== month) Object.assign(contest, { month, paid: 0, isTaken: false, name: '' });
+    }
+}
+
 export default feature({
+    midnight: begin,
     did(server, player, deed, _what, times) {
         if (deed !== 'recharge') return;
         contestOf(player.role).paid += times;
