@@ -15,6 +15,7 @@ import type { Player } from '../entities/Player';
 import { DirectionUtil } from '../map/DirectionUtil';
 import type { EntityMoveInfo } from '../map/EntityMoveInfo';
 import { SkillManager } from '../skills/SkillManager';
+import { aim, findInSight, nextMonster, nextPlayer } from './aim';
 import { countTestAttack } from './attackTest';
 import { checkPick, type DropChoice, isHopeless, pickupServer, sortDrops } from './drops';
 import { isAlive, isEnemy, nearerRival, nearest } from './enemies';
@@ -23,7 +24,7 @@ import { choosePrey } from './prey';
 import { isClose, isInReach, THRUST } from './ranges';
 import { registry } from './registry';
 import { SteeredAI } from './SteeredAI';
-import { BASIC, findAutoSkill, isOn, isReady, isUsable, levelOf, usualAttack } from './skills';
+import { BASIC, findAutoSkill, isAttack, isForOneself, isOn, isReady, isUsable, levelOf, usualAttack } from './skills';
 
 /** What a look around has done. */
 export const Done = { nothing: 0, moved: 1, castQueued: 2, pickedUp: 3, attacked: 4 } as const;
@@ -47,8 +48,6 @@ const SHOUTS: readonly (readonly [skill: number, setting: number, text: number])
     [11081, 1211, 2103],
 ];
 const SYSTEM_CHANNEL = 10;
-/** So many cells away an enemy is aimed at without having been chosen. */
-const SIGHT = 9;
 /** Skills that strike all around, the better one first. */
 const AREA = [11112, 11041];
 /** Around the target, so near others are struck too, and so many make it worth it. */
@@ -69,6 +68,10 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     protected readonly isLeading: boolean = false;
     private readonly givenUp = new Map<string, number>();
     private pressedAt = 0;
+    /** The pressed skill was pressed under the stick: it leads nobody off his way. */
+    private isInPassing = false;
+    /** Under the stick each blow is followed by a step. */
+    private isStepDue = false;
 
     /** Goes on in the rhythm of the AI before it. */
     takeOver({ _attackCd, lastMoveTime, lastMovePoint, msgid }: ArpgFirstPlayerAI): void {
@@ -78,9 +81,10 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     override check(entity: Player): number {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
         this.checkPanel();
-        if (this.checkJoyMove(entity)) return Done.moved;
-        if (entity.isMove || gd.map.autoMoveDir >= 0) return Done.nothing;
+        if (gd.map.autoMoveDir >= 0) return this.followStick(entity);
+        if (entity.isMove) return Done.nothing;
         if (!entity.pathArr?.length && greetNpc(entity)) return Done.nothing; // who arrives beside him takes no step
+        this.takeNextSkill();
         const cast = this.castPressed(entity);
         if (cast) return cast;
         if (this.goTouched(entity) || this.doMovePoint(entity)) return Done.moved;
@@ -232,18 +236,16 @@ export class ArpgFirstPlayerAI extends SteeredAI {
 
     /** Whom the attack key is meant for: a monster in sight, those of the followed task first, else a player. */
     findAttEnemy(): Entity | undefined {
-        const isNear = (entity: Entity): boolean => isEnemy(entity) && isInSight(entity);
-        const prey = choosePrey(nearest(Object.values(registry.monsters()), isNear), true);
-        return nearerRival(prey, isNear) ?? this.tabSelectPlayer();
+        return findInSight();
     }
 
     /** The next monster after the one that is selected, from near to far and round again. */
     tabSelectMonster(): Entity | undefined {
-        return nextOf(nearest(Object.values(registry.monsters()), isEnemy));
+        return nextMonster();
     }
 
     tabSelectPlayer(): Entity | undefined {
-        return nextOf(nearest(Object.values(registry.players()), isEnemy));
+        return nextPlayer();
     }
 
     /** The player has pressed a skill: casts it now, or at the first chance within a second. */
@@ -251,8 +253,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         const { own } = registry;
         if (!own || !isAlive(own)) return;
         const ai = this.handOver(own);
-        gd.skill.useSkillInMove = skillId;
-        ai.pressedAt = clock.now;
+        ai.press(skillId);
         ai.check(own);
     }
 
@@ -283,6 +284,28 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         return skill.useSkillInMove;
     }
 
+    /**
+     * The stick leads, and what is pressed meanwhile is cast between two steps. Blow follows blow where there is no room for
+     * a step, or where he runs against his foe.
+     */
+    protected followStick(entity: Player): number {
+        if (entity.isMove) return Done.nothing;
+        const isBlowDue = !this.isStepDue && this.pressedSkill > 0;
+        if (isBlowDue && this._attackCd > clock.now) return Done.nothing; // it follows in a moment
+        const cast = isBlowDue ? this.castPressed(entity) : Done.nothing;
+        if (!cast && this.checkJoyMove(entity)) {
+            if (this.isStepDue) this.pressedAt = clock.now; // what is pressed has waited for this step
+            this.isStepDue = false;
+            return Done.moved;
+        }
+        const done = cast || this.castPressed(entity);
+        if (!done) return done;
+        const { gridX, gridY } = registry.find(entity._entityTargetId) ?? entity;
+        const [x, y] = DirectionUtil.addNode(entity.gridX, entity.gridY, gd.map.autoMoveDir);
+        this.isStepDue = gridX !== x || gridY !== y;
+        return done;
+    }
+
     protected bendDown(entity: Player): number {
         entity.changeFSMState(EntityPickupFsm.Instance, BEND);
         return Done.pickedUp;
@@ -303,36 +326,36 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         this.givenUp.set(uid, clock.now + GIVEN_UP);
     }
 
-    /** Walks up to the target of a pressed skill, and casts it. */
-    private castPressed(entity: Player): number {
+    private press(skillId: number): void {
+        gd.skill.useSkillInMove = skillId;
+        this.pressedAt = clock.now;
+        this.isInPassing = gd.map.autoMoveDir >= 0;
+    }
+
+    /** What the server wants to be cast next counts as pressed. */
+    private takeNextSkill(): void {
         const { arpgNextSkill } = gd.skill;
-        if (arpgNextSkill) {
-            gd.skill.clearNextSkill();
-            gd.skill.useSkillInMove = arpgNextSkill;
-            this.pressedAt = clock.now;
-        }
+        if (!arpgNextSkill) return;
+        gd.skill.clearNextSkill();
+        this.press(arpgNextSkill);
+    }
+
+    /** Walks up to the target of a pressed skill, and casts it. In passing it waits until somebody is in reach. */
+    private castPressed(entity: Player): number {
         const skillId = this.pressedSkill;
         const config = cm.skill[skillId];
         if (!config || gd.skill.isCd(skillId) || this._attackCd > clock.now) return Done.nothing;
         if (levelOf(skillId) && gd.skill.checkMP(skillId)) return Done.nothing;
-        const target = this.aim();
-        if (target && !isInReach(skillId, entity, target)) {
+        const reaches = (other: Entity): boolean => isInReach(skillId, entity, other);
+        const target = isForOneself(skillId) ? null : aim(entity, reaches, this.isInPassing);
+        if (this.isInPassing && (target ? !reaches(target) : isAttack(skillId))) return Done.nothing;
+        if (target && !reaches(target)) {
             this.pressedAt = clock.now;
             return this.stepTowards(entity, target, false) ? Done.moved : Done.nothing;
         }
         const { gridX, gridY, dir } = entity;
         const [x, y] = target ? [target.gridX, target.gridY] : DirectionUtil.addNode(gridX, gridY, dir);
         return this.useSkill(entity, target, x, y, config) ? Done.castQueued : Done.nothing;
-    }
-
-    /** Whom a pressed skill is meant for: the target, else the nearest enemy within sight. */
-    private aim(): Entity | null {
-        const target = registry.find(registry.own?._entityTargetId);
-        if (target && isEnemy(target)) return target;
-        const found = this.findAttEnemy();
-        if (!found || !isInSight(found)) return null;
-        emIns.selectEntity(found.uid);
-        return found;
     }
 
     /** The step that a tap asked for while another one was under way. */
@@ -357,15 +380,4 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         this.chatInfo.content = Lang.get(shout[2]);
         gd.chat.onRecivedAnnouce2(this.chatInfo);
     }
-}
-
-function isInSight({ gridX, gridY }: Entity): boolean {
-    const { own } = registry;
-    return own !== undefined && isClose(own.gridX, own.gridY, gridX, gridY, SIGHT);
-}
-
-/** The one after the selected one; the first when none of them is selected. */
-function nextOf(entities: Entity[]): Entity | undefined {
-    const at = entities.findIndex(({ uid }) => uid === emIns.lastSelect);
-    return entities[at + 1] ?? entities[0];
 }

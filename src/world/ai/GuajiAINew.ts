@@ -52,8 +52,11 @@ export class GuajiAINew extends AutoGuajiAI {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
         this.startGuaji();
         this.checkPanel();
-        if (this.checkJoyMove(entity)) return this.moveAway(entity);
-        if (entity.isMove || gd.map.autoMoveDir >= 0) return Done.nothing;
+        if (gd.map.autoMoveDir >= 0) {
+            const done = this.followStick(entity);
+            return done === Done.moved ? this.moveAway(entity) : done;
+        }
+        if (entity.isMove) return Done.nothing;
         this.hasEnemyInView = true;
         const mayPick = gd.bag.emptyItemGridCount > 0 && !gd.arpgInst.fanjiPlayer;
         const goingFor = entity._dropTargetId;

@@ -42,7 +42,6 @@ export abstract class SteeredAI extends ArpgAI {
         arpgInst.seek();
         map.lastTouchedPoint = null;
         this.attacking = false;
-        skill.clearMoveUseSkill();
         if (skill.arpgNextSkill) skill.clearNextSkill();
         return this.findOnePath(entity, map.autoMoveDir, map.autoMoveStep);
     }

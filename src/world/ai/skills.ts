@@ -31,6 +31,13 @@ export const isReady = (skillId: number): boolean =>
 
 export const usualAttack = (): number => chosenIn(USUAL[gd.player.career] ?? 0) || BASIC;
 
+/** Whether it is a blow of the usual kind, which needs somebody to strike. */
+export const isAttack = (skillId: number): boolean => skillId === BASIC || skillId === usualAttack();
+
+/** Whether it is cast for oneself, whoever is near: summons and lasting buffs. */
+export const isForOneself = (skillId: number): boolean =>
+    [...SUMMONS, ...Object.values(gd.skill.globalBuffSkillids)].some(([id]) => id === skillId);
+
 /** A summon or buff that is due and switched on, or 0. */
 export function findAutoSkill(isAllowed: (skillId: number) => boolean): number {
     const { player, skill } = gd;

@@ -1,0 +1,96 @@
+import { beforeEach, expect, it } from 'vitest';
+import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { SKILL } from '../../../content/tables/skills';
+import { playGame } from '../../../tests/harness/game';
+import type { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
+import { steer } from './steer';
+
+/** An open meadow, where the stick leads east. */
+const [MEADOW, WEST, ROW] = [103, 30, 21];
+const EAST = 2;
+const [RUN, CAST] = [68002, 69001];
+const [AUTO_FIGHT, BY_HAND] = [1, 3];
+const { attack, fireball, talisman, beast } = SKILL;
+const KNOWN = [attack, fireball, talisman, beast];
+const PLENTY = 1_000_000;
+/** As often as a thumb on the large key asks for a blow. */
+const HELD = 400;
+const NOWHERE = [4, 20];
+
+const game = await playGame();
+const { role, server } = game;
+role.role.skills = Object.fromEntries(KNOWN.map(id => [id, 1]));
+const known = { level: 1, breakthrough: 0, skillState: true, skilledPoint: 0, skillSpecIds: [] };
+server.world.send(role, 9002, { skillInfo: KNOWN.map(skillId => ({ skillId, ...known })), fightValue: 0 });
+game.travel(MEADOW, WEST, ROW);
+const field = server.world.fieldOf(role);
+const [wolf = expect.fail('There are no wolves'), ...others] = field.monsters.values();
+for (const one of others) field.remove(one);
+
+beforeEach(() => {
+    uim.hideAllUI();
+    gd.arpgInst.setAutoFight(BY_HAND);
+    game.travel(MEADOW, WEST, ROW);
+    Object.assign(role, { hp: PLENTY, maxHp: PLENTY });
+    role.role.mp = PLENTY;
+});
+
+/** A wolf that takes what comes, so many columns and rows away. */
+function meet(columns: number, rows: number): void {
+    Object.assign(wolf, { hp: PLENTY, target: null });
+    field.place(wolf, WEST + columns, ROW + rows);
+    server.world.moved(wolf, 1);
+    game.play(200);
+}
+
+const press = (skillId: number): void => (game.own._entityAI as ArpgFirstPlayerAI).WaiuseSkill(skillId);
+
+/** What he has done since the last look: steps in a row count as one run. */
+const done = (): string =>
+    game.sent
+        .splice(0)
+        .flatMap(([id]) => (id === RUN ? 'run' : id === CAST ? 'cast' : []))
+        .join(' ')
+        .replace(/run( run)+/g, 'run');
+
+it.each([
+    { what: 'strikes whom he runs past, and runs on', at: [4, 1], does: /^run cast run$/ },
+    { what: 'strikes on between his steps', skill: fireball, at: [6, 4], isHeld: true, does: /^run cast run cast run/ },
+    { what: 'stays with a foe who is in his way', at: [5, 0], isHeld: true, does: /^run cast cast cast/ },
+    { what: 'runs past whom he cannot reach, and does not turn back', at: [4, 4], does: /^run$/ },
+    { what: 'does not strike at the air', at: NOWHERE, isHeld: true, does: /^run$/ },
+    { what: 'calls his beast without a foe', skill: beast, at: NOWHERE, does: /^run cast run$/ },
+    { what: 'strikes when he fights by himself', at: [4, 1], mode: AUTO_FIGHT, does: /^run cast run$/ },
+])(
+    'under the stick a player $what',
+    ({ skill = attack, at: [columns = 0, rows = 0], isHeld, does, mode = BY_HAND }) => {
+        meet(columns, rows);
+        gd.arpgInst.setAutoFight(mode);
+        done();
+        steer(EAST);
+        game.play(500);
+        for (let at = 0; at < 3000; at += HELD) {
+            if (isHeld || !at) press(skill);
+            game.play(HELD);
+        }
+        steer(-1);
+        expect(done()).toMatch(does);
+        gd.arpgInst.setAutoFight(BY_HAND);
+        game.play(HELD);
+        done();
+        game.play(2000);
+        expect(done()).toBe('');
+    },
+);
+
+it('runs at once for a push of the stick, whatever was pressed before', () => {
+    meet(1, 1);
+    press(attack);
+    press(attack);
+    done();
+    steer(EAST);
+    game.play(1500);
+    steer(-1);
+    expect(done()).toBe('run');
+});
