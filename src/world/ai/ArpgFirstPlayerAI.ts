@@ -221,12 +221,19 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         const { own } = registry;
         if (!own) return;
         const ai = this.handOver(own);
+        gd.arpgInst.seek();
         own._entityTargetId = uid;
-        own.pathArr = null;
         ai.attacking = true;
         ai.givenUp.delete(uid);
         SkillManager.Instance.refusals = 0;
         ai.check(own);
+    }
+
+    /** Whoever is flown elsewhere doesn't run back to those whom he has left. */
+    flown(_entity: Player): void {
+        this.attacking = false;
+        gd.skill.clearMoveUseSkill();
+        emIns.selectEntity(null);
     }
 
     attackTarget(target: Entity): void {

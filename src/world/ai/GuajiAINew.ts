@@ -123,10 +123,10 @@ export class GuajiAINew extends AutoGuajiAI {
         return isBeside || isClose(place.x, place.y, gridX, gridY, PLACE_RANGE);
     }
 
-    /** Whoever is flown elsewhere fights on there, and not with those whom he has left. */
-    flown(entity: Player): void {
+    /** It fights on where it was flown to. */
+    override flown(entity: Player): void {
+        super.flown(entity);
         this.moveAway(entity);
-        emIns.selectEntity(null);
     }
 
     /** Whoever is steered elsewhere fights on there. */

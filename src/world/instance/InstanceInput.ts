@@ -165,6 +165,7 @@ export abstract class InstanceInput extends InstanceMoves {
             arpgInst.headFor(hit.npcObject.mapnpcid);
             if (!greetNpc(own)) this.walkTo(own, hit, false);
         } else if (hit.entityType === DROP) {
+            arpgInst.seek();
             this.walkTo(own, hit, true);
             return true;
         }
@@ -178,7 +179,6 @@ export abstract class InstanceInput extends InstanceMoves {
     private strike(own: Player, hit: Entity): void {
         const ai = aiOf(own);
         const cells = cellsBetween(own, hit);
-        gd.arpgInst.seek();
         if (cells <= 1) ai?.attack(hit.uid, cells === 1, cells === 0);
         else ai?.attack(hit.uid, false, false, levelOf(THRUST) > 0);
     }
@@ -186,6 +186,7 @@ export abstract class InstanceInput extends InstanceMoves {
     /** Walks up to something and gathers it, unless the player stops on the way. */
     private gather(own: Player, target: Monster): void {
         this.timers.cancel(this.gathering);
+        gd.arpgInst.seek();
         const take = (): boolean => {
             if (own.isMove || cellsBetween(own, target) > IN_REACH) return false;
             gd.cangbaotu.sendCaiji(target.realUid, target.monsterObject.config);

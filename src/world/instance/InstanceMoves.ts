@@ -14,7 +14,7 @@ import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { log } from '#platform/log';
 import { ArpgAI, RUN, WALK } from '../ai/ArpgAI';
-import { GuajiAINew } from '../ai/GuajiAINew';
+import { ArpgFirstPlayerAI } from '../ai/ArpgFirstPlayerAI';
 import { mountAgain } from '../ai/mountAgain';
 import { walkToNpc } from '../ai/npcs';
 import { isClose } from '../ai/ranges';
@@ -89,7 +89,7 @@ export abstract class InstanceMoves extends InstanceFights {
         this.place(entity, x, y);
         const isOwn = entity === registry.own;
         const isFlown = isOwn && moveBack !== 1 && !isPushed;
-        if (isFlown && entity._entityAI instanceof GuajiAINew) entity._entityAI.flown(entity as Player);
+        if (isFlown && entity._entityAI instanceof ArpgFirstPlayerAI) entity._entityAI.flown(entity as Player);
         if (isFlown) journey.goOn();
         if (isOwn) this.goOnLater(entity as Player, moveBack === 1);
         else if (entity instanceof Minion && entity.gameObject.group === OWN_SIDE)
@@ -178,9 +178,9 @@ export abstract class InstanceMoves extends InstanceFights {
         own.pathArr = null;
         if (autoFightType === PlayMode.fight) return;
         this.timers.cancel(this.findPathTaskID);
+        const { decision } = journey;
         this.findPathTaskID = this.timers.after(GO_ON, () => {
-            const hasNewPlan = own.pathArr?.length || gd.arpgInst.autoFightType === PlayMode.fight;
-            if (hasNewPlan) return;
+            if (journey.decision !== decision || gd.arpgInst.autoFightType === PlayMode.fight) return;
             if (isFlown) walkToNpc(own);
             else if (destination) this.findPathDelay(...destination, findMonsterid);
         });

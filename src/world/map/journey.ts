@@ -9,6 +9,7 @@ const LOOKS_AROUND = 2000;
 /** What the player does where it has asked to be flown. */
 let plan: { begin(): void; until: number } | null = null;
 let prey = { monsterId: 0, until: 0 };
+let decision = 0;
 
 const planFor = (begin: () => void): void => {
     plan = { begin, until: clock.now + PATIENCE };
@@ -36,8 +37,14 @@ export const journey = {
         prey.until = 0;
     },
 
+    /** Another number whenever it is decided anew where the player goes. */
+    get decision(): number {
+        return decision;
+    },
+
     cancel(): void {
         plan = null;
+        decision++;
     },
 
     /** The player has been flown somewhere. */
