@@ -9,6 +9,7 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { PlayMode } from '#core/registries/PlayMode';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
@@ -17,6 +18,7 @@ import { registry } from '#world/ai/registry';
 import { SceneEffectManager } from '#world/effects/SceneEffectManager';
 import { DirectionUtil } from '#world/map/DirectionUtil';
 import { GameDefine } from '#world/map/GameDefine';
+import { journey } from '#world/map/journey';
 import { SceneLayer } from '#world/scene/SceneLayer';
 
 const PHASES = {
@@ -43,8 +45,6 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
     private phase: keyof typeof PHASES = 'idle';
     /** When the dig ends, in seconds of the server. */
     private overTime = 0;
-    /** It was teleported to the spot, but may be set down beside it. */
-    private isTeleported = false;
     private stopWalk: (() => void) | null = null;
     private stopDig: (() => void) | null = null;
     private mark: { die(): void } | null = null;
@@ -68,7 +68,8 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.visibilityChanged) this.findPath();
+        const isOnTheWay = this.phase === 'walking' && gd.arpgInst.autoFightType === PlayMode.goes;
+        if (id === Notif.visibilityChanged && isOnTheWay) this.findPath();
         else if (id === Notif.digInterrupted && gd.arpgInst.cbtRunning) this.interrupt();
     }
 
@@ -116,8 +117,9 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
         if (!this.spot || !this.inView || (answer !== AGREE && answer !== CANCEL)) return;
         uim.hide(UIType.BagPop); // the map was in it, and it would cover the spot
         if (answer === CANCEL) return this.travel();
-        flyToMap(this.spot.x, this.spot.y, this.mapid);
-        this.isTeleported = true;
+        const { x, y } = this.spot;
+        flyToMap(x, y, this.mapid);
+        journey.plan(this.mapid, x, y); // he may be set down beside it
         this.watch();
     }
 
@@ -129,7 +131,6 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
     private findPath(): void {
         if (!this.spot) return;
         this.enter('walking');
-        this.isTeleported = false;
         this.stopWalk?.();
         if (!this.isThere) return;
         gd.map.gotoStagePoint(this.spot.x, this.spot.y, gd.map.curMapId, true);
@@ -153,7 +154,6 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
             this.stopWalk?.();
             return this.enter('arrived');
         }
-        if (this.isTeleported && distance <= REACH) return this.findPath();
         const direction = DirectionUtil.getForwardByGridXY(own.gridX, own.gridY, spot.x, spot.y);
         this.btn.rotation = CommonUtils.getHeroDirByArrow(direction);
     }
@@ -220,7 +220,6 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, 'CangBaoTuSkin') {
 
     /** Nothing is left on the map or running. */
     private leave(): void {
-        this.isTeleported = false;
         this.stopWalk?.();
         this.endDig();
         this.removeEclipse();
