@@ -8,7 +8,7 @@ export interface SettingContract extends DataBase {
     mapDeadCount: number;
     allmapid: number[];
 
-    /** A login has brought the settings. */
+    /** A login has brought the settings, or the player lives again. */
     beginAnew(): void;
     checkSuperGuajia(): void;
     clearMapGuaji(): void;

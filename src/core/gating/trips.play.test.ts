@@ -2,15 +2,11 @@ import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
-import { js_gameVars } from '#core/settings';
-import { Vars } from '#core/Vars';
-import { NetManager } from '#net/NetManager';
-import { log } from '#platform/log';
-import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { ITEM } from '../../../content/tables/items/ids';
 import { FIELD, TOWN } from '../../../content/tables/places';
 import { CAVE } from '../../../practice/features/fireDragon/content';
 import { playGame } from '../../../tests/harness/game';
+import { loseLine } from '../../../tests/harness/loseLine';
 import { deliverToFindNpc, flyTo } from './deliver';
 
 const TO_STOREKEEPER = 10802;
@@ -26,16 +22,6 @@ const isOnTheWay = (): boolean => gd.task.isIngTaskGo && game.own.isMove;
 
 const isTalking = (): boolean => uim.getUI(UIType.TaskPanelCtrl) !== undefined;
 
-function loseLine(): void {
-    const line = log.lines.length;
-    for (const session of [...game.server.sessions]) session.cut();
-    game.until(() => AlertDlgManager.ins.all.length > 0);
-    game.play(500);
-    for (const alert of AlertDlgManager.ins.all) game.tapOn(alert.btn_cancel);
-    game.until(() => game.server.sessions.size > 0);
-    expect(log.lines.slice(line).filter(text => /Error/.test(text))).toEqual([]);
-}
-
 function visitCave(): void {
     const { role, server } = game;
     role.role.level = 7;
@@ -47,14 +33,10 @@ function visitCave(): void {
 }
 
 it.each([
-    ['trip', 'a lost line', isOnTheWay, loseLine],
-    ['talk', 'a lost line', isTalking, loseLine],
+    ['trip', 'a lost line', isOnTheWay, () => loseLine(game)],
+    ['talk', 'a lost line', isTalking, () => loseLine(game)],
     ['talk', 'an instance', isTalking, visitCave],
 ])('goes on with a %s that %s has cut short', (_what, _by, isUnderWay, cut) => {
-    NetManager.Instance.rememberServer();
-    Object.assign(js_gameVars, { username: 'tester1' });
-    Object.assign(gd.serv, { loginName: 'tester1' });
-    Vars.token = 'tok-tester1';
     game.until(isUnderWay);
     const stage = (): string => [gd.task.currentMainTask?.id, gd.task.currentMainTask?.state].join();
     const before = stage();

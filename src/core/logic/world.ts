@@ -10,7 +10,6 @@ import { Notif } from '../Notif';
 import { Setting } from '../registries/Setting';
 import { readNumbers } from '../text/lists';
 import { writeSetting } from '../writeSetting';
-import { isInInstance } from './instances';
 
 const RED_NAMES = 34902;
 const ATTACK_FACTORS = 39510;
@@ -41,8 +40,7 @@ export function enterCheckNewPlayer(): void {
         uim.show(WELCOME);
     } else {
         gd.player.waitToStart = false;
-        const fightsOn = gd.player.getSetState(Setting.superFight) === true;
-        if (!isInInstance() && !fightsOn) gd.task.gotask(currentMainTask);
+        if (!gd.player.getSetState(Setting.superFight)) gd.task.goOn();
     }
 }
 

@@ -16,6 +16,7 @@ import { writeSetting } from '#core/writeSetting';
 import { clock, type Timer } from '#platform/clock';
 import { isAlive } from '#world/ai/enemies';
 import { registry } from '#world/ai/registry';
+import { isSentHome } from '#world/scene/mapPlaces';
 import { followViewScale } from './viewScale';
 import { watchHealth } from './watchHealth';
 
@@ -48,17 +49,21 @@ export class SettingData extends DataBase implements SettingContract {
     private _lastDrug4 = Number.NEGATIVE_INFINITY;
     private selectkillKey: Timer | null = null;
     private selectkillKey1: Timer | null = null;
-    /** The settings have come with a login: what they switch on begins once the player stands on a map. */
+    /** After a login, or a revival: what the settings switch on begins once the player stands on a map. */
     private hasBegun = true;
+    /** He fights without end on the chosen map, or was sent away from there: then he is taken back. */
+    private isEndless = false;
 
     constructor() {
         super();
         clock.every(LOOK, () => {
             watchHealth(this);
             followViewScale();
-            if (this.hasBegun || !registry.own) return;
+            if (!registry.own) return;
+            if (this.hasBegun && !isSentHome()) this.isEndless = this.allmapid.includes(gd.map.curMapId);
+            if (this.hasBegun) return;
             this.hasBegun = true;
-            this.checkSuperGuajia();
+            this.checkSuperGuajia(this.isEndless);
         });
     }
 
@@ -107,8 +112,11 @@ export class SettingData extends DataBase implements SettingContract {
         this._lastDrug4 = clock.now;
     }
 
-    /** Goes to the chosen map and fights there, unless the player has died too often. */
-    checkSuperGuajia(): void {
+    /**
+     * Goes to the chosen map and fights there, unless the player has died too often. `travels` false: he has gone elsewhere
+     * himself, and fights on once he is back.
+     */
+    checkSuperGuajia(travels = true): void {
         const { [Setting.superFight]: wanted, [Setting.superFightDeaths]: limit } = gd.player.settingDic;
         if (!wanted?.state) return;
         this.stopcheck();
@@ -119,7 +127,7 @@ export class SettingData extends DataBase implements SettingContract {
         if (limit && !limit.state && this.mapDeadCount > 0) return uim.hide(UIType.SuperGuajiPop);
         if (!registry.own || !isAlive(registry.own)) return;
         this.allmapid = [wanted.value];
-        if (this.allmapid.includes(gd.map.curMapId)) return this.attackOnAndOn();
+        if (!travels || this.allmapid.includes(gd.map.curMapId)) return this.attackOnAndOn();
         const map = cm.map[wanted.value];
         if (!map || !Logic.checkCondition(map.condition)) return;
         Logic.deliverToFindNpc(map.deliver);

@@ -58,9 +58,11 @@ export abstract class TaskTravel extends DataBase {
     private wasAccepted = false;
     /** The window in which the player does what the followed task asks for; 0: none. */
     private workshop = 0;
-    /** When the main task sets off by itself, on the millisecond clock; `null`: no trip is due. */
-    private tripDue: number | null = null;
+    /** When the main task sets off by itself, on the millisecond clock; `null`: no trip is due. The first one is, from the start. */
+    private tripDue: number | null = 0;
     private wasTooHard = false;
+    /** The main task and its state as they were told last: after a lost line they are told again, which leads nobody away. */
+    private told = '';
 
     /** Tells whether the main task wants its next trip, or has only counted on. */
     setgoaltask(): void {
@@ -69,8 +71,13 @@ export abstract class TaskTravel extends DataBase {
         this.nowgoalid = -1;
         const isJustAccepted = task.state === TaskState.Accepted && !this.wasAccepted;
         this.wasAccepted = task.state === TaskState.Accepted;
-        if (!task.goalDataList.length || (task.state === TaskState.Finish && emIns.firstPlayer))
+        const told = `${task.id}#${task.state}`;
+        const isRepeated = told === this.told;
+        this.told = told;
+        if (!task.goalDataList.length || (task.state === TaskState.Finish && emIns.firstPlayer)) {
+            if (isRepeated) return this.sendNotif(Notif.taskCountsChanged, task);
             return this.goOnSoon(leavesSpoils(task) ? SPOILS : 0);
+        }
         const goal = task.goalDataList.find(isOpen);
         if (!goal) return;
         this.nowgoalid = goal.goalId;

@@ -102,6 +102,7 @@ export class ARPGInstanceBase extends InstanceInput implements MapControllerCont
     override addPlayer(object: PlayerObject): Player {
         const player = super.addPlayer(object);
         if (player === registry.own) {
+            gd.arpgInst.hasFallen = player.fighterObject.isDead; // he may have been revived while the line was cut
             this.arrived(player.gridX, player.gridY, false);
             gd.arpgInst.sendNotif(Notif.ownHpChanged); // the line may have been cut for a while
             walkToNpc(player);

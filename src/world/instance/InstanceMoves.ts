@@ -45,7 +45,6 @@ const [GO_ON, RINGS] = [500, 200];
 /** Ms from a refused step to the next one, and for which a cell is avoided. */
 const [RECOVERY, AVOIDED] = [200, 3000];
 const NOWHERE = { x: -1, y: -1 };
-const SUPER_AUTO_FIGHT = 1178;
 /** Class of the king contest's map. */
 const KING_CONTEST = MapClass.kingContest;
 const GREY = 0xd9d9d9;
@@ -113,7 +112,6 @@ export abstract class InstanceMoves extends InstanceFights {
         this.place(entity, x, y);
         entity.changeFSMState(EntityFreeFsm.Instance);
         if (entity._entityAI instanceof ArpgAI) entity._entityAI.relive(entity);
-        if (gd.player.settingDic[SUPER_AUTO_FIGHT]?.state) gd.setting.checkSuperGuajia();
         if (gd.map.config?.cls === KING_CONTEST)
             entity.setNameColor(fighterObject.league === gd.honourbattle.myCamp ? GREY : Html.New165);
         if (entity === registry.own) this.ownPlayerRevived();
@@ -204,6 +202,7 @@ export abstract class InstanceMoves extends InstanceFights {
         const isOutside = !arpgInst.fellInInstance && map.config?.duplicate !== 1;
         if (isOutside && globalNumber(BEGINNER_LEVEL) >= player.level) this.advise();
         skill.clearNextSkill();
+        gd.setting.beginAnew();
         arpgInst.hasFallen = false;
         const own = Object.values(honourbattle.wzzbrolearr).find(({ rid }) => rid.equals(player.uid));
         if (map.config?.cls === KING_CONTEST && own?.reliveCount === 0 && !this.isLastReviveTold) {

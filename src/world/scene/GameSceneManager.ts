@@ -172,7 +172,10 @@ export class GameSceneManager implements GameSceneManagerContract {
         this.checkMinimap();
         this.enterMaphandle(mapId);
         playSound(ARRIVAL);
-        if (Logic.isQuDaoGameMap(leftId)) Logic.enterCheckNewPlayer();
+        if (Logic.isQuDaoGameMap(leftId)) {
+            gd.task.goOnSoon(); // the game begins only here
+            Logic.enterCheckNewPlayer();
+        }
         return controller;
     }
 

@@ -2,6 +2,7 @@ import { gd } from '#core/gd';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
+import { PatrolState } from '#core/registries/PlayMode';
 import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -101,6 +102,9 @@ export function placeOf({ id, cls }: Pick<Row<'map'>, 'id' | 'cls'>): Place & { 
     const [shared, own] = [CLASSES[cls], MAPS[id]];
     return { ...shared, ...own, windows: [...(shared?.windows ?? []), ...(own?.windows ?? [])] };
 }
+
+/** The player has fallen, or fled home: he has not left by his own wish. */
+export const isSentHome = (): boolean => gd.arpgInst.hasFallen || gd.autopatrol.changeMap !== PatrolState.underWay;
 
 export const isSuperAutoFighting = (): boolean => Boolean(gd.player.getSetState(Setting.superFight));
 

@@ -10,7 +10,7 @@ import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { above } from './above';
-import { CHAT, isSuperAutoFighting, placeOf, stopSuperAutoFight, TOWN } from './mapPlaces';
+import { CHAT, isSentHome, isSuperAutoFighting, placeOf, stopSuperAutoFight, TOWN } from './mapPlaces';
 
 const HUNTING_GROUND = 103;
 const FIVE_AGAINST_FIVE = 53001;
@@ -166,9 +166,6 @@ function isCurrentInstance(mapId: number): boolean {
     const instance = cm.duplicate[gd.arpgInst.cfgId];
     return instance?.mapId === mapId && instance.duplicateType !== 22;
 }
-
-/** The player has fallen, or fled home: he has not left by his own wish. */
-const isSentHome = (): boolean => gd.arpgInst.hasFallen || gd.autopatrol.changeMap !== PatrolState.underWay;
 
 /** Whoever leaves his cart is fetched back only if he was sent home. */
 function checkEscort(mapId: number): void {
