@@ -8,13 +8,13 @@ export class GameTime {
     elapsed = 0;
 }
 
-/** Runs in every frame that is drawn. */
+/** Moves in every frame, drawn or not. */
 export interface IUpdateable {
     enabled: boolean;
     update(time: GameTime): void;
 }
 
-/** Runs in every frame, drawn or not. */
+/** Decides in every frame, once all have moved. */
 export interface IUpdateLogicable {
     enabled: boolean;
     updateLogic(time: GameTime): void;

@@ -15,5 +15,5 @@ it('runs timers, then the stages in order, past a broken step; hidden, nothing t
     expect(seen.splice(0)).toEqual(['timer', ...FRAME_STAGES]);
     stop();
     frame.run(32, true);
-    expect([seen, errors.length]).toEqual([['state', 'second'], 1]);
+    expect([seen, errors.length]).toEqual([['update', 'state', 'second'], 1]);
 });

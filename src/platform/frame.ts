@@ -6,8 +6,8 @@ export const FRAME_STAGES = ['update', 'state', 'second', 'redDots', 'redraw', '
 type FrameStage = (typeof FRAME_STAGES)[number];
 type Step = (passed: number) => void;
 
-/** What goes on while nobody sees the page: timers, states and one-second tasks, nothing that draws or plays. */
-const HIDDEN_STAGES: readonly FrameStage[] = ['state', 'second'];
+/** What goes on while nobody sees the page: the world with all who walk and fight in it, but nothing that draws. */
+const HIDDEN_STAGES: readonly FrameStage[] = ['update', 'state', 'second'];
 
 /** A longer gap between two frames means that the page slept (hidden, or the machine did). */
 const SLEEP = 5000;

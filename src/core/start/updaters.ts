@@ -22,7 +22,7 @@ export class Updaters {
         if (!this.logics.includes(updater)) this.logics = [...this.logics, updater];
     }
 
-    /** Joins the frame. The one-second tasks and the game's state go on while the page is hidden. */
+    /** Joins the frame; all of it goes on while the page is hidden. */
     start(): void {
         const { time } = this;
         frame.add('update', () => {

@@ -192,12 +192,12 @@ export class Entity implements KnownEntity, ITweenAble, IUpdateable {
         state.enter(this, argument);
     }
 
-    /** For every frame that is drawn. */
+    /** For every frame: moves. */
     update(time: GameTime): void {
         this.curFsm?.execute(this, time);
     }
 
-    /** For every frame; `time`: the game time. */
+    /** For every frame, once all have moved; `time`: the game time. */
     updateLogic(time: number): void {
         this.curFsm?.executeLogic(this, time);
     }

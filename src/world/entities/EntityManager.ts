@@ -157,7 +157,7 @@ export class EntityManager implements EntityManagerContract {
         player.updateSafe();
     }
 
-    /** For every frame that is drawn: everybody moves, and is seen to move. */
+    /** For every frame: everybody moves, and is seen to move. */
     update(time: GameTime): void {
         for (const entity of this.all) entity.update(time);
         this.partPlates(time);

@@ -35,12 +35,10 @@ export abstract class InstanceFights extends InstanceLooks {
         noteAttacker(caster, hurtList);
         const { lid: cart } = gd.yabiao;
         if (!cart.isZero() && hurtList.some(hurt => hurt?.id.equals(cart))) gd.yabiao.underAttack();
-        if (!page.shown) {
-            manager.addBuffs(bufferList);
-            return;
-        }
+        const isOwn = caster !== undefined && caster === registry.own;
+        if (!page.shown && !isOwn) return manager.addBuffs(bufferList); // nobody sees it
         const hurts = readHurts(hurtList);
-        if (caster && caster === registry.own && manager.answer(skillId, hurts, bufferList)) return;
+        if (isOwn && manager.answer(skillId, hurts, bufferList)) return;
         if (caster && isAlive(caster)) {
             caster.prepareSkillData(skillId, skillLevel, targetId, x, y, -1, clock.now, true, hurts, bufferList);
             caster.changeFSMState(EntitySkillFsm.Instance, BLOW);

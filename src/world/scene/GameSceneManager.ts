@@ -93,6 +93,8 @@ export class GameSceneManager implements GameSceneManagerContract {
     );
     readonly minimap = new Minimap();
     private readonly time = new GameTime();
+    /** The view has changed with the last picture. */
+    private hasMoved = true;
     private readonly made: Dict<Container> = {
         [SceneLayer.tiles]: this.tilesLayer,
         [SceneLayer.smallTiles]: this.smallTilesLayer,
@@ -140,6 +142,7 @@ export class GameSceneManager implements GameSceneManagerContract {
         if (this.init) return;
         this.initLayers();
         baseLayer.sceneLayer.view.addChild(this.root);
+        frame.add('update', () => this.playEffects());
         frame.add('layout', () => this.update());
         this.init = true;
         this.resize();
@@ -275,10 +278,15 @@ export class GameSceneManager implements GameSceneManagerContract {
         this.time.totalGameTime = clock.now;
         ActionLoader.Instance.update(this.time);
         if (!this.enabled) return;
-        const moved = this.scroll();
-        if (moved) this.updateMap(FOLLOW);
+        this.hasMoved = this.scroll();
+        if (this.hasMoved) this.updateMap(FOLLOW);
         this.roleLayer.sort();
-        SceneEffectManager.Instance.updateRect(this.time, this.camera.view, moved);
+    }
+
+    /** After all figures have moved. What plays unseen comes to its end, too. */
+    private playEffects(): void {
+        this.time.totalGameTime = clock.now;
+        if (this.enabled) SceneEffectManager.Instance.updateRect(this.time, this.camera.view, this.hasMoved);
     }
 
     /** Without a player, as during a reconnect, the view stays where it is. */

@@ -18,9 +18,9 @@ export interface EntityFSM {
     getState(): number;
     /** `argument`: ms for states that end by themselves. */
     enter(entity: Entity, argument?: number): void;
-    /** For every frame that is drawn. */
-    execute(entity: Entity, time: GameTime): void;
     /** For every frame. */
+    execute(entity: Entity, time: GameTime): void;
+    /** For every frame, once all have moved. */
     executeLogic(entity: Entity, time: number): void;
     /** Whether the entity has to stay in this state although another one is wanted. */
     stateChange(entity: Entity, next: EntityFSM): boolean;
