@@ -59,7 +59,7 @@ export class HomeUIUpCtrl extends skinned(TopBar, 'HomeUIUpSkin') {
         super.update(...args);
         const [id] = args;
         if (id === Notif.nameChanged || id === Notif.baseInfoChanged) this.redraw(this.updateRoleBaseInfo);
-        else if (id === Notif.attributesChanged) this.redraw(this.updateAtk);
+        if (id === Notif.attributesChanged || id === Notif.baseInfoChanged) this.redraw(this.updateAtk);
         else if (id === Notif.fightModeChanged) this.redraw(this.updateMS);
     }
 

@@ -125,5 +125,6 @@ type Draw = { [Name in keyof StateLine]: StateLine[Name] extends () => void ? Na
 const DRAWS: Partial<Record<number, Draw>> = {
     [Notif.latencyChanged]: 'updateNetWorkMs',
     [Notif.attributesChanged]: 'updateAttack',
+    [Notif.baseInfoChanged]: 'updateAttack', // each career strikes with another attribute
     [Notif.reviveCooldownChanged]: 'updateRevive',
 };

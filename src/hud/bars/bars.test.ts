@@ -47,6 +47,14 @@ it('closes the gaps between reminders', () => {
     expect([bar.fenpei.visible, bar.fenpei.x]).toEqual([true, 135]);
 });
 
+it('shows how hard the player strikes with his new career, although no attribute has changed', () => {
+    const shown = (): unknown => Reflect.get(bar.gro_atk.children.at(-1) ?? {}, 'text');
+    gd.player.getAtk = () => 137;
+    gd.player.sendNotif(Notif.baseInfoChanged);
+    screen.frame();
+    expect(String(shown())).toBe('137');
+});
+
 it('reminds of a finished order that has no end', () => {
     gd.huangbangling.data = { ...blankAnswer(242004), configId: 1, state: 3 };
     gd.huangbangling.sendNotif(Notif.imperialOrderChanged);
