@@ -39,5 +39,5 @@ export function wayOut(): () => void {
 export function leaveMap(): void {
     if (uim.getUI(UIType.DigButtonCtrl)) uim.hide(UIType.DigButtonCtrl);
     if (cm.duplicate[gd.arpgInst.cfgId]?.mapId === gd.map.curMapId) DuplicateModel.ins().send3();
-    else deliverToFindNpc(WAY_OUT, true, true);
+    else deliverToFindNpc(WAY_OUT, true, { goesOn: true });
 }

@@ -5,9 +5,12 @@ import type { Control } from '#kit/Control';
 import { waiting, windowsAndDialogs } from './manager/openWindows';
 import { UIBase } from './UIBase';
 
-/** Leads to a place, and closes the windows that what was tapped lies in and over; answers whether the player is on his way. */
-export function travelFrom(part: Control, way: number, showErr = false): boolean {
-    const leaves = deliverToFindNpc(way, showErr);
+/**
+ * Leads to a place, and to a monster there (`prey`), and closes the windows that what was tapped lies in and over; answers
+ * whether the player is on his way.
+ */
+export function travelFrom(part: Control, way: number, showErr = false, prey = 0): boolean {
+    const leaves = deliverToFindNpc(way, showErr, { prey });
     if (leaves) leaveWindow(part);
     return leaves;
 }

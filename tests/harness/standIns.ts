@@ -147,6 +147,7 @@ const ANSWERS: { readonly [A in Alias]?: Partial<DataModels[A]> } = {
         seek(npcId = 0, monsterId = 0) {
             Object.assign(gd.arpgInst, { findNPCid: npcId, findMonsterid: monsterId });
         },
+        comeFor: quiet,
         headFor(npcId, monsterId) {
             gd.arpgInst.seek(npcId, monsterId);
         },

@@ -3,7 +3,6 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
-import { journey } from '#world/map/journey';
 import { destinationsOf } from '../lists/destinations';
 import { firstNumber } from '../model/monsters';
 
@@ -36,7 +35,7 @@ export function goAfter(monsterId: number): void {
     const listed = Object.values(cm.bossTiaoZhan).find(({ showid }) => firstNumber(showid) === monsterId);
     const [way] = listed ? destinationsOf(listed).open : [];
     if (way) {
-        if (Logic.deliverToFindNpc(way.deliverId, true)) journey.seek(monsterId);
+        Logic.deliverToFindNpc(way.deliverId, true, { prey: monsterId });
         return;
     }
     const place = Object.values(cm.goals).find(

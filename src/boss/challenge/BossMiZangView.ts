@@ -17,7 +17,6 @@ import { skinned } from '#kit/skins/skinned';
 import { BossModel } from '#net/messages/groups/BossModel';
 import { PlayModel } from '#net/messages/groups/PlayModel';
 import { leaveWindow } from '#ui/travelFrom';
-import { journey } from '#world/map/journey';
 import { BossTravelPage } from '../lists/BossTravelPage';
 import { listWelfare } from '../lists/order';
 import { AWAY, HERE, showReturn } from '../lists/respawn';
@@ -146,7 +145,7 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
         const { cfg } = this;
         if (!cfg) return;
         if (Logic.checkCondition(cfg.condition2)) {
-            if (Logic.deliverToFindNpc(firstNumber(cfg.deliver), true)) journey.seek(firstNumber(cfg.showid));
+            Logic.deliverToFindNpc(firstNumber(cfg.deliver), true, { prey: firstNumber(cfg.showid) });
         } else Logic.checkLinkOpen2(Logic.checkCondition(cfg.condition3) ? cfg.deliver2 : cfg.deliver3);
         leaveWindow(this);
     }

@@ -1,6 +1,5 @@
 import { XuanshangModel } from '#net/messages/groups/XuanshangModel';
 import { travelFrom } from '#ui/travelFrom';
-import { journey } from '#world/map/journey';
 import type { BossRow } from '../model/bossRows';
 import { firstNumber } from '../model/monsters';
 import { BossListPage } from './BossListPage';
@@ -17,6 +16,6 @@ export abstract class BossGoPage extends BossListPage {
     protected go(): void {
         const { deliver, showid } = this.cfg ?? {};
         const way = firstNumber(deliver);
-        if (way && travelFrom(this, way, true)) journey.seek(firstNumber(showid));
+        if (way) travelFrom(this, way, true, firstNumber(showid));
     }
 }

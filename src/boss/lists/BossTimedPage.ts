@@ -7,7 +7,6 @@ import type { CheckBox } from '#kit/CheckBox';
 import type { Label } from '#kit/Label';
 import type { Scroller } from '#kit/lists/Scroller';
 import { needs } from '#kit/skins/skinned';
-import { journey } from '#world/map/journey';
 import type { BossRow } from '../model/bossRows';
 import { firstNumber } from '../model/monsters';
 import { BossGoPage } from './BossGoPage';
@@ -48,7 +47,7 @@ export abstract class BossTimedPage extends needs<Parts>()(BossGoPage) {
     protected override go(): void {
         const { deliver, showid } = this.cfg ?? {};
         const way = firstNumber(deliver);
-        if (way && Logic.deliverToFindNpc(way, true)) journey.seek(firstNumber(showid));
+        if (way) Logic.deliverToFindNpc(way, true, { prey: firstNumber(showid) });
     }
 
     protected describe({ txt }: BossRow, { id, name }: Row<'monster'>): void {

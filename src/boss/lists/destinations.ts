@@ -2,7 +2,6 @@ import { cm } from '#core/cm';
 import { Logic } from '#core/Logic';
 import { readNumbers } from '#core/text/lists';
 import { leaveWindow } from '#ui/travelFrom';
-import { journey } from '#world/map/journey';
 import type { BossRow } from '../model/bossRows';
 import { firstNumber } from '../model/monsters';
 
@@ -27,6 +26,6 @@ export function destinationsOf({ deliver, mapid, showid }: BossRow): { open: Des
 
 /** Leads there, or tells what the way costs, and out of the lists. */
 export function goTo({ deliverId, monsterId }: Destination): void {
-    if (Logic.deliverToFindNpc(deliverId, true)) journey.seek(monsterId);
+    Logic.deliverToFindNpc(deliverId, true, { prey: monsterId });
     leaveWindow();
 }

@@ -14,7 +14,6 @@ import { log } from '#platform/log';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
-import { journey } from '#world/map/journey';
 import { HERE } from '../lists/respawn';
 import { rewardSlots, scrollByArrows } from '../lists/rewards';
 import { type BossRow, rowsOf } from '../model/bossRows';
@@ -112,7 +111,7 @@ export abstract class BossMapPanel extends needs<Parts>()(UIBase) {
     protected go(): void {
         const { deliver, showid } = this.chosen ?? {};
         const way = firstNumber(deliver);
-        if (way && travelFrom(this, way, true)) journey.seek(firstNumber(showid));
+        if (way) travelFrom(this, way, true, firstNumber(showid));
     }
 
     private initCfgs(): void {

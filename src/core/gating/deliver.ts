@@ -34,14 +34,18 @@ export function flyToMap(x: number, y: number, mapId: number): void {
     DeliverModel.ins().send5(x, y, mapId);
 }
 
-/**
- * Asks for a teleport, after which the player walks to its NPC, if it has one; answers whether a request went out.
- * `isBreak`: who comes back from there, as from instances, goes on to whom he was going before.
- */
+interface Purpose {
+    /** The monster that the player comes for: if he fights by himself, he begins with it. */
+    prey?: number;
+    /** Out of an instance, or once he is back from one, he goes on to whom he was going before. */
+    goesOn?: boolean;
+}
+
+/** Asks for a teleport, after which the player walks to its NPC, if it has one; answers whether a request went out. */
 export function deliverToFindNpc(
     deliverId: number,
     showErr = false,
-    isBreak = Boolean(cm.deliver[deliverId]?.duplicate),
+    { prey = 0, goesOn = Boolean(cm.deliver[deliverId]?.duplicate) }: Purpose = {},
 ): boolean {
     const row = cm.deliver[deliverId];
     if (!row) {
@@ -57,8 +61,9 @@ export function deliverToFindNpc(
     }
     const { arpgInst } = gd;
     const npcId = enter ? 0 : row.toNpcId;
-    if (isBreak) arpgInst.seek(npcId || arpgInst.findNPCid);
+    if (goesOn) arpgInst.seek(npcId || arpgInst.findNPCid);
     else arpgInst.headFor(npcId);
+    if (prey) arpgInst.comeFor(prey);
     if (enter) enter(row.toMapId, deliverId);
     else {
         if (row.duplicate) gd.activity.deliverId = deliverId;

@@ -22,7 +22,7 @@ export const journey = {
     },
 
     /** Begins with this monster, if it fights by itself. */
-    seek(monsterId: number): void {
+    comeFor(monsterId: number): void {
         planFor(() => {
             prey = { monsterId, until: clock.now + LOOKS_AROUND };
         });

@@ -141,6 +141,11 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
         if (registry.own) registry.own.pathArr = null;
     }
 
+    /** Where he is flown to, the player begins with this monster, if he fights by himself. */
+    comeFor(monsterId: number): void {
+        journey.comeFor(monsterId);
+    }
+
     stopMinig(): void {
         const target = this.miningTargetUid;
         if (target) {
