@@ -3,7 +3,8 @@ import { emIns } from '#core/late';
 import { PlayMode } from '#core/registries/PlayMode';
 import type { Player } from '../entities/Player';
 import type { MapData } from '../map/MapData';
-import { ArpgFirstPlayerAI, Done } from './ArpgFirstPlayerAI';
+import { Done } from './ArpgFirstPlayerAI';
+import { AutoGuajiAI } from './AutoGuajiAI';
 import { isEnemy } from './enemies';
 import { OpenRequest } from './OpenRequest';
 import { isWanted } from './prey';
@@ -11,9 +12,10 @@ import { registry } from './registry';
 
 /**
  * Walks the way that a task has planned, and strikes down whoever bars it. At its end it fights the monster that the task
- * seeks, or gives control back. Whoever has come for another one is not led on to the task.
+ * seeks, or gives control back. Whoever has come for another one is not led on to the task. Whoever has fled home on his way
+ * is healed before he goes on.
  */
-export class AutoMoveAI extends ArpgFirstPlayerAI {
+export class AutoMoveAI extends AutoGuajiAI {
     protected override readonly isLeading = true;
     private readonly request = new OpenRequest();
 
@@ -24,6 +26,10 @@ export class AutoMoveAI extends ArpgFirstPlayerAI {
             return Done.moved;
         }
         if (entity.isMove) return Done.nothing;
+        if (this.isHealing && isForTask()) {
+            this.treat();
+            return Done.nothing;
+        }
         const { arpgInst, task } = gd;
         const { findMonsterid, cfgId } = arpgInst; // from within an instance no trip begins: it would end it
         if (findMonsterid > 0 && this.findEnemy(entity, findMonsterid)) arpgInst.setAutoFight(PlayMode.fight);
@@ -40,6 +46,10 @@ export class AutoMoveAI extends ArpgFirstPlayerAI {
         return own.pathArr !== null;
     }
 
+    protected override fightOn(): void {
+        gd.task.gotask(gd.task.ingTaskid, true);
+    }
+
     private clearTheWay(path: [x: number, y: number][]): void {
         const [x, y] = path.at(-1) ?? [];
         const foe = Object.values(registry.monsters()).find(one => one.gridX === x && one.gridY === y && isEnemy(one));
@@ -49,3 +59,6 @@ export class AutoMoveAI extends ArpgFirstPlayerAI {
         this.wantUseSkill(this.chooseSkill(own, foe), foe, foe.gridX, foe.gridY);
     }
 }
+
+/** Whether the followed task leads him to somebody, or to its prey. */
+const isForTask = (): boolean => gd.task.isIngTaskGo || isWanted(gd.arpgInst.findMonsterid);
