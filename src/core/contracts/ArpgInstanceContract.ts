@@ -70,6 +70,7 @@ export interface ArpgInstanceContract extends DataBase {
     openNPCDialog(npc: Entity, isAboutTask?: boolean): void;
     /** The player himself goes somewhere else, to talk with somebody there, or to fight somebody. */
     headFor(npcId?: number, monsterId?: number): void;
+    /** Where he is flown to, he begins with this monster, if he fights by himself. */
     comeFor(monsterId: number): void;
     removeShowBuff(buffId: number): void;
     /** Like `headFor`, by what the game does for the player. Without arguments: he goes nowhere any more. */
