@@ -20,6 +20,8 @@ export interface MapContract extends DataBase {
 
     caluOnePath(fromX: number, fromY: number, direction: number, step: number): [x: number, y: number] | null;
     checkCanStand(x: number, y: number): boolean;
+    addGate(x: number, y: number): void;
+    isGate(x: number, y: number): boolean;
     enterMap(mapId: number): void;
     /** Callers pass 0, null, null last; the next step is taken from the end. */
     findPath(

@@ -62,7 +62,8 @@ export class ArpgAI implements EntityAI {
         const rest = entity.pathArr ?? [];
         const after = rest.at(-1);
         let length = WALK;
-        if (after && !entity.conntRun && isStraight([gridX, gridY], step, after) && this.checkNextWalk(...after)) {
+        const isRun = after && !entity.conntRun && isStraight([gridX, gridY], step, after);
+        if (isRun && this.mayPass(after, rest.length === 1)) {
             rest.pop();
             [x, y] = after;
             length = RUN;
@@ -94,10 +95,15 @@ export class ArpgAI implements EntityAI {
         else entity.changeFSMState(EntityMoveFsm.Instance, 0);
     }
 
+    /** Gates come into view on the way: it leads over them only at its end, or where there is no other. */
+    private mayPass([x, y]: [x: number, y: number], isEnd: boolean): boolean {
+        return this.checkNextWalk(x, y) && (isEnd || !gd.map.isGate(x, y));
+    }
+
     /** The way's next cell; around whoever has stepped on it. Without a way around it waits a moment. */
     private nextStep(entity: AnimalEntity, path: [number, number][]): [number, number] | null {
         const step = path.pop();
-        if (!step || this.checkNextWalk(...step)) return step ?? null;
+        if (!step || this.mayPass(step, !path.length)) return step ?? null;
         const destination = path[0];
         if (!destination) return null;
         const { gridX, gridY } = entity;

@@ -77,6 +77,15 @@ it('gets around whoever stands in its way to somebody who was out of sight', () 
     expect(cellsBetween(game.own, { gridX: 33, gridY: 32 })).toBe(1);
 });
 
+it('leads around a gate whoever goes to a place beyond it, and through it whoever goes to the gate itself', () => {
+    game.travel(LAIR.camp, 16, 42);
+    gd.map.gotoStagePoint(28, 42, LAIR.camp, true);
+    game.playUnseen(10_000);
+    expect([gd.map.curMapId, game.own.gridX, game.own.gridY]).toEqual([LAIR.camp, 28, 42]);
+    gd.map.gotoStagePoint(22, 42, LAIR.camp, true);
+    game.until(() => gd.map.curMapId === FIELD);
+});
+
 it('walks on to a place on another map, unless the way there was refused', () => {
     const { role } = game.role;
     const goalAt = (level: number): unknown => {

@@ -161,6 +161,7 @@ export abstract class InstanceView extends InstanceBase {
     addEvent({ eventId, lid, x, y }: NonNullable<In<67102>['addEvents'][number]>): void {
         const event = cm.event[cm.sysevents[eventId]?.eventids ?? 0];
         if (!event) return;
+        gd.map.addGate(x, y);
         const uid = lid.toString();
         if (event.effectid) {
             const { Instance } = SceneEffectManager;

@@ -82,6 +82,15 @@ export class MapData extends DataBase implements MapContract {
         return this.grid.isFree(x, y);
     }
 
+    /** Whoever steps on the cell is taken elsewhere: ways lead around it, wherever they can. */
+    addGate(x: number, y: number): void {
+        this.grid.addGate(x, y);
+    }
+
+    isGate(x: number, y: number): boolean {
+        return this.grid.isGate(x, y);
+    }
+
     /** An entity blocks the cell it stands on until `removeUnWalk`. */
     addUnWalk(x: number, y: number): void {
         this.grid.take(x, y);

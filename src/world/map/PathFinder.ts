@@ -1,5 +1,5 @@
 import { STEP_X, STEP_Y } from './DirectionUtil';
-import type { WalkGrid } from './WalkGrid';
+import { GATE, type WalkGrid } from './WalkGrid';
 
 /** What a step costs: its length in pixels. */
 const UPRIGHT = 32;
@@ -8,8 +8,10 @@ const SLANTING = 58;
 const COST: readonly number[] = STEP_X.map((x, at) => (x && STEP_Y[at] ? SLANTING : x ? SIDEWAYS : UPRIGHT));
 /** Straight ways are run, two cells at a time: a turn counts a little. */
 const TURN = 6;
-/** A power of two above the most by which one step can raise an estimate (2 x SLANTING + TURN). */
-const BUCKETS = 128;
+/** Gates lead to another map: ways go around them, unless that is very far. */
+const THROUGH_GATE = 1500;
+/** A power of two above the most by which one step can raise an estimate (2 x SLANTING + TURN + THROUGH_GATE). */
+const BUCKETS = 2048;
 const NONE = -1;
 /** A destination with fewer free cells around it is shut in, by a crowd for example. */
 const SMALL = 40;
@@ -92,6 +94,7 @@ export class PathFinder {
         const { cost, cameBy, reached, settled, first, search } = this;
         const { columns, rows, cells } = grid;
         const startX = start % columns;
+        const goal = toY * columns + toX;
         let bucket = remaining(startX, (start - startX) / columns, toX, toY, reach);
         let covering = NONE;
         this.open(start, 0, NONE, bucket);
@@ -120,7 +123,8 @@ export class PathFinder {
                 if (settled[next] === search || !((cells[next] ?? 0) & 1) || grid.isTaken(next)) continue;
                 if (dx && dy && !((cells[cell + dx] ?? 0) & (cells[cell + dy * columns] ?? 0) & 1)) continue;
                 const turned = facing === NONE || facing === direction ? 0 : TURN;
-                const sum = (cost[cell] ?? 0) + (COST[direction] ?? 0) + turned;
+                const gate = (cells[next] ?? 0) & GATE && next !== goal ? THROUGH_GATE : 0;
+                const sum = (cost[cell] ?? 0) + (COST[direction] ?? 0) + turned + gate;
                 if (reached[next] === search) {
                     if (sum >= (cost[next] ?? 0)) continue;
                     this.remove(next);

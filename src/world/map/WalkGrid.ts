@@ -2,6 +2,8 @@ import { STEP_X, STEP_Y } from './DirectionUtil';
 
 const STANDABLE = 1;
 const SAFE = 2;
+/** It leads to another map. */
+export const GATE = 4;
 
 /** The walking cells of one map, and which of them somebody stands on. */
 export class WalkGrid {
@@ -71,6 +73,16 @@ export class WalkGrid {
     /** Notes cells that lead to no others; it holds until somebody leaves who stands between. */
     enclose(cells: Uint8Array): void {
         this.enclosure = cells;
+    }
+
+    /** Whoever steps on the cell is taken elsewhere. */
+    addGate(x: number, y: number): void {
+        const at = this.indexOf(x, y);
+        if (at >= 0) this.cells[at] = (this.cells[at] ?? 0) | GATE;
+    }
+
+    isGate(x: number, y: number): boolean {
+        return ((this.cells[this.indexOf(x, y)] ?? 0) & GATE) !== 0;
     }
 
     take(x: number, y: number): void {
