@@ -25,3 +25,14 @@ export const cm: Tables & Extras = {
     constants: {},
     getMonsterConfig: monsterId => cm.monster[monsterId] ?? null,
 };
+
+/** Puts a table into `cm` that is read when somebody asks for it: most are never needed, and large ones take long. */
+export function putTable(name: string, read: () => unknown): void {
+    const common = { configurable: true, enumerable: true };
+    const set = (value: unknown): void => void Object.defineProperty(cm, name, { ...common, value, writable: true });
+    const get = (): unknown => {
+        set(read());
+        return Reflect.get(cm, name);
+    };
+    Object.defineProperty(cm, name, { ...common, get, set });
+}

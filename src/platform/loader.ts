@@ -183,7 +183,8 @@ class Loader {
         return false;
     }
 
-    private fetch<T>(address: string, parse: (bytes: Uint8Array) => T | null): Promise<T | null> {
+    /** What `parse` makes of the file, or `null` when it can't be had or `parse` throws; the log says why. */
+    fetch<T>(address: string, parse: (bytes: Uint8Array) => T | null): Promise<T | null> {
         return this.queue(address, async url => parse(await readBytes(url)));
     }
 

@@ -5,7 +5,7 @@ import { inflate } from '#platform/inflate';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
 import { CommonUtils } from '../CommonUtils';
-import { cm } from '../cm';
+import { cm, putTable } from '../cm';
 import { gcm } from '../late';
 import { init as initLogic } from '../logic/table';
 import { ResKind, ResUrl } from '../ResUrl';
@@ -15,9 +15,12 @@ import { insist } from './insist';
 import { loadingView } from './LoadingView';
 import { readMapPack } from './mapFiles';
 import { isTable, readTable } from './readTable';
+import { cutFile, readTableFrom, type TableFile } from './tableFile';
 
 /** Says which content version the tables beside it have. */
 const UNPACKED = 'unpacked.txt';
+/** What `cm` has beside tables. */
+const OTHERS = ['getMonsterConfig', 'mapDatas'];
 const HEX = '0123456789abcdef';
 
 const version = (): string => (js_gameVars.noCache ? '' : (js_gameVars.cdn_version ?? ''));
@@ -29,7 +32,7 @@ export class ConfigManager {
     private readonly shifted = new WeakSet<object>();
 
     /** Asks for all tables at once, without waiting for them; mini-game hosts have theirs. */
-    request(): Promise<object | null>[] {
+    request(): Promise<TableFile | null>[] {
         return Array.from({ length: isMiniGame() ? 0 : TABLE_FILES }, (_, file) => this.read(this.getUR2(file)));
     }
 
@@ -59,9 +62,7 @@ export class ConfigManager {
 
     /** Puts one table in place of the old one. A key that is no table is kept as it stands, unless it is an operation. */
     parseCfg(name: string, value: unknown): void {
-        const isOperation = typeof Reflect.get(cm, name) === 'function' || name === 'mapDatas';
-        if (isOperation) log.warn(`${name} is no name for a table`);
-        else Reflect.set(cm, name, isTable(name) ? readTable(name, value) : value);
+        this.put(name, () => (isTable(name) ? readTable(name, value) : value));
     }
 
     /**
@@ -92,15 +93,19 @@ export class ConfigManager {
         CommonUtils.setGlobalConfigValue();
     }
 
-    private async read(address: string): Promise<object | null> {
-        const file = await loader.json(address);
-        if (typeof file === 'object' && file !== null) return file;
-        log.warn(`The tables of ${address} are missing`);
-        return null;
+    private async read(address: string): Promise<TableFile | null> {
+        const file = await loader.fetch(address, cutFile);
+        if (!file) log.warn(`The tables of ${address} are missing`);
+        return file;
     }
 
-    private take(tables: object): void {
-        for (const [name, value] of Object.entries(tables)) this.parseCfg(name, value);
+    private take(tables: TableFile): void {
+        for (const [name, json] of tables) this.put(name, () => readTableFrom(name, json));
+    }
+
+    private put(name: string, read: () => unknown): void {
+        if (OTHERS.includes(name)) log.warn(`${name} is no name for a table`);
+        else putTable(name, read);
     }
 
     private async readMapPack(): Promise<Record<number, Uint8Array> | null> {
@@ -171,7 +176,8 @@ export class ConfigManager {
         for (let file = 0; file < (js_gameVars.cfgTotalCount ?? 0); file++) {
             const address = `${target}/${file}config.json`;
             try {
-                this.take(JSON.parse(host.files.readText(address)) as object);
+                const tables = JSON.parse(host.files.readText(address)) as object;
+                for (const [name, value] of Object.entries(tables)) this.parseCfg(name, value);
             } catch (error) {
                 log.error(error);
             }

@@ -1,5 +1,5 @@
 import { log } from '#platform/log';
-import { TABLES, type TableName } from '../tables/Row';
+import { blankRow, TABLES, type TableName } from '../tables/Row';
 
 type Json = Record<string, unknown>;
 
@@ -8,26 +8,31 @@ const isObject = (value: unknown): value is Json => typeof value === 'object' &&
 /** Column -> the first value that is no such number or text. */
 type Misfits = Map<string, unknown>;
 
-/** Gives a row every column that its table declares, each as the number or the text that it is declared as. */
+/**
+ * A row with every column that its table declares, each as the number or the text that it is declared as. Records begin as
+ * copies of `blank`, so that the browser knows all of a table as one kind of object: others take it several times as long.
+ */
 function readRow(
     from: Json,
     columns: readonly (readonly [name: string, unset: string | number])[],
+    blank: Readonly<Json>,
     misfits: Misfits,
 ): Json {
+    const row = Array.isArray(from) ? (from as unknown as Json) : { ...blank, ...from };
     for (const [name, unset] of columns) {
-        const value = from[name];
-        if (value === undefined || value === null) from[name] = unset === 0 ? 0 : '';
+        const value = row[name];
+        if (value === undefined || value === null) row[name] = blank[name];
         else if (unset === 0) {
             if (typeof value === 'number') continue;
             const number = Number(value);
             if (Number.isNaN(number)) misfits.set(name, misfits.get(name) ?? value);
-            from[name] = number || 0;
+            row[name] = number || 0;
         } else if (unset === '' && typeof value !== 'string') {
             if (isObject(value)) misfits.set(name, misfits.get(name) ?? value);
-            from[name] = String(value);
+            row[name] = String(value);
         }
     }
-    return from;
+    return row;
 }
 
 /**
@@ -37,13 +42,14 @@ function readRow(
 export function readTable(name: TableName, value: unknown): unknown {
     const { keys, columns, shape } = TABLES[name];
     const declared = Object.entries(columns);
+    const blank = blankRow(name);
     if (shape === 'texts') return isObject(value) ? value : {};
     const misfits: Misfits = new Map();
     let strangers = 0;
     const readOne = (from: unknown): Json | undefined => {
         const isRow = isObject(from) && (declared.some(([column]) => column in from) || !Object.keys(from).length);
         if (!isRow) strangers++;
-        return isObject(from) ? readRow(from, declared, misfits) : undefined;
+        return isObject(from) ? readRow(from, declared, blank, misfits) : undefined;
     };
     const read = (from: unknown, depth: number): unknown => {
         if (depth === keys.length) {
@@ -62,9 +68,12 @@ export function readTable(name: TableName, value: unknown): unknown {
         return from;
     };
     const table = read(value, 0) ?? (keys.length > 0 ? {} : []);
-    if (strangers) log.warn(`Table ${name}: ${strangers} entries are no rows`);
+    if (strangers) log.once(`rows of ${name}`, `Table ${name}: ${strangers} entries are no rows`);
     for (const [column, misfit] of misfits)
-        log.warn(`Table ${name}, column ${column}: ${JSON.stringify(misfit)} is no ${columnKind(columns, column)}`);
+        log.once(
+            `column ${column} of ${name}`,
+            `Table ${name}, column ${column}: ${JSON.stringify(misfit)} is no ${columnKind(columns, column)}`,
+        );
     return table;
 }
 

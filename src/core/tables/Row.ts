@@ -53,7 +53,7 @@ type Entry<N extends TableName> = (typeof TABLES)[N]['shape'] extends 'rows'
 export type Table<N extends TableName> = Nested<(typeof TABLES)[N]['keys'], Entry<N>>;
 
 /** The values of a row in which nothing is set. */
-const blankRow = (name: TableName): Record<string, string | number> =>
+export const blankRow = (name: TableName): Record<string, string | number> =>
     Object.fromEntries(Object.entries(TABLES[name].columns).map(([column, unset]) => [column, unset === 0 ? 0 : '']));
 
 /** A row with the given columns and all others not set: `row('store', { id: 7, singleLimit: '1#10' })`. */

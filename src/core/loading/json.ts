@@ -1,0 +1,80 @@
+import { log } from '#platform/log';
+
+/** What JSON is made of, as bytes. */
+const [QUOTE, BACKSLASH, COMMA, COLON] = [0x22, 0x5c, 0x2c, 0x3a] as const;
+const [OBJECT, END_OF_OBJECT, LIST, END_OF_LIST] = [0x7b, 0x7d, 0x5b, 0x5d] as const;
+const LAST_PLAIN = 0x7f;
+
+const decoder = new TextDecoder();
+
+/** What a part of a file holds; `null`, and a line in the log, if that is no JSON. */
+export function readJson(bytes: Uint8Array): unknown {
+    try {
+        return JSON.parse(decoder.decode(bytes));
+    } catch (error) {
+        log.error(error);
+        return null;
+    }
+}
+
+/** An entry of an object: its key, and where its value begins and ends. */
+export type Entry = [key: string, from: number, to: number];
+
+/**
+ * Finds the entries of the JSON object that `bytes` hold, without reading them. Throws when this is no object, or only the
+ * beginning of one.
+ */
+export function* entriesOf(bytes: Uint8Array): Generator<Entry, void> {
+    const begin = bytes.indexOf(OBJECT);
+    if (begin < 0 || decoder.decode(bytes.subarray(0, begin)).trim()) throw new Error('no JSON object');
+    let key = '';
+    let from = 0; // of the value; 0: its key comes first
+    for (let at = begin + 1; at < bytes.length; at++) {
+        const byte = bytes[at];
+        if (byte === QUOTE) {
+            const end = endOfText(bytes, at);
+            if (!from) key = readKey(bytes, at, end);
+            at = end;
+        } else if (byte === OBJECT || byte === LIST) at = endOfValue(bytes, at);
+        else if (byte === COLON) from = at + 1;
+        else if (byte === COMMA || byte === END_OF_OBJECT) {
+            if (from) yield [key, from, at];
+            from = 0;
+            if (byte === END_OF_OBJECT) return;
+        }
+    }
+    throw new Error('a part of the JSON is missing');
+}
+
+/** Where the text that begins at `at` has its last quote. */
+function endOfText(bytes: Uint8Array, at: number): number {
+    for (let end = at + 1; end < bytes.length; end++) {
+        const byte = bytes[end];
+        if (byte === QUOTE) return end;
+        if (byte === BACKSLASH) end++;
+    }
+    return bytes.length;
+}
+
+/** Where the object or list that begins at `at` has its last bracket. Nearly all of a file passes through here. */
+function endOfValue(bytes: Uint8Array, at: number): number {
+    let depth = 0;
+    for (let end = at; end < bytes.length; end++) {
+        const byte = bytes[end];
+        if (byte === QUOTE) end = endOfText(bytes, end);
+        else if (byte === OBJECT || byte === LIST) depth++;
+        else if ((byte === END_OF_OBJECT || byte === END_OF_LIST) && --depth === 0) return end;
+    }
+    return bytes.length;
+}
+
+/** The text between two quotes. Nearly all keys are a few digits: a decoder would take longer to begin than to read them. */
+function readKey(bytes: Uint8Array, from: number, to: number): string {
+    let key = '';
+    for (let at = from + 1; at < to; at++) {
+        const byte = bytes[at] ?? 0;
+        if (byte === BACKSLASH || byte > LAST_PLAIN) return String(readJson(bytes.subarray(from, to + 1)));
+        key += String.fromCharCode(byte);
+    }
+    return key;
+}

@@ -1,0 +1,52 @@
+import type { Dict } from '../Dict';
+import { type Entry, entriesOf, readJson } from './json';
+
+/**
+ * A table whose entries are read one by one, when somebody asks for them. For who goes through it all of them are read, and
+ * `whole` hears what can take its place. `read` makes a table of what JSON holds.
+ */
+export function lazyTable(
+    json: Uint8Array,
+    read: (value: unknown) => object,
+    whole: (table: object, rows: object) => void,
+): object {
+    const places = new Map<string, Entry>();
+    const rest = entriesOf(json);
+    let isWhole = false;
+
+    const find = (key: string): Entry | undefined => {
+        while (!places.has(key)) {
+            const next = rest.next().value;
+            if (!next) break;
+            places.set(next[0], next);
+        }
+        return places.get(key);
+    };
+    const readAll = (rows: Dict<unknown>): Dict<unknown> => {
+        if (isWhole) return rows;
+        isWhole = true;
+        const asked = { ...rows }; // whoever has one of them keeps it
+        for (const key of Object.keys(asked)) delete rows[key]; // else it would come before the others
+        Object.assign(rows, read(readJson(json)), asked);
+        places.clear();
+        whole(table, rows);
+        return rows;
+    };
+    const table = new Proxy<Dict<unknown>>(
+        {},
+        {
+            get(rows, key) {
+                const row: unknown = Reflect.get(rows, key);
+                if (row !== undefined || isWhole || typeof key !== 'string') return row;
+                const place = find(key);
+                if (place) Object.assign(rows, read({ [key]: readJson(json.subarray(place[1], place[2])) }));
+                return Reflect.get(rows, key);
+            },
+            has: (rows, key) => key in readAll(rows),
+            ownKeys: rows => Reflect.ownKeys(readAll(rows)),
+            getOwnPropertyDescriptor: (rows, key) => Reflect.getOwnPropertyDescriptor(readAll(rows), key),
+            deleteProperty: (rows, key) => Reflect.deleteProperty(readAll(rows), key),
+        },
+    );
+    return table;
+}

@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest';
+import { log } from '#platform/log';
+import { cm, putTable } from '../cm';
+import { cutFile, readTableFrom } from './tableFile';
+
+const bytes = (text: string): Uint8Array => new TextEncoder().encode(text);
+
+it.each([
+    ['brackets and quotes in texts', '{"a":{"b":"}\\"{"},"c":["]\\\\"]}', { a: { b: '}"{' }, c: [']\\'] }],
+    [
+        'spaces, a mark of its encoding, and any key',
+        '\uFEFF { "a" : {} ,\n"三\\n\\"" : "x:y,z" }\n',
+        { a: {}, '三\n"': 'x:y,z' },
+    ],
+    ['nothing', '{}', {}],
+])('finds what a file holds: %s', (_, text, value) => {
+    const tables = [...cutFile(bytes(text))].map(([name, json]) => [name, readTableFrom(name, json)]);
+    expect(Object.fromEntries(tables)).toEqual(value);
+});
+
+it.each(['', '{"a":{"b":1}', '{"a":{"b":"1}}', '<style>a{color:red}</style>', '[{"a":1}]'])('refuses %s', text =>
+    expect(() => cutFile(bytes(text))).toThrow(),
+);
+
+it('reads the rows of a large table when they are asked for, and all others for who goes through it', () => {
+    const rows = Array.from({ length: 9000 }, (_, at) => `"${at + 1}":{"type":"${at === 2999 ? 'none' : 7}"}`);
+    const table = bytes(`{${rows.join()}}`);
+    log.lines.length = 0;
+    putTable('fate', () => readTableFrom('fate', table));
+    const [late, early] = [cm.fate[4000], cm.fate[2]];
+    expect([late, early, cm.fate[9001]]).toMatchObject([{ type: 7, cost: '' }, { type: 7 }, undefined]);
+    expect(log.lines).toEqual([]);
+    const all = Object.values(cm.fate);
+    expect(all).toHaveLength(9000);
+    expect([all[1] === early, all[3999] === late]).toEqual([true, true]);
+    expect(log.lines).toEqual(['Table fate, column type: "none" is no number']);
+});

@@ -1,0 +1,26 @@
+import { cm } from '../cm';
+import { TABLES } from '../tables/Row';
+import { entriesOf, readJson } from './json';
+import { lazyTable } from './lazyTable';
+import { isTable, readTable } from './readTable';
+
+/** Table -> its JSON. */
+export type TableFile = ReadonlyMap<string, Uint8Array>;
+
+/** Of tables with so many bytes only the rows that somebody asks for are read; others are read sooner than searched. */
+const LARGE = 100_000;
+
+export function cutFile(bytes: Uint8Array): TableFile {
+    const tables = new Map<string, Uint8Array>();
+    for (const [name, from, to] of entriesOf(bytes)) tables.set(name, bytes.subarray(from, to));
+    return tables;
+}
+
+export function readTableFrom(name: string, json: Uint8Array): unknown {
+    if (!isTable(name)) return readJson(json);
+    const read = (value: unknown): object => readTable(name, value) as object;
+    if (json.length < LARGE || !TABLES[name].keys.length) return read(readJson(json));
+    return lazyTable(json, read, (table, rows) => {
+        if (cm[name] === table) Object.assign(cm, { [name]: rows });
+    });
+}
