@@ -46,7 +46,6 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
         role.send64();
         role.send71();
         role.send73();
-        this.listEquipment();
     }
 
     initBaseInfo(record: In<1006>): void {

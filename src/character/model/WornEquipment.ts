@@ -37,8 +37,6 @@ interface Set12 {
 /** All that the role wears, in one dictionary by position. */
 export abstract class WornEquipment extends RolePerks {
     equipInfo: Dict<EquipGridData> = {};
-    /** Every piece of equipment of the tables, by position. */
-    equipCfgInfo: Dict<Row<'item'>[]> = {};
     equipBasePower = 0;
     shenqiEquipPower = 0;
     zxPower = 0;
@@ -60,8 +58,9 @@ export abstract class WornEquipment extends RolePerks {
         return this.equipInfo[position];
     }
 
+    /** Every piece of equipment of the tables for a position. */
     getEquipCfgInfo(position: number): Row<'item'>[] {
-        return this.equipCfgInfo[position] ?? [];
+        return Object.values(cm.item).filter(row => row[ITEM.kind] === EQUIPMENT && row[ITEM.slot] === position);
     }
 
     checkWearByItemId(itemId: number): boolean {
@@ -209,16 +208,6 @@ export abstract class WornEquipment extends RolePerks {
 
     protected wornPieces(): EquipGridData[] {
         return Object.values(this.equipInfo);
-    }
-
-    protected listEquipment(): void {
-        this.equipCfgInfo = {};
-        for (const row of Object.values(cm.item)) {
-            if (row[ITEM.kind] !== EQUIPMENT) continue;
-            const rows = this.getEquipCfgInfo(row[ITEM.slot]);
-            rows.push(row);
-            this.equipCfgInfo[row[ITEM.slot]] = rows;
-        }
     }
 
     private applyNormal({ equipIndex, changeEquip }: EquipChange): void {

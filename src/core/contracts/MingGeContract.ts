@@ -17,7 +17,7 @@ export interface MingGeContract extends DataBase {
     curPos: number;
     equipInfo: Dict<EquipGridData> | null;
     shengjiData: In<280016> | null;
-    lieMingShengJiDic: Dict<Row<'liemingshengji'>>;
+    readonly lieMingShengJiDic: Dict<Row<'liemingshengji'>>;
     huishouTpes: number[];
 
     changeEquip(record: In<280013>): void;

@@ -37,8 +37,6 @@ export class MingGeData extends DataBase implements MingGeContract {
     shengjiData: In<280016> | null = null;
     /** The slot that the player looks at. */
     curPos = 1;
-    /** Item "_" level -> its row. */
-    lieMingShengJiDic: Dict<Row<'liemingshengji'>> = {};
     costIdList: number[] = [];
     mingGeHeChengRed = false;
     readonly huishouTpes = [1, 2, 3, 4, 5, 6];
@@ -46,17 +44,20 @@ export class MingGeData extends DataBase implements MingGeContract {
     huishouSelects: number[] = [];
     /** Slots whose strengthening has not been answered yet. */
     private asked: number[] = [];
+    private levels: Dict<Row<'liemingshengji'>> | null = null;
 
     override sendLoginReq(): void {
         BirthchartModel.ins().send1();
         BirthchartModel.ins().send12();
-        this.getLieMingShengJiDic();
+        this.levels = null;
     }
 
-    getLieMingShengJiDic(): void {
-        this.lieMingShengJiDic = Object.fromEntries(
+    /** Item "_" level -> its row. */
+    get lieMingShengJiDic(): Dict<Row<'liemingshengji'>> {
+        this.levels ??= Object.fromEntries(
             Object.values(cm.liemingshengji).map(row => [`${row.itemid}_${row.level}`, row]),
         );
+        return this.levels;
     }
 
     updateInfo({ rewardList, eventList, progress }: In<280002>): void {
