@@ -4,6 +4,8 @@ import { MONSTER } from '../content/tables/monsters';
 import { startPractice } from '../practice/main';
 import type { Figure } from '../src/main/bench';
 import { VERSION } from './art';
+import { ownFolder } from './files';
+import { writeLargeTables } from './largeTables';
 import { buildPages } from './pages';
 
 const BAG = 541;
@@ -29,6 +31,8 @@ const MEADOW = [103, 47, 21] as const;
 const BREEDS = [MONSTER.wolf, MONSTER.boar, MONSTER.bear, MONSTER.bandit];
 const [PACK, PICTURES] = [40, 240];
 const AUTO_FIGHT = 1;
+/** How many rows an operator's tables have for each of the sample's, and how often the way to the map is compared. */
+const [TIMES, ROUNDS] = [20, 4];
 /** What a profile calls the time in which no script runs. */
 const WAITING = ['(program)', '(idle)', '(root)'];
 
@@ -58,6 +62,7 @@ export async function benchGame(browser: Browser): Promise<Figure[]> {
         await enterSlowly(browser, world, LONG_LOOK),
         await enterSlowly(browser, world, SHORT_LOOK),
     ];
+    const growth = await compareTables(browser, world, folders);
     await world.close();
     return [
         figure('from the blank page to the login screen', login, 2000),
@@ -67,6 +72,12 @@ export async function benchGame(browser: Browser): Promise<Figure[]> {
         figure('the same on a slow line, 10 s after the role screen', afterLong, 3000),
         figure('the same on a slow line, 2.5 s after the role screen', afterShort, 6000),
         figure('script time of a picture in a crowded fight, on a phone', fight, 8.3),
+        {
+            name: `script time up to the first map with ${TIMES} times the tables, to the sample's`,
+            value: growth,
+            most: 1.5,
+            unit: 'x',
+        },
     ];
 }
 
@@ -81,9 +92,36 @@ async function enterSlowly(browser: Browser, world: World, look: number): Promis
     return map;
 }
 
+/** How many times as long scripts take from the choice of a role to the first map when the tables are an operator's size. */
+async function compareTables(browser: Browser, sample: World, folders: string[]): Promise<number> {
+    const tables = ownFolder('.cache/tables');
+    writeLargeTables(tables, VERSION, TIMES);
+    const large = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders: [tables, ...folders] });
+    const least = async (world: World, round: number, before: number): Promise<number> => {
+        const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
+        await openRoles(page, world, `tables${round}`);
+        const spent = await scriptTime(await page.context().newCDPSession(page), () => enterMap(page));
+        await page.close();
+        return Math.min(before, spent);
+    };
+    let [few, many] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+    for (let round = 0; round < ROUNDS; round++) {
+        few = await least(sample, round, few); // by turns: what else the machine does meanwhile holds up both
+        many = await least(large, round, many);
+    }
+    await large.close();
+    return many / few;
+}
+
 /** From the blank page onto the first map; answers how long the login screen and the map took. */
 async function enter(page: Page, world: World, user: string, look = SETTLED): Promise<[login: number, map: number]> {
-    let began = Date.now();
+    const login = await openRoles(page, world, user, look);
+    return [login, await enterMap(page)];
+}
+
+/** From the blank page to the role screen; answers how long the login screen took. */
+async function openRoles(page: Page, world: World, user: string, look = SETTLED): Promise<number> {
+    const began = Date.now();
     await page.goto(`http://127.0.0.1:${world.port}/?user=${user}&mobileUI=1`, { waitUntil: 'commit' });
     await page.waitForFunction(
         () => document.readyState !== 'loading' && !document.getElementById('h5-loading-page-lay'),
@@ -94,10 +132,15 @@ async function enter(page: Page, world: World, user: string, look = SETTLED): Pr
         await page.mouse.click(x, y);
     }
     await page.waitForTimeout(look);
-    began = Date.now();
+    return login;
+}
+
+/** From the choice of a role to the first map; answers how long that took. */
+async function enterMap(page: Page): Promise<number> {
+    const began = Date.now();
     await page.mouse.click(...SUBMIT);
     await page.waitForFunction(() => window.client?.scene.enabled && window.client.uim.getUI(220));
-    return [login, Date.now() - began];
+    return Date.now() - began;
 }
 
 /** Script time of the longest frame while it opens. */
@@ -154,16 +197,23 @@ async function watchFight(page: Page, world: World, processor: CDPSession): Prom
     await page.waitForFunction(map => window.client?.scene.enabled && window.client.gd.map.curMapId === map, MEADOW[0]);
     await page.evaluate(type => window.client?.gd.arpgInst.setAutoFight(type), AUTO_FIGHT);
     await page.waitForTimeout(LATEST); // what may wait for the first map comes meanwhile
+    const spent = await scriptTime(processor, () =>
+        page.evaluate(async pictures => {
+            for (let at = 0; at < pictures; at++) await new Promise(requestAnimationFrame);
+        }, PICTURES),
+    );
+    return spent / PICTURES;
+}
+
+/** How long scripts run while something happens, without what they wait for. */
+async function scriptTime(processor: CDPSession, happen: () => Promise<unknown>): Promise<number> {
     await processor.send('Profiler.enable');
     await processor.send('Profiler.start');
-    await page.evaluate(async pictures => {
-        for (let at = 0; at < pictures; at++) await new Promise(requestAnimationFrame);
-    }, PICTURES);
+    await happen();
     const { profile } = await processor.send('Profiler.stop');
     const waiting = profile.nodes
         .filter(({ callFrame }) => WAITING.includes(callFrame.functionName))
         .map(({ id }) => id);
     const { samples = [], timeDeltas = [] } = profile;
-    const spent = timeDeltas.reduce((sum, time, at) => sum + (waiting.includes(samples[at] ?? 0) ? 0 : time), 0);
-    return spent / 1000 / PICTURES;
+    return timeDeltas.reduce((sum, time, at) => sum + (waiting.includes(samples[at] ?? 0) ? 0 : time), 0) / 1000;
 }
