@@ -4,8 +4,9 @@ import { cm, type Tables } from './cm';
 export function madeOf<N extends keyof Tables, T>(name: N, make: (table: Tables[N]) => T): () => T {
     let last: { table: Tables[N]; made: T } | null = null;
     return () => {
-        const table: Tables[N] = cm[name];
-        if (last?.table !== table) last = { table, made: make(table) };
-        return last.made;
+        if (last?.table === cm[name]) return last.made;
+        const made = make(cm[name]);
+        last = { table: cm[name], made }; // a large table that is read whole gives place to its rows
+        return made;
     };
 }

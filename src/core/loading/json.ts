@@ -56,16 +56,29 @@ function endOfText(bytes: Uint8Array, at: number): number {
     return bytes.length;
 }
 
-/** Where the object or list that begins at `at` has its last bracket. Nearly all of a file passes through here. */
+/**
+ * Where the object or list that begins at `at` has its last bracket. Nearly all of a file passes through here, most of it in
+ * texts: hence their end is found in the same loop, and brackets, which have the highest codes, are told by one comparison.
+ */
 function endOfValue(bytes: Uint8Array, at: number): number {
+    const { length } = bytes;
     let depth = 0;
-    for (let end = at; end < bytes.length; end++) {
-        const byte = bytes[end];
-        if (byte === QUOTE) end = endOfText(bytes, end);
-        else if (byte === OBJECT || byte === LIST) depth++;
-        else if ((byte === END_OF_OBJECT || byte === END_OF_LIST) && --depth === 0) return end;
+    for (let end = at; end < length; end++) {
+        let byte = bytes[end] ?? 0;
+        if (byte === QUOTE) {
+            do {
+                byte = bytes[++end] ?? QUOTE;
+                if (byte === BACKSLASH) {
+                    end++;
+                    byte = 0;
+                }
+            } while (byte !== QUOTE);
+        } else if (byte >= LIST) {
+            if (byte === OBJECT || byte === LIST) depth++;
+            else if ((byte === END_OF_OBJECT || byte === END_OF_LIST) && --depth === 0) return end;
+        }
     }
-    return bytes.length;
+    return length;
 }
 
 /** The text between two quotes. Nearly all keys are a few digits: a decoder would take longer to begin than to read them. */

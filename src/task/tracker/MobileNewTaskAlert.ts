@@ -4,6 +4,7 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { isInInstance } from '#core/logic/instances';
+import { madeOf } from '#core/madeOf';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { PlayMode } from '#core/registries/PlayMode';
 import type { Row } from '#core/tables/Row';
@@ -209,15 +210,18 @@ export function currentEntries(): TrackerEntry[] {
 const isListed = (entry: TaskInfo): boolean =>
     !OVER.includes(entry.state) && !hasOwnPage(entry.id) && (entry.state === TaskState.Finish || leadsOn(entry));
 
+const idsOf = (rows: Dict<{ id: number }>): ReadonlySet<number> => new Set(Object.values(rows).map(({ id }) => id));
+const tasksOf = (groups: Dict<({ taskId: number } | undefined)[]>): ReadonlySet<number> =>
+    new Set(Object.values(groups).flatMap(tasks => tasks.flatMap(task => task?.taskId ?? [])));
 /** Achievements, the goals of the first days and what heroes gather for have pages of their own. */
-function hasOwnPage(id: number): boolean {
-    const achievements = [cm.xiuluochengjiu, cm.chengjiu5v5].flatMap(rows => Object.values(rows));
-    const lists: Dict<({ taskId: number } | undefined)[]>[] = [cm.shenyuantask, cm.sevendayGoalCfg, cm.xiaketaskConfig];
-    return (
-        achievements.some(row => row.id === id) ||
-        lists.some(groups => Object.values(groups).some(tasks => tasks.some(task => task?.taskId === id)))
-    );
-}
+const OWN_PAGES = [
+    madeOf('xiuluochengjiu', idsOf),
+    madeOf('chengjiu5v5', idsOf),
+    madeOf('shenyuantask', tasksOf),
+    madeOf('sevendayGoalCfg', tasksOf),
+    madeOf('xiaketaskConfig', tasksOf),
+];
+const hasOwnPage = (id: number): boolean => OWN_PAGES.some(tasks => tasks().has(id));
 
 /** Whether somebody gives a task or waits for it, or a tap leads to what it asks for. */
 function leadsOn({ id, state, goalDataList }: TaskInfo): boolean {
