@@ -357,8 +357,9 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         const target = isForOneself(skillId) ? null : aim(entity, reaches, this.isInPassing);
         if (this.isInPassing && (target ? !reaches(target) : isAttack(skillId))) return Done.nothing;
         if (target && !reaches(target)) {
+            if (!this.stepTowards(entity, target, false)) return Done.nothing;
             this.pressedAt = clock.now;
-            return this.stepTowards(entity, target, false) ? Done.moved : Done.nothing;
+            return Done.moved;
         }
         const { gridX, gridY, dir } = entity;
         const [x, y] = target ? [target.gridX, target.gridY] : DirectionUtil.addNode(gridX, gridY, dir);

@@ -23,6 +23,8 @@ export abstract class SteeredAI extends ArpgAI {
     msgid = 0;
     /** It goes on attacking its target. */
     attacking = false;
+    /** What is left of the way that it goes step by step, and where it leads: on large maps a search takes long. */
+    private rest: { to: string; path: [x: number, y: number][] } | null = null;
 
     /** One step in a direction, of two cells if there is room and nothing forbids running. */
     findOnePath(entity: Player, direction: number, length: number = RUN): boolean {
@@ -88,8 +90,13 @@ export abstract class SteeredAI extends ArpgAI {
         { gridX, gridY }: { gridX: number; gridY: number },
         standOn: boolean,
     ): boolean {
-        if (!this.preMovePoint(gridX, gridY, standOn)) return false;
+        const to = `${gd.map.curMapId} ${gridX} ${gridY} ${standOn}`;
+        const path = this.rest?.to === to ? this.rest.path : [];
+        const [x, y] = path.at(-1) ?? [Number.NaN, Number.NaN];
+        if (cellsBetween(entity, { gridX: x, gridY: y }) === WALK) entity.pathArr = path;
+        else if (!this.preMovePoint(gridX, gridY, standOn)) return false;
         const isGoing = this.doMovePoint(entity) || clock.now < entity.moveCD;
+        this.rest = isGoing && entity.pathArr ? { to, path: entity.pathArr } : null;
         entity.pathArr = null;
         return isGoing;
     }
