@@ -20,13 +20,19 @@ export function readJson(bytes: Uint8Array): unknown {
 /** An entry of an object: its key, and where its value begins and ends. */
 export type Entry = [key: string, from: number, to: number];
 
+/** Where the object begins that JSON holds; -1: it holds something else, as a list. */
+export function beginOfObject(bytes: Uint8Array): number {
+    const begin = bytes.indexOf(OBJECT);
+    return decoder.decode(bytes.subarray(0, Math.max(0, begin))).trim() ? -1 : begin;
+}
+
 /**
  * Finds the entries of the JSON object that `bytes` hold, without reading them. Throws when this is no object, or only the
  * beginning of one.
  */
 export function* entriesOf(bytes: Uint8Array): Generator<Entry, void> {
-    const begin = bytes.indexOf(OBJECT);
-    if (begin < 0 || decoder.decode(bytes.subarray(0, begin)).trim()) throw new Error('no JSON object');
+    const begin = beginOfObject(bytes);
+    if (begin < 0) throw new Error('no JSON object');
     let key = '';
     let from = 0; // of the value; 0: its key comes first
     for (let at = begin + 1; at < bytes.length; at++) {

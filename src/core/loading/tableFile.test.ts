@@ -35,3 +35,9 @@ it('reads the rows of a large table when they are asked for, and all others for 
     expect([all[1] === early, all[3999] === late]).toEqual([true, true]);
     expect(log.lines).toEqual(['Table fate, column type: "none" is no number']);
 });
+
+it('reads a large table whose rows have no keys but their places', () => {
+    const rows = Array.from({ length: 9000 }, (_, at) => `{"type":${at}}`);
+    putTable('fate', () => readTableFrom('fate', bytes(` [${rows.join()}]`)));
+    expect([cm.fate[4000]?.type, cm.fate[9000]]).toEqual([4000, undefined]);
+});

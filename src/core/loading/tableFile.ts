@@ -1,6 +1,6 @@
 import { cm } from '../cm';
 import { TABLES } from '../tables/Row';
-import { entriesOf, readJson } from './json';
+import { beginOfObject, entriesOf, readJson } from './json';
 import { lazyTable } from './lazyTable';
 import { isTable, readTable } from './readTable';
 
@@ -19,7 +19,8 @@ export function cutFile(bytes: Uint8Array): TableFile {
 export function readTableFrom(name: string, json: Uint8Array): unknown {
     if (!isTable(name)) return readJson(json);
     const read = (value: unknown): object => readTable(name, value) as object;
-    if (json.length < LARGE || !TABLES[name].keys.length) return read(readJson(json));
+    const isSearched = json.length >= LARGE && TABLES[name].keys.length > 0 && beginOfObject(json) >= 0; // lists have no keys
+    if (!isSearched) return read(readJson(json));
     return lazyTable(json, read, (table, rows) => {
         if (cm[name] === table) Object.assign(cm, { [name]: rows });
     });
