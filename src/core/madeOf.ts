@@ -4,9 +4,11 @@ import { cm, type Tables } from './cm';
 export function madeOf<N extends keyof Tables, T>(name: N, make: (table: Tables[N]) => T): () => T {
     let last: { table: Tables[N]; made: T } | null = null;
     return () => {
-        if (last?.table === cm[name]) return last.made;
-        const made = make(cm[name]);
-        last = { table: cm[name], made }; // a large table that is read whole gives place to its rows
-        return made;
+        const table: Tables[N] = cm[name];
+        if (last?.table !== table) {
+            const made = make(table);
+            last = { table: cm[name], made }; // whoever goes through a large table puts another object in its place
+        }
+        return last.made;
     };
 }

@@ -1,5 +1,6 @@
-import { cm } from '#core/cm';
-import type { Row, Table } from '#core/tables/Row';
+import { groupBy } from '#core/groupBy';
+import { madeOf } from '#core/madeOf';
+import type { Row } from '#core/tables/Row';
 
 export type BossRow = Row<'bossTiaoZhan'>;
 
@@ -24,21 +25,7 @@ export const Category = {
     emperorTomb: 25,
 } as const;
 
-/** A table that is loaded anew is another object. */
-const kept = new WeakMap<Table<'bossTiaoZhan'>, Map<number, BossRow[]>>();
+const byCategory = madeOf('bossTiaoZhan', table => groupBy(Object.values(table), ({ type1 }) => type1));
 
 /** The rows of a category, in the table's order. */
-export function rowsOf(category: number): readonly BossRow[] {
-    const table = cm.bossTiaoZhan;
-    let byCategory = kept.get(table);
-    if (!byCategory) {
-        byCategory = new Map();
-        for (const row of Object.values(table)) {
-            const rows = byCategory.get(row.type1);
-            if (rows) rows.push(row);
-            else byCategory.set(row.type1, [row]);
-        }
-        kept.set(table, byCategory);
-    }
-    return byCategory.get(category) ?? [];
-}
+export const rowsOf = (category: number): readonly BossRow[] => byCategory()[category] ?? [];

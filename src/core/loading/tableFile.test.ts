@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { log } from '#platform/log';
 import { cm, putTable } from '../cm';
+import { madeOf } from '../madeOf';
 import { cutFile, readTableFrom } from './tableFile';
 
 const bytes = (text: string): Uint8Array => new TextEncoder().encode(text);
@@ -30,7 +31,9 @@ it('reads the rows of a large table when they are asked for, and all others for 
     const [late, early] = [cm.fate[4000], cm.fate[2]];
     expect([late, early, cm.fate[9001]]).toMatchObject([{ type: 7, cost: '' }, { type: 7 }, undefined]);
     expect(log.lines).toEqual([]);
-    const all = Object.values(cm.fate);
+    const listed = madeOf('fate', table => Object.values(table));
+    const all = listed();
+    expect(listed()).toBe(all);
     expect(all).toHaveLength(9000);
     expect([all[1] === early, all[3999] === late]).toEqual([true, true]);
     expect(log.lines).toEqual(['Table fate, column type: "none" is no number']);

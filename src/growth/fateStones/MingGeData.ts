@@ -6,6 +6,7 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { EquipGridData } from '#core/grids/EquipGridData';
 import { Logic } from '#core/Logic';
+import { madeOf } from '#core/madeOf';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
@@ -21,6 +22,10 @@ const EXPERIENCE = 612;
 const NEEDED = 3;
 /** Not a cell of the bag. */
 const NOWHERE = -1;
+
+const levels = madeOf('liemingshengji', table =>
+    Object.fromEntries(Object.values(table).map(row => [`${row.itemid}_${row.level}`, row])),
+);
 
 /** Fate stones: the hunt for them, and those in the slots of the chart. */
 export class MingGeData extends DataBase implements MingGeContract {
@@ -44,20 +49,15 @@ export class MingGeData extends DataBase implements MingGeContract {
     huishouSelects: number[] = [];
     /** Slots whose strengthening has not been answered yet. */
     private asked: number[] = [];
-    private levels: Dict<Row<'liemingshengji'>> | null = null;
 
     override sendLoginReq(): void {
         BirthchartModel.ins().send1();
         BirthchartModel.ins().send12();
-        this.levels = null;
     }
 
     /** Item "_" level -> its row. */
     get lieMingShengJiDic(): Dict<Row<'liemingshengji'>> {
-        this.levels ??= Object.fromEntries(
-            Object.values(cm.liemingshengji).map(row => [`${row.itemid}_${row.level}`, row]),
-        );
-        return this.levels;
+        return levels();
     }
 
     updateInfo({ rewardList, eventList, progress }: In<280002>): void {
@@ -107,9 +107,7 @@ export class MingGeData extends DataBase implements MingGeContract {
     }
 
     findUpCfg(itemId: number, level: number): Row<'liemingshengji'> | null {
-        return (
-            Object.values(cm.liemingshengji).find(row => Number(row.itemid) === itemId && row.level === level) ?? null
-        );
+        return this.rowOf({ itemId, birthChartLevel: level }) ?? null;
     }
 
     /** The row of a stone's level; its price leads to the next one. */
