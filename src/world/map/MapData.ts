@@ -162,7 +162,7 @@ export class MapData extends DataBase implements MapContract {
         const columns = Math.ceil((this.config?.width ?? 0) / GameDefine.MAP_GRID_WIDTH);
         const rows = Math.ceil((this.config?.height ?? 0) / GameDefine.MAP_GRID_HEIGHT);
         const cells = cm.mapDatas[mapId];
-        if (cells?.length === columns * rows) return new WalkGrid(columns, rows, cells);
+        if (cells?.length === columns * rows) return WalkGrid.read(columns, rows, cells);
         log.warn(`Map ${mapId} has no walking cells of ${columns} x ${rows}`);
         return WalkGrid.open(columns, rows);
     }

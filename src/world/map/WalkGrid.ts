@@ -14,7 +14,7 @@ export class WalkGrid {
     /** 1: cells that lead to no others, since somebody bars each way out. `null`: none are known. */
     private enclosure: Uint8Array | null = null;
 
-    /** `cells`: one byte a cell, row by row, bit 0 standable, bit 1 safe. */
+    /** `cells`: one byte a cell, row by row, bit 0 standable, bit 1 safe, bit 2 a gate. */
     constructor(
         readonly columns: number,
         readonly rows: number,
@@ -28,6 +28,15 @@ export class WalkGrid {
     /** The same ground with nobody on it. */
     emptied(): WalkGrid {
         return new WalkGrid(this.columns, this.rows, this.cells, this.regions);
+    }
+
+    /** The ground that a map's data describe. They may say more of a cell, but nothing of gates: those are noted on a copy. */
+    static read(columns: number, rows: number, data: Uint8Array): WalkGrid {
+        return new WalkGrid(
+            columns,
+            rows,
+            data.map(cell => cell & (STANDABLE | SAFE)),
+        );
     }
 
     /** Open ground without an end to walk on, for a map that has no walking data. */

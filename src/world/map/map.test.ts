@@ -81,6 +81,15 @@ it('gives up at once where a crowd shuts the goal in', () => {
     expect(map.findPath(0, 0, 399, 399, true)).toBeNull();
 });
 
+it('takes for gates only what it has seen on this visit, whatever else the data say of a cell', () => {
+    cm.mapDatas[MAP] = cm.mapDatas[MAP]?.map(cell => cell | 0xfc) ?? new Uint8Array();
+    map.enterMap(MAP);
+    map.addGate(1, 0);
+    const seen = [0, 1, 2].map(x => map.isGate(x, 0));
+    map.enterMap(MAP);
+    expect([seen, map.isGate(1, 0)]).toEqual([[false, true, false], false]);
+});
+
 /** A map with a river across its middle, which has a bridge of one cell at its right end. */
 function enterRiverland(side: number): number {
     const middle = side / 2;
