@@ -40,6 +40,7 @@ export class TextView extends QuadView {
         const { look } = layout;
         const quads: Quad[] = [];
         const underlines: Quad[] = [];
+        const height = Math.max(1, 1 / glyphs.resolution); // a thinner line falls between two pixels
         for (const line of layout.lines) {
             for (const { run, start, end, x: left, width } of layout.piecesOf(line)) {
                 const { size = look.size, color = look.color, bold = look.bold, picture } = run;
@@ -57,7 +58,7 @@ export class TextView extends QuadView {
                     x += layout.widthOf(at);
                 }
                 if (run.underline)
-                    underlines.push({ texture: Texture.WHITE, color, x: left, y: y + size + 1, width, height: 1 });
+                    underlines.push({ texture: Texture.WHITE, color, x: left, y: y + size + 1, width, height });
             }
         }
         this.show(quads.concat(underlines));

@@ -61,3 +61,13 @@ it('paints the same picture after all characters were forgotten', async () => {
     expect(lit).toBeGreaterThan(10);
     expect(screen.pixel(60, 21)).toEqual([255, 0, 0]);
 });
+
+it('underlines with a whole pixel where the stage is shown at half its size', async () => {
+    const screen = await openScreen(200, 60);
+    stage.resize(200, 60, undefined, 0.5);
+    stage.root.addChild(new TextView()).write(lay([{ text: '一', color: 0xff0000, underline: true }]));
+    screen.frame();
+    const below = [10, 11, 12].map(y => screen.pixel(5, y)[0]);
+    stage.resize(200, 60);
+    expect(below.reduce((sum, red) => sum + red)).toBeGreaterThan(250);
+});
