@@ -103,6 +103,14 @@ it('lists what can be taken apart only while it is there', async () => {
     expect(page.curCfg?.type).toBe(METALS);
 });
 
+it('says so where nothing can be taken apart', async () => {
+    const { page } = await open({ [FLAME_SABRE]: 1 }, RECIPES, 500, SECOND_TIER);
+    expect([page.curCfg, page.txt_none.visible]).toEqual([null, true]);
+    const [, nextTier] = page.list_group.cells;
+    if (nextTier) scene.tap(nextTier);
+    expect([page.curCfg?.type4, page.txt_none.visible]).toEqual([2, false]);
+});
+
 /** The best metal takes 27 ore and 950 gold; steel stands for 9 and 250, refined iron for 3 and 50. */
 it.each<{ what: string; held: Held; count: number; items: number[][] }>([
     {

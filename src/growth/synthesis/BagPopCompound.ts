@@ -234,6 +234,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         this.txt_material.text = recipe ? Lang.get(isApart ? '分解可得' : '所需材料') : '';
         this.btn_compound.label = Lang.get(isApart ? '分 解' : '合 成');
         this.btn_compound.visible = recipe !== null;
+        this.txt_none.visible = !recipe; // nothing in the bag belongs to the open group
         const [first, ...others] = readCost(recipe?.itemid1 ?? '');
         const coins = others.filter(({ id }) => cm.item[id]?.[ITEM.kind] === CURRENCY);
         this.showCoins(coins);
