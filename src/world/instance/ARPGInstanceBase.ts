@@ -106,6 +106,7 @@ export class ARPGInstanceBase extends InstanceInput implements MapControllerCont
             this.arrived(player.gridX, player.gridY, false);
             gd.arpgInst.sendNotif(Notif.ownHpChanged); // the line may have been cut for a while
             walkToNpc(player);
+            if (!gd.map.config?.safe) this.endAdvice(); // he has gone back to the fight
         }
         return player;
     }

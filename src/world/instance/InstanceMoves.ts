@@ -56,7 +56,7 @@ export abstract class InstanceMoves extends InstanceFights {
     /** The timer that lets the player go on after a teleport; 0: none. */
     findPathTaskID = 0;
     private isLastReviveTold = false;
-    /** What a beginner is told after a revival; it stays open on the next map. */
+    /** What a beginner is told after a revival; it stays open when that leads him home. */
     private static advice: AlertDialog | null = null;
     /** The cell that the server has refused last. */
     private refused = NOWHERE;
@@ -120,9 +120,7 @@ export abstract class InstanceMoves extends InstanceFights {
     /** Whoever falls again before he has read the advice is asked how to go on. */
     override die(record: In<69006>): void {
         super.die(record);
-        if (!registry.own?.realUid.equals(record.lid)) return;
-        InstanceMoves.advice?.preDis();
-        InstanceMoves.advice = null;
+        if (registry.own?.realUid.equals(record.lid)) this.endAdvice();
     }
 
     updateMonsterPickState({ lid, canSearchCorpse }: In<67108>): void {
@@ -146,6 +144,11 @@ export abstract class InstanceMoves extends InstanceFights {
     /** The own player stands somewhere else than it went. `isPutBack`: the server has refused a step. */
     protected arrived(x: number, y: number, isPutBack: boolean): void {
         gd.task.checkChangePos({ x, y, moveBack: isPutBack });
+    }
+
+    protected endAdvice(): void {
+        InstanceMoves.advice?.preDis();
+        InstanceMoves.advice = null;
     }
 
     private place(entity: AnimalEntity, x: number, y: number): void {

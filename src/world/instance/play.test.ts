@@ -260,14 +260,14 @@ it('fetches what lies on the ground, and what the server hands over flies into t
 });
 
 it('falls with the blow, and lives again at home', () => {
+    const { world } = game.server;
     const getBitten = (): void => {
-        game.travel(...MEADOW);
         game.role.hp = 1;
-        const { world } = game.server;
         const wolf = world.fieldOf(game.role).monsters.get(Number(nearestMonster().uid));
         if (wolf) world.strike(wolf, game.role);
         game.play(150);
     };
+    game.travel(...MEADOW);
     getBitten();
     expect(game.own.fighterObject.isDead).toBe(false);
     game.until(() => game.own.fighterObject.isDead, 400);
@@ -283,6 +283,13 @@ it('falls with the blow, and lives again at home', () => {
     game.screen.tap(...game.at(game.own.gridX - 8, game.own.gridY));
     game.play(1000);
     expect(requests(WALK, RUN).length).toBe(1);
+    game.travel(...MEADOW);
+    expect(AlertDlgManager.ins.all.length).toBe(0); // he knows how to go on
+    getBitten();
+    game.until(() => game.own.fighterObject.isDead, 400);
+    world.fights.deaths.revive(game.role, false);
+    game.until(() => !game.own.fighterObject.isDead);
+    expect(AlertDlgManager.ins.all.length).toBe(1);
     getBitten();
     game.until(() => game.own.fighterObject.isDead, 400);
     expect(AlertDlgManager.ins.all.length).toBe(0);
