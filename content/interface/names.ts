@@ -116,7 +116,7 @@ export const kitPictures = {
     arrow_worse: size(16, 18), // red, down
     coin: size(28, 28),
     gold: size(28, 28),
-    gem: size(28, 28),
+    lingfu: size(28, 28),
 
     // head-up display
     hud_box: size(48, 48, all(14)), // see-through dark plate: tasks, team, chat

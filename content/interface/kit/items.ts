@@ -135,5 +135,5 @@ export const itemPictures = {
     star_off: (g, w, h) => star(g, w / 2, h / 2 + 1, w / 2 - 3, DARK_STAR),
     coin: currency('two-coins', ['#ffe07a', '#d09a30']),
     gold: currency('gold-bar', ['#fff0a0', '#e0a030']),
-    gem: currency('emerald', ['#8af0c8', '#3aa888']),
+    lingfu: currency('scroll-unfurled', ['#ffe0a0', '#e8663a']),
 } satisfies Partial<Record<KitPicture, Draw>>;

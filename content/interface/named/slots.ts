@@ -202,7 +202,7 @@ export const slots: Pictures = {
     // currencies
     bag_7: fromKit('coin'),
     img_banggong_png: sign('guards', ['#ffd890', '#a85a2c'], 28),
-    c_zuanshi1: fromKit('gem', 22, 22),
+    c_zuanshi1: fromKit('lingfu', 22, 22),
 
     // stars of level and quality
     ...many('icon_tipszy_', upTo(10, 0).map(two), tier => tierStar(Number(tier), 24)),

@@ -11,7 +11,7 @@ const button = (source: string): Button => new Button(source, /close|add/.test(s
 
 function withSign(): Button {
     const button = new Button('hud_button');
-    button.icon.source = 'gem';
+    button.icon.source = 'lingfu';
     return button;
 }
 

@@ -11,7 +11,7 @@ import { make, specimens } from './specimens';
 
 const CLIP = 'resource/assets/eff/baoshi';
 
-const image = (values: Partial<Image>, source = 'gem'): Image =>
+const image = (values: Partial<Image>, source = 'lingfu'): Image =>
     make(new Image(source), { width: 80, height: 80, ...values });
 
 function masked(): Group {

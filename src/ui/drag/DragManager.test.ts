@@ -25,7 +25,7 @@ class Slot extends Group {
     }
 }
 const slot = Object.assign(new Slot(), { x: 100, y: 100, width: 60, height: 60 });
-slot.on('press', () => drag.on(slot, { type: 2, id: 7 }, 1, 'gem'));
+slot.on('press', () => drag.on(slot, { type: 2, id: 7 }, 1, 'lingfu'));
 
 beforeEach(() => {
     baseLayer.mainLayer.addChild(slot);
