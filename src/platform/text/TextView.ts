@@ -40,7 +40,7 @@ export class TextView extends QuadView {
         const { look } = layout;
         const quads: Quad[] = [];
         const underlines: Quad[] = [];
-        const height = Math.max(1, 1 / glyphs.resolution); // a thinner line falls between two pixels
+        const height = Math.max(1, 1.02 / glyphs.resolution); // no more than a pixel may be rounded to none
         for (const line of layout.lines) {
             for (const { run, start, end, x: left, width } of layout.piecesOf(line)) {
                 const { size = look.size, color = look.color, bold = look.bold, picture } = run;
