@@ -50,6 +50,9 @@ const TASK_WINDOWS = [
     UIType.ZhenYingTaskPop,
 ];
 
+/** What the escape key closes once no window is open. */
+const BELOW_WINDOWS = [UIType.TaskPanelCtrl, UIType.ActivityAdvanceCtrl];
+
 /** Windows that speak of the map the player is on, or that lead to another one. */
 const MAP_WINDOWS = [UIType.MiniMapPop, UIType.TaskPanelCtrl, UIType.BossARPGListPop];
 
@@ -203,7 +206,7 @@ export class UIManager implements UIManagerContract {
         this.setWindowAlpha(1);
     }
 
-    /** Closes the topmost window that the escape key may close, or else the talk with somebody. */
+    /** Closes the topmost window that the escape key may close, or else the talk with somebody and the news of an event. */
     hideUIByESC(): void {
         const mayClose = (uiType: number): boolean =>
             (uiType >= 300 && uiType <= 599) || this.isOtherEscView(uiType) || uiType === UIType.BatchItemCompoundAlert;
@@ -214,8 +217,10 @@ export class UIManager implements UIManagerContract {
             const index = view?.parent?.getChildIndex(view) ?? 0;
             if (index >= highest) [top, highest] = [view, index];
         }
-        if (!top) NpcDialogManager.Instance.closeTip();
-        else if (top.uiType !== UIType.XiuLuoPiPeiPop) this.hide(top.uiType);
+        if (!top) {
+            NpcDialogManager.Instance.closeTip();
+            for (const uiType of BELOW_WINDOWS) this.getUI(uiType)?.closeUI();
+        } else if (top.uiType !== UIType.XiuLuoPiPeiPop) this.hide(top.uiType);
     }
 
     /** The special tips go and come with the main screen. */

@@ -6,6 +6,7 @@ import { emIns, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer, UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
+import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { AlertReliveDialog } from '#ui/fight/AlertReliveDialog';
@@ -212,10 +213,20 @@ it('lists targets above the button for it, and leaves all others free', () => {
     uim.hide(UIType.KillRoleAlert);
 });
 
-it('ends a talk with Escape', () => {
+it('ends talks and the news of an event with Escape', () => {
     const talks = () => baseLayer.getLayerByUIType(UILayer.npcDialogs).children;
     NpcDialogManager.Instance.showTips(4, cm.npc[ALCHEMIST]);
     expect(talks()).toHaveLength(1);
     press('Escape');
     expect(talks()).toEqual([]);
+    for (const [uiType, data] of [
+        [UIType.TaskPanelCtrl],
+        [UIType.ActivityAdvanceCtrl, new UIData(Object.values(cm.dailyActivityTime)[0])],
+    ] as const) {
+        uim.show(uiType, data);
+        expect(uim.getUI(uiType)).toBeDefined();
+        press('Escape');
+        expect(uim.getUI(uiType)).toBeUndefined();
+    }
+    expect(gd.union.closeActivityAvce).toBe(true); // or it would come again at once
 });

@@ -30,7 +30,6 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, 'ActivityAdvanceSkin
     override myCreated(): void {
         super.myCreated();
         this.addAutoEventListener(this.go, this.btn_go);
-        this.addAutoEventListener(keepClosed, this.btn_close);
     }
 
     override refr(): void {
@@ -49,6 +48,12 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, 'ActivityAdvanceSkin
         super.onResize(width, height);
         Object.assign(this, { x: mStage.safeLeft + ASIDE, y: height / 2 }); // the fight goes on in the middle
         if (this.inView) this.showPoint();
+    }
+
+    /** It is not offered again for the same activity. */
+    override closeUI(): void {
+        gd.union.closeActivityAvce = true;
+        super.closeUI();
     }
 
     showInfo(): void {
@@ -81,18 +86,12 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, 'ActivityAdvanceSkin
     private go(): void {
         const { cfg } = this;
         if (gd.honourbattle.isWzzbMap || gd.honourbattle.is5v5) return ncm.err(Lang.get('该场景无法跳转'));
-        keepClosed();
         this.closeUI();
         if (!cfg) return;
         if (cfg.activityType !== CAMP_MELEE) Logic.checkLinkOpen2(cfg.link);
         else if (this.opentime > 0) ncm.err(Lang.get('活动未开启'));
         else ZhenyingluandouModel.ins().send1();
     }
-}
-
-/** The player has seen the announcement. */
-function keepClosed(): void {
-    gd.union.closeActivityAvce = true;
 }
 
 const isItsOnlyDay = ({ activityType, serviceTime }: Row<'dailyActivityTime'>): boolean =>
