@@ -48,11 +48,14 @@ it.each([
 it('takes the count of a task off when a window opens, but no refusal', () => {
     const shown = (): number => strips([baseLayer.getLayerByUIType(UILayer.errors)]).length;
     ncm.err('金币不足', 0xffffff);
+    ncm.count('击败野猪 8/10');
+    ncm.count('击败苍狼 8/10');
     ncm.count('击败苍狼 9/10');
+    expect(shown()).toBe(3);
     const window = baseLayer.popLayer.addChild(Object.assign(new UIBase(), { uiType: UIType.BagPop }));
     ncm.makeRoom();
     screen.frame();
-    expect(shown()).toBe(1);
+    expect(shown()).toBe(2);
     ncm.clear();
     window.dispose();
 });

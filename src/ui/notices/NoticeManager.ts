@@ -19,6 +19,7 @@ import { Notice8 } from './Notice8';
 const REFUSED = Html.New106;
 const COUNTED = Html.New126;
 const WHITE = 0xffffff;
+const withoutFigures = (text: string): string => text.replace(/\d+/g, '');
 
 const makeNotices = () => {
     const gains = baseLayer.getLayerByUIType(UILayer.gains);
@@ -57,8 +58,9 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
         this.showAnnounce5(text, colour);
     }
 
-    /** Tells how far a task has come; a window that opens takes it off. */
+    /** Tells how far a task has come, in place of its last count; a window that opens takes it off. */
     count(text: string): void {
+        if (withoutFigures(text) === withoutFigures(this.lastCount)) this.notices?.refusals.takeBack(this.lastCount);
         this.lastCount = text;
         this.showAnnounce5(text, COUNTED);
     }
