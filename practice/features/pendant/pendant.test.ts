@@ -1,10 +1,13 @@
 import { expect, it } from 'vitest';
+import { Long } from '#net/messages/Long';
 import { ITEM } from '../../../content/tables/items/ids';
 import { Client } from '../../game/testing/Client';
 import { openWorld } from '../../game/testing/openWorld';
 
 const JADE = 1393;
 const LIFE = 1;
+/** Among wolves. */
+const FIELD = 103;
 
 it('counts what is done each day, gives a box once for its points, and raises the pendant for jade', () => {
     const client = new Client(openWorld()).enter('tester1');
@@ -26,4 +29,21 @@ it('counts what is done each day, gives a box once for its points, and raises th
     bag.give(JADE, 1, true);
     client.ask(56008);
     expect([client.last(56009), client.player.body.attributes.get(LIFE)]).toEqual([2, life + 50]);
+});
+
+it('counts as spoils what monsters leave, not what players put down', () => {
+    const server = openWorld();
+    const client = new Client(server).enter('tester1');
+    client.stand(FIELD, 47, 21);
+    const { player } = client;
+    const field = server.world.fieldOf(player);
+    const [monster] = field.monsters.values();
+    const spoils = [undefined, monster?.breed].map(breed => {
+        const { x, y } = player;
+        server.world.drops.drop(field, { x, y, breed }, { itemId: JADE, count: 5, ownerId: 0 });
+        client.ask(67069, [...field.drops.keys()].map(Long.createLongFromNumber));
+        client.ask(56007);
+        return client.last(56001).dailyTaskInfoList.at(-1)?.progress;
+    });
+    expect([spoils, player.bag.total(JADE)]).toEqual([[0, 1], 10]);
 });

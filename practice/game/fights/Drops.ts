@@ -59,6 +59,7 @@ export class Drops {
             if (distance(player, drop) > rules.pickUpRange || !player.bag.takes([drop], false)) return [];
             field.remove(drop);
             player.bag.give(drop.itemId, drop.count, false);
+            if (drop.monsterId) this.world.server.activities.count(player, 'collect', drop.itemId); // not what players put down
             return [lid];
         });
         if (taken.length) this.world.send(player, 67110, taken);
