@@ -161,10 +161,11 @@ it.each([
 it.each([
     { what: 'one with an X', showClose: true, covers: true, left: [false, true] },
     { what: 'one that must be answered', showClose: false, covers: true, left: [true, true] },
+    { what: 'one that can be refused', labels: ['取消', '确定'], showClose: false, covers: true, left: [false, true] },
     { what: 'one that lets the player go on', showClose: false, covers: false, left: [true, false] },
-])('takes the escape key for an alert before the window behind it: $what', ({ showClose, covers, left }) => {
+])('takes the escape key for an alert before the window behind it: $what', ({ labels, showClose, covers, left }) => {
     uim.show(BAG);
-    AlertDialog.showAlert('是否刷新？', '', null, null, showClose, covers);
+    AlertDialog.showAlert('是否刷新？', '', labels, null, showClose, covers);
     screen.key('keydown', 'Escape');
     screen.key('keyup', 'Escape');
     expect([AlertDlgManager.ins.all.length > 0, uim.getUI(BAG) !== undefined]).toEqual(left);

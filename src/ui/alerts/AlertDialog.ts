@@ -120,11 +120,13 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
         this.keepOffer();
     }
 
-    /** What its X does, if it has one. Answers false if it leaves the player free to do other things meanwhile. */
+    /** What its X does, or else its button 取消. Answers false if it leaves the player free to do other things meanwhile. */
     dismiss(): boolean {
-        const { showClose, bgRect } = this;
+        const { showClose, bgRect, btn_cancel } = this;
+        const isRefused = !showClose && btn_cancel.visible && btn_cancel.label === Lang.get('取消');
         if (showClose) this.answer(null, AlertDialog.CLOSE_SELECT);
-        return showClose || (bgRect.visible && bgRect.touchEnabled);
+        if (isRefused) this.answer(AlertDialog.CANCEL, AlertDialog.CANCEL_SELECT);
+        return showClose || isRefused || (bgRect.visible && bgRect.touchEnabled);
     }
 
     /** The one that was touched lies on top. */
