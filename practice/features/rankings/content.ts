@@ -31,7 +31,7 @@ export interface Contest {
 }
 
 const [OPENING, MARCHES, HALL] = [1, 57, 399];
-const CENTS = 100;
+export const CENTS = 100;
 export const [PODIUM, SPENDERS, PAYERS] = [405, 191, 192];
 export const [POWER, LEVEL, SPENDING, RECHARGE, BOSSES] = [1151, 1152, 1153, 1155, 57031];
 /** Minutes before a period's end from which on the hall of fame counts no more. */

@@ -4,7 +4,7 @@ import { everybody } from '../../game/people/boards';
 import type { Role } from '../../game/Role';
 import { bodyOf } from '../../game/role/body';
 import { kept } from '../../game/role/kept';
-import type { Contest } from './content';
+import { CENTS, type Contest } from './content';
 
 const A_DAY = 86_400;
 /** Their ids begin here: no role comes so far. */
@@ -43,14 +43,15 @@ function passed(server: GameServer, role: Role, { from, to }: Contest): number {
 
 /** Everybody in a contest as the role finds them, the best ones first. */
 export function standings(server: GameServer, role: Role, contest: Contest): Standing[] {
-    const { places, others } = contest;
+    const { places, others, measure, per = 1 } = contest;
     const [least, most] = others;
+    const unit = measure === 'recharged' ? CENTS / per : 1; // nobody pays parts of a yuan
     const pace = 0.25 + 0.75 * passed(server, role, contest);
     const rivals = Array.from({ length: places }, (_, at) => ({
         uid: FIRST_ID + at,
         role: null,
         name: `${FAMILIES[at % FAMILIES.length]}${GIVEN[at % GIVEN.length]}`,
-        score: Math.round(least + (most - least) * pace * (1 - at / places) ** 3),
+        score: unit * Math.round((least + (most - least) * pace * (1 - at / places) ** 3) / unit),
     }));
     const players = everybody(server).map(one => ({
         uid: one.uid,
