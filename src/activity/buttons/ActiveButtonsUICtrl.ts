@@ -6,7 +6,7 @@ import { DateUtil } from '#core/DateUtil';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
-import { uim } from '#core/late';
+import { ncm, uim } from '#core/late';
 import { mStage } from '#core/mStage';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
@@ -335,7 +335,9 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     }
 
     private showRest(show: boolean): void {
+        if (show === this.grp_more.visible) return;
         this.grp_more.visible = this.rect_outside.visible = show;
+        ncm.setNoticeVisible(!show); // gains would cover the buttons
         if (show) this.raise();
     }
 

@@ -2,8 +2,9 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
-import { UIType } from '#core/registries/UIType';
+import { UILayer, UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
@@ -131,11 +132,12 @@ it('fills one row; its last button opens what is left, and calls for it', () => 
         ['101!', '102!'],
     ]);
     expect(btn_more.children.some(dot => dot instanceof Image && dot.source === 'h_hint' && dot.visible)).toBe(true);
+    const [gains] = baseLayer.getLayerByUIType(UILayer.gains).children;
     const { x, y } = btn_more.view.getGlobalPosition();
     screen.tap(x + 30, y + 30);
-    expect(grp_more.visible).toBe(true);
+    expect([grp_more.visible, gains?.visible]).toEqual([true, false]); // they would cover the buttons
     screen.tap(640, 700);
-    expect(grp_more.visible).toBe(false);
+    expect([grp_more.visible, gains?.visible]).toEqual([false, true]);
     delete cm.activebuttons[907];
     delete cm.activebuttons[906];
     for (const id of [906, 907]) bar().removeButton(id);
