@@ -36,7 +36,7 @@ it('draws six of the numbers in the evening, and pays whoever holds them, once',
     const due = own.map(at => PRIZES[at < 1 ? 0 : at < 3 ? 1 : 2]?.reward);
     expect(lettersOf(client, '天选夺宝').sort()).toEqual(due.sort());
     client.ask(16001, NUMBER_ROW, 1, 0);
-    expect(client.last(4207).selfNums).toHaveLength(60);
+    expect(client.last(4207).selfNums).toHaveLength(61); // the last one for tomorrow
     client.leave();
     server.clock.advance(5 * HOUR);
     const again = new Client(server).enter('tester1');

@@ -68,8 +68,9 @@ const luckyDigit = (draw: number): number => 1 + Math.floor(chance(draw, 0) * NI
 function tellNumbers(server: GameServer, { role, session }: Player): void {
     const day = today(server);
     const winners = isDrawn(server) ? winnersOf(server, day) : [];
+    const { numbers } = heldBy(role);
     session.send(4207, {
-        selfNums: heldBy(role).numbers[isDrawn(server) ? day : nextDraw(server)] ?? [],
+        selfNums: [...new Set([day, nextDraw(server)])].flatMap(draw => numbers[draw] ?? []),
         bigRewardNums: winners.map(({ num, name }) => ({ num, name })),
     });
 }
@@ -108,11 +109,13 @@ function tellAll(server: GameServer, player: Player): void {
     tellDigits(server, player);
 }
 
-/** Nobody else holds it. */
-function newNumber({ saves, random }: GameServer, draw: number): number {
-    const isSold = (num: number): boolean => saves.roles().some(role => numbersOf(role, draw).includes(num));
-    let num = LOWEST + Math.floor(random() * RANGE);
-    while (isSold(num)) num = num + 1 < LOWEST + RANGE ? num + 1 : LOWEST;
+/** Nobody else holds it, and it has not just won: who buys it after the draw sees it beside the winners. */
+function newNumber(server: GameServer, draw: number): number {
+    const won = isDrawn(server) ? winnersOf(server, today(server)).map(winner => winner.num) : [];
+    const isTaken = (num: number): boolean =>
+        won.includes(num) || server.saves.roles().some(role => numbersOf(role, draw).includes(num));
+    let num = LOWEST + Math.floor(server.random() * RANGE);
+    while (isTaken(num)) num = num + 1 < LOWEST + RANGE ? num + 1 : LOWEST;
     return num;
 }
 
