@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { offersOf } from '#core/logic/ways';
 import { Notif } from '#core/Notif';
@@ -42,6 +43,7 @@ export class ZWayGetDialog extends skinned(PopUpBase, 'ZWayGetDialogSkin') {
     override update(id: number): void {
         if (id === Notif.storeListArrived || id === Notif.storePurchased || id === Notif.currenciesChanged)
             this.redraw(this.updateBuyInfo);
+        if (id === Notif.bagChanged || id === Notif.currenciesChanged) this.redraw(this.showOwned);
     }
 
     /** Prices and limits may have changed. */
@@ -65,6 +67,12 @@ export class ZWayGetDialog extends skinned(PopUpBase, 'ZWayGetDialogSkin') {
         this.item.data = cell;
         this.txt_name.text = config[ITEM.name];
         this.txt_name.color = Logic.getCol(config[ITEM.nameStyle]);
+        this.showOwned();
         this.txt_desc.runs = Html.toEle(careerOrFirst(String(config[ITEM.description]), '&', gd.player.career));
+    }
+
+    /** So that a purchase is seen at once: gains wait until the windows are closed. */
+    private showOwned(): void {
+        this.txt_own.text = Lang.get('已拥有：{0}', gd.bag.getCount(this.itemId, true));
     }
 }

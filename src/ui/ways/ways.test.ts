@@ -65,6 +65,9 @@ it('buys as many as are typed, if the player can pay for them, and asks once for
     screen.frame();
     tap(cell.btn_buy);
     money = 120;
+    gd.bag.sendNotif(Notif.bagChanged);
+    screen.frame();
+    expect((uim.getUI(UIType.ZWayGetDialog) as ZWayGetDialog).txt_own.text).toBe('已拥有：120');
     tap(cell.btn_buy);
     expect(sent).toEqual([
         [16005, OFFER],
