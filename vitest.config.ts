@@ -11,7 +11,7 @@ export default defineConfig({
         setupFiles: ['./tests/fresh.ts', './tests/setup.ts'],
         pool: 'forks', // in threads the canvas library complains at their end
         silent: 'passed-only',
-        testTimeout: 180_000, // days of the game pass in some tests, on machines that do much else
-        hookTimeout: 60_000,
+        testTimeout: 300_000, // days of the game pass in some tests, on machines that do much else
+        hookTimeout: 300_000, // the first files of a run wait there until the whole client is ready for them
     },
 });

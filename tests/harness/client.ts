@@ -34,7 +34,7 @@ const VERSION = '100';
 const FRAME = 1000 / 60;
 const BEAT = 10;
 /** For real ms that the tables may take to load. */
-const PATIENCE = 25_000;
+const PATIENCE = 120_000;
 /** The setting of newcomers who have not been welcomed yet. */
 const WELCOME = 1202;
 
