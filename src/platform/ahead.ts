@@ -1,5 +1,5 @@
 import { clock, type Timer } from './clock';
-import { fetchBytes } from './fetchBytes';
+import { fetchFile, readAll } from './fetchFile';
 
 /** Ms after which the memory is given back: who needs a file later finds it in the browser's cache. */
 const KEPT = 180_000;
@@ -77,7 +77,7 @@ class Ahead {
             file.received += length;
             file.arrived(length);
         };
-        file.bytes = fetchBytes(url, hear, file.control, 'low')
+        file.bytes = fetchFile(url, readAll, hear, file.control, 'low')
             .catch(() => null)
             .finally(() => {
                 file.isHere = true;

@@ -1,6 +1,6 @@
 import { ahead } from './ahead';
 import { clock } from './clock';
-import { fetchBytes, STALLED } from './fetchBytes';
+import { fetchFile, readAll, STALLED } from './fetchFile';
 import { log } from './log';
 import type { Pixels } from './PictureSource';
 
@@ -221,19 +221,22 @@ class Loader {
     }
 }
 
-/** Fetches a file at this very address, unless it has come ahead; `arrived` and `control` as for `fetchBytes`. */
+/** Fetches a file at this very address, unless it has come ahead; `arrived` and `control` as for `fetchFile`. */
 export async function readBytes(
     url: string,
     arrived?: (length: number) => void,
     control?: AbortController,
 ): Promise<Uint8Array> {
-    return (await ahead.take(url, arrived)) ?? fetchBytes(url, arrived, control);
+    return (await ahead.take(url, arrived)) ?? fetchFile(url, readAll, arrived, control);
 }
 
 /** Unpacks the picture beside the game where the browser can; otherwise that happens when it is drawn, and holds everything up. */
 async function readImage(url: string): Promise<Pixels> {
     if (typeof createImageBitmap === 'undefined' || isInline(url)) return showImage(url);
-    const file = new Blob([(await readBytes(url)) as Uint8Array<ArrayBuffer>]);
+    const bytes = await ahead.take(url);
+    const file = bytes
+        ? new Blob([bytes as Uint8Array<ArrayBuffer>])
+        : await fetchFile(url, response => response.blob()); // takes less than to make one of bytes
     return createImageBitmap(file).catch(() => showImage(url));
 }
 
