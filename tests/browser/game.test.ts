@@ -109,10 +109,11 @@ it.concurrent.each([
             return isDeepStrictEqual(before, last);
         }, 'the last of the rewards');
 
+        player.onSend = (id, message) => (id === ACCEPT || id === HAND_IN ? null : message); // tasks go on by themselves
         await player.page.reload();
         await journey.player.waitForLogin();
         await journey.chooseRole(false);
-        let after: unknown; // looked at from the start: the tasks soon go on by themselves
+        let after: unknown;
         await journey
             .until(async () => {
                 after = await belongings(journey);
