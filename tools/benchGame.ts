@@ -26,10 +26,10 @@ const SLOWER = 4;
 const SLOW_LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
 /** How long players look at the role screen. */
 const [LONG_LOOK, SHORT_LOOK] = [10_000, 2500];
-/** Where a pack of monsters falls upon the player, and how many pictures are measured. */
+/** Where a pack of monsters falls upon the player, and how many pictures are measured at once, how often. */
 const MEADOW = [103, 47, 21] as const;
 const BREEDS = [MONSTER.wolf, MONSTER.boar, MONSTER.bear, MONSTER.bandit];
-const [PACK, PICTURES] = [40, 240];
+const [PACK, PICTURES, STRETCHES] = [40, 240, 5];
 const AUTO_FIGHT = 1;
 /** How many rows an operator's tables have for each of the sample's, and how often the way to the map is compared. */
 const [TIMES, ROUNDS] = [20, 4];
@@ -178,7 +178,10 @@ async function openBag(page: Page, world: World): Promise<number> {
     );
 }
 
-/** In the middle of a pack; answers the time that scripts take for a picture, without what they wait for. */
+/**
+ * In the middle of a pack; answers the time that scripts take for a picture, without what they wait for. The quickest
+ * stretch counts, in which new pictures no longer come and the machine does nothing else.
+ */
 async function watchFight(page: Page, world: World, processor: CDPSession): Promise<number> {
     const [role] = world.game.saves.account('phone').roles;
     const player = [...world.game.players()].find(one => one.role === role);
@@ -197,12 +200,16 @@ async function watchFight(page: Page, world: World, processor: CDPSession): Prom
     await page.waitForFunction(map => window.client?.scene.enabled && window.client.gd.map.curMapId === map, MEADOW[0]);
     await page.evaluate(type => window.client?.gd.arpgInst.setAutoFight(type), AUTO_FIGHT);
     await page.waitForTimeout(LATEST); // what may wait for the first map comes meanwhile
-    const spent = await scriptTime(processor, () =>
-        page.evaluate(async pictures => {
-            for (let at = 0; at < pictures; at++) await new Promise(requestAnimationFrame);
-        }, PICTURES),
-    );
-    return spent / PICTURES;
+    const spent: number[] = [];
+    while (spent.length < STRETCHES)
+        spent.push(
+            await scriptTime(processor, () =>
+                page.evaluate(async pictures => {
+                    for (let at = 0; at < pictures; at++) await new Promise(requestAnimationFrame);
+                }, PICTURES),
+            ),
+        );
+    return Math.min(...spent) / PICTURES;
 }
 
 /** How long scripts run while something happens, without what they wait for. */

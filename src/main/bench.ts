@@ -5,7 +5,7 @@ import { benchCodecs } from '#net/messages/codecs.bench';
 import { writtenReaders } from '#net/writtenReaders';
 import { stage } from '#platform/stage';
 import { font } from '#platform/text/font';
-import { benchScene } from '#world/world.bench';
+import { benchScene, type SceneBench } from '#world/world.bench';
 import { standIn } from '../../tests/harness/standIns';
 
 /** One measurement and what it may be at most. */
@@ -15,6 +15,11 @@ export interface Figure {
     most: number;
     unit: string;
 }
+
+/** How often a crowd is compared to fewer figures. */
+const ROUNDS = 3;
+
+const quickest = (scenes: SceneBench[]): SceneBench => scenes.reduce((a, b) => (b.scene < a.scene ? b : a));
 
 /** Everything that is measured in a browser, in a window so small that drawing costs nothing. */
 async function bench(): Promise<Figure[]> {
@@ -39,8 +44,12 @@ async function bench(): Promise<Figure[]> {
         ...benchKit().map(ms),
         ...benchLists().map(ms),
     ];
-    const scene = await benchScene();
-    const crowd = await benchScene(500);
+    const [scenes, crowds]: [SceneBench[], SceneBench[]] = [[], []];
+    for (let round = 0; round < ROUNDS; round++) {
+        scenes.push(await benchScene()); // by turns: what else the machine does meanwhile holds up both
+        crowds.push(await benchScene(500));
+    }
+    const [scene, crowd] = [quickest(scenes), quickest(crowds)];
     return [
         ...figures,
         { name: '200 walking figures, to a bare replay of the same picture', value: scene.ratio, most: 1.4, unit: 'x' },

@@ -224,7 +224,7 @@ function measure(draw: (at: number) => void): number {
     return spent / AT_ONCE;
 }
 
-interface SceneBench {
+export interface SceneBench {
     /** Script time of a frame in ms: the scene, and a bare program that draws the same pictures. */
     scene: number;
     bare: number;
