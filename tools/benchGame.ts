@@ -3,6 +3,7 @@ import { equipmentId } from '../content/tables/items/equipment';
 import { MONSTER } from '../content/tables/monsters';
 import { startPractice } from '../practice/main';
 import type { Figure } from '../src/main/bench';
+import { median } from '../tests/harness/median';
 import { VERSION } from './art';
 import { ownFolder } from './files';
 import { writeLargeTables } from './largeTables';
@@ -32,7 +33,7 @@ const BREEDS = [MONSTER.wolf, MONSTER.boar, MONSTER.bear, MONSTER.bandit];
 const [PACK, PICTURES, STRETCHES] = [40, 240, 5];
 const AUTO_FIGHT = 1;
 /** How many rows an operator's tables have for each of the sample's, and how often the way to the map is compared. */
-const [TIMES, ROUNDS] = [20, 4];
+const [TIMES, ROUNDS] = [20, 7];
 /** What a profile calls the time in which no script runs. */
 const WAITING = ['(program)', '(idle)', '(root)'];
 
@@ -97,20 +98,20 @@ async function compareTables(browser: Browser, sample: World, folders: string[])
     const tables = ownFolder('.cache/tables');
     writeLargeTables(tables, VERSION, TIMES);
     const large = await startPractice({ port: 0, socketPort: 0, version: VERSION, folders: [tables, ...folders] });
-    const least = async (world: World, round: number, before: number): Promise<number> => {
+    const spent = async (world: World, round: number): Promise<number> => {
         const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
         await openRoles(page, world, `tables${round}`);
-        const spent = await scriptTime(await page.context().newCDPSession(page), () => enterMap(page));
+        const time = await scriptTime(await page.context().newCDPSession(page), () => enterMap(page));
         await page.close();
-        return Math.min(before, spent);
+        return time;
     };
-    let [few, many] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+    const growth: number[] = [];
     for (let round = 0; round < ROUNDS; round++) {
-        few = await least(sample, round, few); // by turns: what else the machine does meanwhile holds up both
-        many = await least(large, round, many);
+        const few = await spent(sample, round); // by turns: what else the machine does meanwhile holds up both
+        growth.push((await spent(large, round)) / few);
     }
     await large.close();
-    return many / few;
+    return median(growth);
 }
 
 /** From the blank page onto the first map; answers how long the login screen and the map took. */

@@ -1,4 +1,5 @@
 import { clock } from '#platform/clock';
+import { median } from '../../tests/harness/median';
 import { AnglerData } from './AnglerData';
 import { cm } from './cm';
 import { checkCondition } from './conditions/checkCondition';
@@ -48,7 +49,7 @@ function slowestFrame(now: () => number): number {
         }
         longest.push(most);
     }
-    return longest.sort((first, second) => first - second)[7] ?? 0;
+    return median(longest);
 }
 
 /** A bag of 300 stacks and 100 pieces of equipment, worn gear, 400 activities and 2,000 recipes. */

@@ -2,6 +2,7 @@ import { clock } from '#platform/clock';
 import { Texture } from '#platform/display';
 import { frame } from '#platform/frame';
 import { stage } from '#platform/stage';
+import { median } from '../../tests/harness/median';
 import { Group } from './Group';
 import { Image } from './Image';
 import { Label } from './Label';
@@ -21,13 +22,13 @@ export const FRAMES = 20;
 export function benchKit(): KitFigure[] {
     const { window, labels } = makeWindow();
     stage.root.addChild(window.view);
-    const idle = median(() => {});
+    const idle = frameTime(() => {});
     let count = 0;
     const figures = [
         {
             name: 'one changed label in a window of 300 nodes',
             most: 0.5,
-            ms: median(() => {
+            ms: frameTime(() => {
                 const label = labels[++count % labels.length];
                 if (label) label.text = `战力 ${count}`;
             }),
@@ -56,7 +57,7 @@ function makeWindow(): { window: Group; labels: Label[] } {
 }
 
 /** Script time of a frame, picture included, after `change`: the clocks of browsers are too coarse for a single one. */
-export function median(change: () => void): number {
+export function frameTime(change: () => void): number {
     const times = Array.from({ length: ROUNDS }, () => {
         const start = performance.now();
         for (let each = 0; each < FRAMES; each++) {
@@ -65,5 +66,5 @@ export function median(change: () => void): number {
         }
         return (performance.now() - start) / FRAMES;
     });
-    return times.sort((a, b) => a - b)[ROUNDS >> 1] ?? 0;
+    return median(times);
 }

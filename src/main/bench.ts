@@ -5,7 +5,8 @@ import { benchCodecs } from '#net/messages/codecs.bench';
 import { writtenReaders } from '#net/writtenReaders';
 import { stage } from '#platform/stage';
 import { font } from '#platform/text/font';
-import { benchScene, type SceneBench } from '#world/world.bench';
+import { benchScene } from '#world/world.bench';
+import { median } from '../../tests/harness/median';
 import { standIn } from '../../tests/harness/standIns';
 
 /** One measurement and what it may be at most. */
@@ -16,10 +17,8 @@ export interface Figure {
     unit: string;
 }
 
-/** How often a crowd is compared to fewer figures. */
+/** How often figures are compared, by turns: what else the machine does meanwhile holds up both. */
 const ROUNDS = 3;
-
-const quickest = (scenes: SceneBench[]): SceneBench => scenes.reduce((a, b) => (b.scene < a.scene ? b : a));
 
 /** Everything that is measured in a browser, in a window so small that drawing costs nothing. */
 async function bench(): Promise<Figure[]> {
@@ -44,16 +43,22 @@ async function bench(): Promise<Figure[]> {
         ...benchKit().map(ms),
         ...benchLists().map(ms),
     ];
-    const [scenes, crowds]: [SceneBench[], SceneBench[]] = [[], []];
+    const [toBare, growth]: [number[], number[]] = [[], []];
     for (let round = 0; round < ROUNDS; round++) {
-        scenes.push(await benchScene()); // by turns: what else the machine does meanwhile holds up both
-        crowds.push(await benchScene(500));
+        const scene = await benchScene();
+        const crowd = await benchScene(500);
+        toBare.push(scene.ratio);
+        growth.push(crowd.scene / scene.scene / 2.5);
     }
-    const [scene, crowd] = [quickest(scenes), quickest(crowds)];
     return [
         ...figures,
-        { name: '200 walking figures, to a bare replay of the same picture', value: scene.ratio, most: 1.4, unit: 'x' },
-        { name: '500 figures, each to one of 200', value: crowd.scene / scene.scene / 2.5, most: 1.1, unit: 'x' },
+        {
+            name: '200 walking figures, to a bare replay of the same picture',
+            value: median(toBare),
+            most: 1.4,
+            unit: 'x',
+        },
+        { name: '500 figures, each to one of 200', value: median(growth), most: 1.1, unit: 'x' },
     ];
 }
 

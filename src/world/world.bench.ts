@@ -20,7 +20,7 @@ import { provideControllers } from './scene/mapControllers';
 const FRAME = 1000 / 60;
 /** Browsers round their clocks: so many frames are measured together, in turns with the bare ones. */
 const AT_ONCE = 50;
-const TURNS = 20;
+const TURNS = 6;
 const SIDE = 2048;
 const MAP = 103;
 /** Body, weapon and head: 12 outfits. */
@@ -224,7 +224,7 @@ function measure(draw: (at: number) => void): number {
     return spent / AT_ONCE;
 }
 
-export interface SceneBench {
+interface SceneBench {
     /** Script time of a frame in ms: the scene, and a bare program that draws the same pictures. */
     scene: number;
     bare: number;

@@ -3,7 +3,7 @@ import { Texture } from '#platform/display';
 import { frame } from '#platform/frame';
 import { stage } from '#platform/stage';
 import { Image } from '../Image';
-import { FRAMES, type KitFigure, median, ROUNDS } from '../kit.bench';
+import { FRAMES, frameTime, type KitFigure, ROUNDS } from '../kit.bench';
 import { Label } from '../Label';
 import { ItemRenderer, type RendererClass } from './ItemRenderer';
 import { List } from './List';
@@ -16,7 +16,7 @@ const [ROWS, SLOTS, CHANGES] = [5000, 300, 30];
 export function benchLists(): KitFigure[] {
     const long = openList(Row, ROWS, rows({ gap: 2 }));
     let way = 300;
-    const scroll = median(() => {
+    const scroll = frameTime(() => {
         if (long.scrollY + way < 0 || long.scrollY + way > long.endY) way = -way;
         long.scrollY += way;
     });
@@ -26,7 +26,7 @@ export function benchLists(): KitFigure[] {
     const list = bag.viewport;
     let [count, redraws] = [0, 0];
     if (list instanceof List) list.onDrawn(() => redraws++);
-    const change = median(() => {
+    const change = frameTime(() => {
         if (!(list instanceof List)) return;
         for (let each = 0; each < CHANGES; each++) list.items.replaceItemAt(++count, (count * 7) % SLOTS);
     });
