@@ -43,8 +43,8 @@ export const rules = {
     neighbourShare: 0.1,
     pickUpRange: 2,
 
-    /** How near one must stand to talk to somebody. */
-    talkRange: 4,
+    /** How near one must stand to talk to somebody. On the page talks end 5 cells away, after the step that leads there. */
+    talkRange: 8,
     healPause: 60_000,
     /** How often training rooms bring experience, and how far around their middle. */
     training: { every: 10_000, range: 2 },
