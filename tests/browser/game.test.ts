@@ -98,6 +98,8 @@ it.concurrent.each([
             'the cross',
         );
 
+        let accepted = 0;
+        player.onSend = (id, message) => (id === ACCEPT && ++accepted >= upTo ? null : message); // the last one would go on by itself
         await followTasks(journey, upTo);
         const asked = player.sockets[0]?.sent.filter(id => id === ACCEPT || id === HAND_IN);
         expect(asked).toEqual(Array.from({ length: upTo - 1 }, () => [ACCEPT, HAND_IN]).flat());
@@ -109,7 +111,6 @@ it.concurrent.each([
             return isDeepStrictEqual(before, last);
         }, 'the last of the rewards');
 
-        player.onSend = (id, message) => (id === ACCEPT || id === HAND_IN ? null : message); // tasks go on by themselves
         await player.page.reload();
         await journey.player.waitForLogin();
         await journey.chooseRole(false);
