@@ -68,10 +68,13 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
     updateEms(record: In<105002>): void {
         const { countLimit, count, insure, localCfgId, lid, endTime, auto, type } = record;
         Object.assign(this, { emsMaxNum: countLimit, emsNum: count, tubao: insure, emsId: localCfgId, endTime });
-        this.lid = this.ownCart = lid;
-        const isAuto = auto === 1 || this.emsMove === MOVES; // whoever comes back to a moving cart goes on with it
-        Object.assign(this, { isAuto, emsType: type, emsMaxNumKf: record.crossCountLimit });
+        Object.assign(this, { emsType: type, emsMaxNumKf: record.crossCountLimit });
         Object.assign(this, { emsNumKf: record.crossCount, emsIdKf: record.crossCfgId });
+        const staysWithGuilds = this.isWithGuilds;
+        this.ownCart = lid;
+        if (staysWithGuilds) return this.sendNotif(Notif.escortInfoArrived);
+        this.lid = lid;
+        this.isAuto = auto === 1 || this.emsMove === MOVES; // whoever comes back to a moving cart goes on with it
         if (lid.isZero()) this.ended();
         else {
             this.sendNotif(Notif.escortStarted);
@@ -102,7 +105,7 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
     getEmsResult(record: In<105003>): void {
         uim.offer(UIType.YaBiaoResult, new UIData(record));
         uim.hide(UIType.YaBiao);
-        this.ended();
+        if (!this.isWithGuilds) this.ended();
     }
 
     updateRobCount({ localRobCount, crossRobCount }: In<105010>): void {
@@ -189,6 +192,11 @@ export class YaBiaoData extends DataBase implements YaBiaoContract {
         clock.cancel(this.noticeEnd);
         if (this.notice) ncm.hideImage(this.notice);
         this.notice = 0;
+    }
+
+    /** He goes beside the cart of his guild, whatever becomes of his own. */
+    private get isWithGuilds(): boolean {
+        return gd.union.isUnionYaBiao && !this.lid.isZero() && !this.lid.equals(this.ownCart);
     }
 
     private ended(): void {

@@ -15,6 +15,7 @@ import { UIType } from '#core/registries/UIType';
 import { writeSetting } from '#core/writeSetting';
 import { clock, type Timer } from '#platform/clock';
 import { isAlive } from '#world/ai/enemies';
+import { isWantedOn } from '#world/ai/prey';
 import { registry } from '#world/ai/registry';
 import { isSentHome } from '#world/scene/mapPlaces';
 import { followViewScale } from './viewScale';
@@ -31,6 +32,8 @@ const MOST_SCROLLS = 999;
 const POTIONS = [1232, 1231, 1230] as const;
 const ATTACK_EVERY = 2000;
 const TRAVEL = 3000;
+/** Ms after a flight for his life until his task leads him back. */
+const RECOVERS = 8000;
 /** Fights around the cell where it began, or all over the map. */
 const [STAYS, ROAMS] = [0, 1];
 
@@ -97,7 +100,12 @@ export class SettingData extends DataBase implements SettingContract {
 
     goHome(kind = 0): void {
         if (!this.isRested()) return;
-        if (kind !== 1) return this.autoBuySuiji();
+        if (kind !== 1) {
+            this.autoBuySuiji();
+            const isHunting = gd.arpgInst.autoFightType === PlayMode.fight && isWantedOn(gd.map.curMapId);
+            if (isHunting) gd.task.goOnSoon(RECOVERS); // he has left his prey only for a while
+            return;
+        }
         if (useScroll(RETURN_SCROLL)) gd.autopatrol.changeMap = PatrolState.healing;
         this._lastDrug4 = clock.now;
     }

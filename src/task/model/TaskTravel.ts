@@ -97,7 +97,8 @@ export abstract class TaskTravel extends DataBase {
         this.wasTooHard = isTooHard(task);
         const isDue = this.tripDue !== null && this.tripDue <= clock.now;
         const isBusy = isInInstance() || gd.setting.allmapid.includes(gd.map.curMapId);
-        if (!isDue || isBusy || gd.player.waitToStart) return; // or the greetings are still to be read
+        const isSteering = gd.map.autoMoveDir >= 0; // he is led nowhere against the stick
+        if (!isDue || isBusy || isSteering || gd.player.waitToStart) return; // or the greetings are still to be read
         this.tripDue = null;
         const chapter = this.dailyTaskDic[TaskType.MainUiTask];
         const next = task ?? (chapter?.state === TaskState.Committed ? null : chapter);

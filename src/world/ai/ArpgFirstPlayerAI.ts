@@ -71,7 +71,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     /** The pressed skill was pressed under the stick: it leads nobody off his way. */
     private isInPassing = false;
     /** Under the stick each blow is followed by a step. */
-    private isStepDue = false;
+    isStepDue = false;
 
     /** Goes on in the rhythm of the AI before it. */
     takeOver({ _attackCd, lastMoveTime, lastMovePoint, msgid }: ArpgFirstPlayerAI): void {

@@ -93,7 +93,8 @@ export abstract class SteeredAI extends ArpgAI {
         const to = `${gd.map.curMapId} ${gridX} ${gridY} ${standOn}`;
         const path = this.rest?.to === to ? this.rest.path : [];
         const [x, y] = path.at(-1) ?? [Number.NaN, Number.NaN];
-        if (cellsBetween(entity, { gridX: x, gridY: y }) === WALK) entity.pathArr = path;
+        const isOpen = cellsBetween(entity, { gridX: x, gridY: y }) === WALK && this.checkNextWalk(x, y);
+        if (isOpen) entity.pathArr = path;
         else if (!this.preMovePoint(gridX, gridY, standOn)) return false;
         const isGoing = this.doMovePoint(entity) || clock.now < entity.moveCD;
         this.rest = isGoing && entity.pathArr ? { to, path: entity.pathArr } : null;
