@@ -290,7 +290,9 @@ export class List<T = unknown> extends Group {
         const used = this.spare.pop();
         const cell = used ?? new this.renderer();
         if (!used && !cell.skinName) cell.skinName = this.cellSkin;
-        return cell.parent ? cell : this.addChild(cell);
+        if (!cell.parent) return this.addChild(cell);
+        this.invalidate(); // it still stands where it was, even if it will look the same
+        return cell;
     }
 
     private replaceCells(): void {

@@ -73,6 +73,14 @@ it('makes only the cells in view and uses them again', () => {
     expect(list.getCell(4999)?.toStage().y).toBe(260);
 });
 
+it('brings cells into view that are used again and look the same', () => {
+    const { list, scroller } = openList(Array.from({ length: 100 }, () => ({ name: 'empty' })));
+    scroller.scrollY = 2000;
+    screen.frame();
+    screen.frame();
+    expect(list.cells.map(cell => cell.toStage().y)).toEqual([100, 150, 200, 250, 300]);
+});
+
 it('leaves the first frame to the window around many new cells, and makes them bit by bit', () => {
     const list = new List<Item>();
     list.itemRenderer = Row;
