@@ -165,7 +165,7 @@ export class PopCommon extends needs<Parts>()(PopUpBase) {
     /** Links may name a tab whose page does not exist: the first one that has a page stands in for it. */
     private withPage(tab: number): number {
         const entry = this.tabs[tab];
-        if (!entry || hasPage(entry)) return tab;
+        if (!this.tabs.length || (entry && hasPage(entry))) return tab;
         const first = this.tabs.findIndex(other => other && hasPage(other));
         return first < 0 ? tab : first;
     }

@@ -50,6 +50,7 @@ const FINISHED: Readonly<Record<number, ((first: number) => boolean) | undefined
     [UIType.SanRiHaoLiAlertDialog]: activity => gd.activity.isQiYuFinish(activity || THREE_DAYS),
     [UIType.ActivityXianShiJingXi]: isAllTaken,
     [UIType.Kaijulibao]: () => isAllTaken(OPENING_GIFT),
+    [UIType.MainTaskPop]: tab => tab === 1 && gd.xuanShang.finishXuanShang,
     [UIType.SevendayPop]: () =>
         sevenDayGoals().every(({ taskId }) => gd.task.getSevenTaskInfo(taskId)?.state === HANDED_IN),
 };
