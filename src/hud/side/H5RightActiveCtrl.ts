@@ -112,7 +112,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         else if (id === Notif.mapControllerStarted) {
             this.closeExAlert();
             this.checkShowUI();
-        } else if (KIND_NEWS.includes(id)) this.checkShowUI();
+        } else if (KIND_NEWS.includes(id) && !this.isFollowed) this.checkShowUI();
         else if (id === Notif.crossServerStateChanged) this.showKuafu();
         else if (id === Notif.occupationOwnersChanged || id === Notif.captureCircleChanged) followCapture(id);
     }
@@ -233,6 +233,11 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         if (!isInLadder()) return this.turned();
         this.radioGrp.selectedValue = this.shownTab;
         refuse();
+    }
+
+    /** The tracker of the guild's treasure hears of carts itself, and tells how the escort has ended. */
+    private get isFollowed(): boolean {
+        return this.ui !== null && gd.union.isUnionYaBiao && this.getInstanceType(gd.map.curMapId) === this.type;
     }
 
     /** Folds the panel away, or unfolds it. */
