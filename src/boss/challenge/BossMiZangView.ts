@@ -69,7 +69,6 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
     override updateList(): void {
         super.updateList();
         this.txt_tequan.visible = this.selectRadioValue === CARD_GRADE;
-        this.txt_tips.visible = !this.txt_tequan.visible; // there is room for one of them
     }
 
     override dispose(): void {
