@@ -63,7 +63,7 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
 
     /** Whether the target's name is kept secret. */
     isPingbi(): boolean {
-        return MASKED.includes(gd.map.curMapId);
+        return MASKED.includes(gd.map.curMapId) || gd.map.config?.cls === MapClass.corpseKing;
     }
 
     override setHeadiInfo(): void {

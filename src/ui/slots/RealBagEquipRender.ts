@@ -2,6 +2,7 @@ import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { js_gameVars } from '#core/settings';
 import { ITEM } from '#core/tables/item';
 import { Image } from '#kit/Image';
 import { Easing, removeTweens, tween } from '#platform/tween';
@@ -59,7 +60,7 @@ export class RealBagEquipRender extends BagEquipRender {
             from,
             ResUrl.url(row[ITEM.icon], ResKind.item),
             false,
-            row[ITEM.iconEffect],
+            js_gameVars.lowPerformance && row[ITEM.stillIcon] ? 0 : row[ITEM.iconEffect],
         );
         if (!Capability.mobileUI) this.icon.alpha = FADED;
     }
