@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
+import { columns } from '#kit/lists/layouts';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { HuntModel } from '#net/messages/groups/HuntModel';
@@ -11,6 +12,8 @@ import { followLink } from '../goals/followLink';
 import { ActivityLuckyCjRender } from './ActivityLuckyCjRender';
 
 const BAR = 461;
+/** The bar as it is shown, and a milestone, whose middle stands at the bar's part. */
+const [SHOWN, MILESTONE] = [820, 84];
 const NEWS: readonly number[] = [
     Notif.luckyHuntCountChanged,
     Notif.redDotsChanged,
@@ -54,6 +57,7 @@ export class ActivityLuckyChouJiang extends skinned(ActivityPage, 'ActivityLucky
         const rows = Object.values(cm.countTreasure)
             .filter(({ activityId }) => activityId === id)
             .sort((a, b) => a.index - b.index);
+        this.itemContainer.layout = columns({ gap: SHOWN / Math.max(1, rows.length - 1) - MILESTONE });
         this.itemContainer.items = rows.map(countcfg => ({
             countcfg,
             isReached: hunts >= countcfg.count,

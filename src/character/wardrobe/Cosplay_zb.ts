@@ -29,7 +29,7 @@ import { allAttributes, attributesOf, canRise, isOpen, type Look, looksOf } from
 
 const [MOUNT_EQUIPMENT, MOUNT_RAISING] = [43381, 43429];
 const [NAMES, VALUES] = [TextStyle.plain, TextStyle.good];
-const STEP = 50;
+const [STEP, ROOM] = [50, 568];
 const CAPTION = 0xfff3c4;
 const BUTTON = { width: 112, height: 44 };
 const TITLE_MIDDLE = { x: 100, y: 40 };
@@ -115,10 +115,17 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
         this.grp_radio.disposeChildren();
         this.radios = new RadioGroup();
         this.radios.onChange(value => this.onChangeRadio(Number(value)));
+        const step = Math.min(STEP, ROOM / this.categories.length);
         for (const [at, { type, name }] of this.categories.entries()) {
             const button = Object.assign(new RadioButton(Lang.get(name), 'btn_bronze'), { onSource: 'btn_red' });
             Object.assign(button.caption, { size: 20, color: CAPTION, stroke: 2 });
-            Object.assign(button, { ...BUTTON, y: STEP * at, value: type, group: this.radios });
+            Object.assign(button, {
+                ...BUTTON,
+                height: Math.min(BUTTON.height, step - 2),
+                y: step * at,
+                value: type,
+                group: this.radios,
+            });
             this.grp_radio.addChild(button);
         }
         this.radios.selectedValue = this.currentType;

@@ -10,6 +10,8 @@ import { title_type, WORN_FIELD, type WornField } from '../model/titleTypes';
 export type Look = Row<'title'>;
 
 const MOUNT_RAISING = 43429;
+/** Clothes with categories of their own: famous generals, and looks for fighting on a mount. */
+const [APART, NOWHERE] = [[100, 101], -1];
 
 /** The look of a type that the player wears; 0: none. */
 export function wornId(type: number): number {
@@ -22,7 +24,11 @@ export const isWorn = ({ id, type }: Look): boolean => id in gd.fame.titleDic &&
 
 /** The category of the wardrobe that a look belongs to: its type, or what sets it apart among the clothes. */
 export const categoryOf = ({ type, fashiondistinction }: Look): number =>
-    type === title_type.cloth && fashiondistinction ? fashiondistinction : type;
+    type !== title_type.cloth || !fashiondistinction
+        ? type
+        : APART.includes(fashiondistinction)
+          ? fashiondistinction
+          : NOWHERE;
 
 const ownedLooks = (): Look[] => Object.keys(gd.fame.titleDic).flatMap(id => cm.title[id] ?? []);
 

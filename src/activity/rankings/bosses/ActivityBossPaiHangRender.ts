@@ -41,7 +41,7 @@ export class ActivityBossPaiHangRender extends skinned(
 
     private showPlace({ config, msg, index }: PlaceRow): void {
         this.img_rank.source = `${MEDALS}${Math.min(LAST_MEDAL, FIRST_MEDAL + config.index - 1)}`;
-        this.img_rank.visible = config.start === config.end;
+        this.img_rank.visible = config.start === config.end && index <= 3;
         this.bit_rank.visible = !this.img_rank.visible;
         this.bit_rank.text = String(index);
         this.txt_name.text = msg?.roleName ?? Lang.get('虚位以待');
