@@ -27,7 +27,7 @@ export function lazyTable(
         isWhole = true;
         const asked = { ...rows }; // whoever has one of them keeps it
         for (const key of Object.keys(asked)) delete rows[key]; // else it would come before the others
-        Object.assign(rows, read(readJson(json)), asked);
+        Object.assign(rows, read(readJson(json) ?? readEach(json)), asked);
         places.clear();
         whole(table, rows);
         return rows;
@@ -50,3 +50,7 @@ export function lazyTable(
     );
     return table;
 }
+
+/** Of an object that is no proper JSON, the entries that are. */
+const readEach = (json: Uint8Array): object =>
+    Object.fromEntries([...entriesOf(json)].map(([key, from, to]) => [key, readJson(json.subarray(from, to))]));

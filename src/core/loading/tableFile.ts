@@ -1,3 +1,4 @@
+import { log } from '#platform/log';
 import { cm } from '../cm';
 import { TABLES } from '../tables/Row';
 import { beginOfObject, entriesOf, readJson } from './json';
@@ -18,7 +19,10 @@ export function cutFile(bytes: Uint8Array): TableFile {
 
 export function readTableFrom(name: string, json: Uint8Array): unknown {
     if (!isTable(name)) return readJson(json);
-    const read = (value: unknown): object => readTable(name, value) as object;
+    const read = (value: unknown): object => {
+        if (value === null) log.error(`Table ${name} is no JSON`);
+        return readTable(name, value) as object;
+    };
     const isSearched = json.length >= LARGE && TABLES[name].keys.length > 0 && beginOfObject(json) >= 0; // lists have no keys
     if (!isSearched) return read(readJson(json));
     return lazyTable(json, read, (table, rows) => {
