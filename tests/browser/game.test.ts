@@ -12,6 +12,8 @@ const openWorld = (): Promise<Practice> =>
 const [ACCEPT, HAND_IN] = [102008, 102002];
 const STEPS: readonly number[] = [68001, 68002];
 const ENTERS = 1028;
+/** Tells the operator of a new role once it is let in, on whichever line that happens. */
+const REPORTS = 44030;
 const LOST = '您已断开连接，是否重连!';
 /** A phone whose pictures cost little to draw: several play at once here. */
 const SMALL: Screen = { ...PHONE, density: 1 };
@@ -309,7 +311,8 @@ it.concurrent(
             await journey.chooseRole(made.length > 0);
             await journey.arrive();
             expect(shown).toBeNull();
-            expect(player.sockets.slice(lines).map(({ sent }) => sent.slice(0, 4))).toEqual([
+            const asked = player.sockets.slice(lines).map(({ sent }) => sent.filter(id => id !== REPORTS).slice(0, 4));
+            expect(asked).toEqual([
                 [1106, 1001, ...made, 1028],
                 [1106, 1001, 1028, 1008],
             ]);
