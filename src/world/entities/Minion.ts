@@ -56,8 +56,7 @@ export class Minion extends AnimalEntity {
     }
 
     override checkSystemSet(setting: number): void {
-        if (setting === Setting.hideSummons && this.fighterObject.config.type === SUMMONED)
-            this.hideDisplay(Boolean(gd.player.getSetState(Setting.hideSummons)));
+        if (setting === Setting.hideSummons) this.checkHide();
     }
 
     /** The circle around it. */

@@ -30,6 +30,7 @@ import { EntityFreeFsm } from './fsm/EntityFreeFsm';
 import { EntityState } from './fsm/EntityFSM';
 import { EntityMoveFsm } from './fsm/EntityMoveFsm';
 import { GameObjectCreator } from './GameObjectCreator';
+import type { Minion } from './Minion';
 import type { Monster } from './Monster';
 import type { GameObject } from './objects/GameObject';
 import { PlayerObject } from './objects/PlayerObject';
@@ -241,6 +242,36 @@ it('draws only who is on the screen', () => {
     far.setPixelPosition(centreX(8), centreY(8));
     pass(60);
     expect([scene.roleLayer.children.length, far._inView]).toEqual([2, true]);
+});
+
+it('hides summoned creatures with their names, whether they were there or came meanwhile', () => {
+    const [BEAST, HIDE] = [78, 1172];
+    cm.monster[BEAST] = row('monster', { id: BEAST, name: '白虎', type: 10, model: 70 });
+    const beasts: Minion[] = [];
+    const come = (lid: number): void => {
+        const bean = {
+            ...(blank(monsterBean) as MonsterBean),
+            lid: long(lid),
+            mid: BEAST,
+            hp: long(9),
+            maxHp: long(9),
+        };
+        const beast = put<Minion>(7, GameObjectCreator.createPetByBean(bean) as GameObject);
+        beast.addToView();
+        beasts.push(beast);
+    };
+    const shown = (isHidden: boolean): unknown => {
+        settings.set(HIDE, isHidden);
+        for (const beast of beasts) beast.checkSystemSet(HIDE);
+        return beasts.map(({ animal, _entityInfo }) => [animal?.view.parent !== null, _entityInfo?._inView]);
+    };
+    come(5);
+    expect(shown(true)).toEqual([[false, false]]);
+    come(6);
+    expect(shown(false)).toEqual([
+        [true, true],
+        [true, true],
+    ]);
 });
 
 it('selects whom the player may attack, and tells the windows', () => {
