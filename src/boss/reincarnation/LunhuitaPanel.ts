@@ -72,8 +72,7 @@ export class LunhuitaPanel extends skinned(UIBase, 'LunHuiTaPanelSkin') {
     private go(): void {
         const { lunhuitaData: tower } = this;
         if (!tower) return;
-        const [condition = ''] = tower.condition.split('#');
-        if (!Logic.checkCondition(tower.condition)) ncm.err(cm.conditions[condition]?.txt ?? '');
+        if (!Logic.checkCondition(tower.condition)) ncm.err(Logic.getDiscontentCondition(tower.condition));
         else if (tower.count <= 0) ncm.err(Lang.get('挑战次数已用完，无法挑战'));
         else LunhuitaModel.ins().send3();
     }

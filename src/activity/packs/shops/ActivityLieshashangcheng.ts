@@ -53,10 +53,7 @@ class ActivityLieshashangchengRender extends skinned(
     }
 
     private buy(row: Row<'store'>): void {
-        if (!Logic.checkCondition(row.buyCondition)) {
-            const failed = row.buyCondition.split('&').find(id => !Logic.checkCondition(id)) ?? '';
-            return ncm.err(cm.conditions[failed]?.txt ?? '');
-        }
+        if (!Logic.checkCondition(row.buyCondition)) return ncm.err(Logic.getDiscontentCondition(row.buyCondition));
         const limitNum = Math.max(0, gd.store.getLimitCount(row));
         uim.show(UIType.StoreBuyItemAlert, new UIData({ storeId: row.id, initNum: row.count || 1, limitNum }));
     }
