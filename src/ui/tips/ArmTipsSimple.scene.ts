@@ -74,7 +74,7 @@ function suits(): void {
     const clothes = 102131;
     const pieces = [FLAME_SABRE, GOLD_RING, clothes].join('#');
     const suit = { name: '赤炎套装', subType: '1#2#5', desc2: pieces, param: 3, attribute: '4#30|5#60|1#800' };
-    cm.equipsuit2[4] = [row('equipsuit2', suit)];
+    cm.equipsuit2[cm.item[FLAME_SABRE]?.[ITEM.rank] ?? 0] = [row('equipsuit2', suit)];
     wear(FLAME_SABRE, GOLD_RING);
     open(piece(FLAME_SABRE, { index: 1 }), 2);
 }

@@ -98,6 +98,13 @@ it.each([
     expect([s1.height, s1.endY > 0, y + tips_bg.height <= 720]).toEqual([height, true, true]);
 });
 
+it('keeps long lines under the name clear of what is below', () => {
+    item(3, { kind: 2, slot: 1, typeText: '专属兵器'.repeat(20), description: '一' });
+    const { txt_lv, gro_qstar, s1 } = open(3, 3, { itemStarBean: { level: 7 } });
+    const end = txt_lv.y + txt_lv.height;
+    expect([end > 105, gro_qstar.y >= end, s1.y > gro_qstar.y]).toEqual([true, true, true]);
+});
+
 it('scrolls by the wheel in steps that follow its speed, and stops at both ends', () => {
     item(3, { kind: 2, slot: 1, description: '一<br>'.repeat(60) });
     const tip = open(3, 3);

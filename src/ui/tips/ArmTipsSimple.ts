@@ -44,6 +44,8 @@ import { TipKind, TipsManager } from './TipsManager';
 
 const WIDTH = 354;
 const MARGIN = 20;
+/** Where the lines under the name end at most, before they push down what is below. */
+const HEAD = 105;
 /** Highest body before it scrolls. */
 const HIGHEST = { touch: 333, mouse: 433 };
 const CHAOS_GLOW = 1004;
@@ -259,9 +261,11 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
         gro_bailianStar.visible = forged > 0;
         if (stars > 0) gro_qstar.setData(stars);
         if (forged > 0) gro_bailianStar.setData(forged, 1);
-        this.img_quality.height = forged > 0 ? 150 : hasStars ? 152 : 100;
-        s1.y = hasStars ? 154 : 105;
-        this.img_toubao.y = forged > 0 ? 165 : 115;
+        const lower = Math.max(0, this.txt_lv.y + this.txt_lv.height - HEAD);
+        this.img_quality.height = lower + (forged > 0 ? 150 : hasStars ? 152 : 100);
+        gro_qstar.y = gro_bailianStar.y = lower + 116;
+        s1.y = lower + (hasStars ? 154 : HEAD);
+        this.img_toubao.y = lower + (forged > 0 ? 165 : 115);
 
         const bottom = this.body.fill(sectionsOf(piece), 12);
         const highest = Capability.mobileUI ? HIGHEST.touch : HIGHEST.mouse;
