@@ -221,7 +221,7 @@ export class Player extends AnimalEntity {
     updateGuanZhiLevel(level: number): void {
         if (!level) return;
         this.fighterObject.gzLevel = level;
-        this._entityInfo?.setGuanZHi(level, Boolean(gd.player.getSetState(Setting.titles)));
+        this._entityInfo?.setGuanZHi(level, this.showsTitles);
     }
 
     /** A colour that is given stays, whatever becomes of guilds; without one, guild and deeds decide. */
