@@ -79,9 +79,10 @@ export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunji
         const servers = bossList.flatMap(server =>
             server ? { ...server, serverName: this.names[server.sid] ?? server.serverName } : [],
         );
-        const places = servers.length > FEW ? MANY : FEW;
-        this.list_server.items = Array.from({ length: places }, (_, at) => servers[at] ?? NOBODY);
         this.txt_go.enabled = this.isConnected || servers.length > 0;
+        const places = servers.length > FEW ? MANY : FEW;
+        const length = this.txt_go.enabled ? places : 0;
+        this.list_server.items = Array.from({ length }, (_, at) => servers[at] ?? NOBODY);
         this.txt_go.label = Lang.get(this.txt_go.enabled ? '立即前往' : '暂未连接跨服');
         const isTaken = tiliState === 1;
         this.img_ylq.visible = isTaken;
