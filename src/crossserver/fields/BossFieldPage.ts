@@ -50,7 +50,7 @@ export abstract class BossFieldPage extends skinned(UIBase, 'BossFieldSkin') {
         super.refr();
         this.bindSubject(gd.arpgInst, gd.task);
         this.head_face.title = this.row?.namebtn ?? '';
-        for (const map of this.maps) MapModel.ins().send79(map);
+        for (const map of new Set(this.maps)) MapModel.ins().send79(map);
         this.showBosses();
     }
 
