@@ -146,8 +146,8 @@ export class PlatformManager {
         this.callPage('apiErWei', ...values);
     }
 
-    /** Asks the app for the copied text; `callback` gets a code (0: fine) and a record with `text`. */
-    appGetCopyText(callback: (code: number, result: { text?: string }) => void): void {
+    /** Asks the app for the copied text; `callback` gets a code (0: fine) and, where there is one, a record with `text`. */
+    appGetCopyText(callback: (code: number, result?: { text?: string } | null) => void): void {
         pageFunction('getCopyText')?.(callback);
     }
 

@@ -52,8 +52,8 @@ export class FuliPopKey extends skinned(PopUpBase, 'FuliPopKeySkin') {
     }
 
     private paste(): void {
-        PlatformManager.Instance.appGetCopyText((status, { text }) => {
-            if (status === 0 && this.inView) this.txt_input.text = text ?? '';
+        PlatformManager.Instance.appGetCopyText((status, copied) => {
+            if (status === 0 && this.inView) this.txt_input.text = copied?.text ?? '';
         });
     }
 
