@@ -16,6 +16,7 @@ import { UIData } from '#core/UIData';
 import type { RadioValue } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
+import { removeTweens } from '#platform/tween';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { UIBase } from '#ui/UIBase';
 import { GOAL_NEWS } from '../../goals/goalStatus';
@@ -67,8 +68,7 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
         this.showTimes(this.hall);
         this.ask();
         this.every(AGAIN, this.ask);
-        this.btn_refresh.rotation = 0;
-        this.tween(this.btn_refresh).to({ rotation: ROUND }, TURN).set({ rotation: 0 }).loop();
+        this.turnRefresh();
         this.hold(this.rg_panel.onChange(this.setTabIndex));
         this.index = -1;
         this.rg_panel.selectedValue = REWARDS;
@@ -151,8 +151,7 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
         this.txt_gap.text = '';
         this.txt_rank.text = '';
         if (this.index !== RECHARGES) {
-            const rank = told?.myRank || Lang.get('未上榜');
-            this.txt_rank.text = Lang.get('我的排名：') + rank;
+            if (told) this.txt_rank.text = Lang.get('我的排名：') + (told.myRank || Lang.get('未上榜'));
             const score = Html.str(String(told?.myScore ?? 0), getCol(VALUE));
             this.txt_info.runs = Html.toEle(
                 this.index === REWARDS
@@ -208,10 +207,18 @@ export class MingRenTangUI extends skinned(UIBase, 'MingRenTangPopSkin') {
     private askAgain(): void {
         if (this.isResting) return ncm.err('请于10秒后再点击！');
         this.isResting = true;
+        removeTweens(this.btn_refresh);
         this.ask();
         this.later(PAUSE, () => {
             this.isResting = false;
+            this.turnRefresh();
         });
+    }
+
+    /** It turns as long as the player may ask for news. */
+    private turnRefresh(): void {
+        this.btn_refresh.rotation = 0;
+        this.tween(this.btn_refresh).to({ rotation: ROUND }, TURN).set({ rotation: 0 }).loop();
     }
 
     private showHelp(): void {
