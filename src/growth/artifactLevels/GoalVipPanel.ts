@@ -109,8 +109,7 @@ export class GoalVipPanel extends skinned(UIBase, 'GoalVipPanelSkin') {
         const { id = 0, count = 0 } = this.cost ?? {};
         const isHeld = isTokenHeld(row);
         const effect = cm.item[id]?.[ITEM.iconEffect] ?? 0;
-        this.token.dispose();
-        if (effect) this.token.init(this.grp_token, effect);
+        this.token.init(this.grp_token, effect);
         this.img_token.source = CommonUtils.getMoneyIcon(id);
         this.txt_token.text = String(count);
         this.txt_token.color = getCol(isHeld ? TextStyle.good : SHORT);

@@ -43,6 +43,11 @@ export abstract class UIAnimation<P extends AnimationPlayerBase> implements IUpd
         this.box = null;
     }
 
+    /** Whether it plays in this group. */
+    protected isIn(group: Group): boolean {
+        return this.animal !== null && this.box?.parent === group;
+    }
+
     /** Puts a player into the group, above what is there or below it. */
     protected play(player: P, group: Group, isOnTop = true): void {
         this.dispose();

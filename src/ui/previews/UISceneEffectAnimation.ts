@@ -17,11 +17,19 @@ const GLOWS = /^(add|additive|lighter)$/i;
 /** An effect in a window: moving icons, glows, bursts. */
 export class UISceneEffectAnimation extends UIAnimation<SingleAnimationPlayer> {
     config: Row<'effect'> | null = null;
+    /** What goes on for ever, and where. */
+    private shown = '';
 
-    /** Plays a row of the effects. `scale` in percent, 0: as the row says; `isOnTop` 0: below what is in the group. */
+    /**
+     * Plays a row of the effects. `scale` in percent, 0: as the row says; `isOnTop` 0: below what is in the group. What
+     * goes on for ever isn't begun anew when it is asked for again.
+     */
     init(group: Group, effectId: number, scale = 0, direction?: number, count = LOOP, isOnTop = 1): void {
+        const asked = count === LOOP ? String([effectId, scale, direction, isOnTop]) : '';
+        if (asked && asked === this.shown && this.isIn(group)) return;
         this.config = cm.effect[effectId] ?? null;
         this.dispose();
+        this.shown = asked;
         if (!this.config) return;
         const { model, show, action, dir, blendmode } = this.config;
         const part = (scale || show || 100) / 100;
@@ -44,6 +52,7 @@ export class UISceneEffectAnimation extends UIAnimation<SingleAnimationPlayer> {
         scale = 100,
         blendMode?: BLEND_MODES,
     ): void {
+        this.shown = '';
         const player = this.make(model, scale / 100);
         if (blendMode) player.blendMode = blendMode;
         this.play(player, group);

@@ -119,6 +119,25 @@ it.each([
     preview.dispose();
 });
 
+it('lets an effect go on that is asked for again, unless it is played a number of times', () => {
+    const group = new Group();
+    const preview = new UISceneEffectAnimation();
+    const goesOn = (effect: number, count?: number): boolean => {
+        const [before] = group.children;
+        preview.init(group, effect, 0, undefined, count);
+        return group.children[0] === before;
+    };
+    expect([goesOn(70), goesOn(70), goesOn(71), goesOn(71, 1), goesOn(71, 1)]).toEqual([
+        false,
+        true,
+        false,
+        false,
+        false,
+    ]);
+    preview.dispose();
+    expect([goesOn(71), goesOn(71)]).toEqual([false, true]);
+});
+
 it('scales effects, but no large models, by the setting of the run', () => {
     const group = new Group();
     const preview = new UISceneEffectAnimation();
