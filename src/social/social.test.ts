@@ -63,6 +63,21 @@ it('adds up what counts together, and keeps the chosen mail in sight', async () 
     expect(page<Email>().email?.title).toBe('T2');
 });
 
+it('begins each mail at its top, and leaves the one that is read where it is', async () => {
+    await window.show('no mail');
+    const long = [1, 2].map(key => ({ ...mail(key), content: '军'.repeat(900) }));
+    receive(36002, long);
+    window.frame();
+    const { scr_content, list_mail } = page<Email>();
+    scr_content.scrollTo({ y: 90 });
+    receive(36002, long);
+    window.frame();
+    const before = scr_content.scrollY;
+    const cell = (list_mail as List).getCell(1);
+    if (cell) window.tap(cell);
+    expect([before, scr_content.scrollY]).toEqual([90, 0]);
+});
+
 it('says when no mail has anything left to take', async () => {
     await window.show('no mail');
     const taken = { state: 2 };

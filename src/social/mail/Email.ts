@@ -111,6 +111,7 @@ export class Email extends skinned(UIBase, 'EmailSkin') {
     /** Shows the chosen mail, or the first one. */
     private updateInfo(): void {
         const mail = this.showList[Math.max(0, this.select)];
+        if (!mail || !this.email?.id.equals(mail.id)) this.scr_content.scrollTo({ y: 0 });
         this.email = mail;
         this.txt_time.text = Lang.get('时间: ') + (mail ? DateUtil.getTimeStrYMDHM(mail.time * 1000) : '');
         this.txt_title.text = Lang.get('主题: ') + (mail?.title ?? '');
