@@ -40,6 +40,11 @@ export class H5BiQiCtrlFight1 extends skinned(UIBase, 'H5BiQiCtrlSkin1') {
         else if (id === Notif.borderRefreshTimes) this.redraw(this.showClocks);
     }
 
+    override closed(): void {
+        super.closed();
+        uim.hide(UIType.BiqiRewardDialog);
+    }
+
     private showRank(): void {
         const own = gd.arpgInst.biqiRankData.find(place => place?.self === 1);
         this.txt_rank.text = `${Lang.get('排行：')}${own?.rank || Lang.get('未上榜')}`;

@@ -13,6 +13,8 @@ import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { openScreen } from '../../../tests/harness/screen';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
+import { H5BiQiCtrlFight } from './H5BiQiCtrlFight';
+import { H5BiQiCtrlFight1 } from './H5BiQiCtrlFight1';
 import { H5FireMonkeyCtrl } from './H5FireMonkeyCtrl';
 import { H5HomeSbkCtrl } from './H5HomeSbkCtrl';
 import { LunHuiTaCtrl } from './LunHuiTaCtrl';
@@ -48,6 +50,15 @@ it.each([
     screen.frame();
     const { txt_bo, txt_time } = tracker;
     expect([/：(\d)/.exec(txt_bo.text)?.[1], txt_time.visible ? txt_time.text : 'false']).toEqual(says);
+});
+
+it.each([H5BiQiCtrlFight, H5BiQiCtrlFight1])('closes the rewards with the border battle: %o', Tracker => {
+    const tracker = new Tracker();
+    tracker.show();
+    uim.show(UIType.BiqiRewardDialog);
+    tracker.hide();
+    expect(uim.getUI(UIType.BiqiRewardDialog)).toBeUndefined();
+    tracker.dispose();
 });
 
 it('counts the monsters of the tower from the moment when they are known', async () => {
