@@ -15,7 +15,10 @@ import { recordOf, STATE, WeiWangTaskRender } from './WeiWangTaskRender';
 
 const [TASKS, RULES] = [43213, 2787];
 const SCALE = 1.44;
-const NEWS: readonly number[] = [Notif.prestigeChanged, Notif.taskListChanged, Notif.taskCountsChanged];
+const NEWS: readonly number[] = [
+    ...[Notif.prestigeChanged, Notif.campChanged, Notif.bagChanged],
+    ...[Notif.taskListChanged, Notif.taskCountsChanged],
+];
 
 /** What a rank is called in the player's camp; '' without one. */
 function titleOf(row: Row<'weiWangRank'> | undefined): string {
@@ -37,14 +40,14 @@ export class WeiWangPanel extends skinned(UIBase, 'WeiWangPanelSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.player, gd.weiwang, gd.task, gd.bag);
+        this.bindSubject(gd.player, gd.weiwang, gd.zhenying, gd.task, gd.bag);
         this.figure?.init(gd.player, SCALE);
         WeiwangModel.ins().send1();
         this.updateInfo();
     }
 
     override update(id: number): void {
-        if (NEWS.includes(id) || id === Notif.bagChanged) this.redraw(this.updateInfo);
+        if (NEWS.includes(id)) this.redraw(this.updateInfo);
     }
 
     override dispose(): void {
