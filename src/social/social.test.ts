@@ -112,6 +112,21 @@ it.each([
     expect([window.sent, gd.arpgInst.findNPCid]).toEqual([sends, npc]);
 });
 
+it('stays where the player has scrolled to when a friend comes or goes, and begins other lists at the top', async () => {
+    await window.show('friends');
+    const friend = (uid: number, offline = 0) => ({ uid, name: `F${uid}`, level: 1, career: 1, sex: 1, offline });
+    const friendList = Array.from({ length: 40 }, (_, at) => friend(at + 2));
+    receive(100001, { friendList, zuijinList: [], choudiList: [], hmdList: friendList, applyList: [] });
+    window.frame();
+    const { scr, btn_hmd } = page<FriendPop_hy>();
+    scr.scrollTo({ y: 300 });
+    receive(100005, { type: 1, removed: false, friend: friend(5, 1000) });
+    window.frame();
+    const before = scr.scrollY;
+    window.tap(btn_hmd);
+    expect([before, scr.scrollY]).toEqual([300, 0]);
+});
+
 it('counts those whom the player does not hear, and adds somebody by name', async () => {
     await window.show('friends');
     const { btn_hmd, txt_count, btn_add } = page<FriendPop_hy>();

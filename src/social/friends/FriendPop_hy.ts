@@ -67,7 +67,12 @@ export class FriendPop_hy extends skinned(UIBase, 'friend_hy') {
         for (const [at, value] of [friends, recent, enemies, blacklist].entries())
             Object.assign(buttons[at] ?? {}, { group: this.lists, value });
         this.lists.selectedValue = friends;
-        this.hold(this.lists.onChange(() => this.showFriendList()));
+        this.hold(
+            this.lists.onChange(() => {
+                this.scr.scrollTo({ y: 0 });
+                this.showFriendList();
+            }),
+        );
         const people = this.list_friend as List<FriendBean>;
         this.hold(
             people.onItemTap((person, { cell }) =>
@@ -98,7 +103,6 @@ export class FriendPop_hy extends skinned(UIBase, 'friend_hy') {
 
     private showFriendList(): void {
         const { list, menu, add, count, none } = LISTS[Number(this.lists.selectedValue)] ?? FRIENDS;
-        this.scr.scrollTo({ y: 0 });
         this.friends = [...list()].sort((a, b) => a.offline.compare(b.offline));
         this.list_friend.items = this.friends;
         this.list_friend.selectedIndex = -1;
