@@ -8,6 +8,7 @@ import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
+import { columns } from '#kit/lists/layouts';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -17,9 +18,9 @@ import { goalsOf } from '../../model/ActivityGoals';
 
 const [OPENING, RECHARGE_REWARD, DAILY_GIFT] = [1, 22000, 21000];
 const [READY, TAKEN] = [1, 2];
-const BAR = 560;
-/** Things that have room beside the best of a pack. */
-const BESIDES = 2;
+const BAR = { x: 160, width: 560 };
+/** How wide a reward for days is. */
+const TOKEN = 90;
 
 interface Pack {
     activityId: number;
@@ -45,7 +46,7 @@ class ActivityEveryDayGiftRender extends skinned(ItemRendererBase<Pack>, 'Activi
         const isSold = Boolean(gd.activity.dayGiftBean[activityId]?.[key]?.rewardCount);
         this.txt_name.text = row.name;
         this.item.data = first ?? null;
-        this.list_reward.items = others.slice(0, BESIDES);
+        this.list_reward.items = others;
         this.btn_buy.label = Lang.get('{0}元购买', row.buy);
         this.btn_buy.visible = !isSold;
         this.img_ysq.visible = isSold;
@@ -75,6 +76,13 @@ class ActivityEveryDayTokenRender extends skinned(
     private get state(): number | undefined {
         return this.data ? gd.activity.dayTokenBean[this.data.id]?.[this.data.goal] : undefined;
     }
+}
+
+/** How many goals so many days reach, and how much of the next one: the bar grows evenly between them. */
+function stepsTo(days: number, goals: readonly Row<'activitygoals'>[]): number {
+    const reached = goals.filter(({ goal }) => days >= goal).length;
+    const [last, next] = [goals[reached - 1]?.goal ?? 0, goals[reached]?.goal];
+    return reached + (next === undefined ? 0 : (days - last) / (next - last));
 }
 
 /** Packs that are sold once a day, and rewards for the days on which one was bought. */
@@ -118,10 +126,12 @@ export class ActivityEveryDayGift extends skinned(ActivityPage, 'ActivityEveryDa
             .map(([key, row]): Pack => ({ activityId, key: Number(key), row }));
         const goals = goalsOf(activityId);
         const days = gd.activity.buyGiftDay;
-        const most = goals[goals.length - 1]?.goal ?? 0;
+        const step = BAR.width / Math.max(1, goals.length);
+        this.list_token.layout = columns({ gap: step - TOKEN });
+        this.list_token.x = BAR.x + step - TOKEN / 2;
         this.list_token.items = goals;
         this.txt_day.text = Lang.get('{0}天', days);
-        this.img_bar.width = most ? BAR * Math.min(1, days / most) : 0;
+        this.img_bar.width = step * stepsTo(days, goals);
     }
 
     private get rewards(): Row<'activitygoals'>[] {
