@@ -66,7 +66,7 @@ export class NpcStoreDialog extends skinned(NpcDialogBase, 'NpcStoreDialogSkin')
     protected override refresh(npc: Row<'npc'>): void {
         const links = String(npc.param).split('&');
         this.txt_name.text = npc.title;
-        this.txt_desc.runs = Html.toEle(npc.depiction);
+        this.say(this.txt_desc, npc.depiction);
         this.figure.init(this.grp_figure, npc.model, 1.2);
         const services = String(npc.button)
             .split('&')

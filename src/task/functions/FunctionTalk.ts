@@ -1,4 +1,3 @@
-import { Html } from '#core/Html';
 import type { Row } from '#core/tables/Row';
 import type { Button } from '#kit/Button';
 import type { Group } from '#kit/Group';
@@ -33,7 +32,7 @@ export abstract class FunctionTalk extends needs<Parts>()(NpcDialogBase) {
     /** Shows who speaks, and his words. */
     protected present({ title, model }: Row<'npc'>, words: string): void {
         this.txt_name.text = title;
-        this.txt_desc.runs = Html.toEle(words);
+        this.say(this.txt_desc, words);
         this.figure.init(this.grp_figure, model, 1.2);
     }
 }

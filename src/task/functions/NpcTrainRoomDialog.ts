@@ -1,7 +1,6 @@
 import { cm } from '#core/cm';
 import { constants } from '#core/constants';
 import { gd } from '#core/gd';
-import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
@@ -63,7 +62,7 @@ export class NpcTrainRoomDialog extends skinned(FunctionTalk, 'NpcTrainRoomDialo
         this.showsRules = showsRules;
         this.btn1.data = Lang.get(showsRules ? BACK : LEAVE);
         this.btn2.visible = !showsRules;
-        this.txt_desc.runs = Html.toEle(this.showCoinAndExp(showsRules ? TEXT.rules : TEXT.main));
+        this.say(this.txt_desc, this.showCoinAndExp(showsRules ? TEXT.rules : TEXT.main));
     }
 }
 

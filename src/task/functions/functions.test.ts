@@ -10,6 +10,7 @@ import type { Control } from '#kit/Control';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
+import type { Scroller } from '#kit/lists/Scroller';
 import { receive } from '#main/gallery';
 import { decodeRequest, isRequest } from '#net/messages/catalogue';
 import { wire } from '#net/messages/wire';
@@ -57,6 +58,16 @@ it.each([3, 6, 12, 13, 14, 15, 17])('talks in the usual way where a kind has no 
     NpcDialogManager.Instance.showTips(kind, row('npc', { title: '某人', depiction: '将军留步。' }));
     const talk: unknown = Reflect.get(NpcDialogManager.Instance, '_curTip');
     expect(talk instanceof NpcCommonDialog && [talk.tipsType, talk.parent !== null]).toEqual([kind, true]);
+});
+
+it('keeps long words on their paper, where they scroll, and begins the next talk at its first line', () => {
+    const scrollerOf = ({ txt_desc }: NpcCommonDialog): Scroller => txt_desc.parent as Scroller;
+    const scroller = scrollerOf(
+        talkTo({ deliver: '1', depiction: '古战场煞气未散，进去的人多，出来的人少。'.repeat(8) }).talk,
+    );
+    expect(scroller.endY).toBeGreaterThan(100);
+    scroller.scrollTo({ y: 80 });
+    expect(scrollerOf(talkTo({ deliver: '1', depiction: '将军留步，且听老夫一言。'.repeat(20) }).talk).scrollY).toBe(0);
 });
 
 it('offers instances where the teleport of the same number is hidden, and leads by the teleport', () => {

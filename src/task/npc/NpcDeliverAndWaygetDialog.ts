@@ -36,7 +36,7 @@ export class NpcDeliverAndWaygetDialog extends skinned(TravelTalk, 'NpcDeliverAn
         const isFirst = text === null;
         this.txt_desc.visible = this.list_wayget.visible = isFirst;
         this.txt_desc1.visible = this.grp_return.visible = !isFirst;
-        this.txt_desc1.runs = Html.toEle(text);
+        this.say(this.txt_desc1, text);
         this.fit(isFirst ? this.list_wayget.items.length : 0);
     }
 }

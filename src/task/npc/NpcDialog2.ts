@@ -59,7 +59,7 @@ export class NpcDialog2 extends skinned(NpcDialogBase, 'NpcDialog2Skin') {
 
     protected override refresh(npc: Row<'npc'>): void {
         this.txt_name.text = npc.title;
-        this.txt_desc.runs = Html.toEle(npc.depiction);
+        this.say(this.txt_desc, npc.depiction);
         this.figure.init(this.grp_figure, npc.model, 1.2);
         this.showFirstfloor();
     }

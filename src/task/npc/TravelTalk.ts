@@ -1,4 +1,3 @@
-import { Html } from '#core/Html';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -39,7 +38,7 @@ export abstract class TravelTalk extends needs<Parts>()(NpcDialogBase) {
     /** Shows who speaks, his words, and what he offers. */
     protected present(npc: Row<'npc'>, words: string, offers: readonly WayGet[]): void {
         this.txt_name.text = npc.title;
-        this.txt_desc.runs = Html.toEle(words);
+        this.say(this.txt_desc, words);
         this.figure.init(this.grp_figure, npc.model, 1.2);
         this.offers = offers;
         this.list_wayget.items = offers;

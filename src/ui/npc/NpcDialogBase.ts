@@ -2,9 +2,11 @@ import { cm } from '#core/cm';
 import type { Observer } from '#core/DataBase';
 import { GameEvent, GameEventCenter, type GameEventHandler } from '#core/GameEventCenter';
 import { ItemGridData } from '#core/grids/ItemGridData';
+import { Html } from '#core/Html';
 import type { Row } from '#core/tables/Row';
 import type { Control } from '#kit/Control';
 import type { Label } from '#kit/Label';
+import { Scroller } from '#kit/lists/Scroller';
 import { Component } from '#kit/skins/Component';
 import type { ControlListener } from '#kit/touch';
 import { gameArea } from '../gameArea';
@@ -108,6 +110,14 @@ export class NpcDialogBase extends Component implements Observer, GameEventHandl
 
     clearHandler(): void {
         TipsManager.Instance.closeTip();
+    }
+
+    /** Shows what he says, from its beginning: words that find no room scroll. */
+    protected say(words: Label, markup: string | null): void {
+        words.runs = Html.toEle(markup);
+        let parent: Control | null = words.parent;
+        while (parent && !(parent instanceof Scroller)) ({ parent } = parent);
+        parent?.scrollTo({ y: 0 });
     }
 
     /** Links of the form "…#item_tips#item" in the label open the item's tip where they are tapped. */

@@ -13,7 +13,9 @@ export class NpcDialogItem<T = unknown> extends ItemRendererBase<T> {
         super.createChildren();
         Object.assign(this, { width: WIDTH, height: HEIGHT, touchEnabled: true });
         this.addChild(Object.assign(new Image('btn_npcfh_03'), { left: 0, right: 0, top: 0, bottom: 0 }));
-        this.addChild(Object.assign(this.txt1, { style: 57, size: 18, left: 18, verticalCenter: 0, wrap: false }));
+        this.addChild(
+            Object.assign(this.txt1, { style: 57, size: 18, left: 18, right: 18, verticalCenter: 0, autoShrink: true }),
+        );
         this.onTap(event => this.touchevt(event));
         whilePressed(this, isPressed => {
             this.alpha = isPressed ? 0.7 : 1;
