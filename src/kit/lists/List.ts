@@ -306,9 +306,10 @@ export class List<T = unknown> extends Group {
     /** Which cells have to exist: from the first to the one before the last. */
     private findVisible(): [from: number, to: number] {
         const { length } = this.collection;
-        if (!this.window || this.isUneven || !isEven(this.cellLayout)) return [0, length];
+        if (!this.window || !isEven(this.cellLayout)) return [0, length];
+        const { x, y, width, height } = this.window.visibleArea; // lays out, and may so find cells that differ
+        if (this.isUneven) return [0, length];
         if (!this.spread) return [0, Math.min(1, length)]; // it has no place yet, as on a hidden page
-        const { x, y, width, height } = this.window.visibleArea;
         const [from, to] = this.spread.within(x, y, width, height);
         return [Math.min(from, length), Math.min(to, length)];
     }
