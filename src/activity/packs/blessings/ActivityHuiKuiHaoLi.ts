@@ -62,7 +62,6 @@ export class ActivityHuiKuiHaoLi extends skinned(ActivityPage, 'ActivityHuiKuiHa
         super.refr();
         const { id, param } = this.actMsg;
         this.bindSubject(gd.store);
-        this.gears = gearsOf(id).slice(0, PLACES.length);
         ActivityModel.ins().send224(id); // answered by `blessingValueChanged`
         const [first = 0] = readNumbers(String(param));
         StoreModel.ins().send2(cm.store[first]?.sellId ?? 0); // answered by `storeListArrived`
@@ -83,6 +82,7 @@ export class ActivityHuiKuiHaoLi extends skinned(ActivityPage, 'ActivityHuiKuiHa
     }
 
     updateInfo(): void {
+        this.gears = gearsOf(this.actMsg.id).slice(0, PLACES.length); // another row may take the player by now
         const { progress, rewardList } = this.record;
         for (const place of PLACES) {
             const [row, next] = [this.gears[place], this.gears[place + 1]];

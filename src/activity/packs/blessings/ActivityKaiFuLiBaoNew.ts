@@ -39,7 +39,6 @@ export class ActivityKaiFuLiBaoNew extends skinned(OpeningPackPage, 'ActivityKai
 
     override refr(): void {
         super.refr();
-        this.gears = gearsOf(this.actMsg.id).slice(0, BOXES.length);
         ActivityModel.ins().send224(this.actMsg.id); // answered by `blessingValueChanged`
         this.updateProInfo();
     }
@@ -50,6 +49,7 @@ export class ActivityKaiFuLiBaoNew extends skinned(OpeningPackPage, 'ActivityKai
     }
 
     updateProInfo(): void {
+        this.gears = gearsOf(this.actMsg.id).slice(0, BOXES.length); // another row may take the player by now
         const { progress } = this.record;
         const { gears } = this;
         this.txt_total.text = progress;
