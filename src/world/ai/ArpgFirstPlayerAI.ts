@@ -80,8 +80,16 @@ export class ArpgFirstPlayerAI extends SteeredAI {
 
     override check(entity: Player): number {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
+        this.lookAround();
         this.checkPanel();
-        if (gd.map.autoMoveDir >= 0) return this.followStick(entity);
+        return gd.map.autoMoveDir < 0 ? this.act(entity) : this.followStick(entity);
+    }
+
+    /** What is looked after also under the stick. */
+    protected lookAround(): void {}
+
+    /** What it does while no stick leads. */
+    protected act(entity: Player): number {
         if (entity.isMove) return Done.nothing;
         if (!entity.pathArr?.length && greetNpc(entity)) return Done.nothing; // who arrives beside him takes no step
         this.takeNextSkill();

@@ -18,8 +18,9 @@ export class AutoEscotAI extends AutoGuajiAI {
     protected override readonly isLeading = true;
     private readonly request = new OpenRequest();
 
-    override check(entity: Player): number {
-        if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
+    protected override lookAround(): void {} // it has no patrol
+
+    protected override act(entity: Player): number {
         const { yabiao, arpgInst, map } = gd;
         if (!yabiao.lid || yabiao.lid.isZero()) {
             arpgInst.setAutoFight();

@@ -7,7 +7,6 @@ import { emIns } from '#core/late';
 import { PatrolState, PlayMode } from '#core/registries/PlayMode';
 import { CureModel } from '#net/messages/groups/CureModel';
 import { MapModel } from '#net/messages/groups/MapModel';
-import type { Player } from '../entities/Player';
 import { TOWN } from '../scene/mapPlaces';
 import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
 import { isPlayer } from './enemies';
@@ -27,9 +26,8 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
     private readonly cure = new OpenRequest();
     private readonly changeMode = new OpenRequest();
 
-    override check(entity: Player): number {
-        if (this.checkBase(entity)) this.startGuaji();
-        return super.check(entity);
+    protected override lookAround(): void {
+        this.startGuaji();
     }
 
     /** One look at the patrol, while the player is entitled to it and has it on. Whoever was sent home is healed first. */

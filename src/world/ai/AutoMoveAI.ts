@@ -19,8 +19,9 @@ export class AutoMoveAI extends AutoGuajiAI {
     protected override readonly isLeading = true;
     private readonly request = new OpenRequest();
 
-    override check(entity: Player): number {
-        if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
+    protected override lookAround(): void {} // it has no patrol
+
+    protected override act(entity: Player): number {
         if (entity.pathArr?.length) {
             if (!this.doMovePoint(entity) && !entity.isMove) this.clearTheWay(entity.pathArr);
             return Done.moved;

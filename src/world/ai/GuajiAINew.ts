@@ -48,14 +48,13 @@ export class GuajiAINew extends AutoGuajiAI {
         if (gd.map.curMapId !== TOWN) this.huntingMap = gd.map.curMapId;
     }
 
-    override check(entity: Player): number {
-        if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
-        this.startGuaji();
-        this.checkPanel();
-        if (gd.map.autoMoveDir >= 0) {
-            const done = this.followStick(entity);
-            return done === Done.moved ? this.moveAway(entity) : done;
-        }
+    /** Whoever is steered elsewhere fights on there. */
+    protected override followStick(entity: Player): number {
+        const done = super.followStick(entity);
+        return done === Done.moved ? this.moveAway(entity) : done;
+    }
+
+    protected override act(entity: Player): number {
         if (entity.isMove) return Done.nothing;
         this.hasEnemyInView = true;
         const mayPick = gd.bag.emptyItemGridCount > 0 && !gd.arpgInst.fanjiPlayer;
