@@ -3,31 +3,15 @@ import { baseLayer } from '#core/MainLayer';
 import { CompoundItemRender } from '#growth/synthesis/CompoundItemRender';
 import { Button } from '#kit/Button';
 import type { Control } from '#kit/Control';
-import { Group } from '#kit/Group';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { List } from '#kit/lists/List';
 import { isEven } from '#kit/lists/layouts';
 import { Scroller } from '#kit/lists/Scroller';
 import { ZuoQiEquipRender } from '#ui/slots/ZuoQiEquipRender';
-import { UIBase } from '#ui/UIBase';
+import { cardOf, edges, shown } from './harness/shown';
 
 /** As many as a box may show. */
 const MANY = 12;
-/** Frames and shadows of slots may overlap a little. */
-const SLACK = 4;
-
-function* shown(control: Control): Generator<Control> {
-    if (!control.visible || !control.alpha) return;
-    yield control;
-    if (control instanceof Group) for (const child of control.children) yield* shown(child);
-}
-
-/** From its upper left corner to the lower right one, on the stage. */
-function edges(control: Control): [left: number, top: number, right: number, bottom: number] {
-    const [from, to] = [control.toStage(0, 0), control.toStage(control.width, control.height)];
-    return [from.x + SLACK, from.y + SLACK, to.x - SLACK, to.y - SLACK];
-}
-
 /** The cells of what a recipe takes and of a mount's gear: always as many. */
 const FIXED = [CompoundItemRender, ZuoQiEquipRender];
 
@@ -42,13 +26,6 @@ function isScrolled(row: Control): boolean {
     let view: Control | null = row.parent;
     while (view && !(view instanceof ItemRenderer) && !(view instanceof Scroller)) view = view.parent;
     return view instanceof Scroller && view.policyX !== 'off';
-}
-
-/** What a row must stay in: the cell of the list around it, else its window. */
-function cardOf(row: Control): Control | null {
-    let view: Control | null = row.parent;
-    while (view && !(view instanceof ItemRenderer) && !(view instanceof UIBase && view.uiType)) view = view.parent;
-    return view;
 }
 
 /** Puts as many things into each row of slots as an operator may, and tells which then leave their window or cover a button. */
