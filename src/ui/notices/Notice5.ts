@@ -23,7 +23,7 @@ export class Notice5 extends Group {
     }
 
     addAMsg(text: string, colour?: number): void {
-        if (!page.shown) return;
+        if (!text || !page.shown) return;
         const line = this.spare.pop() ?? new this.render();
         line.write(text, colour);
         line.anchorX = this.anchor;
