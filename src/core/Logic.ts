@@ -4,7 +4,7 @@ import { checkOpenCondition } from './conditions/checkOpenCondition';
 import { getOperLv } from './conditions/getOperLv';
 import { zhanZhenSuitRankIsTure } from './conditions/kinds';
 import { splitCondition } from './conditions/split';
-import { getConditionListShow, getConditionShow, getDiscontentCondition } from './conditions/texts';
+import { getConditionListShow, getConditionRow, getConditionShow, getDiscontentCondition } from './conditions/texts';
 import * as costs from './costs/costs';
 import { toPay } from './costs/toPay';
 import { deliverToFindNpc } from './gating/deliver';
@@ -42,6 +42,7 @@ export const Logic = {
     checkACondition,
     checkOpenCondition,
     splitCondition,
+    getConditionRow,
     getConditionShow,
     getConditionListShow,
     getDiscontentCondition,

@@ -129,7 +129,7 @@ function exchange(bag: BagUse, used: Used): void {
 function takeTitle(bag: BagUse, used: Used): void {
     useAll(bag, used);
     const condition = used.row[ITEM.condition];
-    if (!Logic.checkCondition(condition)) return ncm.err(cm.conditions[condition]?.name ?? '');
+    if (!Logic.checkCondition(condition)) return ncm.err(Logic.getConditionRow(condition)?.name ?? '');
     const title = cm.title[readNumbers(parameter(used))[0] ?? 0];
     if (title) uim.show(UIType.CosplayPop, new UIData(title.id, title.type));
 }

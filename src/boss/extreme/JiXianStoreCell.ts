@@ -1,6 +1,5 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { CommonUtils } from '#core/CommonUtils';
-import { cm } from '#core/cm';
 import { StoreConst } from '#core/contracts/StoreContract';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
@@ -55,7 +54,7 @@ export class JiXianStoreCell extends skinned(ItemRendererBase<Row<'store'>>, 'Ji
     private buy(): void {
         const { data, buyMaxCount } = this;
         if (!data) return;
-        if (!Logic.checkCondition(data.buyCondition)) ncm.err(cm.conditions[data.buyCondition]?.txt ?? '');
+        if (!Logic.checkCondition(data.buyCondition)) ncm.err(Logic.getConditionRow(data.buyCondition)?.txt ?? '');
         else if (data.sellId === StoreConst.Store_Mystery) gd.store.commonBuy(data, 1);
         else {
             const order = { storeId: data.id, initNum: data.count || 1, limitNum: buyMaxCount };

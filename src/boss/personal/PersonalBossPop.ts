@@ -95,7 +95,7 @@ export class PersonalBossPop extends skinned(PopUpBase, 'PersonalBossSkin') {
         this.txt_name.text = monster?.name ?? instance.showName;
         this.txt_condition.text = Logic.checkCondition(instance.condition)
             ? ''
-            : (cm.conditions[instance.condition]?.txt ?? '');
+            : (Logic.getConditionRow(instance.condition)?.txt ?? '');
         this.txt_num.text = Lang.get('剩余挑战次数：{0}', countOf(instance));
         this.reward_list.items = BoxUtil.getBoxList(Number(instance.showRewards)) ?? [];
     }

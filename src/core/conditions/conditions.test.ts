@@ -180,6 +180,8 @@ it('words what is missing', () => {
     cm.conditions[3] = row('conditions', { id: 3, conditionType: 246, conditionParam: '2#1' });
     gd.player.career = 3;
     expect(Logic.getConditionShow(2)).toBe('道术达到9');
+    set(1, '1', '', 5);
+    expect(Logic.getConditionShow('5&1')).toBe('需要99级'); // the level 1 of the other one is reached
     expect(Logic.getDiscontentCondition('3')).toBe('<font color="#ff0500">道术达到9</font>');
     expect(Logic.getDiscontentCondition('')).toBe('');
     expect(Logic.getConditionListShow('1&2')).toBe(

@@ -2,6 +2,7 @@ import { cm } from '../cm';
 import { gd } from '../gd';
 import { Html } from '../Html';
 import { Lang } from '../Lang';
+import type { Row } from '../tables/Row';
 import { getCol } from '../text/getCol';
 import { checkACondition } from './checkCondition';
 import { alternatives, type Condition } from './split';
@@ -11,9 +12,16 @@ const SUB_CONDITIONS = 246;
 /** Not met, not enough. */
 const MISSING = 49;
 
+/** The row whose words stand for a condition: of several, the first one that doesn't hold. */
+export function getConditionRow(condition: number | string): Row<'conditions'> | undefined {
+    if (cm.conditions[condition]) return cm.conditions[condition];
+    const rows = alternatives(condition).flatMap(items => items.flatMap(({ id }) => cm.conditions[id] ?? []));
+    return rows.find(row => !checkACondition(row)) ?? rows[0];
+}
+
 /** What a condition asks, as the player reads it. */
-export function getConditionShow(id: number | string): string {
-    const row = cm.conditions[id];
+export function getConditionShow(condition: number | string): string {
+    const row = getConditionRow(condition);
     if (!row) return '';
     if (row.conditionType === 73) return Lang.getId(row.show, ATTACK_WORDS[gd.player.career] ?? '', row.conditionParam);
     if (row.conditionType === 3 || row.conditionType === 4) return row.txt;

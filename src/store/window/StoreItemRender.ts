@@ -1,4 +1,3 @@
-import { cm } from '#core/cm';
 import { StoreConst } from '#core/contracts/StoreContract';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
@@ -62,7 +61,7 @@ export class StoreItemRender extends skinned(
     }
 
     private showCondition({ sellId, buyCondition }: Row<'store'>): void {
-        const text = sellId === StoreConst.Store_handbook ? cm.conditions[buyCondition]?.txt : '';
+        const text = sellId === StoreConst.Store_handbook ? Logic.getConditionRow(buyCondition)?.txt : '';
         this.txt_condition.text = text ?? '';
         this.txt_condition.color = Logic.getCol(Logic.checkCondition(buyCondition) ? TextStyle.good : TextStyle.bad);
     }
@@ -70,7 +69,7 @@ export class StoreItemRender extends skinned(
     private onBuy(): void {
         const { scfg } = this;
         if (!scfg) return;
-        if (!Logic.checkCondition(scfg.buyCondition)) ncm.err(cm.conditions[scfg.buyCondition]?.txt ?? '');
+        if (!Logic.checkCondition(scfg.buyCondition)) ncm.err(Logic.getConditionRow(scfg.buyCondition)?.txt ?? '');
         else if (scfg.sellId === StoreConst.Store_Mystery) gd.store.commonBuy(scfg, 1);
         else askHowMany(scfg, this.buyMaxCount);
     }

@@ -1,4 +1,3 @@
-import { cm } from '#core/cm';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
@@ -23,7 +22,7 @@ export class TuTengRender extends skinned(ItemRendererBase<Dict<Row<'tutengCfg'>
         const [row, next] = [this.data?.[level], this.data?.[level + 1]];
         if (!row) return;
         const isHeld = next !== undefined && !Logic.checkCondition(row.condition);
-        this.txt_condition.text = isHeld ? (cm.conditions[row.condition]?.txt ?? '') : '';
+        this.txt_condition.text = isHeld ? (Logic.getConditionRow(row.condition)?.txt ?? '') : '';
         this.btn_up.visible = next !== undefined && !isHeld;
         this.txt_exp.visible = next !== undefined;
         this.img_max.visible = next === undefined;

@@ -1,6 +1,5 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { CommonUtils } from '#core/CommonUtils';
-import { cm } from '#core/cm';
 import type { StoreContract } from '#core/contracts/StoreContract';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
@@ -58,7 +57,7 @@ export class UnionShopItemRender extends skinned(ItemRendererBase<Offer>, 'Union
         const { data } = this;
         if (!data) return;
         if (Logic.checkCondition(data.buyCondition)) gd.store.commonBuy(data, 1);
-        else ncm.err(cm.conditions[data.buyCondition]?.txt ?? '');
+        else ncm.err(Logic.getConditionRow(data.buyCondition)?.txt ?? '');
     }
 }
 
