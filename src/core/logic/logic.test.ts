@@ -70,6 +70,9 @@ describe('a new piece', () => {
         expect(Logic.isItemShowArrow(bagItem(1))).toBe(true);
         item(1, { 39: 100, 23: 1, 58: 2 });
         expect(Logic.isItemShowArrow(bagItem(1))).toBe(false);
+        item(7, { 1: 3, 8: 44 }); // it unlocks a destiny
+        gd.linggentianmingData.getCanlockByBagId = () => 1;
+        expect([6, 7].map(id => Logic.isItemShowArrow(bagItem(id)))).toEqual([false, true]);
     });
 });
 

@@ -10,6 +10,7 @@ import type { Row } from '../tables/Row';
 import { judge2, slotGroups, twinSlot } from './slots';
 
 const EQUIPMENT = 2;
+const THING = 3;
 const LINKED_ITEM = 44;
 
 type Piece = Pick<BagItem, 'itemId'> & { bestAttBean?: JiPinBean | null; jiPinBean?: JiPinBean | null };
@@ -74,9 +75,10 @@ export const judge8 = (itemId: number): number => cm.item[itemId]?.[ITEM.slot] ?
 /** Whether an item's cell shows the arrow for "better than what you wear". */
 export function isItemShowArrow(record: Piece): boolean {
     const row = cm.item[record.itemId];
-    if (!row || row[ITEM.kind] === 3) return false;
+    if (!row) return false;
     if (row[ITEM.category] === LINKED_ITEM && gd.linggentianmingData.getCanlockByBagId(record.itemId) === 1)
         return true;
+    if (row[ITEM.kind] === THING) return false;
     const { career, sex } = gd.player;
     if (row[ITEM.career] && row[ITEM.career] !== career) return false;
     if (row[ITEM.sex] && row[ITEM.sex] !== sex) return false;
