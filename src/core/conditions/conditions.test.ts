@@ -38,6 +38,7 @@ beforeEach(() => {
         curWeekDay: 3,
         hefuCount: 1,
     });
+    gd.xuanShang.isXsAllComplete = () => false;
     Object.assign(gd.bag, {
         getSubtype: () => [],
         getCount: (id: number, twin = false) => (id === 7 ? (twin ? 9 : 4) : 0),
@@ -65,6 +66,7 @@ it.each([
     ['held with its twin', 207, '7#9', '', true],
     ['held with its twin', 207, '7#9|8#1', '', false],
     ['held alone', 210, '7#5', '', false],
+    ['bounties left', 212, '', '', true],
     ['no server result', 222, '', '', true],
     ['role day at least', 261, '', '3', true],
     ['role day at most', 264, '', '2', false],

@@ -131,7 +131,7 @@ export const KINDS: Readonly<Record<number, Kind>> = {
             const row = cm.item[gd.player.equipInfo[slot]?.itemId ?? 0];
             return row !== undefined && row[ITEM.rank] >= f2 && row[ITEM.equipClass] !== 4;
         }),
-    212: () => !gd.xuanShang.isXsAllComplete,
+    212: () => !gd.xuanShang.isXsAllComplete(),
     213: ({ f3, f4 }) => {
         const worn = range(159, 170).map(slot => cm.item[gd.player.equipInfo[slot]?.itemId ?? 0]);
         return isBetween(sum(worn.map(row => Number(row?.[ITEM.useParameter]) || 0)), f3, f4);
