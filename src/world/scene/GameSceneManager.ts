@@ -45,6 +45,8 @@ const CELL_MAP = { id: 5381, file: 'ND5073' };
 const ARRIVAL = 10;
 /** Class of the maps on which the camps do their tasks. */
 const CAMP_SITE = MapClass.campGround;
+/** In ms, when a map's cells could not be loaded. */
+const TRY_AGAIN = 30_000;
 /** What `updateMap` does. */
 const START = 1;
 const FOLLOW = 2;
@@ -299,8 +301,10 @@ export class GameSceneManager implements GameSceneManagerContract {
 
     private async readCells(file: string): Promise<void> {
         await readOriginal(file, this.nbtiles);
-        const { fmap } = this.nbtiles;
-        if (this.isOriginal && fmap !== file) this.readCells(fmap); // it came late, over the cells of the next map
+        const { fmap, isReaded } = this.nbtiles;
+        if (!this.isOriginal) return;
+        if (!isReaded) clock.after(TRY_AGAIN, () => this.isOriginal && !this.nbtiles.isReaded && this.readCells(fmap));
+        else if (fmap !== file) this.readCells(fmap); // it came late, over the cells of the next map
     }
 
     private initMapData(): void {

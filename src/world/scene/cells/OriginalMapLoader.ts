@@ -1,9 +1,12 @@
 import { ResKind, ResUrl } from '#core/ResUrl';
+import { clock } from '#platform/clock';
 import { Rectangle, Texture } from '#platform/display';
 import { loader } from '#platform/loader';
 import { log } from '#platform/log';
 import { type FrameBox, pictures } from '#platform/pictures';
 import type { OriginalTile } from './OriginalTile';
+
+const TRY_AGAIN = 30_000;
 
 /** A loaded sheet: its pictures by name. */
 interface SourceData {
@@ -81,11 +84,18 @@ export class OriginalMapLoader {
                     this.sources.set(next.sourceId, { sp: cut(picture, json.frames), isuse: 0, letGo: release });
                     for (const tile of next.completes) if (tile.sourceid === next.sourceId) tile.resetSource();
                 } else {
-                    if (isWanted) log.warn(`资源加载失败${next.sourceId}`);
                     letGo();
+                    if (!isWanted) return;
+                    log.warn(`资源加载失败${next.sourceId}`);
+                    clock.after(TRY_AGAIN, () => this.askAgain(next));
                 }
             });
         });
+    }
+
+    /** For the tiles that still show nothing. */
+    private askAgain({ sourceId, completes }: Waiting): void {
+        for (const tile of completes) if (tile.sourceid === sourceId) tile.setSource([sourceId, tile.sourcename]);
     }
 }
 

@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import type { MapCell } from '#core/loading/mapFiles';
 import { Vars } from '#core/Vars';
+import { clock } from '#platform/clock';
 import { asked, files } from '../../../../tests/harness/files';
 import { openScreen } from '../../../../tests/harness/screen';
 import { addMap, openScene, picture, TestEntity } from '../../../../tests/harness/world';
@@ -81,4 +82,33 @@ it('draws a map cell by cell around the player', async () => {
     expect(asked.filter(file => file.endsWith('Tiles_1.png'))).toHaveLength(1);
     scene.destroy();
     expect(scene.tilesLayer.children.length).toBe(0);
+});
+
+it('asks again for cells and sheets that a lost network kept back', async () => {
+    const screen = await openScreen();
+    const scene = openScene([new TestEntity('1', 2000, 2000)]);
+    addMap(906, 100 * 48, 100 * 32, { fmap: 'ND7' });
+    addCellFile(100, 100, [3, 10]);
+    const lost = ['resource/assets/cell/ND7', 'resource/assets/celltile/Tiles/Tiles_1.png'];
+    const kept = lost.map(name => files.get(name));
+    for (const name of lost) files.delete(name);
+    const wait = async (): Promise<void> => {
+        clock.advance(30_000);
+        await screen.loaded();
+    };
+    Vars.newmap = true;
+    scene.changeMap(906);
+    scene.enter();
+    await screen.loaded();
+    const shown: unknown[] = [];
+    for (const [at, name] of lost.entries()) {
+        files.set(name, kept[at] ?? '');
+        await wait();
+        shown.push([scene.tilesLayer.children.length > 0, screen.pixel(640, 360)[1]]);
+    }
+    Vars.newmap = false;
+    expect(shown).toEqual([
+        [true, 0],
+        [true, 128],
+    ]);
 });
