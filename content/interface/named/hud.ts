@@ -228,7 +228,7 @@ export const hud: Pictures = {
     icon_ceiling: sign('envelope', ['#fff0d0', '#e8a030'], 40),
     icon_ceiling_prompt: sign('envelope', ['#ffd8c8', '#d8302a'], 40),
     icon_limit_01: plate('限时', 26, 'red'),
-    com_txt_bgi1: fromKit('hud_strip', 420, 60),
+    com_txt_bgi1: fromKit('hud_strip', 420, 38),
     te_bg_1: fromKit('hud_strip', 750, 100),
     te_bg_hoist_1: fromKit('arrow_up', 60, 44),
     te_bg_lower_1: fromKit('arrow_down', 60, 44),

@@ -3,11 +3,9 @@ import { DateUtil } from '#core/DateUtil';
 import { Lang } from '#core/Lang';
 import { baseLayer } from '#core/MainLayer';
 import { VekGame } from '#core/VekGame';
-import { stage } from '#platform/stage';
 import { Timers } from './Timers';
 
 const LAYER = 800;
-const WIDTH = 600;
 const SECOND = 1000;
 
 /** The countdown over the map. */
@@ -41,8 +39,7 @@ export class Banner {
 
     private open(): CommonInsTimeOut {
         const view = new CommonInsTimeOut();
-        view.touchEnabled = false;
-        view.x = Math.floor((stage.width - WIDTH) / 2);
+        view.horizontalCenter = 0;
         view.y = Math.floor(VekGame.Instance.getStageHeight() / 5);
         return baseLayer.getLayerByUIType(LAYER).addChild(view);
     }
