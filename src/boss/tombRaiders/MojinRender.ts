@@ -34,10 +34,9 @@ export class MojinRender extends skinned(ItemRendererBase<Faction>, 'MojinRender
         this.img_select.source = `sgp_mj_select_${type}`;
         this.img_desc.source = `sgp_mj_select_desc_${type}`;
         this.img_skill.source = `sgp_mj_skill_${type}`;
-        const [condition = ''] = first.condition.split('&');
         this.txt_condition.runs = Logic.checkCondition(first.condition)
             ? []
-            : Html.toEle(Logic.getConditionListShow(condition));
+            : Html.toEle(Logic.getDiscontentCondition(first.condition));
         this.setSelected(this.selected);
     }
 

@@ -14,8 +14,7 @@ export class GuajiTaskRender extends skinned(ItemRenderer<Tier>, 'GuajiTaskRende
         this.img_select.source = isCurrent(data) ? 'hide_select' : 'hide_unselect';
         this.txt_name.style = Logic.checkCondition(data.condition) ? REACHED : TextStyle.bad;
         this.txt_name.text = data.monstername;
-        const missing = data.condition2.split('&').find(condition => !Logic.checkCondition(condition));
         this.txt_state.style = TextStyle.bad;
-        this.txt_state.text = missing ? Logic.getConditionShow(missing) : '';
+        this.txt_state.text = Logic.checkCondition(data.condition2) ? '' : Logic.getConditionShow(data.condition2);
     }
 }
