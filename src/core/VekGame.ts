@@ -64,7 +64,7 @@ export class VekGame {
     /** Starts the game with the classes of the data models. The connection comes later, from the front. */
     init(models: ModelClasses): void {
         readPageSettings();
-        Capability.mobileUI = Number(js_gameVars.mobileUI ?? (isMiniGame() || isPhone())) > 0;
+        Capability.mobileUI = Boolean(js_gameVars.mobileUI ?? (isMiniGame() || isPhone()));
         if (isMiniGame()) {
             if (js_gameVars.lowPerformance) Capability.WXLowCacheSize();
             else Capability.WXHightCacheSize();
