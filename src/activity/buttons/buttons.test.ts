@@ -10,6 +10,8 @@ import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
 import { Image } from '#kit/Image';
+import { receive } from '#main/gallery';
+import { blankAnswer } from '#net/messages/catalogue';
 import { clock } from '#platform/clock';
 import { openScreen } from '../../../tests/harness/screen';
 import type { ActivityAdvanceCtrl } from '../../hud/widgets/ActivityAdvanceCtrl';
@@ -62,6 +64,19 @@ it('leads nowhere where a window is missing or a group is over', () => {
     expect(shown()).toEqual(['101!', '102!']);
     tellGoals({}, 8);
     expect(shown()).toEqual(['102']);
+});
+
+it.each([
+    { button: 9, id: 34001, gone: true, back: false },
+    { button: 248, id: 281005, gone: blankAnswer(281005), back: { ...blankAnswer(281005), season: 1 } },
+] as const)('leaves button $button away for as long as the server has taken it', ({ button, id, gone, back }) => {
+    const tell = (data: boolean | object): boolean => {
+        receive(id, data as never);
+        gd.player.sendNotif(Notif.levelChanged); // every button is looked at anew
+        return shown().includes(`${button}`);
+    };
+    cm.activebuttons[button] = row('activebuttons', { id: button, data: `${UIType.StorePop}` });
+    expect([tell(back), tell(gone), tell(back)]).toEqual([true, false, true]);
 });
 
 it('goes by the tables that are loaded, and takes no longer with a hundred times the activities', () => {

@@ -20,6 +20,7 @@ export const Special = { service: 228, community: 111, dreamland: 999, reminder:
 const WITHOUT_WINDOW: readonly number[] = Object.values(Special);
 export const ACTIVITY_WINDOW = 536;
 const [FIRST_RECHARGES, THREE_DAYS, OPENING_GIFT] = [17020, 173001, 200278];
+const [IDENTITY, LEAGUE] = [9, 248];
 const TAKEN = 2;
 /** Of a task. */
 const HANDED_IN = 4;
@@ -55,6 +56,12 @@ const FINISHED: Readonly<Record<number, ((first: number) => boolean) | undefined
         sevenDayGoals().every(({ taskId }) => gd.task.getSevenTaskInfo(taskId)?.state === HANDED_IN),
 };
 
+/** Buttons that the server gives and takes back -> whether it has taken them. */
+const WITHDRAWN: Readonly<Record<number, (() => boolean) | undefined>> = {
+    [IDENTITY]: () => gd.fcm.statue,
+    [LEAGUE]: () => gd.leaguebattleData.DFLSInfo !== null && !gd.leaguebattleData.isOpen(),
+};
+
 const sevenDayGoals = () => Object.values(cm.sevendayGoalCfg).flat();
 
 function isAllTaken(activity: number): boolean {
@@ -65,6 +72,7 @@ function isAllTaken(activity: number): boolean {
 /** Whether a button stands on the main screen now: no button leads to a window that is missing or empty. */
 export function isButtonShown(row: Button): boolean {
     if (!isForThisChannel(row) || !row.showCondition.split('&').every(id => checkCondition(id))) return false;
+    if (WITHDRAWN[row.id]?.()) return false;
     if (row.id === Special.service) return Boolean(js_gameVars.isAdroid) || serviceOfHost() !== null;
     if (row.id === Special.reminder) return ActivityRemindManager.instance.curOpenaActivitydata !== null;
     if (row.clickLink || WITHOUT_WINDOW.includes(row.id)) return true;
