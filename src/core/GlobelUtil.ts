@@ -16,7 +16,7 @@ const SLOTS: readonly (readonly [slot: number, name: string])[] = [
 
 /** The ordinary equipment slots, and where buttons of the main screen stand. */
 export class GlobelUtil {
-    /** Button name -> its place on the stage; "bag" is where picked-up items fly to. */
+    /** Button name -> its place on the stage; "bag" is the middle of the bag's button, where picked-up items fly to. */
     static readonly pointsDic: Dict<{ x: number; y: number }> = {};
 
     static getPosName(slot: number): string {

@@ -121,7 +121,7 @@ export class HomeUiDownCtrl extends skinned(BottomBar, 'HomeUiDownCtrlSkin') {
         Object.assign(this, { x: aside, y: height - this.height });
         Object.assign(this.expGro, { left: -aside, right: -aside }); // from edge to edge of the screen
         this.grp_exp_bar.scaleX = (this.width + 2 * aside - 4) / EXP_WIDTH;
-        GlobelUtil.pointsDic.bag = this.btn_bag.toStage();
+        GlobelUtil.pointsDic.bag = this.btn_bag.toStage(this.btn_bag.width / 2, this.btn_bag.height / 2);
         GlobelUtil.pointsDic.btn_role = this.btn_role.toStage();
         chat()?.onResize(width, height);
         mum.ressize();

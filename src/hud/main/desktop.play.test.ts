@@ -21,6 +21,7 @@ import type { storeBuyTipItem } from '../../store/tips/storeBuyTipItem';
 import type { storeBuyTipView } from '../../store/tips/storeBuyTipView';
 import { HomeUiDownCtrl } from '../bars/HomeUiDownCtrl';
 import type { HomeUIRightCtrl } from '../keys/HomeUIRightCtrl';
+import { ItemEffects } from '../stick/ItemEffects';
 import type { BloodMainView } from '../target/BloodMainView';
 import type { BossBloodView } from '../target/BossBloodView';
 
@@ -196,6 +197,14 @@ it('sells more of what ran out in a quick-use slot, and uses that by the same ke
     game.server.bagChanged(game.role, 0);
     game.play(500);
     expect(drinks()).toBe(true);
+});
+
+it('lets what is picked up fly onto the bag’s button', () => {
+    const { container } = ItemEffects.Instance;
+    ItemEffects.Instance.add3({ x: 100, y: 100 });
+    const [thing] = container.children;
+    game.until(() => !container.children.length);
+    expect(thing && bar.btn_bag.isAt(thing.x, thing.y)).toBe(true);
 });
 
 it('lists targets above the button for it, and leaves all others free', () => {

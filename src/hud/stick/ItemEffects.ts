@@ -1,4 +1,3 @@
-import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { GlobelUtil } from '#core/GlobelUtil';
 import { Logic } from '#core/Logic';
@@ -9,7 +8,6 @@ import { js_gameVars } from '#core/settings';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
 import { clock, type Timer } from '#platform/clock';
-import { stage } from '#platform/stage';
 import { removeTweens, tween } from '#platform/tween';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { bagFlight, type FlyingThing } from '#world/entities/bagFlight';
@@ -17,12 +15,9 @@ import { bagFlight, type FlyingThing } from '#world/entities/bagFlight';
 const FLIES = 1200;
 /** Ms between two rewards that set out one after the other. */
 const PACE = 120;
-/** Where flights end, from the middle of the bag's button: on the touch layout and on the desktop. */
-const END = { touch: [20, 20], desktop: [2, -39], effect: [20, -23] } as const;
 const PLAIN_PICTURE = 'bg_jingyan_1';
+/** `middle`: how far its middle lies from its corner. */
 const BURST = { path: 'resource/assets/eff/qianghua', scale: 0.5, middle: 75 };
-/** Where it stands on the desktop, from the lower left corner; on the touch layout it stands around the bag's button. */
-const DESKTOP = { x: 250, above: 328 };
 
 interface Point {
     x: number;
@@ -91,12 +86,11 @@ export class ItemEffects {
     dropEffToBag(thing: FlyingThing): void {
         const { bag } = GlobelUtil.pointsDic;
         if (!bag) return;
-        const [x, y] = Capability.mobileUI ? END.touch : END.desktop;
-        if (js_gameVars.lowPerformance) this.flyPlain(thing, { x: bag.x + x, y: bag.y + y });
-        else if (thing.iconEff) this.flyEffect(thing, { x: bag.x + END.effect[0], y: bag.y + END.effect[1] });
+        if (js_gameVars.lowPerformance) this.flyPlain(thing, bag);
+        else if (thing.iconEff) this.flyEffect(thing, bag);
         else {
             const image = this.imageOf(thing);
-            this.fly(image, { x: bag.x + x, y: bag.y + y }, () => this.tweenEnd(image));
+            this.fly(image, bag, () => this.tweenEnd(image));
         }
     }
 
@@ -167,11 +161,9 @@ export class ItemEffects {
         const { popLayer } = baseLayer;
         if (popLayer.children.length || baseLayer.getLayerByUIType(UILayer.npcDialogs).children.length) return;
         const { bag } = GlobelUtil.pointsDic;
-        const [x, y] =
-            Capability.mobileUI && bag
-                ? [bag.x - BURST.middle, bag.y - BURST.middle]
-                : [DESKTOP.x, stage.height - DESKTOP.above];
-        Logic.showFontEffect(BURST.path, x, y, undefined, 1, BURST.scale);
+        if (!bag) return;
+        const { path, middle, scale } = BURST;
+        Logic.showFontEffect(path, bag.x - middle, bag.y - middle, undefined, 1, scale);
     }
 
     private layerOf({ isLoot = false }: FlyingThing): Group {
