@@ -151,9 +151,9 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
 
     override centerEventHandler(id: number, data?: unknown): void {
         super.centerEventHandler(id, data);
-        if (id === GameEvent.addActivityButton) this.addButton(Number(data));
-        else if (id === GameEvent.removeActivityButton) this.removeButton(Number(data));
-        else if (id === GameEvent.refreshActivityButton) this.updateBtn(Number(data));
+        if (id === GameEvent.removeActivityButton) this.removeButton(Number(data));
+        else if (id === GameEvent.addActivityButton || id === GameEvent.refreshActivityButton)
+            this.updateBtn(Number(data)); // others have a word in it, too: the table, and the folded bar
     }
 
     override onResize(width: number, height: number): void {
