@@ -30,6 +30,9 @@ const BOSS_BEAT = 60_000;
 const TREASURE_KEY = 20020213;
 const CROSS_SERVER = 43014;
 
+/** Activities whose own dots go by those for handing in equipment. */
+const HAND_INS = [421, 418];
+
 const flag = (value: boolean): number => (value ? 1 : 0);
 
 /** The red dots of the whole client: one flag for everything that offers the player something to do now. */
@@ -160,6 +163,10 @@ export class AnglerData extends RedDotQueue implements AnglerContract {
         this.activityArmRecycleHint = flag(dots.arm);
         this.activitySuitRecycleHint = flag(dots.suit);
         this.activityGeRenArmRecycleHint = flag(dots.personal);
+        for (const id of HAND_INS) {
+            const row = cm.activitys[id];
+            if (row) this.checkActivityAngler(false, row.group);
+        }
         this.told(notify);
     }
 

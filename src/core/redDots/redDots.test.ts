@@ -140,6 +140,22 @@ it('dots the activities that run', () => {
     expect([angler.activity_groups[1], told.length]).toEqual([{ 7: 0, 8: 0 }, 2]);
 });
 
+it('dots what can be handed in at once', () => {
+    cm.activitys[418] = row('activitys', { id: 418, showType: 418, group: 3, timeType: 1, startTime: 1, overTime: 9 });
+    cm.huishouQuanFu = { 1: row('huishouQuanFu', { id: 1, activityId: 418, equipId: '5#6', count: 1 }) };
+    gd.activity.activitygroups = { 3: { 418: { activityId: 418, goalBean: [] } } };
+    Object.assign(gd.activity, { RecycleArr: { 1: { recycleCfgId: 1, times: 0 } } });
+    const dots = [0, 1].map(count => {
+        Object.assign(gd.bag, { getCount: () => count });
+        gd.bag.sendNotif(Notif.currenciesChanged);
+        angler.checkAllAngler();
+        drain();
+        clock.advance(1000);
+        return angler.activity_groups[3]?.[418];
+    });
+    expect(dots).toEqual([0, 1]);
+});
+
 it('tells of every activity whose dot changes, also in a group that has one', () => {
     for (const id of [7, 8]) cm.activitys[id] = row('activitys', { id, timeType: 1, startTime: 1, overTime: 9 });
     const record = (activityId: number, rewardState: number) => ({
