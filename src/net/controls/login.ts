@@ -88,7 +88,10 @@ export const OnlineControl: Takers = {
         gd.online.setOpenDay(data);
         if (before !== gd.serv.curZeroTime) {
             for (const model of [gd.store, gd.activity, gd.cuitiData]) model.beginDay();
-            if (before) gd.bag.itemSurplusNum = {};
+            if (before) {
+                gd.bag.itemSurplusNum = {};
+                gd.angler.checkAllAngler();
+            }
         }
         gd.angler.checkSevenAngler(); // each day has goals of its own
     },
