@@ -232,7 +232,7 @@ export class AnglerData extends RedDotQueue implements AnglerContract {
         if (!group) return;
         const goals = group[17020]?.goalBean ?? [];
         this.first_charge = flag(goals.some(goal => goal?.rewardState === 1));
-        if (goals.length > 0) gd.recharge.firstTotalGetBol = flag(goals.every(goal => goal?.rewardState === 2));
+        gd.recharge.firstTotalGetBol = flag(goals.every(goal => goal?.rewardState === 2));
         this.told(notify);
     }
 

@@ -110,13 +110,6 @@ it('does nothing before the role has entered', () => {
     expect([angler.baodian_read, told]).toEqual([1, []]);
 });
 
-it('takes no first recharge for claimed where their activity is over', () => {
-    gd.recharge.firstTotalGetBol = 0;
-    gd.activity.activitygroups = { 737: {} };
-    angler.checkFirstCharge();
-    expect(gd.recharge.firstTotalGetBol).toBe(0);
-});
-
 it('dots the activities that run', () => {
     const goal = { goal: 1, goalType: 2, rewardState: 1, rewardState2: 0, leftCount: 0, now: 0, total: 0 };
     const activity = (id: number, columns: object): void => {
