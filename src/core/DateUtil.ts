@@ -7,6 +7,8 @@ import type { Row } from './tables/Row';
 type Schedule = Row<'dailyActivityTime'>;
 
 const DAY = 86_400_000;
+/** Seconds above which a time is told in days. */
+const LONG = 86_400;
 const two = (value: number): string => String(value).padStart(2, '0');
 
 /** Days, hours, minutes and seconds of a number of seconds. */
@@ -50,14 +52,16 @@ export class DateUtil {
         return minutes > 0 || pad ? `${minutes}分钟` : '';
     }
 
-    /** For more than a day: "3天05时20分". */
+    /** For more than a day: "3天05时20分"; less is told as by `getLeftTimeStr3`. */
     static getLeftTimeStr2(seconds: number, _style = 0): string {
-        const [days, hours, minutes] = split(Math.max(0, seconds));
+        if (seconds <= LONG) return DateUtil.getLeftTimeStr3(seconds);
+        const [days, hours, minutes] = split(seconds);
         return `${days}天${two(hours)}时${two(minutes)}分`;
     }
 
-    /** For a day or less: "05时20分09秒"; fewer `parts` leave out the seconds, then the minutes. */
+    /** For a day or less: "05时20分09秒"; fewer `parts` leave out the seconds, then the minutes. More is told in days. */
     static getLeftTimeStr3(seconds: number, parts = 3, _pad = false): string {
+        if (seconds > LONG) return DateUtil.getLeftTimeStr2(seconds);
         const all = Math.max(0, Math.floor(seconds));
         const values = [Math.floor(all / 3600), Math.floor(all / 60) % 60, all % 60];
         return values
