@@ -6,9 +6,11 @@ import { emIns, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer, UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
+import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { BagModel } from '#net/messages/groups/BagModel';
+import { Long } from '#net/messages/Long';
 import { AlertReliveDialog } from '#ui/fight/AlertReliveDialog';
 import { NpcDialogManager } from '#ui/npc/NpcDialogManager';
 import { PopCommon } from '#ui/PopCommon';
@@ -19,11 +21,13 @@ import { playGame } from '../../../tests/harness/game';
 import type { BagPop } from '../../bag/window/BagPop';
 import type { storeBuyTipItem } from '../../store/tips/storeBuyTipItem';
 import type { storeBuyTipView } from '../../store/tips/storeBuyTipView';
+import type { HomeUIUpCtrl } from '../bars/HomeUIUpCtrl';
 import { HomeUiDownCtrl } from '../bars/HomeUiDownCtrl';
 import type { HomeUIRightCtrl } from '../keys/HomeUIRightCtrl';
 import { ItemEffects } from '../stick/ItemEffects';
 import type { BloodMainView } from '../target/BloodMainView';
 import type { BossBloodView } from '../target/BossBloodView';
+import type { H5BuffInfoDialog } from '../target/H5BuffInfoDialog';
 
 /** Among wolves. */
 const FIELD = 103;
@@ -238,4 +242,28 @@ it('ends talks and the news of an event with Escape', () => {
         expect(uim.getUI(uiType)).toBeUndefined();
     }
     expect(gd.union.closeActivityAvce).toBe(true); // or it would come again at once
+});
+
+it("keeps the open list of the player's own buffs true, and free of others' cool-downs", () => {
+    game.travel(...MEADOW);
+    const [wolf] = Object.values(emIns.getAllMonster());
+    const [own, other] = [game.role.lid, Number(wolf?.uid)].map(Long.createLongFromNumber);
+    const [resting, special] = [4711, 1];
+    cm.buff[resting] = { ...row('buff'), cdShow: 1 };
+    click((uim.getUI(UIType.HomeUIUpCtrl) as HomeUIUpCtrl).btn_state);
+    const list = uim.getUI(UIType.H5BuffInfoDialog) as H5BuffInfoDialog;
+    const cooldown = { buffId: resting, bid: own, endTime: 0, buffCdEndTime: 9, param: '' };
+    const shown = (
+        [
+            [70002, { ...cooldown, lid: other }],
+            [70002, { ...cooldown, lid: own }],
+            [70008, { buffId: special, cdEndTime: own }],
+            [70004, []],
+        ] as const
+    ).map(([id, data]) => {
+        game.server.world.send(game.role, id, data as never);
+        game.play(200);
+        return list.listData.flatMap(({ buffId = 0 }) => (buffId > 0 ? [buffId] : []));
+    });
+    expect(shown).toEqual([[], [resting], [special], []]);
 });

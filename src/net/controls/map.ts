@@ -144,7 +144,10 @@ export const ARPGFightControl: Takers = {
     70002: data => map()?.addBuff(data),
     70003: data => map()?.addBuff(data),
     70004: buffs => {
-        if (!buffs.length) gd.player.spBuff = {};
+        if (!buffs.length) {
+            gd.player.spBuff = {};
+            gd.arpgInst.sendNotif(Notif.buffListChanged);
+        }
         for (const buff of buffs) if (buff) gd.arpgInst.addShowBuff(buff);
     },
     70005: data => gd.arpgInst.addShowBuff(data),

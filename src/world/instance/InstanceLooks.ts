@@ -191,6 +191,7 @@ export abstract class InstanceLooks extends InstanceView {
         const row = cm.buff[buffId];
         if (!entity || !row) return;
         if (row.cdShow) {
+            if (entity !== registry.own) return; // the list is the player's
             const id = Number(buffId);
             gd.player.spBuff[id] = Object.assign(new ARpgBuffVO(), { buffId: id, id: bid, cdTime: buffCdEndTime });
             gd.player.spBuffCd[id] = buffCdEndTime;

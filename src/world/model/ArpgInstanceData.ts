@@ -225,6 +225,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
         };
         gd.player.spBuff = { [buffId]: buff };
         gd.player.spBuffCd[buffId] = buff.cdTime;
+        this.sendNotif(Notif.buffListChanged);
     }
 
     updateReviveBuffCd(value: Long): void {
