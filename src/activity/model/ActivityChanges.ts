@@ -31,7 +31,7 @@ const exists = <T>(value: T | null): value is T => value !== null;
 
 /** Messages that change more than one field, or ask for more. */
 export abstract class ActivityChanges extends ActivityEvents {
-    private linkTimer: Timer | null = null;
+    private readonly linkTimers: Dict<Timer> = {};
 
     /** Groups come whole, or by single activities: what is not named stays. */
     updateActivity({ groupId, activities }: In<4004>): void {
@@ -78,6 +78,7 @@ export abstract class ActivityChanges extends ActivityEvents {
             if (row && old !== undefined)
                 row[change.column] = typeof old === 'number' ? Number(change.value) : change.value;
         }
+        cm.activitys = { ...cm.activitys }; // what is made of the table is made anew
     }
 
     /** Nothing keeps it. */
@@ -108,8 +109,8 @@ export abstract class ActivityChanges extends ActivityEvents {
                 return true;
             };
             if (open()) continue;
-            clock.cancel(this.linkTimer);
-            this.linkTimer = clock.after(ASK_AGAIN, open);
+            clock.cancel(this.linkTimers[key]);
+            this.linkTimers[key] = clock.after(ASK_AGAIN, open);
         }
     }
 

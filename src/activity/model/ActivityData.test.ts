@@ -2,8 +2,10 @@ import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
+import { provide } from '#core/late';
 import { Notif } from '#core/Notif';
 import { type Row, row } from '#core/tables/Row';
+import type { UIData } from '#core/UIData';
 import { blankAnswer, decodeRequest, type OutId } from '#net/messages/catalogue';
 import { InBuffer } from '#net/messages/InBuffer';
 import { wire } from '#net/messages/wire';
@@ -144,6 +146,29 @@ it('asks for what activities need: at the login, and each group once with the ma
     asked.length = 0;
     activity.checkReqActivityData();
     expect(asked).toEqual([[16002, 55], [16002, 44], [4003, 1], [4003, 2], [210001]]);
+});
+
+it('lists an activity where the server has moved it', () => {
+    define(7);
+    expect(activity.checkActivityGroupOpen(1)).toBe(true);
+    activity.changeActivityConfig([{ activityId: 7, column: 'group', value: '5' }]);
+    expect([1, 5].map(group => activity.checkActivityGroupOpen(group))).toEqual([false, true]);
+});
+
+it('opens every purchase that was never looked at, if not at once then a moment later', () => {
+    for (const id of [7, 8]) define(id, { showType: 100210, conditions: '-1' });
+    cm.conditions[-1] = row('conditions', { id: -1, conditionType: 1, conditionParam: '50' });
+    gd.player.level = 1;
+    const opened: unknown[] = [];
+    const show = (uiType: number, { args }: UIData) => opened.push([uiType, ...args]);
+    provide({ uim: Object.assign(Object.create(null), { show }) });
+    for (const key of [7, 8]) activity.updateQueryActivityStateData([{ key, value: 0 }]);
+    gd.player.level = 50;
+    clock.advance(2000);
+    expect(opened).toEqual([
+        [390, 2, 7],
+        [390, 2, 8],
+    ]);
 });
 
 it('keeps the packs of the activity that was told last', () => {
