@@ -5,6 +5,7 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
+import { canSignIn } from '#core/redDots/rules';
 import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -15,7 +16,6 @@ import { UIBase } from '#ui/UIBase';
 
 const Sign = { today: 1, missed: 2 } as const;
 export const DayState = { open: 0, signed: 1, missed: 3 } as const;
-const WHOLE_MONTH = 28;
 
 interface Day {
     row: Row<'yueduqiandao'>;
@@ -62,7 +62,7 @@ export class LumoH5Sign extends skinned(UIBase, 'LumoH5SignSkin') {
         const date = new Date(DateUtil.serverNow());
         const today = date.getDate();
         const { dayNum, signInBean } = signInfo;
-        const isSigned = dayNum === WHOLE_MONTH || signInBean.some(sign => sign && sign.date % 100 === today);
+        const isSigned = !canSignIn();
         const stateOf = ({ id, day }: Row<'yueduqiandao'>): number => {
             const isNext = day === dayNum + 1 && (!isSigned || dayNum === 0);
             if (isNext || day > today) return DayState.open;
