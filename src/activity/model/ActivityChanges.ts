@@ -104,7 +104,7 @@ export abstract class ActivityChanges extends ActivityEvents {
             const row = cm.activitys[key];
             if (row?.showType !== PURCHASE || value !== 0) continue;
             const open = (): boolean => {
-                if (!checkCondition(row.conditions)) return false;
+                if (this.queryActivityStateData[key] !== 0 || !checkCondition(row.conditions)) return false;
                 checkLinkOpen(PURCHASE_LINK + key);
                 return true;
             };
