@@ -5,9 +5,11 @@ import { checkCondition } from '#core/conditions/checkCondition';
 import type { ActivityGoalBean, In } from '#core/contracts/messages';
 import type { Dict } from '#core/Dict';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
-import { checkLinkOpen } from '#core/gating/links';
 import { gd } from '#core/gd';
+import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { StoreModel } from '#net/messages/groups/StoreModel';
 import { clock, type Timer } from '#platform/clock';
@@ -16,7 +18,7 @@ import { ActivityEvents } from './ActivityEvents';
 const OFFER = 550;
 const OFFER_SHOP = 555;
 const PURCHASE = 100210;
-const PURCHASE_LINK = '390#2#';
+const PURCHASE_TAB = 2;
 const ASK_AGAIN = 2000;
 const OPERATOR_BUTTON = 81;
 /** Show type of a fund -> its button on touch screens, and on others. */
@@ -105,7 +107,7 @@ export abstract class ActivityChanges extends ActivityEvents {
             if (row?.showType !== PURCHASE || value !== 0) continue;
             const open = (): boolean => {
                 if (this.queryActivityStateData[key] !== 0 || !checkCondition(row.conditions)) return false;
-                checkLinkOpen(PURCHASE_LINK + key);
+                uim.offer(UIType.FuLiDaTingUI, new UIData(undefined, PURCHASE_TAB, key));
                 return true;
             };
             if (open()) continue;

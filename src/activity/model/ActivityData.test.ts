@@ -160,8 +160,8 @@ it('opens every purchase that was never looked at, if not at once then a moment 
     cm.conditions[-1] = row('conditions', { id: -1, conditionType: 1, conditionParam: '50' });
     gd.player.level = 1;
     const opened: unknown[] = [];
-    const show = (uiType: number, { args }: UIData) => opened.push([uiType, ...args]);
-    provide({ uim: Object.assign(Object.create(null), { show }) });
+    const offer = (uiType: number, { args }: UIData) => opened.push([uiType, ...args]);
+    provide({ uim: Object.assign(Object.create(null), { offer }) });
     for (const key of [7, 8]) activity.updateQueryActivityStateData([{ key, value: 0 }]);
     gd.player.level = 50;
     clock.advance(2000);

@@ -38,9 +38,9 @@ it.each([
 
 it('opens no window for a team with which the player comes into the game', () => {
     provide({ emIns: Object.assign(Object.create(late.emIns), { firstPlayer: undefined }) });
-    const show = vi.spyOn(late.uim, 'show');
+    const offer = vi.spyOn(late.uim, 'offer');
     receive(101008, { groupBean: { groupId: me, leaderId: me, members: [] } });
-    expect(show).not.toHaveBeenCalled();
+    expect(offer).not.toHaveBeenCalled();
 });
 
 it('draws the aura of privileges as soon as they are gained', () => {
@@ -176,14 +176,14 @@ it.each([
 ])(
     'opens the team window for a team that the player founded, not for later news of it; no team is $what',
     ({ gone }) => {
-        const show = vi.spyOn(late.uim, 'show');
+        const offer = vi.spyOn(late.uim, 'offer');
         const groupBean = { groupId: me, leaderId: me, members: [] };
         vi.spyOn(gd.group, 'myTeamUpdate').mockImplementation(data => {
             gd.group.myTeam = data.groupBean;
         });
         receive(101008, { ...blankAnswer(101008), groupBean });
         receive(101008, { ...blankAnswer(101008), groupBean });
-        expect(show.mock.calls.map(([type, data]) => [type, data?.args])).toEqual([[526, [2]]]);
+        expect(offer.mock.calls.map(([type, data]) => [type, data?.args])).toEqual([[526, [2]]]);
         const told = vi.spyOn(gd.group, 'sendNotif');
         receive(101008, { ...blankAnswer(101008), groupBean: gone });
         expect(gd.group.myTeam).toBe(null);

@@ -170,9 +170,11 @@ export const YaoqianshuControl: Takers = {
 /** The guild window, drawn anew because the guild is another one now; so is its treasure ground. */
 function reopenGuildWindow(data?: UIData): void {
     UnionbaodiModel.ins().send3();
+    const isOpen = uim.getUI(UIType.UnionPop) !== undefined;
     uim.hide(UIType.UnionPop);
     gd.union.changeUnionName();
-    uim.show(UIType.UnionPop, data);
+    if (isOpen) uim.show(UIType.UnionPop, data);
+    else uim.offer(UIType.UnionPop, data); // others have decided
 }
 
 /** A new leader tells the server how the guild takes in members. */

@@ -113,7 +113,7 @@ function inTeam(data: In<101008>): void {
     if (group.fromId) {
         GroupModel.ins().send14(group.fromId);
         group.fromId = null;
-    } else if (isNew && emIns.firstPlayer) uim.show(UIType.FriendPop, new UIData(null, TEAM_TAB));
+    } else if (isNew && emIns.firstPlayer) uim.offer(UIType.FriendPop, new UIData(null, TEAM_TAB));
 }
 
 const TradeState = { confirmed: 3, done: 4, cancelled: 5, tooFar: 6 } as const;
