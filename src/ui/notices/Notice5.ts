@@ -55,11 +55,12 @@ export class Notice5 extends Group {
 
     /** The newest line stands at the bottom. */
     private stack(): void {
-        const { lines, gap } = this;
-        lines.forEach((line, at) => {
-            const y = -(lines.length - 1 - at) * (line.height + gap);
+        const newest = this.lines.at(-1);
+        this.lines.reduceRight((below, line) => {
+            const y = line === newest ? 0 : below - line.height - this.gap;
             if (y !== line.y) tween(line).to({ y }, MOVES, Easing.Cubic.Out);
-        });
+            return y;
+        }, 0);
     }
 
     private end(line: NoticeItem): void {

@@ -5,12 +5,14 @@ import { Label } from '#kit/Label';
 
 /** Room that the strip has at each end of the text. */
 const ENDS = 56;
+/** Longer texts take more lines: with its ends, one that begins beside the buttons at the left still fits on the screen. */
+const LONGEST = 800;
 
 /** How bright a colour looks, from 0 to 1. */
 const brightness = (colour: number): number =>
     (0.3 * (colour >> 16) + 0.59 * ((colour >> 8) & 0xff) + 0.11 * (colour & 0xff)) / 0xff;
 
-/** A line of text: bright ones on a dark strip that fades at its ends, dark ones on paper. */
+/** A text: bright ones on a dark strip that fades at its ends, dark ones on paper. */
 export class NoticeItem extends Group {
     private readonly strip = this.addChild(new Image());
     private readonly txt = this.addChild(new Label());
@@ -19,7 +21,7 @@ export class NoticeItem extends Group {
     constructor() {
         super();
         Object.assign(this.strip, { left: 0, right: 0, top: 0, bottom: 0, includeInLayout: false });
-        Object.assign(this.txt, { left: ENDS, right: ENDS, top: 6, bottom: 6, size: 20, wrap: false });
+        Object.assign(this.txt, { left: ENDS, right: ENDS, top: 6, bottom: 6, size: 20, maxWidth: LONGEST });
     }
 
     get text(): string {

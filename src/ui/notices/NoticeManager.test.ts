@@ -4,6 +4,9 @@ import { UILayer, UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
+import { Label } from '#kit/Label';
+import { stage } from '#platform/stage';
+import { edges, shown } from '../../../tests/harness/shown';
 import { openViews } from '../../../tests/harness/views';
 import { UIBase } from '../UIBase';
 import { NoticeManager } from './NoticeManager';
@@ -40,8 +43,23 @@ it.each([
 ])('shows one text below the other: $texts', ({ tell }) => {
     tell();
     screen.frame();
-    const edges = strips([UILayer.gains, UILayer.errors].map(layer => baseLayer.getLayerByUIType(layer))).flat();
-    expect([edges.length, ...edges]).toEqual([4, ...[...edges].sort((a, b) => a - b)]);
+    const ends = strips([UILayer.gains, UILayer.errors].map(layer => baseLayer.getLayerByUIType(layer))).flat();
+    expect([ends.length, ...ends]).toEqual([4, ...[...ends].sort((a, b) => a - b)]);
+    ncm.clear();
+});
+
+it('keeps whatever the server says on the screen', () => {
+    const text = '尊敬的主公，'.repeat(25);
+    ncm.err(text);
+    ncm.show([text]);
+    ncm.showAnnounce3(text);
+    ncm.showSpecialAnnouce(text);
+    screen.frame();
+    const texts = [UILayer.gains, UILayer.errors]
+        .flatMap(layer => [...shown(baseLayer.getLayerByUIType(layer))])
+        .filter(control => control instanceof Label && control.width > 0);
+    const isOnScreen = (text: Control): boolean => edges(text)[0] > 0 && edges(text)[2] < stage.width;
+    expect(texts.map(isOnScreen)).toEqual([true, true, true, true]);
     ncm.clear();
 });
 
