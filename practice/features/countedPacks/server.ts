@@ -2,8 +2,7 @@ import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import { kept } from '../../game/role/kept';
-import { DAILY } from '../dailyPacks/content';
-import { claimDaily, tellDaily } from '../dailyPacks/daily';
+import { tellDaily } from '../dailyPacks/daily';
 import { COUNTED, products, STEPS } from './content';
 
 /** Packs that were bought, and the milestones that were claimed. */
@@ -35,7 +34,6 @@ export default feature({
     },
     requests: {
         4170({ server, player }, activityId, milestone) {
-            if (player && activityId === DAILY) return claimDaily(server, player, milestone);
             const [count, itemId] = STEPS[milestone - 1] ?? [];
             if (!player || activityId !== COUNTED || !count || !itemId) return;
             const bought = boughtOf(player.role);

@@ -14,8 +14,8 @@ it('sells each pack once a day, and rewards the days; its record comes last', ()
     expect([client.last(4114).activityId, client.last(4114).totalCount, sold()]).toEqual([DAILY, 1, [0, 1, 0, 0]]);
     client.ask(44009, products[1] ?? 0);
     expect(client.last(7002)).toBe('已达到购买上限');
-    client.ask(4170, DAILY, 1);
-    client.ask(4170, DAILY, 3);
+    client.ask(4001, DAILY, 1, 1, 1);
+    client.ask(4001, DAILY, 1, 3, 1);
     expect(client.last(7002)).toBe('尚未达成领取条件');
     client.pay(10 * COUNTED);
     client.ask(4170, COUNTED, 1);

@@ -1,13 +1,18 @@
 import { stepsDue } from '../../game/activities/due';
 import { feature } from '../../game/feature';
-import { DAYS, steps } from './content';
-import { buyDaily, stateOf, tellDaily } from './daily';
+import { DAILY, DAYS, steps } from './content';
+import { buyDaily, claimDaily, stateOf, tellDaily } from './daily';
 
 export default feature({
     welcome: (_server, player) => tellDaily(player),
     paid(server, player, product) {
         buyDaily(server, player, product);
         tellDaily(player);
+    },
+    claims(server, player, activity, days) {
+        if (activity !== DAILY) return false;
+        claimDaily(server, player, days);
+        return true;
     },
     due(_server, { role }) {
         const { days, taken } = stateOf(role);

@@ -10,7 +10,6 @@ import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { columns } from '#kit/lists/layouts';
 import { skinned } from '#kit/skins/skinned';
-import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
 import { beanOf, claimGoal, GOAL_NEWS } from '../../goals/goalStatus';
@@ -60,7 +59,7 @@ class ActivityEveryDayTokenRender extends skinned(
 ) {
     protected override toInitUIInfo(): void {
         this.onTap(() => {
-            if (this.data && this.state === READY) ActivityModel.ins().send170(this.data.id, this.data.goal);
+            if (this.data && this.state === READY) claimGoal(this.data);
         });
     }
 
