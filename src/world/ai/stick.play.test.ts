@@ -1,9 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { ITEM } from '../../../content/tables/items/ids';
 import { SKILL } from '../../../content/tables/skills';
 import { playGame } from '../../../tests/harness/game';
 import type { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
+import type { GuajiAINew } from './GuajiAINew';
+import { cellsBetween } from './ranges';
 import { steer } from './steer';
 
 /** An open meadow, where the stick leads east. */
@@ -93,4 +96,57 @@ it('runs at once for a push of the stick, whatever was pressed before', () => {
     game.play(1500);
     steer(-1);
     expect(done()).toBe('run');
+});
+
+it('leads nobody against the stick, nor anywhere once it is let go', () => {
+    meet(4, 20);
+    steer(EAST);
+    game.play(500);
+    gd.map.gotoStagePoint(WEST - 8, ROW, MEADOW);
+    game.play(1000);
+    const { gridX } = game.own;
+    expect(gridX).toBeGreaterThan(WEST + 2);
+    steer(-1);
+    game.play(3000);
+    expect(game.own.gridX).toBeGreaterThanOrEqual(gridX);
+    expect(gd.arpgInst.autoFightType).toBe(BY_HAND);
+});
+
+it('goes all the way to where the player has tapped before it fights on by itself, there', () => {
+    wolf.tick = () => {}; // it waits there
+    meet(1, 1);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.until(() => done().includes('cast'));
+    game.screen.tap(...game.at(WEST - 8, ROW));
+    const [x, y] = gd.map.lastTouchedPoint ?? expect.fail('He was led nowhere');
+    game.until(() => game.own.isMove);
+    done();
+    game.until(() => cellsBetween(game.own, { gridX: x, gridY: y }) < 2, 5000);
+    expect(done()).toBe('run');
+    expect((game.own._entityAI as GuajiAINew).guajipoint).toEqual({ x, y });
+    game.until(() => done().includes('cast'), 10_000);
+});
+
+it('casts what is pressed while it fights by itself, but goes to nobody for it', () => {
+    const lie = (columns: number): void => {
+        const place = { x: WEST + columns, y: ROW };
+        server.world.drops.drop(field, place, { itemId: ITEM.smallPotion, count: 1, ownerId: role.lid });
+        game.play(200);
+    };
+    const casts = (): unknown[] => game.sent.splice(0).flatMap(([id, skill]) => (id === CAST ? skill : []));
+    meet(1, 1);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.play(1000);
+    casts();
+    press(fireball);
+    game.play(1500);
+    expect(casts()[0]).toBe(fireball);
+    gd.arpgInst.setAutoFight(BY_HAND);
+    meet(-5, 0);
+    lie(6);
+    gd.arpgInst.setAutoFight(AUTO_FIGHT);
+    game.until(() => game.own.isMove);
+    press(attack);
+    game.until(() => game.own.gridX === WEST + 6, 3000);
+    expect(casts()).toEqual([]);
 });
