@@ -80,13 +80,13 @@ export class ArpgFirstPlayerAI extends SteeredAI {
 
     override check(entity: Player): number {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
-        this.lookAround();
+        this.patrol();
         this.checkPanel();
         return gd.map.autoMoveDir < 0 ? this.act(entity) : this.followStick(entity);
     }
 
-    /** What is looked after also under the stick. */
-    protected lookAround(): void {}
+    /** What it looks after under the stick, too. */
+    protected patrol(): void {}
 
     /** What it does while no stick leads. */
     protected act(entity: Player): number {

@@ -5,8 +5,8 @@ import { Logic } from '#core/Logic';
 import { readNumbers } from '#core/text/lists';
 import type { Player } from '../entities/Player';
 import { journey } from '../map/journey';
-import { Done } from './ArpgFirstPlayerAI';
-import { AutoGuajiAI } from './AutoGuajiAI';
+import { ArpgFirstPlayerAI, Done } from './ArpgFirstPlayerAI';
+import { heal, isHealing } from './healing';
 import { OpenRequest } from './OpenRequest';
 import { isClose } from './ranges';
 
@@ -14,11 +14,9 @@ import { isClose } from './ranges';
 const ESCORT = 404;
 
 /** Keeps the own player beside its escort cart. Whoever was sent home is healed first. */
-export class AutoEscotAI extends AutoGuajiAI {
+export class AutoEscotAI extends ArpgFirstPlayerAI {
     protected override readonly isLeading = true;
     private readonly request = new OpenRequest();
-
-    protected override lookAround(): void {} // it has no patrol
 
     protected override act(entity: Player): number {
         const { yabiao, arpgInst, map } = gd;
@@ -26,8 +24,8 @@ export class AutoEscotAI extends AutoGuajiAI {
             arpgInst.setAutoFight();
             return Done.moved;
         }
-        if (this.isHealing) {
-            this.treat();
+        if (isHealing()) {
+            heal(() => {}); // his place is beside the cart again
             return Done.nothing;
         }
         const { place } = yabiao;

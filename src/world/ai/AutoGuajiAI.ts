@@ -5,17 +5,15 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { emIns } from '#core/late';
 import { PatrolState, PlayMode } from '#core/registries/PlayMode';
-import { CureModel } from '#net/messages/groups/CureModel';
 import { MapModel } from '#net/messages/groups/MapModel';
 import { TOWN } from '../scene/mapPlaces';
 import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI';
 import { isPlayer } from './enemies';
+import { heal, isHealing, isOnPatrol } from './healing';
 import { OpenRequest } from './OpenRequest';
 import { registry } from './registry';
 
 const EVERYBODY = 4;
-/** In percent: healthy enough to go out again. */
-const HEALTHY = 95;
 /** The row that times the patrol; its fourth number is for how many seconds a map may stay empty. */
 const TIMING = 300001;
 const EMPTY_FOR = 3;
@@ -23,10 +21,9 @@ const EMPTY_FOR = 3;
 /** The automatic patrol: from map to map of a list, home to heal, and back at whoever attacks. */
 export class AutoGuajiAI extends ArpgFirstPlayerAI {
     private readonly teleport = new OpenRequest();
-    private readonly cure = new OpenRequest();
     private readonly changeMode = new OpenRequest();
 
-    protected override lookAround(): void {
+    protected override patrol(): void {
         this.startGuaji();
     }
 
@@ -34,26 +31,16 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
     startGuaji(): void {
         const { autopatrol, arpgInst, map } = gd;
         if (isOnPatrol() && autopatrol.isShoudong) return begin();
-        if (this.isHealing) return this.treat();
+        if (isHealing()) return this.treat();
         if (!isOnPatrol()) return;
         if (autopatrol.isAutoFanji) this.strikeBack();
         if (autopatrol.isAutoXunhang && autopatrol.patrolMap.length) this.moveOn();
         if (arpgInst.autoFightType !== PlayMode.fight && map.curMapId !== TOWN) autopatrol.guajiState = false;
     }
 
-    /** It was sent home, and isn't well yet. */
-    protected get isHealing(): boolean {
-        return gd.autopatrol.changeMap === PatrolState.healing && gd.map.curMapId === TOWN;
-    }
-
     /** Heals before it goes on. */
     treat(): void {
-        const { autopatrol, cure } = gd;
-        if (isHealthy()) {
-            autopatrol.changeMap = PatrolState.revived;
-            if (isOnPatrol()) autopatrol.changeIndex();
-            else this.fightOn();
-        } else if (DateUtil.serverNow() > cure.cureCd2) this.cure.once(() => CureModel.ins().send2(0));
+        heal(() => this.fightOn());
     }
 
     /** To the map of the current entry of the list. */
@@ -103,15 +90,8 @@ export class AutoGuajiAI extends ArpgFirstPlayerAI {
     }
 }
 
-const isOnPatrol = (): boolean => gd.autopatrol.isRechargeXunhang && gd.autopatrol.guajiState;
-
 /** The player has started the patrol. */
 function begin(): void {
     Object.assign(gd.autopatrol, { isShoudong: false, changeMap: PatrolState.underWay, curNullTime: 0 });
     gd.arpgInst.setAutoFight(PlayMode.fight);
-}
-
-function isHealthy(): boolean {
-    const { delayhp = 0, maxHp = 1 } = registry.own?.fighterObject ?? {};
-    return (delayhp / maxHp) * 100 > HEALTHY;
 }

@@ -3,9 +3,9 @@ import { emIns } from '#core/late';
 import { PlayMode } from '#core/registries/PlayMode';
 import type { Player } from '../entities/Player';
 import type { MapData } from '../map/MapData';
-import { Done } from './ArpgFirstPlayerAI';
-import { AutoGuajiAI } from './AutoGuajiAI';
+import { ArpgFirstPlayerAI, Done } from './ArpgFirstPlayerAI';
 import { isEnemy } from './enemies';
+import { heal, isHealing } from './healing';
 import { OpenRequest } from './OpenRequest';
 import { isWanted } from './prey';
 import { registry } from './registry';
@@ -15,11 +15,9 @@ import { registry } from './registry';
  * seeks, or gives control back. Whoever has come for another one is not led on to the task. Whoever has fled home on his way
  * is healed before he goes on.
  */
-export class AutoMoveAI extends AutoGuajiAI {
+export class AutoMoveAI extends ArpgFirstPlayerAI {
     protected override readonly isLeading = true;
     private readonly request = new OpenRequest();
-
-    protected override lookAround(): void {} // it has no patrol
 
     protected override act(entity: Player): number {
         if (entity.pathArr?.length) {
@@ -27,15 +25,16 @@ export class AutoMoveAI extends AutoGuajiAI {
             return Done.moved;
         }
         if (entity.isMove) return Done.nothing;
-        if (this.isHealing && isForTask()) {
-            this.treat();
+        const { arpgInst, task } = gd;
+        const goOn = (): void => task.gotask(task.ingTaskid, true);
+        if (isHealing() && isForTask()) {
+            heal(goOn);
             return Done.nothing;
         }
-        const { arpgInst, task } = gd;
         const { findMonsterid, cfgId } = arpgInst; // from within an instance no trip begins: it would end it
         if (findMonsterid > 0 && this.findEnemy(entity, findMonsterid)) arpgInst.setAutoFight(PlayMode.fight);
         else if (!isWanted(findMonsterid) || cfgId) arpgInst.setAutoFight();
-        else this.request.once(() => task.gotask(task.ingTaskid, true));
+        else this.request.once(goOn);
         return Done.nothing;
     }
 
@@ -45,10 +44,6 @@ export class AutoMoveAI extends AutoGuajiAI {
         if (!own || super.preMovePoint(gridX, gridY, standOn)) return own !== undefined;
         own.pathArr = (gd.map as MapData).findBarredPath(own.gridX, own.gridY, gridX, gridY);
         return own.pathArr !== null;
-    }
-
-    protected override fightOn(): void {
-        gd.task.gotask(gd.task.ingTaskid, true);
     }
 
     private clearTheWay(path: [x: number, y: number][]): void {
