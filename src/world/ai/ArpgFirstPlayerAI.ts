@@ -23,7 +23,7 @@ import { greetNpc, leaveNpc } from './npcs';
 import { choosePrey } from './prey';
 import { isClose, isInReach, THRUST } from './ranges';
 import { registry } from './registry';
-import { SteeredAI } from './SteeredAI';
+import { SteeredAI, Step } from './SteeredAI';
 import { BASIC, findAutoSkill, isAttack, isForOneself, isOn, isReady, isUsable, levelOf, usualAttack } from './skills';
 
 /** What a look around has done. */
@@ -206,8 +206,9 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         const { own } = registry;
         if (!own || own.isMove) return Done.nothing;
         if (drop && drop.gridX === own.gridX && drop.gridY === own.gridY) return this.bendDown(own);
-        if (drop && this.stepTowards(own, drop, true)) return Done.moved;
-        if (drop) this.giveUp(drop);
+        const step = drop ? this.stepTowards(own, drop, true) : Step.noWay;
+        if (step === Step.goes) return Done.moved;
+        if (drop && step === Step.noWay) this.giveUp(drop); // whoever can't set off yet fights meanwhile
         if (!target || !isAlive(target)) {
             this.attacking = false;
             return Done.nothing;
@@ -216,7 +217,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         if (SkillManager.Instance.refusals < IN_VAIN) {
             if (isInReach(skillId || BASIC, own, target))
                 return this.wantUseSkill(skillId, target, target.gridX, target.gridY) ? Done.attacked : Done.nothing;
-            if (this.stepTowards(own, target, false)) return Done.moved;
+            if (this.stepTowards(own, target, false) !== Step.noWay) return Done.moved;
         }
         SkillManager.Instance.refusals = 0;
         this.giveUp(target);
@@ -365,9 +366,9 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         const target = isForOneself(skillId) ? null : aim(entity, reaches, this.isInPassing);
         if (this.isInPassing && (target ? !reaches(target) : isAttack(skillId))) return Done.nothing;
         if (target && !reaches(target)) {
-            if (!this.stepTowards(entity, target, false)) return Done.nothing;
-            this.pressedAt = clock.now;
-            return Done.moved;
+            const step = this.stepTowards(entity, target, false);
+            if (step === Step.goes) this.pressedAt = clock.now;
+            return step === Step.noWay ? Done.nothing : Done.moved;
         }
         const { gridX, gridY, dir } = entity;
         const [x, y] = target ? [target.gridX, target.gridY] : DirectionUtil.addNode(gridX, gridY, dir);
@@ -380,7 +381,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         if (!point) return false;
         gd.map.lastTouchedPoint = null;
         const [gridX, gridY] = point;
-        return this.stepTowards(entity, { gridX, gridY }, true);
+        return this.stepTowards(entity, { gridX, gridY }, true) !== Step.noWay;
     }
 
     private dropBelow({ gridX, gridY }: Entity): boolean {

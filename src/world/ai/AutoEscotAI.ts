@@ -9,6 +9,7 @@ import { ArpgFirstPlayerAI, Done } from './ArpgFirstPlayerAI';
 import { heal, isHealing } from './healing';
 import { OpenRequest } from './OpenRequest';
 import { isClose } from './ranges';
+import { Step } from './SteeredAI';
 
 /** The challenge that leads to the NPC of escorts. */
 const ESCORT = 404;
@@ -34,7 +35,7 @@ export class AutoEscotAI extends ArpgFirstPlayerAI {
             return Done.moved;
         }
         if (entity.isMove || isClose(entity.gridX, entity.gridY, place.gridX, place.gridY, 1)) return Done.nothing;
-        return this.stepTowards(entity, place, false) ? Done.moved : Done.nothing;
+        return this.stepTowards(entity, place, false) === Step.goes ? Done.moved : Done.nothing;
     }
 }
 

@@ -16,6 +16,7 @@ import { isAlive, mayStrike } from './enemies';
 import { isBossGround, isWantedOn } from './prey';
 import { isClose } from './ranges';
 import { registry } from './registry';
+import { Step } from './SteeredAI';
 import { BASIC } from './skills';
 
 /** The beam of the most precious drops: they come first. */
@@ -164,10 +165,9 @@ export class GuajiAINew extends AutoGuajiAI {
         const [gridX, gridY] = point;
         this.guajipoint = { x: gridX, y: gridY };
         const isThere = isClose(entity.gridX, entity.gridY, gridX, gridY, 0);
-        if (!isThere && this.stepTowards(entity, { gridX, gridY }, map.checkCanStand(gridX, gridY)) && entity.isMove)
-            return true;
-        map.lastTouchedPoint = null;
-        return false;
+        const step = isThere ? Step.noWay : this.stepTowards(entity, { gridX, gridY }, map.checkCanStand(gridX, gridY));
+        if (step === Step.noWay) map.lastTouchedPoint = null;
+        return step === Step.goes;
     }
 
     /** Begins with whom it has come for. Keeps the target while it lives, else finds the next one. */
@@ -217,6 +217,7 @@ export class GuajiAINew extends AutoGuajiAI {
             if (target) return Done.nothing;
         }
         if (isClose(entity.gridX, entity.gridY, place.x, place.y, 1)) return Done.nothing;
-        return this.stepTowards(entity, { gridX: place.x, gridY: place.y }, false) ? Done.moved : Done.nothing;
+        const step = this.stepTowards(entity, { gridX: place.x, gridY: place.y }, false);
+        return step === Step.goes ? Done.moved : Done.nothing;
     }
 }

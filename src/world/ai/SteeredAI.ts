@@ -14,6 +14,9 @@ import { registry } from './registry';
 /** States that end by themselves, or by the server's word, before anything else is done. */
 const HOLDING: readonly (number | undefined)[] = [EntityState.dead, EntityState.pickup, EntityState.displacement];
 
+/** What has come of a step towards something. `waits`: there is a way, but he can't set off yet. */
+export const Step = { noWay: 0, waits: 1, goes: 2 } as const;
+
 /** How the own player goes where joystick and taps lead, and how the server hears of each step. */
 export abstract class SteeredAI extends ArpgAI {
     /** Game time and cell of the last step that the server heard of. */
@@ -84,21 +87,23 @@ export abstract class SteeredAI extends ArpgAI {
         return isBusy || mabi || yeman;
     }
 
-    /** Goes one step to a cell, or next to it, whoever has moved since. Answers false when it can't get on. */
+    /** Goes one step to a cell, or next to it, whoever has moved since. */
     protected stepTowards(
         entity: Player,
         { gridX, gridY }: { gridX: number; gridY: number },
         standOn: boolean,
-    ): boolean {
+    ): (typeof Step)[keyof typeof Step] {
         const to = `${gd.map.curMapId} ${gridX} ${gridY} ${standOn}`;
         const path = this.rest?.to === to ? this.rest.path : [];
         const [x, y] = path.at(-1) ?? [Number.NaN, Number.NaN];
         const isOpen = cellsBetween(entity, { gridX: x, gridY: y }) === WALK && this.checkNextWalk(x, y);
+        this.rest = null;
         if (isOpen) entity.pathArr = path;
-        else if (!this.preMovePoint(gridX, gridY, standOn)) return false;
-        const isGoing = this.doMovePoint(entity) || clock.now < entity.moveCD;
-        this.rest = isGoing && entity.pathArr ? { to, path: entity.pathArr } : null;
+        else this.preMovePoint(gridX, gridY, standOn);
+        if (!entity.pathArr?.length) return Step.noWay; // or he is there
+        const step = this.doMovePoint(entity) ? Step.goes : Step.waits;
+        this.rest = entity.pathArr && { to, path: entity.pathArr };
         entity.pathArr = null;
-        return isGoing;
+        return step;
     }
 }
