@@ -15,7 +15,7 @@ import type { Player } from '../entities/Player';
 import { DirectionUtil } from '../map/DirectionUtil';
 import type { EntityMoveInfo } from '../map/EntityMoveInfo';
 import { SkillManager } from '../skills/SkillManager';
-import { aim, findInSight, nextMonster, nextPlayer } from './aim';
+import { aim, findInSight, isFoeAhead, nextMonster, nextPlayer } from './aim';
 import { countTestAttack } from './attackTest';
 import { checkPick, type DropChoice, isHopeless, pickupServer, sortDrops } from './drops';
 import { isAlive, isEnemy, nearerRival, nearest } from './enemies';
@@ -71,18 +71,18 @@ export class ArpgFirstPlayerAI extends SteeredAI {
     /** The pressed skill was pressed under the stick: it leads nobody off his way. */
     private isInPassing = false;
     /** Under the stick each blow is followed by a step. */
-    isStepDue = false;
+    private isStepDue = false;
 
     /** Goes on in the rhythm of the AI before it. */
-    takeOver({ _attackCd, lastMoveTime, lastMovePoint, msgid }: ArpgFirstPlayerAI): void {
-        Object.assign(this, { _attackCd, lastMoveTime, lastMovePoint, msgid, attacking: false });
+    takeOver({ _attackCd, lastMoveTime, lastMovePoint, msgid, isStepDue }: ArpgFirstPlayerAI): void {
+        Object.assign(this, { _attackCd, lastMoveTime, lastMovePoint, msgid, isStepDue, attacking: false });
     }
 
     override check(entity: Player): number {
         if (!this.checkBase(entity) || this.isHeld(entity)) return Done.nothing;
         this.patrol();
         this.checkPanel();
-        return gd.map.autoMoveDir < 0 ? this.act(entity) : this.followStick(entity);
+        return gd.map.autoMoveDir < 0 ? this.act(entity) : this.handOver(entity).followStick(entity);
     }
 
     /** What it looks after under the stick, too. */
@@ -113,6 +113,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         const { id } = config;
         if (!this.isMapDisableSkill(id) || target?.entityType === DROP || this._attackCd > clock.now) return false;
         if (config.commonCd === 1) this.normalCdStart();
+        this.isStepDue = true;
         entity.attackBusy();
         this.shout(id);
         countTestAttack();
@@ -306,7 +307,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
      */
     protected followStick(entity: Player): number {
         if (entity.isMove) return Done.nothing;
-        const isBlowDue = !this.isStepDue && this.pressedSkill > 0;
+        const isBlowDue = this.pressedSkill > 0 && (!this.isStepDue || isFoeAhead(entity));
         if (isBlowDue && this._attackCd > clock.now) return Done.nothing; // it follows in a moment
         const cast = isBlowDue ? this.castPressed(entity) : Done.nothing;
         if (!cast && this.checkJoyMove(entity)) {
@@ -314,12 +315,7 @@ export class ArpgFirstPlayerAI extends SteeredAI {
             this.isStepDue = false;
             return Done.moved;
         }
-        const done = cast || this.castPressed(entity);
-        if (!done) return done;
-        const { gridX, gridY } = registry.find(entity._entityTargetId) ?? entity;
-        const [x, y] = DirectionUtil.addNode(entity.gridX, entity.gridY, gd.map.autoMoveDir);
-        this.isStepDue = gridX !== x || gridY !== y;
-        return done;
+        return cast || this.castPressed(entity);
     }
 
     protected bendDown(entity: Player): number {
@@ -331,8 +327,8 @@ export class ArpgFirstPlayerAI extends SteeredAI {
         return clock.now < (this.givenUp.get(uid) ?? 0);
     }
 
-    /** Answers the AI that does what the player wants. */
-    private handOver(own: Player): ArpgFirstPlayerAI {
+    /** Answers the AI that does what the player wants: whoever was led somewhere is led no further. */
+    handOver(own: Player): ArpgFirstPlayerAI {
         if (this.isLeading) gd.arpgInst.setAutoFight();
         return own._entityAI instanceof ArpgFirstPlayerAI ? own._entityAI : this;
     }

@@ -1,6 +1,8 @@
+import { gd } from '#core/gd';
 import { emIns } from '#core/late';
 import type { Entity } from '../entities/Entity';
 import type { Player } from '../entities/Player';
+import { DirectionUtil } from '../map/DirectionUtil';
 import { isEnemy, nearerRival, nearest } from './enemies';
 import { choosePrey } from './prey';
 import { isClose } from './ranges';
@@ -32,6 +34,13 @@ export function aim(own: Player, reaches: Accepts, passes: boolean): Entity | nu
     if (!found || !isInSight(found)) return null;
     emIns.selectEntity(found.uid);
     return found;
+}
+
+/** Whether the stick points at the target right before the player. */
+export function isFoeAhead({ gridX, gridY, _entityTargetId }: Player): boolean {
+    const target = registry.find(_entityTargetId);
+    const [x, y] = DirectionUtil.addNode(gridX, gridY, gd.map.autoMoveDir);
+    return target?.gridX === x && target.gridY === y;
 }
 
 function findInReach(reaches: Accepts): Entity | undefined {

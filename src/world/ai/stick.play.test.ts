@@ -11,7 +11,7 @@ import { steer } from './steer';
 
 /** An open meadow, where the stick leads east. */
 const [MEADOW, WEST, ROW] = [103, 30, 21];
-const EAST = 2;
+const [EAST, AWAY] = [2, 6];
 const [RUN, CAST] = [68002, 69001];
 const [AUTO_FIGHT, BY_HAND] = [1, 3];
 const { attack, fireball, talisman, beast } = SKILL;
@@ -30,6 +30,7 @@ game.travel(MEADOW, WEST, ROW);
 const field = server.world.fieldOf(role);
 const [wolf = expect.fail('There are no wolves'), ...others] = field.monsters.values();
 for (const one of others) field.remove(one);
+wolf.tick = () => {}; // it stays where it is put
 
 beforeEach(() => {
     uim.hideAllUI();
@@ -98,6 +99,25 @@ it('runs at once for a push of the stick, whatever was pressed before', () => {
     expect(done()).toBe('run');
 });
 
+it.each([
+    ['from where he stands', -1, 1],
+    ['after he has run against his foe', EAST, 5],
+])('runs off before it strikes again, %s with the attack key held', (_what, before, columns) => {
+    meet(columns, 0);
+    steer(before);
+    for (let at = 0; at < 3000; at += HELD) {
+        press(attack);
+        game.play(HELD);
+    }
+    expect(done()).toContain('cast cast');
+    press(attack);
+    steer(AWAY);
+    press(attack);
+    game.play(1200);
+    steer(-1);
+    expect(done()).toMatch(/^run/);
+});
+
 it('leads nobody against the stick, nor anywhere once it is let go', () => {
     meet(4, 20);
     steer(EAST);
@@ -113,7 +133,6 @@ it('leads nobody against the stick, nor anywhere once it is let go', () => {
 });
 
 it('goes all the way to where the player has tapped before it fights on by itself, there', () => {
-    wolf.tick = () => {}; // it waits there
     meet(1, 1);
     gd.arpgInst.setAutoFight(AUTO_FIGHT);
     game.until(() => done().includes('cast'));
