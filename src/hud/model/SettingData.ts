@@ -8,6 +8,7 @@ import { globalNumber } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
+import { isInInstance } from '#core/logic/instances';
 import { Notif } from '#core/Notif';
 import { PatrolState, PlayMode } from '#core/registries/PlayMode';
 import { Setting } from '#core/registries/Setting';
@@ -17,6 +18,7 @@ import { clock, type Timer } from '#platform/clock';
 import { isAlive } from '#world/ai/enemies';
 import { isWantedOn } from '#world/ai/prey';
 import { registry } from '#world/ai/registry';
+import { journey } from '#world/map/journey';
 import { isSentHome } from '#world/scene/mapPlaces';
 import { followViewScale } from './viewScale';
 import { watchHealth } from './watchHealth';
@@ -32,7 +34,7 @@ const MOST_SCROLLS = 999;
 const POTIONS = [1232, 1231, 1230] as const;
 const ATTACK_EVERY = 2000;
 const TRAVEL = 3000;
-/** Ms after a flight for his life until his task leads him back. */
+/** Ms after a flight for his life until he returns to his prey. */
 const RECOVERS = 8000;
 /** Fights around the cell where it began, or all over the map. */
 const [STAYS, ROAMS] = [0, 1];
@@ -52,6 +54,7 @@ export class SettingData extends DataBase implements SettingContract {
     private _lastDrug4 = Number.NEGATIVE_INFINITY;
     private selectkillKey: Timer | null = null;
     private selectkillKey1: Timer | null = null;
+    private returning: Timer | null = null;
     /** After a login, or a revival: what the settings switch on begins once the player stands on a map. */
     private hasBegun = true;
     /** He fights without end on the chosen map, or was sent away from there: then he is taken back. */
@@ -101,10 +104,8 @@ export class SettingData extends DataBase implements SettingContract {
     goHome(kind = 0): void {
         if (!this.isRested()) return;
         if (kind !== 1) {
-            this.autoBuySuiji();
-            const isHunting = gd.arpgInst.autoFightType === PlayMode.fight && isWantedOn(gd.map.curMapId);
-            if (isHunting) gd.task.goOnSoon(RECOVERS); // he has left his prey only for a while
-            return;
+            if (scrollOf(RANDOM_SCROLL)) this.returnLater();
+            return this.autoBuySuiji();
         }
         if (useScroll(RETURN_SCROLL)) gd.autopatrol.changeMap = PatrolState.healing;
         this._lastDrug4 = clock.now;
@@ -168,6 +169,21 @@ export class SettingData extends DataBase implements SettingContract {
         uim.offer(UIType.SuperGuajiPop);
         this.selectkillKey = clock.every(ATTACK_EVERY, () => this.autoKillSelectMonster());
         this.autoKillSelectMonster();
+    }
+
+    /** Whoever leaves the prey of his task only to save his life goes back to it, unless he does something else meanwhile. */
+    private returnLater(): void {
+        clock.cancel(this.returning);
+        const { decision } = journey;
+        const isHunting = (): boolean => {
+            const { arpgInst, map } = gd;
+            const isFree = !isInInstance() && !this.allmapid.includes(map.curMapId);
+            return isFree && arpgInst.autoFightType === PlayMode.fight && isWantedOn(map.curMapId);
+        };
+        if (!isHunting()) return;
+        this.returning = clock.after(RECOVERS, () => {
+            if (journey.decision === decision && isHunting()) gd.task.gotask(gd.task.ingTaskid);
+        });
     }
 
     private isRested(): boolean {

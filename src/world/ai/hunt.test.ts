@@ -18,11 +18,17 @@ const [AUTO_FIGHT, ACCEPTED] = [1, 2];
 const CAST = 69001;
 /** What a player asks for who is busy, besides his steps: casts and things to pick up. */
 const ACTS = [CAST, 67031];
-const FLEES_HOME = 1170;
+const [FLEES_HOME, FLEES] = [1170, 1140];
 /** Ms without any of them: longer than fallen monsters stay away. */
 const PATIENCE = 12_000;
 
 const game = await playGame({ hasTasks: true });
+
+function haveLife(share: number): void {
+    const { role, server } = game;
+    role.hp = role.maxHp * share;
+    server.world.tell(server.world.fieldOf(role), role, 69004, hitPoints(role));
+}
 
 it('returns to the boars while it collects their tusks', () => {
     const { role, server } = game;
@@ -133,15 +139,35 @@ it('fights on where it was flown to', () => {
     expect((game.own._entityAI as GuajiAINew).guajipoint).toEqual({ x: 40, y: 34 });
 });
 
+it('gets back to the prey of its task by itself after it has fled for its life', () => {
+    const { role, server } = game;
+    gd.arpgInst.setAutoFight();
+    role.role.tasks[1] = { id: 8, state: ACCEPTED, counts: { 801: -1000 } };
+    server.tasks.show(role);
+    role.maxHp = 1_000_000;
+    haveLife(1);
+    gd.player.settingDic[FLEES_HOME] = { id: FLEES_HOME, state: false, state1: false, value: 50, value2: 0 };
+    gd.player.settingDic[FLEES] = { id: FLEES, state: true, state1: false, value: 50, value2: 0 };
+    gd.task.gotask(gd.task.currentMainTask);
+    game.until(() => gd.map.curMapId === FIELD && gd.arpgInst.autoFightType === AUTO_FIGHT);
+    game.playUnseen(5000);
+    const prey = { gridX: game.own.gridX, gridY: game.own.gridY };
+    role.bag.give(ITEM.randomScroll, 1, true);
+    server.bagChanged(role, 0);
+    const scrolls = role.bag.total(ITEM.randomScroll);
+    haveLife(0.3);
+    game.until(() => role.bag.total(ITEM.randomScroll) < scrolls);
+    game.travel(FIELD, 50, 17); // as luck would have it, where there is none
+    haveLife(1);
+    game.playUnseen(15_000);
+    expect(cellsBetween(game.own, prey)).toBeLessThan(12);
+});
+
 it.each([
     ['a task', (): void => gd.task.gotask(gd.task.currentMainTask)],
     ['the fight without end', (): void => writeSetting(Setting.superFight, { state: true, value: FIELD, value2: 0 })],
 ])('flees from %s, and comes back once it is well again', (_what, begin) => {
     const { role, server } = game;
-    const haveLife = (share: number): void => {
-        role.hp = role.maxHp * share;
-        server.world.tell(server.world.fieldOf(role), role, 69004, hitPoints(role));
-    };
     gd.arpgInst.setAutoFight();
     role.role.tasks[1] = { id: 8, state: ACCEPTED, counts: { 801: -1000 } };
     server.tasks.show(role);
