@@ -84,6 +84,22 @@ it('leads nobody along with a cart that he has just been given, or that he leave
     expect([modes, wasMoving, escort.isAuto]).toEqual([[], true, false]);
 });
 
+it("keeps whoever goes beside his guild's cart there when his own has arrived", () => {
+    const treasure = Long.createLongFromNumber(78);
+    const { union } = gd;
+    const record = { monster: { lid: treasure, x: 6, y: 8 } };
+    Object.assign(gd, { union: { isUnionYaBiao: true, biaoCheAllEntityInfo: { 0: record } } });
+    tell(CART);
+    escort.followGuilds(treasure);
+    heard.length = 0;
+    tell(Long.Zero);
+    const { lid } = escort;
+    escort.followGuilds(Long.Zero); // it has arrived, too
+    Object.assign(gd, { union });
+    expect([lid, escort.lid]).toEqual([treasure, Long.Zero]);
+    expect(heard).toEqual([Notif.escortInfoArrived, Notif.escortEnded]);
+});
+
 it('offers the best carts for the player', () => {
     cm.biaoche = {
         1: row('biaoche', { group: 1, level: 10 }),
