@@ -85,7 +85,7 @@ export abstract class BagChanges extends BagPrompts {
     override setBagInfo(record: In<10002>): void {
         this.loot.forget();
         super.setBagInfo(record);
-        this.loot.recall(this.bagDic, this.itemCount);
+        this.loot.recall(this.bagDic);
     }
 
     change(record: In<10003>, gainEffects = true, prompts = true): void {
@@ -102,7 +102,7 @@ export abstract class BagChanges extends BagPrompts {
         const lost = record.removedIdList.flatMap(id => this.removeLid(id) ?? []);
         for (const { item, amount } of moves) this.loot.came(item, amount);
         for (const lid of record.removedIdList) this.loot.left(lid.toString());
-        if (moves.length || lost.length) this.loot.keep(this.itemCount);
+        if (moves.length || lost.length) this.loot.keep(this.bagDic);
         this.emptyItemGridCount = record.emptyFastGridCount;
 
         if (coins.length) this.sendNotif(Notif.currenciesChanged);

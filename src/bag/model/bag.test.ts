@@ -282,7 +282,7 @@ it('recycles by itself what the player has ticked and does not protect', () => {
 });
 
 describe('Of ticked things, automatic recycling takes', () => {
-    const [GEAR, SCRAP, POTION] = [20, 21, 22];
+    const [GEAR, SCRAP, POTION, COIN] = [20, 21, 22, 23];
     const login = (role: string, ...itemList: BagItem[]): void => {
         LocalCache.getInstance().initRoleCache(role);
         fill({ itemList });
@@ -309,7 +309,29 @@ describe('Of ticked things, automatic recycling takes', () => {
                 login('7', entry(1, GEAR), entry(2, POTION, 3));
             },
         },
+        {
+            goes: true,
+            what: 'what was picked up beside things that the bag does not show',
+            happens: () => {
+                pickUp(entry(1, GEAR));
+                change({ itemList: [entry(2, COIN, 3)] });
+                login('7', entry(1, GEAR), entry(2, COIN, 3));
+            },
+        },
         { goes: false, what: 'what was bought', happens: () => change({ itemList: [entry(1, GEAR)] }) },
+        {
+            goes: false,
+            what: 'what was bought after something alike had been reached for in vain',
+            happens: () => {
+                const entities: Record<string, unknown> = { 8: {} };
+                provide({ emIns: { getEntity: (uid: string) => entities[uid] } as never });
+                bag.reachFor(GameObjectCreator.createDrop({ itemId: GEAR, lid: lid(8), count: 1, monsterId: 1 }));
+                change({ itemList: [entry(1, GEAR)] });
+                expect(bag.autoRecycle()).toEqual([]);
+                clock.advance(1000);
+                delete entities[8]; // the player goes away
+            },
+        },
         {
             goes: false,
             what: 'what another player has laid down',
@@ -370,7 +392,8 @@ describe('Of ticked things, automatic recycling takes', () => {
             },
         },
     ])('$what: $goes', ({ goes, happens }) => {
-        for (const [id, kind] of Object.entries({ [GEAR]: 2, [SCRAP]: 3, [POTION]: 3 })) item(Number(id), kind);
+        const kinds = { [GEAR]: 2, [SCRAP]: 3, [POTION]: 3, [COIN]: 1 };
+        for (const [id, kind] of Object.entries(kinds)) item(Number(id), kind);
         for (const id of [GEAR, SCRAP]) cm.huishou[id] = row('huishou', { type: 1, type1: 7 });
         LocalCache.getInstance().initRoleCache('7');
         fill({});
