@@ -8,6 +8,7 @@ import { Html } from '#core/Html';
 import { LocalCache } from '#core/LocalCache';
 import { Logic } from '#core/Logic';
 import { secondSlot } from '#core/logic/slots';
+import { madeOf } from '#core/madeOf';
 import { Notif } from '#core/Notif';
 import { isKept, isRaised } from '#core/recycling/rules';
 import { TextStyle } from '#core/registries/TextStyle';
@@ -20,6 +21,18 @@ import { PIECE_LISTS, type Piece, type PieceList, pieceCount } from './pieces';
 const GAINED_STYLE = TextStyle.good;
 const SPENT_STYLE = TextStyle.bad;
 const KEPT_SLOTS = 'usedUpItems';
+
+/** Recycling group -> items that can be recycled, and those that traders take. */
+const recycling = madeOf('huishou', table => {
+    const [recycled, traded]: [Dict<Dict<number>>, Dict<Dict<number>>] = [{}, {}];
+    for (const [id, { type, type1 }] of Object.entries(table)) {
+        recycled[type1] ??= {};
+        traded[type1] ??= {};
+        const group = type === 1 ? recycled[type1] : type === 2 ? traded[type1] : undefined;
+        if (group) group[id] = 1;
+    }
+    return { recycled, traded };
+});
 
 /** All that the player holds, as the server last said, and how much of each thing there is. */
 export class BagContents extends DataBase implements Record<CoinField, number>, Record<PieceList, Piece[]> {
@@ -89,9 +102,6 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
     jianghuling = 0;
     xiuLuoBi = 0;
 
-    /** Recycling group -> items that can be recycled, and those that traders take. */
-    recycleCfg: Dict<Dict<number>> = {};
-    reTraderCfg: Dict<Dict<number>> = {};
     /** "获得" and "消耗" lines of the change that is being applied. */
     protected showArrs: string[] = [];
 
@@ -124,7 +134,6 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
             // what the bag does not show is counted all the same
             if (!this.addItem(item) && cm.item[item.itemId]) this.changeItemCount(null, item);
         }
-        this.readRecycling();
         this.sendNotif(Notif.currenciesChanged);
         this.sendNotif(Notif.bagChanged, true);
     }
@@ -139,6 +148,14 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
         this.allmoney = this.money + this.binding_money;
         if (showLines && difference && currencyId !== SILENT_COIN)
             this.addLine(currencyId, difference > 0, ` *${Math.abs(difference)}`);
+    }
+
+    get recycleCfg(): Dict<Dict<number>> {
+        return recycling().recycled;
+    }
+
+    get reTraderCfg(): Dict<Dict<number>> {
+        return recycling().traded;
     }
 
     /** Takes an entry out of the count table, or puts it in, or both. */
@@ -262,15 +279,6 @@ export class BagContents extends DataBase implements Record<CoinField, number>, 
 
     private listOf(itemId: number): BagItem[] {
         return cm.item[itemId]?.[ITEM.kind] === ItemKind.equipment ? this.equipList : this.itemList;
-    }
-
-    private readRecycling(): void {
-        for (const [id, { type, type1 }] of Object.entries(cm.huishou)) {
-            this.recycleCfg[type1] ??= {};
-            this.reTraderCfg[type1] ??= {};
-            const group = type === 1 ? this.recycleCfg[type1] : type === 2 ? this.reTraderCfg[type1] : undefined;
-            if (group) group[id] = 1;
-        }
     }
 }
 

@@ -9,6 +9,7 @@ import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
+import { madeOf } from '#core/madeOf';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -19,6 +20,9 @@ type Place = NonNullable<In<290008>['beanList'][number]>;
 
 /** How activities of the extreme challenge are shown. */
 const SHOWN_AS = 1021;
+
+/** Ranking and division -> its listed places. */
+const listed = madeOf('jixianRankCfg', (): Dict<jixianRankData[]> => ({}));
 
 /** "first#last", or a single place. */
 function band(rank: string): [first: number, last: number] {
@@ -32,8 +36,6 @@ export class JixianTiaoZhanData extends DataBase implements JixianTiaoZhanContra
     /** 1: by today's damage, 2: by this week's. */
     jixianRankInfo: Dict<In<290008>> = {};
     fightDamage: Long | null = null;
-    /** Ranking -> division -> its listed places. */
-    private readonly rankType: Dict<Dict<jixianRankData[]>> = {};
 
     setInfo(record: In<290002>): void {
         this.jixianInfo = record;
@@ -92,7 +94,8 @@ export class JixianTiaoZhanData extends DataBase implements JixianTiaoZhanContra
         const ranking = this.jixianRankInfo[type];
         if (!ranking) return [];
         const { division } = ranking;
-        const kept = this.rankType[type]?.[division];
+        const lists = listed();
+        const kept = lists[`${type}_${division}`];
         if (kept) return kept;
         const places = Object.values(cm.jixianRankCfg[type]?.[division] ?? {}).flatMap(({ id, rank, show, stage }) => {
             const [first, last] = band(rank);
@@ -100,7 +103,7 @@ export class JixianTiaoZhanData extends DataBase implements JixianTiaoZhanContra
             return Array.from({ length: last - first + 1 }, (_, at) => ({ rank: first + at, cfgId: id, type, stage }));
         });
         places.sort((a, b) => a.rank - b.rank);
-        if (places.length) this.rankType[type] = { ...this.rankType[type], [division]: places };
+        lists[`${type}_${division}`] = places;
         return places;
     }
 }

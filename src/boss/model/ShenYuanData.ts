@@ -3,10 +3,11 @@ import { cm } from '#core/cm';
 import type { ShenYuanContract } from '#core/contracts/ShenYuanContract';
 import type { TaskInfo } from '#core/contracts/types';
 import { DataBase } from '#core/DataBase';
-import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
+import { groupBy } from '#core/groupBy';
 import { Logic } from '#core/Logic';
+import { madeOf } from '#core/madeOf';
 import type { Row } from '#core/tables/Row';
 
 /** The settings with the price of each entry. */
@@ -18,11 +19,11 @@ export const STEP = { finished: 3, committed: 4 } as const;
 export const taskOf = ({ taskId }: Row<'shenyuantask'>): TaskInfo | null =>
     gd.task.dailyTaskDic[cm.task[taskId]?.type ?? 0] ?? null;
 
+/** Instance -> its cards. */
+const cards = madeOf('shenyuanfanpai', table => groupBy(Object.values(table), ({ duplicateid }) => duplicateid));
+
 /** The abyss: what an entry costs, what its cards hold, and how far its achievements are. */
 export class ShenYuanData extends DataBase implements ShenYuanContract {
-    /** Instance -> its cards. */
-    readonly configs: Dict<Row<'shenyuanfanpai'>[]> = {};
-
     checkCost1(): boolean {
         return holds(0);
     }
@@ -37,11 +38,8 @@ export class ShenYuanData extends DataBase implements ShenYuanContract {
 
     /** Any card of the instance in which the player is. */
     getRandReward(): number | undefined {
-        const { cfgId } = gd.arpgInst;
-        if (!cfgId) return undefined;
-        this.configs[cfgId] ??= Object.values(cm.shenyuanfanpai).filter(({ duplicateid }) => duplicateid === cfgId);
-        const cards = this.configs[cfgId];
-        return cards[CommonUtils.getRandom(0, cards.length - 1)]?.id;
+        const own = cards()[gd.arpgInst.cfgId] ?? [];
+        return own[CommonUtils.getRandom(0, own.length - 1)]?.id;
     }
 
     /** The lowest step whose reward has not been taken, else the highest one that the player has. */

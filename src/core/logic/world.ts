@@ -6,6 +6,7 @@ import { gd } from '../gd';
 import { globalText } from '../globalValue';
 import { Html } from '../Html';
 import { uim } from '../late';
+import { madeOf } from '../madeOf';
 import { Notif } from '../Notif';
 import { Setting } from '../registries/Setting';
 import { readNumbers } from '../text/lists';
@@ -20,13 +21,14 @@ const RELIVE = 992;
 const TASK_VIEW = 216;
 const BOSS_TIP = 224;
 
-let startMaps: ReadonlySet<number> | undefined;
+const startMaps = madeOf(
+    'qudaogame',
+    table => new Set(Object.values(table).map(({ initial }) => Number(initial.split('#')[0]))),
+);
 
 /** Whether a map is the start of a channel's own game. */
 export function isQuDaoGameMap(mapId: number | null | undefined): boolean {
-    if (!mapId) return false;
-    startMaps ??= new Set(Object.values(cm.qudaogame).map(row => Number(row.initial.split('#')[0])));
-    return startMaps.has(mapId);
+    return Boolean(mapId) && startMaps().has(Number(mapId));
 }
 
 /** New players are welcomed; for others the main task goes on. */

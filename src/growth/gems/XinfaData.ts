@@ -9,6 +9,7 @@ import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { madeOf } from '#core/madeOf';
 import { Notif } from '#core/Notif';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -39,8 +40,6 @@ export class XinfaData extends DataBase implements XinfaContract {
     /** Suit -> position -> hole -> rune that fits there. */
     zhouwenhintlist: Dict<Dict<Dict<Dict<boolean>>>> | null = null;
     zhouwenhintItem: Dict<boolean> | null = null;
-    /** Position -> kind of rune -> its rows. */
-    private posConfig: Dict<Row<'xinfa2'>[][]> | null = null;
 
     initXinfaInfo({ hunShiList, baoShiList, wenYuList }: In<217003>): void {
         fill(this.xinfaInfo, hunShiList, gd.player.tejieEquipIndex_6);
@@ -121,8 +120,7 @@ export class XinfaData extends DataBase implements XinfaContract {
     }
 
     getItemList(position: number): Row<'xinfa2'>[][] {
-        this.posConfig ??= groupRunes();
-        return this.posConfig[position] ?? [];
+        return runes()[position] ?? [];
     }
 
     getZhouWenId(position: number, hole: number): number | undefined {
@@ -207,13 +205,13 @@ function fill(inlays: Dict<Holes>, pages: readonly Page[], positions?: readonly 
 }
 
 /** Runes by position and by their kind. */
-function groupRunes(): Dict<Row<'xinfa2'>[][]> {
+const runes = madeOf('xinfa2', table => {
     const groups: Dict<Row<'xinfa2'>[][]> = {};
-    for (const row of Object.values(cm.xinfa2)) {
+    for (const row of Object.values(table)) {
         for (const position of readNumbers(row.equipid)) {
             const kinds = within(groups, position, []);
             kinds[row.subType] = [...(kinds[row.subType] ?? []), row];
         }
     }
     return groups;
-}
+});

@@ -4,7 +4,9 @@ import type { ShenBinGaiZaoContract } from '#core/contracts/ShenBinGaiZaoContrac
 import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { groupBy } from '#core/groupBy';
 import { Logic } from '#core/Logic';
+import { madeOf } from '#core/madeOf';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -23,12 +25,19 @@ export function remouldCost({ needItem }: Row<'shenbinggaizao'>): string {
 export const canRemould = (row: Row<'shenbinggaizao'> | undefined): boolean =>
     Boolean(row?.needItem) && row !== undefined && Logic.checkCostItems(remouldCost(row));
 
+/** Suit type -> its rows, the lowest level first. */
+const suits = madeOf('shenbingtaozhuang', table =>
+    groupBy(
+        Object.values(table).sort((a, b) => a.level - b.level),
+        ({ suittype }) => suittype,
+    ),
+);
+
 /** How far the positions of the divine weapons are remoulded. */
 export class ShenBinGaiZaoData extends DataBase implements ShenBinGaiZaoContract {
     data: In<267001> | null = null;
     /** Position -> the name of its level. */
     posName: Dict<string> = {};
-    private readonly typeSuitDic: Dict<Row<'shenbingtaozhuang'>[]> = {};
 
     override sendLoginReq(): void {
         ShenbingremouldModel.ins().send2();
@@ -68,10 +77,7 @@ export class ShenBinGaiZaoData extends DataBase implements ShenBinGaiZaoContract
     }
 
     getCfgsByType(suitType: number): Row<'shenbingtaozhuang'>[] {
-        this.typeSuitDic[suitType] ??= Object.values(cm.shenbingtaozhuang)
-            .filter(({ suittype }) => suittype === suitType)
-            .sort((a, b) => a.level - b.level);
-        return this.typeSuitDic[suitType];
+        return suits()[suitType] ?? [];
     }
 
     /** A player without any of its weapons has reached none. */

@@ -4,6 +4,7 @@ import type { SectSkillContract } from '#core/contracts/SectSkillContract';
 import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { Logic } from '#core/Logic';
+import { madeOf } from '#core/madeOf';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
@@ -11,11 +12,15 @@ import { SectskillModel } from '#net/messages/groups/SectskillModel';
 import { log } from '#platform/log';
 import { isCostHeld } from '../shared/heldCost';
 
+const byId = madeOf('menpaiskill', (table): Dict<Row<'menpaiskill'>> => {
+    const rows = Object.values(table).flatMap(levels => Object.values(levels));
+    return Object.fromEntries(rows.map(row => [row.id, row]));
+});
+
 /** What the player has learned of the sect's arts. */
 export class SectSkillData extends DataBase implements SectSkillContract {
     /** Group -> level; no entry: 0. */
     private levelDic: Dict<number> = {};
-    private byId: Dict<Row<'menpaiskill'>> | null = null;
 
     override sendLoginReq(): void {
         SectskillModel.ins().send1();
@@ -35,12 +40,7 @@ export class SectSkillData extends DataBase implements SectSkillContract {
     }
 
     getCfgById(id: number): Row<'menpaiskill'> | undefined {
-        this.byId ??= Object.fromEntries(
-            Object.values(cm.menpaiskill)
-                .flatMap(levels => Object.values(levels))
-                .map(row => [row.id, row]),
-        );
-        return this.byId[id];
+        return byId()[id];
     }
 
     getCfg(group: number, level: number): Row<'menpaiskill'> | null {

@@ -1,13 +1,22 @@
-import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
 import type { QianMingContract } from '#core/contracts/QianMingContract';
 import { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import type { EquipGridData } from '#core/grids/EquipGridData';
+import { madeOf } from '#core/madeOf';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { EquipsignsysModel } from '#net/messages/groups/EquipsignsysModel';
+
+const getQianMingDic = madeOf(
+    'qianming',
+    (table): Dict<Row<'qianming'>> => Object.fromEntries(Object.values(table).map(row => [row.itemid, row])),
+);
+const getQianMingBuweiDic = madeOf('qianmingbuwei', (table): Dict<Row<'qianmingbuwei'>> => {
+    const places = Object.values(table).flat();
+    return Object.fromEntries(places.map(row => [row.equiptype, row]));
+});
 
 /** Champions' signatures: those that the player may use, and where they are. */
 export class QianMingData extends DataBase implements QianMingContract {
@@ -16,24 +25,19 @@ export class QianMingData extends DataBase implements QianMingContract {
     qianMingInfoDic: Dict<number> = {};
     /** Signature -> position. */
     qianMingEquipInfoDic: Dict<number> = {};
+
     /** Item -> signature. */
-    qianmingByItemIdDic: Dict<Row<'qianming'>> = {};
+    get qianmingByItemIdDic(): Dict<Row<'qianming'>> {
+        return getQianMingDic();
+    }
+
     /** Position -> its row. */
-    qianmingByTypeIdDic: Dict<Row<'qianmingbuwei'>> = {};
+    get qianmingByTypeIdDic(): Dict<Row<'qianmingbuwei'>> {
+        return getQianMingBuweiDic();
+    }
 
     override sendLoginReq(): void {
         EquipsignsysModel.ins().send1();
-        this.getQianMingDic();
-        this.getQianMingBuweiDic();
-    }
-
-    getQianMingDic(): void {
-        this.qianmingByItemIdDic = Object.fromEntries(Object.values(cm.qianming).map(row => [row.itemid, row]));
-    }
-
-    getQianMingBuweiDic(): void {
-        const places = Object.values(cm.qianmingbuwei).flat();
-        this.qianmingByTypeIdDic = Object.fromEntries(places.map(row => [row.equiptype, row]));
     }
 
     updateInfo(record: In<279005>): void {

@@ -54,7 +54,6 @@ export class ChatData extends DataBase implements ChatContract {
     banedPlayers: Dict<boolean> = {};
     /** Calls for help; `time` in ms of the server. */
     xiezhuInfo: Dict<{ time: number; chat: string }> = {};
-    symbol: string[] = [];
     platformShareNum = 0;
     privateChatHistoryRoleValues: In<6018> = [];
     /** From where the player last looked at somebody, and whether as a member of a guild. */
@@ -127,12 +126,17 @@ export class ChatData extends DataBase implements ChatContract {
         this.sendNotif(Notif.chatLineRemoved);
     }
 
+    /** The signs that chat takes beside letters. */
+    get symbol(): string[] {
+        return Object.values(cm.symbol).map(({ symbol }) => symbol);
+    }
+
     /** The text without the characters that chat does not take. */
     checkMsgSpecialSymbol(text: string): string {
-        if (!this.symbol.length) this.symbol = Object.values(cm.symbol).map(({ symbol }) => symbol);
+        const { symbol } = this;
         return text
             .split('')
-            .filter(sign => LETTER.test(sign) || this.symbol.includes(sign))
+            .filter(sign => LETTER.test(sign) || symbol.includes(sign))
             .join('');
     }
 

@@ -4,6 +4,7 @@ import type { In } from '#core/contracts/messages';
 import { DataBase } from '#core/DataBase';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
+import { madeOf } from '#core/madeOf';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { FreevipModel } from '#net/messages/groups/FreevipModel';
@@ -19,16 +20,16 @@ export interface FreeVipLevel {
     paygiftState: number;
 }
 
+const ordered = madeOf('freevip', table => Object.values(table).sort((a, b) => a.lv - b.lv));
+
 /** The privileges that players reach without money, by feeding things. */
 export class FreeVipData extends DataBase implements FreeVipContract {
     /** One for each level after the first; absent until the server has told. */
     data: FreeVipLevel[] | undefined;
     isHint = false;
-    private ordered: Row<'freevip'>[] | undefined;
 
     get fmtConfig(): Row<'freevip'>[] {
-        this.ordered ??= Object.values(cm.freevip).sort((a, b) => a.lv - b.lv);
-        return this.ordered;
+        return ordered();
     }
 
     override sendLoginReq(): void {
@@ -41,23 +42,21 @@ export class FreeVipData extends DataBase implements FreeVipContract {
         if (!row) return;
         if (row.cangku > 0) gd.privilege.cangku = true;
         if (row.autoUseItem) gd.privilege.use = row.autoUseItem;
-        this.data ??= this.fmtConfig.slice(1).map(cfg => ({
-            cfg,
-            unlocked: false,
-            exp: 100,
-            freegiftState: GiftState.locked,
-            paygiftState: GiftState.locked,
-        }));
-        for (const level of this.data) {
-            const { id } = level.cfg;
-            level.unlocked = id <= reached + 1;
-            level.exp = exp;
+        const known = this.data;
+        this.data = this.fmtConfig.slice(1).map(cfg => {
+            const { id } = cfg;
+            const before = known?.find(level => level.cfg.id === id);
             const least = id <= reached ? GiftState.ready : GiftState.locked;
-            const stateOf = (taken: readonly number[], before: number): number =>
-                Math.max(before, taken.includes(id) ? GiftState.taken : least);
-            level.freegiftState = stateOf(freeVipFreeGift, level.freegiftState);
-            level.paygiftState = stateOf(freeVipPayGift, level.paygiftState);
-        }
+            const stateOf = (taken: readonly number[], state: number = GiftState.locked): number =>
+                Math.max(state, taken.includes(id) ? GiftState.taken : least);
+            return {
+                cfg,
+                unlocked: id <= reached + 1,
+                exp,
+                freegiftState: stateOf(freeVipFreeGift, before?.freegiftState),
+                paygiftState: stateOf(freeVipPayGift, before?.paygiftState),
+            };
+        });
         this.sendNotif(Notif.freeVipChanged);
         const hadHint = this.isHint;
         if (this.checkHint() || hadHint) gd.angler.updateAnglerChange();

@@ -44,4 +44,10 @@ it('opens the gifts of reached levels, and the next level to be reached', () => 
         [0, 0, 0],
     ]);
     expect([gd.privilege.cangku, free.checkHint()]).toEqual([true, true]);
+    cm.freevip = Object.fromEntries(rows.slice(0, 3).map(one => [one.id, { ...one, title: '新' }]));
+    free.refreshData({ cfgId: 3, exp: 5, freeVipFreeGift: [], freeVipPayGift: [] });
+    expect(free.data?.map(({ cfg, freegiftState }) => [cfg.title, freegiftState])).toEqual([
+        ['新', 2],
+        ['新', 1],
+    ]);
 });
