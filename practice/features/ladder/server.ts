@@ -1,6 +1,6 @@
 import type { In } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
-import { periodNumber, unusedOf } from '../../game/activities/calendar';
+import { monthOf, periodNumber, unusedOf } from '../../game/activities/calendar';
 import { feature } from '../../game/feature';
 import { distance } from '../../game/field/Grid';
 import type { Player } from '../../game/field/Player';
@@ -187,14 +187,11 @@ function whyNot(server: GameServer, { role, field, hp }: Player): string | undef
 /** A new month is a new season: the old one pays by letter, and all who have fought in it begin one rank lower. */
 function beginSeason(server: GameServer): void {
     const month = periodNumber(server.date, 'month');
-    const season = server.saves.shared('ladder', () => ({ month }));
-    if (season.month === month) return;
-    season.month = month;
     const ranked = ranking(server);
     for (const role of server.saves.roles()) {
         const ladder = ladderOf(role);
         const own = rankOf(ranked, role);
-        if (!own) continue;
+        if (!own || monthOf(role.activities.day) === month) continue;
         const { name, seasonReward } = dans[ladder.dan] ?? {};
         const content = `上赛季段位：${name}，排名第${own}，奖励请查收。`;
         const items = [seasonReward, places[own]?.item].filter(Boolean).join('&');

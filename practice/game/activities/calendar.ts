@@ -20,6 +20,9 @@ export function periodNumber(date: number, period: Period): number {
     return { day, month: 12 * at.getFullYear() + at.getMonth(), ever: 0 }[period];
 }
 
+/** The month of a day since 1970. */
+export const monthOf = (day: number): number => periodNumber((day + 0.5) * DAY, 'month');
+
 /** How many of the turns that were bought for a day stay for the next one; free turns are used first. */
 export const unusedOf = (bought: number, left: number): number => Math.max(0, Math.min(bought, left));
 
