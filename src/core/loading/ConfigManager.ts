@@ -179,7 +179,7 @@ export class ConfigManager {
                 const tables = JSON.parse(host.files.readText(address)) as object;
                 for (const [name, value] of Object.entries(tables)) this.parseCfg(name, value);
             } catch (error) {
-                log.error(error);
+                log.error(`${address}: ${error}`);
             }
         }
         log.info(`parse end use time: ${(clock.now - startTime) / 1000}`);

@@ -7,14 +7,25 @@ const LAST_PLAIN = 0x7f;
 
 const decoder = new TextDecoder();
 
-/** What a part of a file holds; `null`, and a line in the log, if that is no JSON. */
-export function readJson(bytes: Uint8Array): unknown {
+/** What a part of a file holds; `null`, and a line in the log with its `name`, if that is no JSON. */
+export function readJson(bytes: Uint8Array, name: string): unknown {
     try {
         return JSON.parse(decoder.decode(bytes));
     } catch (error) {
-        log.error(error);
+        log.error(`${name}: ${error}`);
         return null;
     }
+}
+
+/** The same of a whole table; if there is a slip in it, the entries that have none. */
+export function readEntries(bytes: Uint8Array, name: string): unknown {
+    const value = readJson(bytes, name);
+    if (value !== null || beginOfObject(bytes) < 0) return value;
+    const entries = [...entriesOf(bytes)].map(([key, from, to]): [string, unknown] => [
+        key,
+        readJson(bytes.subarray(from, to), `${name}, ${key}`),
+    ]);
+    return Object.fromEntries(entries.filter(([, entry]) => entry !== null));
 }
 
 /** An entry of an object: its key, and where its value begins and ends. */
@@ -92,7 +103,7 @@ function readKey(bytes: Uint8Array, from: number, to: number): string {
     let key = '';
     for (let at = from + 1; at < to; at++) {
         const byte = bytes[at] ?? 0;
-        if (byte === BACKSLASH || byte > LAST_PLAIN) return String(readJson(bytes.subarray(from, to + 1)));
+        if (byte === BACKSLASH || byte > LAST_PLAIN) return String(readJson(bytes.subarray(from, to + 1), 'A key'));
         key += String.fromCharCode(byte);
     }
     return key;

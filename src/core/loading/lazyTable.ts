@@ -1,11 +1,12 @@
 import type { Dict } from '../Dict';
-import { type Entry, entriesOf, readJson } from './json';
+import { type Entry, entriesOf, readEntries, readJson } from './json';
 
 /**
  * A table whose entries are read one by one, when somebody asks for them. For who goes through it all of them are read, and
- * `whole` hears what can take its place. `read` makes a table of what JSON holds.
+ * `whole` hears what can take its place. `read` makes a table of what JSON holds, `name` is for the log.
  */
 export function lazyTable(
+    name: string,
     json: Uint8Array,
     read: (value: unknown) => object,
     whole: (table: object, rows: object) => void,
@@ -27,7 +28,7 @@ export function lazyTable(
         isWhole = true;
         const asked = { ...rows }; // whoever has one of them keeps it
         for (const key of Object.keys(asked)) delete rows[key]; // else it would come before the others
-        Object.assign(rows, read(readJson(json) ?? readEach(json)), asked);
+        Object.assign(rows, read(readEntries(json, name)), asked);
         places.clear();
         whole(table, rows);
         return rows;
@@ -39,7 +40,10 @@ export function lazyTable(
                 const row: unknown = Reflect.get(rows, key);
                 if (row !== undefined || isWhole || typeof key !== 'string') return row;
                 const place = find(key);
-                if (place) Object.assign(rows, read({ [key]: readJson(json.subarray(place[1], place[2])) }));
+                if (place) {
+                    const entry = readJson(json.subarray(place[1], place[2]), `${name}, ${key}`);
+                    Object.assign(rows, read({ [key]: entry }));
+                }
                 return Reflect.get(rows, key);
             },
             has: (rows, key) => key in readAll(rows),
@@ -50,7 +54,3 @@ export function lazyTable(
     );
     return table;
 }
-
-/** Of an object that is no proper JSON, the entries that are. */
-const readEach = (json: Uint8Array): object =>
-    Object.fromEntries([...entriesOf(json)].map(([key, from, to]) => [key, readJson(json.subarray(from, to))]));

@@ -39,6 +39,14 @@ it('reads the rows of a large table when they are asked for, and all others for 
     expect(log.lines).toEqual(['Table fate, column type: "none" is no number']);
 });
 
+it.each([3, 9000])('keeps the other rows of a table with a slip, and names it in the log: %d rows', count => {
+    const rows = Array.from({ length: count }, (_, at) => `"${at + 1}":{"type":${at === count - 1 ? '7x' : 7}}`);
+    log.lines.length = 0;
+    putTable('fate', () => readTableFrom('fate', bytes(`{${rows.join()}}`)));
+    expect([cm.fate[1]?.type, cm.fate[count], Object.keys(cm.fate).length]).toEqual([7, undefined, count - 1]);
+    expect(log.lines).toContainEqual(expect.stringContaining(`Table fate, ${count}: SyntaxError`));
+});
+
 it('reads a large table whose rows have no keys but their places', () => {
     const rows = Array.from({ length: 9000 }, (_, at) => `{"type":${at}}`);
     putTable('fate', () => readTableFrom('fate', bytes(` [${rows.join()}]`)));

@@ -1,7 +1,6 @@
-import { log } from '#platform/log';
 import { cm } from '../cm';
 import { TABLES } from '../tables/Row';
-import { beginOfObject, entriesOf, readJson } from './json';
+import { beginOfObject, entriesOf, readEntries, readJson } from './json';
 import { lazyTable } from './lazyTable';
 import { isTable, readTable } from './readTable';
 
@@ -18,14 +17,12 @@ export function cutFile(bytes: Uint8Array): TableFile {
 }
 
 export function readTableFrom(name: string, json: Uint8Array): unknown {
-    if (!isTable(name)) return readJson(json);
-    const read = (value: unknown): object => {
-        if (value === null) log.error(`Table ${name} is no JSON`);
-        return readTable(name, value) as object;
-    };
+    const title = `Table ${name}`;
+    if (!isTable(name)) return readJson(json, title);
+    const read = (value: unknown): object => readTable(name, value) as object;
     const isSearched = json.length >= LARGE && TABLES[name].keys.length > 0 && beginOfObject(json) >= 0; // lists have no keys
-    if (!isSearched) return read(readJson(json));
-    return lazyTable(json, read, (table, rows) => {
+    if (!isSearched) return read(readEntries(json, title));
+    return lazyTable(title, json, read, (table, rows) => {
         if (cm[name] === table) Object.assign(cm, { [name]: rows });
     });
 }
