@@ -22,6 +22,7 @@ const SPINNER_MIDDLE = 35;
 export class QuFuMain extends Group {
     /** Opens the stage in `place`, loads what the first screen needs, and goes to it. */
     async start(place: HTMLElement): Promise<void> {
+        if (!Object.keys(js_gameVars).length) throw new Error('settings.js is missing, or sets nothing');
         const opened = openStage(place);
         const resources = this.loadResources();
         await opened;
