@@ -9,36 +9,24 @@ export class H5BiQiCtrlFight extends RankTracker {
     protected override readonly rules = 2627;
     protected override readonly rewards = [UIType.BiqiRewardDialog] as const;
     private stopClocks = (): void => {};
-    /** As the ranking or the player's own record has told it last. */
-    private score = 0;
 
     override refr(): void {
         super.refr();
         this.bindSubject(gd.arpgInst);
-        this.score = gd.arpgInst.biqiScore;
         this.showRanks();
         this.showClocks();
     }
 
     override update(id: number): void {
-        if (id === Notif.borderRefreshTimes) return this.redraw(this.showClocks);
-        if (id === Notif.borderOwnRankChanged) this.score = gd.arpgInst.biqiScore;
-        else if (id === Notif.borderRankChanged) this.score = this.ownEntry?.score ?? this.score;
-        else return;
-        this.redraw(this.showRanks);
-    }
-
-    private get ownEntry() {
-        return gd.arpgInst.biqiRankData.find(place => place?.self === 1);
+        if (id === Notif.borderRankChanged || id === Notif.borderOwnRankChanged) this.redraw(this.showRanks);
+        else if (id === Notif.borderRefreshTimes) this.redraw(this.showClocks);
     }
 
     private showRanks(): void {
-        const { ownEntry, score } = this;
-        this.showPlaces(inOrder(gd.arpgInst.biqiRankData), {
-            rank: ownEntry?.rank ?? 0,
-            name: gd.player.roleName,
-            score,
-        });
+        const { biqiRankData, biqiScore } = gd.arpgInst;
+        const places = inOrder(biqiRankData);
+        const rank = places.find(({ self }) => self === 1)?.rank ?? 0;
+        this.showPlaces(places, { rank, name: gd.player.roleName, score: biqiScore });
     }
 
     private showClocks(): void {

@@ -35,7 +35,7 @@ export class H5BiQiCtrlFight1 extends skinned(UIBase, 'H5BiQiCtrlSkin1') {
 
     override update(id: number): void {
         if (id === Notif.borderRankChanged) this.redraw(this.showRank);
-        else if (id === Notif.borderOwnRankChanged) this.redraw(this.showGoals);
+        if (id === Notif.borderRankChanged || id === Notif.borderOwnRankChanged) this.redraw(this.showGoals);
         else if (id === Notif.borderKillCountChanged) this.redraw(this.showKills);
         else if (id === Notif.borderRefreshTimes) this.redraw(this.showClocks);
     }

@@ -167,6 +167,7 @@ export const BiQiControl: Takers = {
     },
     79004: data => {
         gd.arpgInst.biqiRankData = data;
+        gd.arpgInst.biqiScore = data.find(place => place?.self === 1)?.score ?? gd.arpgInst.biqiScore;
         gd.arpgInst.sendNotif(Notif.borderRankChanged, data);
     },
     79005: data => gd.arpgInst.sendNotif(Notif.borderEffectCount, data),
