@@ -77,16 +77,15 @@ export class H5HomeJiuTian extends skinned(UIBase, 'H5HomeJiuTianSkin') {
             const { mcid, time, exit } = guardian;
             const label = title === GUARDIANS[260009] ? this.txt_time4 : this.txt_time5;
             const before = `${Lang.get(title)}${cm.getMonsterConfig(mcid)?.name ?? ''} `;
-            const say = (state: string, style: number): void => {
+            const say = (isBack: boolean): void => {
+                const [state, style] = isBack ? ['已复活', TextStyle.good] : ['已击杀', TextStyle.bad];
                 label.runs = [{ text: before }, { text: Lang.get(state), color: getCol(style) }];
             };
-            const isBack = (): void => say('已复活', TextStyle.good);
             if (time) {
-                const clock = { before, style: TextStyle.good, after: '', ended: isBack };
+                const clock = { before, style: TextStyle.good, after: '', ended: () => say(true) };
                 return clockLine(this, label, monstersToldAt + time, clock);
             }
-            if (exit) isBack();
-            else say('已击杀', TextStyle.bad);
+            say(Boolean(exit));
             return [];
         });
     }
