@@ -112,7 +112,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         else if (id === Notif.mapControllerStarted) {
             this.closeExAlert();
             this.checkShowUI();
-        } else if (KIND_NEWS.includes(id) && !this.isFollowed) this.checkShowUI();
+        } else if (KIND_NEWS.includes(id) && !this.isCurrent) this.checkShowUI();
         else if (id === Notif.crossServerStateChanged) this.showKuafu();
         else if (id === Notif.occupationOwnersChanged || id === Notif.captureCircleChanged) followCapture(id);
     }
@@ -235,9 +235,11 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         refuse();
     }
 
-    /** The tracker of the guild's treasure hears of carts itself, and tells how the escort has ended. */
-    private get isFollowed(): boolean {
-        return this.ui !== null && gd.union.isUnionYaBiao && this.getInstanceType(gd.map.curMapId) === this.type;
+    /** Whether it shows already what belongs to the place: a tracker made anew forgets how its event has ended. */
+    private get isCurrent(): boolean {
+        const { follows } = this.event;
+        const isSame = this.getInstanceType(gd.map.curMapId) === this.type;
+        return isSame && (!follows || follows() === (this.ui !== null));
     }
 
     /** Folds the panel away, or unfolds it. */
