@@ -35,8 +35,7 @@ export class OwnMoney {
         const effect = cm.item[itemId]?.[ITEM.iconEffect] ?? 0;
         if (itemId !== this.itemId) {
             icon.source = effect ? '' : CommonUtils.getMoneyIcon(itemId);
-            this.effect.dispose();
-            if (effect) this.effect.init(effGroup, effect);
+            this.effect.init(effGroup, effect);
         }
         this.itemId = itemId;
         count.text = gd.bag.getCount(itemId, true);

@@ -72,7 +72,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
     jumpPage3 = NONE;
     protected typeIndex = 0;
     private groupIndex = 0;
-    private effect: UISceneEffectAnimation | null = null;
+    private readonly effect = Object.assign(new UISceneEffectAnimation(), { x: 30, y: 30 });
     private readonly shown = new Shown<Recipe | null>();
 
     protected get types(): List<RecipeType<Groups>> {
@@ -142,7 +142,7 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
     }
 
     override dispose(): void {
-        this.effect?.dispose();
+        this.effect.dispose();
         super.dispose();
     }
 
@@ -295,16 +295,12 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
     /** An item that makes it certain, if the recipe has one. */
     private showCertainty(recipe: Recipe | null): void {
         const [certain] = readCost(recipe?.baiFenbai ?? '');
-        this.effect?.dispose();
-        this.effect = null;
+        const moving = (certain && cm.item[certain.id]?.[ITEM.iconEffect]) || 0;
+        this.effect.init(this.gp_effect, moving);
         this.gp_success.visible = certain !== undefined && (recipe?.probability ?? CERTAIN) < CERTAIN;
         if (!certain) return;
         this.txt_certain.text = `${certain.count}  ${Lang.get('获得100%成功率')}`;
-        const moving = cm.item[certain.id]?.[ITEM.iconEffect];
         this.img_certain.source = moving ? '' : CommonUtils.getMoneyIcon(certain.id);
-        if (!moving) return;
-        this.effect = Object.assign(new UISceneEffectAnimation(), { x: 30, y: 30 });
-        this.effect.init(this.gp_effect, moving);
     }
 
     private showCertainTip({ x, y }: ControlEvent): void {

@@ -27,7 +27,6 @@ const SHOWING = 500;
 const ON_MAP = 12;
 const [ENOUGH, LACKING, NEEDED] = [46, 49, 50];
 const FROM_SHOP = 3;
-/** From the middle, and above the lower edge. */
 /** From the middle and the lower edge, clear of the buttons around it. */
 const PLACE = { touch: { left: 316, above: 250 }, mouse: { left: 360, above: 274 } };
 
@@ -41,7 +40,8 @@ interface Cost {
 
 /** Digs for the treasures of a map: once or many times, for things that can be bought on the spot. */
 export class DigButtonCtrl extends skinned(UIBase, 'DigButtonCtrlSkin') {
-    private readonly effects: UISceneEffectAnimation[] = [];
+    /** Moving icons of both costs. */
+    private readonly effects = [0, 1].map(() => Object.assign(new UISceneEffectAnimation(), { x: 30, y: 30 }));
 
     override myCreated(): void {
         super.myCreated();
@@ -72,7 +72,7 @@ export class DigButtonCtrl extends skinned(UIBase, 'DigButtonCtrlSkin') {
 
     override closed(): void {
         super.closed();
-        this.clearEffects();
+        for (const effect of this.effects) effect.dispose();
         gd.xunbao.xunbaomsg = null;
     }
 
@@ -83,7 +83,6 @@ export class DigButtonCtrl extends skinned(UIBase, 'DigButtonCtrlSkin') {
 
     /** Shows what each way takes, and whether the player has it. */
     setinfo(): void {
-        this.clearEffects();
         const rows = [
             { icon: this.img_1, count: this.txt_num1, place: this.effGroup1 },
             { icon: this.img_2, count: this.txt_num2, place: this.effGroup2 },
@@ -91,6 +90,7 @@ export class DigButtonCtrl extends skinned(UIBase, 'DigButtonCtrlSkin') {
         const isLively = Boolean(cm.item[this.costOf(1)?.item ?? 0]?.[ITEM.iconEffect]);
         for (const [row, { icon, count, place }] of rows.entries()) {
             const cost = this.costOf(row);
+            this.effects[row]?.init(place, (isLively && cm.item[cost?.item ?? 0]?.[ITEM.iconEffect]) || 0);
             if (!cost) continue;
             const held = gd.bag.getCount(cost.item);
             count.runs = [
@@ -98,10 +98,6 @@ export class DigButtonCtrl extends skinned(UIBase, 'DigButtonCtrlSkin') {
                 { text: `/${cost.needed}`, color: getCol(NEEDED) },
             ];
             icon.source = isLively ? '' : CommonUtils.getMoneyIcon(cost.item);
-            if (!isLively) continue;
-            const effect = Object.assign(new UISceneEffectAnimation(), { x: 30, y: 30 });
-            effect.init(place, cm.item[cost.item]?.[ITEM.iconEffect] ?? 0);
-            this.effects.push(effect);
         }
     }
 
@@ -152,9 +148,5 @@ export class DigButtonCtrl extends skinned(UIBase, 'DigButtonCtrlSkin') {
         const [item = 0, needed = 0] = readNumbers(found.cost);
         const [currency = 0, price = 0] = readNumbers(found.price);
         return { item, needed, currency, price };
-    }
-
-    private clearEffects(): void {
-        for (const effect of this.effects.splice(0)) effect.die();
     }
 }

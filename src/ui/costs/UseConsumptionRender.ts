@@ -29,22 +29,20 @@ export interface CostEntry {
 
 /** An item of a cost: its picture, and how many are needed. */
 export class UseConsumptionRender extends skinned(ItemRenderer<CostEntry>, 'UseConsumptionSkin') {
-    private sceneEffect: UISceneEffectAnimation | null = null;
+    private readonly sceneEffect = Object.assign(new UISceneEffectAnimation(), { x: 30, y: 30, enabled: false });
     private itemGridData: ItemGridData | null = null;
 
     override createChildren(): void {
         super.createChildren();
         tipOn(this.touchGroup, event => this.overs(event));
         this.btn.onTap(() => this.onTouch());
-        this.onDispose(() => this.sceneEffect?.dispose());
+        this.onDispose(() => this.sceneEffect.dispose());
     }
 
     protected override dataChanged(): void {
-        this.sceneEffect?.dispose();
-        this.sceneEffect = null;
         const { data } = this;
         const row = data?.type ? cm.item[data.itemId] : undefined;
-        if (!data || !row) return;
+        if (!data || !row) return this.sceneEffect.dispose();
         const { itemId, needNum, info } = data;
         const owned = gd.bag.getCount(itemId, info.isAll);
         this.itemGridData = GridFactory.createItemGridVo(itemId, null, 0);
@@ -72,10 +70,6 @@ export class UseConsumptionRender extends skinned(ItemRenderer<CostEntry>, 'UseC
     private showIcon(itemId: number, effectId: number, hasStill: boolean): void {
         const moves = effectId > 0 && !(js_gameVars.lowPerformance && hasStill);
         this.icon.source = moves ? '' : CommonUtils.getMoneyIcon(itemId);
-        if (!moves) return;
-        this.sceneEffect = new UISceneEffectAnimation();
-        Object.assign(this.sceneEffect, { x: 30, y: 30 });
-        this.sceneEffect.init(this.effGroup, effectId);
-        this.sceneEffect.enabled = false;
+        this.sceneEffect.init(this.effGroup, moves ? effectId : 0);
     }
 }

@@ -85,6 +85,8 @@ export class BagEquipRender extends SlotParts {
     fuhun_iconEffect: UISceneEffectAnimation | null = null;
     protected readonly shape: SlotShape = {};
     private isBlinking = false;
+    /** What moves in it now. */
+    private moving = '';
 
     override createChildren(): void {
         super.createChildren();
@@ -169,8 +171,8 @@ export class BagEquipRender extends SlotParts {
         const { data } = this;
         const row = data?.config;
         this.clearAllEff();
-        this.clearAnimations();
         this.hideParts(...OCCASIONAL);
+        this.animate(data);
         this.drawFrame(data);
         this.picture('icon', row && !row[ITEM.iconEffect] ? iconOf(row) : '');
         if (!data) {
@@ -196,19 +198,11 @@ export class BagEquipRender extends SlotParts {
     }
 
     private drawItem(data: GridData, row: Row<'item'>): void {
-        const isShown = !data.isNull && !data.storageSuo;
         const quality = Logic.getCol(row[ITEM.nameStyle]);
-        if (isShown && quality !== PLAIN)
+        if (isShown(data) && quality !== PLAIN)
             Object.assign(this.qualityImg, { source: 'quality_1', tint: quality, visible: true });
         if (data.count > 1) Object.assign(this.count, { text: Html.numToWan3(data.count), visible: true });
         if (data.showRed && (data.itemId === ALWAYS_HINTED || Logic.check_item_can_be_use(row, data.lid))) this.blink();
-        if (row[ITEM.iconEffect]) {
-            this.sceneEffect = new UISceneEffectAnimation();
-            Object.assign(this.sceneEffect, { x: 30, y: data.itemId === RAISED_ICON ? 27 : 30 });
-            this.sceneEffect.init(this.effGroup, row[ITEM.iconEffect]);
-        }
-        const glow = data.hunDunGemId ? CHAOS_GLOW : row[ITEM.glow];
-        if (isShown && glow && !data.hideGridEff && data.showeff) this.addQualityEff(glow);
         const mark = TYPE_MARKS[row[ITEM.category]];
         if (mark)
             Object.assign(this.img_type, { source: mark, bottom: data.count > 1 ? ABOVE_COUNT : 1, visible: true });
@@ -257,12 +251,28 @@ export class BagEquipRender extends SlotParts {
 
     /** The gem that is set into the piece. */
     private drawGem(gem: Row<'item'> | undefined): void {
-        if (!gem) return;
-        const isStill = !gem[ITEM.iconEffect] || (js_gameVars.lowPerformance && gem[ITEM.stillIcon]);
-        if (isStill) return this.picture('fuhun_icon', iconOf(gem));
-        this.fuhun_iconEffect = new UISceneEffectAnimation();
-        Object.assign(this.fuhun_iconEffect, { x: -15, y: 17 });
-        this.fuhun_iconEffect.init(this.effGroup2, gem[ITEM.iconEffect], 50);
+        if (gem && !gemEffectOf(gem)) this.picture('fuhun_icon', iconOf(gem));
+    }
+
+    /** Icon, glow and gem may move. They go on as long as the slot shows the same ones, however often it is drawn. */
+    private animate(data: GridData | null): void {
+        const icon = data?.config?.[ITEM.iconEffect] ?? 0;
+        const glow = glowOf(data);
+        const gem = gemEffectOf(cm.item[data?.gemId ?? 0]);
+        const y = data?.itemId === RAISED_ICON ? 27 : 30;
+        const moving = String([icon, y, glow, gem]);
+        if (moving === this.moving) return;
+        this.moving = moving;
+        this.clearAnimations();
+        if (icon) {
+            this.sceneEffect = Object.assign(new UISceneEffectAnimation(), { x: 30, y });
+            this.sceneEffect.init(this.effGroup, icon);
+        }
+        if (glow) this.addQualityEff(glow);
+        if (gem) {
+            this.fuhun_iconEffect = Object.assign(new UISceneEffectAnimation(), { x: -15, y: 17 });
+            this.fuhun_iconEffect.init(this.effGroup2, gem, 50);
+        }
     }
 
     /** Something can be done with it now. */
@@ -278,6 +288,17 @@ export class BagEquipRender extends SlotParts {
         this.sceneEffect = this.qualityEffect = this.fuhun_iconEffect = null;
     }
 }
+
+const isShown = (data: GridData): boolean => !data.isNull && !data.storageSuo;
+
+function glowOf(data: GridData | null): number {
+    if (!data?.config || !isShown(data) || data.hideGridEff || !data.showeff) return 0;
+    return data.hunDunGemId ? CHAOS_GLOW : data.config[ITEM.glow];
+}
+
+/** 0: the gem's picture stands still. */
+const gemEffectOf = (gem: Row<'item'> | undefined): number =>
+    gem && !(js_gameVars.lowPerformance && gem[ITEM.stillIcon]) ? gem[ITEM.iconEffect] : 0;
 
 const iconOf = (row: Row<'item'>): string => (row[ITEM.icon] ? ResUrl.url(row[ITEM.icon], ResKind.item) : '');
 

@@ -108,6 +108,17 @@ it.each([
     expect(upgradeMark(data, cm.item[6] ?? row('item'))).toBe(mark);
 });
 
+it('lets a moving icon go on when its slot is drawn again', () => {
+    cm.effect[70] = row('effect', { model: 70 });
+    item(4, 3, { iconEffect: 70 });
+    const slot = show(new BagEquipRender(), cell(4));
+    const icon = slot.sceneEffect?.animal;
+    slot.data = cell(4, { count: 2 });
+    expect([Boolean(icon), slot.sceneEffect?.animal === icon]).toEqual([true, true]);
+    slot.data = cell(1);
+    expect(slot.sceneEffect).toBeNull();
+});
+
 it('counts a worn piece as one of those that are needed', () => {
     wear(2, 2);
     const slot = show(new showCountItemRender(), cell(2));

@@ -23,7 +23,7 @@ const NOTHING = { id: 0, count: 0 };
 
 /** An offer: what is had, and for how many of what. */
 export class XunBaoExchangeRender extends skinned(ItemRendererBase<Row<'treasuryBonus'>>, 'XunBaoExchangeRenderSkin') {
-    private effect: UISceneEffectAnimation | null = null;
+    private readonly effect = Object.assign(new UISceneEffectAnimation(), { x: 30, y: 30 });
 
     protected override toInitUIInfo(): void {
         this.btn_exchange.onTap(() => this.exchange());
@@ -39,20 +39,15 @@ export class XunBaoExchangeRender extends skinned(ItemRendererBase<Row<'treasury
         if (!reward) return;
         this.item.data = GridFactory.createItemGridVo(reward.id, null, reward.count);
         this.showName(cm.item[reward.id]?.[ITEM.name] ?? '');
-        this.effect?.dispose();
-        this.effect = null;
         const iconEffect = cm.item[cost.id]?.[ITEM.iconEffect];
         this.icon.source = iconEffect ? '' : CommonUtils.getMoneyIcon(cost.id);
-        if (iconEffect) {
-            this.effect = Object.assign(new UISceneEffectAnimation(), { x: 30, y: 30 });
-            this.effect.init(this.effGroup, iconEffect);
-        }
+        this.effect.init(this.effGroup, iconEffect ?? 0);
         this.txt_change.text = String(cost.count);
         this.txt_change.color = getCol(this.isPayable ? TextStyle.good : TextStyle.bad);
     }
 
     protected override destroy(): void {
-        this.effect?.dispose();
+        this.effect.dispose();
     }
 
     /** A name that is too long runs past. */
