@@ -3,6 +3,7 @@ import type { Entity } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns, ncm, uim } from '#core/late';
+import { areStrangers } from '#core/logic/strangers';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
@@ -63,7 +64,7 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
 
     /** Whether the target's name is kept secret. */
     isPingbi(): boolean {
-        return MASKED.includes(gd.map.curMapId) || gd.map.config?.cls === MapClass.corpseKing;
+        return MASKED.includes(gd.map.curMapId) || areStrangers();
     }
 
     override setHeadiInfo(): void {

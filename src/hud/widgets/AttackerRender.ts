@@ -1,8 +1,8 @@
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns } from '#core/late';
+import { areStrangers } from '#core/logic/strangers';
 import { Notif } from '#core/Notif';
-import { MapClass } from '#core/registries/MapClass';
 import { PlayMode } from '#core/registries/PlayMode';
 import { Image } from '#kit/Image';
 import { skinned } from '#kit/skins/skinned';
@@ -12,7 +12,6 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { registry } from '#world/ai/registry';
 import type { PlayerObject } from '#world/entities/objects/PlayerObject';
 
-const MASKED = MapClass.corpseKing;
 const [PEACE, ALL] = [0, 4];
 const HP_WIDTH = 112;
 /** Height of a row, and of the skin that it shares with the list of targets. */
@@ -36,7 +35,7 @@ export class AttackerRender extends skinned(ItemRendererBase<PlayerObject>, 'Kil
         if (!data) return;
         this.uid = data.uid;
         this.img_tx.source = `killR_wjtx${data.career}`;
-        this.txt_name.text = gd.map.config?.cls === MASKED ? Lang.get('神秘人') : data.name;
+        this.txt_name.text = areStrangers() ? Lang.get('神秘人') : data.name;
         this.img_hp.width = HP_WIDTH * Math.max(0, Math.min(1, data.truehp / (data.maxHp || 1)));
         this.img_select.visible = registry.own?._entityTargetId === data.uid;
         this.blink();
