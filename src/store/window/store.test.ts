@@ -113,6 +113,8 @@ describe('a tap on a ware', () => {
     it('tells what is missing', () => {
         const cell = cellOf(openStore(Store_Fengyun, { [FIRST]: { buyCondition: HIGH_LEVEL } }));
         expect(scene.tap(cell)).toEqual([[], ['暂未开放']]);
+        const both = cellOf(openStore(Store_Fengyun, { [FIRST]: { buyCondition: `1&${HIGH_LEVEL}` } }));
+        expect(scene.tap(both)).toEqual([[], [expect.stringContaining('暂未开放')]]);
     });
 
     it('buys one at once in the mystery store, which tells of no limit', () => {
