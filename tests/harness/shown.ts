@@ -1,6 +1,7 @@
 import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
+import { PopUpBase } from '#ui/PopUpBase';
 import { UIBase } from '#ui/UIBase';
 
 /** Frames and shadows may overlap a little. */
@@ -22,6 +23,8 @@ export function edges(control: Control): [left: number, top: number, right: numb
 /** What it must stay in: the cell of the list around it, else its window. */
 export function cardOf(control: Control): Control | null {
     let view: Control | null = control.parent;
-    while (view && !(view instanceof ItemRenderer) && !(view instanceof UIBase && view.uiType)) view = view.parent;
+    const isCard = (one: Control): boolean =>
+        one instanceof ItemRenderer || one instanceof PopUpBase || (one instanceof UIBase && one.uiType > 0);
+    while (view && !isCard(view)) view = view.parent;
     return view;
 }

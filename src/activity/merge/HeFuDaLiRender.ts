@@ -24,6 +24,7 @@ const TEXTS: Readonly<Record<number, string>> = {
 const [BACK, NEWS_BACK] = ['sg_bg_merge_2', 'sg_bg_merge_3'];
 /** More rewards than these are drawn smaller. */
 const MOST = 3;
+const ROOM = { width: 188, height: 160 };
 
 /** One of the gifts for merged servers. */
 export class HeFuDaLiRender extends skinned(UIBase, 'HeFuDaLiRenderSkin') {
@@ -85,6 +86,8 @@ export class HeFuDaLiRender extends skinned(UIBase, 'HeFuDaLiRenderSkin') {
 
     private showRewards(items: ItemGridData[]): void {
         this.list_reward.items = items;
-        this.list_reward.scaleX = this.list_reward.scaleY = items.length > MOST ? 0.8 : 1;
+        const scale = items.length > MOST ? 0.8 : 1;
+        const [maxWidth, height] = [ROOM.width / scale, ROOM.height / scale];
+        Object.assign(this.list_reward, { scaleX: scale, scaleY: scale, maxWidth, height });
     }
 }

@@ -8,7 +8,7 @@ import type { ControlEvent } from '../touch';
 import { ArrayCollection } from './ArrayCollection';
 import { ItemRenderer, type RendererClass } from './ItemRenderer';
 import { isEven, placeCell, rows, type Spread } from './layouts';
-import { squeeze } from './squeeze';
+import { TightRow } from './TightRow';
 
 /** A piece of something that scrolls, in its own units. */
 export interface Area extends Size {
@@ -44,7 +44,7 @@ const FEW = 10;
 
 /**
  * Shows a collection, one cell for each item; in a scroller only the cells in view exist. Cells follow the collection
- * once a frame. A row with a `maxWidth` makes them smaller when there are too many.
+ * once a frame. Where a row with a `maxWidth` has too many, they are smaller, and roll by under a finger.
  */
 export class List<T = unknown> extends Group {
     /** Whether any number of items can be selected, each tap turning one on or off. */
@@ -57,6 +57,7 @@ export class List<T = unknown> extends Group {
     private cellSkin = '';
     private cellLayout: Layout = rows();
     private spread: Spread | null = null;
+    private tightRow: TightRow | null = null;
     private isUneven = false;
     /** The cells that existed when it was drawn last. */
     private range: [from: number, to: number] = [0, 0];
@@ -250,7 +251,7 @@ export class List<T = unknown> extends Group {
     }
 
     protected override takesPoint(x: number, y: number): boolean {
-        return this.findCell(x, y) !== null;
+        return this.tightRow?.rolls ? super.takesPoint(x, y) : this.findCell(x, y) !== null;
     }
 
     private areaOf(index: number): Area | null {
@@ -334,32 +335,27 @@ export class List<T = unknown> extends Group {
     private arrangeCells(width: number, height: number): void {
         const { cellLayout: layout, live } = this;
         const [sample] = live.values();
-        this.spread = null;
-        if (!isEven(layout) || this.isUneven) layout.arrange(this.cells, width, height);
-        else if (sample) {
-            const spread = layout.spread(sample, this.collection.length, width, height);
-            this.spread = spread;
-            if (Number.isFinite(this.maxWidth) && !this.window)
-                return this.arrangeWithin(spread, sample.needed, { width, height });
+        const isPlain = isEven(layout) && !this.isUneven;
+        const spread = isPlain && sample ? layout.spread(sample, this.collection.length, width, height) : null;
+        this.spread = spread;
+        const isRow = Number.isFinite(this.maxWidth) && !this.window;
+        if (sample && spread && isRow && spread.width > width + 0.5)
+            return this.squeezeCells(spread, sample.needed, { width, height });
+        this.tightRow?.rest();
+        if (!isPlain) layout.arrange(this.cells, width, height);
+        else if (spread)
             for (const [index, cell] of live) {
                 const { x, y } = spread.placeOf(index);
                 placeCell(cell, x, y, spread.room, layout.align);
+                if (isRow) cell.scaleX = cell.scaleY = 1;
             }
-        }
     }
 
-    /** Leaves no cell outside, however many there are. */
-    private arrangeWithin(spread: Spread, cell: Size, size: Size): void {
-        const { room } = spread;
-        const isTight = spread.width > size.width + 0.5;
-        const gap = isTight ? spread.placeOf(1).x - spread.placeOf(0).x - room.width : 0;
-        const { scale, placeOf } = isTight ? squeeze(cell, gap, this.collection.length, size) : { ...spread, scale: 1 };
-        const align = isEven(this.cellLayout) ? this.cellLayout.align : 'start';
-        for (const [index, shown] of this.live) {
-            const { x, y } = placeOf(index);
-            placeCell(shown, x, y, room, isTight ? 'start' : align);
-            shown.scaleX = shown.scaleY = scale;
-        }
+    /** Leaves no cell outside. */
+    private squeezeCells(spread: Spread, cell: Size, room: Size): void {
+        const gap = spread.placeOf(1).x - spread.placeOf(0).x - spread.room.width;
+        this.tightRow ??= new TightRow(this);
+        this.tightRow.arrange(this.live, this.collection.length, cell, gap, room);
     }
 
     private tapped(event: ControlEvent): void {

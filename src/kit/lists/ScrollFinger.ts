@@ -43,6 +43,17 @@ export class ScrollFinger {
         });
     }
 
+    /** For each frame: lets the content move on by itself; false when it rests. */
+    advance(ms: number): boolean {
+        const { x, y } = this.content.axes;
+        if (!this.isDown && (x.isMoving || y.isMoving)) {
+            x.advance(ms);
+            y.advance(ms);
+            this.content.contentMoved();
+        }
+        return this.isDown || x.isMoving || y.isMoving;
+    }
+
     private press(touch: Touch): void {
         const { x, y } = this.content.axes;
         if (x.speed || y.speed) takeTouch(touch.id); // it only stops the content

@@ -238,12 +238,8 @@ export class Scroller extends Group implements ListWindow, Movable {
 
     /** For the frame: lets the content move on; false when it rests. */
     advance(ms: number): boolean {
+        const isMoving = this.finger.advance(ms);
         const { x, y } = this.axes;
-        if (!this.finger.isDown && (x.isMoving || y.isMoving)) {
-            x.advance(ms);
-            y.advance(ms);
-            this.contentMoved();
-        }
         const hasMoved = this.told.x !== x.position || this.told.y !== y.position;
         this.told = { x: x.position, y: y.position };
         if (hasMoved) {
@@ -251,7 +247,7 @@ export class Scroller extends Group implements ListWindow, Movable {
             this.flashBars(true);
             this.scrolls.send();
         }
-        if (hasMoved || this.finger.isDown || x.isMoving || y.isMoving) return true;
+        if (hasMoved || isMoving) return true;
         if (this.isInMotion) {
             this.isInMotion = false;
             this.flashBars(false);

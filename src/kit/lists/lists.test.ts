@@ -269,11 +269,16 @@ it('leaves the list alone that a collection was filled from', () => {
     expect([own, items.source]).toEqual([[1, 2], [2]]);
 });
 
-it('makes the cells of a row smaller that would leave its widest, and finds them there', () => {
+it('makes the cells of a row smaller that would leave its widest, and rolls them by where nobody could read them', () => {
     const list = new List<Item>();
     list.itemRenderer = Row;
     Object.assign(list, { layout: columns({ gap: 0 }), maxWidth: 800, height: 40, items: names(2) });
-    screen.root.addChild(list.view);
+    const page = new Scroller();
+    const group = new Group();
+    group.addChild(list);
+    group.addChild(Object.assign(new Group(), { y: 40, height: 1000 }));
+    Object.assign(page, { width: 1280, height: 200, viewport: group });
+    screen.root.addChild(page.view);
     const places = (): number[][] => {
         screen.frame();
         return list.cells.map(({ x, y, scaleX }) => [x, y, scaleX]);
@@ -283,12 +288,38 @@ it('makes the cells of a row smaller that would leave its widest, and finds them
         [400, 0, 1],
     ];
     expect(places()).toEqual(full);
-    list.items = names(4);
-    expect(places()).toEqual([0, 200, 400, 600].map(x => [x, 10, 0.5]));
+    list.maxWidth = 960;
+    list.items = names(3);
+    expect(places()).toEqual([0, 320, 640].map(x => [x, 4, 0.8]));
     const told: number[] = [];
     list.onItemTap((_item, { index }) => told.push(index));
-    for (const x of [10, 210, 790]) screen.tap(x, 20);
-    expect(told).toEqual([0, 1, 3]);
+    for (const x of [10, 330, 950]) screen.tap(x, 20);
+    expect(told).toEqual([0, 1, 2]);
+
+    list.maxWidth = 1000;
+    list.items = names(5);
+    expect(places()).toEqual([0, 1, 2, 3, 4].map(at => [at * 400, 0, 1]));
+    const drag = (...way: [number, number][]): void => {
+        for (const [at, [x, y]] of way.entries()) {
+            if (at) screen.move(x, y, { id: 2 });
+            else screen.press(x, y, { id: 2 });
+            screen.frame(200);
+        }
+        const [x, y] = way.at(-1) ?? [0, 0];
+        screen.release(x, y, { id: 2 });
+        for (let frames = 0; frames < 60; frames++) screen.frame();
+    };
+    drag([500, 20], [480, 20], [80, 20]);
+    screen.tap(100, 20);
+    screen.tap(990, 20);
+    screen.tap(1010, 20); // cut off
+    expect([told.slice(3), page.scrollY]).toEqual([[1, 3], 0]);
+    drag([500, 30], [500, 10], [500, 0]);
+    expect([places()[0]?.[0], page.scrollY]).toEqual([-400, 10]);
+
+    page.scrollY = 0;
+    list.items = names(5); // the same, with news
+    expect(places()[0]?.[0]).toBe(-400);
     list.items = names(2);
     expect(places()).toEqual(full);
 });

@@ -2,23 +2,34 @@ import type { Size } from '../Box';
 
 interface Squeezed {
     scale: number;
+    /** What the cells take; more than the room has where they have to roll by. */
+    width: number;
     placeOf(index: number): { x: number; y: number };
 }
 
-/** Puts more cells into a room than it is wide for: smaller, and in as many lines as leave them largest. */
-export function squeeze(cell: Size, gap: number, count: number, { width, height }: Size): Squeezed {
+/**
+ * Puts more cells into a room than it is wide for: smaller, and in as many lines as leave them largest. Where they would
+ * get smaller than `least`, the room's end cuts a cell in its middle, so that everybody sees that more follow.
+ */
+export function squeeze(cell: Size, gap: number, count: number, { width, height }: Size, least: number): Squeezed {
     const step = { x: cell.width + gap, y: cell.height + gap };
-    let best = { scale: 0, perLine: count, across: 0, down: 0 };
-    for (let lines = 1; lines <= count; lines++) {
+    const inLines = (lines: number, scaleOf: (across: number) => number) => {
         const perLine = Math.ceil(count / lines);
         const [across, down] = [perLine * step.x - gap, Math.ceil(count / perLine) * step.y - gap];
-        const scale = Math.min(1, width / across, height / down);
-        if (scale > best.scale) best = { scale, perLine, across, down };
+        return { scale: Math.min(1, scaleOf(across), height / down), perLine, across, down };
+    };
+    const fitting = Array.from({ length: count }, (_, at) => inLines(at + 1, across => width / across));
+    let best = fitting.reduce((largest, tried) => (tried.scale > largest.scale ? tried : largest));
+    if (best.scale < least) {
+        const seen = Math.max(0, Math.floor(width / least / step.x - 0.5)) + 0.5;
+        const lines = Math.floor((height / least + gap) / step.y);
+        best = inLines(Math.max(1, lines), () => width / step.x / seen);
     }
     const { scale, perLine, across, down } = best;
-    const [left, top] = [(width - across * scale) / 2, (height - down * scale) / 2];
+    const [left, top] = [Math.max(0, (width - across * scale) / 2), (height - down * scale) / 2];
     return {
         scale,
+        width: across * scale,
         placeOf: index => ({
             x: left + (index % perLine) * step.x * scale,
             y: top + Math.floor(index / perLine) * step.y * scale,
