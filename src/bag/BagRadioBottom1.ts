@@ -5,8 +5,7 @@ const WIDTH = 36;
 /** A tab of the bag. A closed one looks like the others: a tap tells how it is opened. */
 export class BagRadioBottom1 extends radioButtom {
     constructor() {
-        super();
-        this.radio.width = this.width = WIDTH;
+        super(WIDTH);
     }
 
     protected override dataChanged(): void {

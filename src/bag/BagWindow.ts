@@ -11,7 +11,7 @@ export abstract class BagWindow extends PopCommon {
     override createRadio(items: readonly TabItem[], direction?: number, _renderer?: RendererClass): List<TabItem> {
         const inOrder = [...items].sort((a, b) => a.index - b.index);
         const list = super.createRadio(inOrder, direction, BagRadioBottom1);
-        if (list.window instanceof Scroller) Object.assign(list.window, { x: this.width - 8, y: 40, width: 42 });
+        if (list.window instanceof Scroller) Object.assign(list.window, { x: this.width - 8, y: 40 });
         return list;
     }
 }

@@ -8,6 +8,7 @@ import { Notif } from '#core/Notif';
 import { js_gameVars } from '#core/settings';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
+import { Rect } from '#kit/Rect';
 import { stage } from '#platform/stage';
 import { openViews } from '../../tests/harness/views';
 import { PopCommon } from './PopCommon';
@@ -91,6 +92,22 @@ it('lists locked tabs last, without a red dot, and keeps them closed', () => {
     gd.angler.sendNotif(Notif.redDotsChanged);
     screen.frame();
     expect(buttons(view).map(button => button.children[1]?.visible ?? false)).toEqual(Array(5).fill(false));
+});
+
+it('takes taps beside its tabs, where fingers end up, but leaves those on its page alone', () => {
+    const view = show(KUAFU);
+    const [, second, third] = buttons(view);
+    if (!second || !third) throw new Error('no tabs');
+    const page: string[] = [];
+    const content = Object.assign(new Rect(), { left: 0, right: 0, top: 0, bottom: 0 });
+    view.group_page.addChild(content).onTap(() => page.push('page'));
+    screen.frame();
+    const beside = third.toStage(third.width + 20, third.height / 2);
+    screen.tap(beside.x, beside.y);
+    expect([view.currSelectRadioIndex, page]).toEqual([2, []]);
+    const inside = view.group_page.toStage(view.group_page.width - 1, second.toStage(0, second.height / 2).y);
+    screen.tap(inside.x, inside.y);
+    expect([view.currSelectRadioIndex, page]).toEqual([2, ['page']]);
 });
 
 it('ends the page of the old tab', () => {

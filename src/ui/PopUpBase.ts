@@ -86,7 +86,7 @@ export class PopUpBase extends UIBase {
         const scroller = new Scroller();
         if (direction === TabSide.right) {
             list.layout = rows({ gap: items.length > 5 ? -30 : -18 });
-            Object.assign(scroller, { x: this.width - 45, y: 66, width: 40, maxHeight: this.height - 66 });
+            Object.assign(scroller, { x: this.width - 45, y: 66, width: 60, maxHeight: this.height - 66 });
         } else if (direction === TabSide.left) {
             list.layout = grid({ columns: 1, gapY: 3 });
             Object.assign(scroller, { x: -111, y: 70 });

@@ -1,6 +1,8 @@
 import { TabButton } from './TabButton';
 
 const WIDTH = 34;
+/** It answers so far beside the window, too: no neighbour has anything to tap there. */
+const REACH = 24;
 /** Height of a tab without a title. */
 const EMPTY = 102;
 /** From one character to the next, and the room below the last one. */
@@ -12,13 +14,13 @@ const TEXT_TOP = 22;
 
 /** A tab at the right edge of a window; its title runs downwards. */
 export class radioButtom extends TabButton {
-    constructor() {
+    constructor(width = WIDTH) {
         super('tab_side_off');
         const { radio } = this;
-        radio.width = this.width = WIDTH;
-        radio.background.flipX = true;
-        radio.background.bottom = TOP;
-        Object.assign(radio.caption, { left: 0, right: 0, top: TEXT_TOP, verticalCenter: Number.NaN });
+        this.width = width;
+        radio.width = width + REACH;
+        Object.assign(radio.background, { flipX: true, bottom: TOP, right: REACH });
+        Object.assign(radio.caption, { left: 0, right: REACH, top: TEXT_TOP, verticalCenter: Number.NaN });
         Object.assign(radio.caption, { bold: false, lineSpacing: CHARACTER + GAP - SIZE, autoShrink: false });
     }
 

@@ -61,7 +61,7 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
     /** Down the right edge, as at the windows beside the bag. */
     override createRadio(items: readonly TabItem[], side?: number, renderer?: RendererClass): List<TabItem> {
         const list = super.createRadio(items, side, renderer);
-        if (list.window instanceof Scroller) Object.assign(list.window, { x: this.width - 8, y: 40, width: 42 });
+        if (list.window instanceof Scroller) Object.assign(list.window, { x: this.width - 8, y: 40 });
         return list;
     }
 
