@@ -81,8 +81,9 @@ export class H5HomeSBCCtrl1 extends skinned(UIBase, 'H5HomeSBCSKin1') {
     private clock(end: number, label: Label, title: string, ended: () => void): () => void {
         return this.countDown(
             end / 1000,
-            left => {
-                label.text = `${Lang.get(title)}\n${DateUtil.getTimeStrHMS(left)}`;
+            () => {
+                const whole = Math.max(0, Math.floor((end - DateUtil.serverNow()) / 1000));
+                label.text = `${Lang.get(title)}\n${DateUtil.getTimeStrHMS(whole)}`;
             },
             ended,
         );

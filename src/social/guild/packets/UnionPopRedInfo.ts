@@ -38,9 +38,8 @@ export class UnionPopRedInfo extends skinned(UIBase, 'UnionPopRedInfoSkin') {
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.currenciesChanged) this.redraw(this.showMoney);
-        else if (id === Notif.guildRedPacketHint) UnionModel.ins().send39();
-        else if (id === Notif.guildRedPacketsArrived || id === Notif.guildRedPacketSent)
-            this.redraw(this.toInitBaseInfo);
+        else if (id === Notif.guildRedPacketHint || id === Notif.guildRedPacketSent) UnionModel.ins().send39();
+        else if (id === Notif.guildRedPacketsArrived) this.redraw(this.toInitBaseInfo);
         else if (id === Notif.guildRedPacketGrabbed) {
             this.txt_lq.text = `${(data as In<23038>).money}${Lang.get('灵符')}`;
             UnionModel.ins().send39();
