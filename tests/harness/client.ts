@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { emIns, provide, uim } from '#core/late';
@@ -35,6 +36,8 @@ const FRAME = 1000 / 60;
 const BEAT = 10;
 /** For real ms that the tables may take to load. */
 const PATIENCE = 120_000;
+/** What the world is played with; built, never committed. */
+const TABLES = 'resource/data';
 /** The setting of newcomers who have not been welcomed yet. */
 const WELCOME = 1202;
 
@@ -64,6 +67,8 @@ export async function openClient(
     { server, screens }: Company,
     { user = 'tester1', name = '赵子龙', career = 1, hasArt = false, hasWindows = true, prepare }: Guest = {},
 ) {
+    if (!existsSync(TABLES))
+        throw new Error(`${TABLES} is missing: "npm run check -- src/kit/layout.test.ts" builds the sample world`);
     if (hasWindows) await secondScript.load();
     const screen = await openScreen();
     if (!screens.length) clock.every(BEAT, () => server.clock.advanceTo(clock.now));
