@@ -83,8 +83,9 @@ export const gateAtSunset: Draw = (g, w, h) => {
         [0.78, 0.34, 0.9],
     ] as const)
         banner(g, w * x, h * 0.9, h * high, RED, swing);
-    silhouette(g, 'cavalry', w * 0.475, h * 0.91, h * 0.1, light, true);
-    silhouette(g, 'cavalry', w * 0.54, h * 0.885, h * 0.075, light, true);
+    // clear of the login's buttons, which stand before the gate
+    silhouette(g, 'cavalry', w * 0.165, h * 0.835, h * 0.075, light, true);
+    silhouette(g, 'cavalry', w * 0.24, h * 0.845, h * 0.085, light, true);
     foreground(g, w, h, h * 0.84, light, random);
     pine(g, w * 0.02, h * 0.97, h * 0.8, 0.42, '#1a0c18', light.rim, random);
     pine(g, w * 0.985, h * 0.97, h * 0.68, -0.42, '#1a0c18', light.rim, random);
