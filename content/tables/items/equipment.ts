@@ -31,8 +31,8 @@ const TIERS: readonly Tier[] = [
 
 const attributes = (pairs: readonly (readonly [id: number, value: number])[]): string =>
     pairs
-        .filter(([, value]) => value >= 1)
-        .map(([id, value]) => `${id}#${Math.round(value)}`)
+        .filter(([, value]) => value > 0)
+        .map(([id, value]) => `${id}#${Math.max(1, Math.round(value))}`)
         .join('|');
 
 const attack = (career: Career, greatest: number): [number, number][] => [
