@@ -29,10 +29,14 @@ interface Context {
     blocks: readonly string[];
     /** Skins written inside this one, for the cells of lists. */
     inner: CompiledSkin[];
+    /** In a block: reads what its user has put into the element of this name, or all that is left. */
+    take?: (name?: string) => SkinNode[];
 }
 
 /** The skin of a list's cells, written inside the list. */
 const ITEM = 'Item';
+/** Where a block takes what its user puts into it. */
+const CONTENT = 'Content';
 
 /** Turns skins into trees; whatever is wrong is told with its file and line. */
 export class SkinCompiler {
@@ -73,8 +77,15 @@ export class SkinCompiler {
     }
 
     private readChildren({ children }: Element, into: SkinNode, context: Context): void {
-        if (children.length) into.children ??= [];
-        for (const child of children) into.children?.push(this.readNode(child, context));
+        if (children.length) into.children = this.readAll(children, context);
+    }
+
+    private readAll(elements: readonly Element[], context: Context): SkinNode[] {
+        return elements.flatMap(element =>
+            element.tag === CONTENT && context.take
+                ? context.take(element.attributes.get('of')?.value)
+                : this.readNode(element, context),
+        );
     }
 
     private readNode(element: Element, context: Context): SkinNode {
@@ -119,9 +130,15 @@ export class SkinCompiler {
             ...this.readValues(own, group, context),
         };
         context.skin.files.add(file);
-        this.readChildren(fill(block, given, file), node, { ...context, file, blocks: [...context.blocks, file] });
-        this.readChildren(user, node, context);
-        return node;
+        let left = user.children;
+        const take = (name?: string): SkinNode[] => {
+            const taken = name ? left.filter(({ tag }) => tag === name) : left;
+            left = left.filter(child => !taken.includes(child));
+            return this.readAll(name ? taken.flatMap(({ children }) => children) : taken, context);
+        };
+        const inside = { ...context, file, blocks: [...context.blocks, file], take };
+        const children = [...this.readAll(fill(block, given, file).children, inside), ...take()];
+        return children.length ? { ...node, children } : node;
     }
 
     private readId(

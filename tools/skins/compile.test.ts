@@ -106,6 +106,30 @@ it('puts styles and shared blocks in place', () => {
     expect([...(skin?.parts.keys() ?? [])]).toEqual(['buy', 'buy_add']);
 });
 
+it('puts what lies in a block where the block wants it', () => {
+    const [skin] = compile({
+        'Sheet.xml': '<Block><Rect/><Group><Content/></Group><Image/></Block>',
+        'Pair.xml': `<Block>
+            <Sheet x="1"><Content of="Now"/></Sheet>
+            <Sheet x="2"><Content of="Next"/></Sheet>
+        </Block>`,
+        'ShopSkin.xml': `<Skin>
+            <Pair><Button/><Next><Label id="b"/><Label id="c"/></Next><Now><Label id="a"/></Now></Pair>
+        </Skin>`,
+    });
+    const sheet = (x: number, ...ids: string[]): object => ({
+        tag: 'Group',
+        set: { x },
+        children: [
+            { tag: 'Rect' },
+            { tag: 'Group', children: ids.map(id => ({ tag: 'Label', id })) },
+            { tag: 'Image' },
+        ],
+    });
+    const children = [sheet(1, 'a'), sheet(2, 'b', 'c'), { tag: 'Button' }];
+    expect(skin?.tree.children).toEqual([{ tag: 'Group', children }]);
+});
+
 it('lets the skins of an earlier folder replace others', () => {
     const folders = [`${folder}/theme`, `${folder}/own`];
     for (const each of folders) {
