@@ -51,7 +51,7 @@ export class CosPlaySuit extends skinned(UIBase, 'CosPlaySuitSkin') {
         this.addAutoEventListener(this.upgrade, this.btn_up);
         this.addAutoEventListener(() => followFrom(this, this.suit?.link), this.btn_get);
         this.addAutoEventListener(this.showBonuses, this.btn_all_attr);
-        this.addAutoEventListener(() => this.hideBonuses(), this.bg_suit, this.rect_bg);
+        this.addAutoEventListener(() => this.hideBonuses(), this.gp_suit);
     }
 
     override refr(): void {

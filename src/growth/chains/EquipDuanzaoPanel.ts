@@ -27,8 +27,6 @@ const ELSEWHERE = 1;
 const ATTENTION = TextStyle.bad;
 /** Some steps can be taken on some continents only. */
 const NEWS: readonly number[] = [Notif.equipChanged, Notif.titleWorn, Notif.mountChanged, Notif.mapEntered];
-/** Width of the texts. */
-const COLUMN = 210;
 const FEET = { x: 110, y: 170 };
 /** From the middle to each of two buttons, and to the costs above them. */
 const ASIDE = 80;
@@ -67,7 +65,7 @@ export class EquipDuanzaoPanel extends skinned(UIBase, 'EquipDuanzaoPanelSkin') 
 
     updateInfo(): void {
         const chain = cm.equipDuanzao[this.type] ?? [];
-        this.txt_cur_attr.x = this.txt_next_attr.x = 0;
+        this.txt_cur_attr.align = this.txt_next_attr.align = 'left';
         const kind = chain[0]?.type2;
         this.grp_item.visible = kind !== LOOK;
         if (kind === LOOK) this.showLook(chain);
@@ -152,7 +150,7 @@ export class EquipDuanzaoPanel extends skinned(UIBase, 'EquipDuanzaoPanelSkin') 
     /** A few words in the middle of a column. */
     private note(label: Label, text: string, style: number): void {
         label.runs = Html.getHTML(`\n\n\n${Lang.get(text)}`, getCol(style));
-        label.x = Math.floor((COLUMN - label.textWidth) / 2);
+        label.align = 'center';
     }
 
     /** The player in a look. */

@@ -61,8 +61,8 @@ export class GuwuAlert extends skinned(PopUpBase, 'GuwuAlertSkin') {
             label.runs = Html.toEle(times ? text : Lang.get('尚未鼓舞'));
         };
         const isShared = type === SHARED;
-        this.txt_desc2.visible = isShared;
-        this.txt_desc0.visible = this.txt_desc1.visible = !isShared;
+        this.scr_shared.visible = isShared;
+        this.grp_own.visible = !isShared;
         bonus(this.txt_desc2, guwuTimes);
         bonus(this.txt_desc0, myGoldTimes);
         bonus(this.txt_desc1, myDiamondCount);
