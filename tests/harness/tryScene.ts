@@ -12,6 +12,7 @@ import { input } from '#platform/input';
 import { log } from '#platform/log';
 import { tweenCount } from '#platform/tween';
 import { PopUpBase } from '#ui/PopUpBase';
+import { attributes, listMany } from '../attributes';
 import { crowd } from '../crowd';
 import { openScreen } from './screen';
 
@@ -66,9 +67,11 @@ export async function tryScene(name: string): Promise<void> {
             const line = log.lines.length;
             const crowded: string[] = [];
             const open = async (): Promise<ReturnType<typeof leftovers>> => {
+                const listFew = listMany();
                 const place = await showScene({ ...scene, states }, state);
                 await screen.loaded();
-                if (size === SIZES[0]?.size) crowded.push(...crowd(() => screen.frame()));
+                if (size === SIZES[0]?.size) crowded.push(...attributes(), ...crowd(() => screen.frame()));
+                listFew();
                 expect({ state, buried: buriedWindows() }).toEqual({ state, buried: [] });
                 place.dispose();
                 screen.frame();
