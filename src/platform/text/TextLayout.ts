@@ -23,6 +23,7 @@ interface TextPiece {
 /** These never start a line, or end one. */
 const CLOSING = new Set('，。！？；：、）》」』】”’…,.!?;:)]}%');
 const OPENING = new Set('（《「『【“‘([{');
+const DIGIT = /\d/;
 const WORD = /[\w\-'\u00a0\u00c0-\u024f]/;
 
 /** Runs of text broken into lines: where each character stands, how wide and high the whole is. */
@@ -148,6 +149,7 @@ export class TextLayout {
     private canBreak(at: number): boolean {
         const [before = '', after = ''] = [this.characters[at - 1], this.characters[at]];
         if (after === ' ' || CLOSING.has(after) || OPENING.has(before)) return false;
+        if (before === '.' && DIGIT.test(after)) return false;
         return !(WORD.test(before) && WORD.test(after));
     }
 

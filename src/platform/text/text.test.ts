@@ -17,6 +17,12 @@ it.each([
     { rule: 'never after a bracket', text: '吕布（神将）', room: 60, lines: ['吕布', '（神', '将）'] },
     { rule: 'between words', text: 'Guan Yu and Liu', room: 80, lines: ['Guan Yu ', 'and Liu'] },
     { rule: 'in a word that is too long', text: 'aaaaaaaaaa', room: 60, lines: ['aaaaa', 'aaaaa'] },
+    {
+        rule: 'before a number with a fraction, never inside',
+        text: '攻击 12.5-99.5',
+        room: 110,
+        lines: ['攻击 ', '12.5-99.5'],
+    },
     { rule: 'at line breaks, empty lines too', text: '一\n\n二', room: 60, lines: ['一', '', '二'] },
     { rule: 'not at a firm space', text: '战力 9\u00a09', room: 50, lines: ['战力 ', '9\u00a09'] },
 ])('breaks lines $rule', ({ text, room, lines }) => {
