@@ -13,8 +13,8 @@ export const labelRules = {
     rewrite: (text: string): string => text,
 };
 
-/** A text that shrinks to fit gets no smaller than this. */
-const SMALLEST = 10;
+/** A text that shrinks to fit gets no smaller than this; a longer one wraps. */
+const SMALLEST = 14;
 
 /** Text: plain (`text`), or in runs of their own colour, size and links (`runs`). It wraps where its width is given or limited. */
 export class Label extends Control {
@@ -28,6 +28,8 @@ export class Label extends Control {
     private mostLines = Number.POSITIVE_INFINITY;
     private standing: 'top' | 'middle' | 'bottom' = 'top';
     private laidOut = new TextLayout([], PLAIN);
+    /** The same before it knew how high the label is. */
+    private measured = this.laidOut;
 
     constructor(text: string | number = '') {
         super(new TextView());
@@ -137,7 +139,7 @@ export class Label extends Control {
         this.invalidate();
     }
 
-    /** False: one line, however narrow the label is. */
+    /** False: one line, which gets smaller where the label is too narrow. */
     get wrap(): boolean {
         return this.wraps;
     }
@@ -200,30 +202,40 @@ export class Label extends Control {
 
     protected override measureContent(width: number): Size {
         const room = isSet(width) ? width : Number.POSITIVE_INFINITY;
-        this.laidOut = this.lay(1, this.wraps && !this.shrinks ? room : Number.POSITIVE_INFINITY);
-        if (this.shrinks && this.laidOut.width > room) this.laidOut = this.lay(room / this.laidOut.width);
+        const isOneLine = this.shrinks || !this.wraps;
+        this.laidOut = this.lay(1, isOneLine ? Number.POSITIVE_INFINITY : room);
+        if (isOneLine && this.laidOut.width > room) this.laidOut = this.lay(room / this.laidOut.width, room);
         for (let size = this.size - 1; this.laidOut.lines.length > this.mostLines && size >= SMALLEST; size--)
             this.laidOut = this.lay(size / this.size, room);
+        this.measured = this.laidOut;
         return this.laidOut;
     }
 
     protected override arrangeContent(width: number, height: number): void {
         super.arrangeContent(width, height);
+        this.laidOut = this.measured;
+        for (let size = this.size - 1; this.isTooHigh(height) && size >= SMALLEST; size--)
+            this.laidOut = this.lay(size / this.size, width);
         const part = { top: 0, middle: 0.5, bottom: 1 }[this.standing];
         this.laidOut.place(width, (height - this.laidOut.height) * part);
         this.view.write(this.laidOut);
     }
 
+    private isTooHigh(height: number): boolean {
+        return this.laidOut.lines.length > 1 && this.laidOut.height > height;
+    }
+
     /** Lays the text out at a part of its size. */
     private lay(part: number, room = Number.POSITIVE_INFINITY): TextLayout {
         const { look } = this;
-        const smaller = (size: number): number => (part < 1 ? Math.max(SMALLEST, Math.floor(size * part)) : size);
+        const smaller = (size: number): number =>
+            part < 1 ? Math.min(size, Math.max(SMALLEST, Math.floor(size * part))) : size;
         const runs = (this.flow ?? [{ text: this.content }]).map(run => ({
             ...run,
             text: labelRules.rewrite(run.text),
             ...(run.size && { size: smaller(run.size) }),
         }));
-        return new TextLayout(runs, { ...look, size: smaller(look.size) }, room);
+        return new TextLayout(runs, { ...look, size: smaller(look.size), lineSpacing: look.lineSpacing * part }, room);
     }
 
     private change(look: Partial<TextLook>): void {

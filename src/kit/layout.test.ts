@@ -134,8 +134,13 @@ it('wraps a text at its greatest width, or makes it smaller', () => {
     expect([text.width, text.height]).toEqual([60, 44]);
     Object.assign(text, { autoShrink: true, width: 70 });
     expect([text.textWidth, text.height]).toEqual([70, 14]);
-    Object.assign(text, { autoShrink: false, text: '桃园三结义，不求同日生', maxLines: 2 });
-    expect([text.size, text.layout.lines.map(line => line.height)]).toEqual([20, [11, 11]]);
+    const lines = (): number[] => text.layout.lines.map(line => line.height);
+    Object.assign(text, { autoShrink: false, text: '桃园三结义，不求同日生', maxWidth: 84, width: 84, maxLines: 2 });
+    expect([text.size, lines()]).toEqual([20, [14, 14]]);
+    Object.assign(text, { maxLines: Number.POSITIVE_INFINITY, maxWidth: 100, width: 100, height: 40 });
+    expect([text.size, lines()]).toEqual([20, [16, 16]]);
+    Object.assign(text, { wrap: false, width: 77, height: Number.NaN }); // readable at least: then it wraps after all
+    expect(lines()).toEqual([14, 14, 14]);
 });
 
 it('knows sizes and places at once, also of what is hidden or has moved to another parent', () => {
