@@ -17,7 +17,7 @@ class Row extends skinned(ItemRenderer<Fighter>, 'H5Kf5v5CtrlSkin.list') {
     protected override dataChanged(): void {
         const { data } = this;
         this.txt_name.text = data ? (data.escape ? Lang.get('逃兵') : data.name) : '';
-        this.txt_name.color = getCol(data?.team === gd.honourbattle.kf5v5MyTeam ? OURS : THEIRS);
+        this.txt_name.label.color = getCol(data?.team === gd.honourbattle.kf5v5MyTeam ? OURS : THEIRS);
         this.txt_kill.text = data?.score ?? '';
     }
 }
