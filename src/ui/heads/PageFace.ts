@@ -67,7 +67,8 @@ export class PageFace extends skinned(Component, 'PageFaceSkin') {
     }
 
     private fitTitle(): void {
-        const room = this.width - LEFT - (this.shown.figure ? BESIDE : EDGE);
+        const beside = this.shown.figure ? Math.min(BESIDE, this.width / 3) : EDGE;
+        const room = this.width - LEFT - beside;
         if (this.isCreated && room > 0) this.txt_title.fit(room, SIZE);
     }
 
