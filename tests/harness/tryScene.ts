@@ -14,6 +14,7 @@ import { tweenCount } from '#platform/tween';
 import { PopUpBase } from '#ui/PopUpBase';
 import { attributes, listMany } from '../attributes';
 import { crowd } from '../crowd';
+import { lengthen, lengths } from '../lengths';
 import { openScreen } from './screen';
 
 const SIZES = [
@@ -61,6 +62,7 @@ const errorsSince = (line: number): string[] => log.lines.slice(line).filter(tex
 /** Opens and closes a scene in all its states, twice on every stage. */
 export async function tryScene(name: string): Promise<void> {
     const { states, ...scene } = await loadScene(name);
+    lengthen();
     for (const { size, width, height, notch } of SIZES) {
         const screen = await openScreen(width, height, { left: notch, right: 0, top: 0, bottom: 0 });
         for (const state of Object.keys(states)) {
@@ -70,7 +72,8 @@ export async function tryScene(name: string): Promise<void> {
                 const listFew = listMany();
                 const place = await showScene({ ...scene, states }, state);
                 await screen.loaded();
-                if (size === SIZES[0]?.size) crowded.push(...attributes(), ...crowd(() => screen.frame()));
+                if (size === SIZES[0]?.size)
+                    crowded.push(...lengths(), ...attributes(), ...crowd(() => screen.frame()));
                 listFew();
                 expect({ state, buried: buriedWindows() }).toEqual({ state, buried: [] });
                 place.dispose();

@@ -1,0 +1,156 @@
+import { cm } from '#core/cm';
+import { baseLayer } from '#core/MainLayer';
+import { Button } from '#kit/Button';
+import { Control } from '#kit/Control';
+import { Group } from '#kit/Group';
+import { Image } from '#kit/Image';
+import { Label } from '#kit/Label';
+import { Scroller } from '#kit/lists/Scroller';
+import { InBuffer } from '#net/messages/InBuffer';
+import { cardOf } from './harness/shown';
+
+/** A character that no sample table has: whatever shows it was made longer. */
+const SIGN = '鲸';
+const PERSON = `S1234.独孤求败之剑${SIGN}`;
+/** How long an operator's names are, and his texts; what is longer than `SHORT` is a text. */
+const [NAME, SHORT, TEXT] = [8, 15, 150];
+/** Plain words: no lists, no conditions, no markup. */
+const WORDS = /^[一-鿿，。！？：；、·“”（）0-9%\s]*[一-鿿][一-鿿，。！？：；、·“”（）0-9%\s]+$/;
+/** Tables whose names have their lengths by agreement: of attributes, and below the signs of activities. */
+const FIXED = /^attr|^activebuttons$/;
+/** Smaller text can't be read on a phone; windows may still be opening. */
+const SMALLEST = 13;
+const SLACK = 4;
+
+type Area = [left: number, top: number, right: number, bottom: number];
+
+const longer = (text: string): string =>
+    WORDS.test(text) ? text.padEnd(text.length > SHORT ? TEXT : NAME, SIGN) : text;
+
+function lengthenAll(entries: object): void {
+    for (const [key, value] of Object.entries(entries))
+        if (typeof value === 'string') Reflect.set(entries, key, longer(value));
+        else if (value && typeof value === 'object') lengthenAll(value);
+}
+
+let isLong = false;
+
+/** From now on tables have names and texts, and the server's people names, as long as they may get. */
+export function lengthen(): void {
+    if (isLong) return;
+    isLong = true;
+    for (const [name, table] of Object.entries(cm))
+        if (table && typeof table === 'object' && !FIXED.test(name)) lengthenAll(table);
+    const { readString } = InBuffer.prototype;
+    InBuffer.prototype.readString = function (): string {
+        const text = readString.call(this);
+        return /^[一-鿿]{2,7}$/.test(text) ? PERSON : text;
+    };
+}
+
+const areaOf = (control: Control, x = 0, y = 0, toX = control.width, toY = control.height): Area => {
+    const [from, to] = [control.toStage(x, y), control.toStage(toX, toY)];
+    return [from.x, from.y, to.x, to.y];
+};
+
+/** Where a label's characters stand. */
+function inkOf(label: Label): Area {
+    const { lines } = label.layout;
+    const [left, right] = [lines.map(({ x }) => x), lines.map(({ x, width }) => x + width)];
+    const bottom = lines.map(({ y, height }) => y + height);
+    return areaOf(label, Math.min(...left), lines[0]?.y, Math.max(...right), Math.max(...bottom));
+}
+
+const common = (a: Area, b: Area): Area => [
+    Math.max(a[0], b[0]),
+    Math.max(a[1], b[1]),
+    Math.min(a[2], b[2]),
+    Math.min(a[3], b[3]),
+];
+const meet = (a: Area, b: Area): boolean => {
+    const [left, top, right, bottom] = common(a, b);
+    return right - left > SLACK && bottom - top > SLACK;
+};
+const holds = ([left, top, right, bottom]: Area, [x, y, toX, toY]: Area): boolean =>
+    x >= left - SLACK && y >= top - SLACK && toX <= right + SLACK && toY <= bottom + SLACK;
+
+interface Seen {
+    control: Control;
+    area: Area;
+    /** What scrolls, or hides the rest of it. */
+    window: Area | null;
+}
+
+/** The texts, buttons and pictures that can be seen, in the order in which they are drawn. */
+function seenIn(control: Control, around: Area | null, seen: Seen[]): Seen[] {
+    if (!control.visible || !control.alpha) return seen;
+    const clip = control instanceof Scroller ? control : control.mask instanceof Control ? control.mask : null;
+    const own = clip && areaOf(clip);
+    const window = own && around ? common(own, around) : (own ?? around);
+    const isText = control instanceof Label && control.text.trim();
+    if (isText || control instanceof Button || (control instanceof Image && control.source)) {
+        const whole = control instanceof Label ? inkOf(control) : areaOf(control);
+        const area = window ? common(whole, window) : whole;
+        if (area[0] < area[2] && area[1] < area[3]) seen.push({ control, area, window });
+    }
+    if (control instanceof Group) for (const child of control.children) seenIn(child, window, seen);
+    return seen;
+}
+
+const isIn = (control: Control | null, group: Control): boolean =>
+    control !== null && (control === group || isIn(control.parent, group));
+
+/** Whether two of them stand on each other, with no picture between them. */
+function collide(one: Seen, other: Seen, seen: readonly Seen[]): boolean {
+    if (!meet(one.area, other.area) || isIn(one.control, other.control) || isIn(other.control, one.control))
+        return false;
+    const [from = 0, to = 0] = [seen.indexOf(one), seen.indexOf(other)].sort((a, b) => a - b);
+    const below = seen[from]?.control;
+    const shared = common(one.area, other.area);
+    return !seen
+        .slice(from + 1, to)
+        .some(({ control, area }) => control instanceof Image && holds(area, shared) && below && !isIn(control, below));
+}
+
+/** What is wrong with a text that has become longer. */
+function faultOf(text: Seen, seen: readonly Seen[]): string {
+    const { control, area, window } = text;
+    const other = seen.find(
+        one =>
+            !(one.control instanceof Image) &&
+            !(one.control instanceof Button && holds(one.area, area)) &&
+            collide(text, one, seen),
+    );
+    if (other) return `covers ${nameOf(other.control)}`;
+    const card = cardOf(control);
+    const [left, , right, bottom] = card ? areaOf(card) : area;
+    if (!window && (area[0] < left - SLACK || area[2] > right + SLACK || area[3] > bottom + SLACK))
+        return 'leaves its place';
+    return control instanceof Label &&
+        control.layout.lines.some(line => line.height * control.view.worldTransform.a < SMALLEST)
+        ? 'is too small'
+        : '';
+}
+
+/** The part's name in the view that has it. */
+function nameOf(control: Control): string {
+    for (let view = control.parent; view; view = view.parent) {
+        const id = Object.entries(view).find(([, part]) => part === control)?.[0];
+        if (id) return `${view.constructor.name}.${id}`;
+    }
+    return control.constructor.name;
+}
+
+/** Tells which long texts cover others or buttons, leave their place, or can't be read. */
+export function lengths(): string[] {
+    return [baseLayer.popLayer, baseLayer.mainLayer]
+        .flatMap(layer => layer.children)
+        .flatMap(view => {
+            const seen = seenIn(view, null, []);
+            return seen
+                .filter(({ control }) => control instanceof Label && control.text.includes(SIGN))
+                .map(one => [nameOf(one.control), faultOf(one, seen)])
+                .filter(([, fault]) => fault)
+                .map(words => words.join(' '));
+        });
+}
