@@ -8,9 +8,6 @@ import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { AWAY, HERE } from '../lists/respawn';
 
-/** Room for the map and the boss's state. */
-const ROOM = 186;
-
 /** A field boss in the list: who, where, and whether it lives. */
 export class BossArpgListRenderer extends skinned(ItemRendererBase<BossEntry>, 'BossArpgListRendererSkin') {
     protected override toInitDataBase(): void {
@@ -26,6 +23,5 @@ export class BossArpgListRenderer extends skinned(ItemRendererBase<BossEntry>, '
         const isHere = isOpen && dieState === 0;
         this.txt_state.text = isOpen ? Lang.get(isHere ? '已出现' : '未复活') : (map?.showText ?? '');
         this.txt_state.color = getCol(isHere ? HERE : AWAY);
-        this.txt_map.maxWidth = ROOM - this.txt_state.width;
     }
 }
