@@ -58,7 +58,8 @@ export class MapIcon extends Group {
         this.write(this.caption, Html.toEle(row.name), top);
         if (!CONTESTED.includes(row.mapid)) return;
         this.holder ??= this.addChild(new Label());
-        this.write(this.holder, [{ text: holderOf(row), color: getCol(HOLDER) }], top - mapPrint(PRINT) - BETWEEN);
+        const above = top - this.caption.textHeight - BETWEEN;
+        this.write(this.holder, [{ text: holderOf(row), color: getCol(HOLDER) }], above);
     }
 
     /** A stronghold; `kind`: 0 nobody's, 1 ours, 2 theirs. */
@@ -67,11 +68,25 @@ export class MapIcon extends Group {
         this.write(this.caption, text, -DOT / 2);
     }
 
+    /** Moves names that would reach over the edge of a map of this width: inwards, and at the top below the picture. */
+    keepWithin(width: number): void {
+        const names = this.holder ? [this.caption, this.holder] : [this.caption];
+        const height = Math.max(...names.map(({ y, textHeight }) => textHeight - y)) - this.picture.height / 2;
+        const isCut = this.y - this.picture.height / 2 < height;
+        for (const name of names) {
+            const half = name.textWidth / 2;
+            name.x = Math.max(half, Math.min(this.x, width - half)) - this.x;
+            if (isCut) name.y += height + this.picture.height;
+        }
+    }
+
     /** Whether the names of both would lie on each other. */
     crowds(other: MapIcon): boolean {
         const [own, its] = [this.caption, other.caption];
-        const [across, down] = [this.x - other.x, this.y + own.y - other.y - its.y];
-        return Math.abs(across) < (own.textWidth + its.textWidth) / 2 && Math.abs(down) < own.size;
+        const [across, down] = [this.x + own.x - other.x - its.x, this.y + own.y - other.y - its.y];
+        return (
+            Math.abs(across) < (own.textWidth + its.textWidth) / 2 && down < own.textHeight && -down < its.textHeight
+        );
     }
 
     private draw([source, width, height]: Look): void {

@@ -121,3 +121,15 @@ it('names only as many places on a phone as can be read', async () => {
     expect(onPhone.length).toBeGreaterThan(onPage.length / 2);
     expect(onPhone.filter((icon, at) => onPhone.slice(at + 1).some(other => icon.crowds(other)))).toEqual([]);
 });
+
+it.each([
+    { where: 'top left', x: 0, y: 0 },
+    { where: 'right', x: 63, y: 30 },
+])('keeps long names of places on the map: $where', async ({ x, y }) => {
+    cm.minimap[FIELD] = [row('minimap', { type: 1, x, y, mapid: FIELD, name: '独孤求败之剑魔传人<br>(10级 推荐)' })];
+    const { miniMapCfgIcons, _mapW } = await open('field');
+    const icon = miniMapCfgIcons[0] ?? expect.fail('The place is missing');
+    const { caption } = icon;
+    const [middle, bottom, half] = [icon.x + caption.x, icon.y + caption.y, caption.textWidth / 2];
+    expect(Math.min(middle - half, _mapW - middle - half, bottom - caption.textHeight)).toBeGreaterThanOrEqual(0);
+});

@@ -190,6 +190,7 @@ export class MapPanel extends skinned(UIBase, 'mapSkin') {
             const icon = this.grp_icon.addChild(new MapIcon());
             Object.assign(icon, this.changeCellToMiniXY(row.x, row.y));
             icon.showInfo(row);
+            icon.keepWithin(this._mapW);
             return icon;
         });
         if (Capability.mobileUI) this.thinOut();
