@@ -106,7 +106,9 @@ export class MingGeEquip extends skinned(UIBase, 'MingGeEquipSkin') {
         this.part(Label, `text_level${slot}`).text = stone ? `Lv${stone.birthChartLevel}` : '';
         this.part(Image, `red${slot}`).visible = !isLocked && mingge.getCurListCanDress(stone?.config);
         this.part(Image, `lock_${slot}`).visible = isLocked;
-        this.part(Label, `text_codition${slot}`).text = isLocked ? (cm.conditions[condition ?? '']?.name ?? '') : '';
+        this.part(Label, `text_codition${slot}`).text = isLocked
+            ? (Logic.getConditionRow(condition ?? '')?.name ?? '')
+            : '';
     }
 
     private chooseSlot(slot: number): void {

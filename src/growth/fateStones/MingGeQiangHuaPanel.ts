@@ -74,7 +74,9 @@ export class MingGeQiangHuaPanel extends skinned(PopUpBase, 'MingGeQiangHuaPanel
         this.part(Label, `text_level${slot}`).text = stone ? `Lv${stone.birthChartLevel}` : '';
         this.part(Image, `red${slot}`).visible = stone !== undefined && isCostHeld(gd.mingge.rowOf(stone)?.needItem);
         this.part(Image, `lock_${slot}`).visible = isLocked;
-        this.part(Label, `text_codition${slot}`).text = isLocked ? (cm.conditions[condition ?? '']?.name ?? '') : '';
+        this.part(Label, `text_codition${slot}`).text = isLocked
+            ? (Logic.getConditionRow(condition ?? '')?.name ?? '')
+            : '';
     }
 
     /** What the stone gives now and with the next level, and what that one costs. */

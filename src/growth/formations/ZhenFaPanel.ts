@@ -107,7 +107,7 @@ export class ZhenFaPanel extends skinned(UIBase, 'ZhenFaPanelSkin') {
         this.txt_max.visible = !next;
         const isOpen = Logic.checkCondition(row.condition);
         this.grp_up.visible = next !== undefined && isOpen;
-        this.txt_condition.text = isOpen ? '' : (cm.conditions[row.condition]?.txt ?? '');
+        this.txt_condition.text = isOpen ? '' : (Logic.getConditionRow(row.condition)?.txt ?? '');
         const suits = globalText(SHOWS.suits);
         this.btn_suit.visible = suits !== '' && Logic.checkCondition(suits);
         this.btn_suit.setAni(gd.zhenfa.suitLevel > 0);

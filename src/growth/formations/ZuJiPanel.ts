@@ -107,7 +107,7 @@ export class ZuJiPanel extends skinned(UIBase, 'ZuJiPanelSkin') {
         this.txt_skill1.runs = Html.toEle(next?.desc);
         const isOpen = !row?.condition || Logic.checkCondition(row.condition) === true;
         this.grp_up.visible = next !== undefined && isOpen;
-        this.txt_condition.text = isOpen ? '' : (cm.conditions[row?.condition ?? '']?.txt ?? '');
+        this.txt_condition.text = isOpen ? '' : (Logic.getConditionRow(row?.condition ?? '')?.txt ?? '');
         this.txt_max.visible = !next;
         const suits = globalText(SHOWS.suits);
         this.btn_suit.visible = suits !== '' && Logic.checkCondition(suits) === true;

@@ -88,11 +88,8 @@ export class ChongWuPanel extends skinned(UIBase, 'ChongWuSkin') {
         this.txt_next.runs = Html.toEle(attributesIn(next?.attr, NEXT));
         const isOpen = next !== undefined && Logic.checkCondition(next.conditions) === true;
         this.btn_up.visible = isOpen;
-        this.txt_condition.text = next
-            ? isOpen
-                ? ''
-                : Logic.getConditionListShow(next.conditions)
-            : Lang.get('已满级');
+        const missing = next ? Logic.getConditionListShow(next.conditions) : Lang.get('已满级');
+        this.txt_condition.runs = Html.toEle(isOpen ? '' : missing);
         this.updateCost();
         this.browse(0);
     }

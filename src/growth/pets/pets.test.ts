@@ -1,12 +1,15 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
 import { Image } from '#kit/Image';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
 import type { ChongWuLevelUpPanel } from './ChongWuLevelUpPanel';
+import type { ChongWuPanel } from './ChongWuPanel';
 import type { ChongWuSelectPanel } from './ChongWuSelectPanel';
 
 const scene = await watchScene('ChongWuPop');
@@ -32,4 +35,16 @@ it('lights a star for each level of a tier, and offers nothing above the highest
     receive(239001, 2020);
     scene.frame();
     expect([stars(), panel.grp_up.visible, gd.chongWu.getLevelUpHint()]).toEqual(['2222222222', false, false]);
+});
+
+it('says in plain words all that the next level asks for', async () => {
+    for (const [id, txt] of [
+        [-1, '需要99级'],
+        [-2, '需要98级'],
+    ] as const)
+        cm.conditions[id] = row('conditions', { id, conditionType: 1, conditionParam: '99', txt });
+    cm.chongWu[2014] = { ...(cm.chongWu[2014] ?? row('chongWu', {})), conditions: '-1&-2' };
+    await scene.show('looks');
+    const { txt_condition } = (uim.getUI(UIType.GuanZhiPop) as PopCommon).page as ChongWuPanel;
+    expect(txt_condition.text.match(/[^\n]+/g)).toEqual(['需要99级', '需要98级']);
 });

@@ -1,5 +1,4 @@
 import { CommonUtils } from '#core/CommonUtils';
-import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Html } from '#core/Html';
@@ -116,5 +115,5 @@ const describe = (row: Row<'tejiecuilian'> | undefined, style: number): string =
 function whatLacks(row: Row<'tejiecuilian'> | undefined): string {
     const condition = row?.condition ?? '';
     if (Logic.checkCondition(condition)) return '';
-    return cm.conditions[condition.split('&')[0] ?? '']?.name ?? '';
+    return Logic.getConditionRow(condition)?.name ?? '';
 }

@@ -1,4 +1,3 @@
-import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import type { EquipGridData } from '#core/grids/EquipGridData';
 import { Lang } from '#core/Lang';
@@ -35,5 +34,5 @@ export function missingFor({ config, index }: EquipGridData): string {
     const needed = config ? config[ITEM.chaosCondition] : gd.bag.getGridCondition(index);
     const isMet = Number(needed) === -1 || Logic.checkCondition(String(needed ?? '')) === true;
     if (config && needed && isMet) return '';
-    return needed && !isMet ? (cm.conditions[Number(needed)]?.txt ?? '') : Lang.get('需穿戴仙令装备');
+    return needed && !isMet ? (Logic.getConditionRow(needed)?.txt ?? '') : Lang.get('需穿戴仙令装备');
 }
