@@ -7,6 +7,7 @@ import { uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { UILayer, UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
+import { row } from '#core/tables/Row';
 import type { Button } from '#kit/Button';
 import { decodeRequest } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
@@ -133,6 +134,17 @@ it.each([
     tips.showTips(TipKind.equipment, piece(1), 3, x, y);
     const tip = tips._curTip;
     expect([tip?.x, at[1] === undefined ? undefined : tip?.y]).toEqual(at);
+});
+
+it('keeps its suits on the stage and apart, however much they say', () => {
+    const slots = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].join('#');
+    cm.xialvShenYuanSuit[7] = row('xialvShenYuanSuit', { subType: slots, param: 10, desc: '攻击提升'.repeat(40) });
+    for (const id of [3, 4]) item(id, { kind: 2, slot: 1, equipClass: 2, useParameter: '7' });
+    const { x, y, suitGro, suitGro2 } = open(3, 3, { gemId: 4 });
+    const isApart = suitGro2.x >= suitGro.x + suitGro.width || suitGro2.y >= suitGro.y + suitGro.height;
+    const ends = [suitGro, suitGro2].map(panel => [x + panel.x + panel.width, y + panel.y + panel.height]);
+    const isOnStage = ends.every(([right = 0, bottom = 0]) => right <= 1280 && bottom <= 720);
+    expect([suitGro.visible, suitGro2.visible, isApart, isOnStage]).toEqual([true, true, true, true]);
 });
 
 /** Taps a button of the tip as if its owner had shown the buttons. */

@@ -112,9 +112,7 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
 
     /** Where the caller wants it, else in the middle; never off the stage. */
     updatePosition(width: number, height: number): void {
-        const { _showX, _showY } = this;
-        const side = [this.suitGro, this.suitGro2, this.effGro].find(panel => panel.visible)?.width ?? 0;
-        const [ownWidth, ownHeight] = [this.mainGro.width + side, this.tips_bg.height];
+        const { _showX, _showY, width: ownWidth, height: ownHeight } = this;
         const isPlaced = _showX !== 0 || _showY !== 0;
         const x = isPlaced ? _showX : Math.floor((width - ownWidth) / 2);
         const y = isPlaced ? _showY : Math.floor((height - ownHeight) / 2);
@@ -279,15 +277,18 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
         this.tips_bg.height = titleimgGro.y + titleimgGro.height + 8;
     }
 
-    /** What stands to the right of it: suits one below the other, or an effect. */
+    /** What stands to the right of it: suits, one below the other where both find room so, or an effect. */
     private showPanels({ row, ...piece }: Piece): void {
         const texts = suitsOf({ row, ...piece });
-        let [width, below] = [WIDTH, 0];
+        const room = gameArea().height - 2 * MARGIN;
+        let [x, y, width, height] = [WIDTH + 1, 0, WIDTH, this.tips_bg.height];
         this.suits.forEach((panel, at) => {
-            const size = panel.show(texts[at] ?? null, below);
+            const size = panel.show(texts[at] ?? null, room);
             if (!size) return;
-            width = Math.max(width, WIDTH + 1 + size.width);
-            below += size.height + 5;
+            if (y + size.height > room) [x, y] = [width + 1, 0];
+            panel.place(x, y);
+            [width, height] = [Math.max(width, x + size.width), Math.max(height, y + size.height)];
+            y += size.height + 5;
         });
         const effect = row[ITEM.tipEffect];
         this.effGro.visible = effect > 0;
@@ -295,7 +296,7 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
             this.playEffect(effect, this.effGro, -16, -10);
             width += this.effGro.width;
         }
-        Object.assign(this, { width, height: Math.max(this.tips_bg.height, below) });
+        Object.assign(this, { width, height });
     }
 
     private compare(piece: Piece): void {

@@ -18,8 +18,8 @@ export class SuitPanel {
         private readonly body: Label,
     ) {}
 
-    /** Answers its size; nothing for no suit. */
-    show(text: SuitText | null, y: number): { width: number; height: number } | null {
+    /** Answers its size, which is never higher than the room; nothing for no suit. */
+    show(text: SuitText | null, room: number): { width: number; height: number } | null {
         const { group, background, head, line, body } = this;
         group.visible = text !== null;
         if (!text) return null;
@@ -31,7 +31,12 @@ export class SuitPanel {
         const height = body.y + body.height + EDGE;
         Object.assign(background, { width, height });
         line.width = width - 2 * line.x;
-        group.y = y;
-        return { width, height };
+        const scale = Math.min(1, room / height);
+        group.scaleX = group.scaleY = scale;
+        return { width: width * scale, height: height * scale };
+    }
+
+    place(x: number, y: number): void {
+        Object.assign(this.group, { x, y });
     }
 }
