@@ -35,7 +35,7 @@ const MARGIN = 20;
 
 /** What a buff does and how long it lasts, beside the pointer; a tap closes it. */
 export class BuffSmallTips extends skinned(UIBase, 'BuffSmallTipsSkin') {
-    /** Room above the last line, and below the last text. */
+    /** Room between two texts, and below the last one. */
     readonly GAP0 = 8;
     readonly GAP1 = 12;
     pox = 0;
@@ -67,6 +67,7 @@ export class BuffSmallTips extends skinned(UIBase, 'BuffSmallTipsSkin') {
         const { txt_name, txt_des, txt_info, img_bg } = this;
         txt_name.runs = Html.toEle(name);
         txt_des.runs = Html.toEle(text);
+        txt_des.y = txt_name.y + txt_name.height + this.GAP0;
         txt_info.y = txt_des.y + txt_des.height + this.GAP0;
         txt_info.text = '';
         if (uses !== undefined) this.showInfo(Lang.get('剩余次数：') + uses);

@@ -138,8 +138,10 @@ export class ToolTipsSimple extends skinned(TipBase, 'ToolTipsSimpleSkin') {
         this.icon.visible = this.iconbg.visible = hasPicture;
         this.icon.source = hasPicture ? ResUrl.url(row[ITEM.icon], ResKind.item) : '';
         const color = Logic.getCol(row[ITEM.nameStyle]);
-        Object.assign(this.txt_name, { text: row[ITEM.name], color, x: hasPicture ? 80 : 12, y: hasPicture ? 34 : 12 });
-        this.s1.y = hasPicture ? 84 : 40;
+        const { txt_name, s1 } = this;
+        const place = hasPicture ? { x: 80, y: 34, maxWidth: 224 } : { x: 12, y: 12, maxWidth: 292 };
+        Object.assign(txt_name, { text: row[ITEM.name], color, ...place });
+        s1.y = Math.max(hasPicture ? 84 : 40, txt_name.y + txt_name.height + 6);
         Object.assign(this.txt_itemId, { text: itemId, visible: Boolean(js_gameVars.debug) });
     }
 
@@ -184,7 +186,7 @@ function description({ time = 0, goals }: ShownItem, row: Row<'item'>): string {
         );
         return lines(text, until, ...progress);
     }
-    if (BY_CAREER.includes(row[ITEM.kind])) return text.split('|')[career - 1] ?? '';
+    if (BY_CAREER.includes(row[ITEM.kind])) return careerPart(text, career);
     return lines(careerOrFirst(text, '&', career), until);
 }
 
