@@ -126,7 +126,7 @@ export class CosplayUpDialog extends skinned(PopUpBase, 'CosplayUpDialogSkin') {
         this.txt_next_attr.runs = Html.toEle(attributesOf(next));
         if (Logic.checkCondition(next.condition)) {
             this.btn_up.visible = true;
-            this.addUseConsumption1(new UseConsumptionOb(next.cost, '', null, true, true), this.grp_up_attr);
+            this.addUseConsumption1(new UseConsumptionOb(next.cost, '', null, true, true, false), this.grp_up_attr);
             this.updateHint(this.btn_up, Logic.checkCostItems(next.cost));
         } else this.txt_condition.runs = Html.toEle(Logic.getConditionListShow(next.condition));
     }

@@ -5,7 +5,8 @@ import { skinned } from '#kit/skins/skinned';
 import { CompoundModel } from '#net/messages/groups/CompoundModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 
-const PAIR = 2;
+/** Only so many leave room for a sign between them. */
+const THREE = 3;
 
 /** An exchange: what it takes, and what it gives. */
 export class LongZhuStoreRender extends skinned(ItemRendererBase<Row<'compound'>>, 'LongZhuStoreRenderSkin') {
@@ -21,7 +22,7 @@ export class LongZhuStoreRender extends skinned(ItemRendererBase<Row<'compound'>
             readCost(text).map(({ id, count }) => GridFactory.createItemGridVo(id, null, count));
         const materials = cells(itemid1);
         this.list_cost.items = materials;
-        this.img_add.visible = materials.length > PAIR;
+        this.img_add.visible = materials.length === THREE;
         this.item.data = cells(product)[0] ?? null;
     }
 }
