@@ -44,13 +44,13 @@ export class SanRiHaoLiAlertDialog extends skinned(PopUpBase, 'ShanRiHaoLiSkin')
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.activity);
+        this.bindSubject(gd.activity, gd.serv);
         this.hold(() => this.effect.dispose());
         this.onSelected(1);
     }
 
     override update(id: number): void {
-        if (id === Notif.threeDayGiftChanged) this.redraw(this.updateInfo);
+        if (id === Notif.threeDayGiftChanged || id === Notif.serverDayChanged) this.redraw(this.updateInfo);
     }
 
     onSelected(tab: number): void {

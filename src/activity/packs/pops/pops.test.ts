@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Control } from '#kit/Control';
 import { Image } from '#kit/Image';
@@ -80,4 +81,15 @@ it.each([
     page.onSelected(1);
     expect(page.btn_get.visible).toBe(claims);
     if (claims) expect(scene.tap(page.btn_get)[0]).toEqual([[4196, 173001, 1]]);
+});
+
+it('an open window of three days tells at midnight what has come nearer', async () => {
+    await scene.show('three days');
+    const page = windowOf<SanRiHaoLiAlertDialog>(UIType.SanRiHaoLiAlertDialog);
+    page.onSelected(3);
+    const before = page.label_getTip.text;
+    gd.serv.servertime += 86_400_000;
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    scene.frame();
+    expect([before, page.label_getTip.text]).toEqual(['后天可领取', '明天可领取']);
 });
