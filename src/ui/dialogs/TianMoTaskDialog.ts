@@ -46,7 +46,7 @@ function currentOf(first: Row<'tianmoTask'>): DemonTask {
     for (const entry of taskInfo) {
         const cfg = cm.tianmoTask[entry?.key ?? 0];
         if (!entry || cfg?.type !== type || reward.includes(cfg.id)) continue;
-        const state = entry.value === cfg.rate ? TaskState.done : TaskState.open;
+        const state = entry.value >= cfg.rate ? TaskState.done : TaskState.open;
         return { cfg, count: `${entry.value}/${cfg.rate}`, state };
     }
     return { cfg: first, count: `0/${first.rate}`, state: TaskState.open };
