@@ -105,7 +105,7 @@ function read({ operBuffId, info = {} }: BuffTip): Told {
     if (operBuffId) return { name: cm.buff[operBuffId]?.name ?? '', text: cm.buff[operBuffId]?.txt1 ?? '' };
     if (buffId) {
         const { buffName, name = '', txt = '', txt1 = '' } = cm.buff[buffId] ?? {};
-        const told = { name: buffName || name, text: from === 1 ? txt1 : txt, hasFoot: true };
+        const told = { name: buffName || name, text: Lang.get(from === 1 ? txt1 : txt, param ?? ''), hasFoot: true };
         return COUNTED.includes(buffId) ? { ...told, uses: param ?? 0 } : { ...told, endTime };
     }
     if (param) return { name: String(param), text: '' };
