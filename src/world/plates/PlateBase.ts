@@ -56,6 +56,8 @@ export class PlateBase {
     /** What is left of the hit points, 0 to 1; also while there is no bar. */
     private share = 1;
     private digits: BloadBmps | null = null;
+    /** What the digits say, also while the player doesn't want to see them. */
+    private points: Parameters<BloadBmps['setBload']> | null = null;
     private hasShield = false;
     private hasDigits = false;
     private isInView = false;
@@ -138,12 +140,8 @@ export class PlateBase {
         if (isShown && gd.player.getSetState(Setting.bars)) bars.blood.isShown = true;
         if (isShown && gd.player.getSetState(Setting.hitPoints)) this.hasDigits = true;
         bars.redraw();
-        if (this.hasDigits && hasNumbers) {
-            this.digits ??= this.view.addChild(new BloadBmps());
-            this.digits.setBload(String(hp), String(maxHp), String(extra), hasCareer, career);
-            this.setPosition(EntityInfoType.BLOODVALUE);
-        }
-        if (this.digits) this.digits.visible = this.hasDigits && hasNumbers;
+        this.points = hasNumbers ? [String(hp), String(maxHp), String(extra), hasCareer, career] : null;
+        this.showDigits();
     }
 
     setshield(shield: Long, maxShield: Long, isShown = false): void {
@@ -179,7 +177,7 @@ export class PlateBase {
     /** Hit points as digits. */
     showBloadValue(isShown: boolean): void {
         this.hasDigits = isShown;
-        if (this.digits) this.digits.visible = isShown;
+        this.showDigits();
     }
 
     /** Writes a line. `isShown`: and shows it. The two characters "\n" break it, as a line break does. */
@@ -276,6 +274,16 @@ export class PlateBase {
         if (!line || line.view.visible === isShown) return;
         line.view.visible = isShown;
         this.locateY();
+    }
+
+    private showDigits(): void {
+        const points = this.hasDigits ? this.points : null;
+        if (points) {
+            this.digits ??= this.view.addChild(new BloadBmps());
+            this.digits.setBload(...points);
+            this.setPosition(EntityInfoType.BLOODVALUE);
+        }
+        if (this.digits) this.digits.visible = points !== null;
     }
 
     private takeBars(): PlateBars {

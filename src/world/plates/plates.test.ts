@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import { Setting } from '#core/registries/Setting';
 import { flushLayout } from '#kit/Box';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
@@ -110,6 +111,20 @@ it('fills its bar, never beyond the end, and shows a shield only when there is o
     expect([bars?.shield.isShown, bars?.shield.part, bars?.shield.height]).toEqual([true, 0.5, 70]);
     plate.hideBlood();
     expect(bars?.width).toBe(0);
+});
+
+it('tells the hit points of now when the player wants to see digits again, or for the first time', () => {
+    const wide = (): number =>
+        plate.view.children.find(child => child instanceof BloadBmps && child.visible)?.width ?? 0;
+    gd.player.getSetState = id => id !== Setting.hitPoints;
+    plate.setBlood(100, 100, true, false, true);
+    const before = wide();
+    plate.showBloadValue(true);
+    const first = wide();
+    plate.showBloadValue(false);
+    plate.setBlood(5, 100, true, false, true);
+    plate.showBloadValue(true);
+    expect([before, first, wide()]).toEqual([0, 7 * 9 + 1, 5 * 9 + 1]);
 });
 
 it.each([
