@@ -20,6 +20,8 @@ type Icon = 'rank' | 'prestige' | 'realm' | 'badge' | 'honour';
 
 /** Channels whose badges of members look, and stand, their own way. */
 const [PICTURE_BADGE, BADGE_BEHIND] = [121, 155];
+/** Room for the badge of a member, and of one by the year, who has a second mark. */
+const [MEMBER, YEARLY_MEMBER] = [35, 50];
 const SMALL = 0.8;
 /** These stand side by side over the texts. */
 const RANKS = ['rank', 'prestige', 'realm'] as const;
@@ -41,6 +43,7 @@ export class EntityInfo extends PlateBase implements KnownInfo {
     private bubble: SpeechBubble | null = null;
     private eclipse: Eclipse | null = null;
     private vipBadge: VipBadge | null = null;
+    private vipWidth = MEMBER;
     private captureBar: Kf5v5ProgressBar | null = null;
 
     constructor(private readonly uid = '') {
@@ -106,6 +109,7 @@ export class EntityInfo extends PlateBase implements KnownInfo {
         if (info && BlueVipComponent && (isPicture ? info.level > 0 : info.isMember)) {
             const badge = new BlueVipComponent();
             this.vipBadge = badge;
+            this.vipWidth = !isPicture && info.yearPay ? YEARLY_MEMBER : MEMBER;
             this.view.addChild(badge.view);
             if (isPicture) badge.showIcon(`icon_birxa_vip_0${info.level}`);
             else badge.setdata(info.isMember, info.level, info.yearPay, info.luxury);
@@ -128,7 +132,7 @@ export class EntityInfo extends PlateBase implements KnownInfo {
         badge?.position.set(badgeX, y);
         const vip = this.vipBadge?.view;
         if (Vars.$channel === BADGE_BEHIND) vip?.position.set(half + 5, y);
-        else vip?.position.set(badge ? badgeX - 38 : -half - 35, y - 6);
+        else vip?.position.set((badge ? badgeX - 3 : -half) - this.vipWidth, y - 6);
         const rank = this.getText(EntityInfoType.JUNXIANNAME);
         if (!honour || !rank) return;
         const rankLeft = Capability.mobileUI ? -7 * rank.text.length : -rank.width / 2;
