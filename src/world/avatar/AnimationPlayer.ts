@@ -154,7 +154,7 @@ export class AnimationPlayer extends AnimationPlayerBase {
         }
         if (!SHIELDS.includes(config?.id ?? 0)) return;
         this.MofaDunEff = animation;
-        this.changeDunPos(this.riding);
+        animation.view.y -= this.riding * MOUNT_HEIGHT;
     }
 
     removeAnimation(animation: IAnimationPlayer, config?: { id?: number } | null): void {
@@ -167,8 +167,10 @@ export class AnimationPlayer extends AnimationPlayerBase {
 
     /** Where the magic shield sits: 0 on foot, 1 mounted. */
     changeDunPos(riding: number): void {
+        const rise = (riding - this.riding) * MOUNT_HEIGHT;
         this.riding = riding;
-        if (this.MofaDunEff) this.MofaDunEff.view.y = riding ? -MOUNT_HEIGHT : 0;
+        const shield = this.MofaDunEff?.view;
+        if (shield?.parent === this.view) shield.y -= rise; // one that is over may play elsewhere by now
     }
 
     /** Tints the body; other layers keep their colours. */

@@ -74,6 +74,21 @@ it('stacks the layers as the direction asks, over what is attached below and the
     expect(figure.view.children).toHaveLength(0);
 });
 
+it('lifts the magic shield onto a mount from where it was, and nothing once that is over', async () => {
+    const figure = await figureOf([1]);
+    const shield = Object.assign(SingleAnimationPlayer.create(), { y: -30 });
+    figure.addAnimation(shield, 1, { id: 732 });
+    const heights = [1, 1, 0].map(riding => {
+        figure.changeDunPos(riding);
+        return shield.view.y;
+    });
+    expect(heights).toEqual([-80, -80, -30]);
+    figure.removeAnimation(shield, { id: 732 });
+    figure.changeDunPos(1);
+    expect(shield.view.y).toBe(-30);
+    figure.dispose();
+});
+
 const shown = (figure: AnimationPlayer): [frame: number | undefined, mirrored: boolean] => {
     const clip = figure.getClip(1);
     return [clip && clip.texture.frame.x / 10, (clip?.scale.x ?? 1) < 0];
