@@ -136,6 +136,15 @@ it('makes tabs as high as their titles', () => {
     tab.dispose();
 });
 
+it('has the chosen tab in view where the tabs are higher than the window', () => {
+    const view = show(KUAFU, 4);
+    view.radioName = view.radioName.map(title => title.repeat(8));
+    view.showRadio();
+    screen.frame();
+    const tab = buttons(view).find(({ radio }) => radio.value === 4) ?? expect.fail('It is out of view');
+    expect(tab.toStage(0, tab.height).y).toBeLessThanOrEqual(view.toStage(0, view.height).y);
+});
+
 it('stands beside the notch of a mini-game host', () => {
     js_gameVars.adaptationBang = 60;
     stage.resize(1500, 720);

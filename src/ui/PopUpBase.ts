@@ -95,6 +95,10 @@ export class PopUpBase extends UIBase {
             Object.assign(scroller, { x: 10, y: 70 });
         }
         list.items = items;
+        const stop = list.onDrawn(() => {
+            stop();
+            list.reveal(items.findIndex(({ isSelect }) => isSelect)); // where there are many
+        });
         scroller.viewport = list;
         this.tabScroller?.dispose();
         this.tabScroller = this.addChild(scroller);
