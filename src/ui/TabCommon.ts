@@ -41,7 +41,7 @@ export class TabCommon extends needs<Parts>()(UIBase) {
     protected readonly tabs: Tabs = [];
     protected readonly tabButton: RendererClass = TabRadioButton;
     private occupation = new RadioGroup();
-    private readonly marked = new WeakSet<Control>();
+    private readonly marks = new WeakMap<Control, Image>();
 
     override myCreated(): void {
         super.myCreated();
@@ -86,6 +86,7 @@ export class TabCommon extends needs<Parts>()(UIBase) {
         this.currSelectRadioIndex = items.some(item => item.value === chosen) ? chosen : (items[0]?.value ?? 0);
         this.radioList.items = items;
         this.radioList.draw();
+        this.radioList.reveal(items.findIndex(({ value }) => value === this.currSelectRadioIndex));
     }
 
     radioChangeHandler(value: RadioValue): void {
@@ -96,6 +97,7 @@ export class TabCommon extends needs<Parts>()(UIBase) {
 
     onRadioRender(): void {
         this.radioRender = true;
+        this.occupation.selectedValue = this.currSelectRadioIndex; // also on buttons that have scrolled into view
         this.updateRedHint();
         this.updaRedHint();
     }
@@ -125,13 +127,17 @@ export class TabCommon extends needs<Parts>()(UIBase) {
         showTabHints(this, this.radioList.cells, this.tabs);
     }
 
-    /** Marks the tabs that lead to other servers, each once. */
+    /** Marks the tabs that lead to other servers. */
     updateRedHint(): void {
         for (const button of this.radioList.cells) {
-            if (!(button instanceof TabButton) || this.marked.has(button)) continue;
-            if (!CROSS_SERVER.includes(button.data?.showDesc ?? '')) continue;
-            this.marked.add(button);
-            button.addChild(Object.assign(new Image('kuafu'), { x: 65, y: -3, includeInLayout: false }));
+            if (!(button instanceof TabButton)) continue;
+            const isMarked = CROSS_SERVER.includes(button.data?.showDesc ?? '');
+            const mark = this.marks.get(button);
+            if (mark) mark.visible = isMarked;
+            else if (isMarked) {
+                const image = Object.assign(new Image('kuafu'), { x: 65, y: -3, includeInLayout: false });
+                this.marks.set(button, button.addChild(image));
+            }
         }
     }
 }

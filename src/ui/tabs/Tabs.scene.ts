@@ -28,6 +28,19 @@ class Inner extends TabCommon {
 class InnerRow extends TabHorCommon {
     protected override readonly tabs = makeTabs(['上古遗迹', '幽冥地府', '无双神兵城']);
 }
+class InnerMany extends TabCommon {
+    protected override readonly tabs = makeTabs([
+        '战袍',
+        '神兵',
+        '坐骑',
+        '仙侣',
+        '宝石',
+        '套装',
+        '图鉴',
+        '秘籍',
+        '阵法',
+    ]);
+}
 
 /** A number without a window, whose third tab is locked. */
 const LOCKED = 1499;
@@ -37,6 +50,9 @@ class Few extends PopCommon {
         { title: '锻造', page: Inner, hint: () => true },
         { title: '地图', page: InnerRow },
     ];
+}
+class Crowded extends PopCommon {
+    protected override readonly tabs = [{ title: '指南', page: InnerMany }];
 }
 class Many extends PopCommon {
     override uiType = LOCKED;
@@ -55,5 +71,6 @@ const open =
 export default windowScene('Tabs', {
     'tabs in tabs': open(() => new Few()),
     'tabs in a row': open(() => Object.assign(new Few(), { opd: new UIData(0, 1) })),
+    'more than fit': open(() => Object.assign(new Crowded(), { opd: new UIData(0, 0, 8) })),
     'many, one locked': open(() => new Many()),
 });
