@@ -90,7 +90,8 @@ it('shows how both lines stand in the melee', () => {
     gd.zhenying.chooseZhenYing = COURT;
     server.instances.leave(role);
     game.until(() => gd.map.curMapId !== MELEE);
-    expect(uim.getUI(UIType.ZhenYingLuanDouTitle)).toBeUndefined();
+    const isOpen = (type: number): boolean => uim.getUI(type) !== undefined;
+    expect([isOpen(UIType.ZhenYingLuanDouTitle), isOpen(UIType.TequanButtonCtrl)]).toEqual([false, true]);
 });
 
 it('seizes a flag by standing under it', () => {

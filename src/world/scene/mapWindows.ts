@@ -65,6 +65,8 @@ export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
     if (gd.zhenYingLuanDou.isLuanDouMap(left.id) && !gd.zhenYingLuanDou.isLuanDouMap(mapId)) {
         hide(UIType.ZhenYingLuanDouTitle);
         setVisible(UIType.ActiveButtonsUICtrl, true);
+        const { player } = gd;
+        if (player.tiyanTimeInfo) player.updateTiyanTimeInfo(player.tiyanTimeInfo); // the melee has closed what counts them down
     }
     hide(...was.windows, ...(was.closes ?? []));
     if (left.id !== mapId) hide(UIType.DigButtonCtrl); // the tracker of the next hunt opens it again
