@@ -114,6 +114,7 @@ export class Monster extends AnimalEntity {
         if (!plate || !this.showsPlate) return;
         if (isOther) {
             this.showName(hasName);
+            plate.setBlood(record.delayhp, record.maxHp); // without digits
             plate.hideBlood();
             return;
         }

@@ -17,6 +17,7 @@ import { addMap, addModel, openScene } from '../../../tests/harness/world';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
 import { GameDefine } from '../map/GameDefine';
 import { centreX, centreY } from '../map/grid';
+import { BloadBmps } from '../plates/BloadBmps';
 import type { GameSceneManager } from '../scene/GameSceneManager';
 import { SceneLayer } from '../scene/SceneLayer';
 import { SkillHurt } from '../skills/SkillHurt';
@@ -306,6 +307,17 @@ it.each([
             return util.size;
         }),
     ).toEqual(after);
+});
+
+it('leaves no hit points over a leader that the player fights no longer', () => {
+    cm.monster[WOLF] = row('monster', { id: WOLF, name: '苍狼', type: 4, model: 70 });
+    const plate = put<Monster>(4, monster(5), 3, 3)._entityInfo;
+    const hasDigits = (): boolean =>
+        plate?.view.children.some(part => part instanceof BloadBmps && part.visible) === true;
+    registry.selectEntity('5');
+    const before = hasDigits();
+    registry.selectEntity();
+    expect([before, hasDigits()]).toEqual([true, false]);
 });
 
 it('leaves nothing behind', async () => {
