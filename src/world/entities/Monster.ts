@@ -100,14 +100,14 @@ export class Monster extends AnimalEntity {
                 if (!isOn || record.config.type !== CROWD) this.showName(isOn);
                 break;
             case Setting.bars:
-                if (isOn) plate?.showBlood();
-                else plate?.hideBlood();
+                if (!isOn) plate?.hideBlood();
+                else if (this.canShowBar) plate?.showBlood();
         }
     }
 
     override noCore(isOther: boolean): void {
         const { _entityInfo: plate, fighterObject: record } = this;
-        const { type, fixHurt } = record.config;
+        const { type } = record.config;
         const hasName = Boolean(gd.player.getSetState(Setting.monsterNames));
         this.showsPlate = !isOther || type === LEADER || type === BARLESS;
         this.checkDisplayInview();
@@ -118,7 +118,7 @@ export class Monster extends AnimalEntity {
             plate.hideBlood();
             return;
         }
-        if (fixHurt !== NO_BAR && type !== BARLESS) plate.setBlood(record.delayhp, record.maxHp, true, true, true);
+        if (this.canShowBar) plate.setBlood(record.delayhp, record.maxHp, true, true, true);
         if (type === LEADER) this.showName(hasName);
     }
 
@@ -216,6 +216,11 @@ export class Monster extends AnimalEntity {
         plate.setTexts(EntityInfoType.MONSTERNAME, name, isNamed, nameColor || undefined);
         plate.setBlood(truehp, maxHp);
         if (titleId > 0) this.checkSystemSet(Setting.titles);
+    }
+
+    private get canShowBar(): boolean {
+        const { type, fixHurt } = this.fighterObject.config;
+        return fixHurt !== NO_BAR && type !== BARLESS;
     }
 
     private showName(isShown: boolean): void {

@@ -18,6 +18,7 @@ import { SceneEffectManager } from '../effects/SceneEffectManager';
 import { GameDefine } from '../map/GameDefine';
 import { centreX, centreY } from '../map/grid';
 import { BloadBmps } from '../plates/BloadBmps';
+import { PlateBars } from '../plates/PlateBars';
 import type { GameSceneManager } from '../scene/GameSceneManager';
 import { SceneLayer } from '../scene/SceneLayer';
 import { SkillHurt } from '../skills/SkillHurt';
@@ -307,6 +308,18 @@ it.each([
             return util.size;
         }),
     ).toEqual(after);
+});
+
+it.each([
+    { kind: 'a wolf', type: 3, isShown: true },
+    { kind: 'what never has one', type: 7, isShown: false },
+])('shows bars again when the player wants to see them, of $kind: $isShown', ({ type, isShown }) => {
+    cm.monster[WOLF] = row('monster', { id: WOLF, name: '苍狼', type, model: 70 });
+    const wolf = put<Monster>(4, monster(5), 3, 3);
+    registry.selectEntity('5');
+    wolf.checkSystemSet(1195);
+    const bars = wolf._entityInfo?.view.children.find(part => part instanceof PlateBars);
+    expect(bars?.blood.isShown ?? false).toBe(isShown);
 });
 
 it('leaves no hit points over a leader that the player fights no longer', () => {
