@@ -113,6 +113,16 @@ it('fills its bar, never beyond the end, and shows a shield only when there is o
     expect(bars?.width).toBe(0);
 });
 
+it('shows the shields of newcomers only to a player who wants to see bars', () => {
+    gd.player.getSetState = id => id !== Setting.bars;
+    plate.setBlood(100, 100, true);
+    plate.setshield(Long.createLongFromNumber(1), Long.createLongFromNumber(2), true);
+    const isShown = (): (boolean | undefined)[] => [barsOf()?.blood.isShown, barsOf()?.shield.isShown];
+    expect(isShown()).toEqual([false, false]);
+    plate.showBlood();
+    expect(isShown()).toEqual([true, true]);
+});
+
 it('tells the hit points of now when the player wants to see digits again, or for the first time', () => {
     const wide = (): number =>
         plate.view.children.find(child => child instanceof BloadBmps && child.visible)?.width ?? 0;
