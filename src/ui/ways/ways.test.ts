@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { ITEM } from '#core/tables/item';
 import { type Row, row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
@@ -86,6 +87,13 @@ it('offers no more than the player may still buy, and tells when that is nothing
     receive(16006, { storeId: OFFER, maxCount: 5, dayCount: 5 });
     tap(cell.btn_buy);
     expect(sent).toEqual([[16005, OFFER]]);
+});
+
+it('stays on the screen whatever the tables say of an item', () => {
+    const item = { ...(cm.item[POTION] as Row<'item'>), [ITEM.description]: '桃园结义'.repeat(40) };
+    cm.item = { ...cm.item, [POTION]: item };
+    cm.wayGeter[item[ITEM.ways]] = row('wayGeter', { storeId: '1#2#3', condition: '##', iconLink: '1#2#3#4#1#2' });
+    expect(open(POTION, 1).height).toBeLessThanOrEqual(720);
 });
 
 it('takes a way only when its condition holds, and then out of all windows', () => {
