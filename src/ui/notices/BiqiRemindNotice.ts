@@ -37,8 +37,8 @@ export class BiqiRemindNotice {
         const left = Math.floor((this.timenum - DateUtil.serverNow()) / 1000);
         if (left <= 0) return this.clear();
         this.before.x = Math.floor((gameArea().width - LETTERS) / 2);
-        this.after.x = this.before.x + BEHIND;
         this.number.text = left;
         this.number.x = this.before.x + this.before.width + (left >= 10 ? 5 : 25);
+        this.after.x = Math.max(this.before.x + BEHIND, this.number.x + this.number.width); // more than two digits
     }
 }
