@@ -6,6 +6,6 @@ export class BagEquipRender30 extends BagEquipRender {
         size: [30, 30],
         scale: 0.5,
         frame: 'equip_grid1',
-        count: { y: 16, width: 29, size: 13 },
+        count: { y: 16, width: 29, height: 13, size: 13 },
     } as const;
 }

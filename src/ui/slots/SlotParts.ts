@@ -14,7 +14,7 @@ const SQUARE = { width: SLOT, height: SLOT };
 const image = (place: Partial<Image> = {}) => Object.assign(new Image(), place);
 const box = (place: Partial<Group> = {}) => Object.assign(new Group(), place);
 const label = (place: Partial<Label>) =>
-    Object.assign(new Label(), { style: '193', stroke: 3, bold: true, align: 'right', wrap: false }, place);
+    Object.assign(new Label(), { style: '193', stroke: 3, bold: true, align: 'right', autoShrink: true }, place);
 
 /** What lies in the picture of a slot, from the lowest to the topmost. */
 const PICTURE = {
@@ -46,7 +46,7 @@ const PICTURE = {
 
 /** What lies on it in its own size, however small the picture is. */
 const ABOVE = {
-    count: () => label({ y: 39, width: 56, size: 18 }),
+    count: () => label({ x: -1, y: 39, width: 58, height: 18, size: 18, verticalAlign: 'bottom' }),
     zuoshangjiao_icon: () => new Image('word_challenge_label_2'),
     fuhun_icon: () => image({ x: 1, y: 35, width: 24, height: 24 }),
     xiaobiao_icon: () => image({ x: 1, y: 2 }),

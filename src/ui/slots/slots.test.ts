@@ -74,6 +74,7 @@ it('shows nothing of the item before', () => {
         );
     expect(seen()).toHaveLength(6);
     expect([slot.count.text, slot.img_qStar2.source, slot.txt_qStar.text]).toEqual(['1234.5万', 'icon_star_01', '10']);
+    expect(slot.count.textWidth).toBeLessThanOrEqual(60); // the next slot would cover the rest
     slot.data = cell(1);
     expect(seen()).toEqual([]);
     slot.data = null;
