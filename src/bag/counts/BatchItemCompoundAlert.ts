@@ -22,22 +22,27 @@ export class BatchItemCompoundAlert extends CountPop {
         return this.opd.args[0] === true;
     }
 
+    private get isApart(): boolean {
+        return this.recipe.type4 === APART;
+    }
+
+    /** What is made, or taken apart. */
+    private get shown(): number {
+        const { itemid1, product } = this.recipe;
+        return readCost(this.isApart ? itemid1 : product)[0]?.id ?? 0;
+    }
+
     override refr(): void {
         super.refr();
         this.bindSubject(gd.bag);
-        const { type4, itemid1, product } = this.recipe;
-        const isApart = type4 === APART;
-        const [shown] = readCost(isApart ? itemid1 : product);
-        const cell = GridFactory.createItemGridVo(shown?.id ?? 0, null, 1);
-        const most = this.getCanBuyMaxNum();
-        this.showNum = cm.item[cell.itemId]?.[ITEM.kind] === ItemKind.equipment ? 1 : most;
-        const [title, verb] = isApart ? ['批量分解', '分 解'] : ['批量合成', '合 成'];
-        this.ask(Lang.get(title), Lang.get(verb), cell, most);
-        this.btn_sure.enabled = most > 0;
+        this.showNum = cm.item[this.shown]?.[ITEM.kind] === ItemKind.equipment ? 1 : this.getCanBuyMaxNum();
+        this.showRecipe();
     }
 
-    override update(id: number): void {
+    /** The materials may get fewer meanwhile. */
+    override update(id: number, data?: unknown): void {
         if (id === Notif.compoundResult) this.closeUI();
+        else if (id === Notif.bagChanged && data) this.redraw(this.showRecipe);
     }
 
     /** None, if the materials are not enough for one. */
@@ -54,5 +59,12 @@ export class BatchItemCompoundAlert extends CountPop {
 
     protected override act(): void {
         if (this.most > 0) CompoundModel.ins().send3(this.recipe.id, this.showNum, Number(this.isCertain));
+    }
+
+    private showRecipe(): void {
+        const [title, verb] = this.isApart ? ['批量分解', '分 解'] : ['批量合成', '合 成'];
+        const most = this.getCanBuyMaxNum();
+        this.ask(Lang.get(title), Lang.get(verb), GridFactory.createItemGridVo(this.shown, null, 1), most);
+        this.btn_sure.enabled = most > 0;
     }
 }

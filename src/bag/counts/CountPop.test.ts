@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
@@ -54,4 +55,14 @@ it('offers to make none of what the materials are not enough for', () => {
     uim.show(UIType.BatchItemCompoundAlert, new UIData(recipe));
     const view = uim.getUI(UIType.BatchItemCompoundAlert) as CountPop;
     expect([view.txt_num.text, view.btn_sure.enabled]).toEqual(['0', false]);
+});
+
+it('makes no more than the materials are still enough for', () => {
+    stacks(50);
+    const recipe = row('compound', { product: '2001#1', itemid1: `${BOX}#5` });
+    const view = uim.show(UIType.BatchItemCompoundAlert, new UIData(recipe)) as CountPop;
+    const before = view.txt_num.text;
+    stacks(20);
+    screen.frame();
+    expect([before, view.txt_num.text]).toEqual(['10', '4']);
 });
