@@ -21,6 +21,8 @@ it('spreads short names over the width of long ones', () => {
         ['命', 25, 24, 0x00ff00],
         ['魔', 25, 48, 0xffffff],
     ]);
+    block.setInfo(`攻击力：${'9'.repeat(40)}<br>生命值：90`); // the first one fills three lines
+    expect(beside(block)).toEqual([['命', 25, 72, 0xffffff]]);
     block.setInfo('生命值上限 90');
     expect(beside(block)).toEqual([]);
 });

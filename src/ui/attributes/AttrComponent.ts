@@ -44,10 +44,7 @@ export class AttrComponent extends Group {
         this.clearTxt();
         this.specialArr = [];
         const separator = text.includes('<br>') ? '<br>' : '\n';
-        const lines = text.split(separator).map((line, at) => {
-            if (marker) this.addMarker(at, marker);
-            return this.spread(line, at);
-        });
+        const lines = text.split(separator).map((line, at) => this.spread(line, at));
         this.dress(this.nameTxt);
         Object.assign(this.nameTxt, { lineSpacing: this._lineSpacing, maxWidth: this._maxWidth });
         const runs = Html.toEle(lines.join(separator));
@@ -58,6 +55,15 @@ export class AttrComponent extends Group {
             Object.assign(label, { x: (3 * this._size) / 2 + 1, y: this.lineY(line) });
             this.txtArr.push(this.addChild(label));
         }
+        if (marker) for (const at of lines.keys()) this.addMarker(at, marker);
+    }
+
+    /** Where a line of the text begins; long ones before it may fill several. */
+    lineY(line: number): number {
+        const { characters, lines } = this.nameTxt.layout;
+        let start = 0;
+        for (let at = 0; at < line; at++) start = characters.indexOf('\n', start) + 1;
+        return lines.find(one => one.start === start)?.y ?? 0;
     }
 
     /** Takes off what stands beside the text. */
@@ -98,10 +104,6 @@ export class AttrComponent extends Group {
     private addMarker(line: number, kind: number): void {
         const image = new Image(kind === 1 ? 'btn_szjm_01_3' : 'btn_szjm_01_4');
         this.imgArr.push(this.addChild(Object.assign(image, { x: this.markerX, y: this.lineY(line) - 7 })));
-    }
-
-    private lineY(line: number): number {
-        return line * (this._size + this._lineSpacing);
     }
 
     private dress(label: Label): Label {

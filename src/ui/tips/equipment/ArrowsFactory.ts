@@ -53,8 +53,8 @@ export class ArrowsFactory {
         const x = shown.width + GAP;
         compareLines(text, totalsOf(...piece), totalsOf(...worn)).forEach((difference, line) => {
             if (!difference) return;
-            const y = line * (shown._size + shown._lineSpacing);
-            this.arrows.push(shown.addChild(Object.assign(new Image(difference > 0 ? BETTER : WORSE), { x, y })));
+            const image = new Image(difference > 0 ? BETTER : WORSE);
+            this.arrows.push(shown.addChild(Object.assign(image, { x, y: shown.lineY(line) })));
         });
     }
 
