@@ -37,24 +37,19 @@ export class StoreBuyItemAlert extends BuyCountAlert {
         return this.opd.data as StoreByItemInfo;
     }
 
-    override showInfo(): void {
-        const { storeId, initNum, limitNum, noadd } = this.info;
-        const row = cm.store[storeId];
-        this.storeCfg = row;
-        if (!row) return;
-        const [limitType = 0] = readNumbers(row.singleLimit);
-        this.limitType = limitType;
-        const isFixed = noadd || limitType === RISING;
-        this.buyNum.enabled = !isFixed;
+    override refr(): void {
+        super.refr();
+        this.bindSubject(gd.store);
+    }
 
-        const left = this.showLimit(row);
-        this.showWare(BoxUtil.getItemOrBox(row.itemId)[0], row.moneyType);
-        this.price = gd.store.getNextPrice(row);
-        const most = left < 0 ? limitNum || UNLIMITED : Math.min(limitNum || left, left);
-        this.maxNum = limitType === RISING ? 1 : most;
-        this.showNum = limitType === RISING ? 1 : initNum;
-        this.priceLabel.text = this.price;
-        this.showBuyNum();
+    /** A new day, or others who buy, may change how many are left. */
+    override update(): void {
+        this.redraw(this.showOffer);
+    }
+
+    override showInfo(): void {
+        this.showNum = this.info.initNum;
+        this.showOffer();
     }
 
     protected override buy(): void {
@@ -63,6 +58,27 @@ export class StoreBuyItemAlert extends BuyCountAlert {
         if (!this.showNum) return ncm.err(Lang.get('请选择购买数量'));
         gd.store.commonBuy(this.storeCfg, this.showNum);
         this.closeUI();
+    }
+
+    /** What is chosen stays as far as there are so many. */
+    private showOffer(): void {
+        const { storeId, limitNum, noadd } = this.info;
+        const row = cm.store[storeId];
+        this.storeCfg = row;
+        if (!row) return;
+        const [limitType = 0] = readNumbers(row.singleLimit);
+        this.limitType = limitType;
+        const isRising = limitType === RISING;
+        this.buyNum.enabled = !noadd && !isRising;
+
+        const left = this.showLimit(row);
+        this.showWare(BoxUtil.getItemOrBox(row.itemId)[0], row.moneyType);
+        this.price = gd.store.getNextPrice(row);
+        const most = left < 0 ? limitNum || UNLIMITED : Math.min(limitNum || left, left);
+        this.maxNum = isRising ? 1 : most;
+        if (isRising) this.showNum = 1;
+        this.priceLabel.text = this.price;
+        this.showBuyNum();
     }
 
     /** Tells how many may still be bought, and answers it; -1: any number. */

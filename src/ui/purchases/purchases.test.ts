@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { type Row, row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
@@ -98,6 +99,19 @@ it.each<{
     expect([view.txt_limit.text, view.showNum, Number(view.totalPrice.text)]).toEqual(shows);
     tap(view.buyBtn);
     expect(sent).toEqual(buys ? [[16001, OFFER, buys, 0]] : []);
+});
+
+it('follows how many are left while it is open, and keeps what is chosen', () => {
+    cm.store[OFFER] = row('store', { id: OFFER, itemId: '2001#1', moneyType: 499, price: '10', singleLimit: '1#5' });
+    const record = { storeId: OFFER, dayBuyNum: 2 };
+    Object.assign(gd.store.storeInfoDic, { [OFFER]: record });
+    const data = new UIData({ storeId: OFFER, initNum: 1 });
+    const view = uim.show(UIType.StoreBuyItemAlert, data) as StoreBuyItemAlert;
+    tap(view.jiaBtn);
+    record.dayBuyNum = 0;
+    gd.store.sendNotif(Notif.storeListArrived, 1);
+    screen.frame();
+    expect([view.txt_limit.text, view.showNum]).toEqual(['今日限购 : 5/5', 2]);
 });
 
 it('asks once whether vouchers shall pay for a recharge', () => {
