@@ -11,8 +11,9 @@ export class Notice3 extends QueuedNotice {
         super(layer, 26, 2600);
     }
 
-    initPosition(width: number, height: number): void {
-        Object.assign(this, { x: width / 2, y: belowRefusals(height) });
+    /** `top`: where other announcements end. */
+    initPosition(width: number, height: number, top = 0): void {
+        Object.assign(this, { x: width / 2, y: Math.max(belowRefusals(height), top) });
     }
 
     protected override isCovered(): boolean {

@@ -41,9 +41,10 @@ export class Notice7 {
         Object.assign(this.strip, { x: Math.max(width, 2 * PLACE.left + WIDTH) / 2, y: PLACE.y });
     }
 
-    /** Goes down so far that what ends at `top` can be read. */
-    makeRoom(top: number): void {
+    /** Goes down so far that what ends at `top` can be read; answers where it ends itself. */
+    makeRoom(top: number): number {
         this.strip.y = Math.max(PLACE.y, top);
+        return this.strip.y + HEIGHT;
     }
 
     clear(): void {

@@ -40,11 +40,18 @@ it.each([
             ncm.showSpecialAnnouce('张角');
         },
     },
-])('shows one text below the other: $texts', ({ tell }) => {
+    {
+        texts: 'an announcement in all three ways',
+        count: 3,
+        tell() {
+            for (const way of ['showSpecialAnnouce', 'showAnnouce', 'showAnnounce3'] as const) ncm[way]('赤兔马');
+        },
+    },
+])('shows one text below the other: $texts', ({ tell, count = 2 }) => {
     tell();
     screen.frame();
     const ends = strips([UILayer.gains, UILayer.errors].map(layer => baseLayer.getLayerByUIType(layer))).flat();
-    expect([ends.length, ...ends]).toEqual([4, ...[...ends].sort((a, b) => a - b)]);
+    expect([ends.length, ...ends]).toEqual([2 * count, ...[...ends].sort((a, b) => a - b)]);
     ncm.clear();
 });
 

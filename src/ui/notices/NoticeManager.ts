@@ -46,8 +46,12 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
 
     init(): void {
         this.notices ??= makeNotices();
-        const { special, rolling } = this.notices;
-        special.changed = () => rolling.makeRoom(special.parent ? special.y + special.height : 0);
+        const { special, rolling, large } = this.notices;
+        special.changed = () => {
+            const { width, height } = gameArea();
+            const end = rolling.makeRoom(special.parent ? special.y + special.height : 0);
+            large.initPosition(width, height, end);
+        };
         GameEventCenter.Instance.addListener(GameEvent.stageResized, this);
         const { width, height } = gameArea();
         this.onResize(width, height);
