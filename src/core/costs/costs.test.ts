@@ -17,7 +17,7 @@ beforeEach(() => {
     opened.length = 0;
     provide({
         ncm: Object.assign(Object.create(null), { err: (text: string) => errors.push(text) }),
-        uim: Object.assign(Object.create(null), { show: note, showOrHide: note }),
+        uim: Object.assign(Object.create(null), { getUI() {}, show: note, showOrHide: note }),
     });
     for (const id of [1, 2, 3, 62]) cm.item[id] = row('item', { 0: id, 2: `item ${id}` });
     // item 1: 5, and 4 more of its twin; item 2: 1, and 1 that is worn

@@ -19,7 +19,7 @@ beforeEach(() => {
     const note = (uiType: number, data?: UIData): void => void opened.push([uiType, ...(data?.args ?? [])]);
     provide({
         ncm: Object.assign(Object.create(null), { err: (text: string) => errors.push(text) }),
-        uim: Object.assign(Object.create(null), { show: note, showOrHide: note }),
+        uim: Object.assign(Object.create(null), { getUI() {}, show: note, showOrHide: note }),
     });
     Vars.platform = 7;
     gd.player.level = 10;

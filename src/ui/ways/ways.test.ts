@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
+import { quickGetItem } from '#core/costs/quickGetItem';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
@@ -53,6 +54,14 @@ it('lists the stores that are open to the player', () => {
     expect(offers()).toEqual([OFFER]);
     cm.wayGeter[PELT] = row('wayGeter', { storeId: '1#2' });
     expect([offers(), open(PELT, 5).grp_buyInfo.visible]).toEqual([[], false]);
+});
+
+it('turns to whatever else the player lacks, and closes when he asks for the same again', () => {
+    const shown = [PELT, POTION, POTION].map(itemId => {
+        quickGetItem(itemId);
+        return uim.getUI(UIType.ZWayGetDialog)?.opd.args[0];
+    });
+    expect(shown).toEqual([PELT, POTION, undefined]);
 });
 
 it('buys as many as are typed, if the player can pay for them, and asks once for the limit', () => {
