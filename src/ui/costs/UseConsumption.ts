@@ -1,3 +1,4 @@
+import { cm } from '#core/cm';
 import { readCost } from '#core/text/lists';
 import { List } from '#kit/lists/List';
 import { columns, rows } from '#kit/lists/layouts';
@@ -14,7 +15,8 @@ export class UseConsumption extends List<CostEntry> {
     set data(info: UseConsumptionOb) {
         this.layout = info.row ? columns({ gap: 14, pack: 'center' }) : rows({ gap: 4 });
         this.width = info.row && info.rowWidth ? info.rowWidth : Number.NaN;
-        this.items = readCost(info.cost).map(({ id, count }) => ({ type: 1, itemId: id, needNum: count, info }));
+        const known = readCost(info.cost).filter(({ id }) => cm.item[id]);
+        this.items = known.map(({ id, count }) => ({ type: 1, itemId: id, needNum: count, info }));
         this.draw();
     }
 

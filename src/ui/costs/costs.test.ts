@@ -80,7 +80,7 @@ it('keeps one widget for each key of a view, and lets it follow the bag', () => 
     expect(box.children).toHaveLength(0);
     page.addUseConsumptionDic(new UseConsumptionOb(`${GEM}#5`), box, 'a');
     page.addUseConsumptionDic(new UseConsumptionOb(`${GEM}#7`, '', null, false, true), box, 'a', 10, 20);
-    page.addUseConsumptionDic(new UseConsumptionOb(`${HERB}#1&${SAND}#2`), box, 'b');
+    page.addUseConsumptionDic(new UseConsumptionOb(`${HERB}#1&404#9&${SAND}#2`), box, 'b'); // there is no thing 404
     expect([costs(box), box.children[0]?.x]).toEqual([['3/7', '1', '2'], 10]);
     held[GEM] = 9;
     gd.bag.sendNotif(Notif.bagChanged);
