@@ -149,6 +149,7 @@ export function lengths(): string[] {
             const seen = seenIn(view, null, []);
             return seen
                 .filter(({ control }) => control instanceof Label && control.text.includes(SIGN))
+                .filter(({ control }) => control.toStage().x >= 0) // the panel at the left edge may be folded away
                 .map(one => [nameOf(one.control), faultOf(one, seen)])
                 .filter(([, fault]) => fault)
                 .map(words => words.join(' '));
