@@ -16,7 +16,6 @@ import { cellOf, currencyName, pricesOf } from './prices';
 
 const NOT_A_NUMBER = '请输入数字！';
 const BUYS_AT_ONCE = 176;
-const REFUSED = 3;
 /** Bids by steps stay below it. */
 const LIMIT = 1_000_000;
 
@@ -116,7 +115,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, 'PaimaiJingPaiAlertSk
         const { currency, atOnce } = pricesOf(product);
         if (this.grp_free.visible) {
             const price = Math.trunc(Number(this.text_free.text)) * (this.isIngots ? 100 : 1);
-            if (Number.isNaN(price)) return ncm.err(NOT_A_NUMBER);
+            if (!(price > 0)) return ncm.err(NOT_A_NUMBER);
             BourseModel.ins().send12(product.productId, Long.createLongFromNumber(price));
             return this.closeUI();
         }
@@ -125,7 +124,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, 'PaimaiJingPaiAlertSk
         else if (this.isBuying) BourseModel.ins().send13(product.productId, 1);
         else if (atOnce && this.total >= atOnce) {
             const buy = (answer: number): void => {
-                if (answer === REFUSED) return;
+                if (answer !== AlertDialog.AGREE && answer !== AlertDialog.AGREE_SELECT) return;
                 BourseModel.ins().send13(product.productId, 1); // nobody pays more than that price
                 this.closeUI();
             };
