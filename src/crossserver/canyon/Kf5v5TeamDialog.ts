@@ -41,7 +41,7 @@ export class Kf5v5TeamDialog extends skinned(PopUpBase, 'Kf5v5TeamDailogSkin') {
         this.looksForTeams = data?.lookOtherTeam ?? false;
         this.updateTeamInfo();
         askForTeams();
-        if (this.looksForTeams) this.every(ASKS_EVERY, askForTeams);
+        this.every(ASKS_EVERY, () => this.grp_others.visible && askForTeams());
     }
 
     override update(id: number): void {
