@@ -30,6 +30,7 @@ export class H5SealMapCtrl extends skinned(UIBase, 'H5SealMapCtrlSkin') {
 
     private count(end: number): void {
         this.stopCount();
+        this.txt_lang.text = '';
         if (end <= 0) return;
         this.stopCount = this.countDown(end, left => {
             this.txt_lang.runs = Html.toEle(Lang.getId(TEXT).replaceAll('{0}', DateUtil.getTimeStrHMS(left)));
