@@ -238,7 +238,8 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
     }
 
     onBuyCallback(answer: number): void {
-        if (answer === late.AlertDialog.AGREE) openStore();
+        const { AGREE, AGREE_SELECT } = late.AlertDialog;
+        if (answer === AGREE || answer === AGREE_SELECT) openStore();
     }
 
     override closed(): void {

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { playGame } from '../../../tests/harness/game';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
 
@@ -20,6 +21,10 @@ it('offers to buy potions when they are needed and used up', () => {
     game.until(() => bar.maiyao.visible);
     game.tapOn(bar.maiyao);
     expect(bar.maiyao.visible).toBe(false);
+    const question = AlertDlgManager.ins.all[0] ?? expect.fail('Nobody is asked');
+    game.tapOn(question.checkbox);
+    game.tapOn(question.btn_agree);
+    expect(uim.getUI(UIType.StorePop)).toBeDefined();
 });
 
 it('shows with how much health the player comes back after his line was cut', () => {
