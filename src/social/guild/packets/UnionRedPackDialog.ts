@@ -51,9 +51,7 @@ export class UnionRedPackDialog extends skinned(PopUpBase, 'UnionRedPackDialogSk
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.bag);
-        this.leftMoney = globalNumber(PER_DAY) - gd.union.todaySendMoney;
-        this.txt_total.text = `${Lang.get('今日可发')}${this.leftMoney}${Lang.get('灵符')}`;
+        this.bindSubject(gd.bag, gd.union);
         this.txt_name.text = gd.player.roleName;
         this.input_wish.text = this.txt_desc2.text = Lang.get(WISH);
         this.setMoney(FIRST.money);
@@ -70,6 +68,8 @@ export class UnionRedPackDialog extends skinned(PopUpBase, 'UnionRedPackDialogSk
     }
 
     private showHeld(): void {
+        this.leftMoney = globalNumber(PER_DAY) - gd.union.todaySendMoney;
+        this.txt_total.text = `${Lang.get('今日可发')}${this.leftMoney}${Lang.get('灵符')}`;
         this.txt_held.text = gd.bag.allmoney;
     }
 
