@@ -4,17 +4,20 @@ import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import { blessings, levels, type StateLine, StatePage } from './StatePage';
 
+/** The player has risen, joined a guild, or left it. */
+const OWN_NEWS: readonly number[] = [Notif.levelChanged, Notif.guildInfoChanged, Notif.guildListArrived];
+
 /** Who the player is, and the levels of what can grow. */
 export class RolePop_zt extends StatePage {
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.inherit, gd.player);
+        this.bindSubject(gd.inherit, gd.player, gd.union);
         this.describeOwn();
     }
 
     override update(id: number): void {
         if (id === Notif.lineageChanged) this.redraw(this.updateOtherInfo);
-        else if (id === Notif.levelChanged) this.redraw(this.describeOwn);
+        else if (OWN_NEWS.includes(id)) this.redraw(this.describeOwn);
     }
 
     private describeOwn(): void {
