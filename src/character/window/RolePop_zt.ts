@@ -4,20 +4,37 @@ import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import { blessings, levels, type StateLine, StatePage } from './StatePage';
 
-/** The player has risen, joined a guild, or left it. */
-const OWN_NEWS: readonly number[] = [Notif.levelChanged, Notif.guildInfoChanged, Notif.guildListArrived];
+/** What the page tells has changed. */
+const NEWS: readonly number[] = [
+    Notif.levelChanged,
+    Notif.guildInfoChanged,
+    Notif.guildListArrived,
+    Notif.officialRankChanged,
+    Notif.fightingSpiritChanged,
+    Notif.rebirthChanged,
+    Notif.lineageChanged,
+    Notif.divineMightChanged,
+    Notif.formationChanged,
+    Notif.petChanged,
+    Notif.realmChanged,
+];
 
 /** Who the player is, and the levels of what can grow. */
 export class RolePop_zt extends StatePage {
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.inherit, gd.player, gd.union);
+        this.bindSubject(gd.inherit, gd.player, gd.union, gd.guanzhi, gd.douqi);
+        this.bindSubject(gd.zhuansheng, gd.shenwei, gd.zhenfa, gd.chongWu);
         this.describeOwn();
     }
 
     override update(id: number): void {
-        if (id === Notif.lineageChanged) this.redraw(this.updateOtherInfo);
-        else if (OWN_NEWS.includes(id)) this.redraw(this.describeOwn);
+        if (NEWS.includes(id)) this.redraw(this.showNews);
+    }
+
+    private showNews(): void {
+        this.updateOtherInfo();
+        this.describeOwn();
     }
 
     private describeOwn(): void {
