@@ -69,7 +69,7 @@ export class ShenWeiPanel extends skinned(UIBase, 'ShenWeiPanelSkin') {
         if (id === Notif.divineMightChanged) this.redraw(this.showPowers);
         else if (id === Notif.bagChanged) {
             this.redraw(this.showCost);
-            this.redraw(this.showButtonDots);
+            this.redraw(this.showDots);
         }
     }
 
@@ -113,13 +113,9 @@ export class ShenWeiPanel extends skinned(UIBase, 'ShenWeiPanelSkin') {
     }
 
     private showDots(): void {
-        this.showButtonDots();
-        for (const type of POWERS) this.updateHint(this.part(Image, `img_node${type}`), gd.shenwei.getRedState(type));
-    }
-
-    private showButtonDots(): void {
         this.updateHint(this.btn_up, gd.shenwei.getRedState1(CHAOS));
         this.updateHint(this.btn_lineage, gd.inherit.checkRed());
+        for (const type of POWERS) this.updateHint(this.part(Image, `img_node${type}`), gd.shenwei.getRedState(type));
     }
 
     private upgrade(): void {
