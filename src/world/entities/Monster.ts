@@ -1,7 +1,7 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { late } from '#core/late';
+import { emIns, late } from '#core/late';
 import { Setting } from '#core/registries/Setting';
 import { js_gameVars } from '#core/settings';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
@@ -92,34 +92,34 @@ export class Monster extends AnimalEntity {
             }
             case Setting.hitPoints:
                 plate?.showBloadValue(isOn);
+                this.noCore(!this.isChosen);
                 break;
             case Setting.titles:
                 if (record.titleId > 0) plate?.setTitle(record.titleId, isOn);
                 break;
             case Setting.monsterNames:
-                if (!isOn || record.config.type !== CROWD) this.showName(isOn);
+                this.showName(this.isNamed);
                 break;
             case Setting.bars:
-                if (!isOn) plate?.hideBlood();
-                else if (this.canShowBar) plate?.showBlood();
+                if (isOn) this.noCore(!this.isChosen);
+                else plate?.hideBlood();
         }
     }
 
     override noCore(isOther: boolean): void {
         const { _entityInfo: plate, fighterObject: record } = this;
-        const { type } = record.config;
-        const hasName = Boolean(gd.player.getSetState(Setting.monsterNames));
+        const { type, fixHurt } = record.config;
         this.showsPlate = !isOther || type === LEADER || type === BARLESS;
         this.checkDisplayInview();
         if (!plate || !this.showsPlate) return;
         if (isOther) {
-            this.showName(hasName);
-            plate.setBlood(record.delayhp, record.maxHp); // without digits
+            this.showName(this.isNamed);
+            plate.setBlood(record.delayhp, record.maxHp); // without its digits
             plate.hideBlood();
             return;
         }
-        if (this.canShowBar) plate.setBlood(record.delayhp, record.maxHp, true, true, true);
-        if (type === LEADER) this.showName(hasName);
+        if (fixHurt !== NO_BAR && type !== BARLESS) plate.setBlood(record.delayhp, record.maxHp, true, true, true);
+        if (type === LEADER) this.showName(this.isNamed);
     }
 
     /** Weak devices draw monsters from four sides only. */
@@ -212,15 +212,18 @@ export class Monster extends AnimalEntity {
 
     protected override initInfo(plate: EntityInfo): void {
         const { name, nameColor, truehp, maxHp, titleId } = this.fighterObject;
-        const isNamed = Boolean(gd.player.getSetState(Setting.monsterNames));
-        plate.setTexts(EntityInfoType.MONSTERNAME, name, isNamed, nameColor || undefined);
+        plate.setTexts(EntityInfoType.MONSTERNAME, name, this.isNamed, nameColor || undefined);
         plate.setBlood(truehp, maxHp);
         if (titleId > 0) this.checkSystemSet(Setting.titles);
     }
 
-    private get canShowBar(): boolean {
-        const { type, fixHurt } = this.fighterObject.config;
-        return fixHurt !== NO_BAR && type !== BARLESS;
+    private get isChosen(): boolean {
+        return emIns.lastSelect === this.uid;
+    }
+
+    /** Crowds have no names. */
+    private get isNamed(): boolean {
+        return this.fighterObject.config.type !== CROWD && Boolean(gd.player.getSetState(Setting.monsterNames));
     }
 
     private showName(isShown: boolean): void {

@@ -9,6 +9,7 @@ import { Setting } from '#core/registries/Setting';
 import { readNumbers } from '#core/text/lists';
 import type { EntityInfo } from '../plates/EntityInfo';
 import { EntityInfoType } from '../plates/EntityInfoType';
+import { showHitPoints } from '../skills/showBlow';
 import { AnimalEntity } from './AnimalEntity';
 import { EffectSlot } from './EffectSlot';
 import type { Skins } from './FigureEntity';
@@ -82,6 +83,7 @@ export class Player extends AnimalEntity {
                 break;
             case Setting.hitPoints:
                 plate?.showBloadValue(isOn);
+                showHitPoints(this);
                 break;
             case Setting.guilds:
                 this.updateUnionName(record.unionName);
@@ -96,8 +98,10 @@ export class Player extends AnimalEntity {
                 else plate?.hideText(EntityInfoType.NICKNAME);
                 break;
             case Setting.bars:
-                if (isOn) plate?.showBlood();
-                else plate?.hideBlood();
+                if (isOn) {
+                    showHitPoints(this);
+                    this.setshield(record.shield, record.maxShield, true);
+                } else plate?.hideBlood();
                 break;
             case Setting.careers:
                 plate?.showOrHideCareer(record.truehp, record.maxHp, record.level, record.career, isOn);

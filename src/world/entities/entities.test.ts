@@ -18,6 +18,7 @@ import { SceneEffectManager } from '../effects/SceneEffectManager';
 import { GameDefine } from '../map/GameDefine';
 import { centreX, centreY } from '../map/grid';
 import { BloadBmps } from '../plates/BloadBmps';
+import { EntityInfoType } from '../plates/EntityInfoType';
 import { PlateBars } from '../plates/PlateBars';
 import type { GameSceneManager } from '../scene/GameSceneManager';
 import { SceneLayer } from '../scene/SceneLayer';
@@ -274,6 +275,43 @@ it('hides summoned creatures with their names, whether they were there or came m
         [true, true],
         [true, true],
     ]);
+});
+
+it('shows the same names, bars and digits as before when the player switches them off and on again', () => {
+    const [CROWD, LEADER, BARLESS] = [1, 4, 7];
+    const [NAMES, DIGITS, BARS] = [1131, 1149, 1195];
+    put<Player>(6, player(1));
+    const everybody: AnimalEntity[] = [put(6, player(2, { hp: long(100) })), put(6, player(3))];
+    const kinds = [CROWD, LEADER, LEADER, BARLESS];
+    kinds.forEach((type, at) => {
+        cm.monster[WOLF + at] = row('monster', { id: WOLF + at, name: '苍狼', type, model: 70 });
+        everybody.push(put(4, monster(5 + at, { mid: WOLF + at })));
+    });
+    for (const uid of ['6', '7']) registry.selectEntity(uid);
+    const shown = (): unknown =>
+        everybody.map(({ _entityInfo: plate }) => {
+            const parts = plate?.view.children ?? [];
+            const bars = parts.find(part => part instanceof PlateBars);
+            const digits = parts.find(part => part instanceof BloadBmps);
+            const isNamed = plate?.getText(EntityInfoType.MONSTERNAME)?.view.visible;
+            return [isNamed ?? false, bars?.blood.isShown ?? false, digits?.visible ?? false];
+        });
+    const before = shown();
+    expect(before).toEqual([
+        [false, false, false], // a player who is unhurt
+        [false, true, true],
+        [false, false, false], // one of a crowd
+        [true, false, false], // was chosen a while ago
+        [true, true, true], // the chosen one
+        [true, false, false],
+    ]);
+    for (const setting of [NAMES, DIGITS, BARS]) {
+        for (const isOn of [false, true]) {
+            settings.set(setting, isOn);
+            for (const entity of everybody) entity.checkSystemSet(setting);
+        }
+        expect(shown(), `setting ${setting}`).toEqual(before);
+    }
 });
 
 it('selects whom the player may attack, and tells the windows', () => {
