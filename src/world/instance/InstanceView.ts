@@ -43,6 +43,8 @@ const [HIDDEN, BODILESS] = [161017, 161018];
 const GREY = 0xd9d9d9;
 const TITLE_HEIGHT = 6;
 
+type Statue = NonNullable<In<67106>[number]>;
+
 /** Brings in, and takes away, whatever the server puts into the player's view. */
 export abstract class InstanceView extends InstanceBase {
     _autofightAI: number = AI.autoFight;
@@ -180,16 +182,16 @@ export abstract class InstanceView extends InstanceBase {
         for (const statue of statues ?? []) {
             if (!statue || !standsHere(statue.nid)) continue;
             const known = registry.npcs()[statue.lid.toString()];
-            if (known) known.updateUnionName(statue.unionName);
+            if (known) known.updateUnionName(ownerOf(statue));
             else this.addDiaoXiangNpc(statue);
         }
     }
 
-    addDiaoXiangNpc({ lid, nid, unionName, roleName }: NonNullable<In<67106>[number]>): void {
+    addDiaoXiangNpc(statue: Statue): void {
+        const { lid, nid } = statue;
         const place = cm.mapnpc2[nid] ?? placeOf(nid);
         if (!place) return;
         const { npcid: mapNpcId, x, y } = place;
-        const name = unionName ? `${unionName}\n${roleName}` : roleName;
         const object = GameObjectCreator.createNpcByBean({
             lid,
             nid,
@@ -198,7 +200,7 @@ export abstract class InstanceView extends InstanceBase {
             y,
             dir: 0,
             npcName: '',
-            unionName: name,
+            unionName: ownerOf(statue),
         });
         this.addNpc(object, x, y);
     }
@@ -310,6 +312,9 @@ export abstract class InstanceView extends InstanceBase {
         GameSceneManager.Instance.effectBelowLayer.addChild(this.eventSprite);
     }
 }
+
+/** Whom a statue shows, below his guild. */
+const ownerOf = ({ unionName, roleName }: Statue): string => (unionName ? `${unionName}\n${roleName}` : roleName);
 
 /** Where an NPC stands, wherever that is. */
 const placeOf = (npcId: number): Row<'mapnpc'> | undefined =>
