@@ -210,7 +210,8 @@ function dress(made: PlayerObject, bean: PlayerBean): void {
     made.zuoqiPlayerModel = riderModel(made.sex);
 }
 
-const riderModel = (sex: number): number => readNumbers(globalText(RIDERS))[sex === 2 ? 1 : 0] ?? 0;
+/** Who is seen on a mount. */
+export const riderModel = (sex: number): number => readNumbers(globalText(RIDERS))[sex === 2 ? 1 : 0] ?? 0;
 
 /** Where servers meet, the name tells from which one somebody comes. */
 function nameOnMap({ sid, name }: PlayerBean, isOwn: boolean): string {

@@ -13,6 +13,7 @@ import { ARpgBuffManager } from '../buffs/ARpgBuffManager';
 import { ARpgBuffVO } from '../buffs/ARpgBuffVO';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
 import { AnimalEntity } from '../entities/AnimalEntity';
+import { riderModel } from '../entities/GameObjectCreator';
 import type { FighterObject } from '../entities/objects/FighterObject';
 import type { Player } from '../entities/Player';
 import { GameDefine } from '../map/GameDefine';
@@ -98,7 +99,7 @@ export abstract class InstanceLooks extends InstanceView {
     updatePlayerSex({ rId, sex }: In<67113>): void {
         const player = playerOf(rId);
         if (!player) return;
-        player.playerObject.sex = sex;
+        Object.assign(player.playerObject, { sex, zuoqiPlayerModel: riderModel(sex) });
         player.updateModels();
     }
 
