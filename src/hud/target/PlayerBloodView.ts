@@ -3,7 +3,7 @@ import type { Entity } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns, ncm, uim } from '#core/late';
-import { areStrangers } from '#core/logic/strangers';
+import { areMasked } from '#core/logic/strangers';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
@@ -17,8 +17,6 @@ import { PlayerObject } from '#world/entities/objects/PlayerObject';
 import { BloodView } from './BloodView';
 import { BUFFINO_FROM } from './BUFFINO_FROM';
 
-/** Maps on which nobody knows who he meets. */
-const MASKED: readonly number[] = [4401, 121249, 160029, 121409];
 /** Map classes without any dealings. */
 const SILENT: readonly number[] = [MapClass.honourBattle, MapClass.kingContest, MapClass.hellRoad];
 const CHAT_MENU = 1;
@@ -64,7 +62,7 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
 
     /** Whether the target's name is kept secret. */
     isPingbi(): boolean {
-        return MASKED.includes(gd.map.curMapId) || areStrangers();
+        return areMasked();
     }
 
     override setHeadiInfo(): void {

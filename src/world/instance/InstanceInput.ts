@@ -2,6 +2,7 @@ import { Capability } from '#core/Capability';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns, ncm } from '#core/late';
+import { areMasked } from '#core/logic/strangers';
 import { Vars } from '#core/Vars';
 import { clock } from '#platform/clock';
 import type { FederatedPointerEvent } from '#platform/display';
@@ -142,8 +143,8 @@ export abstract class InstanceInput extends InstanceMoves {
         const { arpgInst } = gd;
         this.hitTest(x, y);
         const hit = emIns.mouseRole as Entity | null;
-        if (arpgInst.ctrlKey && arpgInst.clickType === RIGHT_BUTTON && hit && isPlayer(hit))
-            gd.chat.sendGetPlayerInfo(hit.realUid, CHAT_MENU);
+        const isLook = arpgInst.ctrlKey && arpgInst.clickType === RIGHT_BUTTON;
+        if (isLook && hit && isPlayer(hit) && !areMasked()) gd.chat.sendGetPlayerInfo(hit.realUid, CHAT_MENU);
         const { own } = registry;
         const ai = aiOf(own);
         if (!own || !ai || own.fighterObject.isDead) {

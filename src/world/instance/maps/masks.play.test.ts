@@ -5,12 +5,14 @@ import { EntityInfoType } from '#world/plates/EntityInfoType';
 import { ZOMBIES } from '../../../../practice/features/maskedHunts/content';
 import { playTogether } from '../../../../tests/harness/game';
 
+const [RIGHT, LOOK] = [2, 6006];
+
 const [zhao, zhang] = await playTogether([
     { user: 'tester1', name: '赵子龙' },
     { user: 'tester2', name: '张翼德' },
 ]);
 
-it('hides who hunts the zombies, also from a tap and behind a setting', () => {
+it('hides who hunts the zombies, also from a tap, from who looks him up, and behind a setting', () => {
     zhao.play(6000);
     for (const { itemId, count } of zhang.server.data.guilds.price) zhang.role.bag.give(itemId, 5 * count, true);
     zhang.role.role.level = 60;
@@ -23,6 +25,11 @@ it('hides who hunts the zombies, also from a tap and behind a setting', () => {
     zhao.play(500);
     const bar = zhao.uim.getUI(UIType.BloodMainView) as unknown as { bar: { txt_name: { text: string } } };
     expect(bar.bar.txt_name.text).not.toContain('张翼德');
+    zhao.gd.arpgInst.ctrlKey = true;
+    zhao.sent.length = 0;
+    zhao.screen.tap(x, y - 30, { button: RIGHT });
+    zhao.play(500);
+    expect(zhao.sent.filter(([id]) => id === LOOK)).toEqual([]);
     const seen = zhao.people[zhang.role.lid];
     seen?.checkSystemSet(Setting.guilds);
     expect(seen?._entityInfo?.getText(EntityInfoType.UNIONNAME)?.view.visible ?? false).toBe(false);
