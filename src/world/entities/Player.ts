@@ -108,6 +108,14 @@ export class Player extends AnimalEntity {
         }
     }
 
+    /** Auras and signs come down with the rider. */
+    override changeZuoqiAnimal(): void {
+        if (!this.isRiding) return;
+        super.changeZuoqiAnimal();
+        this.updateDouQi();
+        this.setFaQiEffect(this.fighterObject.shenBingVipLevel);
+    }
+
     override hideDisplay(hidden: boolean): void {
         if (hidden !== this._hideDisplay) super.hideDisplay(hidden);
     }

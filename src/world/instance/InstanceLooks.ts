@@ -37,7 +37,7 @@ const FASHIONS: Dict<readonly [field: keyof FighterObject, isWorn: boolean]> = {
     201: ['qieGeId', false],
     203: ['douqiCfgId', false],
 };
-const MOUNT = 5;
+export const MOUNT = 5;
 /** Slot of a piece of equipment -> what it sets. */
 const EQUIPMENT: Dict<keyof FighterObject> = {
     1: 'weaponItemId',

@@ -31,7 +31,7 @@ import { centreX, centreY, columnAt, rowAt } from '../map/grid';
 import { journey } from '../map/journey';
 import type { MapData } from '../map/MapData';
 import { InstanceFights } from './InstanceFights';
-import { animalOf } from './InstanceLooks';
+import { animalOf, MOUNT } from './InstanceLooks';
 
 const MONSTER = 4;
 const OWN_SIDE = 1;
@@ -207,6 +207,9 @@ export abstract class InstanceMoves extends InstanceFights {
         skill.clearNextSkill();
         gd.setting.beginAnew();
         arpgInst.hasFallen = false;
+        if (player.zuoqiState)
+            // he fell off it only for the eye
+            this.updateFashion({ lid: player.uid, fashionType: MOUNT, fashionId: gd.zuoqi.zuoqiInfo.titleId });
         const own = Object.values(honourbattle.wzzbrolearr).find(({ rid }) => rid.equals(player.uid));
         if (map.config?.cls === KING_CONTEST && own?.reliveCount === 0 && !this.isLastReviveTold) {
             this.isLastReviveTold = true;

@@ -334,6 +334,22 @@ it('gets off its mount for a blow, and on again with the next step', () => {
     expect([gd.player.zuoqiState, game.own.playerObject.zuoqiModel > 0]).toEqual([true, true]);
 });
 
+it('sits on its mount again once it is revived where it fell', () => {
+    game.travel(...MEADOW);
+    const rides = (): unknown[] => [gd.player.zuoqiState, game.own.playerObject.zuoqiModel > 0];
+    expect(rides()).toEqual([true, true]);
+    game.role.hp = 1;
+    const wolf = game.server.world.fieldOf(game.role).monsters.get(Number(nearestMonster().uid));
+    if (wolf) game.server.world.strike(wolf, game.role);
+    game.until(() => game.own.fighterObject.isDead, 1000);
+    game.play(100);
+    expect(rides()).toEqual([true, false]);
+    game.server.world.fights.deaths.revive(game.role, false);
+    game.until(() => !game.own.fighterObject.isDead);
+    expect(rides()).toEqual([true, true]);
+    AlertDlgManager.ins.destroy();
+});
+
 it('fights for ten minutes by itself, and neither tires nor swells', () => {
     game.travel(...MEADOW);
     const field = game.server.world.fieldOf(game.role);
