@@ -274,10 +274,11 @@ export abstract class AnimalEntity extends FigureEntity {
         this.fall();
     }
 
-    /** The corpse of a monster fades; a player lies there until the revival. */
+    /** The corpse of a monster fades once it need not be searched; a player lies there until the revival. */
     override onExecuteDead({ totalGameTime }: GameTime): void {
-        const { animal } = this;
+        const { animal, fighterObject } = this;
         if (!animal || this.entityType === PLAYER || this.isGone) return;
+        if (fighterObject.canSearchCorpse) this.diedAt = totalGameTime;
         animal.alpha = strengthOf(totalGameTime - this.diedAt);
         if (animal.alpha === 0) this.dieEnd();
     }

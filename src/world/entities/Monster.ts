@@ -163,12 +163,12 @@ export class Monster extends AnimalEntity {
         this.headEffect.show(overheadeffects, { y: HEAD });
     }
 
-    /** Marks what can be collected. */
+    /** Marks what can be collected, as long as it can. */
     showCaijiEff(): void {
         const { _caijiEff, fighterObject } = this;
-        if (_caijiEff.effect || !CommonUtils.checkIsCJ(this)) return;
-        if (MAY_COLLECT.includes(gd.cangbaotu.checkCanPick(fighterObject.config, this)))
-            _caijiEff.show(COLLECT, { y: 25 });
+        const isMarked =
+            CommonUtils.checkIsCJ(this) && MAY_COLLECT.includes(gd.cangbaotu.checkCanPick(fighterObject.config, this));
+        if (isMarked !== (_caijiEff.effect !== null)) _caijiEff.show(isMarked ? COLLECT : 0, { y: 25 });
     }
 
     override die(): void {

@@ -235,6 +235,17 @@ it('lets a corpse lie and fade, also when the server has forgotten it', async ()
     expect(children).toHaveLength(1);
 });
 
+it('lets a corpse lie as long as it may be searched', () => {
+    const wolf = put<Monster>(4, monster(5));
+    Object.assign(wolf.fighterObject, { isDead: true, canSearchCorpse: true });
+    wolf.changeFSMState(EntityDeadFsm.Instance);
+    pass(5000);
+    expect(wolf.animal?.alpha).toBe(1);
+    wolf.fighterObject.canSearchCorpse = false;
+    pass(2100);
+    expect(wolf.animal?.alpha).toBe(0);
+});
+
 it('draws only who is on the screen', () => {
     put<Player>(6, player(1), 5, 5);
     const far = put<Monster>(4, monster(5), 60, 60);

@@ -25,6 +25,7 @@ import { EntityFreeFsm } from '../entities/fsm/EntityFreeFsm';
 import { EntityState } from '../entities/fsm/EntityFSM';
 import { EntityMoveFsm } from '../entities/fsm/EntityMoveFsm';
 import { Minion } from '../entities/Minion';
+import { Monster } from '../entities/Monster';
 import type { Player } from '../entities/Player';
 import { GameDefine } from '../map/GameDefine';
 import { centreX, centreY, columnAt, rowAt } from '../map/grid';
@@ -125,7 +126,9 @@ export abstract class InstanceMoves extends InstanceFights {
 
     updateMonsterPickState({ lid, canSearchCorpse }: In<67108>): void {
         const entity = animalOf(lid);
-        if (entity) entity.fighterObject.canSearchCorpse = canSearchCorpse;
+        if (!entity) return;
+        entity.fighterObject.canSearchCorpse = canSearchCorpse;
+        if (entity instanceof Monster) entity.showCaijiEff();
     }
 
     /** Goes on to where the player was going before a teleport, and looks for the same monster. */
