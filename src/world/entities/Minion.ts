@@ -45,7 +45,8 @@ export class Minion extends AnimalEntity {
     }
 
     override setBlood(hp: number, maxHp: number, isShown = false, isNumberShown = true): void {
-        if (this.fighterObject.config.hpshow === 1) super.setBlood(hp, maxHp, isShown, isNumberShown);
+        const { hpshow, type } = this.fighterObject.config;
+        if (hpshow === 1 && type !== BARLESS) super.setBlood(hp, maxHp, isShown, isNumberShown);
     }
 
     override checkHide(): void {
@@ -86,6 +87,5 @@ export class Minion extends AnimalEntity {
         plate.setTexts(EntityInfoType.NICKNAME, name, true, nameColor || GREY);
         if (maBiRate > 0) plate.setMBTitle(String(maBiRate / 100));
         this.setBlood(truehp, maxHp, true);
-        if (config.type === BARLESS) plate.hideBlood();
     }
 }
