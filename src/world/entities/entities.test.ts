@@ -292,29 +292,30 @@ it('shows the same names, bars and digits as before when the player switches the
     const [CROWD, LEADER, BARLESS] = [1, 4, 7];
     const [NAMES, DIGITS, BARS] = [1131, 1149, 1195];
     put<Player>(6, player(1));
-    const everybody: AnimalEntity[] = [put(6, player(2, { hp: long(100) })), put(6, player(3))];
+    const shield = { shield: long(5), maxShield: long(9) };
+    const everybody: AnimalEntity[] = [put(6, player(2, { hp: long(100) })), put(6, player(3, shield))];
     const kinds = [CROWD, LEADER, LEADER, BARLESS];
     kinds.forEach((type, at) => {
         cm.monster[WOLF + at] = row('monster', { id: WOLF + at, name: '苍狼', type, model: 70 });
         everybody.push(put(4, monster(5 + at, { mid: WOLF + at })));
     });
     for (const uid of ['6', '7']) registry.selectEntity(uid);
-    const shown = (): unknown =>
+    const shown = (): unknown[] =>
         everybody.map(({ _entityInfo: plate }) => {
             const parts = plate?.view.children ?? [];
             const bars = parts.find(part => part instanceof PlateBars);
             const digits = parts.find(part => part instanceof BloadBmps);
             const isNamed = plate?.getText(EntityInfoType.MONSTERNAME)?.view.visible;
-            return [isNamed ?? false, bars?.blood.isShown ?? false, digits?.visible ?? false];
+            return [isNamed, bars?.blood.isShown, digits?.visible, bars?.shield.isShown].map(Boolean);
         });
     const before = shown();
     expect(before).toEqual([
-        [false, false, false], // a player who is unhurt
-        [false, true, true],
-        [false, false, false], // one of a crowd
-        [true, false, false], // was chosen a while ago
-        [true, true, true], // the chosen one
-        [true, false, false],
+        [false, false, false, false], // a player who is unhurt
+        [false, true, true, true],
+        [false, false, false, false], // one of a crowd
+        [true, false, false, false], // was chosen a while ago
+        [true, true, true, false], // the chosen one
+        [true, false, false, false],
     ]);
     for (const setting of [NAMES, DIGITS, BARS]) {
         for (const isOn of [false, true]) {
@@ -323,6 +324,9 @@ it('shows the same names, bars and digits as before when the player switches the
         }
         expect(shown(), `setting ${setting}`).toEqual(before);
     }
+    settings.set(BARS, false);
+    everybody.push(put(6, player(4, shield)));
+    expect(shown().at(-1)).toEqual([false, false, true, false]);
 });
 
 it('selects whom the player may attack, and tells the windows', () => {
