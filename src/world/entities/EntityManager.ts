@@ -154,7 +154,7 @@ export class EntityManager implements EntityManagerContract {
         const player = this._playerDic[id.toString()];
         if (!player) return;
         this.firstPlayer = player;
-        player.updateSafe();
+        player.setPosition(player.gridX, player.gridY); // what the cell is for the own player
     }
 
     /** For every frame: everybody moves, and is seen to move. */

@@ -25,9 +25,8 @@ const PRIVILEGE_AURAS = 42910;
 const [AURA_HIGHER, SIGN_HIGHER] = [80, 50];
 const RING_SIZE = 0.75;
 const FLAG = 92237;
-/** Places on maps with circles to seize: inside one, outside all. */
+/** A place in a circle that may be seized. */
 const INSIDE = 1;
-const OTHER_MAP = 2;
 const HALF_SEEN = 0.5;
 /** Under the figure. */
 const BELOW = -1;
@@ -125,11 +124,11 @@ export class Player extends AnimalEntity {
         super.setPosition(gridX, gridY);
         const own = emIns.firstPlayer;
         if (own && own.uid !== this.uid) return;
-        const { state, npcId } = Logic.checkRoundPos(gridX, gridY);
         if (!own) {
-            if (state === OTHER_MAP) setInCircle(false);
+            setInCircle(false); // what began before the map was left, or the line was cut, is over
             return;
         }
+        const { state, npcId } = Logic.checkRoundPos(gridX, gridY);
         this.updateSafe();
         if (state === INSIDE && !gd.arpgInst.isDuoqi) gd.crossunionoccupy.curNpcId = npcId;
         setInCircle(state === INSIDE);

@@ -350,6 +350,15 @@ it('sits on its mount again once it is revived where it fell', () => {
     AlertDlgManager.ins.destroy();
 });
 
+it('seizes a stronghold also when it arrives within its circle, and no longer once it has left the map', () => {
+    const [OCCUPATION, x, y] = [121316, 12, 19];
+    const seizes = (...place: Parameters<typeof game.travel>): boolean => {
+        game.travel(...place);
+        return gd.arpgInst.isDuoqi;
+    };
+    expect([seizes(OCCUPATION, x, y), seizes(...SQUARE)]).toEqual([true, false]);
+});
+
 it('fights for ten minutes by itself, and neither tires nor swells', () => {
     game.travel(...MEADOW);
     const field = game.server.world.fieldOf(game.role);
