@@ -218,10 +218,8 @@ export class Player extends AnimalEntity {
     }
 
     updateWeiWangLevel(level: number): void {
-        const { fighterObject } = this;
-        fighterObject.weiWangLevel = level;
-        const camp = fighterObject.zhenyingId;
-        if (level && (camp === 1 || camp === 2)) this._entityInfo?.setWeiWang(camp, level);
+        this.fighterObject.weiWangLevel = level;
+        this._entityInfo?.setWeiWang(this.fighterObject.zhenyingId, level);
     }
 
     updateJingJieLevel(realm: number): void {

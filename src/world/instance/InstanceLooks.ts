@@ -141,8 +141,10 @@ export abstract class InstanceLooks extends InstanceView {
     updateZhenYing({ lid, zhenYing }: In<67119>): void {
         const player = playerOf(lid);
         if (!player) return;
-        player.playerObject.zhenyingId = zhenYing;
-        player.updateUnionName(player.playerObject.unionName);
+        const { playerObject } = player;
+        playerObject.zhenyingId = zhenYing;
+        player.updateUnionName(playerObject.unionName);
+        player.updateWeiWangLevel(playerObject.weiWangLevel); // each camp has its own badge
     }
 
     updateUnion({ lid, unionId, position, juyiLevel, unionName }: In<67120>): void {
