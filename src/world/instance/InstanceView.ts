@@ -9,6 +9,7 @@ import { Notif } from '#core/Notif';
 import { js_gameVars } from '#core/settings';
 import type { Row } from '#core/tables/Row';
 import { AI, AIManager } from '../ai/AIManager';
+import { isClose } from '../ai/ranges';
 import { registry } from '../ai/registry';
 import { LOOP } from '../avatar/actions';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
@@ -27,7 +28,7 @@ import type { MonsterObject } from '../entities/objects/MonsterObject';
 import type { NpcObject } from '../entities/objects/NpcObject';
 import type { PlayerObject } from '../entities/objects/PlayerObject';
 import type { Player } from '../entities/Player';
-import { centreX, centreY } from '../map/grid';
+import { centreX, centreY, columnAt, rowAt } from '../map/grid';
 import { playSound } from '../scene/above';
 import { GameSceneManager } from '../scene/GameSceneManager';
 import { SceneLayer } from '../scene/SceneLayer';
@@ -41,6 +42,8 @@ const MonsterType = { boss: 4, cart: 6, pet: 15 } as const;
 /** Creatures that are never shown: the second one only without a model. */
 const [HIDDEN, BODILESS] = [161017, 161018];
 const GREY = 0xd9d9d9;
+/** Whoever is farther from his cell than a step was flown there. */
+const STEP = 2;
 const TITLE_HEIGHT = 6;
 
 type Statue = NonNullable<In<67106>[number]>;
@@ -232,6 +235,10 @@ export abstract class InstanceView extends InstanceBase {
     protected comeBack(own: Player, object: PlayerObject, isHeard = true): Player {
         const { bornX, bornY, zuoqiModel } = object;
         own.setPosition(bornX, bornY);
+        if (!isClose(columnAt(own.x), rowAt(own.y), bornX, bornY, STEP)) {
+            own.setPixelPosition(centreX(bornX), centreY(bornY));
+            own.changeFSMState(EntityFreeFsm.Instance);
+        }
         GameSceneManager.Instance.enter();
         this.showArrival(own, isHeard);
         const { playerObject } = own;

@@ -11,13 +11,14 @@ import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { ITEM } from '../../../content/tables/items/ids';
-import { monsterBean } from '../../../practice/game/beans';
+import { monsterBean, playerBean } from '../../../practice/game/beans';
 import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import { nearest } from '../ai/enemies';
 import { cellsBetween } from '../ai/ranges';
 import { registry } from '../ai/registry';
 import type { Monster } from '../entities/Monster';
+import { centreX } from '../map/grid';
 import { SkillManager } from '../skills/SkillManager';
 
 const [FIELD, TOWN] = [103, 10010];
@@ -348,6 +349,14 @@ it('sits on its mount again once it is revived where it fell', () => {
     game.until(() => !game.own.fighterObject.isDead);
     expect(rides()).toEqual([true, true]);
     AlertDlgManager.ins.destroy();
+});
+
+it('stands where the server brings it into view again on the same map', () => {
+    game.travel(...SQUARE);
+    const own = { ...playerBean(game.role), x: 35 };
+    game.server.world.send(game.role, 67102, { ...blankAnswer(67102), addPlayers: [own] });
+    game.play(100);
+    expect([game.own.gridX, game.own.x]).toEqual([35, centreX(35)]);
 });
 
 it('seizes a stronghold also when it arrives within its circle, and no longer once it has left the map', () => {
