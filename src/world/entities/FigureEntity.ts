@@ -217,7 +217,7 @@ export abstract class FigureEntity extends Entity {
         const { bianshenModel, zuoqiModel, zuoqiPlayerModel, sex, ...worn } = this.fighterObject;
         const none = { weapon: 0, head: 0, weaponEffect: 0, wing: 0 };
         if (bianshenModel) return { ...none, body: bianshenModel };
-        if (zuoqiModel) return { ...none, body: zuoqiModel, head: hasOwnRider(zuoqiModel) ? 0 : zuoqiPlayerModel };
+        if (this.isRiding) return { ...none, body: zuoqiModel, head: hasOwnRider(zuoqiModel) ? 0 : zuoqiPlayerModel };
         return {
             body: worn.clothModel > 0 ? worn.clothModel : sex === FEMALE ? FEMALE_BODY : MALE_BODY,
             weapon: Math.max(0, worn.weaponModel),
@@ -291,7 +291,7 @@ export abstract class FigureEntity extends Entity {
     }
 
     protected get isRiding(): boolean {
-        return this.fighterObject.zuoqiModel > 0;
+        return this.fighterObject.zuoqiModel > 0 && !this.fighterObject.isDead; // mounts don't fall
     }
 
     private wear({ weaponModel, clothModel, hatModel, fuweaponModel, weaponEffectModel }: Models): void {

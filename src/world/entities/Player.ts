@@ -107,12 +107,20 @@ export class Player extends AnimalEntity {
         }
     }
 
-    /** Auras and signs come down with the rider. */
     override changeZuoqiAnimal(): void {
-        if (!this.isRiding) return;
+        if (!this.fighterObject.zuoqiModel) return;
         super.changeZuoqiAnimal();
-        this.updateDouQi();
-        this.setFaQiEffect(this.fighterObject.shenBingVipLevel);
+        this.placeAuras();
+    }
+
+    override die(): void {
+        super.die();
+        this.changeSeat();
+    }
+
+    override onExitDead(): void {
+        super.onExitDead();
+        this.changeSeat();
     }
 
     override hideDisplay(hidden: boolean): void {
@@ -271,8 +279,8 @@ export class Player extends AnimalEntity {
 
     protected override get skins(): Skins {
         const skins = super.skins;
-        const { bianshenModel, zuoqiModel } = this.fighterObject;
-        if (this.isOwn || bianshenModel || zuoqiModel || gd.player.getSetState(Setting.fullDetail)) return skins;
+        const isChanged = this.isRiding || this.fighterObject.bianshenModel > 0;
+        if (this.isOwn || isChanged || gd.player.getSetState(Setting.fullDetail)) return skins;
         const head = Logic.getHatModel(gd.player.career, gd.player.sex);
         return { body: PLAIN_BODY, weapon: 0, head, weaponEffect: 0, wing: 0 };
     }
@@ -291,6 +299,19 @@ export class Player extends AnimalEntity {
         const isHurt = this.isOwn || truehp < maxHp;
         this.setBlood(truehp, maxHp, isHurt, isHurt);
         this.setshield(record.shield, record.maxShield, true);
+    }
+
+    /** Whoever falls lies beside his mount, and sits on it again when he lives. */
+    private changeSeat(): void {
+        if (!this.fighterObject.zuoqiModel) return;
+        this.redress();
+        this.placeAuras();
+    }
+
+    /** Auras and signs sit higher over a rider. */
+    private placeAuras(): void {
+        this.updateDouQi();
+        this.setFaQiEffect(this.fighterObject.shenBingVipLevel);
     }
 
     private get showsTitles(): boolean {

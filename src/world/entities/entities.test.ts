@@ -505,6 +505,12 @@ it('changes clothes: a legend over all, fashion over what is worn, the mount ins
     expect(wear({ legendClothId: 41 })).toEqual([801, undefined, 9103]);
     own.fighterObject.zuoqiPlayerModel = 55;
     expect(wear({ zuoqiModel: 900 })).toEqual([900, undefined, 55]);
+    own.fighterObject.isDead = true;
+    own.changeFSMState(EntityDeadFsm.Instance); // mounts don't fall
+    expect(shown()).toEqual([801, undefined, 9103]);
+    own.fighterObject.isDead = false;
+    own.changeFSMState(EntityFreeFsm.Instance);
+    expect(shown()).toEqual([900, undefined, 55]);
     own.changeZuoqiAnimal();
     expect(shown()).toEqual([801, undefined, 9103]);
     own.bianshen(70);
