@@ -1,7 +1,7 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { emIns, late } from '#core/late';
+import { late } from '#core/late';
 import { Setting } from '#core/registries/Setting';
 import { js_gameVars } from '#core/settings';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
@@ -92,34 +92,34 @@ export class Monster extends AnimalEntity {
             }
             case Setting.hitPoints:
                 plate?.showBloadValue(isOn);
-                this.noCore(!this.isChosen);
                 break;
             case Setting.titles:
                 if (record.titleId > 0) plate?.setTitle(record.titleId, isOn);
                 break;
             case Setting.monsterNames:
-                this.showName(this.isNamed);
+                if (!isOn || record.config.type !== CROWD) this.showName(isOn);
                 break;
             case Setting.bars:
-                if (isOn) this.noCore(!this.isChosen);
-                else plate?.hideBlood();
+                if (!isOn) plate?.hideBlood();
+                else if (this.canShowBar) plate?.showBlood();
         }
     }
 
     override noCore(isOther: boolean): void {
         const { _entityInfo: plate, fighterObject: record } = this;
-        const { type, fixHurt } = record.config;
+        const { type } = record.config;
+        const hasName = Boolean(gd.player.getSetState(Setting.monsterNames));
         this.showsPlate = !isOther || type === LEADER || type === BARLESS;
         this.checkDisplayInview();
         if (!plate || !this.showsPlate) return;
         if (isOther) {
-            this.showName(this.isNamed);
-            plate.setBlood(record.delayhp, record.maxHp); // without its digits
+            this.showName(hasName);
+            plate.setBlood(record.delayhp, record.maxHp); // without digits
             plate.hideBlood();
             return;
         }
-        if (fixHurt !== NO_BAR && type !== BARLESS) plate.setBlood(record.delayhp, record.maxHp, true, true, true);
-        if (type === LEADER) this.showName(this.isNamed);
+        if (this.canShowBar) plate.setBlood(record.delayhp, record.maxHp, true, true, true);
+        if (type === LEADER) this.showName(hasName);
     }
 
     /** Weak devices draw monsters from four sides only. */
@@ -212,22 +212,19 @@ export class Monster extends AnimalEntity {
 
     protected override initInfo(plate: EntityInfo): void {
         const { name, nameColor, truehp, maxHp, titleId } = this.fighterObject;
-        plate.setTexts(EntityInfoType.MONSTERNAME, name, this.isNamed, nameColor || undefined);
+        plate.setTexts(EntityInfoType.MONSTERNAME, name, false, nameColor || undefined);
+        this.showName(Boolean(gd.player.getSetState(Setting.monsterNames)));
         plate.setBlood(truehp, maxHp);
         if (titleId > 0) this.checkSystemSet(Setting.titles);
     }
 
-    private get isChosen(): boolean {
-        return emIns.lastSelect === this.uid;
-    }
-
-    /** Crowds have no names. */
-    private get isNamed(): boolean {
-        return this.fighterObject.config.type !== CROWD && Boolean(gd.player.getSetState(Setting.monsterNames));
+    private get canShowBar(): boolean {
+        const { type, fixHurt } = this.fighterObject.config;
+        return fixHurt !== NO_BAR && type !== BARLESS;
     }
 
     private showName(isShown: boolean): void {
-        if (isShown) this._entityInfo?.showText(EntityInfoType.MONSTERNAME);
+        if (isShown && this.fighterObject.config.type !== CROWD) this._entityInfo?.showText(EntityInfoType.MONSTERNAME);
         else this._entityInfo?.hideText(EntityInfoType.MONSTERNAME);
     }
 

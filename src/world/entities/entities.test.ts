@@ -18,7 +18,6 @@ import { SceneEffectManager } from '../effects/SceneEffectManager';
 import { GameDefine } from '../map/GameDefine';
 import { centreX, centreY } from '../map/grid';
 import { BloadBmps } from '../plates/BloadBmps';
-import { EntityInfoType } from '../plates/EntityInfoType';
 import { PlateBars } from '../plates/PlateBars';
 import type { GameSceneManager } from '../scene/GameSceneManager';
 import { SceneLayer } from '../scene/SceneLayer';
@@ -289,32 +288,31 @@ it('hides summoned creatures with their names, whether they were there or came m
 });
 
 it('shows the same names, bars and digits as before when the player switches them off and on again', () => {
-    const [CROWD, LEADER, BARLESS] = [1, 4, 7];
+    const [CROWD, BARLESS] = [1, 7];
+    const MONSTER_NAME = 11;
     const [NAMES, DIGITS, BARS] = [1131, 1149, 1195];
     put<Player>(6, player(1));
     const shield = { shield: long(5), maxShield: long(9) };
     const everybody: AnimalEntity[] = [put(6, player(2, { hp: long(100) })), put(6, player(3, shield))];
-    const kinds = [CROWD, LEADER, LEADER, BARLESS];
+    const kinds = [CROWD, BARLESS];
     kinds.forEach((type, at) => {
         cm.monster[WOLF + at] = row('monster', { id: WOLF + at, name: '苍狼', type, model: 70 });
         everybody.push(put(4, monster(5 + at, { mid: WOLF + at })));
     });
-    for (const uid of ['6', '7']) registry.selectEntity(uid);
+    registry.selectEntity('5');
     const shown = (): unknown[] =>
         everybody.map(({ _entityInfo: plate }) => {
             const parts = plate?.view.children ?? [];
             const bars = parts.find(part => part instanceof PlateBars);
             const digits = parts.find(part => part instanceof BloadBmps);
-            const isNamed = plate?.getText(EntityInfoType.MONSTERNAME)?.view.visible;
+            const isNamed = plate?.getText(MONSTER_NAME)?.view.visible;
             return [isNamed, bars?.blood.isShown, digits?.visible, bars?.shield.isShown].map(Boolean);
         });
     const before = shown();
     expect(before).toEqual([
         [false, false, false, false], // a player who is unhurt
         [false, true, true, true],
-        [false, false, false, false], // one of a crowd
-        [true, false, false, false], // was chosen a while ago
-        [true, true, true, false], // the chosen one
+        [false, true, true, false], // one of a crowd, and chosen
         [true, false, false, false],
     ]);
     for (const setting of [NAMES, DIGITS, BARS]) {

@@ -147,9 +147,8 @@ export class PlateBase {
     setshield(shield: Long, maxShield: Long, isShown = false): void {
         const max = maxShield.toNumber();
         this.hasShield = max > 1;
-        if (!this.hasShield && !this.bars) return;
         const isWanted = isShown && gd.player.getSetState(Setting.bars) === true;
-        this.setBar(this.takeBars().shield, shield.toNumber(), max, isWanted);
+        if (this.hasShield || this.bars) this.setBar(this.takeBars().shield, shield.toNumber(), max, isWanted);
     }
 
     /** `isShown`: whether there is a bar of it at all. */
