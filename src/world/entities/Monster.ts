@@ -1,7 +1,7 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { late } from '#core/late';
+import { emIns, late } from '#core/late';
 import { Setting } from '#core/registries/Setting';
 import { js_gameVars } from '#core/settings';
 import { SceneEffectManager } from '../effects/SceneEffectManager';
@@ -100,8 +100,8 @@ export class Monster extends AnimalEntity {
                 if (!isOn || record.config.type !== CROWD) this.showName(isOn);
                 break;
             case Setting.bars:
-                if (!isOn) plate?.hideBlood();
-                else if (this.canShowBar) plate?.showBlood();
+                if (isOn) this.noCore(emIns.lastSelect !== this.uid);
+                else plate?.hideBlood();
         }
     }
 
