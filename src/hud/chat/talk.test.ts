@@ -5,6 +5,7 @@ import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
 import { Vars } from '#core/Vars';
 import { Group } from '#kit/Group';
+import { Image } from '#kit/Image';
 import { Long } from '#net/messages/Long';
 import { clock } from '#platform/clock';
 import { PERSON_ACTIONS } from '#ui/people/personActions';
@@ -182,6 +183,16 @@ it('gives each line the height of what it holds', () => {
     place.addChild(cell);
     heightOf('在看不见的地方');
     expect(cell.rect0.width).toBeGreaterThan(7 * 18);
+    cell.dispose();
+});
+
+it('breaks lines between emojis, never within one', () => {
+    const cell = new ChatLineRender();
+    cell.data = line('#赞'.repeat(30));
+    const emojis = cell.children.filter(part => part instanceof Image && String(part.source).startsWith('emoji_'));
+    const first = emojis.filter((emoji, at) => at > 0 && emoji.y !== emojis[at - 1]?.y);
+    expect(emojis.filter(({ x }) => x + 28 > cell.width)).toEqual([]);
+    expect(first.map(({ x }) => x)).toEqual([1, 1, 1]);
     cell.dispose();
 });
 

@@ -25,6 +25,7 @@ const CLOSING = new Set('，。！？；：、）》」』】”’…,.!?;:)]}%
 const OPENING = new Set('（《「『【“‘([{');
 const DIGIT = /\d/;
 const WORD = /[\w\-'\u00a0\u00c0-\u024f]/;
+const FIRM_SPACE = '\u00a0';
 
 /** Runs of text broken into lines: where each character stands, how wide and high the whole is. */
 export class TextLayout {
@@ -150,6 +151,7 @@ export class TextLayout {
         const [before = '', after = ''] = [this.characters[at - 1], this.characters[at]];
         if (after === ' ' || CLOSING.has(after) || OPENING.has(before)) return false;
         if (before === '.' && DIGIT.test(after)) return false;
+        if (before === FIRM_SPACE && after === before) return this.runs[at - 1] !== this.runs[at]; // room for two pictures
         return !(WORD.test(before) && WORD.test(after));
     }
 
