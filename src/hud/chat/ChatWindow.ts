@@ -15,7 +15,7 @@ import { clock } from '#platform/clock';
 import { adapterFunction } from '#platform/host';
 import { UIBase } from '#ui/UIBase';
 import { Channel } from '../model/channels';
-import { checkWords, pauseLeft, pauseOf, remember, say, sharePlace } from './sending';
+import { checkWords, isHeard, pauseLeft, pauseOf, remember, say, sharePlace } from './sending';
 
 const SEND = '发送';
 /** First argument that a chat window is opened with. */
@@ -103,7 +103,7 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
 
     /** Says something, or shows things of the bag and worn ones. */
     doSend(text: string, lids: Long[] = [], positions: number[] = []): void {
-        if (this.hasToWait()) return;
+        if (!isHeard(this.curSendType) || this.hasToWait()) return;
         say(this.curSendType, text, lids, positions);
         gd.chat.lastSendMsgTime = clock.now;
         this.startPause();
@@ -204,7 +204,7 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
 
     /** Tells where the player stands. */
     sendPlace(): void {
-        if (this.hasToWait()) return;
+        if (!isHeard(this.curSendType) || this.hasToWait()) return;
         sharePlace(this.curSendType);
         gd.chat.lastSendMsgTime = clock.now;
         this.startPause();

@@ -44,12 +44,23 @@ function inDebug(run: () => void): () => boolean {
     };
 }
 
+const refuse = (reason: string): null => {
+    ncm.err(Lang.get(reason));
+    return null;
+};
+
+/** Whether somebody hears what is said or shown on a channel; if not, the player knows why. */
+export function isHeard(channel: number): boolean {
+    const { asuramid } = gd.player;
+    if (js_gameVars.disableChat) refuse('功能维护中!');
+    else if (channel === Channel.alliance && (!asuramid || asuramid.isZero())) refuse('请先加入同盟！');
+    else if (channel === Channel.private && !gd.chat.talkToId) refuse('请先选择私聊对象');
+    else return true;
+    return false;
+}
+
 /** The text as it may be said on a channel; `null`: it is not sent, and the player knows why. */
 export function checkWords(typed: string, channel: number, isMobile: boolean): string | null {
-    const refuse = (reason: string): null => {
-        ncm.err(Lang.get(reason));
-        return null;
-    };
     if (js_gameVars.disableChat) return refuse('功能维护中!');
     const text = gd.chat.checkMsgSpecialSymbol(typed);
     if (!text.trim()) return refuse('发言内容不能为空');
@@ -58,10 +69,7 @@ export function checkWords(typed: string, channel: number, isMobile: boolean): s
         gd.chat.sendNotif(Notif.gmButtonShown);
         return null;
     }
-    const hasAlliance = gd.player.asuramid !== null && !gd.player.asuramid.isZero();
-    if (channel === Channel.alliance && !hasAlliance) return refuse('请先加入同盟！');
-    if (channel === Channel.private && !gd.chat.talkToId) return refuse('请先选择私聊对象');
-    return text;
+    return isHeard(channel) ? text : null;
 }
 
 /** Who hears it, and where: what is said to all goes out to the world. */

@@ -17,7 +17,7 @@ import { ChatMessageParser, type Places } from './ChatMessageParser';
 import { H5ChatmaxCtrl } from './H5ChatmaxCtrl';
 import { checkWords, pauseLeft } from './sending';
 
-const SAY = 6003;
+const [SAY, TELL_PLACE] = [6003, 6011];
 const [WORLD, GUILD, SYSTEM, NEAR, ALLIANCE, PRIVATE] = [1, 2, 3, 4, 7, 100];
 
 js_gameVars.mobileUI = true;
@@ -194,6 +194,23 @@ it('breaks lines between emojis, never within one', () => {
     expect(emojis.filter(({ x }) => x + 28 > cell.width)).toEqual([]);
     expect(first.map(({ x }) => x)).toEqual([1, 1, 1]);
     cell.dispose();
+});
+
+it.each([
+    { where: 'in an alliance without one', channel: ALLIANCE },
+    { where: 'in private without a partner', channel: PRIVATE },
+    { where: 'during maintenance', channel: WORLD, closed: true },
+])('shows neither things nor places $where', ({ channel, closed = false }) => {
+    const chat = uim.show(UIType.H5ChatmaxCtrl) as H5ChatmaxCtrl;
+    game.play(6000);
+    gd.chat.talkToId = null;
+    chat.onRadioSelected(channel, true);
+    js_gameVars.disableChat = closed;
+    game.sent.length = 0;
+    chat.doSend('药', [Long.createLongFromNumber(3)]);
+    chat.sendPlace();
+    expect([game.sent.filter(([id]) => id === SAY || id === TELL_PLACE), chat.btn_send.enabled]).toEqual([[], true]);
+    uim.hide(UIType.H5ChatmaxCtrl);
 });
 
 it('answers whoever spoke last in private when the reminder is tapped', () => {
