@@ -48,6 +48,8 @@ export class NpcDialog2 extends skinned(NpcDialogBase, 'NpcDialog2Skin') {
     floornum = 0;
     /** The kind of the entry whose second level shows. */
     nowbtn = 0;
+    /** Where its lines lead. */
+    private targets: readonly number[] = [];
     private readonly figure = Object.assign(new NpcFigure(), { x: 55, y: 126 });
 
     protected override myCreated(): void {
@@ -73,12 +75,8 @@ export class NpcDialog2 extends skinned(NpcDialogBase, 'NpcDialog2Skin') {
     checkDialogShow(index: number): void {
         const { data: npc } = this;
         if (!npc) return;
-        const menu = readMenu(npc);
-        if (this.floornum) {
-            const chosen = menu.find(({ kind }) => kind === this.nowbtn);
-            return this.secondFloorFunc(index, chosen?.targets ?? []);
-        }
-        const entry = menu[index];
+        if (this.floornum) return this.secondFloorFunc(index, this.targets);
+        const entry = readMenu(npc)[index];
         if (!entry) return;
         if (entry.kind !== ACTION) this.showSecondfloor(entry);
         else if (act(npc, entry.targets[0] ?? 0)) NpcDialogManager.Instance.closeTip();
@@ -87,6 +85,7 @@ export class NpcDialog2 extends skinned(NpcDialogBase, 'NpcDialog2Skin') {
     showSecondfloor({ kind, targets }: MenuEntry): void {
         this.floornum = 1;
         this.nowbtn = kind;
+        this.targets = targets;
         this.list_menu.items = targets.map(id => cm.deliver[id]?.showName ?? '');
         this.btn_back.visible = true;
     }

@@ -13,6 +13,7 @@ import { playGame } from '../../../tests/harness/game';
 import { TaskState, TaskType } from '../model/taskTypes';
 import type { TaskPanelCtrl } from '../panel/TaskPanelCtrl';
 import { NpcDeliverAndWaygetDialog } from './NpcDeliverAndWaygetDialog';
+import type { NpcDialog2 } from './NpcDialog2';
 import { NpcDlvAndWgItem } from './NpcDlvAndWgItem';
 
 const [TOWN, FIELD] = [10010, 103];
@@ -82,6 +83,18 @@ it('speaks of the followed task first, and offers its services from there', () =
     const [dialog] = baseLayer.getLayerByUIType(UILayer.npcDialogs).children;
     gd.task.ingTaskid = null;
     expect([panel(), dialog]).toEqual([undefined, expect.any(NpcStoreDialog)]);
+    NpcDialogManager.Instance.closeTip();
+});
+
+it('leads where the chosen line of a menu says, also when several of its entries are of one kind', () => {
+    const npc = cm.npc[COURIER.id];
+    if (!npc) return expect.fail('There is no courier');
+    NpcDialogManager.Instance.showTips(2, { ...npc, deliver: '1&城外#1|1&城中各处#10801#10802' });
+    const [dialog] = baseLayer.getLayerByUIType(UILayer.npcDialogs).children as NpcDialog2[];
+    game.sent.length = 0;
+    dialog?.checkDialogShow(1);
+    dialog?.checkDialogShow(1);
+    expect(game.sent).toEqual([[72001, 10802]]);
     NpcDialogManager.Instance.closeTip();
 });
 
