@@ -163,7 +163,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         Object.assign(this.rect_outside, { width, height });
         this.leftRoom = Math.max(1, Math.floor((this.btn_more.x - mStage.safeLeft - LEFT.x + GAP) / PITCH.x));
         Object.assign(this.btn_hideUp, { x: right - 20, y: TOP + 32 });
-        for (const group of [this.btnGro0, this.btnGro2]) Object.assign(group, { x: right - FOLDER, y: TOP });
+        Object.assign(this.btnGro0, { x: right - FOLDER, y: TOP });
+        Object.assign(this.btnGro2, { x: right - FOLDER, y: TOP + PITCH.y });
         Object.assign(this.btnGro1, {
             x: mStage.safeLeft + LEFT.x,
             y: Capability.mobileUI ? LEFT.y : LEFT.mouse,
@@ -209,6 +210,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
         const group = this.containers[row.group];
         if (!group) return;
         group.addChild(button);
+        if (row.group === Place.rightUpMini) Object.assign(button.caption, { left: -2, right: -2 }); // they stand closer
         button.onTap(() => this.showRest(false));
         this.placeButtons(row.group);
         button.x += PITCH.x;

@@ -49,6 +49,17 @@ const shown = (group = bar().btnGro0): string[] =>
         .sort((a, b) => b.x - a.x)
         .map(({ btnMsg, children }) => `${btnMsg.id}${children.at(-1)?.visible ? '!' : ''}`);
 
+it('gives the small block a place of its own', () => {
+    cm.activebuttons = {
+        ...cm.activebuttons,
+        [LEFT]: row('activebuttons', { ...known[LOGIN_BUTTON], id: LEFT, group: 2 }),
+    };
+    const { btnGro0, btnGro2 } = bar();
+    bar().updateBtn();
+    screen.frame(300);
+    expect([btnGro2.children.length, btnGro2.y >= btnGro0.y + btnGro0.height]).toEqual([1, true]);
+});
+
 it('shows what is open to the player’s level, and calls for what can be claimed', () => {
     expect(shown()).toEqual(['101!', '102!']);
     tellGoals({ [LOGINS]: [3, 3], [LEVELS]: [9, 4] });
