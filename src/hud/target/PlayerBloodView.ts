@@ -20,7 +20,8 @@ import { BUFFINO_FROM } from './BUFFINO_FROM';
 /** Map classes without any dealings. */
 const SILENT: readonly number[] = [MapClass.honourBattle, MapClass.kingContest, MapClass.hellRoad];
 const CHAT_MENU = 1;
-const BUTTONS_Y = { belowBuffs: 80, belowBar: 48 };
+/** The buttons stand below the bar, or below the rows of buffs. */
+const [BELOW_BAR, ABOVE_ROWS, ROW, IN_ROW] = [48, 45, 35, 5];
 
 /** The bar of another player: hit points and buffs; a tap offers to look, team up, talk, befriend and trade. */
 export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
@@ -92,7 +93,8 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
     }
 
     updateBtnsPos(): void {
-        this.grp_btns.y = this.buffGro.children.length ? BUTTONS_Y.belowBuffs : BUTTONS_Y.belowBar;
+        const rows = Math.ceil(this.buffGro.children.length / IN_ROW);
+        this.grp_btns.y = rows ? ABOVE_ROWS + ROW * rows : BELOW_BAR;
     }
 
     protected override percent(part: number): number {
