@@ -29,7 +29,7 @@ const [TYPING, READING] = [0x000000, 0xffffff];
 export class ChatMaxCtrl extends skinned(ChatWindow, 'ChatMaxCtrlSkin') {
     /** The channel that was shown last. */
     static lastEnterChannel = 0;
-    /** The channel that is shown, and on which things are said. */
+    /** The channel that is shown. */
     _curSelect = -1;
     readonly radioArr: ChannelButton[] = [];
     private readonly channels = new RadioGroup();
@@ -87,8 +87,9 @@ export class ChatMaxCtrl extends skinned(ChatWindow, 'ChatMaxCtrlSkin') {
         this.btn_channel.icon.source = Logic.getType(channel) ? `word_liaotian_${channel}` : '';
         this.showChannels(false);
         if (channel !== this._curSelect) {
-            this._curSelect = this.curSendType = ChatMaxCtrl.lastEnterChannel = channel;
-            this.setPause(channel);
+            this._curSelect = ChatMaxCtrl.lastEnterChannel = channel;
+            this.curSendType = channel === Channel.system ? Channel.world : channel; // only the server speaks there
+            this.setPause(this.curSendType);
             this.showNewest();
         }
         this.showPartner();

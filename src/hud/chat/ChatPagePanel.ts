@@ -145,9 +145,12 @@ export class ChatPagePanel extends skinned(UIBase, 'ChatPagePanelSkin') {
     }
 
     private showPage(page: number): void {
-        if (page === PAGES.place) return this.answer(chat => chat.sendPlace());
-        const { grp_at, grp_emoji, grp_bag } = this;
-        for (const [index, group] of [grp_at, grp_emoji, grp_bag].entries()) group.visible = index === page;
+        const groups = [this.grp_at, this.grp_emoji, this.grp_bag];
+        if (page === PAGES.place) {
+            if (this.grpPageIsShowing) this.pageRadioGrp.selectedValue = groups.findIndex(({ visible }) => visible);
+            return this.answer(chat => chat.sendPlace());
+        }
+        for (const [index, group] of groups.entries()) group.visible = index === page;
         const roles = page === PAGES.at ? mentionable() : [];
         if (page === PAGES.at) this.list_at.items = roles;
         this.txt_nobody.visible = page === PAGES.at && !roles.length;

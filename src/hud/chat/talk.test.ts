@@ -13,7 +13,10 @@ import { AudioManager } from '#ui/sound/AudioManager';
 import { playGame } from '../../../tests/harness/game';
 import type { H5HomeUIDownCtrl } from '../bars/H5HomeUIDownCtrl';
 import { ChatLineRender } from './ChatLineRender';
+import type { ChatMaxCtrl } from './ChatMaxCtrl';
 import { ChatMessageParser, type Places } from './ChatMessageParser';
+import type { ChatPagePanel } from './ChatPagePanel';
+import { PAGES } from './ChatWindow';
 import { H5ChatmaxCtrl } from './H5ChatmaxCtrl';
 import { checkWords, pauseLeft } from './sending';
 
@@ -211,6 +214,33 @@ it.each([
     chat.sendPlace();
     expect([game.sent.filter(([id]) => id === SAY || id === TELL_PLACE), chat.btn_send.enabled]).toEqual([[], true]);
     uim.hide(UIType.H5ChatmaxCtrl);
+});
+
+it('tells the place also when that was tapped in vain while the pages still slid in', () => {
+    const chat = uim.show(UIType.H5ChatmaxCtrl) as H5ChatmaxCtrl;
+    chat.onRadioSelected(WORLD, true);
+    game.play(6000);
+    const panel = uim.getUI(UIType.ChatPagePanel) as ChatPagePanel;
+    panel.showOrHideGrpPage(PAGES.emoji);
+    game.sent.length = 0;
+    for (const wait of [300, 500]) {
+        game.play(wait);
+        const { x, y } = panel.grp_tabs.children[PAGES.place]?.toStage(50, 20) ?? { x: 0, y: 0 };
+        game.screen.tap(x, y);
+    }
+    game.play(600);
+    expect([game.sent.filter(([id]) => id === TELL_PLACE).length, panel.grpPageIsShow]).toEqual([1, false]);
+    uim.hide(UIType.H5ChatmaxCtrl);
+});
+
+it('says to the world what is typed below the lines of the system, on desktop pages', () => {
+    const chat = uim.show(UIType.ChatMaxCtrl) as ChatMaxCtrl;
+    chat.onRadioSelected(SYSTEM);
+    game.play(11_000);
+    game.sent.length = 0;
+    chat.doSend('大家好');
+    expect(game.sent.filter(([id]) => id === SAY).map(([, , channel]) => channel)).toEqual([WORLD]);
+    uim.hide(UIType.ChatMaxCtrl);
 });
 
 it('answers whoever spoke last in private when the reminder is tapped', () => {
