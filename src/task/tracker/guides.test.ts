@@ -1,6 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import { row } from '#core/tables/Row';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
@@ -9,6 +10,7 @@ import { TaskState } from '../model/taskTypes';
 import { MobileNewTaskAlert } from './MobileNewTaskAlert';
 
 const [VALLEY, MATERIALS] = [20, 14];
+const VALLEY_BOSS = 401;
 const screen = await openScreen();
 const place = await showScene(await loadScene('TaskWindows'), 'boss');
 
@@ -33,6 +35,23 @@ it('follows counts of which nobody brings news', () => {
     expect(shown()).toEqual(['2次', '4次']);
     left = 3;
     expect(shown()).toEqual(['2次', '3次']);
+    tracker.preDis();
+    cm.taskguide = {};
+});
+
+it('leads to what a guide speaks of', () => {
+    const [boss] = Object.values(cm.bossTiaoZhan).filter(({ deliver }) => cm.deliver[Number(deliver)]);
+    if (!boss) return expect.fail('There is no way to any boss');
+    cm.taskguide = { 1: row('taskguide', { index: 1, type: VALLEY, title: '秘境' }) };
+    cm.bossTiaoZhan = { ...cm.bossTiaoZhan, [VALLEY_BOSS]: boss };
+    const tracker = place.addChild(new MobileNewTaskAlert());
+    tracker.show();
+    screen.frame();
+    const chosen = vi.spyOn(Logic, 'deliverToFindNpc').mockReturnValue(true);
+    const { x, y } = tracker.taskRender1Dic[VALLEY]?.toStage(90, 30) ?? { x: 0, y: 0 };
+    screen.tap(x, y);
+    expect(chosen.mock.calls).toEqual([[Number(boss.deliver), true]]);
+    chosen.mockRestore();
     tracker.preDis();
     cm.taskguide = {};
 });
