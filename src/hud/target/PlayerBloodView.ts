@@ -16,6 +16,7 @@ import { PERSON_ACTIONS } from '#ui/people/personActions';
 import { PlayerObject } from '#world/entities/objects/PlayerObject';
 import { BloodView } from './BloodView';
 import { BUFFINO_FROM } from './BUFFINO_FROM';
+import { H5BuffInfoDialog } from './H5BuffInfoDialog';
 
 /** Map classes without any dealings. */
 const SILENT: readonly number[] = [MapClass.honourBattle, MapClass.kingContest, MapClass.hellRoad];
@@ -52,7 +53,8 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
 
     override closed(): void {
         super.closed();
-        if (uim.getUI(UIType.H5BuffInfoDialog)) uim.hide(UIType.H5BuffInfoDialog);
+        const dialog = uim.getUI(UIType.H5BuffInfoDialog);
+        if (dialog instanceof H5BuffInfoDialog && dialog.from === this.origin) uim.hide(UIType.H5BuffInfoDialog);
         this.headentity = null;
     }
 

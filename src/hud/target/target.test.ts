@@ -94,3 +94,14 @@ it('still knows the level of the world when other buffs come and go', () => {
     dialog.updateInfo(buffs());
     expect(dialog.listData).toEqual([{ buffId: 153, param: 60 }, { buffId: 1 }]);
 });
+
+it.each([
+    { whose: "the player's own buffs", from: BUFFINO_FROM.SELF, stays: true },
+    { whose: 'his buffs', from: BUFFINO_FROM.OTHER, stays: false },
+])('lets go of another player: the list of $whose stays open: $stays', ({ from, stays }) => {
+    select(target.player());
+    uim.show(UIType.H5BuffInfoDialog, new UIData([{ buffId: 1 }], from));
+    gd.arpgInst.sendNotif(Notif.targetCleared);
+    expect(uim.getUI(UIType.H5BuffInfoDialog) !== undefined).toBe(stays);
+    uim.hide(UIType.H5BuffInfoDialog);
+});
