@@ -30,6 +30,8 @@ const Place = { rightUp: 0, leftUp: 1, rightUpMini: 2, nowhere: 3 } as const;
 /** From one button to the next, and how many stand in a row. */
 const PITCH = { x: 84, mini: 70, y: 84 };
 const ROW = 8;
+/** The small block reaches up to the bar of a selected monster. */
+const SMALL_ROW = 3;
 const GAP = 20;
 /** The buttons for which the row has no place: how many stand beside each other in their box, and its margins. */
 const REST = { columns: 6, x: 92, y: 92, margin: 22, below: 92 };
@@ -305,8 +307,15 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     private placeButtons(place: number): void {
         const own = [...this.buttons.values()].filter(({ btnMsg }) => btnMsg.group === place);
         own.sort((a, b) => a.btnMsg.index - b.btnMsg.index);
-        if (place === Place.rightUp) this.placeRest(place, own.length > ROW ? own.splice(ROW - 1) : []);
-        else if (place === Place.leftUp) this.placeRest(place, own.splice(this.leftRoom));
+        if (place === Place.rightUp) {
+            const needsMore =
+                own.length > ROW || [Place.leftUp, Place.rightUpMini].some(other => this.rest[other]?.length);
+            this.placeRest(place, needsMore ? own.splice(ROW - 1) : []);
+        } else {
+            const hadRest = Boolean(this.rest[place]?.length);
+            this.placeRest(place, own.splice(place === Place.leftUp ? this.leftRoom : SMALL_ROW));
+            if (hadRest !== Boolean(this.rest[place]?.length)) this.placeButtons(Place.rightUp); // its last place is for the box
+        }
         own.forEach((button, at) => {
             const group = this.containers[place];
             if (button.parent !== group) group?.addChild(button);

@@ -60,6 +60,21 @@ it('gives the small block a place of its own', () => {
     expect([btnGro2.children.length, btnGro2.y >= btnGro0.y + btnGro0.height]).toEqual([1, true]);
 });
 
+it('keeps the last place of the row free for the box when other blocks have no room for all', () => {
+    const add = (first: number, count: number, group: number) =>
+        Array.from({ length: count }, (_, at) => [
+            first + at,
+            row('activebuttons', { ...known[LOGIN_BUTTON], id: first + at, group }),
+        ]);
+    cm.activebuttons = { ...cm.activebuttons, ...Object.fromEntries([...add(900, 6, 0), ...add(920, 5, 2)]) }; // 8 and 5
+    bar().updateBtn();
+    const { btnGro0, btnGro2, grp_rest, btn_more } = bar();
+    const places = [btnGro0, btnGro2, grp_rest].map(({ children }) => children.length);
+    expect([places, btn_more.visible]).toEqual([[7, 3, 3], true]);
+    for (const id of [923, 924]) bar().removeButton(id);
+    expect([btnGro0.children.length, btn_more.visible]).toEqual([8, false]);
+});
+
 it('shows what is open to the player’s level, and calls for what can be claimed', () => {
     expect(shown()).toEqual(['101!', '102!']);
     tellGoals({ [LOGINS]: [3, 3], [LEVELS]: [9, 4] });
