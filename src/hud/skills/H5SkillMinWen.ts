@@ -62,7 +62,7 @@ export class H5SkillMinWen extends skinned(UIBase, 'H5SkillMinWenSkin') {
         this.txt_none.visible = !now?.attribute;
         this.txt_full.visible = isHighest;
         this.btn_up.visible = !isHighest;
-        const cost = new UseConsumptionOb(now?.cost ?? '', ' ', null, false, true, false);
+        const cost = new UseConsumptionOb(now?.cost ?? '', ' ', null, false, true);
         this.addUseConsumption1(cost, this.gp_cost);
     }
 
