@@ -14,7 +14,6 @@ import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
 import { writeSetting } from '#core/writeSetting';
 import type { Button } from '#kit/Button';
-import { grid } from '#kit/lists/layouts';
 import { skinned } from '#kit/skins/skinned';
 import { GuajisystemModel } from '#net/messages/groups/GuajisystemModel';
 import { Long } from '#net/messages/Long';
@@ -100,7 +99,6 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
         this.txt_desc.runs = Html.toEle(Lang.getId(TIME).replaceAll('{0}', minutes));
         this.showRewards(rewardList);
         this.grp_task.visible = taskRewards.length > 0;
-        this.list_task.layout = grid({ columns: Math.min(taskRewards.length || 1, IN_VIEW), gapX: GAP });
         this.list_task.items = cellsOf(taskRewards);
     }
 
