@@ -43,6 +43,12 @@ it('links the documents that the operator names, and shows the one that is tappe
     expect([tip_gro.visible, kf_text.text, txt_tip.text]).toEqual([true, '隐私政策', '隐私条款']);
 });
 
+it('keeps the box to tick on the screen, however long the names of the documents are', async () => {
+    const name = '《游戏平台用户个人信息保护规则》';
+    await TestFront.open({}, { Agreement: name, Childrenprivacy: name, Privacy: name, Thirdparty: name });
+    expect(login().checkbox_agemt.toStage(0, 0).x).toBeGreaterThan(0);
+});
+
 it('keeps the tick that the player has set when the recent servers arrive', async () => {
     let done = (): void => {};
     Object.assign(globalThis, { login: (callback: () => void) => (done = callback) });
