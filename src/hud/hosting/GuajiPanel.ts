@@ -18,6 +18,7 @@ import { skinned } from '#kit/skins/skinned';
 import { GuajisystemModel } from '#net/messages/groups/GuajisystemModel';
 import { Long } from '#net/messages/Long';
 import { hasView } from '#ui/hasView';
+import { Shown } from '#ui/life/Shown';
 import { UIBase } from '#ui/UIBase';
 import { askById } from '../bars/questions';
 import { OPENS_ITSELF } from './GuajiData';
@@ -39,6 +40,8 @@ type Rewards = readonly ({ itemId: number; count: number } | null)[];
 
 /** What the role has earned while its player was away. */
 export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
+    private readonly log = new Shown<number>();
+
     override myCreated(): void {
         super.myCreated();
         const guaji = GuajisystemModel.ins();
@@ -62,6 +65,8 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
         super.refr();
         this.bindSubject(gd.guaji, gd.player, gd.xunbao);
         this.ask();
+        this.log.forget();
+        this.btn_log1.selected = false;
         this.showReport();
         this.initTaskInfo();
         this.updateSettingInfo();
@@ -85,7 +90,8 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
         this.grp_lock.visible = report === null;
         this.btn_extend.visible = report !== null && !report.activited;
         this.txt_extend.visible = Boolean(report?.activited);
-        this.updateLogInfo(report ? EARNED : 0);
+        const kind = this.btn_log1.selected ? SPENT : EARNED; // a new report leaves the entries that the player reads
+        this.updateLogInfo(report ? kind : 0);
         if (!report) {
             this.txt_title.text = '';
             this.txt_desc.runs = [];
@@ -124,7 +130,7 @@ export class GuajiPanel extends skinned(UIBase, 'GuajiPanelSkin') {
     /** `kind` 0: no entries. */
     updateLogInfo(kind: number): void {
         this.list_log.items = kind ? (gd.guaji.liXianGuaJiInfo?.logs.filter(entry => entry?.type === kind) ?? []) : [];
-        this.scroller_log.scrollTo({ y: 0 });
+        if (this.log.isNew(kind)) this.scroller_log.scrollTo({ y: 0 });
         this.btn_log1.selected = kind === SPENT;
         this.btn_log2.selected = kind === EARNED;
     }
