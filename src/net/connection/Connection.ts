@@ -107,7 +107,7 @@ export class Connection implements IConnection {
             return;
         }
         this.socket?.send(frameOf(id, body));
-        if (this.settings.mylog && id !== HEARTBEAT) log.info(`send msg to server...${id}`);
+        if (isOn(this.settings.mylog) && id !== HEARTBEAT) log.info(`send msg to server...${id}`);
     }
 
     private get address(): string {
