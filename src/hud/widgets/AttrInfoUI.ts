@@ -13,6 +13,8 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
 const LINE = 20;
+/** Longer figures get smaller. */
+const ROOM = 84;
 const [RECYCLING, DROPS] = [43448, 43288];
 /** Rates are kept in parts of ten thousand. */
 const WHOLE = 10_000;
@@ -97,7 +99,14 @@ export class AttrInfoUI extends skinned(UIBase, 'AttrInfoUISkin') {
     private addBitmapComponent(): void {
         const { farmRate, cutHurt, cutBei, vampirefixed, skillHurtAdd, recycleRatio } = this;
         [farmRate, cutHurt, cutBei, vampirefixed, skillHurtAdd, recycleRatio].forEach((label, line) => {
-            Object.assign(label, { style: TextStyle.plain, size: 18, stroke: 2, wrap: false, y: LINE * line });
+            Object.assign(label, {
+                style: TextStyle.plain,
+                size: 18,
+                stroke: 2,
+                wrap: false,
+                width: ROOM,
+                y: LINE * line,
+            });
             this.bit_gro.addChild(label);
         });
         this.img_recycle.text = Lang.get(hasBlessing() ? '天命加成' : '回收加成');
