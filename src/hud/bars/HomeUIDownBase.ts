@@ -1,3 +1,4 @@
+import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
@@ -28,6 +29,8 @@ const LEAGUE = { haixuan: [219, 6], taotai: [220, 2] } as const;
 export abstract class HomeUIDownBase extends needs<Record<OwnReminder, Control>>()(BottomBar) {
     /** A red dot that counts has been drawn since the last `updaRedHint`. */
     allHintFlag = false;
+    /** Countdown until the guild's treasure ground closes. */
+    private stopGround: (() => void) | null = null;
 
     override myCreated(): void {
         super.myCreated();
@@ -94,8 +97,13 @@ export abstract class HomeUIDownBase extends needs<Record<OwnReminder, Control>>
         this.remindOwn('paimai', gd.paimai.costBackData.length > 0);
     }
 
+    /** Reminds of the guild's treasure ground until it closes, unless the player is in the guild's window. */
     updateBaodiBtn(): void {
-        if (gd.baodi.data) this.remindOwn('baodi', rules.isGroundOpen(uim.getUI(UIType.UnionPop) !== undefined));
+        this.stopGround?.();
+        const closes = rules.groundCloses();
+        this.remindOwn('baodi', closes > DateUtil.serverNow() / 1000 && !uim.getUI(UIType.UnionPop));
+        const hide = (): void => this.remindOwn('baodi', false);
+        this.stopGround = this.baodi.visible ? this.countDown(closes, () => {}, hide) : null;
     }
 
     updateHaixuanBtn(data: number): void {

@@ -62,6 +62,16 @@ it('reminds of a finished order that has no end', () => {
     expect([bar.huangbang.visible, log.lines.filter(line => line.startsWith('RangeError'))]).toEqual([true, []]);
 });
 
+it("reminds of the guild's treasure ground until it closes", () => {
+    gd.baodi.data = { ...blankAnswer(264004), openTime: DateUtil.serverNow() / 1000 - 7190 };
+    gd.baodi.sendNotif(Notif.treasureGroundChanged);
+    const shown = [0, 5, 10].map(seconds => {
+        for (let second = 0; second <= seconds; second++) screen.frame(1000);
+        return bar.baodi.visible;
+    });
+    expect(shown).toEqual([true, true, false]);
+});
+
 it('answers the applicant whom the question named, whoever applies meanwhile', () => {
     const applicant = (id: number, name: string) => ({ name, uid: Long.createLongFromNumber(id) });
     Object.assign(gd.friend, { applyList: [applicant(7, '刘备')] });

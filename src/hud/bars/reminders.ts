@@ -27,7 +27,7 @@ const READ = 2;
 const [NEARLY_FULL, FULL] = [95, 100];
 /** An order is under way, or done. */
 const ORDER_STATES: readonly number[] = [2, 3];
-const TWO_HOURS = 7_200_000;
+const TWO_HOURS = 7200;
 /** The guild's league is over. */
 const OUT = 3;
 
@@ -48,10 +48,10 @@ export function hasOrder(): boolean {
     return huangbangling.checkData() && ORDER_STATES.includes(huangbangling.data?.state ?? 0);
 }
 
-/** The guild's treasure ground has been opened, and the player is not in the guild's window yet. */
-export function isGroundOpen(isGuildWindowOpen: boolean): boolean {
+/** When the guild's treasure ground closes, in seconds; 0: it has not been opened. */
+export function groundCloses(): number {
     const openTime = gd.baodi.data?.openTime ?? 0;
-    return !isGuildWindowOpen && openTime !== 0 && DateUtil.serverNow() <= openTime * 1000 + TWO_HOURS;
+    return openTime && openTime + TWO_HOURS;
 }
 
 export const isInAudition = (): boolean =>
