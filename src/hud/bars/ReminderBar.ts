@@ -25,8 +25,8 @@ interface Parts extends Record<Reminder | 'fenpei' | 'huishouEnd' | 'shiquEnd', 
     email_icon: Image;
 }
 
-/** Reminders stand so far apart, the first one here. */
-const [STEP, FIRST] = [56, 23];
+/** Reminders stand so far apart, the first one here; more than fit move closer together. */
+const [STEP, FIRST, FIT] = [56, 23, 10];
 const FRIEND_APPLICATIONS = 5;
 const FIRST_GET = [1, 419] as const;
 const [RECYCLING_OVER, PICKUP_OVER] = [222, 223];
@@ -127,11 +127,11 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
 
     /** Closes the gaps in the row. */
     updateRemindPos(): void {
-        this.remindGro.children
-            .filter(({ visible }) => visible)
-            .forEach((reminder, index) => {
-                reminder.x = STEP * index + FIRST;
-            });
+        const shown = this.remindGro.children.filter(({ visible }) => visible);
+        const step = STEP * Math.min(1, (FIT - 1) / (shown.length - 1));
+        shown.forEach((reminder, index) => {
+            reminder.x = step * index + FIRST;
+        });
     }
 
     updateEmailBtn(): void {

@@ -45,6 +45,8 @@ it('closes the gaps between reminders', () => {
     gd.union.sbkFPInfo = { ...blankAnswer(40018), deadTime };
     bar.updateFenpeiBtn();
     expect([bar.fenpei.visible, bar.fenpei.x]).toEqual([true, 135]);
+    for (const reminder of bar.remindGro.children) bar.showRemind(reminder, true);
+    expect(bar.remindGro.children.at(-1)?.x).toBeCloseTo(23 + 9 * 56); // the skill keys are next
 });
 
 it('shows how hard the player strikes with his new career, although no attribute has changed', () => {
