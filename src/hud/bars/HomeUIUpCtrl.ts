@@ -18,6 +18,8 @@ import { registry } from '#world/ai/registry';
 import { TopBar } from './TopBar';
 
 const MODES = [0, 1, 2, 3, 4, 7, 8] as const;
+/** For the player's strength. */
+const ATK_ROOM = 108;
 /** The condition under which the privileges are offered once, and the setting that remembers it. */
 const [OFFER, OFFERED] = [43402, 3028];
 
@@ -70,6 +72,7 @@ export class HomeUIUpCtrl extends skinned(TopBar, 'HomeUIUpSkin') {
 
     updateAtk(): void {
         this.txt_atk.text = gd.player.getAtk();
+        this.txt_atk.scaleX = Math.min(1, ATK_ROOM / this.txt_atk.width); // very large figures are drawn narrower
     }
 
     updateMS(): void {
