@@ -9,7 +9,8 @@ import { UIBase } from '#ui/UIBase';
 const TIME = 42801;
 const FULL = 216;
 const TAKEN = 0;
-const TOP = 80;
+/** Below the bar and the buffs of whom the player has selected. */
+const TOP = 210;
 
 /** Fills while the player stands on a flag of another guild; then the flag changes hands. */
 export class DuoQiProgressCtrl extends skinned(UIBase, 'DuoQiProgressCtrlSkin') {
