@@ -43,6 +43,7 @@ export class ActivityRemindManager {
 
     /** The announced event is over. */
     checkNext(): void {
+        this.oldId = 0; // tomorrow it is announced again
         this.settime();
     }
 

@@ -238,4 +238,8 @@ it('announces the next event of the day, moves on when it is over, calls to each
     expect(announced()).toEqual([1, '进行中']);
     pass(20 * 60);
     expect(announced()).toEqual([undefined, undefined]);
+    clock.startedAt += 86_400_000 - 18 * 60_000; // on the next day
+    cm.dailyActivityTime = { 1: event(1, 730, 740) };
+    tellGoals({});
+    expect([announced(), call()?.txt_name.text]).toEqual([[1, '进行中'], '1']);
 });
