@@ -36,8 +36,8 @@ const FRAME = 1000 / 60;
 const BEAT = 10;
 /** For real ms that the tables may take to load. */
 const PATIENCE = 120_000;
-/** What the world is played with; built, never committed. */
-const TABLES = 'resource/data';
+/** Of what the world is played with, all of it built and never committed: what tests don't make by themselves. */
+const LIST = 'resource/default.res.json';
 /** The setting of newcomers who have not been welcomed yet. */
 const WELCOME = 1202;
 
@@ -67,8 +67,8 @@ export async function openClient(
     { server, screens }: Company,
     { user = 'tester1', name = '赵子龙', career = 1, hasArt = false, hasWindows = true, prepare }: Guest = {},
 ) {
-    if (!existsSync(TABLES))
-        throw new Error(`${TABLES} is missing: "npm run check -- src/kit/layout.test.ts" builds the sample world`);
+    if (!existsSync(LIST))
+        throw new Error(`${LIST} is missing: "npm run check -- src/kit/layout.test.ts" builds the sample world`);
     if (hasWindows) await secondScript.load();
     const screen = await openScreen();
     if (!screens.length) clock.every(BEAT, () => server.clock.advanceTo(clock.now));
