@@ -7,7 +7,7 @@ import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
 import { Scroller } from '#kit/lists/Scroller';
 import { InBuffer } from '#net/messages/InBuffer';
-import { cardOf } from './harness/shown';
+import { type Area, areaOf, cardOf, SLACK } from './harness/shown';
 
 /** A character that no sample table has: whatever shows it was made longer. */
 const SIGN = '鲸';
@@ -20,9 +20,6 @@ const WORDS = /^[一-鿿，。！？：；、·“”（）0-9%\s]*[一-鿿][一
 const FIXED = /^attr|^activebuttons$/;
 /** Smaller text can't be read on a phone; windows may still be opening. */
 const SMALLEST = 13;
-const SLACK = 4;
-
-type Area = [left: number, top: number, right: number, bottom: number];
 
 const longer = (text: string): string =>
     WORDS.test(text) ? text.padEnd(text.length > SHORT ? TEXT : NAME, SIGN) : text;
@@ -47,11 +44,6 @@ export function lengthen(): void {
         return /^[一-鿿]{2,7}$/.test(text) ? PERSON : text;
     };
 }
-
-const areaOf = (control: Control, x = 0, y = 0, toX = control.width, toY = control.height): Area => {
-    const [from, to] = [control.toStage(x, y), control.toStage(toX, toY)];
-    return [from.x, from.y, to.x, to.y];
-};
 
 /** Where a label's characters stand. */
 function inkOf(label: Label): Area {

@@ -5,7 +5,7 @@ import { PopUpBase } from '#ui/PopUpBase';
 import { UIBase } from '#ui/UIBase';
 
 /** Frames and shadows may overlap a little. */
-const SLACK = 4;
+export const SLACK = 4;
 
 /** All that is drawn of a control, itself first. */
 export function* shown(control: Control): Generator<Control> {
@@ -14,10 +14,18 @@ export function* shown(control: Control): Generator<Control> {
     if (control instanceof Group) for (const child of control.children) yield* shown(child);
 }
 
-/** From its upper left corner to the lower right one, on the stage. */
-export function edges(control: Control): [left: number, top: number, right: number, bottom: number] {
-    const [from, to] = [control.toStage(0, 0), control.toStage(control.width, control.height)];
-    return [from.x + SLACK, from.y + SLACK, to.x - SLACK, to.y - SLACK];
+export type Area = [left: number, top: number, right: number, bottom: number];
+
+/** Where a control, or a part of it, lies on the stage. */
+export function areaOf(control: Control, x = 0, y = 0, toX = control.width, toY = control.height): Area {
+    const [from, to] = [control.toStage(x, y), control.toStage(toX, toY)];
+    return [from.x, from.y, to.x, to.y];
+}
+
+/** The same without its margin. */
+export function edges(control: Control): Area {
+    const [left, top, right, bottom] = areaOf(control);
+    return [left + SLACK, top + SLACK, right - SLACK, bottom - SLACK];
 }
 
 /** What it must stay in: the cell of the list around it, else its window. */

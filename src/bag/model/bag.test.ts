@@ -287,6 +287,11 @@ describe('Of ticked things, automatic recycling takes', () => {
         LocalCache.getInstance().initRoleCache(role);
         fill({ itemList });
     };
+    const loadAnewBeside = (itemId: number): void => {
+        pickUp(entry(1, GEAR));
+        change({ itemList: [entry(2, itemId, 3)] });
+        login('7', entry(1, GEAR), entry(2, itemId, 3));
+    };
 
     it.each<{ goes: boolean; what: string; happens: () => void }>([
         { goes: true, what: 'what was picked up', happens: () => pickUp(entry(1, GEAR)) },
@@ -303,20 +308,12 @@ describe('Of ticked things, automatic recycling takes', () => {
         {
             goes: true,
             what: 'what was picked up before the page was loaded anew',
-            happens: () => {
-                pickUp(entry(1, GEAR));
-                change({ itemList: [entry(2, POTION, 3)] });
-                login('7', entry(1, GEAR), entry(2, POTION, 3));
-            },
+            happens: () => loadAnewBeside(POTION),
         },
         {
             goes: true,
             what: 'what was picked up beside things that the bag does not show',
-            happens: () => {
-                pickUp(entry(1, GEAR));
-                change({ itemList: [entry(2, COIN, 3)] });
-                login('7', entry(1, GEAR), entry(2, COIN, 3));
-            },
+            happens: () => loadAnewBeside(COIN),
         },
         { goes: false, what: 'what was bought', happens: () => change({ itemList: [entry(1, GEAR)] }) },
         {

@@ -23,12 +23,10 @@ export function wornId(type: number): number {
 export const isWorn = ({ id, type }: Look): boolean => id in gd.fame.titleDic && wornId(type) === id;
 
 /** The category of the wardrobe that a look belongs to: its type, or what sets it apart among the clothes. */
-export const categoryOf = ({ type, fashiondistinction }: Look): number =>
-    type !== title_type.cloth || !fashiondistinction
-        ? type
-        : APART.includes(fashiondistinction)
-          ? fashiondistinction
-          : NOWHERE;
+export function categoryOf({ type, fashiondistinction }: Look): number {
+    if (type !== title_type.cloth || !fashiondistinction) return type;
+    return APART.includes(fashiondistinction) ? fashiondistinction : NOWHERE;
+}
 
 const ownedLooks = (): Look[] => Object.keys(gd.fame.titleDic).flatMap(id => cm.title[id] ?? []);
 
