@@ -46,6 +46,7 @@ export class StoreItemRender extends skinned(
         const { left, text } = scfg.sellId === StoreConst.Store_Mystery ? { left: 0, text: '' } : limitOf(scfg);
         this.buyMaxCount = Math.max(0, left);
         this.txt_limit.text = text;
+        this.txt_limit.visible = text !== '';
         this.txt_limit.color = text && !left ? Html.New106 : Html.New109;
         this.showCondition(scfg);
         this.grp_terms.visible = Boolean(this.txt_limit.text || this.txt_condition.text);
@@ -63,7 +64,9 @@ export class StoreItemRender extends skinned(
     private showCondition({ sellId, buyCondition }: Row<'store'>): void {
         const text = sellId === StoreConst.Store_handbook ? Logic.getConditionRow(buyCondition)?.txt : '';
         this.txt_condition.text = text ?? '';
-        this.txt_condition.color = Logic.getCol(Logic.checkCondition(buyCondition) ? TextStyle.good : TextStyle.bad);
+        this.txt_condition.label.color = Logic.getCol(
+            Logic.checkCondition(buyCondition) ? TextStyle.good : TextStyle.bad,
+        );
     }
 
     private onBuy(): void {
