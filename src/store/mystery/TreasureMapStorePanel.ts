@@ -32,6 +32,7 @@ export class TreasureMapStorePanel extends Store {
     override updateBaseInfo(): void {
         const drawn = gd.cangbaotu.cangBaoTuStoreInfo?.randomCfgId ?? [];
         this.list_item.items = drawn.flatMap(id => cm.shenMiStore[id] ?? []).map(cfg => ({ cfg }));
+        this.grp_none.visible = !drawn.length;
     }
 
     override showMoneyIcon(): void {
