@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { FreevipModel } from '#net/messages/groups/FreevipModel';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
@@ -48,7 +49,7 @@ export class FreeVip extends skinned(UIBase, 'FreeVipSkin') {
 
     override update(id: number): void {
         if (id === Notif.freeVipChanged) this.redraw(this.updateTab);
-        else if (id === Notif.bagChanged) this.redraw(this.updateLayer);
+        else if (id === Notif.bagChanged) this.redraw(this.updateCosts);
     }
 
     /** Shows the first level that has something for the player; the one that it works on stays. */
@@ -63,6 +64,12 @@ export class FreeVip extends skinned(UIBase, 'FreeVipSkin') {
         ].find(at => at >= 0);
         this.list_tab.items = levels;
         this.list_tab.selectedIndex = first ?? 0;
+        this.updateLayer();
+    }
+
+    /** The player may have what another level costs now. */
+    private updateCosts(): void {
+        this.list_tab.items.refresh();
         this.updateLayer();
     }
 
@@ -110,7 +117,7 @@ export class FreeVip extends skinned(UIBase, 'FreeVipSkin') {
         this.txt_bar.text = `${exp}/${cfg.showNum}`;
         this.btn_jihuo.label = Lang.get(isFull ? '激活' : '升级');
         const food = Number.parseInt(cfg.costShow, 10);
-        if (!isFull) this.price(`${food}#${gd.bag.getCount(food, true)}`, '背包剩余：', this.grp_costhy, 'food');
+        if (!isFull) this.price(`${food}#${gd.bag.getCount(food, true)}`, '背包剩余：', this.grp_costhy);
     }
 
     private updateGroupBuy(level: FreeVipLevel): void {
@@ -122,14 +129,14 @@ export class FreeVip extends skinned(UIBase, 'FreeVipSkin') {
         this.list_buy.items = BoxUtil.getItemOrBox(cfg.payGift);
         this.img_havebuy.visible = isBought;
         this.txt_tips.visible = isBlocked;
-        this.btn_buy.visible = this.grp_cost.visible = this.img_line.visible = isOffered;
+        this.btn_buy.visible = this.img_line.visible = isOffered;
         this.updateHint(this.btn_buy, isOffered && model().canBuy(level));
         if (!isOffered) return;
-        this.price(cfg.costGift2, '原价：', this.grp_cost, 'before');
-        this.price(cfg.costGift, '现价：', this.grp_cost, 'now', 32);
+        this.price(cfg.costGift2, '原价：', this.grp_before, TextStyle.bad);
+        this.price(cfg.costGift, '现价：', this.grp_cost);
     }
 
-    private price(cost: string, label: string, place: FreeVip['grp_cost'], key: string, y = 0): void {
-        this.addUseConsumptionDic(new UseConsumptionOb(cost, Lang.get(label)), place, key, 0, y);
+    private price(cost: string, label: string, place: FreeVip['grp_cost'], style: number | null = null): void {
+        this.addUseConsumptionDic(new UseConsumptionOb(cost, Lang.get(label), style), place, label);
     }
 }
