@@ -82,6 +82,7 @@ export class RechargeData extends DataBase implements RechargeContract {
     updatavipfuliInfo(record: In<39015>): void {
         this.vipfuliInfo = byId(record);
         this.vipfuliHint = Number(present(record).some(({ state }) => state === READY));
+        gd.angler.sendNotif(Notif.redDotsChanged);
     }
 
     updataPersonalTailorInfo(record: In<39017>): void {
