@@ -10,6 +10,7 @@ import { skinned } from '#kit/skins/skinned';
 import { ZhuanpanModel } from '#net/messages/groups/ZhuanpanModel';
 import { Long } from '#net/messages/Long';
 import { PopUpBase } from '#ui/PopUpBase';
+import { awaitDraw } from './awaitDraw';
 import { type OpenedBox, stackOf } from './stackOf';
 import { WheelItem3 } from './WheelItem3';
 
@@ -26,6 +27,7 @@ export class BagLuckBoxDialogPop extends skinned(PopUpBase, 'BagLuckyBoxWheelDia
     /** Where the marker rests. */
     nowIndex = 0;
     private stopMarker: (() => void) | null = null;
+    private drawn = (): void => {};
 
     private get box(): OpenedBox {
         return this.opd.data as OpenedBox;
@@ -50,7 +52,6 @@ export class BagLuckBoxDialogPop extends skinned(PopUpBase, 'BagLuckyBoxWheelDia
         this.state = 0;
         this.cIndex = -1;
         this.stopMarker = null;
-        this.btn_goTo.enabled = true;
         this.ask();
     }
 
@@ -66,10 +67,12 @@ export class BagLuckBoxDialogPop extends skinned(PopUpBase, 'BagLuckyBoxWheelDia
     }
 
     private ask(): void {
+        this.drawn = awaitDraw(this, this.btn_goTo);
         ZhuanpanModel.ins().send1(stackOf(this.box));
     }
 
     private tempSave({ openBoxBean, index }: In<207002>): void {
+        this.drawn();
         const prizes = openBoxBean.flatMap(prize => prize ?? []);
         this.list_items.items = prizes.map(({ itemId, count }) =>
             GridFactory.createItemGridVo(itemId, Long.Zero, count),

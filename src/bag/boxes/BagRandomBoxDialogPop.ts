@@ -12,6 +12,7 @@ import { skinned } from '#kit/skins/skinned';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { ChatModel } from '#net/messages/groups/ChatModel';
 import { PopUpBase } from '#ui/PopUpBase';
+import { awaitDraw } from './awaitDraw';
 import { WheelItem2 } from './WheelItem2';
 
 const EFFECTS = 'resource/assets/eff/gameui/openBoxEff';
@@ -26,6 +27,7 @@ export class BagRandomBoxDialogPop extends skinned(PopUpBase, 'BagRandomBoxDialo
     private eff1: MovieClip | null = null;
     private eff2: MovieClip | null = null;
     private stopLight: (() => void) | null = null;
+    private drawn = (): void => {};
 
     override createBlackRect(): void {
         this.addShade();
@@ -67,6 +69,7 @@ export class BagRandomBoxDialogPop extends skinned(PopUpBase, 'BagRandomBoxDialo
         this.targetIndex = record.index - 1;
         this.txt_title.text = cm.item[record.cfgId]?.[ITEM.name] ?? '';
         this.btn_open.label = Lang.get('开启');
+        this.drawn();
         this.btn_open.enabled = true;
         this.btn_get.visible = false;
         this.clearEff1();
@@ -144,6 +147,7 @@ export class BagRandomBoxDialogPop extends skinned(PopUpBase, 'BagRandomBoxDialo
     private checkNext(): void {
         const itemId = this.record?.cfgId ?? 0;
         if (gd.bag.getCount(itemId) < 1) return ncm.err(Lang.get('道具不足'));
+        this.drawn = awaitDraw(this, this.btn_open);
         gd.bag.sendReqUseItem(1, itemId, 0, undefined, true);
     }
 

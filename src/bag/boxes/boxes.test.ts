@@ -100,7 +100,7 @@ it.each([
         pass(200);
         expect(sent.splice(0)).toEqual([[OPEN, Long.from(1)], [TAKE]]);
         receiveBag(sampleItems(1, () => ({ itemId: WHEEL, lid: Long.from(2), count: 1 })));
-        tap(view.btn_goTo);
+        for (const _ of ['once', 'again before the answer']) tap(view.btn_goTo);
         receive(207002, { openBoxBean: eight, index: 3 });
         pass(500);
         uim.hide(UIType.BagLuckBoxDialogPop);
@@ -116,7 +116,7 @@ it('shows what came out of a ring, and goes on with the next box', () => {
     gd.bag.bagRandomBoxShowEff = false;
     tap(view.btn_open);
     expect([view.item.data?.itemId, sent.splice(0)]).toEqual([1003, [[6014, 9, 1003, RING], [10046]]]);
-    tap(view.btn_open);
+    for (const _ of ['once', 'again before the answer']) tap(view.btn_open);
     expect(sent.splice(0)).toEqual([[10004, 1, RING, Long.Zero, 0]]);
     receive(10041, { beans, index: 1, cfgId: RING, announceId: 9 });
     uim.hide(UIType.BagRandomBoxDialogPop);
