@@ -12,12 +12,14 @@ import type { ControlEvent } from '#kit/touch';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { DragEventData } from '#ui/drag/DragEventData';
 import { DoubleTap } from '#ui/slots/DoubleTap';
+import { MARK_NEWS } from '#ui/slots/upgradeMark';
 import { BagWindow } from '../BagWindow';
 import { CellsOf, offerKeys } from '../cellKeys';
 import { CELLS_OF_PAGE, Place, showTip } from '../places';
 
 const PAGES = 5;
 const SECOND_WAREHOUSE = 43386;
+const CELL_NEWS: readonly number[] = [Notif.warehouseChanged, Notif.warehouseCellsChanged, ...MARK_NEWS];
 
 /** The warehouse, which opens beside the bag: a double tap on either side sends an item over. */
 export class StoragePop extends skinned(BagWindow, 'StoragePopSkin') {
@@ -37,7 +39,7 @@ export class StoragePop extends skinned(BagWindow, 'StoragePopSkin') {
         super.refr();
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
-        this.bindSubject(gd.bag);
+        this.bindSubject(gd.bag, gd.player);
         const condition = globalText(SECOND_WAREHOUSE);
         this.grp_storages.visible = condition !== '' && Logic.checkCondition(condition) === true;
         this.txt_hint.visible = !this.grp_storages.visible;
@@ -48,7 +50,7 @@ export class StoragePop extends skinned(BagWindow, 'StoragePopSkin') {
 
     override update(id: number, data?: unknown): void {
         super.update(id, data);
-        if (id === Notif.warehouseChanged || id === Notif.warehouseCellsChanged) this.redraw(this.updataStrorage);
+        if (CELL_NEWS.includes(id)) this.redraw(this.updataStrorage);
     }
 
     override centerEventHandler(id: number, data?: unknown): void {

@@ -17,6 +17,8 @@ import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { classes } from '#ui/classes';
 import { DragManager } from '#ui/drag/DragManager';
+import type { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
+import { Mark } from '#ui/slots/upgradeMark';
 import { AudioManager } from '#ui/sound/AudioManager';
 import { TipsManager } from '#ui/tips/TipsManager';
 import { openScreen } from '../../../tests/harness/screen';
@@ -75,6 +77,27 @@ it('marks what gives its button a dot: boxes that wait to be opened, no potions'
     screen.frame();
     const isMarked = (cell: object): boolean => Reflect.get(cell, 'isBlinking') === true;
     expect([hasUsableItem(), ...bag.itemContainer.cells.slice(0, 3).map(isMarked)]).toEqual([true, false, true, false]);
+});
+
+it('marks what makes the player stronger anew when he rises, and when he wears something better', () => {
+    const [GLAIVE, FLAME_BLADE] = [101120, 101130];
+    const marks: unknown[] = [];
+    const look = (): void => {
+        screen.frame();
+        const cell = bag.itemContainer.getCell(0) as RealBagEquipRender;
+        marks.push(cell.powerChange.visible && cell.powerChange.source);
+    };
+    Object.assign(gd.player, { level: 1, equipInfo: {} });
+    receiveBag(thing(1, GLAIVE, 0));
+    look();
+    gd.player.level = 50;
+    gd.player.sendNotif(Notif.levelChanged);
+    look();
+    Object.assign(gd.player, { equipInfo: { 1: { itemId: FLAME_BLADE } } });
+    gd.player.sendNotif(Notif.equipChanged, []);
+    look();
+    Object.assign(gd.player, { equipInfo: {} });
+    expect(marks).toEqual([Mark.notYet, Mark.better, false]);
 });
 
 it('knows how far a piece in the bag has come, for its tip', () => {

@@ -25,6 +25,7 @@ import { DragEventData } from '#ui/drag/DragEventData';
 import { hasWindow } from '#ui/hasWindow';
 import { DoubleTap } from '#ui/slots/DoubleTap';
 import { OWN_WORN } from '#ui/slots/EquipItemRender';
+import { MARK_NEWS } from '#ui/slots/upgradeMark';
 import { showItemTip } from '#ui/tips/itemTips';
 import { isOverMap } from '#ui/underPoint';
 import { BagWindow } from '../BagWindow';
@@ -63,6 +64,7 @@ const CELL_NEWS: readonly number[] = [
     Notif.tradeCancelled,
     Notif.treasureMapUsesChanged,
     Notif.itemUseCountsChanged,
+    ...MARK_NEWS,
 ];
 
 /** The bag. While the trade, the warehouse or the recycling is open beside it, taps on its items are meant for that. */

@@ -4,6 +4,7 @@ import type { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import { Logic } from '#core/Logic';
 import { judge7 } from '#core/logic/power';
 import { secondSlot } from '#core/logic/slots';
+import { Notif } from '#core/Notif';
 import { SuitUtil } from '#core/SuitUtil';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
@@ -17,6 +18,9 @@ export const Mark = {
     /** Goes with a suit that is worn in part. */
     suit: 'btn_szjm_01_7',
 } as const;
+
+/** News of the player after which things may have another mark. */
+export const MARK_NEWS: readonly number[] = [Notif.levelChanged, Notif.equipChanged];
 
 const Kind = { equipment: 2, thing: 3, fate: 12 } as const;
 const DESTINY = 44;

@@ -16,6 +16,7 @@ import { HuntModel } from '#net/messages/groups/HuntModel';
 import { Long } from '#net/messages/Long';
 import { PopCommon } from '#ui/PopCommon';
 import { DoubleTap } from '#ui/slots/DoubleTap';
+import { MARK_NEWS } from '#ui/slots/upgradeMark';
 import { WareHouseBagEquipRender } from '#ui/slots/WareHouseBagEquipRender';
 import { showItemTip } from '#ui/tips/itemTips';
 import { bagFlight } from '#world/entities/bagFlight';
@@ -32,6 +33,7 @@ const NEWS: readonly number[] = [
     Notif.recycleMarksChanged,
     Notif.huntWarehouseChanged,
     Notif.offlineHuntWarehouseChanged,
+    ...MARK_NEWS,
 ];
 
 /** What hunts have brought: the player takes it into the bag, or chooses what is recycled. */
@@ -51,7 +53,7 @@ export class XunBaoPopWarehouse extends skinned(PopCommon, 'XunBaoRecoverSkin') 
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.xunbao, gd.bag);
+        this.bindSubject(gd.xunbao, gd.bag, gd.player);
         this.kind = kindOf(this.opd.data);
         const isHunted = this.kind === HUNTED;
         this.txt_title.text = Lang.get(isHunted ? '寻宝仓库' : '离线仓库');
