@@ -9,6 +9,7 @@ import { isGroupTicked, openRules, RecycleSetting } from '#core/recycling/rules'
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
+import { MARK_NEWS } from '#ui/slots/upgradeMark';
 import { BagWindow } from '../BagWindow';
 
 type Rule = Row<'huishou'>;
@@ -17,9 +18,9 @@ const SETTINGS: readonly number[] = Object.values(RecycleSetting);
 /** News after which other things are marked. */
 const CHOICE_NEWS: readonly number[] = [
     Notif.recycleChoiceChanged,
-    Notif.equipChanged,
     Notif.equipInsured,
     Notif.insuranceAbandoned,
+    ...MARK_NEWS,
 ];
 
 /** One row of the list: the first thing of a group, and whether the group is ticked. */

@@ -12,6 +12,7 @@ import { Scroller } from '#kit/lists/Scroller';
 import { skinned } from '#kit/skins/skinned';
 import { HuntModel } from '#net/messages/groups/HuntModel';
 import { PopCommon } from '#ui/PopCommon';
+import { MARK_NEWS } from '#ui/slots/upgradeMark';
 import type { TabItem } from '#ui/tabs/TabItem';
 import { HUNTED, kindOf, storeOf } from './stores';
 
@@ -23,7 +24,7 @@ const CHOICE_NEWS: readonly number[] = [
     Notif.recycleChoiceChanged,
     Notif.huntWarehouseChanged,
     Notif.offlineHuntWarehouseChanged,
-    Notif.equipChanged,
+    ...MARK_NEWS,
 ];
 
 /** Beside the warehouse of hunts: ticks what is to be recycled, which marks it there, and recycles it. */
