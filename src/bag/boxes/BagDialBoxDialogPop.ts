@@ -14,6 +14,8 @@ import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { type OpenedBox, stackOf } from './stackOf';
 
 const CELL = 66;
+/** With fewer cells in a turn its end would come into view. */
+const FEWEST = 4;
 /** Where the frame of the prize stands. */
 const FRAME = 228;
 /** Ms a unit of way while the strip drifts; units a ms while it spins. */
@@ -76,7 +78,9 @@ export class BagDialBoxDialogPop extends skinned(PopUpBase, 'BagDialBoxDialogSki
     }
 
     private initBase(): void {
-        const cells = this.groups.flatMap(boxId => BoxUtil.getBoxList(boxId, '#') ?? []);
+        const prizes = this.groups.flatMap(boxId => BoxUtil.getBoxList(boxId, '#') ?? []);
+        const rounds = Math.ceil(FEWEST / Math.max(1, prizes.length));
+        const cells = Array.from({ length: rounds }, () => prizes).flat();
         this.length = cells.length;
         this.list_items.items = [...cells, ...cells, ...cells];
         this.rest();
