@@ -64,6 +64,8 @@ const CELL_NEWS: readonly number[] = [
     Notif.tradeCancelled,
     Notif.treasureMapUsesChanged,
     Notif.itemUseCountsChanged,
+    Notif.equipInsured,
+    Notif.insuranceAbandoned,
     ...MARK_NEWS,
 ];
 
@@ -89,7 +91,7 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
         super.refr();
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
-        this.bindSubject(gd.bag, gd.angler, gd.player, gd.cangbaotu);
+        this.bindSubject(gd.bag, gd.angler, gd.player, gd.cangbaotu, gd.insure);
         this.btn_shenqi.visible = Logic.checkCondition(globalText(ARTIFACTS)) === true;
         this.updateBagList();
         this.updateCoin();
