@@ -25,5 +25,5 @@ export default windowScene('Payment', {
     code: () => void uim.show(UIType.QrCodePop, new UIData({ url, cfg: cm.recharge[3] })),
     page: () => void uim.show(UIType.QrWebPop, new UIData({ url: 'about:blank' })),
     phones: terminal('1'),
-    'phones later': terminal('10'),
+    'phones later': terminal('10|9'),
 });

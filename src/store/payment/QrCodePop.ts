@@ -64,9 +64,10 @@ export class QrCodePop extends skinned(PopUpBase, 'QrCodePopSkin') {
     }
 
     private askForPicture(url: string): void {
+        const { opd } = this;
         http.json<CodeReply>(url, reply => {
             const { code, qrcode = '' } = reply?.response ?? {};
-            if (this.inView && code === 0) this.img_code.source = qrcode;
+            if (this.inView && this.opd === opd && code === 0) this.img_code.source = qrcode;
         });
     }
 }

@@ -38,9 +38,10 @@ export class TerminalPage extends skinned(UIBase, 'TerminalPageSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.player);
-        const [condition = '', reward = ''] = globalText(TERMS).split('|');
+        const terms = globalText(TERMS).split('|');
+        const reward = terms.pop() ?? ''; // what stands before it may be several conditions, one of which is enough
         this.list_reward.items = readCost(reward).map(({ id, count }) => GridFactory.createItemGridVo(id, null, count));
-        this.showCodes(condition);
+        this.showCodes(terms.join('|'));
         this.updateState();
     }
 

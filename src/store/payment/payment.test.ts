@@ -46,6 +46,12 @@ it.each([
     Capability.mobileUI = false;
 });
 
+it('shows what phones bring also where one of several conditions is enough', async () => {
+    await scene.show('phones later');
+    const page = (uim.getUI(UIType.TerminalPop) as TerminalPop).page as TerminalPage;
+    expect([page.list_reward.items.length, page.txt_ios.text]).toEqual([3, '需要达到10级']);
+});
+
 it('claims what comes back, not too often', async () => {
     await scene.show('code');
     const asked: string[] = [];
