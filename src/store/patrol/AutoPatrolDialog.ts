@@ -35,7 +35,7 @@ export class AutoPatrolDialog extends skinned(PopUpBase, 'AutoPatrolDialogSkin')
         super.myCreated();
         this.list_page.itemRenderer = AutoPatrolPageRender;
         this.list_map.itemRenderer = AutoPatrolDialogRender;
-        this.hold(this.list_page.onSelect(at => this.showPage(at)));
+        this.hold(this.list_page.onSelect(() => this.openPage()));
         this.hold(this.list_map.onItemTap((_, { index }) => this.choose(index)));
     }
 
@@ -47,19 +47,25 @@ export class AutoPatrolDialog extends skinned(PopUpBase, 'AutoPatrolDialogSkin')
         const current = String(cm.patrolMap[this.slot?.xunhangId ?? 0]?.page ?? '');
         const at = this.pages.indexOf(current);
         this.list_page.selectedIndex = at < 0 ? this.pages.length - 1 : at;
-        this.showPage(this.list_page.selectedIndex);
+        this.list_page.reveal(this.list_page.selectedIndex);
+        this.openPage();
     }
 
     override update(id: number): void {
-        if (id === Notif.patrolInfoArrived) this.redraw(() => this.showPage(this.list_page.selectedIndex));
+        if (id === Notif.patrolInfoArrived) this.redraw(this.showPage);
     }
 
     private get slot(): PatrolSlot | undefined {
         return this.opd.data as PatrolSlot | undefined;
     }
 
-    private showPage(at: number): void {
-        this.list_map.items = placesOf(this.pages[at] ?? '');
+    private openPage(): void {
+        this.showPage();
+        this.list_map.reveal(0); // it may have been scrolled for another land
+    }
+
+    private showPage(): void {
+        this.list_map.items = placesOf(this.pages[this.list_page.selectedIndex] ?? '');
     }
 
     private choose(index: number): void {
