@@ -31,7 +31,8 @@ export class InviteRender extends skinned(ItemRendererBase<BonusRow>, 'InviteRen
         const { desc, count } = this.data;
         const { came, taken, once, isTaken, isReady } = progressOf(this.data);
         this.txt_name.runs = Html.toEle(`${desc}   ${Html.str(`${came}/${count}`, Html.New101)}`);
-        this.txt_taken.text = once ? '' : Lang.get('已领取:{0}/{1}', taken, count);
+        this.txt_taken.visible = !once;
+        this.txt_taken.text = Lang.get('已领取:{0}/{1}', taken, count);
         this.list_reward.items = rewardsOf(this.data);
         this.btn_get.enabled = !isTaken;
         this.btn_get.label = Lang.get(isTaken ? '已领取' : isReady ? '领取奖励' : '前往分享');

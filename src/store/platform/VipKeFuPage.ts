@@ -46,7 +46,8 @@ export class VipKeFuPage extends skinned(UIBase, 'VipKeFuPageSkin') {
         this.txt_reminder.runs = Html.toEle(service.reminder ?? '');
         const lack = Number(service.chargeVValue ?? 0) - gd.recharge.allChargeState_real;
         this.img_icon.visible = lack <= 0 && Boolean(service.imageVIcon);
-        this.txt_tips.left = this.txt_reminder.left = this.img_icon.visible ? BESIDE_ICON : EDGE;
+        this.scr_notes.left = this.img_icon.visible ? BESIDE_ICON : EDGE;
+        this.txt_lack.visible = lack > 0;
         this.txt_lack.text = lack > 0 ? Lang.get('您当前还需充值{0},即可显示客服联系方式!', lack) : '';
         this.list_reward.items = service.strVRewards ? BoxUtil.getItemOrBox(service.strVRewards) : [];
     }
