@@ -46,7 +46,7 @@ export abstract class GiftPage extends needs<Parts>()(UIBase) {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.operData, gd.chat);
-        askGifts(this.platform);
+        this.asks(() => askGifts(this.platform));
         this.fill();
     }
 

@@ -52,7 +52,7 @@ export class PlatformLoginPanel extends skinned(UIBase, 'PlatformLoginPanelSkin'
         this.bindSubject(gd.operData);
         const { row } = this;
         if (!row) return;
-        askGifts(row.platform);
+        this.asks(() => askGifts(row.platform));
         this.img_title.source = row.imgDesc ? ResUrl.url(row.imgDesc, PICTURES) : '';
         this.fill();
     }
