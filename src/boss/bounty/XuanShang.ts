@@ -36,18 +36,25 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
         const task = gd.task.ingTaskid;
         if (task?.id === INTRODUCTION.task && task.state === INTRODUCTION.state)
             gd.task.sendNotif(Notif.taskGuide, task);
-        this.showTabs();
+        this.begin();
     }
 
     override update(id: number): void {
-        if (id === Notif.bountyArrived) this.redraw(this.showTabs);
+        if (id === Notif.bountyArrived) this.redraw(this.goOn);
         else if (id === Notif.levelChanged) this.redraw(this.listTabs);
     }
 
     /** Lists the bounties, and chooses the first one. */
-    private showTabs(): void {
+    private begin(): void {
         this.curType = gd.xuanShang.minType ?? FIRST;
         this.listTabs();
+        this.later(0, () => this.tab_list.reveal(this.tab_list.selectedIndex));
+    }
+
+    /** Every kill is told: the bounty that the player looks at stays until it is paid. */
+    private goOn(): void {
+        if (gd.xuanShang.allTypeData[this.curType]?.hasDraw) this.begin();
+        else this.listTabs();
     }
 
     /** Bounties that are open to the player and not paid. */
@@ -66,12 +73,8 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
         );
         this.tab_list.itemRenderer = XuanShangTabRender;
         this.tab_list.items = tabs;
-        const at = Math.max(
-            0,
-            tabs.findIndex(({ value }) => value === this.curType),
-        );
-        this.tab_list.selectedIndex = at;
-        this.later(0, () => this.tab_list.reveal(at));
+        const at = tabs.findIndex(({ value }) => value === this.curType);
+        this.tab_list.selectedIndex = Math.max(0, at);
         this.showBounty();
     }
 
@@ -86,9 +89,8 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
         const isShown = !finishXuanShang && row !== undefined && Logic.checkCondition(row.condition2);
         this.grp_info.visible = isShown;
         this.txt_none.text = isShown ? '' : Lang.get(finishXuanShang ? '全部完成' : '前往新大陆，可解锁更多BOSS');
-        this.stopCounting?.();
-        this.stopCounting = null;
         if (isShown) this.showDetails(row);
+        else this.stopClaiming();
     }
 
     private showDetails(row: Row<'xuanShang'>): void {
@@ -100,8 +102,8 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
         this.btn_get.label = Lang.get(isPaid ? '已领取' : isDue ? '领取奖励' : '前往击杀');
         this.btn_get.enabled = !isPaid;
         this.updateHint(this.btn_get, isDue);
-        this.txt_time.text = '';
         if (isDue && row.type === FIRST) this.claimSoon();
+        else this.stopClaiming();
     }
 
     private get isDone(): boolean {
@@ -109,7 +111,14 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
         return kills !== undefined && !kills.includes(0);
     }
 
+    private stopClaiming(): void {
+        this.stopCounting?.();
+        this.stopCounting = null;
+        this.txt_time.text = '';
+    }
+
     private claimSoon(): void {
+        if (this.stopCounting) return; // it counts already
         let left = PATIENCE;
         const show = (): void => {
             this.txt_time.text = Lang.get('立即领取({0})', left);
@@ -119,6 +128,7 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
             show();
             if (left <= 0) {
                 stop();
+                this.stopCounting = null;
                 this.act();
             }
             left--;

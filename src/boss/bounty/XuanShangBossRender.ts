@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { Shown } from '#ui/life/Shown';
 import { UIMonsterAnimation } from '#ui/previews/UIMonsterAnimation';
 import { standIn } from '../lists/monsterStage';
 import type { Prey } from './bounties';
@@ -11,6 +12,7 @@ import type { Prey } from './bounties';
 /** A monster that a bounty asks for, and how many are killed. */
 export class XuanShangBossRender extends skinned(ItemRendererBase<Prey>, 'XuanShangBossRenderSkin') {
     private readonly animation = new UIMonsterAnimation();
+    private readonly told = new Shown<string>();
 
     protected override toInitDataBase(): void {
         const { data } = this;
@@ -22,6 +24,7 @@ export class XuanShangBossRender extends skinned(ItemRendererBase<Prey>, 'XuanSh
         this.txt_name.text = cm.getMonsterConfig(mid)?.name ?? '';
         this.txt_num.text = Lang.get('任务数量: {0}/{1}', isDone ? count : (killData[type]?.[mid] ?? 0), count);
         this.txt_tips.runs = Html.toEle(tips);
+        if (this.told.isNew(tips)) this.scro_tips.scrollTo({ y: 0 });
         this.grp_done.visible = isDone;
     }
 
