@@ -4,6 +4,7 @@ import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import type { Group } from '#kit/Group';
 import { skinned } from '#kit/skins/skinned';
+import { XuanshangModel } from '#net/messages/groups/XuanshangModel';
 import { BossGoPage } from '../lists/BossGoPage';
 import { HERE } from '../lists/respawn';
 import { type BossRow, Category } from '../model/bossRows';
@@ -31,6 +32,10 @@ export class HunDunBossView extends skinned(BossGoPage, 'HunDunBossSkin') {
 
     protected override get gradeTabs(): Group {
         return this.radio_gro;
+    }
+
+    protected override askAbout({ type }: BossRow): void {
+        XuanshangModel.ins().send3(type);
     }
 
     protected describe({ typeName, mapid }: BossRow, _monster: Row<'monster'>): void {

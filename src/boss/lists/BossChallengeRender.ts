@@ -18,6 +18,9 @@ export class BossChallengeRender extends skinned(ItemRendererBase<BossRow>, 'Bos
     protected readonly timed: readonly number[] = [Category.world];
     /** What it says of those that are there. */
     protected readonly here: string = 'BOSS已复活';
+    /** How it writes a boss's level, and the time until he is back. */
+    protected readonly level: string = '等级：{0}';
+    protected readonly away: string = '复活：';
     private stopCounting = (): void => {};
 
     protected override toInitUIInfo(): void {
@@ -37,7 +40,7 @@ export class BossChallengeRender extends skinned(ItemRendererBase<BossRow>, 'Bos
         this.img_numBg.visible = this.txt_num.visible = counts !== undefined;
         this.txt_num.text = counts ? `${counts.liveCount}/${counts.totalCount}` : '';
         this.txt_name.text = monster.name;
-        this.txt_level.text = Lang.get('等级：{0}', monster.showLevel);
+        this.txt_level.text = Lang.get(this.level, monster.showLevel);
         this.img_head.source = ResUrl.url(monster.head, ResKind.head);
         this.img_top.visible = Boolean(shoulingtopdic[data.type]);
         this.showTime();
@@ -48,7 +51,7 @@ export class BossChallengeRender extends skinned(ItemRendererBase<BossRow>, 'Bos
         this.stopCounting();
         const monsterId = firstNumber(data?.showid);
         if (data && this.timed.includes(data.type1)) {
-            this.stopCounting = showReturn(this, txt_time, monsterId, '复活：', this.here);
+            this.stopCounting = showReturn(this, txt_time, monsterId, this.away, this.here);
             return;
         }
         const minutes = gd.xuanShang.getRelTime(cm.getMonsterConfig(monsterId)?.reliveDelay ?? 0);
