@@ -35,20 +35,25 @@ export class BossTuLuView extends skinned(UIBase, 'BossTuLuSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.boss);
-        this.cfgBoss ??= rowsOf(Category.skyCoffin).filter(({ condition }) => Logic.checkCondition(condition));
-        this.list_boss.items = this.cfgBoss;
-        const [first] = this.cfgBoss;
-        if (first) this.choose(first);
+        this.bindSubject(gd.boss, gd.player);
+        this.listBosses();
     }
 
     override update(id: number): void {
         if (id === Notif.challengeCountsChanged) this.redraw(this.showCount);
+        else if (id === Notif.levelChanged) this.redraw(this.listBosses);
     }
 
     override dispose(): void {
         super.dispose();
         this.animation.dispose();
+    }
+
+    private listBosses(): void {
+        this.cfgBoss = rowsOf(Category.skyCoffin).filter(({ condition }) => Logic.checkCondition(condition));
+        this.list_boss.items = this.cfgBoss;
+        const chosen = this.cfgBoss.find(row => row === this.chosen) ?? this.cfgBoss[0];
+        if (chosen) this.choose(chosen);
     }
 
     private choose(row: BossRow): void {

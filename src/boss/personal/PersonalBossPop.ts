@@ -20,6 +20,14 @@ import { personalBosses } from '../model/personalBosses';
 
 type Instance = Row<'duplicate'>;
 
+/** What changes how often, and whether, a boss can be fought. */
+const NEWS: readonly number[] = [
+    Notif.personalBossListChanged,
+    Notif.challengeCountsChanged,
+    Notif.levelChanged,
+    Notif.bagChanged,
+];
+
 /** Who waits in an instance, by the table of bosses. */
 const monsterIn = ({ id }: Instance): Row<'monster'> | null =>
     cm.getMonsterConfig(firstNumber(Object.values(cm.bossTiaoZhan).find(row => row.duplicateid === id)?.showid));
@@ -62,14 +70,15 @@ export class PersonalBossPop extends skinned(PopUpBase, 'PersonalBossSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.boss, gd.bag);
+        this.bindSubject(gd.boss, gd.bag, gd.player);
         this.firstIndex = true;
+        this.nowInfo = null;
         this.showInfo();
         for (const { id } of personalBosses()) DuplicateModel.ins().send44(id);
     }
 
     override update(id: number): void {
-        if (id === Notif.personalBossListChanged || id === Notif.challengeCountsChanged) this.redraw(this.showInfo);
+        if (NEWS.includes(id)) this.redraw(this.showInfo);
     }
 
     override dispose(): void {
@@ -83,8 +92,9 @@ export class PersonalBossPop extends skinned(PopUpBase, 'PersonalBossSkin') {
         this.bossList.items = all;
         const chosen = shown ?? all[0];
         if (!chosen) return;
+        const isOther = chosen !== this.nowInfo;
         this.choose(chosen);
-        this.bossList.reveal(all.indexOf(chosen), 100);
+        if (isOther) this.bossList.reveal(all.indexOf(chosen), 100); // else the player may be looking around
     }
 
     private choose(instance: Instance): void {
