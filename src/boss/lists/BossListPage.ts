@@ -34,6 +34,8 @@ interface Parts {
 /** How wide the tabs of so many grades are. Of more than three the last one in view is cut: there are others. */
 const TAB_WIDTHS: Readonly<Record<number, number>> = { 1: 132, 2: 132, 3: 97 };
 const NARROW_TAB = 88;
+/** What a long label needs to stay in one line: its margins, and each character. */
+const [MARGINS, CHARACTER] = [18, 14];
 
 /** A list of bosses by grade; beside it, what the chosen one looks like and may leave. Every other page of bosses builds on it. */
 export abstract class BossListPage extends needs<Parts>()(UIBase) {
@@ -94,15 +96,15 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
         gradeTabs.removeChildren();
         const group = new RadioGroup();
         const open = all.filter(grade => grade.isOpen);
-        const width = TAB_WIDTHS[open.length] ?? NARROW_TAB;
+        const narrowest = TAB_WIDTHS[open.length] ?? NARROW_TAB;
         for (const { value, label } of open) {
             const tab = new RadioButton(label, 'tab_off');
+            const width = Math.max(narrowest, MARGINS + CHARACTER * label.length);
             Object.assign(tab, { value, group, width, height: 38, selected: value === this.selectRadioValue });
             gradeTabs.addChild(tab);
+            if (tab.selected) this.later(0, () => this.scro_grades.reveal(tab));
         }
         group.onChange(value => this.chooseGrade(Number(value)));
-        const chosen = open.findIndex(({ value }) => value === this.selectRadioValue);
-        this.later(0, () => this.scro_grades.reveal({ x: chosen * (width + 2), y: 0, width, height: 38 }));
     }
 
     /** Lists the bosses anew. Where there are none, everything stays as it was. */

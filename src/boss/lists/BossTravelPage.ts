@@ -53,6 +53,7 @@ export abstract class BossTravelPage extends needs<Parts>()(BossListPage) {
         if (this.described.isNew(this.cfg)) {
             this.scro_reward.stop();
             this.scro_reward.scrollTo({ y: 0 });
+            this.deliver_gro.scrollTo({ y: 0 });
         }
         this.updateDeliverList();
     }
