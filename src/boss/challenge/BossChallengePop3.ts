@@ -1,13 +1,7 @@
-import { gd } from '#core/gd';
-import { PopCommon } from '#ui/PopCommon';
 import { BossDiLingView } from './BossDiLingView';
+import { BossWindow } from './BossWindow';
 
 /** Bosses in the tombs of the emperors. */
-export class BossChallengePop3 extends PopCommon {
+export class BossChallengePop3 extends BossWindow {
     protected override readonly tabs = [{ title: '帝陵大陆', page: BossDiLingView }];
-
-    override dispose(): void {
-        super.dispose();
-        gd.boss.bossSel = 1;
-    }
 }
