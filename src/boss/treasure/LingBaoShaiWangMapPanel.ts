@@ -27,6 +27,7 @@ export class LingBaoShaiWangMapPanel extends skinned(BossTimedPage, 'LingBaoShai
 
     protected override describe(row: BossRow, monster: Row<'monster'>): void {
         super.describe(row, monster);
+        this.txt_tips.includeInLayout = row.txt !== '';
         this.txt_tips0.runs = Html.toEle(row.txt2);
     }
 }
