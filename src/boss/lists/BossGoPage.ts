@@ -11,7 +11,7 @@ export abstract class BossGoPage extends BossListPage {
         for (const row of this._list.items.source) XuanshangModel.ins().send3((row as BossRow).type);
     }
 
-    protected override askAbout(): void {}
+    protected override askAbout(_row: BossRow): void {}
 
     protected go(): void {
         const { deliver, showid } = this.cfg ?? {};
