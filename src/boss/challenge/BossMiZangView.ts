@@ -68,7 +68,7 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
 
     override updateList(): void {
         super.updateList();
-        this.txt_tequan.visible = this.selectRadioValue === CARD_GRADE;
+        this.txt_tequan.visible = this.txt_tequan.includeInLayout = this.selectRadioValue === CARD_GRADE;
     }
 
     override dispose(): void {
@@ -106,6 +106,11 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
 
     protected override rewardsOf(row: BossRow): GridData[] {
         return prizes(row);
+    }
+
+    protected override rewind(): void {
+        super.rewind();
+        this.scro_tips.scrollTo({ y: 0 });
     }
 
     protected override describe(row: BossRow, monster: Row<'monster'>): void {

@@ -7,7 +7,6 @@ import type { CheckBox } from '#kit/CheckBox';
 import type { Label } from '#kit/Label';
 import type { Scroller } from '#kit/lists/Scroller';
 import { needs } from '#kit/skins/skinned';
-import { Shown } from '#ui/life/Shown';
 import type { BossRow } from '../model/bossRows';
 import { firstNumber } from '../model/monsters';
 import { BossGoPage } from './BossGoPage';
@@ -28,7 +27,6 @@ interface Parts {
 
 /** A list of single bosses whose return is counted to the second. */
 export abstract class BossTimedPage extends needs<Parts>()(BossGoPage) {
-    private readonly described = new Shown<BossRow>();
     private stopCounting = (): void => {};
 
     override myCreated(): void {
@@ -53,10 +51,13 @@ export abstract class BossTimedPage extends needs<Parts>()(BossGoPage) {
         if (way) Logic.deliverToFindNpc(way, true, { prey: firstNumber(showid) });
     }
 
-    protected describe(row: BossRow, { id, name }: Row<'monster'>): void {
+    protected override rewind(): void {
+        this.scro_tips.scrollTo({ y: 0 });
+    }
+
+    protected describe({ txt }: BossRow, { id, name }: Row<'monster'>): void {
         this.label_name.text = name;
-        this.txt_tips.runs = Html.toEle(row.txt);
-        if (this.described.isNew(row)) this.scro_tips.scrollTo({ y: 0 });
+        this.txt_tips.runs = Html.toEle(txt);
         this.stopCounting();
         this.stopCounting = showReturn(this, this.txt_time, id, '剩余复活：');
     }

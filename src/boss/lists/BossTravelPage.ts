@@ -10,7 +10,6 @@ import type { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
 import type { Scroller } from '#kit/lists/Scroller';
 import { needs } from '#kit/skins/skinned';
-import { Shown } from '#ui/life/Shown';
 import type { BossRow } from '../model/bossRows';
 import { BossDeliverRender } from './BossDeliverRender';
 import { BossListPage } from './BossListPage';
@@ -35,8 +34,6 @@ interface Parts {
 
 /** A list of bosses with all ways that lead to the chosen one. */
 export abstract class BossTravelPage extends needs<Parts>()(BossListPage) {
-    private readonly described = new Shown<BossRow | null>();
-
     override myCreated(): void {
         super.myCreated();
         this.deliver_list.itemRenderer = this.deliver_list1.itemRenderer = BossDeliverRender;
@@ -50,11 +47,6 @@ export abstract class BossTravelPage extends needs<Parts>()(BossListPage) {
 
     override updateInfo(): void {
         super.updateInfo();
-        if (this.described.isNew(this.cfg)) {
-            this.scro_reward.stop();
-            this.scro_reward.scrollTo({ y: 0 });
-            this.deliver_gro.scrollTo({ y: 0 });
-        }
         this.updateDeliverList();
     }
 
@@ -73,6 +65,11 @@ export abstract class BossTravelPage extends needs<Parts>()(BossListPage) {
 
     protected override get pinBox(): CheckBox {
         return this.ztop_check;
+    }
+
+    protected override rewind(): void {
+        this.scro_reward.scrollTo({ y: 0 });
+        this.deliver_gro.scrollTo({ y: 0 });
     }
 
     protected describe(_row: BossRow, { reliveDelay, name2 }: Row<'monster'>): void {
