@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
@@ -77,4 +78,17 @@ it.each([1, 2, 3])('lists bosses on tab %i after it was opened with a grade of t
     const page = window()?.page as BossShouLinView | BossAtlas;
     const list = page instanceof BossAtlas ? (page.page as BossShouLinView) : page;
     expect([list._list.items.length > 0, list.cfg !== null]).toEqual([true, true]);
+});
+
+it('begins with the first grade wherever a link or another list has led to a later one', async () => {
+    await scene.show('strong leaders');
+    const leaders = window()?.page as BossShouLinView;
+    for (const tab of leaders.radio_gro.children) scene.tap(tab);
+    uim.show(UIType.BossChallengePop3);
+    const tombs = (uim.getUI(UIType.BossChallengePop3) as PopCommon).page as BossShouLinView;
+    expect([leaders.selectRadioValue, tombs.selectRadioValue]).toEqual([2, 1]);
+    uim.hide(UIType.BossChallengePop3);
+    uim.show(UIType.BossChallengePop, new UIData(undefined, 3, 2)); // the third kind of the atlas
+    const atlas = window()?.page as BossAtlas;
+    expect([atlas.currSelectRadioIndex, (atlas.page as BossShouLinView).selectRadioValue]).toEqual([2, 1]);
 });

@@ -3,12 +3,14 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { late, uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { receive } from '#main/gallery';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
 import type { BossTuLuView } from '../handbook/BossTuLuView';
+import type { PersonalBossPop } from '../personal/PersonalBossPop';
 import type { BookBossPanel } from './BookBossPanel';
 import { LingBaoBOSSMapPanel } from './LingBaoBOSSMapPanel';
 import { returnOn } from './returns';
@@ -45,6 +47,18 @@ it('leads to the boss whose head is chosen on the chosen map, and out of the han
     expect(ruins && scene.tap(ruins)[0]).toEqual([[67079, RUINS]]);
     expect(ruins && scene.tap(ruins)[0]).toEqual([]);
     expect([panel.label_name.text, scene.tap(panel.btn_go)[0]]).toEqual(['波才', [[72001, way(1203)]]]);
+});
+
+it('tells at once that a new level opens the personal boss that the player looks at', async () => {
+    await scene.show('alone');
+    const { bossList, txt_condition } = uim.getUI(UIType.PersonalBossPop) as PersonalBossPop;
+    const third = bossList.getCell(2);
+    if (third) scene.tap(third);
+    const before = txt_condition.text;
+    gd.player.level = 10;
+    gd.player.sendNotif(Notif.levelChanged);
+    scene.frame();
+    expect([before, txt_condition.text, bossList.selectedIndex]).toEqual(['需要达到9级', '', 2]);
 });
 
 it('enters a sky coffin only while entries are left', async () => {
