@@ -21,6 +21,8 @@ export interface GameVars {
     safeTop?: string;
     /** Width of the notch in mini-game hosts. */
     adaptationBang?: number;
+    /** How far the menu button of a mini-game host reaches in from the right edge. */
+    adaptationMenuBtn?: number;
     lowPerformance?: boolean;
     miniModel?: boolean;
     mobileUI?: boolean;

@@ -10,6 +10,7 @@ import { ncm, uim } from '#core/late';
 import { mStage } from '#core/mStage';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { isMiniGame, js_gameVars } from '#core/settings';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
@@ -159,7 +160,8 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, 'ActiveButtonsUICtrlSki
     }
 
     override onResize(width: number, height: number): void {
-        const right = width - mStage.safeRight - MAP;
+        const hostMenu = isMiniGame() ? js_gameVars.adaptationMenuBtn : 0;
+        const right = width - Math.max(mStage.safeRight + MAP, hostMenu ?? 0);
         Object.assign(this.btn_more, { x: right - FOLDER - PITCH.x * (ROW - 1), y: TOP });
         Object.assign(this.grp_more, { x: this.btn_more.x, y: TOP + REST.below });
         Object.assign(this.rect_outside, { width, height });
