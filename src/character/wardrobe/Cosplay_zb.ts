@@ -22,6 +22,7 @@ import { hasWindow } from '#ui/hasWindow';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { UIBase } from '#ui/UIBase';
 import { title_type } from '../model/titleTypes';
+import { OWN_LOOK_NEWS } from '../window/ownFigure';
 import { type Category, SUIT_PAGE, SUITS, shownCategories } from './categories';
 import { suitOfGenerals } from './generals';
 import { LookPreview } from './LookPreview';
@@ -34,14 +35,7 @@ const CAPTION = 0xfff3c4;
 const BUTTON = { width: 112, height: 44 };
 const TITLE_MIDDLE = { x: 100, y: 40 };
 /** News of what is owned and worn; what comes or ends without being worn is told by the server alone. */
-const LOOK_NEWS: readonly number[] = [
-    33003,
-    33004,
-    Notif.titleWorn,
-    Notif.titleTakenOff,
-    Notif.mountChanged,
-    Notif.titleLevelsChanged,
-];
+const LOOK_NEWS: readonly number[] = [33003, 33004, ...OWN_LOOK_NEWS, Notif.mountChanged, Notif.titleLevelsChanged];
 
 class AttributeLabel extends skinned(ItemRenderer<string>, 'Cosplay_zbSkin.list_attr') {
     protected override dataChanged(): void {
@@ -85,7 +79,7 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.fame, gd.zuoqi, gd.bag, TitleModel.ins());
+        this.bindSubject(gd.player, gd.fame, gd.zuoqi, gd.bag, TitleModel.ins());
         this.categories = shownCategories();
         this.currentType = this.firstCategory();
         TitleModel.ins().send21();

@@ -6,7 +6,7 @@ import type { List } from '#kit/lists/List';
 import type { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 import { pickUpWorn, WornTaps } from '#ui/slots/WornTaps';
 import { wornCell } from '#ui/slots/wornCells';
-import { dressLikeOwn } from './ownFigure';
+import { dressLikeOwn, OWN_LOOK_NEWS } from './ownFigure';
 import { RingPage } from './RingPage';
 
 /** The player's special rings and spirit pieces. */
@@ -26,11 +26,11 @@ export class RolePop_tj extends RingPage {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.player);
+        this.bindSubject(gd.player, gd.fame);
     }
 
     override update(id: number): void {
-        if (id === Notif.equipChanged || id === Notif.specialEquipPageStale) this.redraw(this.updateEquip);
+        if (id === Notif.specialEquipPageStale || OWN_LOOK_NEWS.includes(id)) this.redraw(this.updateEquip);
     }
 
     override closed(): void {

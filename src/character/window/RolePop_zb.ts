@@ -22,7 +22,7 @@ import { RealBagEquipRender } from '#ui/slots/RealBagEquipRender';
 import { pickUpWorn, Whose, WornTaps } from '#ui/slots/WornTaps';
 import { WORN, wornCell } from '#ui/slots/wornCells';
 import { EquipmentPage } from './EquipmentPage';
-import { dressLikeOwn } from './ownFigure';
+import { dressLikeOwn, OWN_LOOK_NEWS } from './ownFigure';
 
 const BAG = 1;
 const SOUNDS_OF_POSITIONS = 1;
@@ -54,7 +54,6 @@ export class RolePop_zb extends EquipmentPage {
         GameEventCenter.Instance.addListener(GameEvent.dragReleased, this);
         this.hold(() => GameEventCenter.Instance.removeListener(GameEvent.dragReleased, this));
         if (Capability.mobileUI) this.followFinger();
-        this.showOneZodiac();
         this.refill();
         this.describe();
     }
@@ -65,7 +64,7 @@ export class RolePop_zb extends EquipmentPage {
         else if (id === Notif.specialDragEnded) {
             this.clickindex = 0;
             this.redraw(this.changeModel);
-        } else if (id === Notif.titleWorn || id === Notif.titleTakenOff) this.redraw(this.changeModel);
+        } else if (OWN_LOOK_NEWS.includes(id)) this.redraw(this.changeModel);
         else if (id === Notif.equipInsured || id === Notif.insuranceAbandoned) this.redraw(this.updateLists);
         else if (id === Notif.powerChanged || id === Notif.levelChanged || id === Notif.nameChanged)
             this.redraw(this.describe);
@@ -155,6 +154,7 @@ export class RolePop_zb extends EquipmentPage {
     private describe(): void {
         const { roleName, level, career, power } = gd.player;
         for (const [button, uiType] of this.setButtons()) button.visible = hasWindow(uiType);
+        this.showOneZodiac();
         this.txt_name.text = roleName;
         this.txt_power.text = `${Lang.get('{0}级', level)}${Logic.getCareerName(career)}  ${Lang.get('战力')} ${power}`;
     }

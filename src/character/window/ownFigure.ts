@@ -1,5 +1,6 @@
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
 import type { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 
 const SCALE = 1.44;
@@ -20,6 +21,14 @@ export function dress(figure: UIPlayerAnimation, looks: Looks, worn: (position: 
     const head = worn(401) || worn(4);
     figure.init2(sex, worn(1), worn(5), worn(402), head, worn(406), worn(319), fashionId, weaponId, douliId, SCALE);
 }
+
+/** News of the player and the wardrobe after which the player looks different. */
+export const OWN_LOOK_NEWS: readonly number[] = [
+    Notif.equipChanged,
+    Notif.sexChanged,
+    Notif.titleWorn,
+    Notif.titleTakenOff,
+];
 
 /** Dresses a figure like the player. `instead`: position -> the item to show there; 0 shows none. */
 export const dressLikeOwn = (figure: UIPlayerAnimation, instead: Dict<number> = {}): void =>

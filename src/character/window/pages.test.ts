@@ -12,6 +12,7 @@ import type { Control } from '#kit/Control';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
+import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { DragEventData } from '#ui/drag/DragEventData';
 import { DragManager } from '#ui/drag/DragManager';
@@ -27,7 +28,7 @@ const scene = await loadScene('RolePop');
 AudioManager.Instance.isSoundMute = true;
 const [SABRE, ARMOUR, HELMET, RING, BOOTS] = [101110, 102111, 103110, 104010, 107010];
 const [BAG, WAREHOUSE] = [1, 2];
-const [WEAPON_LAYER, SABRE_MODEL] = [2, 3131];
+const [BODY_LAYER, WEAPON_LAYER, SABRE_MODEL] = [1, 2, 3131];
 let place: Group | null = null;
 
 beforeEach(async () => {
@@ -86,6 +87,20 @@ it('undresses the character of a piece while a finger carries it', () => {
     screen.release(5, 5);
     screen.frame(151);
     expect(weapon()).toBe(SABRE_MODEL);
+});
+
+it('shows whom the player has become, and one button for the zodiac outfit', () => {
+    const page = (uim.getUI(UIType.RolePop) as RolePop).page as RolePop_zb;
+    const body = (): unknown => page.model?.animal?.getDataSet(BODY_LAYER)?.model;
+    const before = body();
+    const { open_level } = cm;
+    cm.open_level = {};
+    receive(8041, 2);
+    gd.player.sendNotif(Notif.levelChanged);
+    screen.frame();
+    cm.open_level = open_level;
+    expect([before, body()]).toEqual([1131, 1132]);
+    expect([page.btn_sx.visible, page.btn_xz.visible]).toEqual([false, true]);
 });
 
 it.each<{ of: string; attribute: Dict<number>; shows: string }>([
