@@ -20,6 +20,7 @@ import { UserModel } from './messages/groups/UserModel';
 import { Long } from './messages/Long';
 import { NetManager } from './NetManager';
 
+const [SABRE, WEAPON] = [101110, 1];
 const MAIN_SCREEN = [UIType.MainUICtrlB, UIType.H5HomeUIDownCtrl];
 const game = await playGame();
 NetManager.Instance.rememberServer();
@@ -156,6 +157,17 @@ it('comes back without its open windows, and without a guild that has sent it aw
     comeBack();
     const { haveUnion, unionName } = gd.union;
     expect([isPlaying(), haveUnion, unionName, uim.getUI(UIType.JingJiePop)]).toEqual([true, false, '', undefined]);
+});
+
+it('wears no more what it has lost while the line was', () => {
+    const { worn } = game.role.role;
+    const weapon = (): number | undefined => gd.player.equipInfo[WEAPON]?.itemId;
+    worn[WEAPON] = { lid: 7, itemId: SABRE, count: 1, bound: true, cell: 0 };
+    comeBack();
+    const before = weapon();
+    delete worn[WEAPON];
+    comeBack();
+    expect([before, weapon()]).toEqual([SABRE, undefined]);
 });
 
 it('knows the rewards that have become ready while the line was lost', () => {

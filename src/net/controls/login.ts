@@ -110,10 +110,11 @@ function showRoles(): void {
     gd.player.havePlayer = false;
 }
 
-/** The line was lost in the game. Nobody tells of tasks and buffs that have ended since; those that are left come anew. */
+/** The line was lost in the game. Nobody tells of tasks, buffs and gear that are gone since; what is left comes anew. */
 function comeBack(): void {
     gd.task.dailyTaskDic = {};
     gd.player.spBuff = {};
+    gd.player.equipInfo = {};
     enterRole(js_gameVars.acceptedUid ?? gd.player.uid); // until 1006 has come, the player's data are another role's
 }
 
