@@ -9,6 +9,8 @@ import { wornCell } from '#ui/slots/wornCells';
 import { dressLikeOwn, OWN_LOOK_NEWS } from './ownFigure';
 import { RingPage } from './RingPage';
 
+const NEWS: readonly number[] = [Notif.equipChanged, Notif.specialEquipPageStale, ...OWN_LOOK_NEWS];
+
 /** The player's special rings and spirit pieces. */
 export class RolePop_tj extends RingPage {
     protected readonly sets = { dragon: UIType.RoleLongZhuangPop, glory: UIType.RoleKingShenQiPop };
@@ -30,7 +32,7 @@ export class RolePop_tj extends RingPage {
     }
 
     override update(id: number): void {
-        if (id === Notif.specialEquipPageStale || OWN_LOOK_NEWS.includes(id)) this.redraw(this.updateEquip);
+        if (NEWS.includes(id)) this.redraw(this.updateEquip);
     }
 
     override closed(): void {

@@ -22,13 +22,8 @@ export function dress(figure: UIPlayerAnimation, looks: Looks, worn: (position: 
     figure.init2(sex, worn(1), worn(5), worn(402), head, worn(406), worn(319), fashionId, weaponId, douliId, SCALE);
 }
 
-/** News of the player and the wardrobe after which the player looks different. */
-export const OWN_LOOK_NEWS: readonly number[] = [
-    Notif.equipChanged,
-    Notif.sexChanged,
-    Notif.titleWorn,
-    Notif.titleTakenOff,
-];
+/** After these the player looks different, whatever gear is worn. */
+export const OWN_LOOK_NEWS: readonly number[] = [Notif.sexChanged, Notif.titleWorn, Notif.titleTakenOff];
 
 /** Dresses a figure like the player. `instead`: position -> the item to show there; 0 shows none. */
 export const dressLikeOwn = (figure: UIPlayerAnimation, instead: Dict<number> = {}): void =>
