@@ -103,18 +103,22 @@ function showRoles(): void {
         late.GameSceneManager.Instance.destroy();
         uim.hideAllUI();
         uim.show(UIType.CreateRolePop);
-        gd.player.equipInfo = {};
-        gd.task.dailyTaskDic = {};
+        forgetUntold();
         gd.player.isfirstHandyKey = true;
     }
     gd.player.havePlayer = false;
 }
 
-/** The line was lost in the game. Nobody tells of tasks, buffs and gear that are gone since; what is left comes anew. */
-function comeBack(): void {
+/** While a role is away, nobody tells of its tasks, buffs and gear that are gone; what is left comes anew. */
+function forgetUntold(): void {
     gd.task.dailyTaskDic = {};
     gd.player.spBuff = {};
     gd.player.equipInfo = {};
+}
+
+/** The line was lost in the game. */
+function comeBack(): void {
+    forgetUntold();
     enterRole(js_gameVars.acceptedUid ?? gd.player.uid); // until 1006 has come, the player's data are another role's
 }
 
