@@ -36,7 +36,7 @@ export class GuideBothPage extends skinned(UIBase, 'GuideBothPageSkin') {
             this.txt_desc.runs = Html.toEle(entry.text);
             return;
         }
-        layOut(this.grp_txt, entry.text, { gap: entry.range, top: 0 });
+        layOut(this.grp_txt, entry.text, { gap: entry.range, top: 0, width: this.txt_desc.width });
         const shown = this.grp_txt.addChild(new Group());
         shown.layout = horizontal({ gap: 6 });
         for (const effect of String(entry.show).split('&').filter(Boolean))

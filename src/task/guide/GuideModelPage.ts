@@ -9,6 +9,8 @@ import { layOut } from './textWithItems';
 
 /** The room that the effects share, and where each stands in its part. */
 const [WIDTH, HEIGHT, FEET] = [606, 445, 400];
+/** Beside the words for one. */
+const MARGIN = 8;
 
 interface Entry {
     value: number;
@@ -25,7 +27,7 @@ export class GuideModelItem extends skinned(ItemRendererBase<Entry>, 'GuideModel
         Object.assign(this, { width, height: HEIGHT });
         Object.assign(this.effect, { x: width / 2, y: FEET });
         this.effect.init(this, value);
-        layOut(this.grp_txt, text, { gap: 0, top: 0 });
+        layOut(this.grp_txt, text, { gap: 0, top: 0, width: width - 2 * MARGIN });
         this.grp_txt.layout = vertical({ align: 'center' });
     }
 

@@ -17,7 +17,8 @@ export class GuideTextPage extends skinned(UIBase, 'GuideTextPageSkin') {
         super.refr();
         const entry = this.opd.data as Row<'zn'>;
         markRead(entry);
-        if (hasItems(entry.text)) layOut(this.grp_txt, entry.text, { gap: entry.range, top: 5 });
+        if (hasItems(entry.text))
+            layOut(this.grp_txt, entry.text, { gap: entry.range, top: 5, width: this.txt_desc.width });
         else this.txt_desc.runs = Html.toEle(entry.text);
     }
 }

@@ -26,11 +26,12 @@ it.each([
     { text: 'itemId:7itemId:8一', rows: ['#7#8一'] },
     { text: '一<br><br>itemId:7', rows: ['一', '', '#7'] },
     { text: '一<br>二itemId:7<br>三', rows: ['一', '二#7', '三'] },
+    { text: `${'一'.repeat(30)}itemId:7二`, rows: ['一'.repeat(30), '#7二'] },
 ])('sets "$text" in lines', ({ text, rows }) => {
     cm.item[7] = row('item', { 0: 7 });
     cm.item[8] = row('item', { 0: 8 });
     const group = new Group();
-    layOut(group, text, { gap: 0, top: 0 });
+    layOut(group, text, { gap: 0, top: 0, width: 400 });
     const written = (part: unknown): string =>
         part instanceof Label ? part.text : part instanceof BagEquipRender ? `#${part.data?.itemId}` : '';
     expect(group.children.map(line => (line as Group).children.map(written).join(''))).toEqual(rows);
