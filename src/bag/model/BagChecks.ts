@@ -7,6 +7,7 @@ import { EquipGridData } from '#core/grids/EquipGridData';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
+import { meetsLevel } from '#core/logic/power';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { type Amount, readCost, readNumbers } from '#core/text/lists';
@@ -165,15 +166,6 @@ export const pairs = (setting: number, separator = '&'): string[][] =>
         .split(separator)
         .filter(Boolean)
         .map(entry => entry.split('#'));
-
-/** The level or the rebirth that an item asks for; where it names both, either will do. */
-export function meetsLevel(row: Row<'item'>): boolean {
-    const level = row[ITEM.level];
-    const rebirth = row[ITEM.rebirth];
-    const isGrown = gd.player.level >= level;
-    const isReborn = gd.zhuansheng.lv >= rebirth;
-    return level && rebirth ? isGrown || isReborn : isGrown && isReborn;
-}
 
 const eyeRecipes = (type: number): Row<'compound2'>[] =>
     Object.values(cm.compound2).filter(row => row.type === type && Logic.checkCondition(row.condition));

@@ -8,7 +8,7 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import type { ItemGridData } from '#core/grids/ItemGridData';
 import { Logic } from '#core/Logic';
-import { judge7 } from '#core/logic/power';
+import { judge7, meetsLevel } from '#core/logic/power';
 import { Notif } from '#core/Notif';
 import { TimeOutManager } from '#core/TimeOutManager';
 import { ITEM } from '#core/tables/item';
@@ -17,7 +17,6 @@ import { readNumbers } from '#core/text/lists';
 import { NoticeUseItemView } from '#ui/slots/NoticeUseItemView';
 import { NoticeWearEquipView } from '#ui/slots/NoticeWearEquipView';
 import { isOfferedForUse } from '#ui/slots/quickUse';
-import { meetsLevel } from './BagChecks';
 import { BagUse } from './BagUse';
 import { ItemKind, ItemUseType } from './kinds';
 

@@ -10,6 +10,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
+import { meetsLevel } from '#core/logic/power';
 import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
 import { UILayer, UIType } from '#core/registries/UIType';
@@ -23,7 +24,7 @@ import { MapModel } from '#net/messages/groups/MapModel';
 import { Long as LongValue } from '#net/messages/Long';
 import { gameArea } from '#ui/gameArea';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
-import { BagChecks, meetsLevel } from './BagChecks';
+import { BagChecks } from './BagChecks';
 import { ItemKind, ItemUseType } from './kinds';
 import { useFromBag } from './useFromBag';
 

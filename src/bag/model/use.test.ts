@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import { provide } from '#core/late';
 import { ITEM } from '#core/tables/item';
 import { row } from '#core/tables/Row';
@@ -149,7 +150,8 @@ it.each([
     { what: 'neither of both', columns: { level: 51, rebirth: 5 }, says: '角色等级不足' },
     { what: 'the other sex', columns: { sex: 2 }, says: '角色性别不符' },
 ])('wears what asks for $what', ({ columns, says }) => {
-    item(8, 2, { slot: 1, ...columns });
+    item(8, 2, { slot: 1, useType: 1, ...columns });
+    expect(Logic.check_item_can_be_use(cm.item[8])).toBe(!says); // else nothing would call for it
     Object.assign(gd.player, { wearEquip: (...args: unknown[]) => done.push(['worn', args[2]]) });
     bag.wearEquip(cm.item[8], LID);
     expect(done).toEqual([says ? [says] : ['worn', 1]]);

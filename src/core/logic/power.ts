@@ -89,11 +89,19 @@ export function isItemShowArrow(record: Piece): boolean {
 export const itemConditon = (row: Row<'item'> | null | undefined): boolean | undefined =>
     row ? checkCondition(row[ITEM.condition]) : undefined;
 
+/** The level or the rebirth that an item asks for; where it names both, either will do. */
+export function meetsLevel(row: Row<'item'>): boolean {
+    const level = row[ITEM.level];
+    const rebirth = row[ITEM.rebirth];
+    const isGrown = gd.player.level >= level;
+    const isReborn = gd.zhuansheng.lv >= rebirth;
+    return level && rebirth ? isGrown || isReborn : isGrown && isReborn;
+}
+
 /** Whether the player can use an item now: level, rebirth, career, sex, condition, and uses left today. */
 export function check_item_can_be_use(row: Row<'item'> | null | undefined, _lid?: Long | null): boolean {
-    if (!row?.[ITEM.useType] || !itemConditon(row)) return false;
-    const { level, career, sex } = gd.player;
-    if (row[ITEM.level] > level || row[ITEM.rebirth] > gd.zhuansheng.lv) return false;
+    if (!row?.[ITEM.useType] || !itemConditon(row) || !meetsLevel(row)) return false;
+    const { career, sex } = gd.player;
     if ((row[ITEM.career] && row[ITEM.career] !== career) || (row[ITEM.sex] && row[ITEM.sex] !== sex)) return false;
     const used = gd.bag.itemUseCount[row[ITEM.id]];
     return !row[ITEM.dailyLimit] || !used || used.usedCount < used.totalCount;
