@@ -22,8 +22,8 @@ const LINK = 194;
 const PALACE = 418;
 /** What the healer does: for nothing, once in a while, or at once. */
 const CURE = { free: 0, paid: 1 };
-/** From this height on the words push the buttons down, which then stand so far below them. */
-const [LONG, GAP, MARGIN] = [70, 16, 36];
+/** Heights: of the words at least, and below them and the buttons. */
+const [LEAST, GAP, MARGIN] = [70, 16, 36];
 const HEALERS: readonly number[] = [NpcFunction.yishi, NpcFunction.yishi2];
 
 /** What the first button does; `false`: it could not, and the window stays. */
@@ -98,7 +98,7 @@ export class NpcNewFunction extends skinned(PopUpBase, 'NpcNewFunctionSkin') {
     private placeButtons(): void {
         const { txt_des1, btn_g, btn_g2, bg, img_paper } = this;
         txt_des1.validate();
-        if (txt_des1.height >= LONG) btn_g.y = btn_g2.y = txt_des1.y + txt_des1.height + GAP;
+        btn_g.y = btn_g2.y = txt_des1.y + Math.max(LEAST, txt_des1.height) + GAP;
         bg.height = this.height = btn_g.y + btn_g.height + MARGIN;
         img_paper.height = btn_g.y - img_paper.y - 2;
     }

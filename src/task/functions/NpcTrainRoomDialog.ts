@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
 import { constants } from '#core/constants';
 import { gd } from '#core/gd';
+import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
@@ -43,7 +44,7 @@ export class NpcTrainRoomDialog extends skinned(FunctionTalk, 'NpcTrainRoomDialo
     }
 
     override update(id: number): void {
-        if (id === Notif.currenciesChanged) this.showDesc(this.showsRules);
+        if (id === Notif.currenciesChanged) this.txt_desc.runs = Html.toEle(this.words); // stays where it was scrolled to
     }
 
     override clear(): void {
@@ -62,7 +63,11 @@ export class NpcTrainRoomDialog extends skinned(FunctionTalk, 'NpcTrainRoomDialo
         this.showsRules = showsRules;
         this.btn1.data = Lang.get(showsRules ? BACK : LEAVE);
         this.btn2.visible = !showsRules;
-        this.say(this.txt_desc, this.showCoinAndExp(showsRules ? TEXT.rules : TEXT.main));
+        this.say(this.txt_desc, this.words);
+    }
+
+    private get words(): string {
+        return this.showCoinAndExp(this.showsRules ? TEXT.rules : TEXT.main);
     }
 }
 
