@@ -46,7 +46,7 @@ export function petEquipText(piece: PetPiece): string {
         const state = Html.str(isActive ? '已激活' : '未激活', Logic.getCol(isActive ? ACTIVE : INACTIVE));
         lines.push(skill.name + count + state, careerPart(skill.desc, career));
     }
-    if (petEquipPos && petEquipQhCfg && career)
-        lines.push(title('[强化属性]'), ...attributes(petEquipQhCfg.attribute, career));
+    const grown = petEquipPos && petEquipQhCfg && career ? attributes(petEquipQhCfg.attribute, career) : [];
+    if (grown.length) lines.push(title('[强化属性]'), ...grown);
     return lines.join('<br>');
 }

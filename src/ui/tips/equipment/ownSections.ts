@@ -62,9 +62,11 @@ export const fateLevel = ({ kind, record }: Piece): Row<'liemingshengji'> | unde
     kind === Kind.fate ? gd.mingge.lieMingShengJiDic[`${record.itemId}_${record.birthChartLevel ?? 0}`] : undefined;
 
 export function fateAttributes(piece: Piece): readonly Content[] {
-    const attr = formatted(fateLevel(piece)?.attr);
-    return attr ? [block({ txt: title('[强化属性]'), attr })] : [];
+    return strengthened(formatted(fateLevel(piece)?.attr));
 }
+
+/** What never grew has no heading for it. */
+const strengthened = (attr: string): readonly Content[] => (attr ? [block({ txt: title('[强化属性]'), attr })] : []);
 
 export function weaponBuff({ record, row, equipClass }: Piece): readonly Content[] {
     const buff =
@@ -155,8 +157,7 @@ export function petEquipment({ kind, record, career }: Piece): readonly Content[
     }
     const position = record.petEquipPos;
     const level = position ? cm.petEquipStreng[position]?.[gd.chongWuEquip.getConfigIdByPos(position)] : undefined;
-    if (level) contents.push(block({ txt: title('[强化属性]'), attr: formatted(level.attribute) }));
-    return contents;
+    return [...contents, ...strengthened(formatted(level?.attribute))];
 }
 
 function petSkill(skillId: number, career: number): string {
@@ -196,7 +197,7 @@ export function beastArt({ kind, record, career }: Piece): readonly Content[] {
     if (!row || level <= 0) return [];
     const element = row.showbuff.split('|')[career - 1];
     return [
-        block({ txt: title('[强化属性]'), attr: formatted(row.attr2, 50) }),
+        ...strengthened(formatted(row.attr2, 50)),
         ...(element ? [block({ txt: lines(title('[元素属性]'), element) })] : []),
     ];
 }
