@@ -1,7 +1,7 @@
 import { Html } from '#core/Html';
 import type { Row } from '#core/tables/Row';
 import { Group } from '#kit/Group';
-import { horizontal } from '#kit/layouts';
+import { tiles } from '#kit/layouts';
 import { skinned } from '#kit/skins/skinned';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { UIBase } from '#ui/UIBase';
@@ -9,7 +9,7 @@ import { markRead } from './manual';
 import { hasItems, layOut } from './textWithItems';
 
 /** Where an effect plays in its box; one is larger than the others. */
-const FEET = { x: 480, y: 460 };
+const FEET = { x: 140, y: 220 };
 const LARGE = { effect: 10960, by: 100 };
 
 /** An effect of an entry. */
@@ -38,7 +38,7 @@ export class GuideBothPage extends skinned(UIBase, 'GuideBothPageSkin') {
         }
         layOut(this.grp_txt, entry.text, { gap: entry.range, top: 0, width: this.txt_desc.width });
         const shown = this.grp_txt.addChild(new Group());
-        shown.layout = horizontal({ gap: 6 });
+        shown.layout = tiles({ columns: 3, gapX: 0 }); // as many as the page is wide
         for (const effect of String(entry.show).split('&').filter(Boolean))
             shown.addChild(new GuidBothlItem(Number(effect)));
     }
