@@ -13,4 +13,9 @@ export class OtherRolePop extends skinned(PopCommon, 'RolePopSkin') {
         { title: '特戒', page: OtherRolePop_tj },
         { title: '法宝', page: OtherRolePop_gn },
     ];
+
+    /** The next player is shown on the page that is open. */
+    protected override chooseTab(): number {
+        return this.page && !this.opd.args.length ? this.currSelectRadioIndex : super.chooseTab();
+    }
 }

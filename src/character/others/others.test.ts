@@ -8,8 +8,10 @@ import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import type { OtherRolePop } from './OtherRolePop';
 import type { OtherRolePop_zb } from './OtherRolePop_zb';
+import type { OtherRolePop_zt } from './OtherRolePop_zt';
 
 const FROM_MENU = 1;
+const STATE = 1;
 const SABRE = { itemId: 101110, position: 1, model: 3111 };
 const [WEAPON_LAYER, TAKE_OFF] = [2, 13003];
 
@@ -35,4 +37,12 @@ it('shows what another player wears in place of the own character, and takes not
     game.screen.tap(x, y);
     game.play(500);
     expect(game.sent.filter(([id]) => id === TAKE_OFF)).toEqual([]);
+});
+
+it('stays on its page when the next player is looked at', () => {
+    const window = uim.show(UIType.OtherRolePop) as OtherRolePop;
+    window.onRadioSelected(STATE);
+    gd.chat.sendGetPlayerInfo(Long.createLongFromNumber(game.role.lid), FROM_MENU);
+    game.play(500);
+    expect([window.currSelectRadioIndex, (window.page as OtherRolePop_zt).txt_lv.text]).toEqual([STATE, '1级']);
 });
