@@ -9,7 +9,7 @@ import { skinned } from '#kit/skins/skinned';
 import { EquipModel } from '#net/messages/groups/EquipModel';
 import { UIBase } from '#ui/UIBase';
 import { showOutcome } from '../shared/outcome';
-import { piecesIn, placeIn, sourceOf } from '../shared/pieces';
+import { piecesIn, placeIn, Source, sourceOf } from '../shared/pieces';
 import { FulingCell } from './FulingCell';
 import { CHAOTIC, type Family } from './families';
 
@@ -51,17 +51,15 @@ export class EquipFuLing extends skinned(UIBase, 'EquipFulingSkin') {
         this.txt_material.text = name;
         this.btn_up.label = act;
         this.rg_source.selectedValue = 1;
-        this.showPageList();
-        this.updateChose();
+        this.showAll();
     }
 
     override update(id: number): void {
         if (id === Notif.upgradeEquipChosen) this.follow();
-        else if (id === Notif.bagChanged) this.redraw(this.showPageList);
+        else if (id === Notif.bagChanged || id === Notif.equipChanged) this.redraw(this.showAll);
         else if (id === Notif.chaoticPowerChanged) {
             showOutcome(this, 'succeed/shengji', 382, 70, false);
-            this.showPageList();
-            this.updateChose();
+            this.showAll();
         }
     }
 
@@ -70,15 +68,24 @@ export class EquipFuLing extends skinned(UIBase, 'EquipFulingSkin') {
         super.dispose();
     }
 
-    /** The pieces of the family; the chosen one stays chosen. */
+    private showAll(): void {
+        this.showPageList();
+        this.updateChose();
+    }
+
+    /** The pieces of the family; the chosen one stays chosen, wherever it lies by now. */
     showPageList(): void {
         const { slots } = this.family;
-        const pieces = piecesIn(this.source, (_piece, row) => slots.includes(row[ITEM.slot]));
+        const [worn, bag] = [Source.worn, Source.bag].map(source =>
+            piecesIn(source, (_piece, row) => slots.includes(row[ITEM.slot])),
+        ) as [BagEquipGridData[], BagEquipGridData[]];
+        const pieces = this.source === Source.worn ? worn : bag;
         this.list_item.items = pieces;
         this.txt_no.visible = !pieces.length;
-        const at = placeIn(pieces, this.chosen);
-        this.list_item.selectedIndex = at;
-        if (pieces[at]) this.chosen = gd.player.choseEquip = pieces[at];
+        this.list_item.selectedIndex = placeIn(pieces, this.chosen);
+        if (!this.chosen) return;
+        const all = [...worn, ...bag];
+        this.chosen = gd.player.choseEquip = all[placeIn(all, this.chosen)] ?? null;
     }
 
     /** Takes a choice made here: another open window has another family. */

@@ -22,6 +22,18 @@ it('raises the chosen piece, keeps it chosen, and shows the level after that', a
     expect([gd.player.choseEquip?.chaoticPowerLevel, levelOf(newItem)]).toEqual([3, 4]);
 });
 
+it('goes on with a worn piece also while the bag is listed, until it is gone', async () => {
+    await scene.show('spirit');
+    const { rg_source, txt_level, item } = page();
+    rg_source.selectedValue = 2;
+    const equipId = item.data?.lid;
+    if (equipId) receive(13083, { equipId, chaoticPowerLevel: 3 });
+    expect(txt_level.text).toBe('3级');
+    receive(13005, { equipChange: [{ equipIndex: 701, changeEquip: null }], fightPower: 0 });
+    scene.frame();
+    expect(item.data).toBeNull();
+});
+
 it('offers nothing at the highest level', async () => {
     await scene.show('at the top');
     const { btn_up, txt_max } = page();
