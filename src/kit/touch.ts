@@ -125,8 +125,7 @@ export function onLongPress(control: Control, act: ControlListener, ms = 800): (
         if (!event) return;
         timer = clock.after(ms, () => {
             const touch = input.touches.get(event.touchId);
-            if (control.isDisposed || !touch || Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > STEADY)
-                return;
+            if (control.isDisposed || !touch || !isSteady(touch)) return;
             takeTouch(event.touchId);
             act(event);
         });
@@ -184,6 +183,9 @@ export function onDrag(control: Control, { start, move, end }: DragListeners): (
 
 /** Fingers tremble. */
 const STEADY = 12;
+
+/** Whether a finger has stayed where it went down: it taps, and moves nothing. */
+export const isSteady = ({ x, y, startX, startY }: Touch): boolean => Math.hypot(x - startX, y - startY) <= STEADY;
 
 /** The touch of the mouse has this id in all browsers. */
 const MOUSE = 1;

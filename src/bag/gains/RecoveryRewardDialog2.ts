@@ -1,5 +1,6 @@
 import { GridFactory } from '#core/GridFactory';
 import { skinned } from '#kit/skins/skinned';
+import { isSteady } from '#kit/touch';
 import { Long } from '#net/messages/Long';
 import { input } from '#platform/input';
 import { PopUpBase } from '#ui/PopUpBase';
@@ -17,6 +18,6 @@ export class RecoveryRewardDialog2 extends skinned(PopUpBase, 'RecoveryRewardDia
                 Object.assign(GridFactory.createItemGridVo(itemId, Long.Zero, itemCount), { angle }),
             );
         this.list_reward.items = [...cells(rewards.reward, false), ...cells(rewards.extraReward, true)];
-        this.hold(input.on('end', () => this.closeUI()));
+        this.hold(input.on('end', touch => isSteady(touch) && this.closeUI()));
     }
 }
