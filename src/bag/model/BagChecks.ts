@@ -70,8 +70,12 @@ export class BagChecks extends BagContents {
     /** Whether so many tries failed that the next one succeeds. */
     checkBlessHint(configId: number): boolean {
         const bless = cm.compound2[configId]?.bless;
-        const entry = this.blessStrArr.map(text => readNumbers(text)).find(([id]) => id === configId);
-        return bless !== undefined && entry !== undefined && bless <= (entry[1] ?? 0);
+        const progress = this.getBless(configId);
+        return bless !== undefined && progress !== undefined && bless <= progress;
+    }
+
+    getBless(configId: number): number | undefined {
+        return this.blessStrArr.map(text => readNumbers(text)).find(([id]) => id === configId)?.[1];
     }
 
     checkFabaoHecheng(rows: Row<'fabaohecheng'>[]): boolean {

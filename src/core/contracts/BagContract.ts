@@ -167,6 +167,8 @@ export interface BagContract extends DataBase {
     checkZhenYanHint(): boolean;
     checkZhenYanChangeHint(): boolean;
     checkBlessHint(configId: number): boolean;
+    /** How near the box of a recipe is; `undefined`: the server hasn't told yet. */
+    getBless(configId: number): number | undefined;
     checkFabaoHecheng(rows: Row<'fabaohecheng'>[]): boolean;
     checkFaBaoHechengByCfg(row: Row<'fabaohecheng'>): boolean;
     checkRuneHintBySubType(position: number): boolean;

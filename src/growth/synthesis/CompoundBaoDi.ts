@@ -29,10 +29,10 @@ export class CompoundBaoDi extends skinned(UIBase, 'CompoundBaoDiSkin') {
         if (id === Notif.blessingsChanged && data.configId === this.recipeId) this.updateInfo(data);
     }
 
-    /** Asks how near the box of a recipe is. */
+    /** Asks how near the box of a recipe is; until the answer it shows what is known. */
     initInfo(recipeId: number): void {
         this.recipeId = recipeId;
-        this.showDescription(false);
+        this.updateInfo({ configId: recipeId, blessProgress: gd.bag.getBless(recipeId) ?? 0 });
         CompoundModel.ins().send14(recipeId);
     }
 

@@ -69,3 +69,15 @@ it('shows how near the box is, and calls the player when it is earned', async ()
     ]);
     expect(scene.tap(gp_box)[0]).toEqual([[31013, JEWELS]]);
 });
+
+it('stays at the recipe that is shown when another one comes before it', async () => {
+    const page = await open({ [METAL]: 1, [GOLD]: 200, 1002: 2, 1003: 2, 1004: 2 });
+    const [, herbs] = page.list_type.cells;
+    if (herbs) scene.tap(herbs);
+    const { compound2 } = cm;
+    const [first] = Object.values(compound2).filter(({ id }) => id === JEWELS);
+    if (first) cm.compound2 = { ...compound2, 20020: { ...first, id: 20020 } };
+    receive(31016, []);
+    expect(scene.tap(page.btn_compound)[0]).toEqual([[31010, HERBS, []]]);
+    cm.compound2 = compound2;
+});

@@ -61,10 +61,12 @@ export class CompoundRandomPanel extends skinned(DrawnRecipePage, 'CompoundRando
 
     /** Lists the recipes, with a dot where one can be made or a box is earned. */
     updateRadioInfo(): void {
+        const before = this.recipe;
         this.listRecipes(
             Number(this.opd.data),
             recipe => Logic.checkXiaLvShouShiCompound(recipe) || gd.bag.checkBlessHint(recipe.id),
         );
+        if (before && before !== this.recipe) this.showRecipe(); // it can't be made any more
     }
 
     private showRecipe(): void {

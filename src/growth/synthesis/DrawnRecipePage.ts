@@ -49,11 +49,14 @@ export abstract class DrawnRecipePage extends needs<Parts>()(UIBase) {
         this.render_add.isShowTips = false;
     }
 
-    /** `calls`: which recipes have a red dot. */
+    /** `calls`: which recipes have a red dot. The chosen one stays chosen, also when others have come before it. */
     protected listRecipes(type: number, calls = (_recipe: Recipe): boolean => false): void {
-        this.types.items = Object.values(cm.compound2)
-            .filter(row => row.type === type && Logic.checkCondition(row.condition))
-            .map(row => ({ type, arrInfo: row, redshow: calls(row) }));
+        const { recipe } = this;
+        const recipes = Object.values(cm.compound2).filter(
+            row => row.type === type && Logic.checkCondition(row.condition),
+        );
+        this.types.items = recipes.map(row => ({ type, arrInfo: row, redshow: calls(row) }));
+        this.types.selectedIndex = Math.max(0, recipe ? recipes.indexOf(recipe) : 0);
     }
 
     protected listProducts(): void {

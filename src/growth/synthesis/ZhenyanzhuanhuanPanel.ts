@@ -43,7 +43,6 @@ export class ZhenyanzhuanhuanPanel extends skinned(DrawnRecipePage, 'Zhenyanzhua
         uim.show(UIType.CompoundResultPop, new UIData(data));
         this.render_add.data = null;
         this.listRecipes(CONVERTS);
-        this.types.selectedIndex = Math.min(this.types.selectedIndex, this.types.items.length - 1);
         this.showRecipe();
     }
 
