@@ -11,12 +11,14 @@ import { vertical } from '#kit/layouts';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { MagicweaponModel } from '#net/messages/groups/MagicweaponModel';
+import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { UIBase } from '#ui/UIBase';
 import { CompoundItemRender } from '../synthesis/CompoundItemRender';
 import { FaBaoFirstRender, type RecipeGroup } from './FaBaoFirstRender';
 import { FaBaoSecondRender, type RecipeEntry } from './FaBaoSecondRender';
 
 const HELP = 2748;
+const MOST_RESULTS = 8;
 
 /** Makes a magic weapon; which one of several, the server draws. Its arguments lead to a group and a recipe, from 1 on. */
 export class FaBaoCompound extends skinned(UIBase, 'FaBaoCompoundSkin') {
@@ -102,7 +104,8 @@ export class FaBaoCompound extends skinned(UIBase, 'FaBaoCompoundSkin') {
         const fee = costs.at(-1);
         this.item_list.items = costs.slice(0, -1).map(slotOf);
         const results = readAmounts(random);
-        for (const [at, cell] of [this.item_0, this.item_1, this.item_2, this.item_3].entries()) {
+        for (let at = 0; at < MOST_RESULTS; at++) {
+            const cell = this.part(BagEquipRender, `item_${at}`);
             const result = results[at];
             cell.visible = cell.includeInLayout = result !== undefined;
             cell.data = result ? slotOf(result) : null;
