@@ -87,13 +87,14 @@ export class EquipDuanzaoPanel extends skinned(UIBase, 'EquipDuanzaoPanelSkin') 
             return;
         }
         const [first = '', second = ''] = step.selectableCost.split('|');
-        if (first) {
+        const only = first || step.selectableCost2;
+        if (second) {
             this.showCost('key1', first, -ASIDE);
             this.showCost('key2', second, ASIDE);
-        } else if (step.selectableCost2) this.showCost('key', step.selectableCost2, 0);
-        btn_up1.visible = Boolean(first || step.selectableCost2);
-        btn_up2.visible = Boolean(first);
-        btn_up1.horizontalCenter = first ? -ASIDE : 0;
+        } else if (only) this.showCost('key', only, 0);
+        btn_up1.visible = Boolean(only);
+        btn_up2.visible = Boolean(second);
+        btn_up1.horizontalCenter = second ? -ASIDE : 0;
         btn_up2.horizontalCenter = ASIDE;
     }
 
