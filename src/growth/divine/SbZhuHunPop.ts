@@ -43,7 +43,7 @@ export class SbZhuHunPop extends skinned(PopUpBase, 'SbZhuHunSkin') {
         const [current, next] = gd.sbzhuhunData.getPosLvCfg(this.position);
         const isDone = (current?.level ?? 0) > this.stage;
         this.gp_cur.x = isDone ? ALONE : ASIDE;
-        for (const part of [this.img_next, this.gp_next, this.gp_cost, this.btn_up]) part.visible = !isDone;
+        for (const part of [this.img_next, this.gp_next, this.grp_price, this.btn_up]) part.visible = !isDone;
         const now = attributesIn(current?.attribute, NOW) || Html.str('无', getCol(NOW));
         this.att1.runs = Html.toEle(current ? now : '');
         const later = attributesIn(next?.attribute, NEXT) || Html.str('等级已满', getCol(TextStyle.heading));

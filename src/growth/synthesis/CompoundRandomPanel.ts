@@ -96,6 +96,7 @@ export class CompoundRandomPanel extends skinned(DrawnRecipePage, 'CompoundRando
             cell.data = isShown ? slotOf(material.id, material.count) : null;
         }
         const coins = materials.filter(({ id }) => COINS.includes(id)).map(({ id, count }) => `${id}#${count}`);
+        this.grp_coins.visible = coins.length > 0;
         this.addCost(this.gp_cost, coins.join('&'), '');
     }
 
