@@ -71,7 +71,9 @@ export const CommonUtils = {
 
     /** Whether a place on the stage lies on a control. */
     isIntheScope(control: Control | null | undefined, point: { x: number; y: number }): boolean {
-        return control?.isAt(point.x, point.y) ?? false;
+        if (!control) return false;
+        const { x, y } = control.fromStage(point.x, point.y);
+        return x >= 0 && y >= 0 && x < control.width && y < control.height;
     },
 
     /** Scrolls a list so that a row is seen. */

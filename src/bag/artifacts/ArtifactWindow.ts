@@ -1,4 +1,5 @@
 import { Capability } from '#core/Capability';
+import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
 import { gd } from '#core/gd';
@@ -63,7 +64,8 @@ export abstract class ArtifactWindow extends needs<{ list_equip: List }>()(PopUp
     protected take({ from, stopP, targetData }: DragEventData): void {
         const { id, lid } = targetData;
         const row = cm.item[id];
-        if (from === FROM_BAG && row && lid && this.list_equip.isAt(stopP.x, stopP.y)) gd.bag.wearEquip(row, lid);
+        if (from === FROM_BAG && row && lid && CommonUtils.isIntheScope(this.list_equip, stopP))
+            gd.bag.wearEquip(row, lid);
     }
 
     /** A double tap on an artifact. */

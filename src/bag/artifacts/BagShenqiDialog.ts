@@ -6,6 +6,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { EquipModel } from '#net/messages/groups/EquipModel';
+import type { DragEventData } from '#ui/drag/DragEventData';
 import { ArtifactWindow } from './ArtifactWindow';
 
 const [DIVINE_GEAR, ARTIFACTS] = [2, 301];
@@ -26,6 +27,10 @@ export class BagShenqiDialog extends skinned(ArtifactWindow, 'BagShenqiDialogSki
     override refr(): void {
         super.refr();
         this.btn_up.visible = Logic.checkShowPageBtn(UIType.HechengPop, DIVINE_GEAR);
+    }
+
+    protected override take(drop: DragEventData): void {
+        if (!uim.getUI(UIType.BagShenqiSet)) super.take(drop); // which lies over it, and takes the same things
     }
 
     protected handlerItem({ index }: GridData): void {

@@ -1,3 +1,4 @@
+import { CommonUtils } from '#core/CommonUtils';
 import { gd } from '#core/gd';
 import { BagEquipGridData } from '#core/grids/BagEquipGridData';
 import type { GridData } from '#core/grids/GridData';
@@ -27,7 +28,8 @@ export class BagShenqiSet extends skinned(ArtifactWindow, 'BagShenqiSetSkin') {
     protected override take(drop: DragEventData): void {
         super.take(drop);
         const { from, stopP, targetData } = drop;
-        if (from === this.source && targetData.lid && this.list_bag.isAt(stopP.x, stopP.y)) putAtHand(targetData.index);
+        if (from === this.source && targetData.lid && CommonUtils.isIntheScope(this.list_bag, stopP))
+            putAtHand(targetData.index);
     }
 
     protected handlerItem({ index }: GridData): void {

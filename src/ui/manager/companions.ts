@@ -65,6 +65,7 @@ export const NEIGHBOURS: Readonly<Record<number, Pair>> = {
     [UIType.RolePop]: { own: [-638, -300], companion: UIType.BagPop, beside: [60, -272] },
     [UIType.BagPop]: { own: [60, -272], companion: UIType.RolePop, beside: [-638, -300] },
     [UIType.BagShenqiDialog]: { own: [-420, -165], companion: UIType.BagPop, beside: [60, -272] },
+    [UIType.BagShenqiSet]: { own: [-420, -200], companion: UIType.BagPop, beside: [60, -272] },
 };
 
 /** The same character, opened from the rankings: sets stand beside it, too. */
