@@ -23,6 +23,8 @@ const BONUS = 50;
 export class QianMingView extends skinned(UIBase, 'QianMingSkin') {
     /** The row of the chosen position; 0: none. */
     private slotId = 0;
+    /** The place of the open group. */
+    private open = 0;
     /** The signature that the player has chosen; 0: that of the position, or the first one. */
     private signatureId = 0;
     /** The item of the chosen signature, if the player has none yet and can get one. */
@@ -66,6 +68,9 @@ export class QianMingView extends skinned(UIBase, 'QianMingSkin') {
         const slot = entries.find(({ cfg }) => cfg.id === this.slotId) ?? entries[0];
         this.slotId = slot?.cfg.id ?? 0;
         this.grp_left.items = groups.map(group => ({ ...group, chosen: slot ? group.curList.indexOf(slot) : -1 }));
+        const open = groups.findIndex(({ curList }) => slot && curList.includes(slot));
+        if (open !== this.open) this.grp_left.reveal(open); // the group that was open has closed
+        this.open = open;
         this.showSignatures(slot);
     }
 

@@ -257,9 +257,8 @@ export class List<T = unknown> extends Group {
     private areaOf(index: number): Area | null {
         this.draw();
         this.validate();
-        const cell = this.getCell(index);
-        const place = this.isUneven ? cell : this.spread?.placeOf(index);
-        const size = this.isUneven ? cell : this.spread?.room;
+        const place = this.spread ? this.spread.placeOf(index) : this.getCell(index);
+        const size = this.spread?.room ?? this.getCell(index);
         return place && size ? { x: place.x, y: place.y, width: size.width, height: size.height } : null;
     }
 

@@ -3,7 +3,8 @@ import { log } from '#platform/log';
 import { openScreen } from '../../../tests/harness/screen';
 import { Group } from '../Group';
 import { Label } from '../Label';
-import { ring } from '../layouts';
+
+import { type Layout, ring, vertical } from '../layouts';
 import { ArrayCollection } from './ArrayCollection';
 import { ItemRenderer } from './ItemRenderer';
 import { List } from './List';
@@ -44,7 +45,7 @@ beforeEach(async () => {
 /** At 100, 100; 200 high: without other items five rows of 40 with gaps of 10, the last one just out of view. */
 function openList(
     items: readonly Item[],
-    layout: EvenLayout = rows({ gap: 10 }),
+    layout: Layout = rows({ gap: 10 }),
 ): { list: List<Item>; scroller: Scroller } {
     const scroller = new Scroller();
     const list = new List<Item>();
@@ -136,8 +137,11 @@ it('makes all cells where their heights differ', () => {
     expect(list.getCell(1)?.y).toBe(90);
 });
 
-it('brings an item into the middle, but nothing beyond its ends', () => {
-    const { list, scroller } = openList(names(50));
+it.each([
+    ['rows', rows({ gap: 10 })],
+    ['a layout that needs all cells', vertical({ gap: 10 })],
+])('brings an item into the middle, but nothing beyond its ends: %s', (_, layout) => {
+    const { list, scroller } = openList(names(50), layout);
     const at = (index: number): number => {
         list.center(index);
         return scroller.scrollY;
