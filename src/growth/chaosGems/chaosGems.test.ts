@@ -25,9 +25,11 @@ it('offers only the gems for the chosen piece, and asks to inlay the chosen one'
 
 it('splits the chosen piece, and asks to choose one first', async () => {
     await scene.show('with gems');
-    const { btn_up, Item, newItem1 } = page() as EquipHunDunSplit;
+    const { btn_up, Item, newItem1, rg_source } = page() as EquipHunDunSplit;
     const { lid, index } = Item.data ?? {};
     expect([scene.tap(btn_up)[0], newItem1.data?.itemId]).toEqual([[[13080, lid, 0, index]], BLADE]);
+    rg_source.selectedValue = 2; // lists what is in the bag
+    expect(scene.tap(btn_up)[0]).toEqual([[13080, lid, 0, index]]);
     scene.tap(Item);
     expect(scene.tap(btn_up)).toEqual([[], ['请选择要拆分的装备']]);
 });

@@ -8,7 +8,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import type { GemKind } from '../shared/GemKind';
 import { showOutcome } from '../shared/outcome';
-import { piecesIn, placeIn } from '../shared/pieces';
+import { piecesIn, placeIn, sourceOf } from '../shared/pieces';
 import { souls } from './souls';
 
 /** Takes the soul out of a worn piece or one in the bag. */
@@ -23,7 +23,7 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
     override myCreated(): void {
         super.myCreated();
         this.list_item.itemRenderer = this.gems.splitCell;
-        this.hold(this.rg_source.onChange(() => this.restart()));
+        this.hold(this.rg_source.onChange(() => this.switchSource()));
         this.hold(this.list_item.onItemTap(entry => this.choose(entry as BagEquipGridData)));
         this.addAutoEventListener(() => this.choose(null), this.Item);
         this.addAutoEventListener(() => this.split(), this.btn_up);
@@ -48,14 +48,26 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
 
     /** What is gone is chosen no longer. */
     private follow(): void {
+        const { chosen } = this;
+        if (chosen && placeIn(this.withGems(sourceOf(chosen)), chosen) < 0) this.choose(null);
         this.showPageList();
-        if (this.chosen && this.list_item.selectedIndex < 0) this.choose(null);
+    }
+
+    /** Lists the other pieces; the chosen one stays. */
+    private switchSource(): void {
+        this.showPageList();
+        this.scr_item.stop();
+        this.scr_item.scrollTo({ y: 0 });
     }
 
     /** Pieces with a soul. */
-    showPageList(): void {
+    private withGems(source: number): BagEquipGridData[] {
         const { field } = this.gems;
-        const pieces = piecesIn(this.source, (piece, row) => Boolean(piece[field] && row[ITEM.equipClass]));
+        return piecesIn(source, (piece, row) => Boolean(piece[field] && row[ITEM.equipClass]));
+    }
+
+    showPageList(): void {
+        const pieces = this.withGems(this.source);
         this.list_item.items = pieces;
         this.list_item.selectedIndex = placeIn(pieces, this.chosen);
         this.txt_empty.visible = !pieces.length;
@@ -84,8 +96,8 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
     }
 
     private split(): void {
-        const { chosen, source } = this;
-        if (chosen?.lid) this.gems.split(chosen.lid, chosen.index, source);
+        const { chosen, gems } = this;
+        if (chosen?.lid) gems.split(chosen.lid, chosen.index, sourceOf(chosen));
         else ncm.err('请选择要拆分的装备');
     }
 }

@@ -15,6 +15,9 @@ export class SoulCost extends skinned(Component, 'SoulCostSkin') {
         const held = gd.bag.getCount(price.id, true);
         const isEnough = needsMore ? held > price.count : held >= price.count;
         this.img_cost.source = CommonUtils.getMoneyIcon(price.id);
-        this.txt_cost.runs = Html.getHTML(`${held}/${price.count}`, isEnough ? Html.New101 : Html.New106);
+        this.txt_cost.runs = Html.getHTML(
+            `${held}/${Html.numToWan(price.count)}`,
+            isEnough ? Html.New101 : Html.New106,
+        );
     }
 }
