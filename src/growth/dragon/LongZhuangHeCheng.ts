@@ -58,6 +58,7 @@ export class LongZhuangHeCheng extends skinned(OutfitPage, 'LongZhuangHeChengSki
             );
         }
         this.addAutoEventListener(() => this.openBag(0), this.btn_hide);
+        this.hold(this.rg_source.onChange(() => this.openBag(0)));
         this.addAutoEventListener(this.takeGem, this.btn_chose);
         this.addAutoEventListener(this.fuse, this.btn_compound);
         this.addAutoEventListener(() => this.showSuit(!this.gp_suit.visible), this.btn_suit, this.img_suit);
@@ -121,6 +122,7 @@ export class LongZhuangHeCheng extends skinned(OutfitPage, 'LongZhuangHeChengSki
         this.socket = socket;
         this.gp_bag.visible = socket > 0;
         if (!socket) return;
+        this.showSuit(false);
         const gems = gd.longzhuangdata.getBagItemsByType(socket, this.kind);
         this.list_bag.items = gems;
         this.list_bag.selectedIndex = gems.length ? 0 : -1;

@@ -14,7 +14,7 @@ import { needs } from '#kit/skins/skinned';
 import { LonghunModel } from '#net/messages/groups/LonghunModel';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { UIBase } from '#ui/UIBase';
-import { placeIn } from '../shared/pieces';
+import { piecesIn, placeIn, sourceOf } from '../shared/pieces';
 import { FUSED, OUTFIT, SOCKETS } from './LongZhuangData';
 
 interface Parts {
@@ -42,7 +42,12 @@ export abstract class OutfitPage extends needs<Parts>()(UIBase) {
     override myCreated(): void {
         super.myCreated();
         this.hold(this.rg_source.onChange(() => this.relist()));
-        this.hold(this.list_item.onItemTap(piece => this.choose(piece as BagEquipGridData)));
+        this.hold(
+            this.list_item.onItemTap(entry => {
+                const piece = entry as BagEquipGridData;
+                if (placeIn([piece], this.chosen) < 0) this.choose(piece); // else it would lose what was put into it
+            }),
+        );
         this.addAutoEventListener(() => this.choose(null), this.item_chose);
         this.addHelp(this.btn_help, () => this.rules[this.kind]);
     }
@@ -58,7 +63,7 @@ export abstract class OutfitPage extends needs<Parts>()(UIBase) {
     }
 
     override update(...[id, data]: NotifArgs): void {
-        if (id === Notif.bagChanged || id === Notif.equipChanged) this.redraw(this.relist);
+        if (id === Notif.bagChanged || id === Notif.equipChanged) this.redraw(this.follow);
         else if (id === Notif.fusedGemsChanged) {
             if (data !== undefined) this.showOutcome(data === FUSED);
             this.choose(null);
@@ -75,6 +80,13 @@ export abstract class OutfitPage extends needs<Parts>()(UIBase) {
         this.chosen = piece;
         this.item_chose.data = piece && gd.forge.cloneEquip(piece);
         this.relist();
+    }
+
+    /** What is gone is chosen no longer. */
+    private follow(): void {
+        const { chosen } = this;
+        if (chosen && placeIn(piecesIn(sourceOf(chosen)), chosen) < 0) this.choose(null);
+        else this.relist();
     }
 
     private relist(): void {

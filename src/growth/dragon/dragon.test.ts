@@ -33,6 +33,8 @@ it('fuses the gems that were put into empty sockets, for the price of all of the
         ],
     });
     const lid = Long.from(111);
+    const piece = view.list_item.getCell(0);
+    if (piece) scene.tap(piece); // it is chosen already
     expect(scene.tap(view.btn_compound)[0]).toEqual([[247001, 11, 0, lid, [1521, 1531], WAR]]);
     scene.tap(view.item_3); // it goes back into the bag
     expect(scene.tap(view.btn_compound)[0]).toEqual([[247001, 11, 0, lid, [1521], WAR]]);
