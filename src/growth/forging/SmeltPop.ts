@@ -1,4 +1,5 @@
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { PopCommon } from '#ui/PopCommon';
 import { StrengthPanel } from './StrengthPanel';
@@ -30,6 +31,18 @@ export class SmeltPop extends PopCommon {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.player, gd.tongtianroad);
+    }
+
+    /** Without a wish it opens where there is something to do already. */
+    protected override chooseTab(): number {
+        const tab = super.chooseTab();
+        if (tab && tab === Number(this.opd.args[0])) return tab;
+        const isOpen = (one: number): boolean =>
+            Logic.checkShowPageBtn(this.uiType, one) && Logic.checkOpenLevel(this.uiType, one);
+        return Math.max(
+            0,
+            this.tabs.findIndex((_, one) => isOpen(one)),
+        );
     }
 
     override update(id: number): void {

@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
+import { UIData } from '#core/UIData';
 import { receive } from '#main/gallery';
 import { Long } from '#net/messages/Long';
 import { watchScene } from '../../../tests/harness/scene';
@@ -10,6 +13,8 @@ import type { StrengthPanel } from './StrengthPanel';
 import { nextPosition, suitsAt } from './strength';
 
 const [GOLD, ORE, SPIRIT_MONEY, CHARM, STONE] = [499, 1001, 2, 1011, 1013];
+/** A condition that nobody meets. */
+const NEVER = '2630000';
 const scene = await watchScene('SmeltPop');
 
 async function open(held: Readonly<Record<number, number>>, ...levels: number[]): Promise<StrengthPanel> {
@@ -95,6 +100,20 @@ it('keeps position and stone when the bag changes, and moves on after a result',
     scene.tap(page.btn_sure);
     coin();
     expect(scene.tap(page.btn_strength)[0]).toEqual([[10004, 1, STONE, Long.from(1001), 5]]);
+});
+
+it('opens the forge on its first tab that is open, or on the one that is asked for', async () => {
+    await open({}, 0);
+    const table = cm.open_level;
+    const forge = table[UIType.SmeltPop];
+    const tabOf = (...args: number[]): number => {
+        uim.hide(UIType.SmeltPop);
+        return (uim.show(UIType.SmeltPop, new UIData(undefined, ...args)) as SmeltPop).currSelectRadioIndex;
+    };
+    const usual = tabOf();
+    cm.open_level = { ...table, [UIType.SmeltPop]: { ...forge, 0: row('open_level', { openCondition: NEVER }) } };
+    expect([usual, tabOf(), tabOf(3)]).toEqual([0, 1, 3]);
+    cm.open_level = table;
 });
 
 it.each([
