@@ -6,11 +6,14 @@ import type { SceneState } from '#kit/gallery/scene';
 import { receive, windowScene } from '#main/gallery';
 import { PopCommon } from '#ui/PopCommon';
 import { setPiece } from '../../../content/tables/items/sets';
+import { lendRows } from '../../../tests/harness/rows';
 import { becomeSmith } from '../../../tests/harness/smith';
 import type { HunDunXilianView } from './HunDunXilianView';
 import { SOULS } from './hdItemCell';
 
 const CASTING = 2;
+/** Positions without a piece, and a condition that nobody meets. */
+const [CLOSED, NEVER] = [[604, 606], 2630000];
 const WORN = { 601: setPiece(601), 602: setPiece(602), 603: setPiece(603), 605: setPiece(605) };
 const lines = (...ids: number[]) => ids.map(cfgId => ({ type: Math.floor(cfgId / 10), cfgId }));
 
@@ -35,4 +38,8 @@ export default windowScene('SoulCasting', {
     casting: casting(),
     'better lines wait': casting(choose),
     scores: casting(page => page.showTiers(true)),
+    'closed positions': place => {
+        lendRows(place, { global: { 43463: { value: CLOSED.map(at => `${at}#${NEVER}`).join('&') } } });
+        casting()(place);
+    },
 });
