@@ -107,6 +107,7 @@ export class LongZhuangHeCheng extends skinned(OutfitPage, 'LongZhuangHeChengSki
         const gems = SOCKETS.map((_, at) => fused[at] || added[at] || 0);
         SOCKETS.forEach((socket, at) => {
             this.showGem(socket, gems[at] ?? 0);
+            this.part(BagEquipRender, `item_${socket}`).isShowTips = Boolean(fused[at]); // a tap takes others out again
             const isFree = chosen !== null && !gems[at];
             this.part(Image, `img_add_${socket}`).visible = isFree;
             const canFill = isFree && gd.longzhuangdata.HasBagItemsByType(socket, kind);

@@ -32,6 +32,7 @@ export class EquipFuHunPop extends skinned(UIBase, 'EquipFuHunPopSkin') {
         this.hold(this.list_item.onItemTap(entry => this.choose(entry as BagEquipGridData)));
         this.addAutoEventListener(() => this.clear(), this.Item0);
         this.addAutoEventListener(() => this.chooseSoul(null), this.Item1);
+        this.Item1.isShowTips = false; // a tap takes it out again
         this.addAutoEventListener(() => this.setIn(), this.btn_up);
         this.addHelp(this.btn_help, () => this.gems.attaching.rules);
     }
