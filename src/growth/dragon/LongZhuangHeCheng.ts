@@ -74,8 +74,9 @@ export class LongZhuangHeCheng extends skinned(OutfitPage, 'LongZhuangHeChengSki
     }
 
     override update(...args: NotifArgs): void {
-        if (args[0] === Notif.outfitSuitChanged) this.showSuit(this.gp_suit.visible);
-        else super.update(...args);
+        if (args[0] === Notif.outfitSuitChanged) return this.showSuit(this.gp_suit.visible);
+        super.update(...args);
+        if (args[0] === Notif.bagChanged) this.redraw(this.showSockets); // there may be a gem for them now
     }
 
     /** Worn pieces with an empty socket; those in the bag must be worn first. */
