@@ -1,10 +1,9 @@
 import { cm } from '#core/cm';
 import { GameEvent, GameEventCenter } from '#core/GameEventCenter';
-import { gd } from '#core/gd';
 import type { Row } from '#core/tables/Row';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { BUTTON_DOTS, groupCalls, guildCalls, OTHER_DOTS } from './buttonDots';
-import { ACTIVITY_WINDOW, isButtonShown, linkOf } from './isButtonShown';
+import { ACTIVITY_WINDOW, hasActivity, isButtonShown, linkOf } from './isButtonShown';
 
 /** A button that can have a red dot. */
 interface Dotted {
@@ -39,7 +38,7 @@ export class ActiveButtonUtil {
 
     /** The dot of a group of activities. A button whose group has nothing left goes away, without an answer. */
     static checkAcitvityAngler(group: number, button?: Dotted): boolean | undefined {
-        if (button && !gd.activity.checkActivityGroupOpen(group)) {
+        if (button && !hasActivity(group)) {
             GameEventCenter.Instance.dispatcher(GameEvent.removeActivityButton, button.btnMsg.id);
             return undefined;
         }

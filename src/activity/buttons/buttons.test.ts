@@ -93,6 +93,24 @@ it('leads nowhere where a window is missing or a group is over', () => {
 });
 
 it.each([
+    { left: 'gifts for the time online that were all claimed', columns: { showType: 10002 }, isShown: false },
+    { left: 'gifts for the time online', columns: { showType: 10002 }, gifts: 1, isShown: true },
+    { left: 'a fund that is not sold any more', columns: { activityType: 1002 }, isShown: false },
+    { left: 'a fund that is still locked', columns: { showType: 1002, conditions: '-1' }, isShown: true },
+])('goes by what the window lists: $left', ({ columns, gifts = 0, isShown }) => {
+    const tables = { activitys: cm.activitys, onlineTime: cm.onlineTime };
+    place.onDispose(() => Object.assign(cm, tables));
+    const [group, id] = [3, 990_003];
+    cm.conditions[-1] = row('conditions', { id: -1, conditionType: 1, conditionParam: '999' });
+    cm.activitys = {
+        [id]: row('activitys', { id, group, timeType: 1, startTime: 1, overTime: 9, showType: 2, ...columns }),
+    };
+    cm.onlineTime = gifts ? { 1: row('onlineTime', { id: 1, actType: id }) } : {};
+    receive(4150, { activityId: id, onlineTime: 0, rewardCfgIds: [] });
+    expect(shown().length > 0).toBe(isShown);
+});
+
+it.each([
     { button: 9, id: 34001, gone: true, back: false },
     { button: 248, id: 281005, gone: blankAnswer(281005), back: { ...blankAnswer(281005), season: 1 } },
 ] as const)('leaves button $button away for as long as the server has taken it', ({ button, id, gone, back }) => {

@@ -10,7 +10,7 @@ import { readNumbers } from '#core/text/lists';
 import { Vars } from '#core/Vars';
 import { adapterFunction } from '#platform/host';
 import { hasWindow } from '#ui/hasWindow';
-import { hasPage } from '../framework/pageOf';
+import { isListed } from '../framework/listActivities';
 import { ActivityRemindManager } from './ActivityRemindManager';
 
 type Button = Row<'activebuttons'>;
@@ -41,9 +41,9 @@ function isForThisChannel({ oper, wechatoper, h5Oper, channel }: Button): boolea
     return channel === Vars.qudao || readNumbers(channels).includes(Vars.qudao);
 }
 
-/** Whether the group has an activity that the player can look at. */
-const hasActivity = (group: number): boolean =>
-    activitiesBy('group', group).some(row => !row.isNotShow && hasPage(row) && gd.activity.checkOneActivityOpen(row));
+/** Whether the group has an activity that its window lists for the player. */
+export const hasActivity = (group: number): boolean =>
+    gd.activity.checkActivityGroupOpen(group) && activitiesBy('group', group).some(row => isListed(row, false));
 
 /** Windows of their own -> whether they have given everything. */
 const FINISHED: Readonly<Record<number, ((first: number) => boolean) | undefined>> = {

@@ -21,6 +21,16 @@ export abstract class ActivityPopCommon extends skinned(ActivityWindow, 'Activit
         super.onRadioSelected(tab);
     }
 
+    /** A new day may bring the first activity, and with it the tab that was left out. */
+    override showActivityTab(group: number, actid = 0, sub = 0, acttype = 0): boolean {
+        const isListed = super.showActivityTab(group, actid, sub, acttype);
+        if (isListed && !this.radioName[0]) {
+            this.radioName[0] = this.tabs[0]?.title ?? '';
+            this.showRadio();
+        }
+        return isListed;
+    }
+
     /** The tab that the third argument names, which the first activity takes for its own, too. */
     protected override chooseTab(): number {
         const tab = Number(this.opd.args[2]) || 0;

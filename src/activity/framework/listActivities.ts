@@ -3,6 +3,7 @@ import { activitiesBy } from '#core/activitiesBy';
 import { cm } from '#core/cm';
 import { checkCondition } from '#core/conditions/checkCondition';
 import { gd } from '#core/gd';
+import { madeOf } from '#core/madeOf';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
@@ -34,13 +35,39 @@ function hasOnlineGifts(id: number): boolean {
     return (gd.activity.onlineTimeInfo[id]?.rewardCfgIds.length ?? Number.NEGATIVE_INFINITY) < all.length;
 }
 
+/** Activities that another one of their group shows inside its page. */
+const shownInside = madeOf(
+    'activitys',
+    table =>
+        new Set(
+            Object.values(table).flatMap(({ group, showGroup }) =>
+                readNumbers(showGroup).filter(id => table[id]?.group === group),
+            ),
+        ),
+);
+
+/** Whether a window of activities has something to show of this one. */
+export function isListed(row: Activity, isHub: boolean): boolean {
+    const { id, group, showType, activityType } = row;
+    const isElsewhere = ELSEWHERE.includes(showType) || (!isHub && shownInside().has(id));
+    if (isElsewhere || !ActivityTimeUtil.checkActivityState(row) || !hasPage(row)) return false;
+    if (!checkCondition(row.conditions)) return !isHub && showType === Show.lockedFund;
+    if (row.isNotShow) return false;
+    if (activityType === Type.fund && gd.activity.checkFinshTouzi(id, group)) return false;
+    if (activityType === Type.angelFund && !gd.activity.checkTianShiTouZiShow(id)) return false;
+    if (activityType === Type.pass && !isPassListed(row, isHub)) return false;
+    const isOwnFund = !isHub && showType === Show.angelFund && activityType !== Type.angelFund;
+    if (isOwnFund && gd.activity.checkFinishTianShiTouZi(id, group)) return false;
+    if (isHub && showType === Show.purchase && !gd.activity.checkActivityPurchargeGiftShow(id)) return false;
+    if (ONLINE.includes(showType) && !hasOnlineGifts(id)) return false;
+    return showType !== RECHARGES || gd.activity.checkLeichongActNew(id) !== null;
+}
+
 /**
  * The activities of a group that a window shows, in the order of their tabs. `isHub`: for the windows with tabs of their own
  * above, which list some kinds one by one.
  */
 export function listActivities(group: number, isHub: boolean): Activity[] {
-    const rows = activitiesBy('group', group);
-    const inside = new Set(isHub ? [] : rows.flatMap(row => readNumbers(row.showGroup)));
     const joint = new Map<number, Activity[]>();
     for (const [showType, field] of isHub ? JOINT.slice(0, 1) : JOINT) {
         const all: Activity[] = [];
@@ -49,29 +76,13 @@ export function listActivities(group: number, isHub: boolean): Activity[] {
     }
 
     const listed: Activity[] = [];
-    for (const row of rows) {
-        const { id, showType, activityType } = row;
-        const isElsewhere = ELSEWHERE.includes(showType) || inside.has(id);
-        if (isElsewhere || !ActivityTimeUtil.checkActivityState(row) || !hasPage(row)) continue;
-        if (!checkCondition(row.conditions)) {
-            if (!isHub && showType === Show.lockedFund) listed.push(row);
-            continue;
-        }
-        if (row.isNotShow) continue;
-        if (activityType === Type.fund && gd.activity.checkFinshTouzi(id, group)) continue;
-        if (activityType === Type.angelFund && !gd.activity.checkTianShiTouZiShow(id)) continue;
-        if (activityType === Type.pass && !isPassListed(row, isHub)) continue;
-        const isOwnFund = !isHub && showType === Show.angelFund && activityType !== Type.angelFund;
-        if (isOwnFund && gd.activity.checkFinishTianShiTouZi(id, group)) continue;
-        if (isHub && showType === Show.purchase && !gd.activity.checkActivityPurchargeGiftShow(id)) continue;
-        if (ONLINE.includes(showType) && !hasOnlineGifts(id)) continue;
-        const all = joint.get(showType);
+    for (const row of activitiesBy('group', group)) {
+        if (!isListed(row, isHub)) continue;
+        const all = joint.get(row.showType);
         if (all && all.push(row) > 1) continue;
-        const shown = showType === RECHARGES ? gd.activity.checkLeichongActNew(id) : row;
-        if (!shown) continue;
-        if (!isHub && showType === MILLION) ActivityModel.ins().send239(id);
-        if (!isHub && showType === PICKS) ActivityModel.ins().send226(id);
-        listed.push(shown);
+        if (!isHub && row.showType === MILLION) ActivityModel.ins().send239(row.id);
+        if (!isHub && row.showType === PICKS) ActivityModel.ins().send226(row.id);
+        listed.push(row);
     }
     return listed.sort((a, b) => a.index - b.index);
 }

@@ -193,12 +193,18 @@ it('stays on its page when the chosen activity has ended meanwhile', () => {
     expect([view?.basePop?.opd.data, view?.radioBtnGrp0.selectedValue]).toEqual([cm.activitys[1], 1]);
 });
 
-it('keeps the other tabs of the welfare hall when it has no activities', () => {
+it('keeps the other tabs of the welfare hall when it has no activities, until a new day brings one', () => {
+    define(1, { group: EMPTY, startTime: 4 });
     uim.show(UIType.FuLiDaTingUI, new UIData(undefined, EMPTY, 0, BOARD));
     const hall = uim.getUI(UIType.FuLiDaTingUI);
     screen.frame();
     if (!(hall instanceof FuLiDaTingUI)) throw new Error('it has closed');
-    expect([hall.radioName[0], hall.currSelectRadioIndex, hall.mainGro.visible]).toEqual(['', BOARD, false]);
+    const seen = () => [hall.radioList?.items.length, hall.currSelectRadioIndex, hall.mainGro.visible];
+    expect(seen()).toEqual([4, BOARD, false]);
+    gd.serv.openDay = 4;
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    screen.frame();
+    expect(seen()).toEqual([5, BOARD, false]);
 });
 
 it.each([
