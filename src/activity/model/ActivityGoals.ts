@@ -222,7 +222,7 @@ export abstract class ActivityGoals extends ActivityRecords {
                 goods =>
                     checkCondition(goods.showCondition) &&
                     gd.store.getLimitCount(goods) > 0 &&
-                    gd.bag.getCount(goods.moneyType, true) >= Number(goods.price),
+                    gd.bag.getCount(goods.moneyType, true) >= gd.store.getNextPrice(goods),
             );
     }
 

@@ -271,7 +271,7 @@ export abstract class ActivityPurchases extends ActivityFunds {
                 goods =>
                     checkCondition(goods.showCondition) &&
                     gd.store.getLimitCount(goods) > 0 &&
-                    gd.bag.getCount(goods.moneyType, true) >= gd.store.getStoreItemPrice(goods),
+                    gd.bag.getCount(goods.moneyType, true) >= gd.store.getNextPrice(goods),
             );
     }
 

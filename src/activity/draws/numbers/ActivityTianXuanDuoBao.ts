@@ -93,7 +93,7 @@ export class ActivityTianXuanDuoBao extends skinned(ActivityPage, 'ActivityTianX
         const [first = null, second = null] = BoxUtil.getItemOrBox(row.itemId);
         this.item1.data = first;
         this.item2.data = second;
-        const price = Number(row.price);
+        const price = gd.store.getNextPrice(row);
         this.label_cost.text = price;
         this.img_cost0.source = this.img_cost1.source = CommonUtils.getMoneyIcon(row.moneyType);
         const held = gd.bag.getCount(row.moneyType, true);

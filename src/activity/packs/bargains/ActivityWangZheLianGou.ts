@@ -49,7 +49,7 @@ export class ActivityWangZheLianGou extends skinned(ActivityPage, 'ActivityWangZ
         this.txt_boughtCount.text = this.bought;
         this.list_item.items = BoxUtil.getItemOrBox(this.row.itemId);
         this.txt_originPrice.text = Lang.get('原价：{0}', this.row.originalPrice);
-        this.txt_nowPrice.text = Lang.get('现价：{0}', this.row.price);
+        this.txt_nowPrice.text = Lang.get('现价：{0}', gd.store.getNextPrice(this.row));
         this.updateNum(this.count);
     }
 
@@ -73,7 +73,7 @@ export class ActivityWangZheLianGou extends skinned(ActivityPage, 'ActivityWangZ
     }
 
     private get total(): number {
-        return Number(this.row?.price ?? 0) * this.count;
+        return this.row ? gd.store.getNextPrice(this.row) * this.count : 0;
     }
 
     private buy(): void {

@@ -38,7 +38,7 @@ class ActivityHuiKuiHaoLiRender extends skinned(ItemRendererBase<BlessedPack>, '
         if (actCfg.group === GOLDEN_GROUP) this.img_bg.source = GOLDEN_CARD;
         this.txt_name.text = row.remarks;
         this.txt_zf.text = `${Lang.get('赠送')}${row.integral}${Lang.get('祝福值')}`;
-        this.btn_look.label = `${row.price}${Lang.get('灵符')}`;
+        this.btn_look.label = `${gd.store.getNextPrice(row)}${Lang.get('灵符')}`;
         this.list_item.items = BoxUtil.getItemOrBox(row.itemId);
         const [, most] = readNumbers(row.singleLimit);
         const left = gd.store.getLimitCount(row);

@@ -27,7 +27,7 @@ interface Offer {
 }
 
 const canPay = (row: Row<'store'>): boolean =>
-    gd.store.getLimitCount(row) > 0 && gd.bag.getCount(row.moneyType, true) >= gd.store.getStoreItemPrice(row);
+    gd.store.getLimitCount(row) > 0 && gd.bag.getCount(row.moneyType, true) >= gd.store.getNextPrice(row);
 
 class ActivityPreGiftsRender extends skinned(ItemRendererBase<Offer>, 'ActivityPreGiftsRenderSkin') {
     protected override toInitUIInfo(): void {
@@ -47,7 +47,7 @@ class ActivityPreGiftsRender extends skinned(ItemRendererBase<Offer>, 'ActivityP
         const money = String(cm.item[row.moneyType]?.[ITEM.name] ?? '').replace(Lang.get('绑定'), '');
         const left = gd.store.getLimitCount(row);
         const canBuy = left > 0; // a row that names no limit isn't for sale
-        this.btn_buy.label = `${row.price}${money}`;
+        this.btn_buy.label = `${gd.store.getNextPrice(row)}${money}`;
         this.btn_buy.visible = canBuy;
         this.img_sq.visible = !canBuy;
         this.img_hint.visible = canPay(row);
@@ -93,7 +93,7 @@ export class ActivityPreferenceGifts extends skinned(ActivityPage, 'ActivityPref
     updateInfo(): void {
         const rows = this.showStores.flatMap(id => cm.store[id] ?? []);
         const shown = rows.filter(({ showCondition }) => Logic.checkCondition(showCondition));
-        const [best] = shown.filter(canPay).sort((a, b) => Number(b.price) - Number(a.price));
+        const [best] = shown.filter(canPay).sort((a, b) => gd.store.getNextPrice(b) - gd.store.getNextPrice(a));
         this.storelist.items = shown.map((row): Offer => ({ id: row.id, glows: row === best }));
     }
 

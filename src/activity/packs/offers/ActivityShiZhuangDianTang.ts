@@ -102,7 +102,7 @@ export class ActivityShiZhuangDianTang extends skinned(ActivityPage, 'ActivitySh
             count.style = left > 0 ? SOME : TextStyle.bad;
             this.part(Label, `numLabel${pack}s`).text = `/${readNumbers(row.singleLimit)[1] ?? 0}`;
             const button = this.part(Button, `btn_buy${pack}`);
-            button.label = `${row.price}${cm.item[row.moneyType]?.[ITEM.name] ?? ''}`;
+            button.label = `${gd.store.getNextPrice(row)}${cm.item[row.moneyType]?.[ITEM.name] ?? ''}`;
             button.touchEnabled = left > 0;
             button.filters = left > 0 ? null : [FilterUtil.FILTER_GRAY];
         }

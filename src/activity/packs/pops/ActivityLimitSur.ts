@@ -78,7 +78,7 @@ export class ActivityLimitSur extends skinned(OfferPop, 'ActivityLimitSurSkin') 
         const { activity, pack, goods } = this.offer ?? {};
         this.txt_land.text = activity ? secondOf(activity) : '';
         this.txt_desc.runs = Html.toEle(activity?.description);
-        this.txt_price.text = pack?.rmb ?? goods?.price ?? '';
+        this.txt_price.text = pack?.rmb ?? (goods ? gd.store.getNextPrice(goods) : '');
         const isCounted = pack && COUNTED.includes(this.showType);
         this.txt_buy_times.runs = Html.toEle(isCounted ? Lang.get('剩余次数：') + countText(pack) : '');
         if (goods) this.showGoods(goods);
@@ -105,13 +105,14 @@ export class ActivityLimitSur extends skinned(OfferPop, 'ActivityLimitSurSkin') 
 
     private showGoods(row: Row<'store'>): void {
         this.list_item.items = BoxUtil.getItemOrBox(row.itemId);
-        this.btn_go.label = `${row.price}${cm.item[row.moneyType]?.[ITEM.name] ?? ''}`;
+        const price = gd.store.getNextPrice(row);
+        this.btn_go.label = `${price}${cm.item[row.moneyType]?.[ITEM.name] ?? ''}`;
         const left = gd.store.getLimitCount(row);
         this.btn_go.enabled = left !== 0;
         this.txt_buy_times.text =
             left < 0 ? '' : `${Lang.get('剩余次数：')}${left}/${readNumbers(row.singleLimit)[1] ?? 0}`;
         this.txt_buy_times.style = left > 0 ? SOME : NONE;
-        this.updateHint(this.btn_go, left !== 0 && gd.bag.getCount(row.moneyType, true) >= Number(row.price));
+        this.updateHint(this.btn_go, left !== 0 && gd.bag.getCount(row.moneyType, true) >= price);
     }
 }
 

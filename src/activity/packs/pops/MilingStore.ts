@@ -1,5 +1,6 @@
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
+import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { readNumbers } from '#core/text/lists';
@@ -86,9 +87,9 @@ const goodsOf = (store: number): Offer[] =>
     Object.values(cm.store)
         .filter(({ sellId }) => sellId === store)
         .slice(0, PLACES.length)
-        .map(({ id, showText, remarks, price, moneyType }) => ({
-            name: showText || remarks,
-            price,
-            money: CommonUtils.getMoneyIcon(moneyType),
-            buy: () => StoreModel.ins().send1(id, 1, 0),
+        .map(row => ({
+            name: row.showText || row.remarks,
+            price: String(gd.store.getNextPrice(row)),
+            money: CommonUtils.getMoneyIcon(row.moneyType),
+            buy: () => StoreModel.ins().send1(row.id, 1, 0),
         }));

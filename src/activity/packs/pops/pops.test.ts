@@ -1,11 +1,14 @@
 import { describe, expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { row } from '#core/tables/Row';
 import type { Control } from '#kit/Control';
 import { Image } from '#kit/Image';
 import { receive } from '#main/gallery';
+import { list } from '#store/window/StorePop.scene';
 import { watchScene } from '../../../../tests/harness/scene';
 import type { FirstChargeDialog } from '../first/FirstChargeDialog';
 import type { SanRiHaoLiAlertDialog } from '../first/SanRiHaoLiAlertDialog';
@@ -37,6 +40,24 @@ describe('offers for a short time', () => {
         const page = windowOf<ActivityLimitSur>(UIType.ActivityLimitSur);
         expect(page.grp_tabs.children).toHaveLength(4); // of five
         expect(scene.tap(page.btn_go)[0]).toEqual([[16001, 171, 1, 0]]);
+    });
+
+    it('call while the player can pay what the next one costs', async () => {
+        const { store } = cm;
+        const offer = row('store', { ...store[171], id: 171, price: '100#400', singleLimit: '1#5' });
+        cm.store = { 171: offer };
+        await scene.show('goods'); // with 300 ingots
+        const { btn_go } = windowOf<ActivityLimitSur>(UIType.ActivityLimitSur);
+        const told = [0, 1].map(bought => {
+            list(offer.sellId, { 171: bought });
+            scene.frame();
+            return [Number.parseInt(btn_go.label, 10), gd.activity.checkXsjxHint(555, 6100)];
+        });
+        cm.store = store;
+        expect(told).toEqual([
+            [100, true],
+            [400, false],
+        ]);
     });
 });
 

@@ -62,7 +62,7 @@ export class ActivityGouWuChe extends skinned(ActivityPage, 'ActivityGouWuCheSki
             slot.visible = this.part(Label, `label_remove${place}`).visible = thing !== null;
         }
         const tenths = gd.store.getGouWuCheNowDiscount();
-        const prices = rows.flatMap(row => (row ? Number(row.price) : []));
+        const prices = rows.flatMap(row => (row ? gd.store.getNextPrice(row) : []));
         const sum = (numbers: readonly number[]): number => numbers.reduce((total, one) => total + one, 0);
         const now = sum(prices.map(price => Math.floor((price * tenths) / 10)));
         this.label_discount.text = Lang.get('当前折扣：') + (isOff ? '' : `${tenths}${Lang.get('折')}`);

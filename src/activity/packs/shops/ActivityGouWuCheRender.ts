@@ -22,7 +22,7 @@ export class ActivityGouWuCheRender extends skinned(ItemRendererBase<Row<'store'
         const [thing = null] = BoxUtil.getItemOrBox(data.itemId);
         this.item.data = thing;
         this.label_name.text = thing?.config?.[ITEM.name] ?? '';
-        this.label_money.text = data.price;
+        this.label_money.text = gd.store.getNextPrice(data);
         this.icon_money.source = CommonUtils.getMoneyIcon(data.moneyType);
         const isEnd = gd.store.isGouWuCheEnd();
         const isIn = !isEnd && gd.store.gouWuCheItems.includes(data.id);

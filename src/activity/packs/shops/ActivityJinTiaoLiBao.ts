@@ -44,7 +44,7 @@ export class ActivityJinTiaoLiBao extends skinned(ActivityPage, 'ActivityJinTiao
         const row = cm.store[readNumbers(String(this.actMsg.param))[0] ?? 0];
         this.cfg = row && Logic.checkCondition(row.showCondition, true) ? row : null;
         const money = cm.item[this.cfg?.moneyType ?? 0]?.[ITEM.name] ?? '';
-        this.btn_buy.label = this.cfg ? `${this.cfg.price}${money}` : '';
+        this.btn_buy.label = this.cfg ? `${gd.store.getNextPrice(this.cfg)}${money}` : '';
         this.btn_buy.visible = this.cfg !== null;
         this.list.items = BoxUtil.getItemOrBox(this.cfg?.itemId ?? '');
     }
@@ -61,8 +61,9 @@ export class ActivityJinTiaoLiBao extends skinned(ActivityPage, 'ActivityJinTiao
     private updateBuyPanel(count: number): void {
         if (!this.cfg) return;
         this.num = Math.max(1, count || 1);
-        const { price, moneyType } = this.cfg;
-        const total = Number(price) * this.num;
+        const { moneyType } = this.cfg;
+        const price = gd.store.getNextPrice(this.cfg);
+        const total = price * this.num;
         this.textBuyNum.text = this.num;
         this.label_price.text = price;
         this.label_total.text = total;
