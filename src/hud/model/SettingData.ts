@@ -213,6 +213,6 @@ function useScroll(scroll: Scroll): boolean {
 function buyScrolls(): void {
     const row = cm.store[globalNumber(RANDOM_SCROLL_ROW)];
     if (!row?.price) return;
-    const count = Math.min(MOST_SCROLLS, Math.floor(gd.bag.getCount(row.moneyType, true) / gd.store.getNextPrice(row)));
+    const count = Math.min(MOST_SCROLLS, Math.floor(gd.bag.getCount(row.moneyType, true) / Number(row.price)));
     if (count > 0) gd.store.commonBuy(row, count);
 }
