@@ -23,6 +23,10 @@ export class ActivityTianShiTouZi extends skinned(FundPage, 'ActivityTianShiTouZ
         this.passTime = !this.showTimeLeft(this.label_time, texts);
     }
 
+    protected override get days() {
+        return this.list;
+    }
+
     protected override showDays(days: FundDay[]): void {
         this.list.items = days;
     }

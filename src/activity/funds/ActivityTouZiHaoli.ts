@@ -65,6 +65,10 @@ export class ActivityTouZiHaoli extends skinned(FundPage, 'ActivityTouZiHaoliSki
         this.head_face.named = !isPlain && !this.img_title.source;
     }
 
+    protected override get days() {
+        return this.touzi_list;
+    }
+
     /** Claimable ones first. */
     protected override showDays(days: FundDay[]): void {
         const rank = (day: FundDay): number => Number(dayState(day) !== 1);

@@ -61,6 +61,8 @@ export abstract class FundPage extends needs<Parts>()(ActivityPage) {
     /** Counts down; it stands on the activity's own row. */
     protected abstract showTime(): void;
     protected abstract showDays(days: FundDay[]): void;
+    /** The list that shows them. */
+    protected abstract get days(): List;
     /** The first tab has been chosen. */
     protected opened(): void {}
 
@@ -74,5 +76,6 @@ export abstract class FundPage extends needs<Parts>()(ActivityPage) {
         this.tabIndex = tab;
         this.actMsg = this.actMsgArr[tab] ?? this.actMsg;
         this.updateInfo();
+        this.days.reveal(0);
     }
 }

@@ -54,6 +54,7 @@ export class ActivityShouLingShiLian extends skinned(ActivityPage, 'ActivityShou
                 callback: () => {
                     this.chosen = at;
                     this.updateInfo();
+                    this.list_item.reveal(0);
                 },
             }),
         );

@@ -99,6 +99,7 @@ export class JinJieTouZi extends skinned(ActivityPage, 'JinJieTouZiSkin') {
                 callback: () => {
                     this.current = at;
                     this.updateInfo();
+                    this.list.reveal(0);
                 },
             }),
         );
