@@ -60,10 +60,13 @@ it('turns the wheel to the sector that the server has drawn', async () => {
     await scene.show('a wheel');
     const wheel = shownPage<BaoJiZhuanPan>();
     const record = { activityId: 53051, rechargeCount: 10, rewardIndex: [], rewardList: [1], allBeans: [] };
+    const told = wheel.txt_desc.text;
     receive(4280, { ...record, currentIndex: 10 });
+    receive(4280, { ...record, currentIndex: 0 }); // the answer to a claimed milestone
     scene.frame(100);
-    expect([wheel.gro_go.touchEnabled, wheel.btn_recharge.enabled]).toEqual([false, false]);
+    expect([wheel.gro_go.touchEnabled, wheel.btn_recharge.enabled, wheel.txt_desc.text]).toEqual([false, false, told]);
     for (let at = 0; at < 40; at++) scene.frame(100);
+    expect(wheel.txt_desc.text).toBe('');
     expect([Math.round(wheel.rotationGro.rotation % 360), wheel.rotationGro0.visible]).toEqual([347, true]);
     expect([wheel.gro_go.touchEnabled, wheel.btn_recharge.enabled]).toEqual([true, false]);
 });

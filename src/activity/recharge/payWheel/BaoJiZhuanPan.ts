@@ -89,7 +89,10 @@ export class BaoJiZhuanPan extends skinned(ActivityPage, 'BaoJiZhuanPanSkin') {
         this.shown = record;
         const { currentIndex } = record;
         this.showMilestones();
-        if (currentIndex <= 0) return this.showCount();
+        if (currentIndex <= 0) {
+            if (this.gro_go.touchEnabled) this.showCount(); // while the wheel turns, nobody knows yet who has won
+            return;
+        }
         this.btn_recharge.enabled = false;
         this.dial?.spin(currentIndex - 1, () => this.stopped());
     }
