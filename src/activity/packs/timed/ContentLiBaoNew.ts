@@ -19,7 +19,7 @@ import { linkedPacks, packsIn } from './timedPacks';
 const RULES = 2882;
 const NAME = TextStyle.good;
 /** Where the left bundle stands beside the other one, and alone. */
-const [LEFT, MIDDLE] = [25, 389];
+const [LEFT, MIDDLE] = [25, 245];
 const ANSWERS = 1000;
 
 class ContentLiBaoNewCell extends skinned(TimedPackCell, 'ContentLiBaoNewRenderSkin') {
@@ -36,13 +36,15 @@ class ContentLiBaoNewCell extends skinned(TimedPackCell, 'ContentLiBaoNewRenderS
     }
 }
 
-/** A pack inside a bundle; it is only looked at. */
+/** A pack inside a bundle; it is only looked at, and says what it costs alone. */
 class ContentLiBaoNewCellShow extends ContentLiBaoNewCell {
     protected override toInitUIInfo(): void {}
 
     protected override toInitDataBase(): void {
         super.toInitDataBase();
-        this.img_sq.visible = this.txt_no.visible = this.btn_buy.visible = false;
+        this.txt_no.visible = this.btn_buy.visible;
+        this.txt_no.text = this.btn_buy.label;
+        this.img_sq.visible = this.btn_buy.visible = false;
     }
 }
 
