@@ -64,7 +64,7 @@ export class ActivityWangZheLianGou extends skinned(ActivityPage, 'ActivityWangZ
     /** At least one, and no more than may be bought today. */
     private updateNum(count: number): void {
         if (!this.row) return;
-        const most = (readNumbers(this.row.singleLimit)[1] ?? 0) - this.bought;
+        const most = (readNumbers(this.row.singleLimit)[1] ?? Number.POSITIVE_INFINITY) - this.bought;
         this.count = Math.max(0, Math.min(Math.max(1, count || 1), most));
         this.text_num.text = this.count;
         this.btn_reduce.enabled = this.count > 1;
