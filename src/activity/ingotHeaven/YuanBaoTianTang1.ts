@@ -52,7 +52,7 @@ export class YuanBaoTianTang1 extends skinned(PopUpBase, 'YuanBaoTianTang') {
         this.text_name.text = heaven.boss;
         this.txt_rules.text = Lang.get(
             '开启后持续{0}分钟，期间可从主界面随时进入。首领倒下，宝库随即关闭。',
-            heaven.mapExist / 60,
+            Number((heaven.mapExist / 60).toFixed(1)),
         );
         this.list_item.items = heaven.zonesRate.split('&').flatMap((entry): HeavenDrop[] => {
             const [id = 0, count = 0, mark = 0] = readNumbers(entry);
