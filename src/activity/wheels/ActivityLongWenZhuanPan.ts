@@ -59,7 +59,7 @@ export class ActivityLongWenZhuanPan extends skinned(DialPage, 'ActivityLongWenZ
         this.txt_left_times.runs = Html.toEle(Html.str(times, totalRound > 0 ? Html.New101 : Html.New106));
         const cells = cm.fuliwheel[this.actMsg.id] ?? {};
         const cost = cells[roundTimes]?.cost;
-        if (cost) this.addCost(this.grp_cost, cost);
+        if (cost) this.addCost(this.gp_cost, cost);
         const [thing] = readCost(cost || (cells[0]?.cost ?? ''));
         this.btn_link.label = Lang.get('获取') + (cm.item[thing?.id ?? 0]?.[ITEM.name] ?? '');
         this.updateHint(this.btn_go, Boolean(cost) && Logic.checkCostItems(cost));

@@ -99,7 +99,7 @@ export default windowScene('Dials', {
         '龙纹转盘',
         { ...earned, roundTimes: 2, totalRound: 3, preReward: ['0#1016#1'] },
         {
-            rows: { fuliwheel: { [SCENE_ACTIVITY]: cells(8, `${TOKEN}#3`) } },
+            rows: { fuliwheel: { [SCENE_ACTIVITY]: cells(8, `${TOKEN}#3&2#1200`) } },
         },
     ),
     won: place => {
