@@ -26,7 +26,7 @@ import { RuyiReward } from './RuyiReward';
 
 type Prize = Row<'actRuyiConfigs'>;
 
-const [CELL, CENTS] = [71, 100];
+const [CELL, CENTS, SECTORS] = [71, 100, 10];
 const RECHARGED: readonly number[] = [Notif.dailyRechargeChanged, Notif.newDailyRechargeChanged];
 /** The row of `global` with the most draws. */
 const MOST = 43148;
@@ -47,7 +47,7 @@ export class ActivityRuyiNew extends skinned(ActivityPage, 'ActivityRuYi2Skin') 
         this.list_item.itemRenderer = RuyiReward;
         this.list_cfg.itemRenderer = RuyiItemCell;
         const { rotationGro: pointer, rotationGro0: glow } = this;
-        this.dial = new DialSpin(this, { pointer, glow, buttons: [this.btn_go], sectors: 10 });
+        this.dial = new DialSpin(this, { pointer, glow, buttons: [this.btn_go], sectors: SECTORS });
         for (const [value, tab] of [this.r_1, this.r_2].entries()) Object.assign(tab, { group: this.records, value });
         this.records.onChange(() => this.showRecords());
         this.ck.onChange(isSkipped => {
@@ -68,7 +68,7 @@ export class ActivityRuyiNew extends skinned(ActivityPage, 'ActivityRuYi2Skin') 
         ActivityModel.ins().send228(this.actMsg.id); // answered by `ruyiRecordsChanged`
         this.showTimeLeft(this.txt_time);
         this.groups = Object.values(cm.actRuyiConfigs[this.actMsg.id] ?? {})
-            .map(rows => [...rows].sort((a, b) => a.order - b.order))
+            .map(rows => [...rows].sort((a, b) => a.order - b.order).slice(0, SECTORS))
             .filter(([first]) => first !== undefined && Logic.checkCondition(first.conditions));
         const none = (count: number): null[] => Array.from({ length: count }, () => null);
         const shown = this.groups.map(([first]) => GridFactory.createItemGridVo(first?.show ?? 0, null, 1));
