@@ -15,6 +15,8 @@ import { BagEquipRender60 } from '#ui/slots/BagEquipRender60';
 import { ActivityPage } from '../../ActivityPage';
 
 const [SLOTS, EMPTY, DAY] = [9, 10, 86_400_000];
+/** So many things leave room for a picture below them. */
+const LINE = 3;
 /** The price is struck through, but not the word before it. */
 const WORD = 36;
 
@@ -70,6 +72,7 @@ export class ActivityXinYunDuoKui extends skinned(ActivityPage, 'ActivityXunYunD
         const time = DateUtil.getLeftTimeStr4(end);
         this.label_timeTip.text = Lang.get('晚上{0}点开奖,{0}点后停止购买', time);
         this.list_reward.items = BoxUtil.getItemOrBox(pack.reward);
+        this.img_coins.visible = this.list_reward.items.length <= LINE;
         this.label_count.text = `${Lang.get('次数:')}${numberList.length}/${pack.limit}`;
         this.label_originMoney.text = `${Lang.get('原价:')}${pack.buy}${Lang.get('元')}`;
         this.rect_strike.x = this.label_originMoney.x + WORD;
