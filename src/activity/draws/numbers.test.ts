@@ -39,6 +39,13 @@ it('sells numbers again when the next day begins', async () => {
     expect([shown.txt_time.text, scene.sent]).toEqual(['19:59:59', [[16002, 72]]]);
 });
 
+it('asks for the digits of the next day when it begins', async () => {
+    await scene.show('digits drawn');
+    scene.sent.length = 0;
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    expect(scene.sent).toEqual([[4288, 100_026]]);
+});
+
 it('sells no digit once the lucky one was drawn', async () => {
     await scene.show('digits');
     const shown = shownPage<ActivityXinYunDuoKui>();

@@ -64,8 +64,7 @@ export class ActivityRuyiNew extends skinned(ActivityPage, 'ActivityRuYi2Skin') 
         this.head_face.figure = '';
         this.isDrawing = false;
         this.rotationGro0.visible = false;
-        ActivityModel.ins().send226(this.actMsg.id); // answered by `ruyiWheelChanged`
-        ActivityModel.ins().send228(this.actMsg.id); // answered by `ruyiRecordsChanged`
+        this.asks(this.ask);
         this.showTimeLeft(this.txt_time);
         this.groups = Object.values(cm.actRuyiConfigs[this.actMsg.id] ?? {})
             .map(rows => [...rows].sort((a, b) => a.order - b.order).slice(0, SECTORS))
@@ -88,6 +87,11 @@ export class ActivityRuyiNew extends skinned(ActivityPage, 'ActivityRuYi2Skin') 
         else if (id === Notif.ruyiRecordsChanged) this.redraw(this.showRecords);
         else if (id === Notif.ruyiWheelChanged) this.redraw(this.showNews);
         else if (RECHARGED.includes(id)) this.redraw(this.showCounts);
+    }
+
+    private ask(): void {
+        ActivityModel.ins().send226(this.actMsg.id); // answered by `ruyiWheelChanged`
+        ActivityModel.ins().send228(this.actMsg.id); // answered by `ruyiRecordsChanged`
     }
 
     /** A draw comes with news that would tell its end. */

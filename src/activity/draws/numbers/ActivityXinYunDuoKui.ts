@@ -34,7 +34,7 @@ export class ActivityXinYunDuoKui extends skinned(ActivityPage, 'ActivityXunYunD
         this.label_desc.runs = Html.toEle(this.actMsg.description);
         this.showAll();
         this.showTimeLeft(this.txt_time);
-        ActivityModel.ins().send288(this.actMsg.id);
+        this.asks(() => ActivityModel.ins().send288(this.actMsg.id)); // answered by `luckyDigitsChanged`
         this.every(60_000, () => this.redraw(this.showAll)); // sales end while the page is open
     }
 
