@@ -26,10 +26,8 @@ export class ActivityXunLongZhuanPan extends skinned(DialPage, 'ActivityXunLongZ
     override refr(): void {
         super.refr();
         this.check_skip.selected = gd.activity.XunLongZhuanPanTick;
-        const [most, cost] = String(this.actMsg.param || '')
-            .split('&')
-            .map(Number);
-        if (most && cost) [this.maxRefresh, this.jiFenCost] = [most, cost];
+        const { param } = this.actMsg;
+        if (param) [this.maxRefresh = 0, this.jiFenCost = 0] = String(param).split('&').map(Number);
         this.label_jiFenCost.text = this.jiFenCost;
         this.updateMessage();
         this.updataLabel();
