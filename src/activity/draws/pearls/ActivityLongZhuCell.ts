@@ -28,7 +28,6 @@ interface Parts {
 
 const [FULL, GLOW] = [70, 168];
 const [READY, TAKEN] = [1, 2];
-const COLOURS = 7;
 /** An activity whose pearls look different. */
 const IMPERIAL = 29989;
 
@@ -37,9 +36,8 @@ export const claimPearl = ({ id, num }: Row<'activityLongZhu'>): void => {
     if (gd.activity.isLongZhuReward(id, num) === READY) ActivityModel.ins().send165(id, num);
 };
 
-/** Its picture; a longer string begins anew with the first one. */
 export const pearlOf = ({ id, index }: Row<'activityLongZhu'>): string =>
-    `${id === IMPERIAL ? 'icon_progress_' : 'bg_beads_'}${((index - 1) % COLOURS) + 1}`;
+    `${id === IMPERIAL ? 'icon_progress_' : 'bg_beads_'}${index}`;
 
 /** A pearl that fills with the number of hunts; once full it glows, and a tap takes its reward. */
 export abstract class PearlCell extends needs<Parts>()(ItemRendererBase<Pearl>) {
