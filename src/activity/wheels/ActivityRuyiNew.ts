@@ -148,7 +148,7 @@ export class ActivityRuyiNew extends skinned(ActivityPage, 'ActivityRuYi2Skin') 
         this.txt_cost.text = Lang.get('剩余次数：') + left;
         this.txt_taken.text = Lang.get('已抽次数：') + useCount;
         this.hint_Img.visible = left > 0;
-        this.txt_info.runs = Html.toEle(this.actMsg.description.replace('{1}', String(this.price / CENTS)));
+        this.txt_info.runs = Html.toEle(this.actMsg.description.replaceAll('{1}', String(this.price / CENTS)));
     }
 
     private draw(): void {
