@@ -47,6 +47,16 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, 'ActivityEver
     override refr(): void {
         super.refr();
         this.bindSubject(gd.recharge);
+        this.asks(this.beginDay);
+    }
+
+    override update(id: number): void {
+        if (id === Notif.dailyRechargeChanged) this.redraw(this.showGifts);
+        else if (id === Notif.dailyRebateChanged || GOAL_NEWS.includes(id)) this.redraw(this.showRebate);
+    }
+
+    /** Each day of the server has gifts of its own. */
+    private beginDay(): void {
         const { openDay } = gd.serv;
         this.gifts = Object.values(cm.dailypay).filter(
             ({ startTime, overTime, condition }) =>
@@ -55,11 +65,6 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, 'ActivityEver
         this.rewards = gd.activity.getLeichongAct();
         this.showGifts();
         this.showRebate();
-    }
-
-    override update(id: number): void {
-        if (id === Notif.dailyRechargeChanged) this.redraw(this.showGifts);
-        else if (id === Notif.dailyRebateChanged || GOAL_NEWS.includes(id)) this.redraw(this.showRebate);
     }
 
     /** Claimed ones come last. */

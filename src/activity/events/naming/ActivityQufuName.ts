@@ -48,7 +48,7 @@ export class ActivityQufuName extends skinned(ActivityPage, 'ActivityQufuNameSki
     override refr(): void {
         this.opd = new UIData(contestOf(SHOWN_FROM) ?? row('activitys'));
         super.refr();
-        this.bindSubject(ChatModel.ins());
+        this.bindSubject(ChatModel.ins(), gd.serv);
         ActivityModel.ins().send3(this.actMsg.group);
         this.showPictures({ bg: this.img_bg });
         this.markSeen();
@@ -70,6 +70,8 @@ export class ActivityQufuName extends skinned(ActivityPage, 'ActivityQufuNameSki
             this.redraw(this.showTitle);
         } else if (id === Notif.activityRanksChanged) this.redraw(this.showFirst);
         else if (id === Notif.serverNameAccepted) this.askAgain();
+        else if (id === Notif.serverDayChanged)
+            this.redraw(this.refr); // another contest may have begun
         else if (id === OTHER_PLAYER && gd.chat.from === Look.figure) this.showFigure(data as In<6007>);
     }
 

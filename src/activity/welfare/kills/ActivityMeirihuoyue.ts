@@ -90,7 +90,7 @@ export class ActivityMeirihuoyue extends skinned(UIBase, 'ActivityMeirihuoyueSki
         this.activity = cm.activitys[Number(this.opd.data)] ?? row('activitys');
         const { group, link, param } = this.activity;
         this.bindSubject(gd.activity, gd.player, gd.bag);
-        ActivityModel.ins().send3(group);
+        this.asks(() => ActivityModel.ins().send3(group));
         const [claim = 0, card = 0] = String(param)
             .split('&')
             .map(entry => Number.parseInt(entry, 10) || 0);
