@@ -50,9 +50,10 @@ export class XunBaoExchangeRender extends skinned(ItemRendererBase<Row<'treasury
         this.effect.dispose();
     }
 
-    /** A name that is too long runs past. */
+    /** A name that is too long runs past, and goes on with that while the bag changes. */
     private showName(name: string): void {
         const { txt_name: label, rect } = this;
+        if (label.text === name) return;
         removeTweens(label);
         label.x = 0;
         label.text = name;

@@ -17,10 +17,11 @@ interface Parts {
 export abstract class LimitedPrize extends needs<Parts>()(ItemRendererBase<Row<'xunbaoAct'>>) {
     protected abstract readonly frame: string;
     private readonly slot = new BagEquipRender();
-    private glow: MovieClip | null = null;
+    private readonly glow = new MovieClip();
 
     protected override toInitUIInfo(): void {
         this.itemGroup.addChild(Object.assign(this.slot, { x: 5 }));
+        this.itemGroup.addChild(Object.assign(this.glow, { y: -4, blendMode: 'add', touchEnabled: false }));
     }
 
     protected override toInitDataBase(): void {
@@ -28,11 +29,16 @@ export abstract class LimitedPrize extends needs<Parts>()(ItemRendererBase<Row<'
         if (!data) return;
         const [prize] = BoxUtil.getItemOrBox(String(data.itemid));
         this.slot.data = prize ? Object.assign(prize, { iconBg: this.frame }) : null;
-        this.glow?.dispose();
-        this.glow = data.quality ? new MovieClip(`resource/assets/eff/frame/${data.quality}`) : null;
-        if (this.glow) this.itemGroup.addChild(Object.assign(this.glow, { y: -4, blendMode: 'add' })).play();
+        this.showGlow(data.quality ? `resource/assets/eff/frame/${data.quality}` : '');
         this.showLeft(Math.max(0, data.count - (gd.xunbao.Xunbao8888List[data.fortreasureId] ?? 0)), data.count);
     }
 
     protected abstract showLeft(left: number, count: number): void;
+
+    /** It doesn't begin anew whenever somebody has found something. */
+    private showGlow(source: string): void {
+        if (source === this.glow.source) return;
+        this.glow.source = source;
+        if (source) this.glow.play();
+    }
 }
