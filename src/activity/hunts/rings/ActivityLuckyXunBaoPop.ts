@@ -45,7 +45,7 @@ export class ActivityLuckyXunBaoPop extends skinned(RingHuntPage, 'ActivityXunBa
         return (
             won?.flatMap(prize => {
                 const row = this.treasures.find(({ itemId }) => itemId === prize);
-                return row ? row.showId - 1 : [];
+                return row ? this.placeOf(row) : [];
             }) ?? null
         );
     }

@@ -30,7 +30,7 @@ export class ActivityXunBaoPop extends skinned(RingHuntPage, 'ActivityXunBaoPopS
         const prizes = cm.treasuryReward[this.actMsg.id];
         return result.flatMap(key => {
             const row = prizes?.[Number(key)];
-            return row ? row.showId - 1 : [];
+            return row ? this.placeOf(row) : [];
         });
     }
 }

@@ -186,7 +186,14 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
 
     /** Those on the ring, from its first place on. */
     protected get shownTreasures(): Treasure[] {
-        return this.treasures.filter(({ conditions }) => Logic.checkCondition(conditions));
+        const shown = this.treasures.filter(({ conditions }) => Logic.checkCondition(conditions));
+        return shown.sort((a, b) => a.showId - b.showId);
+    }
+
+    /** Where the ring has a prize; those that are left out leave no gap. */
+    protected placeOf({ showId }: Treasure): number[] {
+        const at = this.shownTreasures.findIndex(row => row.showId === showId);
+        return at < 0 ? [] : [at];
     }
 
     private hunt(times: 1 | 10): void {
