@@ -54,7 +54,9 @@ export class XunBaoPopWarehouse extends skinned(PopCommon, 'XunBaoRecoverSkin') 
     override refr(): void {
         super.refr();
         this.bindSubject(gd.xunbao, gd.bag, gd.player);
-        this.kind = kindOf(this.opd.data);
+        const kind = kindOf(this.opd.data);
+        if (kind !== this.kind) this.leave();
+        this.kind = kind;
         const isHunted = this.kind === HUNTED;
         this.txt_title.text = Lang.get(isHunted ? '寻宝仓库' : '离线仓库');
         this.txt_none.text = Lang.get(isHunted ? '寻宝所得会存放在这里' : '离线挂机所得会存放在这里');
@@ -74,7 +76,13 @@ export class XunBaoPopWarehouse extends skinned(PopCommon, 'XunBaoRecoverSkin') 
 
     override closed(): void {
         super.closed();
+        this.leave();
+    }
+
+    /** The other warehouse begins at its top, and nothing of this one is recycled any more. */
+    private leave(): void {
         this.taps.clear();
+        this.scrollObj.scrollTo({ y: 0 });
         uim.hide(UIType.XunBaoRecyclePop);
     }
 
