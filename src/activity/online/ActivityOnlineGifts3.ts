@@ -31,7 +31,7 @@ export class ActivityOnlineGifts3 extends skinned(ActivityPage, 'ActivityOnlineG
     override refr(): void {
         super.refr();
         this.bindSubject(gd.recharge);
-        this.ask();
+        this.asks(this.ask);
         this.showTimeLeft(this.txt_time, { prefixStyle: null });
         this.showBoth();
     }

@@ -27,7 +27,7 @@ export abstract class OnlinePage extends needs<Parts>()(ActivityPage) {
 
     override refr(): void {
         super.refr();
-        if (this.onlineId) ActivityModel.ins().send152(this.onlineId);
+        this.asks(this.ask);
         this.showRecord();
     }
 
@@ -44,6 +44,10 @@ export abstract class OnlinePage extends needs<Parts>()(ActivityPage) {
     /** A goal that stands among them. */
     protected get goal(): Row<'activitygoals'> | undefined {
         return undefined;
+    }
+
+    private ask(): void {
+        if (this.onlineId) ActivityModel.ins().send152(this.onlineId);
     }
 
     private showRecord(): void {
