@@ -1,7 +1,11 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { cm } from '#core/cm';
+import { ITEM } from '#core/tables/item';
+import { row } from '#core/tables/Row';
 import { receive } from '#main/gallery';
 import { blankAnswer } from '#net/messages/catalogue';
 import { Long } from '#net/messages/Long';
+import { bagFlight } from '#world/entities/bagFlight';
 import { watchScene } from '../../../../tests/harness/scene';
 import { SCENE_ACTIVITY as ID } from '../../testGoals';
 import { shownPage } from '../../testPage';
@@ -63,3 +67,25 @@ it('counts a second hunt only with its own result, however soon it follows', asy
     scene.frame(2000);
     expect(page().txt_bar.text).toBe('0/499');
 });
+
+it.each(['lucky', 'honours', 'rings'])(
+    '%s: what was won flies to the warehouse, also off a ring that leaves a prize out',
+    async state => {
+        const [CLOSED, BLADE] = [990_001, 101130];
+        await scene.show(state);
+        const [first, ...others] = Object.entries(cm.treasuryReward[ID] ?? {});
+        cm.conditions = { ...cm.conditions, [CLOSED]: row('conditions', { conditionType: 1, conditionParam: '9999' }) };
+        const prizes = Object.fromEntries([
+            [1, row('treasuryReward', { ...first?.[1], conditions: `${CLOSED}` })],
+            ...others,
+        ]);
+        cm.treasuryReward = { ...cm.treasuryReward, [ID]: prizes };
+        page().show();
+        const fly = vi.spyOn(bagFlight, 'add2').mockReturnValue();
+        const item = [{ uniqueId: Long.Zero, itemId: BLADE, count: 1, jiPinBean: null }];
+        if (state === 'honours') receive(4142, { groupCounts: [], rewardId: [7] });
+        else receive(11012, { ...blankAnswer(11012), activityId: ID, item });
+        expect(fly.mock.calls[0]?.[0]).toMatchObject([{ icon: cm.item[BLADE]?.[ITEM.icon] }]);
+        fly.mockRestore();
+    },
+);

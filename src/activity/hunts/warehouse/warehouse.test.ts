@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import { Long } from '#net/messages/Long';
 import { watchScene } from '../../../../tests/harness/scene';
 import type { XunBaoPopWarehouse } from './XunBaoPopWarehouse';
@@ -28,4 +29,12 @@ it('recycles what is ticked and what was tapped, but nothing that the player wou
     const [sent] = scene.tap(pop.btn_oneKey);
     expect(sent).toEqual([[11029, 1, chosen.map(lid => Long.from(lid))]]);
     expect(marks()).toEqual([]);
+});
+
+it('recycles nothing of hunts any more once the other warehouse is shown', async () => {
+    await scene.show('recycling');
+    uim.show(UIType.XunBaoPopWarehouse, new UIData(3));
+    expect(uim.getUI(UIType.XunBaoRecyclePop)).toBeUndefined();
+    scene.tap(window().btn_huishou);
+    expect((uim.getUI(UIType.XunBaoRecyclePop) as XunBaoRecyclePop).opd.data).toBe(3);
 });
