@@ -7,7 +7,7 @@ import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { HuntModel } from '#net/messages/groups/HuntModel';
-import { HUNT_RULES, RingHuntPage, wonItems } from './RingHuntPage';
+import { HUNT_RULES, RingHuntPage } from './RingHuntPage';
 
 /** An activity with rules of its own. */
 const [OTHER, OTHER_RULES] = [31009, 2809];
@@ -38,16 +38,6 @@ export class ActivityLuckyXunBaoPop extends skinned(RingHuntPage, 'ActivityXunBa
 
     protected override stepsOf(pending: number): number {
         return pending === TEN ? FIRST : STEPS;
-    }
-
-    protected override placesOf(result: unknown): number[] | null {
-        const won = wonItems(result, this.actMsg.id);
-        return (
-            won?.flatMap(prize => {
-                const row = this.treasures.find(({ itemId }) => itemId === prize);
-                return row ? this.placeOf(row) : [];
-            }) ?? null
-        );
     }
 
     protected override showRules(): void {

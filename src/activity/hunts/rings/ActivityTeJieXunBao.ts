@@ -2,7 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
-import { RingHuntPage, wonItems } from './RingHuntPage';
+import { RingHuntPage } from './RingHuntPage';
 
 const MILESTONE = 1000;
 
@@ -31,12 +31,6 @@ export class ActivityTeJieXunBao extends skinned(RingHuntPage, 'ActivityTeJieXun
             (last, { activityId, num }) => (activityId === id && num ? num - 1 : last),
             super.milestone,
         );
-    }
-
-    protected override placesOf(result: unknown): number[] | null {
-        const shown = this.shownTreasures.map(({ itemId }) => itemId);
-        const won = wonItems(result, this.actMsg.id);
-        return won?.flatMap(prize => (shown.includes(prize) ? shown.indexOf(prize) : [])) ?? null;
     }
 
     protected override showRules(): void {

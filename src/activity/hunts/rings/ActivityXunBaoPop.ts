@@ -27,10 +27,10 @@ export class ActivityXunBaoPop extends skinned(RingHuntPage, 'ActivityXunBaoPopS
     /** It names the rows of the prizes. */
     protected override placesOf(result: unknown): number[] | null {
         if (!Array.isArray(result)) return null;
-        const prizes = cm.treasuryReward[this.actMsg.id];
+        const { shownTreasures: shown } = this;
         return result.flatMap(key => {
-            const row = prizes?.[Number(key)];
-            return row ? this.placeOf(row) : [];
+            const row = cm.treasuryReward[this.actMsg.id]?.[Number(key)];
+            return row && shown.includes(row) ? shown.indexOf(row) : [];
         });
     }
 }

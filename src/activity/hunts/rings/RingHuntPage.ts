@@ -174,26 +174,21 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
     }
 
     /** Places of the ring that a result names; `null`: it belongs to another hunt. */
-    protected abstract placesOf(result: unknown): number[] | null;
+    protected placesOf(result: unknown): number[] | null {
+        const shown = this.shownTreasures.map(({ itemId }) => itemId);
+        const won = wonItems(result, this.actMsg.id);
+        return won?.flatMap(prize => (shown.includes(prize) ? shown.indexOf(prize) : [])) ?? null;
+    }
 
     protected stepsOf(_pending: number): number {
         return STEPS;
     }
 
-    protected get treasures(): Treasure[] {
-        return Object.values(cm.treasuryReward[this.actMsg.id] ?? {});
-    }
-
     /** Those on the ring, from its first place on. */
     protected get shownTreasures(): Treasure[] {
-        const shown = this.treasures.filter(({ conditions }) => Logic.checkCondition(conditions));
-        return shown.sort((a, b) => a.showId - b.showId);
-    }
-
-    /** Where the ring has a prize; those that are left out leave no gap. */
-    protected placeOf({ showId }: Treasure): number[] {
-        const at = this.shownTreasures.findIndex(row => row.showId === showId);
-        return at < 0 ? [] : [at];
+        return Object.values(cm.treasuryReward[this.actMsg.id] ?? {})
+            .filter(({ conditions }) => Logic.checkCondition(conditions))
+            .sort((a, b) => a.showId - b.showId);
     }
 
     private hunt(times: 1 | 10): void {
@@ -266,7 +261,7 @@ export abstract class RingHuntPage extends needs<Parts>()(ActivityPage) {
 }
 
 /** What was won in a hunt, each as a row of the prizes tells it; `null`: in another one. */
-export function wonItems(result: unknown, hunt: number): string[] | null {
+function wonItems(result: unknown, hunt: number): string[] | null {
     const { activityId, item } = (result ?? {}) as Partial<In<11012>>;
     return activityId === hunt && item ? present(item).map(({ itemId, count }) => `${itemId}#${count}`) : null;
 }
