@@ -39,6 +39,7 @@ export abstract class BossHeadPanel extends needs<Parts>()(BossMapPanel) {
         super.showMap();
         this.updateTime();
         this.updateModel();
+        this.later(0, () => this.head_list.reveal(this.headIndex));
     }
 
     protected updateModel(): void {
