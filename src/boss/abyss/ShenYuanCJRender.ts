@@ -9,6 +9,7 @@ import type { Image } from '#kit/Image';
 import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { Shown } from '#ui/life/Shown';
 import { STEP, taskOf } from '../model/ShenYuanData';
 
 const [CLOSED, OPEN] = [112, 712];
@@ -33,6 +34,8 @@ export function stepState(step: Row<'shenyuantask'>) {
 
 /** An achievement in the abyss: its present step, or unfolded all of them. */
 export class ShenYuanCJRender extends skinned(ItemRendererBase<Row<'shenyuantask'>[]>, 'ShenYuanCJRenderSkin') {
+    private readonly read = new Shown<number>();
+
     protected override toInitUIInfo(): void {
         this.btn_get.onTap(event => {
             event.stop();
@@ -64,6 +67,7 @@ export class ShenYuanCJRender extends skinned(ItemRendererBase<Row<'shenyuantask
         this.img_icon.source = step.titleIcon;
         this.img_name.source = step.namePicture;
         this.txt_desc.runs = Html.toEle(step.txt);
+        if (this.read.isNew(step.id)) this.scr_desc.scrollTo({ y: 0 });
         this.img_stars.width = ((step.star - 0.4) / STARS) * STAR_LINE;
         this.txt_progress.text = `${reached}/${needed}`;
         this.img_bar.width = needed ? (BAR * reached) / needed : 0;
