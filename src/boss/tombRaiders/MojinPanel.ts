@@ -169,7 +169,7 @@ export class MojinPanel extends skinned(UIBase, 'MojinPanelSkin') {
         this.img_tips.height = height;
         this.grp_tips.x = Math.min(FARTHEST, event.x - x - (isAbove ? this.grp_tips.width : 0));
         this.grp_tips.x = Math.max(0, this.grp_tips.x);
-        this.grp_tips.y = event.y - y - (isAbove ? height : 0);
+        this.grp_tips.y = Math.min(this.height - height, event.y - y - (isAbove ? height : 0));
     }
 }
 
