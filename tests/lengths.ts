@@ -1,10 +1,12 @@
 import { cm } from '#core/cm';
+import { Html } from '#core/Html';
 import { baseLayer } from '#core/MainLayer';
+import { BitmapLabel } from '#kit/BitmapLabel';
 import { Button } from '#kit/Button';
 import { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
-import { Label } from '#kit/Label';
+import { Label, labelRules } from '#kit/Label';
 import { Scroller } from '#kit/lists/Scroller';
 import { InBuffer } from '#net/messages/InBuffer';
 import { type Area, areaOf, cardOf, SLACK } from './harness/shown';
@@ -14,6 +16,10 @@ const SIGN = '鲸';
 const PERSON = `S1234.独孤求败之剑${SIGN}`;
 /** How long an operator's names are, and his texts; what is longer than `SHORT` is a text. */
 const [NAME, SHORT, TEXT] = [8, 15, 150];
+/** Amounts, not years, times or the numbers of servers. Those of five digits and more are of the kind that grows. */
+const AMOUNT = /(?<![A-Z:\d.])(?!20[0-3]\d)\d{3,}(?!:)/g;
+const LARGEST = 9_876_543_210;
+const larger = (amount: string): string => String(amount.length < 5 ? 987_654 : LARGEST);
 /** Plain words: no lists, no conditions, no markup. */
 const WORDS = /^[一-鿿，。！？：；、·“”（）0-9%\s]*[一-鿿][一-鿿，。！？：；、·“”（）0-9%\s]+$/;
 /** Tables whose names have their lengths by agreement: of attributes, and below the signs of activities. */
@@ -43,7 +49,22 @@ export function lengthen(): void {
         const text = readString.call(this);
         return /^[一-鿿]{2,7}$/.test(text) ? PERSON : text;
     };
+    for (const [name, shorten] of Object.entries(Html))
+        if (name.startsWith('numToWan'))
+            Reflect.set(Html, name, (value: number) => shorten(Math.abs(value) < 1000 ? value : LARGEST));
+    const { rewrite } = labelRules;
+    labelRules.rewrite = text => rewrite(text).replace(AMOUNT, larger);
+    const painted = Object.getOwnPropertyDescriptor(BitmapLabel.prototype, 'text');
+    Object.defineProperty(BitmapLabel.prototype, 'text', {
+        ...painted,
+        set(text: string | number) {
+            painted?.set?.call(this, String(text).replace(AMOUNT, larger));
+        },
+    });
 }
+
+const isLonger = ({ text }: Label | BitmapLabel): boolean =>
+    text.includes(SIGN) || text.includes('98.7') || text.search(AMOUNT) >= 0;
 
 /** Where a label's characters stand. */
 function inkOf(label: Label): Area {
@@ -79,7 +100,7 @@ function seenIn(control: Control, around: Area | null, seen: Seen[]): Seen[] {
     const clip = control instanceof Scroller ? control : control.mask instanceof Control ? control.mask : null;
     const own = clip && areaOf(clip);
     const window = own && around ? common(own, around) : (own ?? around);
-    const isText = control instanceof Label && control.text.trim();
+    const isText = (control instanceof Label || control instanceof BitmapLabel) && control.text.trim();
     if (isText || control instanceof Button || (control instanceof Image && control.source)) {
         const whole = control instanceof Label ? inkOf(control) : areaOf(control);
         const area = window ? common(whole, window) : whole;
@@ -140,7 +161,9 @@ export function lengths(): string[] {
         .flatMap(view => {
             const seen = seenIn(view, null, []);
             return seen
-                .filter(({ control }) => control instanceof Label && control.text.includes(SIGN))
+                .filter(
+                    ({ control }) => (control instanceof Label || control instanceof BitmapLabel) && isLonger(control),
+                )
                 .filter(({ control }) => control.toStage().x >= 0) // the panel at the left edge may be folded away
                 .map(one => [nameOf(one.control), faultOf(one, seen)])
                 .filter(([, fault]) => fault)

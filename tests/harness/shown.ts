@@ -2,6 +2,7 @@ import type { Control } from '#kit/Control';
 import { Group } from '#kit/Group';
 import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import { PopUpBase } from '#ui/PopUpBase';
+import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { UIBase } from '#ui/UIBase';
 
 /** Frames and shadows may overlap a little. */
@@ -28,11 +29,13 @@ export function edges(control: Control): Area {
     return [left + SLACK, top + SLACK, right - SLACK, bottom - SLACK];
 }
 
-/** What it must stay in: the cell of the list around it, else its window. */
+/** What it must stay in: the cell of the list around it, else its window. Counts of slots are wider than these. */
 export function cardOf(control: Control): Control | null {
     let view: Control | null = control.parent;
     const isCard = (one: Control): boolean =>
-        one instanceof ItemRenderer || one instanceof PopUpBase || (one instanceof UIBase && one.uiType > 0);
+        (one instanceof ItemRenderer && !(one instanceof BagEquipRender)) ||
+        one instanceof PopUpBase ||
+        (one instanceof UIBase && one.uiType > 0);
     while (view && !isCard(view)) view = view.parent;
     return view;
 }

@@ -11,7 +11,7 @@ import { ResKind, ResUrl } from '#core/ResUrl';
 import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
-import { ItemRenderer } from '#kit/lists/ItemRenderer';
+import { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
 import { RadioButton } from '#kit/RadioButton';
 import { RadioGroup } from '#kit/RadioGroup';
@@ -30,20 +30,14 @@ import { allAttributes, attributesOf, canRise, isOpen, type Look, looksOf } from
 
 const [MOUNT_EQUIPMENT, MOUNT_RAISING] = [43381, 43429];
 const [NAMES, VALUES] = [TextStyle.plain, TextStyle.good];
+/** Width of an attribute, of which two stand side by side. */
+const HALF = 152;
 const [STEP, ROOM] = [50, 568];
 const CAPTION = 0xfff3c4;
 const BUTTON = { width: 112, height: 44 };
 const TITLE_MIDDLE = { x: 100, y: 40 };
 /** News of what is owned and worn; what comes or ends without being worn is told by the server alone. */
 const LOOK_NEWS: readonly number[] = [33003, 33004, ...OWN_LOOK_NEWS, Notif.mountChanged, Notif.titleLevelsChanged];
-
-class AttributeLabel extends skinned(ItemRenderer<string>, 'Cosplay_zbSkin.list_attr') {
-    protected override dataChanged(): void {
-        const { getAttrByDisplay3 } = CommonUtils;
-        const text = getAttrByDisplay3(this.data, true, Logic.getCol(NAMES), Logic.getCol(VALUES));
-        this.txt_attr.runs = Html.toEle(text);
-    }
-}
 
 /** Everything that the player can put on for its looks: by category, with what it gives and how long it lasts. */
 export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
@@ -63,7 +57,6 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
     override myCreated(): void {
         super.myCreated();
         this.preview = new LookPreview(this.gro_model);
-        this.list_attr.itemRenderer = AttributeLabel;
         this.hold(this.looks.onItemTap(({ config }) => this.onClickdatagroup(config)));
         this.hold(this.check.onChange(isOn => this.clip(isOn)));
         this.addAutoEventListener(() => this.showAllAttributes(true), this.btn_all_attr);
@@ -161,7 +154,7 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
         if (!look) return;
         this.txt_name.text = look.type === title_type.title ? '' : look.name; // a title shows itself
         this.txt_from.runs = Html.toEle(look.showText);
-        if (look.shield !== 1) this.list_attr.items = attributesOf(look);
+        if (look.shield !== 1) this.showAttributes(attributesOf(look));
         if (look.type === title_type.title) this.showTitle(look);
         this.showButtons(look);
         const { timeout = 0 } = gd.fame.titleDic[look.id] ?? {};
@@ -191,11 +184,20 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
         return (this.categories.find(({ type }) => type === wanted) ?? this.categories[0])?.type ?? title_type.cloth;
     }
 
+    /** Side by side where they are short enough. */
+    private showAttributes(attributes: readonly string[]): void {
+        for (const attribute of attributes) {
+            const text = CommonUtils.getAttrByDisplay3(attribute, true, Logic.getCol(NAMES), Logic.getCol(VALUES));
+            const label = Object.assign(new Label(), { size: 18, minWidth: HALF, wrap: false });
+            this.grp_attr.addChild(label).runs = Html.toEle(text);
+        }
+    }
+
     private clearDetail(): void {
         this.stopTime();
         this.titleEffect.dispose();
         this.img_title.source = '';
-        this.list_attr.items = [];
+        this.grp_attr.disposeChildren();
         this.txt_name.text = this.txt_time.text = this.txt_from.text = '';
         for (const button of [this.btn_mingjiang, this.btn_zuoqiEquip, this.btn_suit]) button.visible = false;
         this.showAllAttributes(false);

@@ -10,7 +10,7 @@ const [ENOUGH, SHORT, PLAIN] = ['50', '49', '46'];
 export class CompoundItemRender extends BagEquipRender {
     protected override readonly shape = {
         size: [60, 88] as const,
-        count: { x: -23, y: 64, width: 106, align: 'center' as const, size: 18, autoShrink: true },
+        count: { x: -23, y: 62, width: 106, align: 'center' as const, size: 18, autoShrink: true },
     };
 
     protected override dataChanged(): void {

@@ -8,7 +8,7 @@ import { CostComponent } from './CostComponent';
 import { UseConsumptionOb } from './UseConsumptionOb';
 
 const COST = '1#1200&2#50';
-const ATTRIBUTES = '攻魔道：120-180<br><font color="#4ce05a">生命值</font>：3500<br>防御力：60-90<br>魔法值：800';
+const ATTRIBUTES = '攻魔道：12-18<br><font color="#4ce05a">生命值</font>：35<br>防御力：60-90<br>魔法值：80';
 
 /** Costs and attributes as upgrade pages show them. */
 class Sample extends UIBase {
