@@ -71,7 +71,7 @@ function isAllTaken(activity: number): boolean {
 
 /** Whether a button stands on the main screen now: no button leads to a window that is missing or empty. */
 export function isButtonShown(row: Button): boolean {
-    if (!isForThisChannel(row) || !row.showCondition.split('&').every(id => checkCondition(id))) return false;
+    if (!isForThisChannel(row) || !checkCondition(row.showCondition)) return false;
     if (WITHDRAWN[row.id]?.()) return false;
     if (row.id === Special.service) return Boolean(js_gameVars.isAdroid) || serviceOfHost() !== null;
     if (row.id === Special.reminder) return ActivityRemindManager.instance.curOpenaActivitydata !== null;

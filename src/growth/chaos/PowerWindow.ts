@@ -2,6 +2,7 @@ import { CommonUtils } from '#core/CommonUtils';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
+import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
@@ -15,7 +16,6 @@ import { ShenweitupoModel } from '#net/messages/groups/ShenweitupoModel';
 import { PopUpBase } from '#ui/PopUpBase';
 import { moneyTipOn } from '#ui/tips/itemTips';
 import { attributesIn, NEXT } from '../shared/attributes';
-import { areMet } from '../shared/heldCost';
 import { ownPart, SIGNS } from './ShenWeiPanel';
 
 const NAME_LENGTH = 4;
@@ -88,7 +88,7 @@ export class PowerWindow extends needs<Parts>()(PopUpBase) {
         const [price] = readCost(this.row?.cost ?? '');
         if (!price?.id) return;
         if (gd.bag.getCount(price.id, true) < price.count) return ncm.err(Lang.get('所需材料不足！'));
-        if (!areMet(this.row?.conditions ?? '')) return ncm.err(Lang.get('条件不足！'));
+        if (!Logic.checkCondition(this.row?.conditions ?? '')) return ncm.err(Lang.get('条件不足！'));
         ShenweitupoModel.ins().send2(this.type);
     }
 }

@@ -3,9 +3,10 @@ import type { In } from '#core/contracts/messages';
 import type { ShenWeiContract } from '#core/contracts/ShenWeiContract';
 import { DataBase } from '#core/DataBase';
 import { gd } from '#core/gd';
+import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { ShenweitupoModel } from '#net/messages/groups/ShenweitupoModel';
-import { areMet, isCostHeld } from '../shared/heldCost';
+import { isCostHeld } from '../shared/heldCost';
 
 /** The chaos itself, and the seven powers in it. */
 const CHAOS = 1;
@@ -35,7 +36,7 @@ export class ShenWeiData extends DataBase implements ShenWeiContract {
 
     getRedState(type: number): boolean {
         const row = this.getShenWeiCfgByLv(type);
-        return row !== undefined && isCostHeld(row.cost) && areMet(row.conditions);
+        return row !== undefined && isCostHeld(row.cost) && Logic.checkCondition(row.conditions);
     }
 
     getRedState1(type: number): boolean {
