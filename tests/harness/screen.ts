@@ -3,6 +3,7 @@ import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { loader } from '#platform/loader';
 import { type Insets, stage } from '#platform/stage';
+import '#platform/text/QuadView'; // texts are only painted if this was there before the stage
 
 interface Finger {
     id?: number;

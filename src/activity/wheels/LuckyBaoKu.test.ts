@@ -20,7 +20,7 @@ it('asks once whether to buy a die, and no longer when its page is left', async 
     await scene.show('a golden die');
     const page = shownPage<LuckyBaoKu>();
     gd.activity.showAlert = true;
-    for (const face of [page.g_3, page.g_4]) scene.tap(face);
+    for (const die of [page.g_3, page.btn_get]) scene.tap(die);
     expect(AlertDlgManager.ins.all).toHaveLength(1);
     page.preDis();
     expect(AlertDlgManager.ins.all).toEqual([]);
