@@ -14,7 +14,7 @@ export function loseLine(game: Awaited<ReturnType<typeof playGame>>): void {
     NetManager.Instance.rememberServer();
     Object.assign(js_gameVars, { username: NAME });
     Object.assign(gd.serv, { loginName: NAME });
-    Vars.token = `tok-${NAME}`;
+    Object.assign(Vars, { token: `tok-${NAME}`, is_adult: 1 });
     const line = log.lines.length;
     for (const alert of [...AlertDlgManager.ins.all]) alert.closeUI();
     for (const session of [...game.server.sessions]) session.cut();
