@@ -3,7 +3,6 @@ import { log } from '#platform/log';
 import { openScreen } from '../../../tests/harness/screen';
 import { Group } from '../Group';
 import { Label } from '../Label';
-
 import { type Layout, ring, vertical } from '../layouts';
 import { ArrayCollection } from './ArrayCollection';
 import { ItemRenderer } from './ItemRenderer';
