@@ -24,7 +24,7 @@ const rows: LentRows = {
         ...Object.fromEntries(
             ['关羽', '张飞', '赵云'].map((name, at) => {
                 const id = OFFERS + at;
-                const about = { name, param: `1#${name}`, description: '名将相助，限时特惠，售完即止。' };
+                const about = { name, param: `1#${name}`, description: '名将相助，限时特惠，数量有限，售完即止。' };
                 return [id, { id, group: GROUP, showType: 554, ...about, ...TIME }];
             }),
         ),

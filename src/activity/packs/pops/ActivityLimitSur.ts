@@ -40,17 +40,14 @@ const secondOf = ({ param }: Row<'activitys'>): string => String(param).split('#
 
 /** Offers for a short time, each on a tab; opened with a show type and a group. */
 export class ActivityLimitSur extends skinned(OfferPop, 'ActivityLimitSurSkin') {
-    private readonly effect = new UISceneEffectAnimation();
+    private effects: UISceneEffectAnimation[] = [];
 
     override refr(): void {
         super.refr();
         const [title, figure] = LOOKS[this.showType] ?? ['限时惊喜', 'art_gift'];
         this.txt_title.text = Lang.get(title);
         this.img_figure.source = figure;
-        this.effect.dispose();
-        for (const id of readNumbers(String(this.offer?.activity.interfaceEffects || '')))
-            this.effect.init(this.grp_eff, id);
-        this.hold(() => this.effect.dispose());
+        this.hold(() => this.stopEffects());
         if (this.showType !== GOODS) return;
         this.bindSubject(gd.store, gd.bag);
         for (const row of this.activities) StoreModel.ins().send2(storeOf(row)); // answered by `storeListArrived`
@@ -61,6 +58,20 @@ export class ActivityLimitSur extends skinned(OfferPop, 'ActivityLimitSurSkin') 
         if (id === Notif.storeListArrived && this.activities.some(row => storeOf(row) === data))
             this.redraw(this.showTabs);
         if (id === Notif.storePurchased) this.redraw(this.showOffer);
+    }
+
+    protected override showTabs(): void {
+        super.showTabs();
+        this.stopEffects();
+        this.effects = readNumbers(String(this.offer?.activity.interfaceEffects || '')).map(id => {
+            const effect = new UISceneEffectAnimation();
+            effect.init(this.grp_eff, id);
+            return effect;
+        });
+    }
+
+    private stopEffects(): void {
+        for (const effect of this.effects) effect.dispose();
     }
 
     protected override findOffers(): Offer[] {
@@ -77,7 +88,9 @@ export class ActivityLimitSur extends skinned(OfferPop, 'ActivityLimitSurSkin') 
         super.showOffer();
         const { activity, pack, goods } = this.offer ?? {};
         this.txt_land.text = activity ? secondOf(activity) : '';
+        const { text } = this.txt_desc;
         this.txt_desc.runs = Html.toEle(activity?.description);
+        if (this.txt_desc.text !== text) this.scr_desc.scrollTo({ y: 0 });
         this.txt_price.text = pack?.rmb ?? (goods ? gd.store.getNextPrice(goods) : '');
         const isCounted = pack && COUNTED.includes(this.showType);
         this.txt_buy_times.runs = Html.toEle(isCounted ? Lang.get('剩余次数：') + countText(pack) : '');

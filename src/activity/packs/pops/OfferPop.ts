@@ -35,6 +35,8 @@ interface Parts {
 /** Size of a tab, and of all of them when they scroll. */
 const [TAB, ROW, MOST] = [140, 600, 4];
 
+const soldBy = (offer: Offer | null) => offer?.pack ?? offer?.goods;
+
 /** A window with an offer on each of its tabs. */
 export abstract class OfferPop extends needs<Parts>()(PopUpBase) {
     protected offer: Offer | null = null;
@@ -49,6 +51,7 @@ export abstract class OfferPop extends needs<Parts>()(PopUpBase) {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.recharge);
+        this.offer = null;
         this.showTabs();
     }
 
@@ -63,9 +66,14 @@ export abstract class OfferPop extends needs<Parts>()(PopUpBase) {
 
     protected abstract findOffers(): Offer[];
 
+    /** The tab that the player has chosen stays. */
     protected showTabs(): void {
         const offers = this.findOffers();
-        this.offer = offers[0] ?? null;
+        const chosen = Math.max(
+            0,
+            offers.findIndex(offer => soldBy(offer) === soldBy(this.offer)),
+        );
+        this.offer = offers[chosen] ?? null;
         this.grp_tabs.removeChildren();
         const group = new RadioGroup();
         for (const [value, { label }] of offers.entries()) {
@@ -73,7 +81,7 @@ export abstract class OfferPop extends needs<Parts>()(PopUpBase) {
             Object.assign(tab, {
                 value,
                 group,
-                selected: value === 0,
+                selected: value === chosen,
                 onSource: 'btn_red_s',
                 width: TAB - 5,
                 height: 42,

@@ -40,6 +40,10 @@ describe('offers for a short time', () => {
         const page = windowOf<ActivityLimitSur>(UIType.ActivityLimitSur);
         expect(page.grp_tabs.children).toHaveLength(4); // of five
         expect(scene.tap(page.btn_go)[0]).toEqual([[16001, 171, 1, 0]]);
+        scene.tap(page.grp_tabs.children[2] as Control);
+        gd.store.sendNotif(Notif.storeListArrived, 139); // as on a new day
+        scene.frame();
+        expect(scene.tap(page.btn_go)[0]).toEqual([[16001, 174, 1, 0]]);
     });
 
     it('call while the player can pay what the next one costs', async () => {
