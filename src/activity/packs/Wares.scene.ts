@@ -97,6 +97,9 @@ export default windowScene('Wares', {
     }),
     'nothing to exchange': shop(313, '兑换商店', ''),
     hidden: shop(19820, '神秘商店', SHOWN, { after: drawn(4, 0) }),
-    'hidden and waiting': shop(21010, '神秘宝阁', SHOWN, { after: drawn(HIDDEN, A_WHILE) }),
+    'hidden and waiting': shop(21010, '神秘宝阁', SHOWN, {
+        row: { description: '天下奇珍，尽在宝阁，识货者得之。' },
+        after: drawn(HIDDEN, A_WHILE),
+    }),
     'older hidden store': shop(21010, '神秘商店', SHOWN, { row: { remarks: 4 }, after: drawn(4, A_WHILE) }),
 });

@@ -1,11 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
 import { Group } from '#kit/Group';
 import { Label } from '#kit/Label';
 import { receive } from '#main/gallery';
 import type { AlertDialog } from '#ui/alerts/AlertDialog';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { watchScene } from '../../../tests/harness/scene';
+import { becomeSmith } from '../../../tests/harness/smith';
 import { SCENE_ACTIVITY } from '../testGoals';
 import { shownPage } from '../testPage';
 import type { ActivityHuiKuiHaoLi } from './blessings/ActivityHuiKuiHaoLi';
@@ -13,6 +15,7 @@ import type { ActivityKaiFuLiBaoNew } from './blessings/ActivityKaiFuLiBaoNew';
 import type { ActivityExchangeShop } from './shops/ActivityExchangeShop';
 import type { ActivityJinTiaoLiBao } from './shops/ActivityJinTiaoLiBao';
 import type { ActivityShenMiStore } from './shops/ActivityShenMiStore';
+import type { HiddenStoreCell } from './shops/HiddenStoreCell';
 
 const scene = await watchScene('Wares');
 
@@ -66,6 +69,16 @@ it('only what can be paid is exchanged', async () => {
 });
 
 describe('a hidden store', () => {
+    it('tells at once what the player can pay by now', async () => {
+        await scene.show('hidden');
+        const { label_price } = shownPage<ActivityShenMiStore>().list_store.getCell(0) as HiddenStoreCell;
+        const before = label_price.style;
+        becomeSmith({ 2: 0 });
+        gd.bag.sendNotif(Notif.bagChanged, false);
+        scene.frame();
+        expect([before, label_price.style]).toEqual(['4013', '49']);
+    });
+
     it('is filled anew free of charge when it is time', async () => {
         await scene.show('hidden');
         expect(scene.tap(shownPage<ActivityShenMiStore>().btn_refresh)[0]).toEqual([[16007, 0, 4]]);

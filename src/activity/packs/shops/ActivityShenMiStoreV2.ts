@@ -48,7 +48,6 @@ export class ActivityShenMiStoreV2 extends skinned(HiddenStorePage, 'ActivityShe
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.bag);
         if (this.storeClassId !== StoreConst.Store_Mystery) return;
         this.img_zxdj.source = 'smsd_word_2';
         this.img_banner.source = 'smsd_bg_banner_1';

@@ -5,6 +5,7 @@ import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import type { ItemGridData } from '#core/grids/ItemGridData';
+import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
@@ -37,6 +38,9 @@ const OPENS = 2;
 /** Seconds; a refresh time below it is how long it takes, not when it comes. */
 const YEAR = 31_536_000;
 
+/** Prices tell whether the player can pay them. */
+const WARE_NEWS: readonly number[] = [Notif.storeListArrived, Notif.storePurchased, Notif.bagChanged];
+
 /** A store that offers only a few of its rows, until it is filled anew. */
 export abstract class HiddenStorePage extends needs<Parts>()(ActivityPage) {
     protected abstract readonly usualStore: number;
@@ -53,7 +57,7 @@ export abstract class HiddenStorePage extends needs<Parts>()(ActivityPage) {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.store);
+        this.bindSubject(gd.store, gd.bag);
         StoreModel.ins().send2(this.storeClassId); // answered by `storeListArrived`
         this.updateInfo();
         this.updateBaseInfo();
@@ -64,12 +68,12 @@ export abstract class HiddenStorePage extends needs<Parts>()(ActivityPage) {
 
     override update(id: number, data?: unknown): void {
         if (id === Notif.storeListArrived && data !== this.storeClassId) return;
-        if (id === Notif.storeListArrived || id === Notif.storePurchased) this.redraw(this.updateBaseInfo);
+        if (WARE_NEWS.includes(id)) this.redraw(this.updateBaseInfo);
         if (id === Notif.mysteryStoreRefreshed) this.redraw(this.showRefresh);
     }
 
     updateInfo(): void {
-        this.txt_desc.text = ActivityTimeUtil.getActivtyDesc(this.actMsg);
+        this.txt_desc.runs = Html.toEle(ActivityTimeUtil.getActivtyDesc(this.actMsg));
         this.list_show.items = BoxUtil.getItemOrBox(String(this.actMsg.param)).flatMap(thing => this.inside(thing));
     }
 
