@@ -28,19 +28,6 @@ const SOME = TextStyle.good;
 const [BACKGROUNDS, TITLES] = [51, 52];
 const DAY = 86_400;
 const CLOTHES = 1;
-/** Activity -> where the pictures of its figures want them, beside the usual place. */
-const PLACES: Readonly<Record<number, readonly (readonly [x: number, y: number] | undefined)[]>> = {
-    40012: [[96, 147]],
-    40025: [[96, 147]],
-    40031: [
-        [50, 40],
-        [50, 40],
-    ],
-    40038: [[90, 150]],
-    200364: [[20, -30]],
-};
-/** One activity has its days elsewhere. */
-const [MOVED, DAYS_PLACE] = [200364, { x: 349, y: 190 }];
 
 /** The look with this model, of which the activity names no more. */
 function lookWith(model: number): Row<'title'> {
@@ -74,7 +61,6 @@ export class ActivityShiZhuangDianTang extends skinned(ActivityPage, 'ActivitySh
         if (background) this.bg.source = ResUrl.url(background, BACKGROUNDS);
         this.img_time_bg.visible = this.txt_time_day.visible = Boolean(days);
         if (days) this.img_time_bg.source = ResUrl.url(days, TITLES);
-        if (this.actMsg.id === MOVED) Object.assign(this.img_time_bg, DAYS_PLACE);
         this.showTimeLeft(this.txt_time);
         const time = ActivityTimeUtil.checkActivityLastTime(this.actMsg);
         if (time) this.txt_time_day.text = Math.ceil((time.endtime - DateUtil.serverNow() / 1000) / DAY);
@@ -94,8 +80,6 @@ export class ActivityShiZhuangDianTang extends skinned(ActivityPage, 'ActivitySh
             if (!row) continue;
             this.part(List, `list_item${pack}`).items = BoxUtil.getItemOrBox(row.itemId);
             this.figures[at]?.showLook(gd.player.sex, lookWith(models[at] ?? 0));
-            const place = PLACES[this.actMsg.id]?.[at];
-            if (place) Object.assign(this.part(Group, `effGroup${pack}`), { x: place[0], y: place[1] });
             const left = gd.store.getLimitCount(row);
             const count = this.part(Label, `numLabel${pack}`);
             count.text = Math.max(0, left);
