@@ -9,6 +9,7 @@ import { Image } from '#kit/Image';
 import { Label, labelRules } from '#kit/Label';
 import { Scroller } from '#kit/lists/Scroller';
 import { InBuffer } from '#net/messages/InBuffer';
+import { lending } from './harness/rows';
 import { type Area, areaOf, cardOf, SLACK } from './harness/shown';
 
 /** A character that no sample table has: whatever shows it was made longer. */
@@ -42,8 +43,10 @@ let isLong = false;
 export function lengthen(): void {
     if (isLong) return;
     isLong = true;
-    for (const [name, table] of Object.entries(cm))
-        if (table && typeof table === 'object' && !FIXED.test(name)) lengthenAll(table);
+    lending.change = (name, entries) => {
+        if (!FIXED.test(name)) lengthenAll(entries);
+    };
+    for (const [name, table] of Object.entries(cm)) if (table && typeof table === 'object') lending.change(name, table);
     const { readString } = InBuffer.prototype;
     InBuffer.prototype.readString = function (): string {
         const text = readString.call(this);
