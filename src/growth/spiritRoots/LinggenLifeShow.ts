@@ -4,6 +4,7 @@ import { ItemRenderer } from '#kit/lists/ItemRenderer';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
+import { showChart } from './chart';
 import { LgLifeCellNoBtn } from './LgLifeCell';
 
 /** Shows the guardians of all continents, one after the other. */
@@ -30,7 +31,7 @@ export class LinggenLifeShow extends skinned(UIBase, 'LingGenLifeShowSkin') {
 
     private showLand(area: number): void {
         this.area = area;
-        this.list_item.items = [...(cm.linggentianming[area] ?? [])];
+        showChart(this, area, 180, 6);
     }
 }
 

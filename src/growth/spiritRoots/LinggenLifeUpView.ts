@@ -8,6 +8,7 @@ import { skinned } from '#kit/skins/skinned';
 import { LinggentianmingModel } from '#net/messages/groups/LinggentianmingModel';
 import { followTextLink } from '#ui/tips/followTextLink';
 import { UIBase } from '#ui/UIBase';
+import { showChart } from './chart';
 import { LgLifeCell } from './LgLifeCell';
 
 const [READY, CLAIMED] = [1, 2];
@@ -38,8 +39,8 @@ export class LinggenLifeUpView extends skinned(UIBase, 'LingGenLifeUpSkin') {
     }
 
     private showGuardians(): void {
-        this.txt_land.text = Lang.get('第{0}大陆', this.area);
-        this.list_item.items = [...(cm.linggentianming[this.area] ?? [])];
+        this.txt_land.text = Lang.get('第{0}大陆称号', this.area);
+        showChart(this, this.area, 194, 4);
         this.txt_info.runs = Html.toEle(cm.linggentianmingGoal[this.area]?.tips);
         this.showTitle();
     }
