@@ -39,8 +39,10 @@ export class ShenWeiData extends DataBase implements ShenWeiContract {
         return row !== undefined && isCostHeld(row.cost) && Logic.checkCondition(row.conditions);
     }
 
+    /** The chaos itself lists conditions that each stand alone. */
     getRedState1(type: number): boolean {
-        return this.getRedState(type);
+        const row = this.getShenWeiCfgByLv(type);
+        return row !== undefined && isCostHeld(row.cost) && areMet(row.conditions);
     }
 
     checkRed(): boolean {

@@ -17,6 +17,8 @@ it('raises chaos for its whole price only, and tells what else is asked', async 
     expect(scene.tap(page.btn_up)[0]).toEqual([[243002, 1]]);
     gd.player.level = 7;
     expect(scene.tap(page.btn_up)).toEqual([[], ['需要达到8级']]);
+    Object.assign(gd.shenwei.getShenWeiCfgByLv(1) ?? {}, { conditions: '9|10' }); // either will do
+    expect(scene.tap(page.btn_up)).toEqual([[], ['需要达到9级']]);
     becomeSmith({ [SOURCE]: 11, [GOLD]: 90_000 });
     expect([scene.tap(page.btn_up)[0], uim.getUI(UIType.ZWayGetDialog)?.visible]).toEqual([[], true]);
     uim.hide(UIType.ZWayGetDialog);
