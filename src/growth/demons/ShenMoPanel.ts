@@ -111,9 +111,11 @@ export class ShenMoPanel extends skinned(UIBase, 'ShenMoPanelSkin') {
         this.txt_chance.text = Lang.get('成功几率：{0}%', row.upgrade / PERCENT);
         this.txt_help.runs = Html.toEle(row.help);
         this.img_now.source = pictureOf(row.text);
+        this.txt_gain.text = gainOf(row);
         this.txt_now.text = bonusOf(row);
         if (next) {
             this.img_next.source = pictureOf(row.nText);
+            this.txt_nextGain.text = gainOf(next);
             this.txt_next.text = bonusOf(next);
         }
         this.grp_next.visible = this.grp_up.visible = this.txt_chance.visible = next !== undefined;
@@ -140,6 +142,10 @@ export class ShenMoPanel extends skinned(UIBase, 'ShenMoPanelSkin') {
 
 /** Tables name pictures as files. */
 const pictureOf = (file: string): string => file.split('.')[0] ?? '';
+
+/** The attribute that a force raises. */
+const gainOf = ({ attribute }: Force): string =>
+    cm.attribute_score[readAmounts(attribute)[0]?.id ?? 0]?.description ?? '';
 
 const bonusOf = ({ attribute }: Force): string => `${(readAmounts(attribute)[0]?.count ?? 0) / PERCENT}%`;
 
