@@ -10,10 +10,9 @@ import { skinned } from '#kit/skins/skinned';
 import { MonstercardModel } from '#net/messages/groups/MonstercardModel';
 import { PopUpBase } from '#ui/PopUpBase';
 import { attributesIn, NEXT, NOW } from '../shared/attributes';
-import { EMPERORS, emperorRowsOf, firstRows } from './cards';
+import { EMPERORS, emperorRowsOf, firstRows, nextRow } from './cards';
 import { type EmperorCard, TuLuDiWangRender } from './TuLuDiWangRender';
 
-const MOST = 10;
 const ONLY_EMPERORS = 1;
 
 /** The cards of emperors; the sum of their levels brings something on top. */
@@ -23,9 +22,9 @@ export class TuLuDiWang extends skinned(PopUpBase, 'TuLuDiWangSkin') {
         this.list_card.itemRenderer = TuLuDiWangRender;
         this.hold(
             this.list_card.onItemTap(card => {
-                const { level } = card as EmperorCard;
-                if (level >= MOST) ncm.err(Lang.get('已升级到满级'));
-                else uim.showOrHide(UIType.TuLuDiWangUpgrade, new UIData(card));
+                const { row } = card as EmperorCard;
+                if (nextRow(emperorRowsOf(row))) uim.showOrHide(UIType.TuLuDiWangUpgrade, new UIData(card));
+                else ncm.err(Lang.get('已升级到满级'));
             }),
         );
         const open = (window: number) => () => uim.showOrHide(window, new UIData(ONLY_EMPERORS));

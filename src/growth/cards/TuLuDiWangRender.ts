@@ -8,9 +8,7 @@ import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { filters } from '#platform/filters';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { type EmperorRow, emperorRowsOf } from './cards';
-
-const MOST = 10;
+import { type EmperorRow, emperorRowsOf, nextRow } from './cards';
 
 export interface EmperorCard {
     /** Of its level, or the first one. */
@@ -27,7 +25,7 @@ export class TuLuDiWangRender extends skinned(ItemRendererBase<EmperorCard>, 'Tu
         this.img_pic.source = row.pic;
         this.txt_level.text = String(level);
         this.grp_card.filters = level ? null : [filters.gray];
-        const next = level ? emperorRowsOf(row)[row.nextLevel] : row;
+        const next = nextRow(emperorRowsOf(row));
         this.txt_info.runs = Html.toEle(infoOf(data, next));
         this.updateHint(this, next !== undefined && Logic.checkCostItems(next.cost), 0, 2);
     }
@@ -35,7 +33,7 @@ export class TuLuDiWangRender extends skinned(ItemRendererBase<EmperorCard>, 'Tu
 
 function infoOf({ row, level }: EmperorCard, next: EmperorRow | undefined): string {
     if (!level) return Html.str(Lang.get('未激活'), getCol(TextStyle.bad));
-    if (level >= MOST) return Html.str(Lang.get('已满级'), getCol(TextStyle.good));
+    if (!next) return Html.str(Lang.get('已满级'), getCol(TextStyle.good));
     const held = gd.bag.getCount(readCost(row.cost)[0]?.id ?? 0, true);
-    return Html.str(`${held}/${readCost(next?.cost ?? '')[0]?.count ?? 0}`, getCol(TextStyle.good));
+    return Html.str(`${held}/${readCost(next.cost)[0]?.count ?? 0}`, getCol(TextStyle.good));
 }

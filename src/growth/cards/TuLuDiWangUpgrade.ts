@@ -17,7 +17,6 @@ import { attributesIn } from '../shared/attributes';
 import { type EmperorRow, emperorRowsOf, nextRow, raise } from './cards';
 import type { EmperorCard } from './TuLuDiWangRender';
 
-const MOST = 10;
 const PRICES = 3;
 const [GAINS, NEEDED] = [50, TextStyle.plain];
 
@@ -52,7 +51,7 @@ export class TuLuDiWangUpgrade extends skinned(PopUpBase, 'TuLuDiWangUpgradeSkin
         this.img_pic.filters = level ? null : [filters.gray];
         this.txt_level.text = String(level);
         this.txt_idle.visible = !level;
-        this.txt_max.visible = level >= MOST;
+        this.txt_max.visible = !next;
         this.cur_attr.runs = Html.toEle(level ? attributesIn(rows[level]?.attr, GAINS) : '');
         this.next_attr.runs = Html.toEle(next ? attributesIn(next.attr, GAINS) : '');
         this.grp_next.visible = next !== undefined;
