@@ -147,6 +147,7 @@ export class LingBaoPanel extends skinned(UIBase, 'LingBaoSkin') {
         const { coin } = this;
         this.item_1.data = material ? GridFactory.createItemGridVo(material.id, null, material.count) : null;
         this.txt_1.text = nameOf(material?.id ?? 0);
+        this.grp_money.visible = coin !== undefined;
         if (coin) {
             const held = gd.bag.getCount(coin.id, true);
             this.img_money.source = CommonUtils.getMoneyIcon(coin.id);

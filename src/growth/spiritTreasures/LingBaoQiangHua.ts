@@ -62,11 +62,13 @@ export class LingBaoQiangHua extends skinned(UIBase, 'LingBaoQiangHuaSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.treasureEnhancementChanged) {
+        if (id === Notif.treasureEnhancementChanged || id === Notif.equipChanged) {
             this.redraw(this.showEquipment);
             this.redraw(this.showPosition);
-        } else if (id === Notif.equipChanged || id === Notif.bagChanged) this.redraw(this.showEquipment);
-        if (id === Notif.bagChanged) this.redraw(this.showCost);
+        } else if (id === Notif.bagChanged) {
+            this.redraw(this.showEquipment);
+            this.redraw(this.showCost);
+        }
     }
 
     override onResize(width: number, height: number): void {
