@@ -4,6 +4,7 @@ import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { SceneState } from '#kit/gallery/scene';
 import { inWindow, receive, windowScene } from '#main/gallery';
+import { lendRows } from '../../../tests/harness/rows';
 import { becomeSmith } from '../../../tests/harness/smith';
 import type { LingGenShengHuaPanel } from './LingGenShengHuaPanel';
 import { LinggenLifeShow } from './LinggenLifeShow';
@@ -34,6 +35,10 @@ export default windowScene('LinggenLifeUpPop', {
     usual: roots(ALL.slice(0, 3), [], { [FIRST + 3]: 1, [FIRST + 4]: 2 }),
     'a title to claim': roots(ALL.slice(0, 6), [], {}),
     'second continent': roots(ALL, [1, 2], {}, 0, 2),
+    'the whole zodiac on one continent': place => {
+        lendRows(place, { linggentianming: { 1: ALL.map(id => ({ id, itemid: id, area: 1 })) } });
+        void roots(ALL.slice(0, 3), [], {})(place);
+    },
     sublimation: roots(ALL.slice(0, 6), [1], RICH, 1, 1, 5),
     'as far as one continent allows': roots(ALL.slice(0, 6), [1], {}, 1, 1, 11),
     suits: place => {

@@ -12,7 +12,7 @@ import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 
-const MOST = 4;
+const MOST = 6;
 /** Colours of a bonus: the next one, and the one that is active. */
 const [COMING, ACTIVE] = ['ff0500', '00ffff'];
 const INDENT = ' '.repeat(14);
