@@ -2,6 +2,7 @@ import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
+import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
@@ -9,11 +10,12 @@ import { readCost } from '#core/text/lists';
 import { Button } from '#kit/Button';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
+import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { LingbaogiftbagModel } from '#net/messages/groups/LingbaogiftbagModel';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { UIBase } from '#ui/UIBase';
-import { isPowerActive, POWERS } from './powers';
+import { isPowerActive, POWERS, powerText } from './powers';
 
 const REWARDS = 43254;
 const SLOTS = 12;
@@ -43,6 +45,7 @@ export class LingBaoShenTong extends skinned(UIBase, 'LingBaoShenTongSkin') {
         for (const [at, product] of POWERS.entries()) {
             const button = this.part(Button, `btn_${at + 1}`);
             const isBought = isPowerActive(product);
+            this.part(Label, `txt_gain${at + 1}`).runs = Html.toEle(powerText(at));
             button.label = Lang.get('{0}元', cm.recharge[product]?.rmb ?? 0);
             button.visible = !isBought;
             this.part(Image, `img_${at + 1}`).visible = isBought;

@@ -23,13 +23,11 @@ import { tipOn } from '#ui/tips/hoverTips';
 import { TipKind, TipsManager } from '#ui/tips/TipsManager';
 import { UIBase } from '#ui/UIBase';
 import { POSITIONS } from './positions';
-import { isPowerActive, POWERS } from './powers';
+import { isPowerActive, POWERS, powerText } from './powers';
 
 const HALF = 6;
 const RULES = 2874;
 const DEFAULTS = 43435;
-/** Texts about the powers; the last one never tells a count. */
-const TIPS = [2817, 2818, 2819];
 const TIP_FROM = 3;
 const LINK = 4033;
 const GLOWS: readonly (readonly [effect: number, x: number, y: number])[] = [
@@ -56,8 +54,8 @@ export class LingBaoView extends skinned(UIBase, 'LingBaoViewSkin') {
         this.addAutoEventListener(() => uim.show(UIType.LingBaoSuitPop), this.btn_suit);
         this.addAutoEventListener(() => uim.show(UIType.LingBaoQiangHua), this.btn_strength);
         this.addHelp(this.btn_help, RULES);
-        for (const [at, product] of POWERS.entries())
-            this.hold(tipOn(this.part(Image, `img_${at + 1}`), ({ x, y }) => showPower(at, product, x, y)));
+        for (const at of POWERS.keys())
+            this.hold(tipOn(this.part(Image, `img_${at + 1}`), ({ x, y }) => showPower(at, x, y)));
     }
 
     override refr(): void {
@@ -107,8 +105,6 @@ export class LingBaoView extends skinned(UIBase, 'LingBaoViewSkin') {
     }
 }
 
-function showPower(at: number, product: number, x: number, y: number): void {
-    const count = at < TIPS.length - 1 ? gd.qianghualingbao.getCountByGiftId(product) : 0;
-    const text = Lang.getId(TIPS[at] ?? 0).replaceAll('{0}', String(count));
-    TipsManager.Instance.showTips(TipKind.text, text, TIP_FROM, x, y, 1, 250);
+function showPower(at: number, x: number, y: number): void {
+    TipsManager.Instance.showTips(TipKind.text, powerText(at), TIP_FROM, x, y, 1, 250);
 }
