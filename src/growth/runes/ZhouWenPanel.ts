@@ -38,6 +38,8 @@ type Source = 'inlaid' | 'loose';
 export class ZhouWenPanel extends skinned(UIBase, 'ZhouWenSkin') {
     private place = 0;
     private hole = 0;
+    /** The kind of runes that is open; -1: the first one of which the bag has any. */
+    private kind = -1;
     private source: Source = 'inlaid';
 
     private get element(): number {
@@ -65,8 +67,8 @@ export class ZhouWenPanel extends skinned(UIBase, 'ZhouWenSkin') {
             hint: () => gd.xinfa.zhouwenhintlist?.[at + 1] !== undefined,
         }));
         this.list_page.selectedIndex = 0;
-        this.hold(this.list_page.onSelect(() => this.choose(0, 0)));
-        this.hold(this.list_kind.onSelect(() => this.showRunes()));
+        this.hold(this.list_page.onSelect(() => this.begin()));
+        this.hold(this.list_kind.onSelect(kind => this.openKind(kind)));
         for (const at of PLACES) {
             this.addAutoEventListener(
                 () => this.choose(at, at === this.place ? this.hole : 0),
@@ -88,11 +90,24 @@ export class ZhouWenPanel extends skinned(UIBase, 'ZhouWenSkin') {
         super.refr();
         this.bindSubject(gd.xinfa, gd.bag);
         this.closeAll();
-        this.choose(0, 0);
+        this.begin();
     }
 
     override update(id: number): void {
         if (id === Notif.bagChanged || id === Notif.inlaysChanged) this.redraw(this.showAll);
+    }
+
+    private begin(): void {
+        this.kind = -1;
+        this.choose(0, 0);
+        this.list_kind.reveal(this.list_kind.selectedIndex);
+        this.list_rune.reveal(0);
+    }
+
+    private openKind(kind: number): void {
+        this.kind = kind;
+        this.showRunes();
+        this.list_rune.reveal(0);
     }
 
     private choose(place: number, hole: number): void {
@@ -123,15 +138,13 @@ export class ZhouWenPanel extends skinned(UIBase, 'ZhouWenSkin') {
             this.part(Image, `red${at}`).visible = hints?.[this.position]?.[at] !== undefined;
         }
         const kinds = xinfa.getItemList(this.position).filter(Boolean);
-        const isHeld = (rows?: (typeof kinds)[number]): boolean =>
-            rows?.some(({ itemid }) => gd.bag.getCount(itemid) > 0) === true;
-        const last = Math.max(0, this.list_kind.selectedIndex);
-        const kind = isHeld(kinds[last]) ? last : Math.max(0, kinds.findIndex(isHeld));
+        if (!kinds[this.kind])
+            this.kind = kinds.findIndex(rows => rows.some(({ itemid }) => gd.bag.getCount(itemid) > 0));
         this.list_kind.items = kinds.map(rows => ({
             name: rows[0]?.itemName ?? '',
             hint: () => rows.some(({ itemid }) => xinfa.zhouwenhintItem?.[itemid]),
         }));
-        this.list_kind.selectedIndex = kind;
+        this.list_kind.selectedIndex = Math.max(0, this.kind);
         for (const tab of this.list_page.cells) if (tab instanceof CraftTab) tab.showHint();
         this.showRunes();
         this.showGains();

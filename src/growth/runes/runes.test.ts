@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { Capability } from '#core/Capability';
+import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
@@ -31,6 +33,16 @@ it('upgrades only what is there, and what can be paid', async () => {
     scene.tap(page.btn_comp_close);
     scene.tap(page.part(Group, 'grp_item_1'));
     expect(scene.tap(page.btn_upgrade)[1]).toEqual(['未镶嵌咒纹玉']);
+});
+
+it('keeps the kind open that the player has opened, also an empty one, when the bag changes', async () => {
+    await scene.show('runes');
+    const page = (uim.getUI(UIType.TianGongPop) as PopCommon).page as ZhouWenPanel;
+    const { selectedIndex, cells } = page.list_kind;
+    if (cells[0]) scene.tap(cells[0]);
+    gd.bag.sendNotif(Notif.bagChanged);
+    scene.frame();
+    expect([selectedIndex, page.list_kind.selectedIndex]).toEqual([1, 0]);
 });
 
 it('chooses a spell by a tap, which also tells of a worn one', async () => {
