@@ -90,9 +90,9 @@ export class ZhenFaPanel extends skinned(UIBase, 'ZhenFaPanelSkin') {
 
     private showRing(): void {
         const { row } = this;
-        const record = gd.zhenfa.zhenFaData?.magicCircleBeanList[0];
-        if (!record || !row) return;
-        const { level, progress } = record;
+        const { zhenFaData } = gd.zhenfa;
+        if (!zhenFaData || !row) return;
+        const { level, progress } = zhenFaData.magicCircleBeanList[0] ?? { level: 0, progress: 0 };
         const next = cm.zhenfa[RING]?.[level + 1];
         this.img_name.source = `word_hunhaun_${level || 1}`;
         this.txt_level.text = level;

@@ -47,7 +47,7 @@ export class YuPeiPop extends skinned(UIBase, 'yupeiPopSkin') {
         this.showTasks();
         this.showNextBox();
         this.showPendant();
-        OfficialModel.ins().send7();
+        this.asks(() => OfficialModel.ins().send7());
         gd.angler.updateAnglerChange();
     }
 
