@@ -35,5 +35,10 @@ export class ZhenYingLuanDouTitleItem extends skinned(Component, 'ZhenYingLuanDo
     }
 }
 
-/** The same for the boss of a side. */
-export class ZhenYingLuanDouTitleItem2 extends ZhenYingLuanDouTitleItem {}
+/** The same for the boss of a side, who is shown larger. */
+export class ZhenYingLuanDouTitleItem2 extends ZhenYingLuanDouTitleItem {
+    constructor() {
+        super();
+        this.skinName = 'ZhenYingLuanDouTitleItem2Skin';
+    }
+}
