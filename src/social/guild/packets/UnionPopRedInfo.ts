@@ -31,7 +31,7 @@ export class UnionPopRedInfo extends skinned(UIBase, 'UnionPopRedInfoSkin') {
         super.refr();
         this.stopTurning = null;
         this.bindSubject(gd.union, gd.bag);
-        UnionModel.ins().send39();
+        this.asks(() => UnionModel.ins().send39());
         this.showMoney();
         this.toInitBaseInfo();
     }
