@@ -22,7 +22,7 @@ export class ActivityRadio extends RadioButton {
         super(row.name, row.btnSkin || USUAL);
         if (!row.btnSkin) this.onSource = CHOSEN;
         Object.assign(this, SIZE, { group, value: row.id });
-        Object.assign(this.caption, { size: 18, color: CREAM, stroke: 2 });
+        Object.assign(this.caption, { size: 18, color: CREAM, stroke: 2, left: 4, right: 4 });
         Object.assign(this.hint, { right: 0, top: -2, visible: false, includeInLayout: true });
         const isBought = FUNDS.includes(row.showType) && gd.activity.checkIsTouZi(row.id);
         if (row.iconName && !isBought)
