@@ -17,9 +17,9 @@ import { goalsOf } from '../../model/ActivityGoals';
 
 const [OPENING, RECHARGE_REWARD, DAILY_GIFT] = [1, 22000, 21000];
 const [READY, TAKEN] = [1, 2];
-const BAR = { x: 160, width: 560 };
-/** How wide a reward for days is. */
-const TOKEN = 90;
+const BAR = { x: 14, width: 560 };
+/** How wide a reward for days is, and how close the next one may stand: more of them make the bar longer, and it scrolls. */
+const [TOKEN, CLOSEST] = [90, 62];
 
 interface Pack {
     activityId: number;
@@ -125,12 +125,13 @@ export class ActivityEveryDayGift extends skinned(ActivityPage, 'ActivityEveryDa
             .map(([key, row]): Pack => ({ activityId, key: Number(key), row }));
         const goals = goalsOf(activityId);
         const days = gd.activity.buyGiftDay;
-        const step = BAR.width / Math.max(1, goals.length);
+        const step = Math.max(CLOSEST, BAR.width / Math.max(1, goals.length));
         this.list_token.layout = columns({ gap: step - TOKEN });
         this.list_token.x = BAR.x + step - TOKEN / 2;
         this.list_token.items = goals;
         this.txt_day.text = Lang.get('{0}天', days);
         this.img_bar.width = step * stepsTo(days, goals);
+        this.img_back.width = step * Math.max(1, goals.length) + 4;
     }
 
     private get rewards(): Row<'activitygoals'>[] {
