@@ -58,12 +58,12 @@ export class ActivityEveryDayRecharge extends skinned(ActivityPage, 'ActivityEve
         this.giftList.itemRenderer = ActivityEveryDayRechargeRender;
         this.addAutoEventListener(this.showHelp, this.img_desc);
         this.addAutoEventListener(() => Logic.openPay(), this.btn_reward);
-        RechargeModel.ins().send105(0);
     }
 
     override refr(): void {
         super.refr();
         this.bindSubject(gd.recharge);
+        this.asks(() => RechargeModel.ins().send105(0)); // each day has gifts of its own
         this.updateGiftInfo();
     }
 
