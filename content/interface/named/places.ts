@@ -225,7 +225,10 @@ export const places: Pictures = {
     ...many('icon_top2_', upTo(12), i => coins(i, ['#ffffff', '#b0b8c4'])),
     ...signs(
         'daily_charge_icon_',
-        ['present', 'open-treasure-chest', 'locked-chest', 'chest', 'gold-stack', 'diamond-trophy'],
+        [
+            ...['present', 'open-treasure-chest', 'locked-chest', 'chest', 'gold-stack', 'diamond-trophy'],
+            ...['gold-bar', 'trophy-cup', 'laurel-crown', 'gem-pendant', 'tied-scroll', 'horse-head'],
+        ],
         ['#ffe07a', '#c8602c'],
         72,
     ),
