@@ -17,6 +17,8 @@ const SIGN = '鲸';
 const PERSON = `S1234.独孤求败之剑${SIGN}`;
 /** How long an operator's names are, and his texts; what is longer than `SHORT` is a text. */
 const [NAME, SHORT, TEXT] = [8, 15, 150];
+/** What goals ask for; some only have a name. */
+const [GOAL, GOAL_NAME] = [30, 6];
 /** Amounts, not years, times or the numbers of servers. Those of five digits and more are of the kind that grows. */
 const AMOUNT = /(?<![A-Z:\d.])(?!20[0-3]\d)\d{3,}(?!:)/g;
 const LARGEST = 9_876_543_210;
@@ -31,9 +33,13 @@ const SMALLEST = 13;
 const longer = (text: string): string =>
     WORDS.test(text) ? text.padEnd(text.length > SHORT ? TEXT : NAME, SIGN) : text;
 
+const longerGoal = (text: string): string =>
+    WORDS.test(text) && text.length > GOAL_NAME ? text.padEnd(GOAL, SIGN) : longer(text);
+
 function lengthenAll(entries: object): void {
     for (const [key, value] of Object.entries(entries))
-        if (typeof value === 'string') Reflect.set(entries, key, longer(value));
+        if (typeof value === 'string')
+            Reflect.set(entries, key, key === 'goalShow' ? longerGoal(value) : longer(value));
         else if (value && typeof value === 'object') lengthenAll(value);
 }
 
