@@ -12,9 +12,10 @@ import { PieceKey, pieceValue } from './ChongWuEquipData';
 const HELD = 800;
 const [IN_BAG, WORN] = [1, 7];
 
-/** What the cell of a position shows; `choose` runs when it is tapped. */
+/** What the cell of a position shows, for one window alone; `choose` runs when it is tapped. */
 export function petCell(index: number, selected = false, choose?: () => void): GridData {
-    const cell = gd.chongWuEquip.equipInfo[index] ?? new GridData();
+    const worn = gd.chongWuEquip.equipInfo[index];
+    const cell = worn ? Object.assign(new EquipGridData(), worn) : new GridData();
     return Object.assign(cell, { index, from: WORN, selected, clickCallback: choose });
 }
 

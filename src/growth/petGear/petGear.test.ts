@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import type { GridData } from '#core/grids/GridData';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { UIData } from '#core/UIData';
 import { CheckBox } from '#kit/CheckBox';
 import type { Control } from '#kit/Control';
 import { receive } from '#main/gallery';
@@ -15,7 +16,7 @@ import type { ChongWuEquipXiLian } from './ChongWuEquipXiLian';
 
 const scene = await watchScene('ChongWuEquipPanel');
 const page = () => (uim.getUI(UIType.ChongWuPop) as PopCommon).page as ChongWuEquipPanel;
-const KNOWN = 120_190;
+const [KNOWN, PET_TAB] = [120_190, 4];
 const cellAt = (list: { getCell(at: number): Control | null }, at: number): Control => {
     const cell = list.getCell(at);
     if (!cell) throw new Error('There is no cell');
@@ -57,6 +58,16 @@ it('offers what can be done with the chosen piece', async () => {
     scene.tap(cellAt(list_equip, 2));
     scene.frame();
     expect([offered(), scene.tap(btn_up)[1]]).toEqual([[true, false, false], ['未穿戴装备']]);
+});
+
+it('lets positions be chosen while another window shows them, too', async () => {
+    await scene.show('usual');
+    const { btn_up, list_equip } = page();
+    uim.show(UIType.GuanZhiPop, new UIData(undefined, PET_TAB));
+    uim.hide(UIType.GuanZhiPop);
+    scene.tap(cellAt(list_equip, 1));
+    scene.frame();
+    expect(scene.tap(btn_up)[0]).toEqual([[258001, 191]]);
 });
 
 it('rolls the first skill at its own price, and later ones at that of the piece', async () => {
