@@ -37,4 +37,8 @@ export default windowScene('ChongWuPop', {
     'highest level': open(1, 4020),
     looks: looks(2013),
     'looks of nobody': looks(NOBODY),
+    resonance: place => {
+        void looks(2013)(place);
+        uim.show(UIType.ChongWuSuitPop);
+    },
 });
