@@ -21,9 +21,9 @@ type Suit = Row<'fashionSuitAttrCfg'>;
 const RULES = 2881;
 const [NOW, NEXT, FULL] = [TextStyle.plain, TextStyle.good, TextStyle.bad];
 const WITH_BONUS = 1;
-const BONUSES = [1, 2, 3];
-/** What changes what is owned, or how far it has come. */
-const NEWS: readonly number[] = [Notif.titleWorn, Notif.titleTakenOff, Notif.mountChanged];
+const BONUSES = [1, 2, 3, 4, 5, 6];
+/** What changes what is owned, how far it has come, or whether it can rise. */
+const NEWS: readonly number[] = [Notif.titleWorn, Notif.titleTakenOff, Notif.mountChanged, Notif.bagChanged];
 
 /** Looks that belong together: each grows with further cards, and enough of them bring more. */
 export class CosPlaySuit extends skinned(UIBase, 'CosPlaySuitSkin') {
@@ -56,7 +56,7 @@ export class CosPlaySuit extends skinned(UIBase, 'CosPlaySuitSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.fame, gd.zuoqi);
+        this.bindSubject(gd.fame, gd.zuoqi, gd.bag);
         this.hideBonuses();
         this.showSuits();
     }
