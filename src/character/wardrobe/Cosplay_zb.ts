@@ -24,6 +24,7 @@ import { UIBase } from '#ui/UIBase';
 import { title_type } from '../model/titleTypes';
 import { OWN_LOOK_NEWS } from '../window/ownFigure';
 import { type Category, SUIT_PAGE, SUITS, shownCategories } from './categories';
+import { FashionItem } from './FashionItem';
 import { suitOfGenerals } from './generals';
 import { LookPreview } from './LookPreview';
 import { allAttributes, attributesOf, canRise, isOpen, type Look, looksOf } from './looks';
@@ -161,12 +162,14 @@ export class Cosplay_zb extends skinned(UIBase, 'Cosplay_zbSkin') {
         if (timeout) this.updateTime(timeout);
     }
 
-    /** Red dots on the categories. */
+    /** Red dots on the categories, on the looks in view and on the way to raise the chosen one. */
     updateMingjiangHint(): void {
         for (const button of this.radios.buttons) {
             const category = this.categories.find(({ type }) => type === button.value);
             this.updateHint(button, category?.hint?.() === true, 0, -2);
         }
+        for (const cell of this.looks.cells) if (cell instanceof FashionItem) cell.showHint();
+        this.updateHint(this.btn_mingjiang, this.chosen !== null && canRise(this.chosen));
     }
 
     /** Ends the page of the suits. */

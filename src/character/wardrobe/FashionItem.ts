@@ -45,8 +45,13 @@ export class FashionItem extends skinned(ItemRendererBase<{ config: Look }>, 'Fa
         this.txt_level.text = levelText(look.id);
         this.img_worn.visible = isWorn(look);
         this.updateSelectInfo(this.selected);
-        this.updateHint(this, canRise(look), 0, 4);
+        this.showHint();
         this.showPicture(look);
+    }
+
+    /** Whether the look can rise with what the player has now. */
+    showHint(): void {
+        this.updateHint(this, this.data !== null && canRise(this.data.config), 0, 4);
     }
 
     protected override setSelected(selected: boolean): void {
