@@ -7,6 +7,7 @@ import type { Control } from '../Control';
 import { Group } from '../Group';
 import { Rect } from '../Rect';
 import { Signal } from '../Signal';
+import { cellAround } from './cellAround';
 import { type Area, List, type ListWindow } from './List';
 import { ScrollAxis } from './ScrollAxis';
 import { type BarPolicy, ScrollBar } from './ScrollBar';
@@ -39,6 +40,8 @@ export class Scroller extends Group implements ListWindow, Movable {
     private wheelAim = { x: 0, y: 0, until: 0 };
     private told = { x: 0, y: 0 };
     private isInMotion = false;
+    /** The place in a list whose cell this is a part of. */
+    private itemIndex: number | undefined;
     private readonly scrolls = new Signal();
     private readonly releases = new Signal();
     private readonly layouts = new Signal();
@@ -286,6 +289,9 @@ export class Scroller extends Group implements ListWindow, Movable {
 
     private arrangeAll(width: number, height: number): void {
         const { content, axes } = this;
+        const itemIndex = cellAround(this)?.itemIndex;
+        if (itemIndex !== this.itemIndex) for (const axis of [axes.x, axes.y]) axis.moveTo(0);
+        this.itemIndex = itemIndex;
         this.clip.arrange(width, height);
         if (content) {
             const needed = this.measureContentAt(width);

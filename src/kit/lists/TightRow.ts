@@ -2,7 +2,8 @@ import { Graphics } from '#platform/display';
 import { frame } from '#platform/frame';
 import type { Size } from '../Box';
 import type { Group } from '../Group';
-import { ItemRenderer } from './ItemRenderer';
+import { cellAround } from './cellAround';
+import type { ItemRenderer } from './ItemRenderer';
 import { ScrollAxis } from './ScrollAxis';
 import { type Direction, type Movable, ScrollFinger } from './ScrollFinger';
 import { squeeze } from './squeeze';
@@ -38,7 +39,7 @@ export class TightRow implements Movable {
     arrange(cells: ReadonlyMap<number, ItemRenderer>, count: number, cell: Size, gap: number, room: Size): void {
         const { scale, width, placeOf } = squeeze(cell, gap, count, room, Math.min(1, LEAST / this.list.scaleX));
         this.cut(width - room.width, room);
-        const shows = `${count} in ${this.findCellAround()?.itemIndex}`;
+        const shows = `${count} in ${cellAround(this.list)?.itemIndex}`;
         if (shows !== this.shows) this.axes.x.moveTo(0);
         this.shows = shows;
         this.place = () => {
@@ -85,13 +86,6 @@ export class TightRow implements Movable {
         clip.scale.set(width, height + 2 * OVER);
         clip.visible = rolls;
         if (Boolean(list.mask) !== rolls) list.mask = rolls ? clip : null;
-    }
-
-    /** The row of another list that this one stands in: it is used again for other things. */
-    private findCellAround(): ItemRenderer | null {
-        let around = this.list.parent;
-        while (around && !(around instanceof ItemRenderer)) around = around.parent;
-        return around;
     }
 }
 

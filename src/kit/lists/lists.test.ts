@@ -81,6 +81,28 @@ it('brings cells into view that are used again and look the same', () => {
     expect(list.cells.map(cell => cell.toStage().y)).toEqual([100, 150, 200, 250, 300]);
 });
 
+it('shows a cell that is used again from its start, wherever the player has scrolled it to', () => {
+    class Page extends Row {
+        readonly scroller = new Scroller();
+        override createChildren(): void {
+            super.createChildren();
+            Object.assign(this.label, { width: 100 });
+            this.addChild(Object.assign(this.scroller, { width: 100, height: 20, viewport: this.label }));
+        }
+    }
+    const { list, scroller } = openList(names(100).map(({ name }) => ({ name: name.repeat(40) })));
+    list.itemRenderer = Page;
+    screen.frame();
+    const places = (): number[] => list.cells.map(cell => (cell as Page).scroller.scrollY);
+    for (const cell of list.cells) (cell as Page).scroller.scrollY = 30;
+    list.items = list.items.source.map(({ name }) => ({ name: `${name}!` }));
+    screen.frame();
+    expect(places()).toEqual([30, 30, 30, 30, 30]); // the same place: he may be reading
+    scroller.scrollY = 2000;
+    screen.frame();
+    expect(places()).toEqual([0, 0, 0, 0, 0]);
+});
+
 it('leaves the first frame to the window around many new cells, and makes them bit by bit', () => {
     const list = new List<Item>();
     list.itemRenderer = Row;
