@@ -9,8 +9,8 @@ export class ZuoQiEquipRender extends BagEquipRender {
 
     override createChildren(): void {
         super.createChildren();
-        this.mainGroup.addChild(this.img_lv);
         this.mainGroup.addChild(this.img_select);
+        this.mainGroup.addChild(this.img_lv);
     }
 
     protected override dataChanged(): void {
