@@ -4,13 +4,7 @@ import { checkOpenCondition } from './conditions/checkOpenCondition';
 import { getOperLv } from './conditions/getOperLv';
 import { zhanZhenSuitRankIsTure } from './conditions/kinds';
 import { splitCondition } from './conditions/split';
-import {
-    getConditionListShow,
-    getConditionRow,
-    getConditionShow,
-    getDiscontentCondition,
-    unmetConditions,
-} from './conditions/texts';
+import { getConditionListShow, getConditionRow, getConditionShow, getDiscontentCondition } from './conditions/texts';
 import * as costs from './costs/costs';
 import { toPay } from './costs/toPay';
 import { deliverToFindNpc } from './gating/deliver';
@@ -52,7 +46,6 @@ export const Logic = {
     getConditionShow,
     getConditionListShow,
     getDiscontentCondition,
-    unmetConditions,
     zhanZhenSuitRankIsTure,
 
     ...openLevel,

@@ -29,7 +29,7 @@ export function getConditionShow(condition: number | string): string {
 }
 
 /** The ids of a condition that don't hold now, those listed by one id included. */
-export function* unmetConditions(condition: Condition): Generator<string> {
+function* unmet(condition: Condition): Generator<string> {
     for (const { id } of alternatives(condition).flat()) {
         const row = cm.conditions[id];
         const ids = row?.conditionType === SUB_CONDITIONS ? row.conditionParam.split('#') : [id];
@@ -41,13 +41,13 @@ const missing = (id: string): string => Html.str(getConditionShow(id), getCol(MI
 
 /** The first thing that is missing, in the colour for that; "" when nothing is. */
 export function getDiscontentCondition(condition: Condition): string {
-    for (const id of unmetConditions(condition)) return missing(id);
+    for (const id of unmet(condition)) return missing(id);
     return '';
 }
 
 /** Everything that is missing, a line each. */
 export const getConditionListShow = (condition: Condition): string =>
-    [...new Set(unmetConditions(condition))]
+    [...new Set(unmet(condition))]
         .filter(id => getConditionShow(id) !== '')
         .map(missing)
         .join('<br>');

@@ -6,7 +6,7 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { ShenweitupoModel } from '#net/messages/groups/ShenweitupoModel';
-import { isCostHeld } from '../shared/heldCost';
+import { areMet, isCostHeld } from '../shared/heldCost';
 
 /** The chaos itself, and the seven powers in it. */
 const CHAOS = 1;

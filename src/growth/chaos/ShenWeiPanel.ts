@@ -122,8 +122,9 @@ export class ShenWeiPanel extends skinned(UIBase, 'ShenWeiPanelSkin') {
         if (!row?.cost) return;
         const lack = readCost(row.cost).find(({ id, count }) => gd.bag.getCount(id, true) < count);
         if (lack) return void quickGetItem(lack.id);
-        if (Logic.checkCondition(row.conditions)) ShenweitupoModel.ins().send2(CHAOS);
-        else for (const id of Logic.unmetConditions(row.conditions)) ncm.err(Logic.getConditionShow(id));
+        const unmet = row.conditions.split('&').filter(id => !Logic.checkCondition(id));
+        for (const id of unmet) ncm.err(Logic.getConditionShow(id));
+        if (!unmet.length) ShenweitupoModel.ins().send2(CHAOS);
     }
 }
 

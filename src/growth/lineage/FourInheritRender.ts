@@ -52,10 +52,9 @@ export class FourInheritRender extends skinned(ItemRendererBase<number>, 'FourIn
     private upgrade(): void {
         const { row, price } = this;
         if (!row || !price) return;
-        if (!Logic.checkCondition(row.condition)) {
-            for (const id of Logic.unmetConditions(row.condition)) ncm.err(Logic.getConditionShow(id));
-            return;
-        }
+        const unmet = row.condition.split('&').filter(id => id && !Logic.checkCondition(id));
+        for (const id of unmet) ncm.err(Logic.getConditionShow(id));
+        if (unmet.length) return;
         const lack = price.count - gd.bag.getCount(price.id);
         if (lack <= 0) LineageModel.ins().send1(this.data ?? 0);
         else ncm.err(Lang.get('需要{0}*{1}', cm.item[price.id]?.[ITEM.name] ?? '', lack));

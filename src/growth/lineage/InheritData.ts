@@ -9,6 +9,7 @@ import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
 import { LineageModel } from '#net/messages/groups/LineageModel';
+import { areMet } from '../shared/heldCost';
 
 /** The blessings of the four beasts of heaven. */
 export class InheritData extends DataBase implements InheritContract {
@@ -58,9 +59,7 @@ export class InheritData extends DataBase implements InheritContract {
             const row = this.getNewCfgByType(Number(type));
             const price = row && readCost(blessingCost(row))[0];
             return (
-                Boolean(price) &&
-                Logic.checkCondition(row?.condition ?? '') &&
-                gd.bag.getCount(price?.id ?? 0) >= (price?.count ?? 0)
+                Boolean(price) && areMet(row?.condition ?? '') && gd.bag.getCount(price?.id ?? 0) >= (price?.count ?? 0)
             );
         });
     }
