@@ -15,6 +15,8 @@ const ATTACK = 41;
 const LEVEL_RACE = 41001;
 /** What a career calls its attack. */
 const ATTACKS: Readonly<Record<number, string>> = { 2: '魔法', 3: '道术' };
+/** Where the button stands when the places that are left are told below it. */
+const ABOVE = -11;
 /** What stands in place of the button, and its style. */
 const NOTES: Partial<Record<GoalStatus, readonly [text: string, style: number]>> = {
     open: ['条件不足', 48],
@@ -33,6 +35,7 @@ export class LevelAlthleticsRender extends skinned(GoalCell, 'ActivityLevelAlthl
         const bean = beanOf(data.config);
         const left = Math.max(0, bean?.leftCount ?? 0);
         this.txt_left.visible = data.config.count > 0 && bean !== null;
+        this.btn_get.verticalCenter = this.txt_note.verticalCenter = this.txt_left.visible ? ABOVE : 0;
         this.txt_left.runs = Html.toEle(Lang.get('剩余名额 : {0}', Html.str(left, getCol(left ? 46 : 49))));
     }
 
