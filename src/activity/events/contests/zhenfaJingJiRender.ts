@@ -1,8 +1,7 @@
 import { Html } from '#core/Html';
-import { uim } from '#core/late';
-import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { LevelAlthleticsRender } from '../../competition/LevelAlthleticsRender';
+import { leaveActivities } from '../../framework/leaveActivities';
 import type { GoalEntry, Offer } from '../../goals/GoalCell';
 
 /** Kind of activity whose goals lead to where they are reached. */
@@ -22,6 +21,6 @@ export class zhenfaJingJiRender extends LevelAlthleticsRender {
     /** Closes the window once the player is on the way. */
     protected override lead(activity: Row<'activitys'>): void {
         super.lead(activity);
-        uim.hide(UIType.ActivityPop);
+        leaveActivities();
     }
 }
