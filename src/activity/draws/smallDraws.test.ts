@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { row } from '#core/tables/Row';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../tests/harness/scene';
 import { shownPage } from '../testPage';
@@ -67,4 +69,20 @@ it('kicks the next ball into the zone that the server names, one at a time', asy
     expect([third().img_qiu.visible, third().txt_num.text]).toEqual([false, '']);
     for (let at = 0; at < 7; at++) scene.frame(100);
     expect(third().txt_num.text).toBe('3');
+});
+
+it('scrolls to the kick that is next, where its ball flies from', async () => {
+    const { dianqiu } = cm;
+    const kicks = Array.from({ length: 14 }, (_, at) => row('dianqiu', { id: 10 * KICKS + at, index: at + 1 }));
+    cm.dianqiu = { ...dianqiu, [KICKS]: kicks };
+    await scene.show('kicks');
+    const { list, btn_dq } = shownPage<ActivityDianQiu>();
+    const third = () => list.getCell(11) as ActivityDianQiuRender | null;
+    expect(third()).not.toBeNull();
+    list.reveal(0); // the player looks at the last ones
+    scene.tap(btn_dq);
+    tellKicks([7, 0, 3], 3, 98);
+    scene.frame(100);
+    expect(third()?.img_qiu.visible).toBe(false);
+    cm.dianqiu = dianqiu;
 });

@@ -44,6 +44,7 @@ export class ActivityDianQiu extends skinned(ActivityPage, 'ActivityDianQiuSkin'
         this.fly = false;
         this.showTimeLeft(this.txt_time, { prefixStyle: null, ended: '活动已结束' });
         this.showAll();
+        this.revealNext();
         ActivityModel.ins().send255(this.actMsg.id);
         this.every(A_MINUTE, () => this.redraw(this.showCounts)); // the day is settled while the page is open
     }
@@ -67,6 +68,12 @@ export class ActivityDianQiu extends skinned(ActivityPage, 'ActivityDianQiuSkin'
         this.showCounts();
     }
 
+    /** The ball flies from there. */
+    private revealNext(): void {
+        const taken = gd.activity.dianQiuInfo?.dianQiuRandomBeanList.length ?? 0;
+        this.list.reveal(Math.max(0, this.kicks.length - 1 - taken));
+    }
+
     private showCounts(): void {
         const { isSettled } = this;
         const { availableCount = 0, obtainCount = 0, rechargeMoney = 0 } = gd.activity.dianQiuInfo ?? {};
@@ -86,6 +93,7 @@ export class ActivityDianQiu extends skinned(ActivityPage, 'ActivityDianQiuSkin'
         if (!state || state.availableCount <= 0) return ncm.err(Lang.get('次数不足！'));
         const next = this.kicks[state.dianQiuRandomBeanList.length];
         if (this.fly || !next) return;
+        this.revealNext();
         this.fly = true;
         this.stopWaiting = this.later(PATIENCE, () => this.land());
         ActivityModel.ins().send257(this.actMsg.id, next.id);
