@@ -59,13 +59,14 @@ export class ActivityMergeXuanshang extends skinned(ActivityPage, 'ActivityMerge
 
     override refr(): void {
         super.refr();
+        this.bindSubject(gd.serv);
         this.txt_desc.runs = Html.toEle(this.actMsg.description);
         this.showTimeLeft(this.txt_time);
         this.updateInfo();
     }
 
     override update(id: number): void {
-        if (id === Notif.mergeTasksChanged) this.redraw(this.updateInfo);
+        if (id === Notif.mergeTasksChanged || id === Notif.serverDayChanged) this.redraw(this.updateInfo);
     }
 
     updateInfo(): void {
