@@ -67,22 +67,6 @@ const TITLES: Readonly<Record<number, string>> = {
     100: '炼狱大陆',
     1000: '通天挑战',
 };
-/** News after which dots may have changed. */
-const DOT_NEWS: readonly number[] = [
-    Notif.redDotsChanged,
-    Notif.huntMilestonesChanged,
-    Notif.huntCountClaimsChanged,
-    Notif.millionRechargeChanged,
-    Notif.goldenEggChanged,
-    Notif.kickStateChanged,
-    Notif.newYearPrayerChanged,
-    Notif.payWheelChanged,
-    Notif.timedPacksChanged,
-    Notif.blessingValueChanged,
-    Notif.rechargeFundChanged,
-    Notif.luckyBossChanged,
-];
-
 const idsOf = (rows: readonly Activity[]): string => rows.map(({ id }) => id).join();
 
 /** What all windows of activities share: lists a group's open activities and shows the page of one. */
@@ -141,7 +125,7 @@ export abstract class ActivityWindow extends needs<Parts>()(PopCommon) {
         if (id === Notif.activityWindowMove) this.showOrClose(data);
         else if (id === Notif.serverDayChanged) this.redraw(this.beginDay);
         else if (id === Notif.minuteTick) this.redraw(this.updaBossComingRedHint);
-        else if (DOT_NEWS.includes(id)) this.redraw(this.updaRedHint);
+        else this.redraw(this.updaRedHint); // the tabs' dots follow whatever the server tells of activities
     }
 
     override hide(): void {

@@ -80,6 +80,7 @@ const SHARED: Tests = {
     145: ({ id }) => gd.activity.checkKaiFuTeHuiLiBaoHint(id),
     ...same(({ id }) => gd.activity.checkZhongYuanXunBaoHint2(id), 103706, 103707, 103708),
     223: () => gd.activity.checkRenHuangJiSiHint(),
+    ...same(({ id }) => gd.activity.checkMergeServerHint(id), 160, 164, 165),
 };
 
 /** Only for tabs. */
@@ -116,7 +117,6 @@ const TABS: Tests = {
 
 /** Only for tabs of the hubs, which list more, and leave two to the general rule. */
 const HUB_TABS: Readonly<Record<number, Test | undefined>> = {
-    ...same(({ id }) => gd.activity.checkMergeServerHint(id), 160, 164, 165),
     100209: ({ id }) => gd.activity.checkJiangHuNewAllRed(id),
     100223: ({ id }) => gd.activity.checkKaiFuTeHuiLiBaoHint(id),
     100225: ({ id }) => gd.activity.checkAllHintByActId(id),

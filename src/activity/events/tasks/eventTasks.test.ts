@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
+import { uim } from '#core/late';
+import { UIType } from '#core/registries/UIType';
 import { receive } from '#main/gallery';
 import { watchScene } from '../../../../tests/harness/scene';
+import type { ActivityPop } from '../../framework/ActivityPop';
 import { shownPage } from '../../testPage';
 import type { ActivityRenHuangJiSi } from '../offerings/ActivityRenHuangJiSi';
 import { ActivityRenHuangJiSiCommit } from '../offerings/ActivityRenHuangJiSiCommit';
@@ -21,6 +24,17 @@ it('shows one bounty of each type: claimable ones, those under way, and the last
     receive(4119, { activityId: BOUNTIES, task: { id: 12, cfgId: 12, status: 2, process: 15, goal: 15 } });
     scene.frame();
     expect(shown()).toEqual([21, 12, 31]);
+});
+
+it('calls from a tab as long as something waits there', async () => {
+    await scene.show('bounties');
+    const { radioDic } = uim.getUI(UIType.ActivityPop) as ActivityPop;
+    const calls = () => [BOUNTIES, HOLIDAY].map(id => radioDic[id]?.hint.visible);
+    expect(calls()).toEqual([true, true]);
+    receive(4119, { activityId: BOUNTIES, task: { id: 21, cfgId: 21, status: 2, process: 14, goal: 10 } });
+    receive(4214, { taskInfo: [1, 2, 3, 4, 5].map(order => ({ order, count: 99 })) });
+    scene.frame();
+    expect(calls()).toEqual([false, false]);
 });
 
 it('hands in as often as the bag pays for', async () => {
