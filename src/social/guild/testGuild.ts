@@ -32,7 +32,7 @@ const guild = (unionId: number, unionName: string, leaderName: string, more: Par
 
 export const GUILDS: readonly Summary[] = [
     guild(71, '桃园义社', '刘玄德', { unionLevel: 4, unionNum: 30 }),
-    guild(72, '西凉铁骑', '马孟起', { autoEnter: 1 }),
+    guild(72, '西凉铁骑', '马孟起', { autoEnter: 1, bean: { isMember: true, level: 3, yearPay: true, luxury: false } }),
     guild(73, '江东水师', '周公瑾', { applyState: 2 }),
     guild(74, '常山白马义从营<b>', '公孙伯圭', { enterLevel: 10, zhenYing: 1 }),
     guild(75, '荆襄', '刘景升', { unionLevel: 1, unionNum: 2, zhenYing: 2 }),

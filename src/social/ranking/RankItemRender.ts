@@ -21,9 +21,6 @@ export class RankItemRender extends skinned(ItemRendererBase<RankEntry>, 'RankIt
         this.txt_career.text = Logic.getCareerName(career);
         this.txt_value.text = BOARDS.find(({ type }) => type === rankType)?.value(data) ?? '';
         const isExtra = Number(Vars.$channel) === EXTRA_BADGE;
-        showBadge(this.grp_badge, isExtra ? extraBean : bean);
-        const [first, second] = isExtra ? [this.txt_name, this.grp_badge] : [this.grp_badge, this.txt_name];
-        this.grp_name.addChild(first);
-        this.grp_name.addChild(second);
+        showBadge(this.grp_badge, this.txt_name, isExtra ? extraBean : bean, isExtra);
     }
 }

@@ -30,7 +30,7 @@ const rows = NAMES.map((name, at) => ({
     unionName: at % 2 ? '桃园义社' : '',
     tongTianRoadId: 0,
     huoSha: 0,
-    bean: null,
+    bean: at ? null : { isMember: true, level: 8, yearPay: true, luxury: true },
     extraBean: null,
 }));
 const WORN = { 1: 101130, 5: 102131, 2: 104030, 3: 105030, 7: 106030, 6: 107030, 8: 108030 };

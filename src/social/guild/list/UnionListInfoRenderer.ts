@@ -36,7 +36,8 @@ export class UnionListInfoRenderer extends skinned(GuildRow, 'UnionListInfoRende
         this.txt_leader.text = leaderName;
         const more = augmentCount * Number(globalText(EXTENSION).split('&')[0]);
         this.txt_num.text = `${unionNum}/${(cm.union[unionLevel]?.member ?? 0) + more}`;
-        showBadge(this.grp_badge, Number(Vars.$channel) === EXTRA_BADGE ? data.extraBean : data.bean);
+        const isExtra = Number(Vars.$channel) === EXTRA_BADGE;
+        showBadge(this.grp_badge, this.txt_leader, isExtra ? data.extraBean : data.bean, isExtra);
         const { haveUnion } = gd.union;
         const isOther = haveUnion && !unionId.equals(gd.player.unionid);
         const isFree = isOther && this.evType === RELATION.none;
