@@ -72,7 +72,7 @@ export class PaimaiPutOnAlert2 extends skinned(PopUpBase, 'PaimaiPutOnAlert2Skin
     }
 
     private get boxes() {
-        return [this.checkBtn0, this.checkBtn1, this.checkBtn2];
+        return [this.checkBtn0, this.checkBtn1, this.checkBtn2, this.checkBtn3];
     }
 
     private showCurrency(): void {
