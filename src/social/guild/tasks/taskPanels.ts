@@ -28,6 +28,8 @@ export const TASK_SETS = {
 const [DONE, CLAIMED] = [3, 4];
 const ONCE = 1;
 
+const goalOf = (id: string) => cm.goals[cm.task[id]?.goals ?? 0];
+
 /** The player's task of the same type as a listed one. */
 const heldTask = (id: string) => gd.task.dailyTaskDic[cm.task[id]?.type ?? 0];
 
@@ -36,7 +38,7 @@ export class UnionTaskRender extends skinned(ItemRendererBase<string>, 'UnionTas
     protected override toInitUIInfo(): void {
         this.list_reward.itemRenderer = BagEquipRender;
         this.btn_go.onTap(() => {
-            followFrom(this, cm.goals[cm.task[this.data ?? '']?.goals ?? 0]?.link);
+            followFrom(this, goalOf(this.data ?? '')?.link);
             uim.hide(UIType.UnionTaskPop);
         });
         this.btn_getReward.onTap(() => TaskModel.ins().send2(Number(this.data), ONCE));
@@ -44,7 +46,7 @@ export class UnionTaskRender extends skinned(ItemRendererBase<string>, 'UnionTas
 
     protected override toInitDataBase(): void {
         const row = cm.task[this.data ?? ''];
-        const goal = cm.goals[row?.goals ?? 0];
+        const goal = goalOf(this.data ?? '');
         if (!this.data || !row || !goal) return;
         const task = heldTask(this.data);
         const isOpen = task !== undefined && task !== null && task.state < CLAIMED;
@@ -96,7 +98,7 @@ export class UnionTaskPanel extends skinned(UIBase, 'UnionTaskPanelSkin') {
         const ids = globalText(this.set.ids);
         if (!ids) return;
         const stateOf = (id: string): number => heldTask(id)?.state ?? CLAIMED;
-        const all = ids.split('#');
+        const all = ids.split('#').filter(id => goalOf(id)); // nothing could be said of the others
         const open = all.filter(id => stateOf(id) !== CLAIMED).sort((a, b) => stateOf(b) - stateOf(a));
         this.list_task.items = [...open, ...all.filter(id => !open.includes(id))];
     }

@@ -30,7 +30,7 @@ export class TuTengRender extends skinned(ItemRendererBase<Dict<Row<'tutengCfg'>
         this.img_title.source = `sgp_tom_title_${type}`;
         this.txt_exp.text = `${Lang.get('升级贡献：')}${exp}/${row.cost}`;
         this.txt_des.runs = Html.toEle(row.des);
-        this.txt_state.text = level ? '' : Lang.get('未激活');
+        this.txt_state.visible = level === 0;
         this.txt_level.text = `lv${level}`;
         this.updateHint(this.btn_up, gd.union.checkHintByType(type));
     }
