@@ -33,7 +33,7 @@ const WORDS: Readonly<Record<number, string>> = { 1: '交战中', 2: '同盟中'
 const CASTLE_COLOUR = 0xf07241;
 const [NAME_STYLE, REFUSAL_STYLE] = [46, 46];
 const ONLY_ASKED = 1;
-const [MAY_APPLY, HAS_APPLIED] = [1, 2];
+const HAS_APPLIED = 2;
 /** Alert before somebody joins the stronger camp. */
 const STRONGER_CAMP = 215;
 /** Kinds of daily events during which guilds take in nobody, and the words for that. */
@@ -64,7 +64,7 @@ export abstract class GuildRow extends needs<Parts>()(ItemRendererBase<GuildSumm
         const { haveUnion } = gd.union;
         const joinsAtOnce = autoEnter === ONLY_ASKED;
         this.btn_sqhh.label = Lang.get(joinsAtOnce ? '加入' : '申请');
-        this.btn_sqhh.visible = !haveUnion && applyState === MAY_APPLY;
+        this.btn_sqhh.visible = !haveUnion && applyState !== HAS_APPLIED;
         this.txt_ysq.visible = !haveUnion && applyState === HAS_APPLIED;
         const level = Html.numToWan(enterLevel) + Lang.get('级');
         this.txt_condition.text = haveUnion || joinsAtOnce ? level : Lang.get('需要申请');

@@ -60,7 +60,7 @@ export class UnionShenHuang extends skinned(UIBase, 'UnionShenHuangSkin') {
         const needed = row?.needGodl ?? 0;
         const shown = Math.min(Math.max(0, unionJuYiExp), needed);
         this.txt_exp.text = needed ? `${shown}/${needed}` : Lang.get('已满级');
-        if (needed) this.bar_exp.value = (100 * shown) / needed;
+        this.bar_exp.value = needed ? (100 * shown) / needed : 100;
         this.txt_level.text = `${Math.max(0, unionLevel - 1)}${Lang.get('级')}`;
         this.updateItems();
     }
