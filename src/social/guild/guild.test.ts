@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
+import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
@@ -10,6 +11,7 @@ import { Long } from '#net/messages/Long';
 import type { PopCommon } from '#ui/PopCommon';
 import { watchScene } from '../../../tests/harness/scene';
 import type { UnionAct } from './activities/UnionAct';
+import type { UnionPopInfo } from './info/UnionPopInfo';
 import { strongerCamp } from './list/GuildRow';
 import { UnionListInfo } from './list/UnionListInfo';
 import type { UnionListInfoRenderer } from './list/UnionListInfoRenderer';
@@ -114,6 +116,20 @@ it('asks who has applied as soon as the player may decide about them', async () 
         return [btn_sq.visible, ...window.sent.slice(before)];
     };
     expect([sentBy(10), sentBy(15), sentBy(15)]).toEqual([[false], [true, [23010]], [true]]);
+});
+
+it('shows the end of the news, and leaves who scrolls back where he reads', async () => {
+    await window.show('info');
+    const { sc_log } = page<UnionPopInfo>();
+    for (const event of gd.union.unionLogList) event.operate = '常山赵子龙'.repeat(9);
+    gd.union.sendNotif(Notif.guildInfoChanged);
+    window.frame();
+    expect(sc_log.scrollY).toBeGreaterThan(20);
+    expect(sc_log.scrollY).toBe(sc_log.endY);
+    sc_log.scrollTo({ y: 20 });
+    gd.task.sendNotif(Notif.taskListChanged);
+    window.frame();
+    expect(sc_log.scrollY).toBe(20);
 });
 
 it('grabs the newest red packet that is left', async () => {

@@ -18,6 +18,7 @@ import { YaoqianshuModel } from '#net/messages/groups/YaoqianshuModel';
 import { Easing } from '#platform/tween';
 import { hasWindow } from '#ui/hasWindow';
 import { UIBase } from '#ui/UIBase';
+import { followEnd } from '../../shared/followEnd';
 import { toGetLogLang } from './guildNews';
 
 /** The offer of the guild, which money buys. */
@@ -47,7 +48,7 @@ export class UnionPopInfo extends skinned(UIBase, 'UnionPopInfoSkin') {
         this.addAutoEventListener(() => uim.hide(UIType.UnionPop), this.btn_yaoqianshu);
         this.addAutoEventListener(() => uim.show(UIType.UnionPurchase), this.btn_purchase);
         this.addAutoEventListener(() => uim.show(UIType.UnionPopList), this.btn_list);
-        this.hold(this.sc_log.onLayout(() => this.sc_log.scrollTo({ y: this.sc_log.endY })));
+        followEnd(this, this.sc_log);
     }
 
     override refr(): void {

@@ -11,6 +11,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 import { Easing } from '#platform/tween';
 import { UIBase } from '#ui/UIBase';
+import { followEnd } from '../../shared/followEnd';
 
 const MONEY = 2;
 const [FULL_TURN, TURNS] = [360, 1000];
@@ -24,7 +25,7 @@ export class UnionPopRedInfo extends skinned(UIBase, 'UnionPopRedInfoSkin') {
         this.img_money.source = ResUrl.url(cm.item[MONEY]?.[ITEM.icon] ?? MONEY, ResKind.item);
         this.addAutoEventListener(this.grab, this.btn_q);
         this.addAutoEventListener(() => uim.show(UIType.UnionRedPackDialog), this.btn_fa);
-        this.hold(this.sc_log.onLayout(() => this.sc_log.scrollTo({ y: this.sc_log.endY })));
+        followEnd(this, this.sc_log);
     }
 
     override refr(): void {
