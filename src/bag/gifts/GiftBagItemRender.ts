@@ -2,11 +2,10 @@ import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
-import { Logic } from '#core/Logic';
 import { ITEM } from '#core/tables/item';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { Mark, upgradeMark } from '#ui/slots/upgradeMark';
+import { offerMark } from '#ui/slots/upgradeMark';
 import { ItemUseType } from '../model/kinds';
 
 /** Something that a gift bag offers. */
@@ -17,8 +16,6 @@ export interface GiftBagReward {
     isPiLiang: boolean;
 }
 
-const DESTINY = 44;
-const UNLOCKED = 2;
 const MOST = 999;
 /** Where the slot stands beside the buttons, and without them. */
 const [BESIDE, ALONE] = [0, 21];
@@ -43,7 +40,7 @@ export class GiftBagItemRender extends skinned(ItemRendererBase<GiftBagReward>, 
         const content = row[ITEM.useType] === ItemUseType.box ? BoxUtil.getBoxList(data.itemId)?.[0] : undefined;
         this.item.data = content ?? GridFactory.createItemGridVo(data.itemId, null, data.count);
         this.item.x = data.isPiLiang ? BESIDE : ALONE;
-        this.img_arrow.source = this.mark();
+        this.img_arrow.source = offerMark(GridFactory.createEquipGridVo(data.itemId, null, 1), row);
         this.img_arrow.x = this.item.x + 38;
         this.grp_piLiang.visible = data.isPiLiang;
         this.count = 0;
@@ -75,15 +72,5 @@ export class GiftBagItemRender extends skinned(ItemRendererBase<GiftBagReward>, 
 
     private write(count: number): void {
         if (this.data) gd.bag.updateGiftBagOpenInfo(this.data.itemId, count);
-    }
-
-    /** Whether it would make the player stronger. */
-    private mark(): string {
-        const itemId = this.data?.itemId ?? 0;
-        const row = cm.item[itemId];
-        if (!row) return Mark.none;
-        if (row[ITEM.category] !== DESTINY) return upgradeMark(GridFactory.createEquipGridVo(itemId, null, 1), row);
-        if (gd.linggentianmingData.getCanlockByBagId(itemId) === UNLOCKED) return Mark.none;
-        return Logic.checkCondition(row[ITEM.condition]) ? Mark.better : Mark.notYet;
     }
 }

@@ -21,8 +21,8 @@ const product = (itemId: number, at: number): AuctionProduct => ({
     itemBean: { ...(blank(bagItem) as BagItem), itemId, count: 1, lid: Long.from(at + 1) },
     joinType: 1,
     buyCostItemId: TALISMANS,
-    banPrice: 30_000 + 4000 * at,
-    curBiddingPrice: 11_600 + 1500 * at,
+    banPrice: 300 + 40 * at ** 4,
+    curBiddingPrice: 60 + 15 * at ** 4,
     bidderList: at % 2 ? [Long.from(5)] : [],
     endTime: Math.floor(DateUtil.serverNow() / 1000) + 400,
 });

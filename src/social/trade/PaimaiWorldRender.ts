@@ -11,7 +11,7 @@ import { UIData } from '#core/UIData';
 import { skinned } from '#kit/skins/skinned';
 import type { AuctionProduct } from '#net/messages/groups/BourseModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { Mark, upgradeMark } from '#ui/slots/upgradeMark';
+import { offerMark } from '#ui/slots/upgradeMark';
 import { cellOf, pricesOf } from './prices';
 
 /** One thing on auction: what it costs now, and how long it can be had. */
@@ -30,8 +30,7 @@ export class PaimaiWorldRender extends skinned(ItemRendererBase<AuctionProduct>,
         const row = cell?.config;
         this.txt_name.text = row?.[ITEM.name] ?? '';
         this.txt_name.label.color = Logic.getCol(row?.[ITEM.nameStyle] ?? 0);
-        const mark = row && cell instanceof BagEquipGridData ? upgradeMark(cell, row) : Mark.none;
-        this.img_up.source = mark === Mark.suit ? Mark.none : mark;
+        this.img_up.source = row && cell instanceof BagEquipGridData ? offerMark(cell, row) : '';
         const { currency, now, atOnce } = pricesOf(data);
         this.img_cost.source = this.img_cost1.source = CommonUtils.getMoneyIcon(currency);
         this.txt_price.text = now;

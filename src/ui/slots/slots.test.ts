@@ -13,7 +13,7 @@ import { TipBase } from '../TipBase';
 import { BagEquipRender } from './BagEquipRender';
 import { RealBagEquipRender } from './RealBagEquipRender';
 import { showCountItemRender } from './showCountItemRender';
-import { upgradeMark } from './upgradeMark';
+import { offerMark, upgradeMark } from './upgradeMark';
 
 const tips: unknown[] = [];
 class Tip extends TipBase {
@@ -107,6 +107,17 @@ it.each([
     if (worn) wear(9, 2, { gemId: gems[1] ?? 0 });
     const data = GridFactory.createEquipGridVo(6, lid, 1);
     expect(upgradeMark(data, cm.item[6] ?? row('item'))).toBe(mark);
+});
+
+it.each([
+    { what: 'is not owned', state: 0, mark: 'c_bg17' },
+    { what: 'is not allowed yet', state: 0, condition: '9', mark: 'btn_szjm_01_2' },
+    { what: 'is unlocked already', state: 2, mark: '' },
+])('marks a destiny on sale that $what', ({ state, condition = '', mark }) => {
+    cm.conditions[9] = row('conditions', { id: 9, conditionType: 1, conditionParam: '99' });
+    item(7, 3, { category: 44, condition });
+    gd.linggentianmingData.getCanlockByBagId = () => state;
+    expect(offerMark(GridFactory.createEquipGridVo(7, lid, 1), cm.item[7] ?? row('item'))).toBe(mark);
 });
 
 it('lets a moving icon go on when its slot is drawn again', () => {

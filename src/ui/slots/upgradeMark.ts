@@ -28,7 +28,7 @@ const GLORY_POSITIONS: readonly number[] = [701, 702];
 const UNWEARABLE = 612;
 const SOUL_GEM = 2;
 /** In the bag, but not unlocked; and not owned at all. */
-const [NOT_OWNED, LOCKED] = [0, 1];
+const [NOT_OWNED, LOCKED, UNLOCKED] = [0, 1, 2];
 
 /** The picture that tells whether an item would make the player stronger; '' for none. */
 export function upgradeMark(cell: BagEquipGridData, row: Row<'item'>): string {
@@ -56,6 +56,16 @@ export function upgradeMark(cell: BagEquipGridData, row: Row<'item'>): string {
         isUsable && kind === Kind.equipment && Logic.isZhanZhuang2(position) && SuitUtil.ifSuit2(cell.itemId);
     if (joinsSuit) return Mark.suit;
     return gain > 0 ? Mark.notYet : Mark.none;
+}
+
+/** The same of something that the player could get: a suit that it joins doesn't count. */
+export function offerMark(cell: BagEquipGridData, row: Row<'item'>): string {
+    if (row[ITEM.category] !== DESTINY) {
+        const mark = upgradeMark(cell, row);
+        return mark === Mark.suit ? Mark.none : mark;
+    }
+    if (gd.linggentianmingData.getCanlockByBagId(cell.itemId) === UNLOCKED) return Mark.none;
+    return Logic.checkCondition(row[ITEM.condition]) ? Mark.better : Mark.notYet;
 }
 
 /** Whether a worn piece has no gem yet, or a lower one. */
