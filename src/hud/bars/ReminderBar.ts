@@ -226,8 +226,8 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
     /** The offer of a trade stands for so many seconds; a newer one takes its place. */
     updateDealInvat(seconds: number): void {
         this.t1?.();
-        this.remind('deal', true);
-        this.t1 = seconds > 0 ? this.later(seconds * 1000, () => this.remind('deal', false)) : null;
+        this.remind('deal', seconds > 0);
+        this.t1 = this.later(seconds * 1000, () => this.remind('deal', false));
     }
 
     /** Offers nothing that the player has bought meanwhile. */
