@@ -21,7 +21,8 @@ export function isHinted(activity: number): boolean {
 export const hasActivityHint = (): boolean => Object.keys(HINTS).some(activity => isHinted(Number(activity)));
 
 /** Whether the guild's tasks have something to give. */
-export const hasTaskHint = (): boolean => gd.task.getUnionTaskRed() || gd.task.getUnintBaotuRed();
+export const hasTaskHint = (): boolean =>
+    gd.task.getUnionTaskRed() || gd.task.getUnintBaotuRed() || gd.task.getXingGuanTaskRed();
 
 // The guild calls for what its own window has a dot for.
 redDotRule('checkUnionAngler', angler => {

@@ -19,6 +19,7 @@ import { Easing } from '#platform/tween';
 import { hasWindow } from '#ui/hasWindow';
 import { UIBase } from '#ui/UIBase';
 import { followEnd } from '../../shared/followEnd';
+import { hasTaskHint } from '../activities/hints';
 import { toGetLogLang } from './guildNews';
 
 /** The offer of the guild, which money buys. */
@@ -81,8 +82,7 @@ export class UnionPopInfo extends skinned(UIBase, 'UnionPopInfoSkin') {
         this.txt_gg.touchEnabled = mayWrite;
         this.txt_gg.enabled = mayWrite && !js_gameVars.didableUnionNoticeInput && gd.serv.openDay > SILENT_DAYS;
         this.btn_task.visible = Logic.checkOpenLevel(UIType.UnionTaskPop);
-        const { task } = gd;
-        this.updateHint(this.btn_task, task.getUnionTaskRed() || task.getXingGuanTaskRed() || task.getUnintBaotuRed());
+        this.updateHint(this.btn_task, hasTaskHint());
         this.txt_name.text = unionInfo?.unionName ?? '';
         this.txt_leader.text = unionInfo?.leaderName ?? '';
         this.txt_level.text = unionLevel;
