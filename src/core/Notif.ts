@@ -793,7 +793,7 @@ interface Payloads {
     /** 0. */
     [Notif.ladderRankArrived]: number;
     /** Teams. */
-    [Notif.allTeamsArrived]: In<126027>;
+    [Notif.allTeamsArrived]: In<126027>['PvpTeamBean'];
     /** End. */
     [Notif.strongholdPlayersArrived]: boolean;
     /** 999. */

@@ -206,7 +206,7 @@ export class HonourBattleData extends DataBase implements HonourBattleContract {
 
     updateAllTeamInfo(record: In<126027>): void {
         this.allTeamInfo = record;
-        this.sendNotif(Notif.allTeamsArrived, record);
+        this.sendNotif(Notif.allTeamsArrived, record.PvpTeamBean);
     }
 
     updateTeamInfo(record: In<126032>): void {
