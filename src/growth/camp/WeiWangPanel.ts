@@ -42,7 +42,7 @@ export class WeiWangPanel extends skinned(UIBase, 'WeiWangPanelSkin') {
         super.refr();
         this.bindSubject(gd.player, gd.weiwang, gd.zhenying, gd.task, gd.bag);
         this.figure?.init(gd.player, SCALE);
-        WeiwangModel.ins().send1();
+        this.asks(() => WeiwangModel.ins().send1());
         this.updateInfo();
     }
 
