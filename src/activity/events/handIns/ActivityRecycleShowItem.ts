@@ -19,7 +19,7 @@ export class ActivityRecycleShowItem extends skinned(ItemRendererBase<HandIn>, '
         const row = cm.huishouQuanFu[this.data?.recycleCfgId ?? 0];
         if (!this.data || !row) return;
         const ids = readNumbers(String(row.equipId));
-        this.txt_name.runs = Html.toEle(ids.map(nameOf).join(Lang.get('、')));
+        this.txt_name.label.runs = Html.toEle(ids.map(nameOf).join(Lang.get('、')));
         this.list_piece.items = ids.map(id =>
             Object.assign(GridFactory.createItemGridVo(id, null, 1), {
                 hasCount: gd.bag.getCount(id, true, false), // what is worn can't be handed in

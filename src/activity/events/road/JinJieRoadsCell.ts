@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
+import { Html } from '#core/Html';
 import type { Row } from '#core/tables/Row';
 import { readCost } from '#core/text/lists';
 import type { Image } from '#kit/Image';
@@ -29,7 +30,7 @@ export abstract class JinJieRoadsCell extends needs<Parts>()(UIBase) {
         this.order = order;
         const [reward] = readCost(row.reward);
         this.item.data = reward && cm.item[reward.id] ? GridFactory.createItemGridVo(reward.id, null, 1) : null;
-        this.txt_count.text = reward && reward.count > 1 ? reward.count : '';
+        this.txt_count.text = reward && reward.count > 1 ? Html.numToWan3(reward.count) : '';
         this.img_end.visible = row.maxPoints === row.needPoints;
         this.updateState();
     }
