@@ -1,4 +1,5 @@
 import { ActivityTimeUtil } from '#core/ActivityTimeUtil';
+import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
@@ -11,6 +12,7 @@ import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
 import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
+import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { PageFace } from '#ui/heads/PageFace';
 import { UIBase } from '#ui/UIBase';
 import { showFace } from './framework/activityFace';
@@ -41,6 +43,7 @@ type PicturePlaces = Partial<Record<'title' | 'bg' | 'banner' | 'free' | 'other'
 export abstract class ActivityPage extends UIBase {
     /** The activity that is shown. */
     actMsg: Row<'activitys'> = row('activitys');
+    private stopOnline = (): void => {};
 
     override refr(): void {
         super.refr();
@@ -82,6 +85,20 @@ export abstract class ActivityPage extends UIBase {
         );
         isOpening = false;
         return Math.max(0, time.timedis);
+    }
+
+    /** How long the player has been in the game goes on between the server's records; it is asked anew for each reward. */
+    protected showOnlineTime(activityId: number, show: (seconds: number) => void): void {
+        let seconds = gd.activity.onlineTimeInfo[activityId]?.onlineTime;
+        if (seconds === undefined) return;
+        const rewards = Object.values(cm.onlineTime).filter(({ actType }) => actType === activityId);
+        this.stopOnline();
+        show(seconds);
+        this.stopOnline = this.every(1000, () => {
+            seconds = (seconds ?? 0) + 1;
+            show(seconds);
+            if (rewards.some(({ times }) => times === seconds)) ActivityModel.ins().send152(activityId);
+        });
     }
 
     /** From when to when the activity runs. */

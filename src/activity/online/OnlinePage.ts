@@ -1,4 +1,3 @@
-import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
@@ -23,11 +22,9 @@ const MINUTE = 60;
 
 /** Rewards for time in the game. The server counts it; the page lets the minutes go on between its records. */
 export abstract class OnlinePage extends needs<Parts>()(ActivityPage) {
-    private stopClock = (): void => {};
-
     override refr(): void {
         super.refr();
-        this.asks(this.ask);
+        if (this.onlineId) this.asks(() => ActivityModel.ins().send152(this.onlineId));
         this.showRecord();
     }
 
@@ -46,23 +43,11 @@ export abstract class OnlinePage extends needs<Parts>()(ActivityPage) {
         return undefined;
     }
 
-    private ask(): void {
-        if (this.onlineId) ActivityModel.ins().send152(this.onlineId);
-    }
-
     private showRecord(): void {
         this.showList();
-        let seconds = gd.activity.onlineTimeInfo[this.onlineId]?.onlineTime;
-        if (seconds === undefined) return;
-        const showTotal = (): void => {
+        this.showOnlineTime(this.onlineId, seconds => {
             const total = seconds ? Lang.get('{0}分钟', Math.floor(seconds / MINUTE)) : '--';
             this.txt_total.runs = Html.toEle(Lang.get('累计在线时长：') + Html.str(total, getCol(TextStyle.good)));
-        };
-        this.stopClock();
-        showTotal();
-        this.stopClock = this.every(1000, () => {
-            seconds = (seconds ?? 0) + 1;
-            showTotal();
         });
     }
 

@@ -26,7 +26,7 @@ export class HaocheduihuanPanel extends skinned(UIBase, 'HaocheduihuanPanelSkin'
     override refr(): void {
         super.refr();
         this.bindSubject(gd.activity, gd.bag);
-        ActivityModel.ins().send272(); // answered by `carExchangeChanged`
+        this.asks(() => ActivityModel.ins().send272()); // answered by `carExchangeChanged`
         this.showCarriages();
     }
 

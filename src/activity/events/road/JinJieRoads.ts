@@ -54,7 +54,7 @@ export class JinJieRoads extends skinned(ActivityPage, 'JinJieRoadSkin') {
         this.updateInfo();
         this.pulse();
         this.showTimeLeft(this.label_activityTime);
-        ActivityModel.ins().send184(); // answered by `advancementRoadChanged`
+        this.asks(() => ActivityModel.ins().send184()); // answered by `advancementRoadChanged`
     }
 
     override update(id: number): void {

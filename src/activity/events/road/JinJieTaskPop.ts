@@ -86,7 +86,7 @@ export class JinJieTaskPop extends skinned(PopUpBase, 'JinJieTaskPopSkin') {
         this.bindSubject(gd.activity);
         this.group_way.visible = false;
         this.showTasks();
-        ActivityModel.ins().send184();
+        this.asks(() => ActivityModel.ins().send184());
     }
 
     override update(id: number): void {

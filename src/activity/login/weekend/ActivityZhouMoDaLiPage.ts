@@ -48,7 +48,6 @@ class ActivityZhouMoDaLiRender extends skinned(ItemRendererBase<OnlineReward>, '
 /** A gift for coming at the weekend, and more for staying. */
 export class ActivityZhouMoDaLiPage extends skinned(ActivityPage, 'ActivityZhouMoDaLi') {
     private goal: Row<'activitygoals'> | undefined;
-    private stopClock = (): void => {};
 
     override myCreated(): void {
         super.myCreated();
@@ -58,7 +57,7 @@ export class ActivityZhouMoDaLiPage extends skinned(ActivityPage, 'ActivityZhouM
 
     override refr(): void {
         super.refr();
-        ActivityModel.ins().send152(ONLINE);
+        this.asks(() => ActivityModel.ins().send152(ONLINE));
         this.showTimeLeft(this.txt_time, { prefix: '活动剩余时间：' });
         this.showTime();
         this.showAll();
@@ -89,19 +88,10 @@ export class ActivityZhouMoDaLiPage extends skinned(ActivityPage, 'ActivityZhouM
             });
     }
 
-    /** The minutes go on between the server's records. */
     private showTime(): void {
-        let seconds = gd.activity.onlineTimeInfo[ONLINE]?.onlineTime;
-        if (seconds === undefined) return;
-        const show = (time: number): void => {
-            const text = Html.str(DateUtil.getLeftTimeStr3(time), getCol(TextStyle.good));
+        this.showOnlineTime(ONLINE, seconds => {
+            const text = Html.str(DateUtil.getLeftTimeStr3(seconds), getCol(TextStyle.good));
             this.txt_time0.runs = Html.toEle(Lang.get('累计在线时长：') + text);
-        };
-        this.stopClock();
-        show(seconds);
-        this.stopClock = this.every(1000, () => {
-            seconds = (seconds ?? 0) + 1;
-            show(seconds);
         });
     }
 }
