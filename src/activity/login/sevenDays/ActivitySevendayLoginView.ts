@@ -15,7 +15,7 @@ import type { GoalEntry } from '../../goals/GoalCell';
 import { GOAL_NEWS } from '../../goals/goalStatus';
 import { goalsOf } from '../../model/ActivityGoals';
 import { LoginDayCell } from './LoginDayCell';
-import { firstChoice, LAST } from './loginDays';
+import { DAY, firstChoice, LAST } from './loginDays';
 
 /** On paper. */
 const INK = 0x5a3418;
@@ -46,7 +46,8 @@ export class ActivitySevendayLoginView extends skinned(ActivityPage, 'ActivitySe
         super.refr();
         this.bindSubject(gd.player, gd.recharge, gd.serv);
         ActivityModel.ins().send3(this.actMsg.group);
-        this.showTimeLeft(this.txt_time, { end: () => this.redraw(this.showDays) });
+        const left = this.showTimeLeft(this.txt_time, { end: () => this.redraw(this.showDays) }) ?? 0;
+        if (left >= DAY) this.later(1000 * (left - DAY + 1), () => this.redraw(this.showDays)); // missed days are for sale then
         this.showTitle();
         this.showDays();
     }

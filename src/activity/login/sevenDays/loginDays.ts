@@ -14,7 +14,8 @@ type Goal = Row<'activitygoals'>;
 export const State = { open: 0, ready: 1, taken: 2, missed: 3 } as const;
 /** The seventh day stands apart. */
 export const LAST = 7;
-const DAY = 86_400;
+/** In seconds. */
+export const DAY = 86_400;
 const MAKE_UP = 234;
 
 /** Whether the activity ends within a day, and is not over. */
