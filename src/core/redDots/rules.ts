@@ -246,7 +246,7 @@ export function recycleDots(): { arm: boolean; suit: boolean; personal: boolean 
     const open = { 420: runs(420), 421: runs(421), 418: runs(418) } as Record<number, boolean>;
     for (const row of Object.values(cm.huishouQuanFu)) {
         const record = gd.activity.RecycleArr?.[row.id];
-        if (!open[row.activityId] || !record || row.count - record.times === 0) continue;
+        if (!open[row.activityId] || !record || row.count <= record.times) continue;
         const key = row.activityId === 420 ? 'arm' : row.activityId === 421 ? 'suit' : 'personal';
         if (dots[key] || !checkCondition(row.condition)) continue;
         const items = row.equipId.split('#').map(Number);
