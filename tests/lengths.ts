@@ -23,15 +23,17 @@ const [GOAL, GOAL_NAME] = [30, 6];
 const AMOUNT = /(?<![A-Z:\d.])(?!20[0-3]\d)\d{3,}(?!:)/g;
 const LARGEST = 9_876_543_210;
 const larger = (amount: string): string => String(amount.length < 5 ? 987_654 : LARGEST);
-/** Plain words: no lists, no conditions, no markup but line breaks. */
+/** Plain words: no lists, no conditions. */
 const WORDS = /^[一-鿿，。！？：；、·“”（）0-9%\s]*[一-鿿][一-鿿，。！？：；、·“”（）0-9%\s]+$/;
+/** Words may have colours and new lines. */
+const MARKS = /<[^>]*>/g;
 /** Tables whose names have their lengths by agreement: of attributes, and below the signs of activities. */
 const FIXED = /^attr|^activebuttons$/;
 /** Smaller text can't be read on a phone; windows may still be opening. */
 const SMALLEST = 13;
 
 const longer = (text: string): string =>
-    WORDS.test(text.replaceAll('<br>', '')) ? text.padEnd(text.length > SHORT ? TEXT : NAME, SIGN) : text;
+    WORDS.test(text.replace(MARKS, '')) ? text.padEnd(text.length > SHORT ? TEXT : NAME, SIGN) : text;
 
 const longerGoal = (text: string): string =>
     WORDS.test(text) && text.length > GOAL_NAME ? text.padEnd(GOAL, SIGN) : longer(text);
