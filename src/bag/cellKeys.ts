@@ -26,10 +26,7 @@ export function offerKeys({ locked, cells, question, noKey }: Offer): void {
     const count = Math.min(bag.getCount(key), Math.max(0, locked));
     const answered = (answer: number): void => {
         const lid = bag.getLidFromItemId(key);
-        if (isAgreed(answer) && lid) BagModel.ins().send4(count, key, lid, cells);
+        if (AlertDialog.isAgreed(answer) && lid) BagModel.ins().send4(count, key, lid, cells);
     };
     AlertDialog.showAlert(question(count), '', [Lang.get('取 消'), agree], new CallBack3(answered));
 }
-
-export const isAgreed = (answer: number): boolean =>
-    answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT;

@@ -203,7 +203,7 @@ export class VekGame {
     }
 
     fqCallBack(answer: number): void {
-        if (answer === late.AlertDialog.AGREE) this.requestFastState();
+        if (late.AlertDialog.isAgreed(answer)) this.requestFastState();
     }
 
     /** Fewer people and effects from now on. */

@@ -76,7 +76,7 @@ class SecondScript {
 
     /** Some browsers don't ask twice for a script that failed. */
     private offerReload(): void {
-        const reload = new CallBack3((answer: number) => answer === late.AlertDialog.AGREE && host.reload());
+        const reload = new CallBack3((answer: number) => late.AlertDialog.isAgreed(answer) && host.reload());
         late.AlertDialog.showAlert(
             Lang.get('窗口加载失败，请检查网络后刷新游戏'),
             Lang.get('提示'),

@@ -80,7 +80,7 @@ export class YaBiao extends skinned(PopUpBase, 'YaBiaoPopSkin') {
         if (gd.yabiao.isDoubleEms()) return this.confirm(cart);
         const { AlertDialog } = late;
         const answered = (answer: number): void => {
-            if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) this.confirm(cart);
+            if (AlertDialog.isAgreed(answer)) this.confirm(cart);
         };
         AlertDialog.showAlertById(ANYWAY[isElsewhere() ? 'elsewhere' : 'local'], new CallBack3(answered));
     }
@@ -91,7 +91,7 @@ export class YaBiao extends skinned(PopUpBase, 'YaBiaoPopSkin') {
         const name = Html.str(String(cm.item[itemId]?.[ITEM.name] ?? ''), getCol(COUNT));
         const held = Html.str(gd.bag.getCount(itemId), getCol(COUNT));
         const answered = (answer: number): void => {
-            if (answer === AlertDialog.AGREE) EscortModel.ins().send1(id);
+            if (AlertDialog.isAgreed(answer)) EscortModel.ins().send1(id);
         };
         const question = Lang.get('是否消耗{0}{1}枚(拥有{2})开启护送?', name, count, held);
         AlertDialog.showAlert(question, '', [Lang.get('取消'), Lang.get('确定')], new CallBack3(answered));

@@ -72,7 +72,7 @@ export class YaBiaoResult extends skinned(PopUpBase, 'YaBiaoResultSkin') {
         if (escortsLeft(isElsewhere) <= 0) return;
         const { AlertDialog } = late;
         const answered = (answer: number): void => {
-            if (answer === AlertDialog.AGREE) Logic.deliverToFindNpc(ESCORT_MASTER);
+            if (AlertDialog.isAgreed(answer)) Logic.deliverToFindNpc(ESCORT_MASTER);
         };
         AlertDialog.showAlertById(AGAIN[isElsewhere ? 'elsewhere' : 'local'], new CallBack3(answered));
     }

@@ -106,7 +106,7 @@ export class ActivityLoginGift2 extends skinned(ActivityPage, 'ActivityLoginGift
         const { missed } = this;
         if (!missed) return;
         const answered = new CallBack3(answer => {
-            if (answer === AlertDialog.AGREE) ActivityModel.ins().send258(missed.id, missed.type, missed.goal);
+            if (AlertDialog.isAgreed(answer)) ActivityModel.ins().send258(missed.id, missed.type, missed.goal);
         });
         AlertDialog.showAlertById(MAKE_UP, answered, [readNumbers(missed.buQian)[1] ?? 0]);
     }

@@ -92,7 +92,7 @@ export class ActivityChongwuleyuan extends skinned(ActivityPage, 'ActivityChongw
         if (!gd.activity.showTipsbox231) return this.open(cost, at);
         const answered = (answer: number): void => {
             if (answer === AlertDialog.AGREE_SELECT) gd.activity.showTipsbox231 = false;
-            if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) this.open(cost, at);
+            if (AlertDialog.isAgreed(answer)) this.open(cost, at);
         };
         AlertDialog.showAlertById(ASK, new CallBack3(answered), [cost.count]);
     }

@@ -156,7 +156,7 @@ export class ActivityRuyiNew extends skinned(ActivityPage, 'ActivityRuYi2Skin') 
         if (this.wheel.useCount >= this.most) ncm.err(Lang.get('次数已达上限'));
         else if (!this.paidDraws) {
             const answered = (answer: number): void => {
-                if (answer === AlertDialog.AGREE) Logic.openPay();
+                if (AlertDialog.isAgreed(answer)) Logic.openPay();
             };
             AlertDialog.showAlertById(NO_DRAWS, new CallBack3(answered));
         } else ActivityModel.ins().send227(this.actMsg.id, this.prizes[0]?.group ?? 0);

@@ -132,7 +132,7 @@ export class LuckyBaoKu extends skinned(ActivityPage, 'LuckyBaoKuSkin') {
         const { id, count } = this.priceOf(kind);
         const answered = (answer: number): void => {
             if (answer === AlertDialog.AGREE_SELECT) gd.activity.showAlert = false;
-            if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) send();
+            if (AlertDialog.isAgreed(answer)) send();
         };
         const text = Lang.get('道具不足，是否花费{0}{1}购买道具?', count, cm.item[id]?.[ITEM.name] ?? '');
         const labels = [Lang.get('取消'), Lang.get('确定')];

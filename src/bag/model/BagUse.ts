@@ -194,7 +194,7 @@ export class BagUse extends BagChecks {
         const sum = entries.reduce((total, [, count = 0]) => total + count, 0);
         const { AlertDialog } = late;
         const startCallBack = (answer: number): void => {
-            if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) return send();
+            if (AlertDialog.isAgreed(answer)) return send();
             if (answer === AlertDialog.CLOSE_SELECT || answer === AlertDialog.CANCEL_SELECT)
                 this.luckWheelUseTip2 = false;
         };
@@ -210,7 +210,7 @@ const isInsured = (lid: Long): boolean => Boolean(gd.insure.insureEquip[lid.toSt
 function ask(alert: number, values: string[], agreed: () => void): void {
     const { AlertDialog } = late;
     const answered = (answer: number): void => {
-        if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) agreed();
+        if (AlertDialog.isAgreed(answer)) agreed();
     };
     AlertDialog.showAlertById(alert, new CallBack3(answered), values);
 }

@@ -46,6 +46,7 @@ beforeEach(() => {
         }),
         AlertDialog: Object.assign(Object.create(null), {
             AGREE: 1,
+            isAgreed: (answer: number) => answer === 1 || answer === 2,
             AGREE_SELECT: 2,
             CANCEL: 3,
             CANCEL_SELECT: 4,

@@ -29,7 +29,7 @@ import { MARK_NEWS } from '#ui/slots/upgradeMark';
 import { showItemTip } from '#ui/tips/itemTips';
 import { isOverMap } from '#ui/underPoint';
 import { BagWindow } from '../BagWindow';
-import { CellsOf, isAgreed, offerKeys } from '../cellKeys';
+import { CellsOf, offerKeys } from '../cellKeys';
 import { ItemKind } from '../model/kinds';
 import { CELLS_OF_PAGE, Place, QUICK_SLOTS, showTip } from '../places';
 import { listBagCells } from './bagCells';
@@ -248,11 +248,11 @@ export class BagPop extends skinned(BagWindow, 'BagPopSkin') {
     }
 
     private bbCallBack(answer: number): void {
-        if (isAgreed(answer)) uim.show(UIType.MengZhuLingPop);
+        if (AlertDialog.isAgreed(answer)) uim.show(UIType.MengZhuLingPop);
     }
 
     private ckCallBack(answer: number): void {
-        if (isAgreed(answer)) uim.show(UIType.FreeVipPop);
+        if (AlertDialog.isAgreed(answer)) uim.show(UIType.FreeVipPop);
         else if (answer === AlertDialog.CANCEL) {
             goToStorekeeper();
             uim.hide(UIType.BagPop); // the talk needs its room, and the warehouse brings it back

@@ -2,7 +2,6 @@ import { CallBack3 } from '#core/CallBack3';
 import { gd } from '#core/gd';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
 import type { DragRecord } from '#ui/drag/DragEventData';
-import { isAgreed } from '../cellKeys';
 
 const SURE = 6;
 
@@ -13,7 +12,7 @@ export function discard({ id, lid, count = 1 }: DragRecord): void {
     if (count > 1 || !gd.bag.showDiscardAlert) return go(); // of many things it asks how many
     const answered = (answer: number): void => {
         if (answer === AlertDialog.AGREE_SELECT) gd.bag.showDiscardAlert = false;
-        if (isAgreed(answer)) go();
+        if (AlertDialog.isAgreed(answer)) go();
     };
     AlertDialog.showAlertById(SURE, new CallBack3(answered));
 }

@@ -185,6 +185,6 @@ export class JiXianTiaoZhanView extends skinned(UIBase, 'JiXianTiaoZhanSkin') {
 
 function ask(question: string, agreed: () => void): void {
     const { AlertDialog } = late;
-    const answered = new CallBack3((answer: number) => answer === AlertDialog.AGREE && agreed());
+    const answered = new CallBack3((answer: number) => AlertDialog.isAgreed(answer) && agreed());
     AlertDialog.showAlert(question, '', [Lang.get('取 消'), Lang.get('确 定')], answered);
 }

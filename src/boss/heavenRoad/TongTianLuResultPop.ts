@@ -71,7 +71,7 @@ export class TongTianLuResultPop extends skinned(PopUpBase, 'TongTianLuResultPop
 }
 
 function askToLeaveRoad(isHere: () => boolean): void {
-    const alert = askToLeave(LEAVING, answer => answer === late.AlertDialog.AGREE && isHere() && leaveMap());
+    const alert = askToLeave(LEAVING, answer => late.AlertDialog.isAgreed(answer) && isHere() && leaveMap());
     const { endTime } = gd.arpgInst;
     if (endTime) alert?.closeAt(endTime); // by then everybody has been put out
 }

@@ -52,8 +52,9 @@ export class LingBaoBOSSMapPanel extends skinned(SingleBossPanel, 'LingBaoBOSSMa
             ncm.err(Lang.get('今日购买次数已达上限'));
             return;
         }
-        const { AGREE } = late.AlertDialog;
-        const answered = new CallBack3((answer: number) => answer === AGREE && BossModel.ins().send17(TRIAL));
+        const answered = new CallBack3(
+            (answer: number) => late.AlertDialog.isAgreed(answer) && BossModel.ins().send17(TRIAL),
+        );
         late.AlertDialog.showAlertById(QUESTION, answered, [purchases]);
     }
 }

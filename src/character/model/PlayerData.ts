@@ -209,7 +209,7 @@ export class PlayerData extends UpgradeChecks implements PlayerContract {
     }
 
     mxsCallBack(answer: number): void {
-        if (answer === late.AlertDialog.AGREE) uim.show(STORE);
+        if (late.AlertDialog.isAgreed(answer)) uim.show(STORE);
     }
 
     autoPet(): boolean {

@@ -29,7 +29,7 @@ export function requestWear(player: WornEquipment, kind: number, roleId: Long, p
     if (item.fengyin) {
         const { AlertDialog } = late;
         const answer = (button: number): void => {
-            if (button === AlertDialog.AGREE) send(position);
+            if (AlertDialog.isAgreed(button)) send(position);
         };
         AlertDialog.showAlert(
             Lang.getId(SEALED),

@@ -13,6 +13,8 @@ export interface AlertDialogContract {
     /** The answers: distinct values, ours to choose. */
     CLOSE_SELECT: number;
 
+    /** Whether the player agreed, with the tick for "don't ask again" or without it. */
+    isAgreed(answer: number): boolean;
     showAlert(
         text: string,
         title?: string,

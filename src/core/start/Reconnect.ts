@@ -140,7 +140,7 @@ export class Reconnect implements GameEventHandler {
     /** "重 连", or "刷新游戏". */
     disConnectHandler(answer: number): void {
         this.alert = null;
-        if (answer === late.AlertDialog.AGREE) host.reload();
+        if (late.AlertDialog.isAgreed(answer)) host.reload();
         else if (++this.reconnect > MOST_RECONNECTS) host.reload();
         else this.doReConnect();
     }

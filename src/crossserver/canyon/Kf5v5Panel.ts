@@ -90,8 +90,7 @@ function buy(): void {
     if (panel && panel.leftBuyCount <= 0) return void ncm.err(Lang.get('购买次数已用完'));
     const { AlertDialog } = late;
     const answered = new CallBack3((answer: number) => {
-        if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT)
-            GamepvpModel.ins().send6(DaKuafuType.kf5v5);
+        if (AlertDialog.isAgreed(answer)) GamepvpModel.ins().send6(DaKuafuType.kf5v5);
     });
     const question = Lang.get('确认花费{0}灵符购买1次挑战次数吗?', secondOf(cm.duplicate[INSTANCE]?.buyTimes));
     AlertDialog.showAlert(question, '', [Lang.get('取 消'), Lang.get('确 认')], answered);

@@ -91,7 +91,7 @@ export class ChongWuSelectPanel extends skinned(UIBase, 'ChongWuSelectPanelSkin'
         if (!shown) return;
         const [price] = readCost(shown.cost);
         const answer = new CallBack3((type: unknown) => {
-            if (type !== AlertDialog.AGREE) return;
+            if (!AlertDialog.isAgreed(type)) return;
             if (alert === ALERT.choose) ChongwuModel.ins().send3(shown.id);
             else ChongwuModel.ins().send4(shown.id);
         });

@@ -353,16 +353,16 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
                 Lang.get('装备有附魂,合成后将返回至背包'),
                 '',
                 [Lang.get('取消'), Lang.get('确定')],
-                new CallBack3((answer: number) => answer === AlertDialog.AGREE && this.send(recipe)),
+                new CallBack3((answer: number) => AlertDialog.isAgreed(answer) && this.send(recipe)),
             );
         else this.send(recipe);
     }
 
     private ask(recipe: Recipe): void {
         const answered = (answer: number): void => {
-            const { AGREE, AGREE_SELECT, CANCEL_SELECT } = AlertDialog;
+            const { AGREE_SELECT, CANCEL_SELECT } = AlertDialog;
             if (answer === AGREE_SELECT || answer === CANCEL_SELECT) gd.bag.comPound = false;
-            if (answer === AGREE || answer === AGREE_SELECT) this.send(recipe);
+            if (AlertDialog.isAgreed(answer)) this.send(recipe);
         };
         const name = cm.item[readCost(recipe.product)[0]?.id ?? 0]?.[ITEM.name] ?? '';
         AlertDialog.showAlertById(ASK, new CallBack3(answered), [name]);

@@ -238,8 +238,7 @@ export abstract class ReminderBar extends needs<Parts>()(UIBase) {
     }
 
     onBuyCallback(answer: number): void {
-        const { AGREE, AGREE_SELECT } = late.AlertDialog;
-        if (answer === AGREE || answer === AGREE_SELECT) openStore();
+        if (late.AlertDialog.isAgreed(answer)) openStore();
     }
 
     override closed(): void {

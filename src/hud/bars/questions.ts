@@ -25,7 +25,7 @@ const [ACTIVITIES, GROUND] = [2, 2];
 /** Runs one thing when the player agrees, and another one when he refuses. */
 const answered = (agreed: () => void, refused?: () => void): CallBack3 =>
     new CallBack3((answer: number) => {
-        if (answer === late.AlertDialog.AGREE) agreed();
+        if (late.AlertDialog.isAgreed(answer)) agreed();
         else if (answer === late.AlertDialog.CANCEL) refused?.();
     });
 

@@ -122,7 +122,7 @@ export class DigButtonCtrl extends skinned(UIBase, 'DigButtonCtrlSkin') {
         const { AlertDialog } = late;
         const answered = new CallBack3((answer: number) => {
             if (answer === AlertDialog.AGREE_SELECT) xunbao.xunbaoTips = true;
-            if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) this.send(cost);
+            if (AlertDialog.isAgreed(answer)) this.send(cost);
         });
         AlertDialog.showAlert(text, '', [Lang.get('取消'), Lang.get('确定')], answered, true, false, true);
     }

@@ -109,7 +109,7 @@ export class SystemSet_jc extends skinned(UIBase, 'guajiSkinrenderjichu') {
         AlertDialog.showAlertById(
             SWITCH_ROLE,
             new CallBack3((answer: number) => {
-                if (answer === AlertDialog.AGREE) UserModel.ins().send7();
+                if (AlertDialog.isAgreed(answer)) UserModel.ins().send7();
             }),
         );
     }

@@ -308,7 +308,7 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
 
     exCall(answer: number): void {
         this.exAlert = null;
-        if (answer === late.AlertDialog.AGREE) leaveMap();
+        if (late.AlertDialog.isAgreed(answer)) leaveMap();
     }
 
     /** Whoever is on another map by now must not be led away from there. */

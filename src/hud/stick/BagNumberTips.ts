@@ -30,7 +30,7 @@ export class BagNumberTips extends ItemRenderer<unknown> {
 
     /** The answer to the question what to do with a full bag. */
     readonly answer = new CallBack3((choice: number) => {
-        if (choice === late.AlertDialog.AGREE) uim.show(PRIVILEGE);
+        if (late.AlertDialog.isAgreed(choice)) uim.show(PRIVILEGE);
         else if (choice === late.AlertDialog.CANCEL) Logic.deliverToFindNpc(globalNumber(RECYCLER));
     });
 }

@@ -94,7 +94,7 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
         const { AlertDialog } = late;
         const answered = (answer: number): void => {
             const { cart } = this;
-            if (answer === AlertDialog.AGREE && cart) EscortModel.ins().send6(cart.type);
+            if (AlertDialog.isAgreed(answer) && cart) EscortModel.ins().send6(cart.type);
         };
         const question = Lang.get('放弃护送军需将判定护送失败，确定放弃护送军需吗？');
         AlertDialog.showAlert(question, '', [Lang.get('取消'), Lang.get('确定')], new CallBack3(answered));

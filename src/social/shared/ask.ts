@@ -5,7 +5,7 @@ import { AlertDialog } from '#ui/alerts/AlertDialog';
 /** Runs something when the player agrees. */
 export const onAgree = (agreed: () => void): CallBack3 =>
     new CallBack3((answer: number) => {
-        if (answer === AlertDialog.AGREE) agreed();
+        if (AlertDialog.isAgreed(answer)) agreed();
     });
 
 /** Asks first. What players typed must be escaped. */

@@ -124,7 +124,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, 'PaimaiJingPaiAlertSk
         else if (this.isBuying) BourseModel.ins().send13(product.productId, 1);
         else if (atOnce && this.total >= atOnce) {
             const buy = (answer: number): void => {
-                if (answer !== AlertDialog.AGREE && answer !== AlertDialog.AGREE_SELECT) return;
+                if (!AlertDialog.isAgreed(answer)) return;
                 BourseModel.ins().send13(product.productId, 1); // nobody pays more than that price
                 this.closeUI();
             };

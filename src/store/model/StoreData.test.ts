@@ -33,6 +33,7 @@ beforeEach(() => {
         uim: Object.assign(Object.create(null), { show: (uiType: number) => done.push(['opened', uiType]) }),
         AlertDialog: Object.assign(Object.create(null), {
             AGREE: 1,
+            isAgreed: (answer: number) => answer === 1 || answer === 2,
             AGREE_SELECT: 2,
             CANCEL: 3,
             showAlertById: (id: number, callback: { call(answer: number): unknown }, values: unknown[]) => {

@@ -217,9 +217,8 @@ export class StoreData extends DataBase implements StoreContract {
 
     /** The player has answered; it may not want to be asked again. */
     private callBack(request: { storeCfg: StoreRow; count: number }, answer: number): void {
-        const { AGREE, AGREE_SELECT } = late.AlertDialog;
-        if (answer === AGREE_SELECT) this.storeBuyShowAlert = false;
-        if (answer === AGREE || answer === AGREE_SELECT) this.toBuy(request);
+        if (answer === late.AlertDialog.AGREE_SELECT) this.storeBuyShowAlert = false;
+        if (late.AlertDialog.isAgreed(answer)) this.toBuy(request);
     }
 }
 

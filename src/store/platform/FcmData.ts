@@ -49,7 +49,7 @@ export class FcmData extends DataBase implements FcmContract {
 
     disConnectHandler(answer: number): void {
         this.alert = null;
-        if (answer === AlertDialog.AGREE) uim.show(UIType.FcmPop);
+        if (AlertDialog.isAgreed(answer)) uim.show(UIType.FcmPop);
     }
 
     changeBindIdentityState(value: number): void {

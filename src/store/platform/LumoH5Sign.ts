@@ -86,7 +86,7 @@ export class LumoH5Sign extends skinned(UIBase, 'LumoH5SignSkin') {
         const [price] = readCost(this.price);
         const text = Lang.get('是否消耗{0}灵符,进行1次补签', price?.count ?? 0);
         const answered = (answer: number): void => {
-            if (answer === AlertDialog.AGREE) SigninModel.ins().send1(Sign.missed);
+            if (AlertDialog.isAgreed(answer)) SigninModel.ins().send1(Sign.missed);
         };
         AlertDialog.showAlert(text, '提示', ['否', '是'], new CallBack3(answered));
     }

@@ -30,7 +30,7 @@ export class NpcKuafuYishi extends skinned(FunctionTalk, 'NpcKuafuYishiSkin') {
 
     /** The player has answered whether to enter. */
     readonly callBack = (answer: number): void => {
-        if (answer !== late.AlertDialog.AGREE) return;
+        if (!late.AlertDialog.isAgreed(answer)) return;
         CrossyijiModel.ins().send1();
         closeTalk();
     };

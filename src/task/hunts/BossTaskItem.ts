@@ -81,13 +81,13 @@ export class BossTaskItem extends skinned(ItemRendererBase<{ taskInfo: TaskInfo 
     /** Asks before a task with few stars, until the player wants to hear no more of it. */
     private accept(): void {
         const { task } = this;
-        const { AGREE, AGREE_SELECT, CANCEL_SELECT, CLOSE_SELECT } = late.AlertDialog;
+        const { AGREE_SELECT, CANCEL_SELECT, CLOSE_SELECT } = late.AlertDialog;
         if (!task) return;
         const isLow = (cm.task[task.id]?.quality ?? 0) <= globalNumber(LOW.stars);
         if (!isLow || !gd.task.bosstaskShowAlert) return TaskModel.ins().send8(task.id);
         const answered = (answer: number): void => {
             if ([AGREE_SELECT, CANCEL_SELECT, CLOSE_SELECT].includes(answer)) gd.task.bosstaskShowAlert = false;
-            if (answer === AGREE || answer === AGREE_SELECT) TaskModel.ins().send8(task.id);
+            if (late.AlertDialog.isAgreed(answer)) TaskModel.ins().send8(task.id);
         };
         late.AlertDialog.showAlertById(LOW.question, new CallBack3(answered));
     }

@@ -86,7 +86,7 @@ export class ChuMoNewTaskView extends skinned(PopUpBase, 'ChuMoNewTaskViewSkin')
     }
 
     private readonly answered = (answer: number): void => {
-        if (answer === late.AlertDialog.AGREE) this.closeUI();
+        if (late.AlertDialog.isAgreed(answer)) this.closeUI();
         else if (answer === late.AlertDialog.CANCEL) AlertDlgManager.ins.destroy();
     };
 }

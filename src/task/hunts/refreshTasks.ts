@@ -13,5 +13,5 @@ export function refreshTasks(type: number, isUnderWay: boolean): void {
     const { AlertDialog } = late;
     const send = (): void => TaskModel.ins().send10(1, type);
     if (!isUnderWay) return send();
-    AlertDialog.showAlertById(GIVES_UP, new CallBack3((answer: number) => answer === AlertDialog.AGREE && send()));
+    AlertDialog.showAlertById(GIVES_UP, new CallBack3((answer: number) => AlertDialog.isAgreed(answer) && send()));
 }

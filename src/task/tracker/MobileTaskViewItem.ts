@@ -95,9 +95,8 @@ export class MobileTaskViewItem extends skinned(ItemRendererBase<TrackerEntry>, 
 
     /** The player was asked whether to go to another map. */
     private enterCallBacks(answer: number, entry: TaskInfo): void {
-        const { AGREE, AGREE_SELECT } = late.AlertDialog;
-        if (answer === AGREE_SELECT) gd.task.h5TaskTouchbol = false;
-        if (answer === AGREE || answer === AGREE_SELECT) gd.task.transForTask(entry, true);
+        if (answer === late.AlertDialog.AGREE_SELECT) gd.task.h5TaskTouchbol = false;
+        if (late.AlertDialog.isAgreed(answer)) gd.task.transForTask(entry, true);
     }
 
     private setTaskInfo(entry: TaskInfo): void {

@@ -34,6 +34,11 @@ export class AlertDialog extends skinned(UIBase, 'AlertDialogSkin') {
     static readonly CANCEL_SELECT = 4;
     static readonly CLOSE_SELECT = 5;
 
+    /** Whether the player agreed, with the tick or without it. */
+    static isAgreed(answer: number): boolean {
+        return answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT;
+    }
+
     showClose = false;
     /** Nothing behind it can be touched. */
     model = false;

@@ -32,7 +32,7 @@ export class UserTipsDialog extends skinned(PopUpBase, 'UserTipsDialogSkin') {
     }
 
     private answered(answer: number): void {
-        if (answer !== AlertDialog.AGREE) return;
+        if (!AlertDialog.isAgreed(answer)) return;
         if (!(js_gameVars.isAdroid && native.send('REQ_QUIT_AGREEMENT'))) host.reload(Lang.get('刷新游戏'));
     }
 }

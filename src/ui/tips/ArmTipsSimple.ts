@@ -187,7 +187,7 @@ export class ArmTipsSimple extends skinned(TipBase, 'ArmTipsSimpleSkin') {
     /** The player has answered whether the piece may go. */
     disCardCB(record: PieceRecord, answer: number): void {
         if (answer === AlertDialog.AGREE_SELECT) gd.bag.showDiscardAlert = false;
-        if (answer !== AlertDialog.AGREE && answer !== AlertDialog.AGREE_SELECT) return;
+        if (!AlertDialog.isAgreed(answer)) return;
         if (record.lid) gd.bag.sendReqGiveUpItem(record.itemId, record.lid, record.count ?? 1);
     }
 

@@ -141,7 +141,7 @@ export abstract class InstanceMoves extends InstanceFights {
     /** The answer to what beginners are told after a revival: on with the task. */
     reliveCallBack(answer: number): void {
         InstanceMoves.advice = null;
-        if (answer === late.AlertDialog.AGREE) gd.task.gotask(gd.task.ingTaskid ?? gd.task.currentMainTask);
+        if (late.AlertDialog.isAgreed(answer)) gd.task.gotask(gd.task.ingTaskid ?? gd.task.currentMainTask);
     }
 
     /** The own player stands somewhere else than it went. `isPutBack`: the server has refused a step. */

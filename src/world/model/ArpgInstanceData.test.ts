@@ -49,6 +49,7 @@ beforeEach(() => {
         freePlayer: () => done.push([FREED]),
         AlertDialog: Object.assign(Object.create(null), {
             AGREE: 1,
+            isAgreed: (answer: number) => answer === 1,
             showAlert: (...[text, , , callback]: [string, string, string[], CallBack3]) => done.push([text, callback]),
         }),
     });

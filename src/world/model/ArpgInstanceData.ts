@@ -248,7 +248,7 @@ export class ArpgInstanceData extends DataBase implements ArpgInstanceContract {
     }
 
     onCallBack(answer: number, deliverId: number): void {
-        if (answer === late.AlertDialog.AGREE) teleport(deliverId);
+        if (late.AlertDialog.isAgreed(answer)) teleport(deliverId);
     }
 
     reliveHandle(record: DeathRecord): void {

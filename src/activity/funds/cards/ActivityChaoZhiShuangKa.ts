@@ -98,7 +98,7 @@ export class ActivityChaoZhiShuangKa extends skinned(ActivityPage, 'ActivityChao
     private buy(): void {
         const { ask } = CARDS[cardOffer(this.actMsg)?.type ?? 0] ?? {};
         const answered = new CallBack3(answer => {
-            if (answer === AlertDialog.AGREE) Logic.toPay(Number(this.actMsg.param));
+            if (AlertDialog.isAgreed(answer)) Logic.toPay(Number(this.actMsg.param));
         });
         if (ask) AlertDialog.showAlertById(ask, answered);
     }

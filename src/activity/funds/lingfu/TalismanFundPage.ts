@@ -124,7 +124,7 @@ export abstract class TalismanFundPage extends needs<Parts>()(ActivityPage) {
 
     private buy(): void {
         const answered = new CallBack3(answer => {
-            if (answer === AlertDialog.AGREE) ActivityModel.ins().send67(this.actMsg.id);
+            if (AlertDialog.isAgreed(answer)) ActivityModel.ins().send67(this.actMsg.id);
         });
         AlertDialog.showAlertById(ASK, answered, [this.txt_cost.text]);
     }

@@ -42,7 +42,7 @@ export class TouziItem_2 extends skinned(FundGoalCell, 'TouZiItem_2Skin') {
         if (!this.isSpecial) return super.claim();
         const labels = [Lang.get('取 消'), Lang.get('确 定')];
         const answered = new CallBack3(answer => {
-            if (answer === AlertDialog.AGREE) super.claim();
+            if (AlertDialog.isAgreed(answer)) super.claim();
         });
         const text = Lang.get('今日任意充值后可四倍领取，是否现在就领取？');
         AlertDialog.showAlert(text, Lang.get('提示'), labels, answered);

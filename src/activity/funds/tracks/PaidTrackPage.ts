@@ -78,7 +78,7 @@ export abstract class PaidTrackPage extends needs<Parts>()(ActivityPage) {
 
     private unlock(): void {
         const answered = new CallBack3(answer => {
-            if (answer === AlertDialog.AGREE) Logic.toPay(globalNumber(PRODUCT));
+            if (AlertDialog.isAgreed(answer)) Logic.toPay(globalNumber(PRODUCT));
         });
         AlertDialog.showAlertById(ASK, answered);
     }

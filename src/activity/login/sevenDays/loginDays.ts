@@ -47,7 +47,7 @@ export function takeDay(day: GoalEntry): void {
     if (!gd.activity.sevendayLoginIsShowTip) return makeUp();
     const answered = new CallBack3(answer => {
         if (answer === AlertDialog.AGREE_SELECT) gd.activity.sevendayLoginIsShowTip = false;
-        if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) makeUp();
+        if (AlertDialog.isAgreed(answer)) makeUp();
     });
     AlertDialog.showAlertById(MAKE_UP, answered, [readNumbers(config.buQian)[1] ?? 0]);
 }

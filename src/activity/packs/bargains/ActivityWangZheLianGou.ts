@@ -84,7 +84,7 @@ export class ActivityWangZheLianGou extends skinned(ActivityPage, 'ActivityWangZ
         if (!gd.activity.wangZheLianGouShowTip) return purchase();
         const answered = new CallBack3(answer => {
             if (answer === AlertDialog.AGREE_SELECT) gd.activity.wangZheLianGouShowTip = false;
-            if (answer === AlertDialog.AGREE || answer === AlertDialog.AGREE_SELECT) purchase();
+            if (AlertDialog.isAgreed(answer)) purchase();
         });
         const labels = [Lang.get('取消'), Lang.get('确定')];
         AlertDialog.showAlert(Lang.get('是否花费{0}灵符购买', this.total), '', labels, answered, true, true, true);

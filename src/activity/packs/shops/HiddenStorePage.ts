@@ -111,10 +111,10 @@ export abstract class HiddenStorePage extends needs<Parts>()(ActivityPage) {
         const refresh = (kind: number): void => StoreModel.ins().send7(kind, this.storeClassId);
         if (!this.waits) return refresh(FREE);
         if (!gd.store.smStoreRefreshCostAlert) return refresh(PAID);
-        const { AGREE, AGREE_SELECT, CANCEL_SELECT, CLOSE_SELECT } = AlertDialog;
+        const { AGREE_SELECT, CANCEL_SELECT, CLOSE_SELECT } = AlertDialog;
         const answered = new CallBack3((answer: number) => {
             if ([AGREE_SELECT, CANCEL_SELECT, CLOSE_SELECT].includes(answer)) gd.store.smStoreRefreshCostAlert = false;
-            if (answer === AGREE || answer === AGREE_SELECT) refresh(PAID);
+            if (AlertDialog.isAgreed(answer)) refresh(PAID);
         });
         AlertDialog.showAlertById(ASK_FIRST, answered);
     }

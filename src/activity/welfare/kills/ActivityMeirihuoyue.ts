@@ -155,7 +155,7 @@ export class ActivityMeirihuoyue extends skinned(UIBase, 'ActivityMeirihuoyueSki
     private useCard(): void {
         if (!this.hasCard) return void uim.show(UIType.ActivityPop);
         const answered = new CallBack3(answer => {
-            if (answer === AlertDialog.AGREE) gd.bag.sendReqUseItem(1, this.things[1] ?? 0);
+            if (AlertDialog.isAgreed(answer)) gd.bag.sendReqUseItem(1, this.things[1] ?? 0);
         });
         AlertDialog.showAlertById(USE_CARD, answered);
     }

@@ -203,7 +203,7 @@ export class UnionData extends GuildWorks implements UnionContract {
         const { roleName, unionName, unionId } = record;
         const text = Lang.get('{0}邀请你加入行会“{1}”，是否同意？', escapeText(roleName), escapeText(unionName));
         const answered = new CallBack3((answer: number) => {
-            if (answer === late.AlertDialog.AGREE) UnionModel.ins().send1(unionId);
+            if (late.AlertDialog.isAgreed(answer)) UnionModel.ins().send1(unionId);
         });
         late.AlertDialog.showAlert(text, '', [Lang.get('拒绝'), Lang.get('同意')], answered);
     }
