@@ -72,19 +72,5 @@ export abstract class BossFieldPage extends skinned(UIBase, 'BossFieldSkin') {
     }
 }
 
-/** Each boss with the reward and the map at its place; the last map serves all that come after it. */
-export const inOrder = (
-    monsters: readonly number[],
-    rewards: readonly string[],
-    maps: readonly number[],
-    tells?: FieldBoss['tells'],
-): FieldBoss[] =>
-    monsters.map((monsterId, at) => ({
-        monsterId,
-        tells,
-        reward: rewards[at] ?? '',
-        mapId: maps[at] ?? maps.at(-1) ?? 0,
-    }));
-
 /** The hour of the day on the server's clock. */
 export const hourNow = (now: number): number => new Date(now).getHours();

@@ -12,7 +12,6 @@ import { DirectionType } from '#world/map/DirectionType';
 import { type BossState, type FieldBoss, stateOf } from './fieldBosses';
 
 const [HERE, AWAY] = [TextStyle.good, TextStyle.bad];
-const SHOWN = 3;
 const HIDDEN_FOR = 30 * 60_000;
 /** The one map whose name is told beside the place. */
 const NAMED_MAP = 260131;
@@ -28,7 +27,7 @@ export class FieldBossCard extends skinned(ItemRendererBase<FieldBoss>, 'BossFie
         if (!data) return;
         const { monsterId, reward } = data;
         this.txt_name.text = cm.getMonsterConfig(monsterId)?.name ?? '';
-        this.list_reward.items = BoxUtil.getItemOrBox(reward).slice(0, SHOWN);
+        this.list_reward.items = BoxUtil.getItemOrBox(reward);
         if (monsterId !== this.shown) {
             this.shown = monsterId;
             this.figure.init(this.grp_effect, monsterId, Action.stand, DirectionType.DOWN);

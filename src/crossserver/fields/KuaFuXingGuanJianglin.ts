@@ -2,8 +2,8 @@ import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
-import { BossFieldPage, inOrder } from './BossFieldPage';
-import type { FieldBoss } from './fieldBosses';
+import { BossFieldPage } from './BossFieldPage';
+import { type FieldBoss, inOrder } from './fieldBosses';
 
 /** From then on players are told which of them stand there. */
 const TELLS_FROM = 2_630_000;

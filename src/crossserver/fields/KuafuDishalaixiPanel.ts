@@ -1,8 +1,8 @@
 import { DateUtil } from '#core/DateUtil';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
-import { BossFieldPage, hourNow, inOrder } from './BossFieldPage';
-import type { FieldBoss } from './fieldBosses';
+import { BossFieldPage, hourNow } from './BossFieldPage';
+import { type FieldBoss, inOrder } from './fieldBosses';
 
 /** The wave that has come within the last two hours; the first one if none has. */
 const waveAt = (hour: number, starts: readonly number[]): number =>

@@ -1,7 +1,7 @@
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
-import { BossFieldPage, inOrder } from './BossFieldPage';
-import type { FieldBoss } from './fieldBosses';
+import { BossFieldPage } from './BossFieldPage';
+import { type FieldBoss, inOrder } from './fieldBosses';
 
 /** Bosses that return after a while, each with its countdown. */
 export class KuafuMohuashoulingPanel extends BossFieldPage {

@@ -21,8 +21,24 @@ export interface BossState {
 
 const ALIVE = -1;
 
+/**
+ * Each boss with the reward at its place, and the map: the one at its place, which is the last one for all that come after
+ * it, unless only another map of the battlefield tells of the boss.
+ */
+export const inOrder = (
+    monsters: readonly number[],
+    rewards: readonly string[],
+    maps: readonly number[],
+    tells?: FieldBoss['tells'],
+): FieldBoss[] =>
+    monsters.map((monsterId, at) => {
+        const own = maps[at] ?? maps.at(-1) ?? 0;
+        const mapId = [own, ...maps].find(map => stateOf({ mapId: map, monsterId })) ?? own;
+        return { monsterId, tells, reward: rewards[at] ?? '', mapId };
+    });
+
 /** What the server has told of a boss; nothing: not yet anything. */
-export function stateOf({ mapId, monsterId }: FieldBoss): BossState | undefined {
+export function stateOf({ mapId, monsterId }: Pick<FieldBoss, 'mapId' | 'monsterId'>): BossState | undefined {
     const info = gd.arpgInst.monsterPanelInfo2[mapId];
     if (!info) return undefined;
     const find = (entries: readonly string[]): readonly number[] | undefined =>
