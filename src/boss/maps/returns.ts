@@ -1,7 +1,8 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { returnDelay } from '#core/returnDelay';
 import type { BossRow } from '../model/bossRows';
-import { firstNumber, returnDelay } from '../model/monsters';
+import { firstNumber } from '../model/monsters';
 
 /** When a boss is back on a map, in ms; 0: it lives; nothing: the server has not told. */
 export function returnOn(mapId: number, { showid }: BossRow): number | undefined {

@@ -7,10 +7,11 @@ import type { Dict } from '#core/Dict';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
+import { returnDelay } from '#core/returnDelay';
 import { BossModel } from '#net/messages/groups/BossModel';
 import { BossChallengeRadio } from './BossChallengeRadio';
 import { Category, rowsOf } from './bossRows';
-import { dropsLeft, firstNumber, isBack, returnDelay } from './monsters';
+import { dropsLeft, firstNumber, isBack } from './monsters';
 
 /** What `bountyArrived` carries on touch screens, and elsewhere: the button of the bounties. */
 const BUTTON = { touch: 105, mouse: 58 };

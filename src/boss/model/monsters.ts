@@ -12,14 +12,6 @@ export function dropGroup(monsterId: number): { group: number; most: number } | 
     return group ? { group, most } : undefined;
 }
 
-/** How long a monster stays away, in ms: "ms", or "ms#last day of the server|…". */
-export function returnDelay(reliveDelay: string | number): number {
-    const text = String(reliveDelay);
-    if (!text.includes('#')) return Number(text) || 0;
-    const entries = text.split('|').map(readNumbers);
-    return entries.find(([, lastDay = 0]) => lastDay >= gd.serv.openDay)?.[0] ?? 0;
-}
-
 /** Drops that the player still gets from a monster's group; 0, too, for monsters without a group. */
 export const dropsLeft = (monsterId: number): number =>
     gd.boss.getBossMaxCountById(monsterId) - (gd.boss.getBossDropCount(monsterId) ?? 0);

@@ -3,6 +3,7 @@ import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { Lang } from '#core/Lang';
 import { TextStyle } from '#core/registries/TextStyle';
+import { returnDelay } from '#core/returnDelay';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -49,7 +50,7 @@ export class FieldBossCard extends skinned(ItemRendererBase<FieldBoss>, 'BossFie
         this.txt_state.text = state && !isDead ? here + (boss.tells === 'place' ? placeOf(boss, state) : '') : '';
         this.txt_state.color = getCol(HERE);
         if (!isDead || !returns) return;
-        const back = state.diedAt + Number(cm.getMonsterConfig(boss.monsterId)?.reliveDelay ?? 0);
+        const back = state.diedAt + returnDelay(cm.getMonsterConfig(boss.monsterId)?.reliveDelay ?? 0);
         this.stop = this.countDown(back / 1000, left => {
             this.txt_state.text = left > 0 ? DateUtil.getTimeStrHMS(left) : here;
             this.txt_state.color = getCol(left > 0 ? AWAY : HERE);
