@@ -27,7 +27,7 @@ const TASK_NEWS: readonly number[] = [Notif.achievement5v5Changed, Notif.taskLis
 export class Kf5v5Panel extends skinned(UIBase, 'Kf5v5PanelSkin') {
     override createChildren(): void {
         super.createChildren();
-        GamepvpModel.ins().send4(DaKuafuType.kf5v5);
+        this.asks(() => GamepvpModel.ins().send4(DaKuafuType.kf5v5));
     }
 
     override myCreated(): void {

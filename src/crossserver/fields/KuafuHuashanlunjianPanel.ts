@@ -65,7 +65,7 @@ export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunji
         this.grp_tili.visible = Logic.checkCondition(globalText(HAS_STAMINA));
         this.showRift();
         CrossModel.ins().send1();
-        CrossyijiModel.ins().send4();
+        this.asks(() => CrossyijiModel.ins().send4());
         this.askForNames();
     }
 

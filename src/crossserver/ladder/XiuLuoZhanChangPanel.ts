@@ -51,7 +51,7 @@ export class XiuLuoZhanChangPanel extends skinned(UIBase, 'XiuLuoZhanChangPanelS
         super.refr();
         this.bindSubject(gd.honourbattle);
         this.showRecord();
-        GamepvpModel.ins().send17();
+        this.asks(() => GamepvpModel.ins().send17());
     }
 
     override update(id: number): void {
