@@ -12,7 +12,7 @@ import { clock, type Timer } from '#platform/clock';
 import { input, type Touch } from '#platform/input';
 import { DragManager } from '../drag/DragManager';
 import { TipKind, TipsManager } from '../tips/TipsManager';
-import { BagEquipRender } from './BagEquipRender';
+import { BagEquipRender, type SlotShape } from './BagEquipRender';
 
 /** The own character: the window and those that belong to it, and the two windows of artifacts. */
 export const OWN_WORN: readonly number[] = [7, 41, 42];
@@ -40,7 +40,7 @@ interface WornCell extends GridData {
 export class EquipItemRender extends BagEquipRender {
     /** For slots that can be selected. */
     readonly img_select = Object.assign(new Image('y_select'), { visible: false });
-    protected override readonly shape = { frame: 'equip_grid' };
+    protected override readonly shape: SlotShape = { frame: 'equip_grid' };
     private restoring: Timer | null = null;
     private isCarried = false;
 
@@ -52,7 +52,9 @@ export class EquipItemRender extends BagEquipRender {
     override createChildren(): void {
         super.createChildren();
         const { img_select, touchGroup } = this;
-        this.addChild(Object.assign(img_select, { x: -5, y: -5, width: 70, height: 70, touchEnabled: false }));
+        const { scale = 1 } = this.shape;
+        const [edge, size] = [-5 * scale, 70 * scale];
+        this.addChild(Object.assign(img_select, { x: edge, y: edge, width: size, height: size, touchEnabled: false }));
         whilePressed(touchGroup, isPressed => (isPressed ? this.mouseDown() : this.letGo()));
         this.onDispose(input.on('move', () => this.clickTP())); // a quick finger is out of the slot with its first move
         // before the drag manager tells the windows of the drop
