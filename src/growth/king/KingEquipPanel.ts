@@ -14,7 +14,7 @@ import { attributesIn, NEXT } from '../shared/attributes';
 import { KingEquipCell, RING } from './KingEquipCell';
 
 const RULES = 2679;
-const REACHED = TextStyle.good;
+const [REACHED, IDLE] = [TextStyle.good, 40071];
 const [FORTH, BACK] = [1, -1];
 
 /** Equipment of kings: ten pieces on a ring, raised one by one. `data`: its type. */
@@ -114,16 +114,20 @@ export class KingEquipPanel extends skinned(UIBase, 'KingEquipSkin') {
 
     private showSuits(isOn: boolean): void {
         this.gp_tips.visible = isOn;
+        const names = this.cells.map(({ cfg }) => Html.str(cfg?.name ?? '', getCol(cfg?.rank ? REACHED : IDLE)));
         const suits = gd.kingEquipData.getSuitLvByType(this.type).map(({ suit, hasnum }) => {
             const { param, name, rank, desc } = suit;
-            const count = Html.str(`(${hasnum}/${param})`, getCol(hasnum >= param ? REACHED : TextStyle.bad));
-            return `${count}${Lang.get('件')}${name}${Lang.get('达到Lv.')}${rank}<br>${careerPart(desc, gd.player.career)}`;
+            const isActive = hasnum >= param;
+            const count = Html.str(`(${hasnum}/${param})`, getCol(isActive ? REACHED : TextStyle.bad));
+            const state = isActive ? Html.str(`  ${Lang.get('已激活')}`, getCol(REACHED)) : '';
+            return `${count}${Lang.get('件')}${name}${Lang.get('达到Lv.')}${rank}${state}<br>${careerPart(desc, gd.player.career)}`;
         });
-        this.txt_suits.runs = Html.toEle(suits.join('<br><br>'));
+        this.txt_suits.runs = Html.toEle([names.join('  '), ...suits].join('<br><br>'));
     }
 
     private upgrade(): void {
         const { SelectEquip } = this;
+        this.showSuits(false);
         if (SelectEquip && gd.kingEquipData.canClick)
             EquipModel.ins().send61(SelectEquip.equipPos, SelectEquip.level + 1);
     }
@@ -135,6 +139,7 @@ export class KingEquipPanel extends skinned(UIBase, 'KingEquipSkin') {
     }
 
     private turn(steps: number, direction: number): void {
+        this.showSuits(false);
         if (!gd.kingEquipData.canClick) return;
         gd.kingEquipData.canClick = false;
         for (const cell of this.cells) cell.step(steps, direction);
