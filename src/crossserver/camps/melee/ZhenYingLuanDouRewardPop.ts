@@ -67,4 +67,8 @@ export class ZhenYingLuanDouRewardPop extends PopCommon {
         page: RewardPage,
         data: () => new UIData(at),
     }));
+
+    override setLabelTitle(text: string): void {
+        super.setLabelTitle(text + Lang.get('奖励'));
+    }
 }
