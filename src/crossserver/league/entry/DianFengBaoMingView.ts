@@ -21,6 +21,9 @@ const TEXT = { noTicket: 2846, notQualified: 2847, waits: 2848, signUp: 2849, ch
 
 /** The guild's entry into the league: its ticket, and who fights for it. */
 export class DianFengBaoMingView extends skinned(UIBase, 'DianFengBaoMingSkin') {
+    /** The leader changes a confirmed roster. */
+    private isChanging = false;
+
     private get isEntered(): boolean {
         return gd.leaguebattleData.getIsJoin() && gd.leaguebattleData.getIsBiSai();
     }
@@ -85,6 +88,7 @@ export class DianFengBaoMingView extends skinned(UIBase, 'DianFengBaoMingSkin') 
         const isOpen = league.isNoBiSaiTime();
         const [confirmed, edited] = [league.getparticipants(), league.getpreParticipants()];
         const isConfirmed =
+            !this.isChanging &&
             edited.length >= globalNumber(LEAST) &&
             edited.length === confirmed.length &&
             edited.every((id, at) => confirmed[at]?.equals(id));
@@ -99,7 +103,10 @@ export class DianFengBaoMingView extends skinned(UIBase, 'DianFengBaoMingSkin') 
 
     private confirmBaoming(): void {
         const text = Lang.getId(TEXT.signUp, gd.leaguebattleData.roleList().length, globalNumber(MOST));
-        confirm(text, () => LeaguebattleModel.ins().send6());
+        confirm(text, () => {
+            this.isChanging = false;
+            LeaguebattleModel.ins().send6();
+        });
     }
 
     /** The roster is edited and signed up anew; the server counts that. */
@@ -107,8 +114,8 @@ export class DianFengBaoMingView extends skinned(UIBase, 'DianFengBaoMingSkin') 
         const left = globalNumber(CHANGES) - gd.leaguebattleData.getChangeCount();
         if (left <= 0) return void ncm.err(Lang.get('没有次数了'));
         confirm(Lang.getId(TEXT.change, left), () => {
-            this.btn_change.visible = false;
-            this.btn_baoming.visible = this.btn_yaoqing.visible = true;
+            this.isChanging = true;
+            this.refState();
         });
     }
 
