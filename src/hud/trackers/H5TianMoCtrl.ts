@@ -86,7 +86,9 @@ export class H5TianMoCtrl extends skinned(UIBase, 'H5TianMoCtrlSkin') {
         const info = gd.tianmo.bossHpInfo;
         const isHere = info?.mapCfgId === gd.map.curMapId;
         const times = new Map((isHere ? info.monsterTimeList : []).map(text => readNumbers(text) as [number, number]));
-        const health = new Map((isHere ? info.hpList : []).flatMap(entry => (entry ? [[entry.key, entry.value]] : [])));
+        // several demons may be of one kind
+        const alive = (isHere ? info.hpList : []).flatMap(entry => (entry && entry.value > 0 ? entry : []));
+        const health = new Map(alive.map(({ key, value }) => [key, value]));
         const demons = entries.map(([id = 0, reliveTime = 0, toX = 0, toY = 0]): Demon => {
             const name = cm.getMonsterConfig(id)?.name ?? '';
             return { name, reliveTime, toX, toY, num: health.get(id) ?? 0, dieTime: times.get(id) ?? 0 };
@@ -97,10 +99,10 @@ export class H5TianMoCtrl extends skinned(UIBase, 'H5TianMoCtrlSkin') {
             this.stopLeader();
             this.sayLeader('已击杀', TextStyle.bad);
         }
-        const alive = demons.filter(({ num }) => num > 0).length;
+        const count = alive.filter(({ key }) => entries.some(([id]) => id === key)).length;
         this.txt_count.runs = [
             { text: Lang.get('地图剩余天魔：') },
-            { text: `${alive}/${entries.length}`, color: getCol(TextStyle.good) },
+            { text: `${count}/${entries.length}`, color: getCol(TextStyle.good) },
         ];
     }
 }
