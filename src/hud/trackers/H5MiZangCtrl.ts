@@ -65,7 +65,8 @@ export class H5MiZangCtrl extends skinned(UIBase, 'H5HomeMiZangSkin') {
         const [group = 0, most = 0] = readNumbers(cm.getMonsterConfig(gd.map.mzBossId)?.group ?? '');
         const left = most - (gd.boss.bossDropCount[group]?.count ?? 0);
         this.txt_tips.visible = group > 0 && left <= 0;
-        this.txt_num.text = group > 0 && left > 0 ? Lang.get('归属次数: {0}次', left) : '';
+        this.txt_num.visible = group > 0 && left > 0;
+        this.txt_num.text = Lang.get('归属次数: {0}次', left);
     }
 
     private showReturn(): void {

@@ -9,6 +9,7 @@ import { row } from '#core/tables/Row';
 import type { Group } from '#kit/Group';
 import { receive, windowScene } from '#main/gallery';
 import { Long } from '#net/messages/Long';
+import { lending } from '../../../tests/harness/rows';
 import { fill, layGround } from '../main/Hud.scene';
 
 const [INSTANCE, BOOK, GIFT] = [61, 4620, 2001];
@@ -20,7 +21,9 @@ const inside =
     (place: Group): void => {
         fill(place);
         const lend = (table: object, key: number, value: object | string): void => {
-            Object.assign(table, { [key]: value });
+            const entry = { [key]: value };
+            lending.change('', entry);
+            Object.assign(table, entry);
             place.onDispose(() => Reflect.deleteProperty(table, key));
         };
         const fields = { mapId: gd.map.curMapId, totalTime: 900, mWaveid: '1&2&3' };
