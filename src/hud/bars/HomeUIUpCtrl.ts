@@ -60,7 +60,6 @@ export class HomeUIUpCtrl extends skinned(TopBar, 'HomeUIUpSkin') {
     override update(...args: NotifArgs): void {
         super.update(...args);
         const [id] = args;
-        if (id === Notif.nameChanged || id === Notif.baseInfoChanged) this.redraw(this.updateRoleBaseInfo);
         if (id === Notif.attributesChanged || id === Notif.baseInfoChanged) this.redraw(this.updateAtk);
         else if (id === Notif.fightModeChanged) this.redraw(this.updateMS);
     }

@@ -74,6 +74,7 @@ export abstract class TopBar extends needs<Parts>()(UIBase) {
     override update(...[id]: NotifArgs): void {
         if (id === Notif.currenciesChanged) this.redraw(this.updateCurrency);
         else if (id === Notif.headChanged) this.redraw(this.updateHead);
+        else if (id === Notif.nameChanged || id === Notif.baseInfoChanged) this.redraw(this.updateRoleBaseInfo);
         else if (BUFFS_CHANGED.includes(id)) this.redraw(this.updateBuff);
     }
 
