@@ -2,7 +2,7 @@ import type { DataBase } from '#core/DataBase';
 import type { Dict } from '#core/Dict';
 import type { Row } from '#core/tables/Row';
 import type { In, TaskDataBean } from './messages';
-import type { TaskInfo } from './types';
+import type { AlertDialog, TaskInfo } from './types';
 
 /** What other code asks of `gd.task`. */
 export interface TaskContract extends DataBase {
@@ -39,7 +39,8 @@ export interface TaskContract extends DataBase {
     /** What the flags mean; the second is false or absent at every call. */
     gotask(task: TaskInfo | null, flag1?: boolean, flag2?: boolean, flag3?: boolean): void;
     setAllTaskInfo(record: In<102003>): void;
-    showXingGuanTip(): void;
+    /** `null`: it may not be asked yet. */
+    showXingGuanTip(): AlertDialog | null;
     /** In place. */
     sortList(rows: Row<'sevendayGoalCfg'>[]): void;
     transForTask(task: TaskInfo, forced?: boolean): void;

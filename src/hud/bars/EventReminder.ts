@@ -1,3 +1,4 @@
+import type { AlertDialog } from '#core/contracts/types';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
@@ -21,6 +22,8 @@ const BOSSES = [
 /** Reminds of an event at its hours; a tap offers to lead the player there. */
 export class EventReminder {
     private button: Button | null = null;
+    /** Asks whether the player wants to go there. */
+    private question: AlertDialog | null = null;
     private stops: (() => void)[] = [];
 
     constructor(private readonly bar: ReminderBar) {}
@@ -59,6 +62,7 @@ export class EventReminder {
     }
 
     private updateActivityOpenBtn(isShown: boolean): void {
+        if (!isShown) this.question?.preDis();
         if (!isShown && !this.button) return;
         this.button ??= this.makeButton();
         this.bar.showRemind(this.button, isShown);
@@ -68,7 +72,7 @@ export class EventReminder {
         const button = this.bar.remindGro.addChild(new Button('actbtn_up_5'));
         Object.assign(button, { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5, y: SIZE / 2 });
         button.onTap(() => {
-            gd.task.showXingGuanTip();
+            this.question = gd.task.showXingGuanTip();
             this.bar.showRemind(button, false);
         });
         return button;

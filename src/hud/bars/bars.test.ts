@@ -15,6 +15,7 @@ import { Long } from '#net/messages/Long';
 import { wire } from '#net/messages/wire';
 import { clock } from '#platform/clock';
 import { log } from '#platform/log';
+import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { openScreen } from '../../../tests/harness/screen';
 import type { RandomSkillBtn } from '../keys/RandomSkillBtn';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl';
@@ -300,8 +301,15 @@ it('reminds of an event at its hours, and again at the next ones', () => {
     const before = shown();
     at(10, 30);
     expect([shown() - before, gd.activity.checkJiaRiBossH]).toEqual([1, false]);
+    screen.frame();
+    const reminder = bar.remindGro.children
+        .filter(({ visible }) => visible)
+        .at(-1)
+        ?.toStage(23, 23);
+    screen.tap(reminder?.x ?? 0, reminder?.y ?? 0);
+    expect(AlertDlgManager.ins.all.length).toBe(1);
     hour();
-    expect(shown()).toBe(before);
+    expect([shown(), AlertDlgManager.ins.all.length]).toEqual([before, 0]);
     at(18, 10);
     expect(gd.activity.checkJiaRiBossH).toBe(true);
     hour();

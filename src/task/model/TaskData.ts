@@ -2,7 +2,7 @@ import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import type { In, TaskDataBean } from '#core/contracts/messages';
 import type { TaskContract } from '#core/contracts/TaskContract';
-import type { TaskInfo } from '#core/contracts/types';
+import type { AlertDialog, TaskInfo } from '#core/contracts/types';
 import type { Dict } from '#core/Dict';
 import { gd } from '#core/gd';
 import { globalNumber, globalText } from '#core/globalValue';
@@ -191,14 +191,14 @@ export class TaskData extends TaskTravel implements TaskContract {
         rows.sort((a, b) => isDone(a) - isDone(b) || a.id - b.id);
     }
 
-    showXingGuanTip(): void {
-        if (!Logic.checkCondition(globalText(STAR_PROMPT.condition))) return;
+    showXingGuanTip(): AlertDialog | null {
+        if (!Logic.checkCondition(globalText(STAR_PROMPT.condition))) return null;
         const { AlertDialog } = late;
         const answered = (answer: number): void => {
             if (answer !== AlertDialog.CANCEL) Logic.deliverToFindNpc(globalNumber(STAR_PROMPT.deliver));
         };
         const buttons = [Lang.get('取消'), Lang.get('确定')];
-        AlertDialog.showAlert(cm.lang[STAR_PROMPT.text] ?? '', '', buttons, new CallBack3(answered));
+        return AlertDialog.showAlert(cm.lang[STAR_PROMPT.text] ?? '', '', buttons, new CallBack3(answered));
     }
 
     private upateMainTask(record: TaskDataBean): void {
