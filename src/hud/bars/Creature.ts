@@ -41,7 +41,8 @@ export class Creature {
         this.pet_t?.();
         this.clear();
         if (endTime <= Math.floor(DateUtil.serverNow() / 1000)) return;
-        const { grp_petBtns, txt_pet_t } = this.bar;
+        const { grp_petBtns, img_petState, txt_pet_t } = this.bar;
+        img_petState.visible = false; // the seconds stand in its place
         const clip = Object.assign(new MovieClip(SWEEP.path), { scaleX: SWEEP.scale, scaleY: SWEEP.scale });
         this.cdEff = grp_petBtns.addChildBelow(clip, txt_pet_t);
         clip.rate = SWEEP.rate;
@@ -57,6 +58,7 @@ export class Creature {
 
     private clear(): void {
         this.clearClip();
+        this.bar.img_petState.visible = true;
         this.bar.txt_pet_t.text = '';
     }
 
