@@ -20,7 +20,7 @@ export class BuffInfoItem extends skinned(ItemRendererBase<ShownBuff>, 'BuffInfo
     protected override toInitDataBase(): void {
         const { data } = this;
         if (!data) return;
-        const row = cm.buff[data.buffId ?? 0];
+        const row = cm.buff[data.buffId ?? data.operBuffId ?? 0];
         this.icon.data = data;
         this.txt_name.text = row?.buffName || row?.name || Lang.get(data.operBuffId ? '平台增益' : '特殊状态');
         const text = [row?.txt, row?.txt1].filter(Boolean).join('<br>');

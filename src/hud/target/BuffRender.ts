@@ -24,11 +24,11 @@ export class BuffRender extends ItemRenderer<ShownBuff> {
     }
 
     protected override dataChanged(): void {
-        const { buffId = 0, cdTime = 0 } = this.data ?? {};
+        const { operBuffId = 0, buffId = operBuffId, cdTime = 0 } = this.data ?? {};
         const row = cm.buff[buffId];
         if (!row && buffId) log.once(`buff ${buffId}`, `buffID找不到配置>>>>>>${buffId}`);
         const own = row?.icon ? ResUrl.url(row.icon, ResKind.skill) : '';
-        this.icon.source = buffId ? own : WITHOUT_ICON;
+        this.icon.source = row ? own : WITHOUT_ICON;
         this.clearMc();
         const left = cdTime - DateUtil.serverNow() / 1000;
         if (left > 0) this.setmask(left);

@@ -6,5 +6,6 @@ export interface ShownBuff {
     cdTime?: number;
     /** A number of the buff's text, or a text in its place. */
     param?: string | number;
+    /** The buff that the operator gives. */
     operBuffId?: number;
 }
