@@ -26,9 +26,11 @@ const sent: unknown[][] = [];
 wire.send = (id, bytes) => void (isRequest(id) && sent.push([id, ...(decodeRequest(id, bytes) as unknown[])]));
 let place: Group | null = null;
 let bar: H5HomeUIDownCtrl;
+const { showAlert } = late.AlertDialog;
 
 beforeEach(async () => {
     place?.dispose();
+    late.AlertDialog.showAlert = showAlert;
     place = await showScene(scene, 'quiet');
     bar = uim.getUI(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
     screen.frame();
