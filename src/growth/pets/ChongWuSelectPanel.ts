@@ -90,7 +90,7 @@ export class ChongWuSelectPanel extends skinned(UIBase, 'ChongWuSelectPanelSkin'
         const { shown } = this;
         if (!shown) return;
         const [price] = readCost(shown.cost);
-        const answer = new CallBack3((type: unknown) => {
+        const answer = new CallBack3((type: number) => {
             if (!AlertDialog.isAgreed(type)) return;
             if (alert === ALERT.choose) ChongwuModel.ins().send3(shown.id);
             else ChongwuModel.ins().send4(shown.id);
