@@ -23,8 +23,8 @@ const [GOAL, GOAL_NAME] = [30, 6];
 const AMOUNT = /(?<![A-Z:\d.])(?!20[0-3]\d)\d{3,}(?!:)/g;
 const LARGEST = 9_876_543_210;
 const larger = (amount: string): string => String(amount.length < 5 ? 987_654 : LARGEST);
-/** Plain words: no lists, no conditions. */
-const WORDS = /^[一-鿿，。！？：；、·“”（）0-9%\s]*[一-鿿][一-鿿，。！？：；、·“”（）0-9%\s]+$/;
+/** Words: no lists, no conditions, no links. */
+const WORDS = /^(?=.*[一-鿿])[^#|&_/@=A-Za-z]+$/;
 /** Words may have colours and new lines. */
 const MARKS = /<[^>]*>/g;
 /** Tables whose names have their lengths by agreement: of attributes, and below the signs of activities. */
