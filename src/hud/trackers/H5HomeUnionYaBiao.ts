@@ -9,7 +9,7 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 import { UIBase } from '#ui/UIBase';
-import { cartInView, showHealth } from './cartHealth';
+import { cartInView, showHealth } from './ownCart';
 
 const RULES = 2893;
 const FAR = 10;

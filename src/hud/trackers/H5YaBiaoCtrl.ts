@@ -1,5 +1,4 @@
 import { CallBack3 } from '#core/CallBack3';
-import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { late, ncm } from '#core/late';
@@ -10,9 +9,8 @@ import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { EscortModel } from '#net/messages/groups/EscortModel';
 import { UIBase } from '#ui/UIBase';
-import { cartInView, showHealth } from './cartHealth';
+import { cartInView, escortsToday, isElsewhere, ownCart, showHealth } from './ownCart';
 
-const CROSS_SERVER = 2;
 const MOVES = 1;
 const RULES = { local: 2598, crossServer: 1198 };
 const ROBBERIES = 4;
@@ -25,13 +23,13 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
         this.addAutoEventListener(this.follow, this.autoBtn);
         this.addAutoEventListener(() => this.goToCart(), this.csBtn);
         this.addAutoEventListener(this.giveUp, this.fqBtn);
-        this.addHelp(this.img_help, () => (this.isElsewhere ? RULES.crossServer : RULES.local));
+        this.addHelp(this.img_help, () => (isElsewhere() ? RULES.crossServer : RULES.local));
     }
 
     override refr(): void {
         super.refr();
         this.bindSubject(gd.yabiao, gd.arpgInst);
-        this.every(1000, () => this.showBlood());
+        this.every(1000, () => this.showCart()); // nobody tells of robberies
         this.showCart();
     }
 
@@ -41,26 +39,14 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
         else if (id === Notif.ownCartInView || id === Notif.escortHpChanged) this.redraw(this.showBlood);
     }
 
-    private get isElsewhere(): boolean {
-        return gd.yabiao.emsType === CROSS_SERVER;
-    }
-
-    private get cart() {
-        const { emsType, emsId, emsIdKf } = gd.yabiao;
-        return emsType ? cm.biaoche[this.isElsewhere ? emsIdKf : emsId] : undefined;
-    }
-
     private showCart(): void {
-        const { cart } = this;
+        const cart = ownCart();
         if (!cart) return;
-        const { yabiao } = gd;
-        const [done, most, robberies] = this.isElsewhere
-            ? [yabiao.emsNumKf, yabiao.emsMaxNumKf, yabiao.kfRobCount]
-            : [yabiao.emsNum, yabiao.emsMaxNum, yabiao.localRobCount];
+        const [done, most, robbed] = escortsToday();
         this.nameLabel.text = cart.name;
-        this.bloodLabel.text = Lang.get(this.isElsewhere ? '灵鲲血量' : '军需血量');
+        this.bloodLabel.text = Lang.get(isElsewhere() ? '灵鲲血量' : '军需血量');
         this.numLabel.text = Lang.get('今日护送次数：{0}/{1}', done, most);
-        this.numLabel1.text = Lang.get('今日掠夺次数：{0}/{1}', robberies, ROBBERIES);
+        this.numLabel1.text = Lang.get('今日掠夺次数：{0}/{1}', robbed, ROBBERIES);
         this.showState();
         this.showBlood();
     }
@@ -77,8 +63,8 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
     }
 
     private follow(): void {
-        if (this.isElsewhere && !cartInView()) return ncm.err(Lang.get('当前灵鲲不在视野范围内，请先传到灵鲲位置!'));
-        if (!this.cart) return;
+        if (isElsewhere() && !cartInView()) return ncm.err(Lang.get('当前灵鲲不在视野范围内，请先传到灵鲲位置!'));
+        if (!ownCart()) return;
         if (gd.arpgInst.autoFightType !== PlayMode.escort) this.goToCart();
         gd.yabiao.isAuto = true;
         gd.yabiao.autoEms();
@@ -86,14 +72,14 @@ export class H5YaBiaoCtrl extends skinned(UIBase, 'H5HomeYaBiaoSkin') {
     }
 
     private goToCart(): void {
-        const { cart } = this;
+        const cart = ownCart();
         if (cart) EscortModel.ins().send7(cart.type);
     }
 
     private giveUp(): void {
         const { AlertDialog } = late;
         const answered = (answer: number): void => {
-            const { cart } = this;
+            const cart = ownCart();
             if (AlertDialog.isAgreed(answer) && cart) EscortModel.ins().send6(cart.type);
         };
         const question = Lang.get('放弃护送军需将判定护送失败，确定放弃护送军需吗？');

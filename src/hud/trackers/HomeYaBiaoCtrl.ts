@@ -5,12 +5,10 @@ import { Notif } from '#core/Notif';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
-import { registry } from '#world/ai/registry';
+import { cartInView, escortsToday, ownCart, showHealth } from './ownCart';
 
 const ROBBERIES = 9604;
-const LOCAL = 1;
 const MOVES = 1;
-const HEALTH = 175;
 const NEWS: readonly number[] = [Notif.escortStarted, Notif.escortInfoArrived, Notif.escortPauseChanged];
 
 /** Follows the player's cart. */
@@ -18,7 +16,7 @@ export class HomeYaBiaoCtrl extends skinned(UIBase, 'HomeYaBiaoCtrlSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.yabiao);
-        this.every(1000, () => this.showHealth());
+        this.every(1000, () => this.showCart()); // nobody tells of robberies
         this.showCart();
     }
 
@@ -27,21 +25,15 @@ export class HomeYaBiaoCtrl extends skinned(UIBase, 'HomeYaBiaoCtrlSkin') {
     }
 
     private showCart(): void {
-        const { yabiao } = gd;
-        if (!yabiao.getBiaoCheConCfg()) return;
-        const [done, most] =
-            yabiao.emsType === LOCAL ? [yabiao.emsNum, yabiao.emsMaxNum] : [yabiao.emsNumKf, yabiao.emsMaxNumKf];
-        const robberies = readNumbers(globalText(ROBBERIES))[0] ?? 0;
+        if (!ownCart()) return;
+        const [done, most, robbed] = escortsToday();
+        const [mayRob = 0] = readNumbers(globalText(ROBBERIES));
         this.numLabel.text = Lang.get('今日护送次数     {0}/{1}', done, most);
-        this.numRob.text = Lang.get('今日掠夺次数     {0}/{1}', yabiao.localRobCount, robberies);
-        const moves = yabiao.emsMove === MOVES;
+        this.numRob.text = Lang.get('今日掠夺次数     {0}/{1}', robbed, mayRob);
+        const moves = gd.yabiao.emsMove === MOVES;
         this.stateLabel.text = Lang.get(moves ? '军需状态：移动中...' : '军需状态：停止');
         this.stateLabel.style = moves ? '50' : '49';
-        this.showHealth();
-    }
-
-    private showHealth(): void {
-        const cart = registry.find(gd.yabiao.lid.toString())?.fighterObject;
-        this.img_hp.width = cart ? (HEALTH * cart.truehp) / cart.maxHp : 0;
+        const cart = cartInView();
+        if (cart) showHealth(this.img_hp, this.txt_hp, cart.delayhp, cart.maxHp);
     }
 }

@@ -68,4 +68,6 @@ it('escorts a cart between servers, and robs that of a merchant', () => {
     game.screen.tap(...game.at(cart.x, cart.y - 0.5));
     game.until(() => gd.yabiao.kfRobCount > 0);
     expect([role.bag.total(ITEM.boundGold) - gold, gd.yabiao.lid.toString()]).toEqual([2000, own]);
+    game.play(1500);
+    expect(tracker().numRob.text).toBe('今日掠夺次数     1/4');
 });
