@@ -14,7 +14,7 @@ import { filters } from '#platform/filters';
 import { hasView } from '#ui/hasView';
 import { placeSign } from '#ui/results/placeSign';
 import { UIBase } from '#ui/UIBase';
-import { H5HomeSbkItem, placeText } from './H5HomeSbkItem';
+import { H5HomeSbkItem, placeName, placeText } from './H5HomeSbkItem';
 
 const [RANKING, OWN] = [1, 2];
 const RULES = 151;
@@ -70,6 +70,7 @@ export class H5HomeSbkCtrl extends skinned(UIBase, 'H5HomeSbkSkin') {
         this.txt_myrank.text = placeText(rank);
         this.txt_myname.text = own?.roleName ?? roleName;
         this.txt_myscore.text = own?.score ?? 0;
+        placeName(this.txt_myname, rank, this.txt_myscore);
     }
 
     /** The first reward that the player has not taken yet. */

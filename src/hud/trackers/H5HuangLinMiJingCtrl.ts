@@ -44,6 +44,8 @@ const GREAT_GOAL = 500;
 const PEARL_COUNT = 7;
 /** Pearls are drawn so much smaller than on their page, but for the text. */
 const [SMALL, READABLE] = [0.6, 16];
+/** How high the text is. */
+const TEXT = { alone: 110, overButton: 62 };
 /** How high both meters are. */
 const METER = 60;
 
@@ -104,7 +106,7 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
         gd.xunbao.joinHunt(gd.map.curMapId);
         const { activity } = this;
         this.shown = activity;
-        for (const part of [this.lzgp, this.group, this.btn_show, this.txt_lang, this.txt_title]) part.visible = false;
+        for (const part of [this.lzgp, this.group, this.btn_show, this.scroller, this.txt_title]) part.visible = false;
         if (!activity) return;
         const { id, showType } = activity;
         if (Object.values(cm.fortreasures).some(({ activityId }) => activityId === id))
@@ -120,7 +122,8 @@ export class H5HuangLinMiJingCtrl extends skinned(UIBase, 'H5HuangLinMiJingCtrlS
             this.showPearls();
         } else {
             const [title, text] = TEXTS[gd.map.curMapId] ?? ['', 0];
-            this.txt_title.visible = this.txt_lang.visible = true;
+            this.txt_title.visible = this.scroller.visible = true;
+            this.scroller.height = this.btn_show.visible ? TEXT.overButton : TEXT.alone;
             this.txt_title.text = Lang.get(title);
             if (text) this.txt_lang.runs = Html.toEle(Lang.getId(text));
         }

@@ -16,8 +16,8 @@ export class RankLine extends skinned(ItemRenderer<RankedLine>, 'H5HomeSbkItemSk
         const { rank = 0, name = '', score = '' } = this.data ?? {};
         this.img_rank.source = placeSign(rank);
         this.txt_rank.text = placeText(rank);
-        placeName(this.txt_name, rank);
         this.txt_name.text = name;
         this.txt_score.text = score;
+        placeName(this.txt_name, rank, this.txt_score);
     }
 }
