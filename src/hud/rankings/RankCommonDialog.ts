@@ -41,6 +41,7 @@ export class RankCommonDialog extends skinned(PopUpBase, 'RankCommonDialogSkin')
         this.txt_title.text = Lang.get(title);
         this.txt_nameHead.text = Lang.get(name);
         this.txt_valueHead.text = Lang.get(value);
+        this.scroller.scrollY = 0;
         this.showPlaces();
         mum.resiger(this);
     }

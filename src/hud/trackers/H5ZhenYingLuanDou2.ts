@@ -11,7 +11,11 @@ export class H5ZhenYingLuanDou2 extends CampMelee {
 
     override myCreated(): void {
         super.myCreated();
-        const open = (kind: number) => (): unknown => uim.showOrHide(UIType.RankCommonDialog, new UIData(kind));
+        const open = (kind: number) => (): void => {
+            const other = uim.getUI(UIType.RankCommonDialog);
+            if (other && other.opd.data !== kind) uim.show(UIType.RankCommonDialog, new UIData(kind));
+            else uim.showOrHide(UIType.RankCommonDialog, new UIData(kind));
+        };
         this.label_hangHui.runs = [{ text: Lang.get('行会排名'), underline: true }];
         this.label_kill.runs = [{ text: Lang.get('杀人排名'), underline: true }];
         this.addAutoEventListener(open(KillType.zhenYingLuanDouUnion), this.label_hangHui);
