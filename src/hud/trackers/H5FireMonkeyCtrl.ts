@@ -8,6 +8,7 @@ import { TextStyle } from '#core/registries/TextStyle';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
+import type { TextRun } from '#platform/text/TextRun';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 
@@ -45,14 +46,14 @@ export class H5FireMonkeyCtrl extends skinned(UIBase, 'H5FireMonkeyCtrlSkin') {
         this.stopWave();
         const { fireMonkeyInfo: info } = gd.boss;
         if (!info) return;
-        const write = (state: string, time: { text: string; color: number } | null, hint: string): void => {
+        const write = (state: string, time: TextRun | null, hint: string): void => {
             this.txt_hou.text = Lang.get(state);
             this.txt_time.visible = time !== null;
             if (time) this.txt_time.runs = [time];
             this.txt_tips.text = Lang.get(hint);
         };
         this.txt_bo.text = Lang.get('当前波次：{0}/{1}', Math.min(info.wave || 1, WAVES), WAVES);
-        const name = { text: Lang.get('追击{0}', info.skillOwner), color: getCol(NAMES) };
+        const name = { text: Lang.get('追击{0}', info.skillOwner), color: getCol(NAMES), underline: true };
         const over = { text: Lang.get('八卦阵活动已结束'), color: getCol(WAIT) };
         if (info.wave === OVER) write('真·幻象死士已被击杀', over, CHASED);
         else if (info.nextWaveTime > DateUtil.serverNow() / 1000) {

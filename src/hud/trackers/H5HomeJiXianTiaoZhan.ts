@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Notif } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
+import { JixiantiaozhanModel } from '#net/messages/groups/JixiantiaozhanModel';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 import { closing } from './closing';
@@ -17,16 +18,18 @@ export class H5HomeJiXianTiaoZhan extends skinned(UIBase, 'H5HomeJiXianTiaoZhanS
         const { cfgId } = gd.arpgInst;
         const wave = cm.monsterWave[Number(cm.duplicate[cfgId]?.mWaveid ?? 0)];
         this.txt_name.text = cm.getMonsterConfig(wave?.mid ?? 0)?.name ?? '';
+        JixiantiaozhanModel.ins().send1(); // who comes back into the game knows nothing yet
         this.showDamage();
-        this.txt_fight0.text = Html.numToWan3(gd.jixiantiaozhanData.jixianInfo?.dailyHurt.toNumber() ?? 0);
         clockLine(this, this.txt_time, closing(), { style: TIME, after: '副本已结束' });
     }
 
     override update(id: number): void {
-        if (id === Notif.extremeDamageChanged) this.redraw(this.showDamage);
+        if (id === Notif.extremeDamageChanged || id === Notif.extremeRecordChanged) this.redraw(this.showDamage);
     }
 
     private showDamage(): void {
-        this.txt_fight.text = Html.numToWan3(gd.jixiantiaozhanData.fightDamage?.toNumber() ?? 0);
+        const { fightDamage, jixianInfo } = gd.jixiantiaozhanData;
+        this.txt_fight.text = Html.numToWan3(fightDamage?.toNumber() ?? 0);
+        this.txt_fight0.text = Html.numToWan3(jixianInfo?.dailyHurt.toNumber() ?? 0);
     }
 }

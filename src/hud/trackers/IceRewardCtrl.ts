@@ -6,7 +6,6 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { uim } from '#core/late';
 import { mStage } from '#core/mStage';
-import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -37,8 +36,8 @@ export class IceRewardCtrl extends skinned(UIBase, 'IceRewardCtrlSkin') {
         this.showRewards();
     }
 
-    override update(id: number): void {
-        if (id === Notif.iceTreasureStockChanged) this.redraw(this.showRewards);
+    override update(): void {
+        this.redraw(this.showRewards);
     }
 
     override onResize(width: number, height: number): void {
