@@ -1,19 +1,16 @@
-import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { Notif } from '#core/Notif';
-import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { skinned } from '#kit/skins/skinned';
 import { hasView } from '#ui/hasView';
 import { UIBase } from '#ui/UIBase';
-import { clockLine } from './clockLine';
+import { eventClock } from './eventClock';
 
 const EVENT = 23;
 const RULES = 2825;
-const TIME_LEFT = TextStyle.good;
 
 /** Follows the melee of the camps; its two tabs differ in what they say, and the second one leads to the rankings. */
 export abstract class CampMelee extends skinned(UIBase, 'H5ZhenYingLuanDouSkin') {
@@ -35,8 +32,7 @@ export abstract class CampMelee extends skinned(UIBase, 'H5ZhenYingLuanDouSkin')
         super.refr();
         this.bindSubject(gd.zhenYingLuanDou);
         this.label_desc.runs = Html.toEle(Lang.getId(this.text));
-        const ends = gd.serv.curZeroTime / 1000 + (cm.dailyActivityTime[EVENT]?.overTime ?? 0) * 60;
-        clockLine(this, this.label_time, ends, { before: '活动倒计时:', style: TIME_LEFT, after: '活动已结束' });
+        eventClock(this, this.label_time, EVENT, { before: '活动倒计时:', after: '活动已结束' });
         this.showHint();
     }
 

@@ -1,4 +1,3 @@
-import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
@@ -11,6 +10,7 @@ import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import type { TextRun } from '#platform/text/TextRun';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
+import { eventClock } from './eventClock';
 
 const [EVENT, WAVES, OVER] = [4, 6, 7];
 const [NAMES, WAIT] = [TextStyle.good, TextStyle.plain];
@@ -29,12 +29,7 @@ export class H5FireMonkeyCtrl extends skinned(UIBase, 'H5FireMonkeyCtrlSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.boss);
-        const end = gd.serv.curZeroTime / 1000 + (cm.dailyActivityTime[EVENT]?.overTime ?? 0) * 60;
-        clockLine(this, this.txt_a_time, end, {
-            before: '活动倒计时：',
-            style: NAMES,
-            after: '活动倒计时：已结束',
-        });
+        eventClock(this, this.txt_a_time, EVENT);
         this.showWave();
     }
 

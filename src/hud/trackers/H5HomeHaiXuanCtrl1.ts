@@ -1,5 +1,3 @@
-import { cm } from '#core/cm';
-import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
 import { TextStyle } from '#core/registries/TextStyle';
@@ -9,6 +7,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 import { closing } from './closing';
+import { endOf } from './eventClock';
 
 const AUDITION = 24;
 
@@ -27,8 +26,7 @@ export class H5HomeHaiXuanCtrl1 extends skinned(UIBase, 'H5HomeHaiXuanSkin1') {
 
     override refr(): void {
         super.refr();
-        const end = gd.serv.curZeroTime / 1000 + (cm.dailyActivityTime[AUDITION]?.overTime ?? 0) * 60;
-        clockLine(this, this.txt_time, closing(end), {
+        clockLine(this, this.txt_time, closing(endOf(AUDITION)), {
             before: '活动倒计时：',
             style: TextStyle.good,
             whole: true,

@@ -8,6 +8,7 @@ import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
 import { clockLine } from './clockLine';
 import { closing } from './closing';
+import { endOf } from './eventClock';
 
 const KNOCKOUT = 25;
 /** The palace is guarded for so many seconds. */
@@ -35,8 +36,7 @@ export class H5HomeTaoTaiCtrl extends skinned(UIBase, 'H5HomeTaoTaiSkin') {
     private showEnd(): void {
         this.stopClock();
         const { gameReadyCountDownInfo: told } = gd.leaguebattleData;
-        const end =
-            told?.styleType === 1 ? told.endTime / SECOND : this.today(cm.dailyActivityTime[KNOCKOUT]?.overTime);
+        const end = told?.styleType === 1 ? told.endTime / SECOND : endOf(KNOCKOUT);
         this.stopClock = clockLine(this, this.txt_time, closing(end), {
             before: '活动倒计时：',
             style: TextStyle.good,
@@ -46,7 +46,8 @@ export class H5HomeTaoTaiCtrl extends skinned(UIBase, 'H5HomeTaoTaiSkin') {
     }
 
     private showGuard(): void {
-        const end = this.today(cm.dailyActivityTime[KNOCKOUT]?.startTime) + GUARDED;
+        const starts = cm.dailyActivityTime[KNOCKOUT]?.startTime ?? 0;
+        const end = gd.serv.curZeroTime / SECOND + starts * 60 + GUARDED;
         this.txt_guard.text = '';
         if (end * SECOND <= DateUtil.serverNow()) return;
         clockLine(this, this.txt_guard, end, { before: '守卫倒计时：', style: TextStyle.good, whole: true, after: '' });
@@ -69,9 +70,5 @@ export class H5HomeTaoTaiCtrl extends skinned(UIBase, 'H5HomeTaoTaiSkin') {
         show();
         if (holder) this.stopHolder = this.every(SECOND, show);
         this.txt_union.text = Lang.get('当前占领：') + (holder?.unionName ?? Lang.get('无'));
-    }
-
-    private today(minutes = 0): number {
-        return gd.serv.curZeroTime / SECOND + minutes * 60;
     }
 }

@@ -11,11 +11,13 @@ const LEFT = TextStyle.good;
 export const endOf = (event: number): number =>
     gd.serv.curZeroTime / 1000 + (cm.dailyActivityTime[event]?.overTime ?? 0) * 60;
 
-/** Shows how long a daily event goes on today. */
-export function eventClock(view: UIBase, label: Label, event: number): void {
-    clockLine(view, label, endOf(event), {
-        before: '活动倒计时：',
-        style: LEFT,
-        after: '活动倒计时：已结束',
+const TEXT = { before: '活动倒计时：', after: '活动倒计时：已结束' };
+
+/** Shows how long a daily event goes on today; whoever stays over midnight sees the next day's. */
+export function eventClock(view: UIBase, label: Label, event: number, text = TEXT): void {
+    let stop = (): void => {};
+    view.asks(() => {
+        stop();
+        stop = clockLine(view, label, endOf(event), { ...text, style: LEFT });
     });
 }

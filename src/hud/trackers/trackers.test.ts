@@ -15,6 +15,7 @@ import { openScreen } from '../../../tests/harness/screen';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl';
 import { H5BiQiCtrlFight } from './H5BiQiCtrlFight';
 import { H5BiQiCtrlFight1 } from './H5BiQiCtrlFight1';
+import { H5DiyuzhiluCtrl } from './H5DiyuzhiluCtrl';
 import { H5FireMonkeyCtrl } from './H5FireMonkeyCtrl';
 import { H5HomeSbkCtrl } from './H5HomeSbkCtrl';
 import { LunHuiTaCtrl } from './LunHuiTaCtrl';
@@ -94,4 +95,16 @@ it('ranks besiegers without a place last, and gives the reward that has been rea
     const { x, y } = tracker.txt_get.toStage(10, 10);
     screen.tap(x, y);
     expect(sent).toEqual([[40008, 1]]);
+});
+
+it("counts down to the next day's end for whoever stays in an event over midnight", () => {
+    const [now, day] = [DateUtil.serverNow(), 86_400_000];
+    const tracker = new H5DiyuzhiluCtrl();
+    gd.serv.curZeroTime = now - day;
+    tracker.show();
+    const before = tracker.txt_time1.text;
+    gd.serv.curZeroTime = now;
+    gd.serv.sendNotif(Notif.serverDayChanged);
+    expect([before, tracker.txt_time1.text]).toEqual(['活动倒计时：已结束', '活动倒计时：23:59:00']);
+    tracker.dispose();
 });
