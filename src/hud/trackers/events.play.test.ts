@@ -56,9 +56,10 @@ it.each([
     enter();
     game.play(2500);
     expect(tracker()).toBe(shows);
+    uim.show(UIType.YulanCommonDialog); // what it brings
     panel().exCall(AlertDialog.AGREE);
     game.play(1500);
-    expect([place(), tracker()]).toEqual([outside, '']);
+    expect([place(), tracker(), uim.getUI(UIType.YulanCommonDialog)]).toEqual([outside, '', undefined]);
 });
 
 it('sells flights through the secret realm to whoever has none left', () => {

@@ -16,6 +16,14 @@ const HUNTING_GROUND = 103;
 const FIVE_AGAINST_FIVE = 53001;
 /** Windows from which such a battle begins; it wants to be seen. */
 const BATTLE_ENTRANCES = [UIType.XiuLuoPop, UIType.KuafuPop, UIType.Kf5v5TeamDialog, UIType.LianSaiPop];
+/** What only the trackers of events open: rankings, rewards and strongholds. */
+const OF_EVENTS = [
+    UIType.RankCommonDialog,
+    UIType.H5HomeJiuTianRankingDialog,
+    UIType.YulanCommonDialog,
+    UIType.DuoQiYuLanPop,
+    UIType.DuoQiJuDianDialog,
+];
 /** Instances of the demons, and who watches over them. */
 const DEMONS = { type: 48, npc: 12391 };
 const INSTANCE_OVER = 2;
@@ -69,7 +77,7 @@ export function checkDialogShow(mapId: number, left: Row<'map'> | null): void {
         if (player.tiyanTimeInfo) player.updateTiyanTimeInfo(player.tiyanTimeInfo); // the melee has closed what counts them down
     }
     hide(...was.windows, ...(was.closes ?? []));
-    if (left.id !== mapId) hide(UIType.DigButtonCtrl); // the tracker of the next hunt opens it again
+    if (left.id !== mapId) hide(...OF_EVENTS, UIType.DigButtonCtrl); // the tracker of the next hunt opens it again
     if (left.cls === 17) gd.arpgInst.playerMonsterArr = [];
     const instance = cm.duplicate[left.id];
     if (instance) {
