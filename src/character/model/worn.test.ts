@@ -62,7 +62,7 @@ beforeEach(() => {
             showEquipSuitUp: note('suit'),
         }),
         AlertDialog: Object.assign(Object.create(null), {
-            AGREE,
+            isAgreed: (button: number) => button === AGREE,
             showAlert: (...[, , , callback]: [string, string, string[], CallBack3]) => callback.call(answer),
         }),
     });

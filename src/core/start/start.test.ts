@@ -100,6 +100,7 @@ beforeAll(async () => {
     Object.assign(late.ncm, { init: () => calls.push(cm.textstyle[4] ? 'notices' : 'notices without styles') });
     Object.assign(late.uim, { getUI: (uiType: number) => (open.has(uiType) ? {} : undefined) });
     Object.assign(late.AlertDialog, {
+        isAgreed: (answer: number) => answer === late.AlertDialog.AGREE,
         showAlert: (text: string, _title: string, buttons: string[], callback: { call(value: number): void }) => {
             alerts.push({ text, buttons, answer: value => callback.call(value) });
             return { hide: () => hidden++, preDis: () => {} };
