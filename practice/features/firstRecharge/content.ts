@@ -16,9 +16,13 @@ const { clothes, weapon, wings } = MODEL;
 /** Effects are numbers, so that the first of a pair stands for both. */
 const first = (pair: string): number => Number(pair.split('#')[0]);
 const frostWings = first(wings.frostWings);
-/** One by itself: those that are worn lack what the hand covers. */
-const sabre = relicOf(weapon.flameSabre);
-const outfits = [clothes.warrior3, clothes.mage3, clothes.taoist3].map(mannequinIn);
+/** By themselves: those that are worn lack what the hand covers. */
+const [sabre = 0, staff = 0, sword = 0] = [weapon.flameSabre, weapon.iceStaff, weapon.jadeSword].map(relicOf);
+const careers = [
+    { arm: sabre, outfit: mannequinIn(clothes.warrior3) },
+    { arm: staff, outfit: mannequinIn(clothes.mage3) },
+    { arm: sword, outfit: mannequinIn(clothes.taoist3) },
+];
 /** `x`, `y`: what was made to be worn stands beside its middle. */
 const effect = (model: number, show: number, x = 0, y = 0) => ({
     model,
@@ -54,7 +58,7 @@ const button = (id: number, group: number, icon: number, name: string, data: str
 /** What the first recharges bring, at once and on the days after them. */
 export default content(() => ({
     opens: { [WINDOW]: { 0: 2 }, [GIFT_WINDOW]: { 0: 2 } },
-    global: { [FIGURES]: outfits.map((_, at) => [0, 1, 2].map(day => CAREERS + 3 * at + day).join('#')).join('&') },
+    global: { [FIGURES]: careers.map((_, at) => [0, 1, 2].map(day => CAREERS + 3 * at + day).join('#')).join('&') },
     activities: {
         [RECHARGES]: {
             name: '首充豪礼',
@@ -76,10 +80,11 @@ export default content(() => ({
             [EFFECTS + 1]: effect(mannequinIn(clothes.warrior3), 90, 0, 75),
             [EFFECTS + 2]: effect(frostWings, 65, 0, 77),
             ...Object.fromEntries(
-                outfits.flatMap((outfit, at) =>
-                    [effect(sabre, 130, 36, 24), effect(outfit, 120), effect(frostWings, 75, 40, 45)].map(
-                        (row, day) => [CAREERS + 3 * at + day, row],
-                    ),
+                careers.flatMap(({ arm, outfit }, at) =>
+                    [effect(arm, 130, 36, 24), effect(outfit, 120), effect(frostWings, 75, 40, 45)].map((row, day) => [
+                        CAREERS + 3 * at + day,
+                        row,
+                    ]),
                 ),
             ),
         },

@@ -18,6 +18,8 @@ interface Event {
     days: string;
     /** Of the server; none: it never ends. */
     lastDay?: number;
+    /** From which the link leads there: nobody is called to what he can't enter yet. */
+    level: number;
     link: string;
     things: readonly number[];
     about: string;
@@ -31,6 +33,7 @@ const EVENTS: readonly Event[] = [
         from: 12 * HOUR,
         to: 12 * HOUR + 30,
         days: ON_ALL_DAYS,
+        level: 8,
         link: '2#151',
         things: [ITEM.dragonSoul, ITEM.runeStone, ITEM.lingfu],
         about: '黄巾副将邓茂率部来犯，速往河东高岗迎敌。',
@@ -42,6 +45,7 @@ const EVENTS: readonly Event[] = [
         from: 18 * HOUR,
         to: 18 * HOUR + 30,
         days: ON_ALL_DAYS,
+        level: 7,
         link: '2#158',
         things: [ITEM.weaponSoul, ITEM.skillBook, ITEM.lingfu],
         about: '渠帅何仪现身故垒，击败者得其所藏。',
@@ -53,6 +57,7 @@ const EVENTS: readonly Event[] = [
         from: 19 * HOUR + 30,
         to: 20 * HOUR,
         days: ON_ALL_DAYS,
+        level: 4,
         link: '2#156',
         things: [ITEM.lingfu, ITEM.boundGold, ITEM.officerBox],
         about: '刘辟身藏红包来到卧牛山寨，在场者人人有份。',
@@ -64,6 +69,7 @@ const EVENTS: readonly Event[] = [
         from: 20 * HOUR,
         to: 20 * HOUR + 15,
         days: '1#2#3#4#5',
+        level: 4,
         link: `1#536#100#${NUMBERS}`,
         things: [ITEM.lingfu, ITEM.treasureBox, ITEM.ingots],
         about: '当日所购号码一同开奖，花落谁家？',
@@ -76,6 +82,7 @@ const EVENTS: readonly Event[] = [
         from: 20 * HOUR,
         to: 21 * HOUR,
         days: '6',
+        level: 6,
         link: '1#1445#1',
         things: [ITEM.treasureBox, ITEM.ingots, ITEM.militaryOrder],
         about: '各路行会争夺王城，占领者分享城中财富。',
@@ -87,6 +94,7 @@ const EVENTS: readonly Event[] = [
         from: 20 * HOUR,
         to: 20 * HOUR + 30,
         days: '7',
+        level: 6,
         link: '1#1449',
         things: [ITEM.spiritBox, ITEM.ingots, ITEM.militaryOrder],
         about: '各区行会会战皇城，胜者号令天下。',
@@ -116,12 +124,13 @@ export default content(() => ({
             ]),
         ),
         dailyActivityShow: Object.fromEntries(
-            EVENTS.map(({ id, name, icon, from, to, link, things, about }, at) => [
+            EVENTS.map(({ id, name, icon, from, to, level, link, things, about }, at) => [
                 id,
                 {
                     activityId: id,
                     sequence: at + 1,
                     icon,
+                    showConditions: `${level}`,
                     links: link,
                     showReward: things.join('&'),
                     descShow: `${name}　${clock(from)}～${clock(to)}<br>${about}`,
