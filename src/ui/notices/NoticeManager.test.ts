@@ -70,7 +70,7 @@ it('keeps whatever the server says on the screen', () => {
     ncm.clear();
 });
 
-it('takes the count of a task off when a window opens, but no refusal', () => {
+it('takes the count of a task off when a window or a menu opens, but no refusal', () => {
     const shown = (): number => strips([baseLayer.getLayerByUIType(UILayer.errors)]).length;
     ncm.err('金币不足', 0xffffff);
     ncm.count('击败野猪 8/10');
@@ -81,6 +81,11 @@ it('takes the count of a task off when a window opens, but no refusal', () => {
     ncm.makeRoom();
     screen.frame();
     expect(shown()).toBe(2);
-    ncm.clear();
     window.dispose();
+    ncm.count('击败苍狼 10/10');
+    ncm.setNoticeVisible(false); // the rest of the activity buttons lies there
+    ncm.count('击败山贼 1/15');
+    expect(shown()).toBe(2);
+    ncm.setNoticeVisible(true);
+    ncm.clear();
 });

@@ -43,6 +43,7 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
     private readonly _centerImages = new Map<number, Image>();
     private lastImage = 0;
     private lastCount = '';
+    private isCounting = true;
 
     init(): void {
         this.notices ??= makeNotices();
@@ -66,7 +67,7 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
     count(text: string): void {
         if (withoutFigures(text) === withoutFigures(this.lastCount)) this.notices?.refusals.takeBack(this.lastCount);
         this.lastCount = text;
-        this.showAnnounce5(text, COUNTED);
+        if (this.isCounting) this.showAnnounce5(text, COUNTED);
     }
 
     showAnnounce5(text: string, colour = 0): void {
@@ -117,8 +118,11 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
         this.notices?.suits.show(up);
     }
 
+    /** Hides gains and the counts of tasks while the player looks at something in their place. */
     setNoticeVisible(visible: boolean): void {
         this.notices?.gains.setVisible(visible);
+        this.isCounting = visible;
+        if (!visible) this.notices?.refusals.takeBack(this.lastCount);
     }
 
     /** A window has opened or closed: gains and finished tasks wait while one lies over them. */
