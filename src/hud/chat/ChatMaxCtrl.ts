@@ -8,6 +8,7 @@ import type { List } from '#kit/lists/List';
 import type { Scroller } from '#kit/lists/Scroller';
 import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
+import { gameArea } from '#ui/gameArea';
 import { Channel } from '../model/channels';
 import { ChannelButton } from './ChannelButton';
 import type { ChatLine } from './ChatMessageParser';
@@ -45,6 +46,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, 'ChatMaxCtrlSkin') {
         this.hold(txt_input.on('press', () => this.showTyping(true)));
         this.hold(txt_input.onFocus(isFocused => this.showTyping(isFocused)));
         this.addAutoEventListener(() => this.showChannels(!this.grp_channels.visible), this.btn_channel);
+        this.addAutoEventListener(() => this.showChannels(false), this.rect_outside);
         this.addAutoEventListener(() => this.showEarlier(1), this.btn_back);
         this.addAutoEventListener(() => this.showEarlier(-1), this.btn_forward);
         this.addAutoEventListener(this.changeHeight, this.btn_chat);
@@ -119,8 +121,11 @@ export class ChatMaxCtrl extends skinned(ChatWindow, 'ChatMaxCtrlSkin') {
         this.scroller.maxHeight = this.height - below - (isHigh ? LINES.above : LINES.aboveFew);
     }
 
+    /** A click beside them closes them. */
     private showChannels(isShown: boolean): void {
         this.grp_channels.visible = isShown;
+        Object.assign(this.rect_outside, { x: -this.x, y: -this.y, ...gameArea(), visible: isShown });
+        if (isShown) this.raise();
     }
 
     /** The channel between servers comes and goes with such maps. */

@@ -243,6 +243,16 @@ it('says to the world what is typed below the lines of the system, on desktop pa
     uim.hide(UIType.ChatMaxCtrl);
 });
 
+it('folds the channels of desktop pages at a click on the map', () => {
+    const chat = uim.show(UIType.ChatMaxCtrl) as ChatMaxCtrl;
+    const isShown = () => chat.grp_channels.visible;
+    game.tapOn(chat.btn_channel);
+    const unfolded = isShown();
+    game.screen.tap(700, 400);
+    expect([unfolded, isShown()]).toEqual([true, false]);
+    uim.hide(UIType.ChatMaxCtrl);
+});
+
 it('answers whoever spoke last in private when the reminder is tapped', () => {
     uim.hide(UIType.H5ChatmaxCtrl);
     const sendUid = Long.createLongFromNumber(78);
