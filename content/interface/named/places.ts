@@ -97,7 +97,7 @@ export const places: Pictures = {
     ),
     ...many('iocn_switch_', upTo(6), i =>
         roundButton(
-            ['angel-outfit', 'daemon-skull', 'fox-head', 'ghost', 'lotus-flower', 'sun'][i - 1] ?? 'sun',
+            ['angel-outfit', 'body-swapping', 'fox-head', 'ghost', 'lotus-flower', 'sun'][i - 1] ?? 'sun',
             ['#7a4ab0', '#24103c'],
             60,
         ),
