@@ -13,8 +13,8 @@ import { PopUpBase } from '#ui/PopUpBase';
 
 const [START, END] = [0, 1];
 const CAMP_MELEE = 50;
-/** Right of the joystick. */
-const ASIDE = 262;
+/** Right of the joystick, and how far above the lower edge it begins: below the player's gains. */
+const [ASIDE, ABOVE] = [262, 390];
 /** Opens on one day of the server's first week only. */
 const ONCE = 2;
 const WEEK = 7;
@@ -46,7 +46,7 @@ export class ActivityAdvanceCtrl extends skinned(PopUpBase, 'ActivityAdvanceSkin
 
     override onResize(width: number, height: number): void {
         super.onResize(width, height);
-        Object.assign(this, { x: mStage.safeLeft + ASIDE, y: height / 2 }); // the fight goes on in the middle
+        Object.assign(this, { x: mStage.safeLeft + ASIDE, y: height - ABOVE }); // the fight goes on in the middle
         if (this.inView) this.showPoint();
     }
 
