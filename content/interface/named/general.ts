@@ -238,7 +238,7 @@ const socketOn: Recipe = {
 };
 
 /** Soft rays behind what is precious or being made. */
-const light = (colour: string, size = 320): Recipe => ({
+export const light = (colour: string, size = 320): Recipe => ({
     w: size,
     h: size,
     draw(g) {

@@ -1,5 +1,5 @@
 import { BEADS, bead, coins, die, egg, emblem, mark, redPacket, tier } from './emblems';
-import { cardWith, ingots } from './general';
+import { cardWith, ingots, light } from './general';
 import {
     CARD,
     card,
@@ -169,9 +169,7 @@ export const places: Pictures = {
     ),
     ...many('sgp_mj_select_', upTo(4), () => fromKit('slot_on', 238, 388)),
     ...many('sgp_mj_skill_', upTo(4), i => roundButton(FACTIONS[i - 1] ?? 'gauntlet', ['#7a5a2c', '#301c0c'], 64)),
-    ...many('bg_shenweiboss_', upTo(12), i =>
-        card(200, 300, tier(i), ['daemon-skull', 'horned-skull', 'dragon-head', 'tiger-head'][i % 4]),
-    ),
+    ...many('bg_shenweiboss_', upTo(12), i => light(['#ffb040', '#4a9aff', '#b05aff', '#3ad8a0'][i % 4] ?? '#ffb040')),
     ...many('icon_attribute_', [1, 2], i =>
         roundButton(i === 1 ? 'dragon-head' : 'rabbit-head', ['#7a4ab0', '#24103c'], 56),
     ),

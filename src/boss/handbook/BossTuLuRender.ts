@@ -10,6 +10,8 @@ export class BossTuLuRender extends skinned(ItemRendererBase<BossRow>, 'BossTuLu
         const [picture = '', name = ''] = this.data?.typeName.split('#') ?? [];
         this.img_name.source = picture;
         this.txt_name.text = picture ? '' : name;
-        this.txt_condition.runs = Html.toEle(Logic.getConditionListShow(this.data?.openCondition));
+        const condition = Logic.getConditionListShow(this.data?.openCondition);
+        this.txt_condition.runs = Html.toEle(condition);
+        this.scro_condition.visible = condition !== ''; // else the name stands in the middle
     }
 }
