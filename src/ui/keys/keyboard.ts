@@ -12,6 +12,7 @@ import { PcKeyCode } from './PcKeyCode';
 export const listenToKeys = (): (() => void) =>
     input.on('keyDown', key => {
         if (key === PcKeyCode.ESCAPE) {
+            TipsManager.Instance.closeTip(); // what it tells of may be gone
             if (!AlertDlgManager.ins.top?.dismiss()) uim.hideUIByESC();
             return;
         }
