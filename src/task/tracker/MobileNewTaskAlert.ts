@@ -202,8 +202,9 @@ export function currentEntries(): TrackerEntry[] {
     const others = Object.values(task.dailyTaskDic).filter(entry => entry && isListed(entry));
     const tasks = [task.currentMainTask, ...others].filter(entry => entry && cm.task[entry.id]) as TaskInfo[];
     const { minType, finishXuanShang } = xuanShang;
-    const hasBounty = minType !== undefined && !finishXuanShang && cm.xuanShang[minType] !== undefined;
-    return hasBounty ? [...tasks, { type: TaskType.xuanshang, data: minType }] : tasks;
+    const bounty = finishXuanShang ? undefined : cm.xuanShang[minType ?? 0];
+    const isOffered = bounty && Logic.checkCondition(bounty.condition2); // its page says nothing of others
+    return isOffered ? [...tasks, { type: TaskType.xuanshang, data: minType }] : tasks;
 }
 
 /** Whether there is something to do from here for a task other than the main one. */

@@ -5,6 +5,7 @@ import { Label } from '#kit/Label';
 import { Rect } from '#kit/Rect';
 import { page } from '#platform/page';
 import { removeTweens, tween } from '#platform/tween';
+import { isUnderWindow } from '../manager/openWindows';
 
 const [WIDTH, HEIGHT, EDGE] = [680, 36, 60];
 /** Right of the buttons below the player's head, and below the bar of whom he fights. */
@@ -19,6 +20,8 @@ export class Notice7 {
     private readonly txt = new Label();
     private readonly waiting: string[] = [];
     private isShowing = false;
+    /** Where it rolls while a window lies in its place: below the windows. */
+    private foot = 0;
 
     constructor(private readonly layer: Group) {
         const { strip, txt } = this;
@@ -37,14 +40,18 @@ export class Notice7 {
         if (!this.isShowing) this.next();
     }
 
-    initPosition(width: number, _height: number): void {
-        Object.assign(this.strip, { x: Math.max(width, 2 * PLACE.left + WIDTH) / 2, y: PLACE.y });
+    initPosition(width: number, height: number): void {
+        this.strip.x = Math.max(width, 2 * PLACE.left + WIDTH) / 2;
+        this.foot = height - HEIGHT;
     }
 
-    /** Goes down so far that what ends at `top` can be read; answers where it ends itself. */
+    /** Goes down so far that what ends at `top` can be read, and off the windows; answers where its place ends. */
     makeRoom(top: number): number {
-        this.strip.y = Math.max(PLACE.y, top);
-        return this.strip.y + HEIGHT;
+        const { strip, foot } = this;
+        const y = Math.max(PLACE.y, top);
+        const isCovered = isUnderWindow({ x: strip.x - WIDTH / 2, y, width: WIDTH, height: HEIGHT });
+        strip.y = isCovered ? foot : y;
+        return y + HEIGHT;
     }
 
     clear(): void {

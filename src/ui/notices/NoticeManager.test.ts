@@ -89,3 +89,21 @@ it('takes the count of a task off when a window or a menu opens, but no refusal'
     ncm.setNoticeVisible(true);
     ncm.clear();
 });
+
+it('rolls announcements below a window that lies in their place', () => {
+    const top = (): number | undefined => strips([baseLayer.getLayerByUIType(UILayer.errors)])[0]?.[0];
+    ncm.showAnnouce('张角已被击败');
+    const free = top();
+    const window = Object.assign(new UIBase(), {
+        uiType: UIType.BagPop,
+        width: stage.width,
+        height: stage.height - 50,
+    });
+    baseLayer.popLayer.addChild(window);
+    ncm.makeRoom();
+    expect(top()).toBeGreaterThanOrEqual(window.height);
+    window.dispose();
+    ncm.makeRoom();
+    expect(top()).toBe(free);
+    ncm.clear();
+});

@@ -125,8 +125,9 @@ export class NoticeManager implements NoticeManagerContract, GameEventHandler {
         if (!visible) this.notices?.refusals.takeBack(this.lastCount);
     }
 
-    /** A window has opened or closed: gains and finished tasks wait while one lies over them. */
+    /** A window has opened or closed: gains and finished tasks wait while one lies over them, announcements roll below it. */
     makeRoom(): void {
+        this.notices?.special.changed();
         this.notices?.gains.makeRoom();
         this.notices?.large.makeRoom();
         if (openWindows().length) this.notices?.refusals.takeBack(this.lastCount);
