@@ -1,5 +1,6 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
+import { getConditionShow } from '#core/conditions/texts';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
@@ -88,7 +89,9 @@ export class XuanShang extends skinned(UIBase, 'XuanShangSkin') {
         const { finishXuanShang } = gd.xuanShang;
         const isShown = !finishXuanShang && row !== undefined && Logic.checkCondition(row.condition2);
         this.grp_info.visible = isShown;
-        this.txt_none.text = isShown ? '' : Lang.get(finishXuanShang ? '全部完成' : '前往新大陆，可解锁更多BOSS');
+        this.grp_none.visible = !isShown;
+        const next = row && !finishXuanShang ? `\n${getConditionShow(row.condition2)}` : '';
+        this.txt_none.text = Lang.get(finishXuanShang ? '全部完成' : '前往新大陆，可解锁更多BOSS') + next;
         if (isShown) this.showDetails(row);
         else this.stopClaiming();
     }
