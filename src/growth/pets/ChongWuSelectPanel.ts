@@ -5,8 +5,10 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
+import { getCol } from '#core/text/getCol';
 import { readCost } from '#core/text/lists';
 import { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
@@ -41,7 +43,7 @@ export class ChongWuSelectPanel extends skinned(UIBase, 'ChongWuSelectPanelSkin'
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.chongWu);
+        this.bindSubject(gd.chongWu, gd.bag);
         const own = KINDS.findIndex(({ type }) => type === cm.chongWu[gd.chongWu.cfgId]?.type);
         if (own >= 0) this.at = own;
         this.updateInfo();
@@ -49,6 +51,7 @@ export class ChongWuSelectPanel extends skinned(UIBase, 'ChongWuSelectPanelSkin'
 
     override update(id: number): void {
         if (id === Notif.petChanged) this.redraw(this.updateInfo);
+        else if (id === Notif.bagChanged) this.redraw(this.showPrice);
     }
 
     override closed(): void {
@@ -75,10 +78,16 @@ export class ChongWuSelectPanel extends skinned(UIBase, 'ChongWuSelectPanelSkin'
         this.img_title.source = title;
         this.txt_name.text = row.name;
         this.txt_attr.runs = Html.toEle(attributesIn(row.attr, NEXT));
-        const [price] = readCost(row.cost);
         this.btn_sure.visible = this.img_red.visible = cfgId === 0;
         this.btn_change.visible = this.txt_price.visible = this.txt_tips.visible = cfgId !== 0;
+        this.showPrice();
+    }
+
+    private showPrice(): void {
+        const [price] = readCost(this.shown?.cost ?? '');
         this.txt_price.text = price ? `${cm.item[price.id]?.[ITEM.plainName] ?? ''}*${price.count}` : '';
+        const isHeld = !price || gd.bag.getCount(price.id, true) >= price.count;
+        this.txt_price.color = getCol(isHeld ? TextStyle.good : TextStyle.bad);
     }
 
     private change(): void {

@@ -204,7 +204,7 @@ export function currentEntries(): TrackerEntry[] {
     const { minType, finishXuanShang } = xuanShang;
     const bounty = finishXuanShang ? undefined : cm.xuanShang[minType ?? 0];
     const isOffered = bounty && Logic.checkCondition(bounty.condition2); // its page says nothing of others
-    return isOffered ? [...tasks, { type: TaskType.xuanshang, data: minType }] : tasks;
+    return isOffered ? [...tasks, { type: TaskType.xuanshang, data: bounty.type }] : tasks;
 }
 
 /** Whether there is something to do from here for a task other than the main one. */
