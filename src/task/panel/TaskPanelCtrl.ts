@@ -26,6 +26,15 @@ const ABOVE = 134;
 const REFUSED = 7002;
 const FEET = { x: 65, y: 128 };
 
+/** What people say for the reward, task by task. */
+const THANKS = [
+    '壮士辛苦了！这是说好的酬谢，还请收下。',
+    '果然没有看错人！些许薄礼，不成敬意。',
+    '有你相助，大家总算安心了。这些带在路上用。',
+    '来得正好！你的事我已听说，这是你应得的。',
+    '乱世之中，难得有你这样的人。收下吧，前路保重。',
+];
+
 /** State of a task -> what its button says and does. */
 const STEPS: Readonly<Record<number, { label: string; run: (task: TaskInfo) => void }>> = {
     [TaskState.NotAccepted]: { label: '接取任务', run: ({ id }) => TaskModel.ins().send8(id) },
@@ -95,7 +104,7 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         this.figure.init(this.grp_figure, npc?.model ?? 0, 1.2);
         this.txt_task.text = row.name;
         const isThanked = npc !== undefined && task.state === TaskState.Finish;
-        this.txt_desc.text = isThanked ? Lang.get('壮士辛苦了！这是说好的酬谢，还请收下。') : row.describe;
+        this.txt_desc.text = isThanked ? Lang.get(THANKS[task.id % THANKS.length] ?? '') : row.describe;
         this.txt_goals.text = task.goalDataList
             .flatMap(({ goalId, curCount }) => {
                 const goal = cm.goals[goalId];
