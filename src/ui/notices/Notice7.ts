@@ -7,9 +7,9 @@ import { page } from '#platform/page';
 import { removeTweens, tween } from '#platform/tween';
 import { isUnderWindow } from '../manager/openWindows';
 
-const [WIDTH, HEIGHT, EDGE] = [680, 36, 60];
-/** Right of the buttons below the player's head, and below the bar of whom he fights. */
-const PLACE = { left: 452, y: 144 };
+const [WIDTH, HEIGHT, EDGE] = [560, 36, 60];
+/** Right of the player's gains, and below the bar of whom he fights. */
+const PLACE = { left: 600, y: 144 };
 /** Units a second. */
 const SPEED = 110;
 const MOST = 10;
