@@ -1,12 +1,13 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
+import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import type { BossRow } from '../model/bossRows';
-import { dropGroup, dropsLeft, firstNumber } from '../model/monsters';
-import { canFight } from './welfare';
+import { dropGroup, firstNumber } from '../model/monsters';
+import { canFight, dropsText } from './welfare';
 
 /** A welfare boss: how often it still leaves something, and whether that can be had now. */
 export class BossMiZangRender extends skinned(ItemRendererBase<BossRow>, 'BossMiZangRenderSkin') {
@@ -21,7 +22,7 @@ export class BossMiZangRender extends skinned(ItemRendererBase<BossRow>, 'BossMi
         this.img_head.source = ResUrl.url(monster.head, ResKind.head);
         this.img_top.visible = Boolean(gd.xuanShang.shoulingtopdic[data.type]);
         this.img_hint.visible = canFight(data);
-        if (dropGroup(monsterId)) this.txt_num.text = Lang.get('归属次数: {0}次', dropsLeft(monsterId));
+        if (dropGroup(monsterId)) this.txt_num.runs = Html.toEle(dropsText(monsterId));
         else this.txt_num.text = counts ? `${counts.liveCount}/${counts.totalCount}` : '';
     }
 }

@@ -21,9 +21,9 @@ import { BossTravelPage } from '../lists/BossTravelPage';
 import { listWelfare } from '../lists/order';
 import { AWAY, HERE, showReturn } from '../lists/respawn';
 import { type BossRow, Category } from '../model/bossRows';
-import { dropGroup, dropsLeft, firstNumber } from '../model/monsters';
+import { firstNumber } from '../model/monsters';
 import { BossMiZangRender } from './BossMiZangRender';
-import { askedBy, canFight, prizes } from './welfare';
+import { askedBy, canFight, dropsText, prizes } from './welfare';
 
 /** Settings: when the line about helping others shows, and "worth of one time#most". */
 const ASSISTS = { shown: 43450, worth: 43406 };
@@ -80,8 +80,7 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
     updateNum(): void {
         const { cfg } = this;
         if (!cfg) return;
-        const monsterId = firstNumber(cfg.showid);
-        this.txt_num.text = dropGroup(monsterId) ? Lang.get('归属次数: {0}次', dropsLeft(monsterId)) : '';
+        this.txt_num.runs = Html.toEle(dropsText(firstNumber(cfg.showid)));
         this.updateHint(this.btn_gojisha, canFight(cfg));
     }
 
