@@ -5,6 +5,8 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
+import { getCol } from '#core/text/getCol';
 
 const NO_SCORE = -1;
 
@@ -44,7 +46,8 @@ export class NestData extends DataBase implements NestContract {
         const { uid } = gd.player;
         this.imCaptain = record.leaderId.equals(uid);
         this.teamData = record;
-        if (record.membersInfo.some(member => member?.id.equals(uid))) ncm.err(Lang.get('加入队伍成功！'));
+        if (record.membersInfo.some(member => member?.id.equals(uid)))
+            ncm.err(Lang.get('加入队伍成功！'), getCol(TextStyle.good));
         this.sendNotif(Notif.nestTeamArrived);
     }
 

@@ -9,8 +9,10 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
+import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import { LinggenxilianModel } from '#net/messages/groups/LinggenxilianModel';
@@ -58,7 +60,7 @@ export class ZhenYingData extends DataBase implements ZhenYingContract {
         this.chooseZhenYing = type;
         this.lastExit = lastExit.toNumber();
         const joined = JOINED[type];
-        if (!this.firstTag && type !== before && joined) ncm.err(Lang.get(joined));
+        if (!this.firstTag && type !== before && joined) ncm.err(Lang.get(joined), getCol(TextStyle.good));
         const mayChoose =
             type === 0 &&
             this.lastExit <= 0 &&

@@ -7,8 +7,10 @@ import { ncm, uim } from '#core/late';
 import { ConfigManager } from '#core/loading/ConfigManager';
 import { Notif } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { TimeOutManager } from '#core/TimeOutManager';
+import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
 import { log } from '#platform/log';
 import type { In } from '../messages/catalogue';
@@ -212,7 +214,7 @@ export const ActivityControl: Takers = {
     },
     206012: data => {
         gd.activity.cangJinGeInfo = data;
-        if (data.sweep) ncm.err(Lang.get('扫荡成功！'));
+        if (data.sweep) ncm.err(Lang.get('扫荡成功！'), getCol(TextStyle.good));
         gd.activity.sendNotif(Notif.goldPavilionChanged);
     },
 };

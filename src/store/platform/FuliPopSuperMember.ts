@@ -4,7 +4,9 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { ResUrl } from '#core/ResUrl';
+import { TextStyle } from '#core/registries/TextStyle';
 import type { Row } from '#core/tables/Row';
+import { getCol } from '#core/text/getCol';
 import { Vars } from '#core/Vars';
 import { skinned } from '#kit/skins/skinned';
 import { host } from '#platform/host';
@@ -82,7 +84,8 @@ export class FuliPopSuperMember extends skinned(UIBase, 'FuliPopSuperMemberSkin'
     }
 
     private async onCopy(): Promise<void> {
-        ncm.err(Lang.get((await host.copy(this.copyStr)) ? '复制成功!' : '复制失败'));
+        if (await host.copy(this.copyStr)) ncm.err(Lang.get('复制成功!'), getCol(TextStyle.good));
+        else ncm.err(Lang.get('复制失败'));
     }
 
     private recharge(): void {

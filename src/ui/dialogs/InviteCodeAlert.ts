@@ -2,6 +2,8 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif, type NotifArgs } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
+import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { UserModel } from '#net/messages/groups/UserModel';
 import { host } from '#platform/host';
@@ -29,7 +31,7 @@ export class InviteCodeAlert extends skinned(PopUpBase, 'InviteCodeAlertSkin') {
         const code = this.txt_code.text;
         if (!code) return ncm.err(Lang.get('邀请码尚未生成'));
         if (!(await host.copy(code))) return ncm.err(Lang.get('复制失败'));
-        ncm.err(Lang.get('复制成功!'));
+        ncm.err(Lang.get('复制成功!'), getCol(TextStyle.good));
         this.closeUI();
     }
 }

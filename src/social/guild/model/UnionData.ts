@@ -6,6 +6,8 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns, late, ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
+import { getCol } from '#core/text/getCol';
 import { escapeText } from '#core/text/richText';
 import { UnionModel } from '#net/messages/groups/UnionModel';
 import type { Npc } from '#world/entities/Npc';
@@ -98,7 +100,7 @@ export class UnionData extends GuildWorks implements UnionContract {
         this.unionLevel = unionInfo?.unionLevel ?? 0;
         this.unionJuYiExp = unionInfo?.juyiExp ?? 0;
         const name = unionInfo?.unionName ?? '';
-        if (this.unionName && this.unionName !== name) ncm.err(Lang.get('行会改名成功!'));
+        if (this.unionName && this.unionName !== name) ncm.err(Lang.get('行会改名成功!'), getCol(TextStyle.good));
         this.unionName = name;
         this.contribution = record.contribution.toNumber();
         this.contributionHistory = record.contributionHistory.toNumber();
