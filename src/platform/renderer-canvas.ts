@@ -20,5 +20,7 @@ export class PlainRenderer extends CanvasRenderer {
             push(instruction);
             effect.filterArea = filterArea;
         };
+        // it would remember each drawing for ever, though it keeps nothing for them
+        Reflect.get(this.renderPipes.graphics, '_managedGraphics').add = () => false;
     }
 }
