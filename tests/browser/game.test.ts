@@ -100,8 +100,9 @@ it.concurrent.each([
             'the cross',
         );
 
-        let accepted = 0;
-        player.onSend = (id, message) => (id === ACCEPT && ++accepted >= upTo ? null : message); // the last one would go on by itself
+        const isAccept = (id: number): boolean => id === ACCEPT;
+        const accepted = (): number => player.sockets.flatMap(({ sent }) => sent.filter(isAccept)).length;
+        player.onSend = (id, message) => (isAccept(id) && accepted() >= upTo - 1 ? null : message); // the last one would go on by itself
         await followTasks(journey, upTo);
         const asked = player.sockets[0]?.sent.filter(id => id === ACCEPT || id === HAND_IN);
         expect(asked).toEqual(Array.from({ length: upTo - 1 }, () => [ACCEPT, HAND_IN]).flat());
