@@ -1,6 +1,7 @@
 import { cm } from '#core/cm';
 import { FilterUtil } from '#core/FilterUtil';
 import { gd } from '#core/gd';
+import { tombNpc } from '#core/globalValue';
 import { Logic } from '#core/Logic';
 import { TextStyle } from '#core/registries/TextStyle';
 import type { EntityInfo } from '../plates/EntityInfo';
@@ -80,8 +81,9 @@ export class Npc extends AnimalEntity {
         this.setHeadroom(isOn ? MARK_HEIGHT : 0);
     }
 
+    /** Tombs stand wherever a boss has fallen, also in the only way out of his lair. */
     protected override get blocksCell(): boolean {
-        return true;
+        return this.npcObject.npcid !== tombNpc();
     }
 
     protected override redress(): void {
