@@ -1,5 +1,6 @@
 import { gd } from '#core/gd';
 import { emIns } from '#core/late';
+import { areMasked } from '#core/logic/strangers';
 import type { Long } from '#net/messages/Long';
 import { Channel } from '../model/channels';
 
@@ -15,9 +16,9 @@ export function findPartners(): Partner[] {
     return distinct([...speakers(Channel.private), ...remembered, ...mentionable()]);
 }
 
-/** Whoever has spoken, the latest first, and those in sight. */
+/** Whoever has spoken, the latest first, and those in sight, unless nobody shall know who they are. */
 export function mentionable(): Partner[] {
-    const inSight = Object.values(emIns.getAllPlayer()).flatMap(({ fighterObject }) =>
+    const inSight = Object.values(areMasked() ? {} : emIns.getAllPlayer()).flatMap(({ fighterObject }) =>
         fighterObject && 'id' in fighterObject ? [{ uid: fighterObject.id, name: fighterObject.name }] : [],
     );
     return distinct([...speakers(Channel.all), ...inSight]);

@@ -40,7 +40,10 @@ export class ARPGZombieHunterMap extends ARPGInstanceBase {
         }
         player.changeFSMState(object.isDead ? EntityDeadFsm.Instance : EntityFreeFsm.Instance);
         this._entityCount++;
-        player._entityInfo?.setTitle(globalNumber(OWNER_TITLE), player.uid === this.getOwnerId());
+        if (player instanceof NonePlayer && player.uid === this.getOwnerId()) {
+            player.shownTitle = globalNumber(OWNER_TITLE);
+            player.updateTitle();
+        }
         player._entityInfo?.setFhLeftIcon();
         player.updateNameColor(WHITE);
         return player;
