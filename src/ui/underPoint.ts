@@ -33,7 +33,7 @@ export function partAt(around: Control, x: number, y: number): 'key' | 'scroller
     for (let at = touchedAt(around, x, y); at && at !== around; at = at.parent) {
         if (at instanceof Scroller) {
             if (at.canScroll('x') || at.canScroll('y')) return 'scroller';
-        } else if (!(at instanceof Label) || at.linkAt(x, y)) return 'key';
+        } else if (at.touchEnabled && (!(at instanceof Label) || at.linkAt(x, y))) return 'key';
     }
     return null;
 }
