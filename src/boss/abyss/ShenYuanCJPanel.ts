@@ -28,7 +28,8 @@ export class ShenYuanCJPanel extends skinned(UIBase, 'ShenYuanCJSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.taskListChanged) this.redraw(() => this.list_items.items.refresh());
+        if (id === Notif.taskListChanged || id === Notif.taskCountsChanged)
+            this.redraw(() => this.list_items.items.refresh());
     }
 
     /** Rows unfold by being selected; the row then stands at the top as far as the list reaches. */
