@@ -53,6 +53,7 @@ export abstract class BossTimedPage extends needs<Parts>()(BossGoPage) {
 
     protected override rewind(): void {
         this.scro_tips.scrollTo({ y: 0 });
+        this.scro_reward.scrollTo({ y: 0 });
     }
 
     protected describe({ txt }: BossRow, { id, name }: Row<'monster'>): void {
