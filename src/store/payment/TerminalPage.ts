@@ -51,7 +51,7 @@ export class TerminalPage extends skinned(UIBase, 'TerminalPageSkin') {
 
     override onResize(width: number, height: number): void {
         super.onResize(width, height);
-        if (this.webPage) layOver(this.webPage, this.img_android);
+        this.placePage();
     }
 
     override closed(): void {
@@ -70,9 +70,13 @@ export class TerminalPage extends skinned(UIBase, 'TerminalPageSkin') {
         if (apperwei) this.img_android.texture = qrTexture(String(apperwei), CODE);
         else if (apperweiUrl) {
             this.webPage = new WebView(String(apperweiUrl));
-            layOver(this.webPage, this.img_android);
+            this.redraw(this.placePage); // by then the window stands in its place
         } else if (row.add) this.img_android.source = ResUrl.url(row.add, PICTURES);
         if (row.ios) this.img_ios.source = ResUrl.url(row.ios, PICTURES);
+    }
+
+    private placePage(): void {
+        if (this.webPage) layOver(this.webPage, this.img_android);
     }
 
     private updateState(): void {
