@@ -56,6 +56,8 @@ export class FaBaoCompound extends skinned(UIBase, 'FaBaoCompoundSkin') {
         this.groupIndex = Math.max(0, group - 1);
         this.recipeIndex = Math.max(0, recipe - 1);
         this.updateLists();
+        this._list.reveal(this.groupIndex);
+        this.second_list.reveal(this.recipeIndex);
     }
 
     override update(id: number): void {
