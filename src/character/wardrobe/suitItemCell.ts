@@ -6,6 +6,8 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { UIPlayerAnimation } from '#ui/previews/UIPlayerAnimation';
 
 const [LARGE, LARGE_SCALE, SCALE] = [2, 0.5, 0.3];
+/** Where the feet stand; those of large ones are behind the name. */
+const [FEET, LARGE_FEET] = [136, 182];
 
 /** A suit, on somebody who wears its best pieces. */
 export class suitItemCell extends skinned(ItemRendererBase<Row<'fashionSuitAttrCfg'>>, 'SuitItemSkin') {
@@ -21,7 +23,9 @@ export class suitItemCell extends skinned(ItemRendererBase<Row<'fashionSuitAttrC
         const suit = this.data;
         if (!suit) return;
         const [clothes = 0, weapon = 0] = readNumbers(suit.titleid2);
-        const scale = suit.fashiondistinction === LARGE ? LARGE_SCALE : SCALE;
+        const isLarge = suit.fashiondistinction === LARGE;
+        const scale = isLarge ? LARGE_SCALE : SCALE;
+        this.grp_model.y = isLarge ? LARGE_FEET : FEET;
         this.figure?.init2(0, 0, 0, 0, 0, 0, 0, clothes, weapon, 0, scale);
         this.txt_name.text = suit.suitName;
         this.txt_have.visible = gd.fame.checkSuithasAllTitle(suit);
