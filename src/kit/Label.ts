@@ -18,6 +18,8 @@ const SMALLEST = 14;
 
 /** Text: plain (`text`), or in runs of their own colour, size and links (`runs`). It wraps where its width is given or limited. */
 export class Label extends Control {
+    /** Fields for text cut off what is too long for them. */
+    isCut = false;
     declare readonly view: TextView;
     private look: TextLook = { ...PLAIN };
     private content = '';
@@ -204,7 +206,8 @@ export class Label extends Control {
         const room = isSet(width) ? width : Number.POSITIVE_INFINITY;
         const isOneLine = this.shrinks || !this.wraps;
         this.laidOut = this.lay(1, isOneLine ? Number.POSITIVE_INFINITY : room);
-        if (isOneLine && this.laidOut.width > room) this.laidOut = this.lay(room / this.laidOut.width, room);
+        if (isOneLine && !this.isCut && this.laidOut.width > room)
+            this.laidOut = this.lay(room / this.laidOut.width, room);
         for (let size = this.size - 1; this.laidOut.lines.length > this.mostLines && size >= SMALLEST; size--)
             this.laidOut = this.lay(size / this.size, room);
         this.measured = this.laidOut;
