@@ -20,6 +20,8 @@ import type { UIBase } from './UIBase';
 
 /** Windows that open on the tab of their second argument. */
 const BY_SECOND: readonly number[] = [536, 390, 573];
+/** So wide is the room for tabs at the right of the frame. */
+const TABS = 40;
 
 interface Parts {
     btn_close: Button;
@@ -147,6 +149,11 @@ export class PopCommon extends needs<Parts>()(PopUpBase) {
 
     override updateHint(control: Control, show: boolean, x = 14, y = 6, name?: string): void {
         super.updateHint(control, show, x, y, name);
+    }
+
+    /** Beside the frame there are only tabs: those of a window behind it can be reached where it has none of its own. */
+    protected override takesPoint(x: number, y: number): boolean {
+        return super.takesPoint(x, y) && (this.radioName.length > 1 || x < this.width - TABS);
     }
 
     /** The tab that the window was opened with, if the player may see it; else the first one. */
