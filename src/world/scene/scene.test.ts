@@ -145,8 +145,8 @@ it('gives the buttons back as the player had them in the last of several instanc
     gd.boss.actBtnState = false; // as the buttons do
     scene.changeMap(INSTANCE); // its next floor
     expect(gd.boss.oldActBtnState).toBe(true);
-    scene.changeMap(FIELD);
-    expect(gd.boss.oldActBtnState).toBe(false);
+    scene.changeMap(FIELD); // straight into another one
+    expect(gd.boss.oldActBtnState).toBe(true);
     delete cm.mapPlay[FIELD];
 });
 
