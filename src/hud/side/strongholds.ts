@@ -32,7 +32,7 @@ export function followCapture(news: number): void {
         else if (here?.guildId !== guild.toString())
             CrossunionoccupyModel.ins().send3(String(crossunionoccupy.curNpcId), guild, STARTED);
     } else if (!arpgInst.isDuoqi) return;
-    else if (!here) uim.show(UIType.DuoQiProgressCtrl);
+    else if (!here) uim.getUI(UIType.DuoQiProgressCtrl) ?? uim.show(UIType.DuoQiProgressCtrl);
     else if (!crossunionoccupy.rid?.equals(player.uid)) return;
     else if (here.state === 0) uim.show(UIType.DuoQiProgressCtrl);
     else if (here.state === 1) {
