@@ -37,7 +37,7 @@ export class XiuLuoGiftPopRender extends skinned(ItemRendererBase<Row<'store'>>,
         this.txt_limit.color = Logic.getCol(canBuy ? TextStyle.good : TextStyle.bad);
         this.btn_get.enabled = canBuy;
         this.btn_get.filters = canBuy ? null : [FilterUtil.FILTER_GRAY];
-        this.btn_get.label = canBuy ? `${data.price}${Lang.get('灵符')}` : Lang.get('已购买');
+        this.btn_get.label = canBuy ? `${gd.store.getNextPrice(data)}${Lang.get('灵符')}` : Lang.get('已购买');
     }
 }
 
