@@ -58,6 +58,7 @@ export class TightRow implements Movable {
     /** All cells fit as they are. */
     rest(): void {
         this.cut(0, { width: 0, height: 0 });
+        this.place = () => {};
     }
 
     canScroll(direction: Direction): boolean {
