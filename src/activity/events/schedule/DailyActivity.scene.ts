@@ -1,3 +1,4 @@
+import { gd } from '#core/gd';
 import { inWindow, windowScene } from '#main/gallery';
 import { tellGoals } from '../../testGoals';
 import { DailyActivity } from './DailyActivity';
@@ -5,6 +6,7 @@ import { DailyActivity } from './DailyActivity';
 export default windowScene('DailyActivity', {
     today: inWindow(() => {
         tellGoals({});
+        gd.player.level = 30;
         return new DailyActivity();
     }),
 });
