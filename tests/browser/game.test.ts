@@ -58,6 +58,10 @@ const belongings = ({ player }: Journey): Promise<unknown> =>
         };
     });
 
+/** Whether something is still offered to the player: new ones take it by themselves after some seconds. */
+const isOffered = ({ player }: Journey): Promise<boolean> =>
+    player.page.evaluate(() => Boolean(window.client?.gd.bag.wearEquipTipsArr.length));
+
 const mainTask = ({ player }: Journey): Promise<number> =>
     player.page.evaluate(() => window.client?.gd.task.currentMainTask?.id ?? 0);
 
@@ -111,7 +115,7 @@ it.concurrent.each([
             const last = before;
             await player.settle();
             before = await belongings(journey);
-            return isDeepStrictEqual(before, last);
+            return isDeepStrictEqual(before, last) && !(await isOffered(journey));
         }, 'the last of the rewards');
 
         await player.page.reload();
