@@ -1,4 +1,5 @@
 import type { Dict } from '../Dict';
+import type { Numbers } from '../text/lists';
 import { activities } from './activities';
 import { bosses } from './bosses';
 import { character } from './character';
@@ -32,7 +33,7 @@ export const TABLES = {
 
 export type TableName = keyof typeof TABLES;
 
-type Cell<V> = V extends string ? string : number;
+type Cell<V> = [Numbers] extends [V] ? Numbers : V extends string ? string : number;
 
 /** One row of a table. Every column is there: 0 or '' means "not set". */
 export type Row<N extends TableName> = {

@@ -1,4 +1,4 @@
-import { lists, mixed, rows } from './declare';
+import { lists, mixed, numbers, rows } from './declare';
 
 /** Activities and their rewards. */
 export const activities = {
@@ -58,7 +58,7 @@ export const activities = {
         showReward: '', // reward
         extraReward: '', // paid track reward
         goalShow: '', // goal text
-        buQian: '', // a#price: make-up price
+        buQian: numbers, // a#price: make-up price
     }),
     /** contest stages. */
     activitylandopen: rows(['stage id'], {

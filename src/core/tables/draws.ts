@@ -1,4 +1,4 @@
-import { lists, rows } from './declare';
+import { lists, numbers, rows } from './declare';
 
 /** Draws, wheels and treasure hunts. */
 export const draws = {
@@ -11,7 +11,7 @@ export const draws = {
     /** hunt costs: 0 one, 1 ten, 2 fifty. */
     fortreasureCost: lists(['activity id'], {
         cost: '', // cost (cost)
-        price: '', // currency#price: price of one missing item
+        price: numbers, // currency#price: price of one missing item
     }),
     /** hunt treasures. */
     fortreasures: rows(['treasure id'], {

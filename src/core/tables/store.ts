@@ -1,4 +1,4 @@
-import { mixed, rows } from './declare';
+import { mixed, numbers, rows } from './declare';
 
 /** Stores, prices and recharges. */
 export const store = {
@@ -98,11 +98,11 @@ export const store = {
         itemId: '', // goods, item or box
         count: 0, // default quantity
         moneyType: 0, // currency
-        price: '', // price, or by purchase of day, "#"
+        price: numbers, // price, or by purchase of day, "#"
         originalPrice: 0, // price struck through
         discount: 0, // reduction per sold-out sibling
-        singleLimit: '', // kind#max#percent...: player limit; kind 5 has percentages
-        allLimit: '', // kind#max: server-wide limit
+        singleLimit: numbers, // kind#max#percent...: player limit; kind 5 has percentages
+        allLimit: numbers, // kind#max: server-wide limit
         remind: 0, // ask before buying
         showCondition: '', // listed (condition)
         buyCondition: '', // may buy (condition)

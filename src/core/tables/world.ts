@@ -1,4 +1,4 @@
-import { lists, mixed, rows } from './declare';
+import { lists, mixed, numbers, rows } from './declare';
 
 /** An effect of a skill or buff, and where it plays. */
 const effectColumns = {
@@ -78,8 +78,8 @@ export const world = {
         showRewards: '', // reward box
         totalTime: 0, // duration, s
         mWaveid: '', // waves, "&" (monsterWave)
-        buyTimes: '', // max#price: bought entries
-        limitTimes: '', // x#count: challenges, row 51001
+        buyTimes: numbers, // max#price: bought entries
+        limitTimes: numbers, // x#count: challenges, row 51001
     }),
     /** ground events. */
     event: rows(['event id'], {
@@ -119,7 +119,7 @@ export const world = {
         duplicate: 0, // 1 marks instance map
         killname: '', // shown in place of the killer
         canBuyRelive: 0, // 2 no revival dialog
-        hereReliveCost: '', // base#step#cap: revival price in item 2
+        hereReliveCost: numbers, // base#step#cap: revival price in item 2
         disableSkill: '', // skills barred, "#" (skill)
         shiquxianzhi: 0, // no wider pick-up
         serverType: 0, // 2 cross-server

@@ -8,6 +8,12 @@ export interface Amount {
     readonly count: number;
 }
 
+/**
+ * Numbers in one text of a table, "10#20#30". To the compiler it may be no text at all: so it refuses whoever shows it as it
+ * stands, and `readNumbers` reads it.
+ */
+export type Numbers = string | (symbol & { joined: '#' });
+
 /** Texts that tables hold come back all the time; texts made on the way (few, but endless) must not fill the memory. */
 const MOST_KEPT = 20_000;
 
@@ -39,4 +45,6 @@ export const readCost = onceByText(text => amounts(text, '&'));
 /** "1#5|2#10" */
 export const readAmounts = onceByText(text => amounts(text, '|'));
 /** "1#5#7"; an empty text has no numbers. */
-export const readNumbers = onceByText<readonly number[]>(text => (text ? text.split('#').map(Number) : []));
+export const readNumbers = onceByText(text => (text ? text.split('#').map(Number) : [])) as (
+    text: Numbers,
+) => readonly number[];

@@ -9,7 +9,7 @@ import { Notif } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
-import { readNumbers } from '#core/text/lists';
+import { type Numbers, readNumbers } from '#core/text/lists';
 import { UIData } from '#core/UIData';
 import type { Control } from '#kit/Control';
 import { skinned } from '#kit/skins/skinned';
@@ -81,7 +81,7 @@ export class Kf5v5Panel extends skinned(UIBase, 'Kf5v5PanelSkin') {
     }
 }
 
-const secondOf = (text: string | undefined): number => readNumbers(String(text ?? ''))[1] ?? 0;
+const secondOf = (text: Numbers = ''): number => readNumbers(text)[1] ?? 0;
 
 const showTeams = (lookOtherTeam: boolean): unknown => uim.show(UIType.Kf5v5TeamDialog, new UIData({ lookOtherTeam }));
 

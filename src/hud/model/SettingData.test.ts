@@ -50,6 +50,7 @@ beforeEach(() => {
     bag.getShenqiItem = slot => (slot === 10001 ? 500 : undefined);
     bag.handItems = {};
     store.commonBuy = (_row, count) => done.push(['buy', count]);
+    store.getNextPrice = ({ price }) => Number(price);
     arpgInst.setAutoFight = mode => done.push(['mode', mode]);
     Object.assign(arpgInst, { issafe: false });
     Object.assign(gd.map, { curMapId: TOWN });

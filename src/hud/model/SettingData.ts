@@ -212,7 +212,8 @@ function useScroll(scroll: Scroll): boolean {
 
 function buyScrolls(): void {
     const row = cm.store[globalNumber(RANDOM_SCROLL_ROW)];
-    if (!row?.price) return;
-    const count = Math.min(MOST_SCROLLS, Math.floor(gd.bag.getCount(row.moneyType, true) / Number(row.price)));
+    const price = row && gd.store.getNextPrice(row);
+    if (!price) return;
+    const count = Math.min(MOST_SCROLLS, Math.floor(gd.bag.getCount(row.moneyType, true) / price));
     if (count > 0) gd.store.commonBuy(row, count);
 }

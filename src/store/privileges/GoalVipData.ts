@@ -8,7 +8,7 @@ import { Logic } from '#core/Logic';
 import { emIns } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
-import { readCost } from '#core/text/lists';
+import { readCost, readNumbers } from '#core/text/lists';
 import type { Player } from '#world/entities/Player';
 
 /** How far a level is. */
@@ -107,7 +107,7 @@ export class GoalVipData extends DataBase implements GoalVipContract {
         return this.radiodrawingList.some(({ level, storeid }) => {
             const bought = gd.store.storeInfoDic[storeid];
             if (this.rewardStateData[level] !== GoalReward.taken || !bought) return false;
-            const kind = Number.parseInt(cm.store[storeid]?.singleLimit ?? '', 10);
+            const [kind] = readNumbers(cm.store[storeid]?.singleLimit ?? '');
             if (kind === 1 || kind === 5) return bought.dayBuyNum === 0;
             return (kind === 4 ? bought.weekBuyNum : bought.lifeBuyNum) === 0;
         });

@@ -1,5 +1,6 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
+import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -20,11 +21,11 @@ export class ActivityOneGift extends skinned(UnlockedPackPage, 'ActivityOneGiftS
     /** The activity names yuan, and the row of the store that it sells. */
     protected override get pack(): UnlockedPack | null {
         const [yuan = 0, store = 0] = readNumbers(String(this.actMsg.param));
-        const { itemId = '', moneyType = 0, price = '' } = cm.store[store] ?? {};
+        const row = cm.store[store];
         return {
             activity: this.actMsg.id,
-            things: BoxUtil.getItemOrBox(itemId),
-            cost: moneyType ? `${moneyType}#${price}` : '',
+            things: BoxUtil.getItemOrBox(row?.itemId ?? ''),
+            cost: row?.moneyType ? `${row.moneyType}#${gd.store.getNextPrice(row)}` : '',
             recharge: 100 * yuan,
         };
     }

@@ -45,7 +45,7 @@ class ActivityLieshashangchengRender extends skinned(
         const [kind = 0, most = 0] = readNumbers(row.singleLimit);
         const span = Lang.get(SPANS[kind] ?? '永久');
         this.txt_limit.text = left < 0 ? '' : Lang.get('{0}限购 : {1}/{2}', span, left, most);
-        const price = gd.store.getStoreItemPrice(row);
+        const price = gd.store.getNextPrice(row);
         this.txt_cost.text = Html.numToWan5(price);
         this.txt_cost.style = gd.bag.getCount(row.moneyType, true) >= price ? TextStyle.good : TextStyle.bad;
         this.icon_money.source = CommonUtils.getMoneyIcon(row.moneyType);

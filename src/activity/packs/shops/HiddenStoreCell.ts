@@ -46,7 +46,7 @@ export abstract class HiddenStoreCell extends needs<Parts>()(ItemRendererBase<Ro
         this.costGro.visible = this.btn_gm.visible = !isBought;
         this.img_ygm.visible = isBought;
         this.icon_price.source = CommonUtils.getMoneyIcon(row.moneyType);
-        const price = gd.store.getStoreItemPrice(row);
+        const price = gd.store.getNextPrice(row);
         this.label_price.text = price;
         this.label_price.style = price >= gd.bag.getCount(row.moneyType, true) ? SHORT : TextStyle.good;
         const [first = 0] = readNumbers(row.price);

@@ -62,7 +62,7 @@ export abstract class ShopCell extends needs<Parts>()(ItemRendererBase<ShopWare>
         this.item.data = item;
         this.txt_name.text = cfg.showText;
         this.icon_money.source = CommonUtils.getMoneyIcon(cfg.moneyType);
-        const price = gd.store.getStoreItemPrice(cfg);
+        const price = gd.store.getNextPrice(cfg);
         const isEnough = gd.bag.getCount(cfg.moneyType, true) >= price;
         this.txt_cost.text = Html.numToWan5(price);
         this.txt_cost.color = Logic.getCol(isEnough ? ENOUGH : SHORT);
@@ -80,7 +80,7 @@ export abstract class ShopCell extends needs<Parts>()(ItemRendererBase<ShopWare>
     private onBuy(): void {
         const { cfg } = this.data ?? {};
         if (!cfg) return;
-        const isLimited = cfg.singleLimit !== '' && Logic.checkCondition(cfg.buyCondition);
+        const isLimited = Boolean(cfg.singleLimit) && Logic.checkCondition(cfg.buyCondition);
         const limitNum = isLimited ? (readNumbers(cfg.singleLimit)[1] ?? 0) : 0;
         const info = { storeId: cfg.id, initNum: cfg.count || 1, limitNum, isActivity: true };
         uim.show(UIType.StoreBuyItemAlert, new UIData(info));

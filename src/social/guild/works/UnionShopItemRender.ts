@@ -3,15 +3,13 @@ import { CommonUtils } from '#core/CommonUtils';
 import type { StoreContract } from '#core/contracts/StoreContract';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
-import { Html } from '#core/Html';
-import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
-import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { limitOf, priceText } from '#ui/purchases/offers';
 import { tipOn } from '#ui/tips/hoverTips';
 import { showItemTip } from '#ui/tips/itemTips';
 
@@ -19,10 +17,6 @@ type Offer = Parameters<StoreContract['commonBuy']>[0];
 
 /** Sold at once, without a word about limits. */
 const SILENT = 4;
-const RISING = 5;
-const PERIODS: Readonly<Record<number, string>> = { 1: '今日', 4: '每周', 5: '今日', 6: '每月' };
-/** Currencies whose prices are told in full. */
-const PRECISE: readonly number[] = [2, 6];
 
 /** Something that the guild's shop sells. */
 export class UnionShopItemRender extends skinned(ItemRendererBase<Offer>, 'UnionShopRenderSkin') {
@@ -40,12 +34,10 @@ export class UnionShopItemRender extends skinned(ItemRendererBase<Offer>, 'Union
         this.item.data = goods;
         this.txt_name.text = goods.config[ITEM.name] ?? '';
         this.img_money.source = CommonUtils.getMoneyIcon(data.moneyType);
-        const percent = percentOf(data);
-        const price = (gd.store.getStoreItemPrice(data) * (percent ?? 100)) / 100;
-        const short = percent === undefined ? Html.numToWan3 : Html.numToWan5;
-        this.txt_price.text = PRECISE.includes(data.moneyType) ? Math.round(100 * price) / 100 : short(price);
+        const price = gd.store.getNextPrice(data);
+        this.txt_price.text = priceText(data.moneyType, price);
         this.txt_price.style = price > gd.bag.getCount(data.moneyType, true) ? TextStyle.bad : TextStyle.good;
-        this.txt_limit.text = limitOf(data);
+        this.txt_limit.text = data.sellId === SILENT ? '' : limitOf(data).text;
         const mayBuy = Logic.checkCondition(data.buyCondition);
         this.btxt_lv.text = data.showText;
         this.btxt_lv.style = mayBuy ? TextStyle.good : TextStyle.bad;
@@ -59,19 +51,4 @@ export class UnionShopItemRender extends skinned(ItemRendererBase<Offer>, 'Union
         if (Logic.checkCondition(data.buyCondition)) gd.store.commonBuy(data, 1);
         else ncm.err(Logic.getConditionRow(data.buyCondition)?.txt ?? '');
     }
-}
-
-/** Some things change their price with each one bought on a day; `undefined`: this one does not. */
-function percentOf({ id, sellId, singleLimit }: Offer): number | undefined {
-    const [kind, , ...percents] = readNumbers(singleLimit);
-    if (sellId === SILENT || kind !== RISING) return undefined;
-    return percents[Math.min(gd.store.storeInfoDic[id]?.dayBuyNum ?? 0, percents.length - 1)];
-}
-
-function limitOf(row: Offer): string {
-    if (row.sellId === SILENT) return '';
-    const [kind = 0, most = 0] = readNumbers(row.singleLimit);
-    const [own, all] = [gd.store.getLimitCount(row), gd.store.getAllLimitCount(row)];
-    if (own !== -1) return Lang.get('{0}限购 : {1}/{2}', Lang.get(PERIODS[kind] ?? '永久'), own, most);
-    return all !== -1 && row.allLimit ? Lang.get('限购 : {0}/{1}', all, readNumbers(row.allLimit)[1] ?? 0) : '';
 }
