@@ -110,6 +110,16 @@ it('takes taps beside its tabs, where fingers end up, but leaves those on its pa
     expect([view.currSelectRadioIndex, page]).toEqual([2, ['page']]);
 });
 
+it('leaves what is seen beside its panel to the window behind, whose tabs come to the front', () => {
+    const behind = show(KUAFU);
+    const front = show(ACTIVITY);
+    Object.assign(front, { radioName: ['零'] }).showRadio();
+    screen.frame();
+    const third = buttons(behind)[2] ?? expect.fail('no tabs');
+    screen.tapOn(third);
+    expect([behind.currSelectRadioIndex, baseLayer.popLayer.children.at(-1) === behind]).toEqual([2, true]);
+});
+
 it('ends the page of the old tab', () => {
     const view = show(KUAFU);
     screen.tapOn(buttons(view)[2] ?? view);

@@ -7,6 +7,7 @@ import type { UIData } from '#core/UIData';
 import type { Button } from '#kit/Button';
 import type { Control } from '#kit/Control';
 import type { Group } from '#kit/Group';
+import type { Image } from '#kit/Image';
 import type { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
 import { RadioGroup, type RadioValue } from '#kit/RadioGroup';
@@ -20,10 +21,9 @@ import type { UIBase } from './UIBase';
 
 /** Windows that open on the tab of their second argument. */
 const BY_SECOND: readonly number[] = [536, 390, 573];
-/** So wide is the room for tabs at the right of the frame. */
-const TABS = 40;
 
 interface Parts {
+    img_panel: Image;
     btn_close: Button;
     txt_title: Label;
     /** The window is moved by it. */
@@ -151,9 +151,9 @@ export class PopCommon extends needs<Parts>()(PopUpBase) {
         super.updateHint(control, show, x, y, name);
     }
 
-    /** Beside the frame there are only tabs: those of a window behind it can be reached where it has none of its own. */
+    /** In the room for tabs beside the panel only these take touches: what is seen between them may be tabs of a window behind. */
     protected override takesPoint(x: number, y: number): boolean {
-        return super.takesPoint(x, y) && (this.radioName.length > 1 || x < this.width - TABS);
+        return super.takesPoint(x, y) && x < this.img_panel.x + this.img_panel.width;
     }
 
     /** The tab that the window was opened with, if the player may see it; else the first one. */
