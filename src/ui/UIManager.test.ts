@@ -132,6 +132,27 @@ it.each([
     expect(placeOf(uiType) !== null).toBe(isOpen);
 });
 
+it('keeps the second of two quick taps that close a window from the main screen, but not from the window behind', () => {
+    const heard: unknown[] = [];
+    const button = baseLayer.mainLayer.addChild(Object.assign(new Group(), { width: 1280, height: 720 }));
+    button.onTap(() => heard.push(1));
+    const piled = [547, 634];
+    for (const uiType of piled) uim.show(uiType).onTap(() => uim.hide(uiType));
+    const tap = (x = 600): unknown => {
+        screen.tap(x, 300);
+        return [piled.filter(uiType => uim.getUI(uiType)).length, heard.length];
+    };
+    expect([tap(), tap(), tap()]).toEqual([
+        [1, 0],
+        [0, 0],
+        [0, 0],
+    ]);
+    expect(tap(700)).toEqual([0, 1]); // elsewhere it is meant
+    screen.frame(400);
+    expect(tap()).toEqual([0, 2]);
+    button.dispose();
+});
+
 it('buys in the middle, but beside the exchange while that is open', () => {
     uim.show(EXCHANGE);
     uim.show(BUY);

@@ -12,6 +12,9 @@ import { Scroller } from '#kit/lists/Scroller';
 export const inWindows = (x: number, y: number): Control | null =>
     touchedAt(baseLayer.popLayer, x, y) ?? touchedAt(baseLayer.getLayerByUIType(UILayer.npcDialogs), x, y);
 
+/** Whether a touch at a point of the stage would be for the control or a part of it, if nothing covered it. */
+export const takesTouch = (control: Control, x: number, y: number): boolean => touchedAt(control, x, y) !== null;
+
 /** Whether a window takes touches at a point of the stage. */
 export const isOverWindow = (x: number, y: number): boolean => inWindows(x, y) !== null;
 
