@@ -73,6 +73,6 @@ export class ScrollBar extends Image {
 
     /** Nobody means what can't be seen. */
     protected override takesPoint(x: number, y: number): boolean {
-        return this.alpha > 0 && super.takesPoint(x, y);
+        return this.view.visible && this.alpha > 0 && super.takesPoint(x, y);
     }
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { Capability } from '#core/Capability';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
@@ -76,6 +77,22 @@ it.each([
     item(5, { kind: 3, tipEffect: 9 });
     const { effGro, x: left, tips_bg } = open(5, {}, x, x && 50);
     expect([effGro.x > tips_bg.width, left + effGro.x >= 0]).toEqual([isRight, true]);
+});
+
+it.each([
+    { at: 'its text', text: '说明', bottom: 10, isOpen: false },
+    { at: 'the end of its text, where a bar would be if it scrolled', text: '说明', bottom: 2, isOpen: false },
+    { at: 'a text that scrolls', text: '说明'.repeat(400), bottom: 60, isOpen: false },
+    { at: 'a link', text: "<a href='event:nowhere'>说明说明</a>", bottom: 10, isOpen: true },
+])('closes on touch screens by a tap on $at: $isOpen', ({ text, bottom, isOpen }) => {
+    Capability.mobileUI = true;
+    item(5, { kind: 3, description: text });
+    const { s1 } = open(5, {}, 400, 100);
+    screen.frame();
+    const { x, y } = s1.toStage(20, s1.height - bottom);
+    screen.tap(x, y);
+    expect(tips._curTip !== null).toBe(isOpen);
+    Capability.mobileUI = false;
 });
 
 it('counts down what a buff has left, and closes by a tap', () => {
