@@ -11,11 +11,11 @@ import { windowScene } from '#main/gallery';
 
 const url = `https://pay.example/order?${'sign=0123456789abcdef&'.repeat(12)}`;
 const terminal =
-    (condition: string): SceneState =>
+    (condition: string, hasCodes = true): SceneState =>
     () => {
         js_gameVars.apperwei = 'https://app.example/android';
         Vars.$channel = 0;
-        cm.supervip[1] = row('supervip', { channel: 0 });
+        cm.supervip = hasCodes ? { 1: row('supervip', { channel: 0 }) } : {};
         cm.global[13901] = row('global', { value: `${condition}|1#10000&2#100&2003#20` });
         Object.assign(gd.player, { level: 5, sdState: 1 });
         uim.show(UIType.TerminalPop);
@@ -26,4 +26,5 @@ export default windowScene('Payment', {
     page: () => void uim.show(UIType.QrWebPop, new UIData({ url: 'about:blank' })),
     phones: terminal('1'),
     'phones later': terminal('10|9'),
+    'phones without codes': terminal('1', false),
 });

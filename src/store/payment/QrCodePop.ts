@@ -2,9 +2,8 @@ import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { http } from '#platform/http';
 import { qrTexture } from '#platform/qr';
-import { WebView } from '#platform/web-view';
 import { PopUpBase } from '#ui/PopUpBase';
-import { layOver } from './layOver';
+import { showPageOver } from './showPageOver';
 
 interface Payment {
     url: string;
@@ -29,38 +28,21 @@ export class QrCodePop extends skinned(PopUpBase, 'QrCodePopSkin') {
     /** Of the page, in units of the stage. */
     w_width: number = USUAL[0];
     w_height: number = USUAL[1];
-    private webPage: WebView | null = null;
 
     override refr(): void {
         super.refr();
         const { url, cfg, qrCodeType, size } = this.opd.data as Payment;
         this.txt_money.text = cfg ? `￥${cfg.rmb}` : '';
         this.img_code.source = '';
-        this.closePage();
         if (qrCodeType === PICTURE) this.askForPicture(url);
         else if (qrCodeType === PAGE) this.openPage(url, size);
         else this.img_code.texture = qrTexture(url, CODE.size, CODE.level, CODE.type);
     }
 
-    override onResize(width: number, height: number): void {
-        super.onResize(width, height);
-        if (this.webPage) layOver(this.webPage, this.img_bg, this.w_width, this.w_height);
-    }
-
-    override closed(): void {
-        super.closed();
-        this.closePage();
-    }
-
     private openPage(url: string, size = ''): void {
         const [width = USUAL[0], height = USUAL[1]] = size ? size.split('x').map(Number) : [];
         [this.w_width, this.w_height] = [width, height];
-        this.webPage = new WebView(url);
-    }
-
-    private closePage(): void {
-        this.webPage?.destroy();
-        this.webPage = null;
+        this.hold(showPageOver(url, this.img_bg, [this.w_width, this.w_height]));
     }
 
     private askForPicture(url: string): void {

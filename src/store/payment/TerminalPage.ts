@@ -14,9 +14,8 @@ import { Vars } from '#core/Vars';
 import { skinned } from '#kit/skins/skinned';
 import { UserModel } from '#net/messages/groups/UserModel';
 import { qrTexture } from '#platform/qr';
-import { WebView } from '#platform/web-view';
 import { UIBase } from '#ui/UIBase';
-import { layOver } from './layOver';
+import { showPageOver } from './showPageOver';
 
 /** Setting: from when on the codes are shown, and what logging in on a phone brings. */
 const TERMS = 13901;
@@ -27,9 +26,6 @@ const STATE = { odd: 0, ready: 1, taken: 2 } as const;
 
 /** Codes that lead to the phone's app, and the reward for coming back with it. */
 export class TerminalPage extends skinned(UIBase, 'TerminalPageSkin') {
-    /** In the place of the code for phones with Android. */
-    private webPage: WebView | null = null;
-
     override myCreated(): void {
         super.myCreated();
         this.addAutoEventListener(this.claim, this.btn_get);
@@ -49,34 +45,20 @@ export class TerminalPage extends skinned(UIBase, 'TerminalPageSkin') {
         if (id === Notif.terminalRewardChanged) this.redraw(this.updateState);
     }
 
-    override onResize(width: number, height: number): void {
-        super.onResize(width, height);
-        this.placePage();
-    }
-
-    override closed(): void {
-        super.closed();
-        this.webPage?.destroy();
-        this.webPage = null;
-    }
-
     private showCodes(condition: string): void {
         const row = gd.activity.getSuperDataByQuDao(Vars.$channel ?? 0);
         const isOpen = Logic.checkCondition(condition);
-        this.txt_android.text = this.txt_ios.text = row && !isOpen ? Logic.getConditionShow(condition) : '';
-        this.grp_ios.visible = !isOpen || Boolean(row?.ios);
-        if (!row || !isOpen) return;
         const { apperwei, apperweiUrl } = js_gameVars;
+        this.txt_android.text = this.txt_ios.text = isOpen ? '' : Logic.getConditionShow(condition);
+        this.grp_android.visible = row !== null && (!isOpen || Boolean(apperwei || apperweiUrl || row.add));
+        this.grp_ios.visible = row !== null && (!isOpen || row.ios !== '');
+        this.grp_none.visible = !this.grp_android.visible && !this.grp_ios.visible;
+        this.txt_head.visible = !this.grp_none.visible;
+        if (!row || !isOpen) return;
         if (apperwei) this.img_android.texture = qrTexture(String(apperwei), CODE);
-        else if (apperweiUrl) {
-            this.webPage = new WebView(String(apperweiUrl));
-            this.redraw(this.placePage); // by then the window stands in its place
-        } else if (row.add) this.img_android.source = ResUrl.url(row.add, PICTURES);
+        else if (apperweiUrl) this.hold(showPageOver(String(apperweiUrl), this.img_android));
+        else if (row.add) this.img_android.source = ResUrl.url(row.add, PICTURES);
         if (row.ios) this.img_ios.source = ResUrl.url(row.ios, PICTURES);
-    }
-
-    private placePage(): void {
-        if (this.webPage) layOver(this.webPage, this.img_android);
     }
 
     private updateState(): void {

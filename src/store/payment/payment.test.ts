@@ -52,6 +52,26 @@ it('shows what phones bring also where one of several conditions is enough', asy
     expect([page.list_reward.items.length, page.txt_ios.text]).toEqual([3, '需要达到10级']);
 });
 
+it('lays a web page over the place of the code, also when the window is moved', async () => {
+    await scene.show('phones');
+    uim.hide(UIType.TerminalPop);
+    Object.assign(js_gameVars, { apperwei: '', apperweiUrl: 'https://app.example/' });
+    const frame = { style: { cssText: '' }, remove() {} };
+    vi.spyOn(document, 'createElement').mockReturnValueOnce(frame as unknown as HTMLElement);
+    Object.assign(document.body, { appendChild() {} });
+    uim.show(UIType.TerminalPop);
+    const window = uim.getUI(UIType.TerminalPop) as TerminalPop;
+    scene.frame();
+    const left = (): number => Number(/left:(\d+)px/.exec(frame.style.cssText)?.[1]);
+    const places = [left()];
+    scene.frame(500); // it has grown
+    const { x } = (window.page as TerminalPage).img_android.toStage();
+    window.x += 50;
+    scene.frame();
+    places.push(left());
+    expect(places).toEqual([x, x + 50]);
+});
+
 it('claims what comes back, not too often', async () => {
     await scene.show('code');
     const asked: string[] = [];
