@@ -2,6 +2,7 @@ import { cm } from '../cm';
 import type { JiPinBean, Long } from '../contracts/messages';
 import type { Dict } from '../Dict';
 import { gd } from '../gd';
+import { readAmounts } from '../text/lists';
 import { getSpecialAttrId, isSpecialAttr, isSpecialAttrMax } from './pairs';
 
 const idOf = (entry: string): number => Number(entry.split('#')[0]);
@@ -28,6 +29,12 @@ export function getAttributeBycareer(text: string, career = gd.player.career): s
     const parts = text.split('&');
     return parts[parts.length === 3 ? Math.max(0, career - 1) : 0] ?? '';
 }
+
+/** What a thing gives that has only a part of what it could have: whole numbers. */
+export const atRate = (text: string, rate: number): string =>
+    readAmounts(getAttributeBycareer(text))
+        .map(({ id, count }) => `${id}#${Math.round(count * rate)}`)
+        .join('|');
 
 /** Entries "career#id#value" of the player's career, and those for all, as "id#value". */
 export const getAttributeBycareer2 = (text: string): string =>

@@ -1,9 +1,9 @@
+import { atRate } from '#core/attributes/maps';
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import type { ChongWuEquipItem } from '#core/contracts/messages';
 import { Html } from '#core/Html';
 import { getCol } from '#core/text/getCol';
-import { readAmounts } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ChongWuEquipModel } from '#net/messages/groups/ChongWuEquipModel';
 import { NEXT, NOW } from '../shared/attributes';
@@ -55,9 +55,3 @@ export class ChongWuEquipJieDing extends skinned(PieceWindow, 'ChongWuEquipJieDi
         this.txt_skill1.runs = Html.toEle(skill?.[1]);
     }
 }
-
-/** A piece has a part of what it could have, in whole numbers. */
-const atRate = (attributes: string, rate: number): string =>
-    readAmounts(attributes)
-        .map(({ id, count }) => `${id}#${Math.round(count * rate)}`)
-        .join('|');

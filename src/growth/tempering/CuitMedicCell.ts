@@ -4,6 +4,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { TextStyle } from '#core/registries/TextStyle';
+import { StringUtil } from '#core/StringUtil';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { readAmounts } from '#core/text/lists';
@@ -24,8 +25,9 @@ function elixirValue({ attribute, proportion }: Row<'cuitiPoint'>, points: numbe
     const own = parts.length === CAREERS ? parts[gd.player.career - 1] : parts[0];
     const [first] = readAmounts(own ?? '');
     if (!first) return '';
-    const value = points * proportion * first.count;
-    return (cm.attribute_score[first.id]?.type ?? PLAIN) === PLAIN ? String(value) : `${value / 100}%`;
+    const value = StringUtil.floatMul(points * first.count, proportion);
+    const isPlain = (cm.attribute_score[first.id]?.type ?? PLAIN) === PLAIN;
+    return isPlain ? String(value) : `${StringUtil.floatDiv(value, 100)}%`;
 }
 
 /** An elixir whose points the player spreads. */

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
@@ -44,6 +45,19 @@ it('spends the points once, however often the player confirms', async () => {
     add();
     expect([txt_left.text, scene.tap(btn_confirm)[0]]).toEqual(['4', [[232001, [{ type: 1, count: 2 }], 1]]]);
     expect(scene.tap(btn_confirm)[0]).toEqual([]);
+});
+
+it('tells what an elixir brings without the dust of fractions', async () => {
+    const [first] = Object.values(cm.cuitiPoint);
+    if (!first) throw new Error('no elixirs');
+    const percent = Object.keys(cm.attribute_score).find(id => cm.attribute_score[id]?.type === 2);
+    const { cuitiPoint } = cm;
+    cm.cuitiPoint = { ...cuitiPoint, [first.type]: { ...first, attribute: `${percent}#10`, proportion: 0.1 } };
+    await scene.show('usual');
+    tell(0, 3);
+    scene.frame();
+    expect((view().list_item.getCell(0) as CuitMedicCell).txt_value.text).toBe('+0.03%');
+    cm.cuitiPoint = cuitiPoint;
 });
 
 it('tells which tier the points of a group have reached', () => {

@@ -1,3 +1,4 @@
+import { atRate } from '#core/attributes/maps';
 import { CommonUtils } from '#core/CommonUtils';
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
@@ -152,7 +153,7 @@ export function petEquipment({ kind, record, career }: Piece): readonly Content[
     if (row?.app) {
         const entries = record.otherData ?? record.data ?? [];
         const told = (key: number): number => entries.find(entry => entry?.key === key)?.value ?? 0;
-        const attr = formatted(row.attribute, GOOD, GOOD, { factor: told(RATE) / 10_000 });
+        const attr = formatted(atRate(row.attribute, told(RATE) / 10_000));
         contents.push(block({ txt: title('[鉴定属性]'), attr: lines(attr, petSkill(told(SKILL), career)) }));
     }
     const position = record.petEquipPos;

@@ -17,17 +17,9 @@ export const formatted = (
     text: string | null | undefined,
     nameStyle = GOOD,
     valueStyle = nameStyle,
-    { isJoined = true, hasWideGap = false, factor = 1 } = {},
+    { isJoined = true, hasWideGap = false } = {},
 ): string =>
-    CommonUtils.getAttrByDisplay3(
-        text,
-        isJoined,
-        Logic.getCol(nameStyle),
-        Logic.getCol(valueStyle),
-        hasWideGap,
-        false,
-        factor,
-    );
+    CommonUtils.getAttrByDisplay3(text, isJoined, Logic.getCol(nameStyle), Logic.getCol(valueStyle), hasWideGap);
 
 /** Joins what is not empty, each on a line of its own. */
 export const lines = (...parts: readonly (string | null | undefined)[]): string => parts.filter(Boolean).join('<br>');
