@@ -24,6 +24,6 @@ export function catchSecondTap(window: Control): void {
     if (releasedAt !== clock.now || !isAbove || !takesTouch(window, x, y)) return;
     const rect = Object.assign(new Rect(0x000000, 0), { x: x - REACH, y: y - REACH });
     Object.assign(rect, { width: 2 * REACH, height: 2 * REACH, touchEnabled: true });
-    baseLayer.getLayerByUIType(UILayer.npcDialogs).addChild(rect);
+    baseLayer.getLayerByUIType(UILayer.offers).addChild(rect);
     clock.after(TIME, () => rect.dispose());
 }
