@@ -18,9 +18,9 @@ const SMALLEST = 14;
 
 /** Text: plain (`text`), or in runs of their own colour, size and links (`runs`). It wraps where its width is given or limited. */
 export class Label extends Control {
-    /** Fields for text cut off what is too long for them. */
-    isCut = false;
     declare readonly view: TextView;
+    /** One line keeps its size, however narrow the label is: text fields cut it off instead. */
+    keepsSize = false;
     private look: TextLook = { ...PLAIN };
     private content = '';
     private flow: readonly TextRun[] | null = null;
@@ -206,7 +206,7 @@ export class Label extends Control {
         const room = isSet(width) ? width : Number.POSITIVE_INFINITY;
         const isOneLine = this.shrinks || !this.wraps;
         this.laidOut = this.lay(1, isOneLine ? Number.POSITIVE_INFINITY : room);
-        if (isOneLine && !this.isCut && this.laidOut.width > room)
+        if (isOneLine && !this.keepsSize && this.laidOut.width > room)
             this.laidOut = this.lay(room / this.laidOut.width, room);
         for (let size = this.size - 1; this.laidOut.lines.length > this.mostLines && size >= SMALLEST; size--)
             this.laidOut = this.lay(size / this.size, room);

@@ -35,7 +35,7 @@ export class TextInput extends Group {
         const margin = source ? 10 : 0;
         for (const label of [this.label, this.promptLabel])
             Object.assign(label, { left: margin, right: margin, size: 18, verticalCenter: 0, wrap: false });
-        this.label.isCut = true;
+        this.label.keepsSize = true;
         this.promptLabel.color = 0x9a8a78;
         Object.assign(this.window, { left: margin, right: margin, top: 4, bottom: 4, visible: false });
         this.view.cursor = 'text';

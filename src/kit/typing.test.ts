@@ -39,6 +39,15 @@ it('refuses what no longer fits, wherever it is typed', () => {
     field()?.blur();
 });
 
+it('keeps a long draft in one line of its size when the keyboard is away', () => {
+    screen.tap(150, 120);
+    field()?.type('滚滚长江东逝水，浪花淘尽英雄。是非成败转头空，青山依旧在，几度夕阳红。');
+    field()?.blur();
+    screen.frame();
+    const { lines, height } = input.label.layout;
+    expect([lines.length, height, input.label.mask]).toEqual([1, 18, expect.anything()]);
+});
+
 it.each([
     { key: 'Enter', state: {}, does: ['left', 'entered'] },
     { key: 'Enter', state: { isComposing: true }, does: [] },
