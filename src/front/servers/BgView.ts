@@ -145,7 +145,12 @@ export class BgView extends skinned(Component, 'BgViewSkin') {
         this.img_age.onTap(() => {
             if (qufu.agetips.next8) this.showTips('适龄提示', qufu.agetips.next8);
         });
-        this.txt_agemt.onLink(link => this.readDocument(link));
+        this.txt_agemt.onTap(({ x, y }) => {
+            const link = this.txt_agemt.linkAt(x, y);
+            if (link) return this.readDocument(link);
+            this.hasTicked = true;
+            this.checkbox_agemt.selected = !this.checkbox_agemt.selected;
+        });
         this.txt_server1.onTap(() => this.whenAllowed(() => this.openSelect.send()));
         this.btn_start.onTap(() =>
             this.whenAllowed(() => {

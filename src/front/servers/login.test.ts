@@ -36,11 +36,22 @@ it('links the documents that the operator names, and shows the one that is tappe
         JSON.stringify({ Privacy: '<font color="#ff0000">隐私</font>条款' }),
     );
     const front = await TestFront.open({ appid: '1001' }, { Privacy: '隐私政策', Agreement: '用户协议' });
-    const { txt_agemt, tip_gro, txt_tip, kf_text } = login();
+    const { txt_agemt, tip_gro, txt_tip, kf_text, checkbox_agemt } = login();
     expect(txt_agemt.text).toBe('我已仔细阅读并同意用户协议和隐私政策');
     const { x, y } = txt_agemt.toStage(txt_agemt.width - 8, txt_agemt.height / 2);
     await front.tapAt(x, y);
     expect([tip_gro.visible, kf_text.text, txt_tip.text]).toEqual([true, '隐私政策', '隐私条款']);
+    expect(checkbox_agemt.selected).toBe(false);
+});
+
+it('ticks the box by a tap on the words beside it', async () => {
+    const front = await TestFront.open({}, { Agreement: '用户协议' });
+    const { txt_agemt, checkbox_agemt } = login();
+    const { x, y } = txt_agemt.toStage(8, txt_agemt.height / 2);
+    await front.tapAt(x, y);
+    expect(checkbox_agemt.selected).toBe(true);
+    await front.tapAt(x, y);
+    expect(checkbox_agemt.selected).toBe(false);
 });
 
 it('keeps the box to tick on the screen, however long the names of the documents are', async () => {
