@@ -21,7 +21,7 @@ export function readJson(bytes: Uint8Array, name: string): unknown {
 export function readEntries(bytes: Uint8Array, name: string): unknown {
     const value = readJson(bytes, name);
     if (value !== null || beginOfObject(bytes) < 0) return value;
-    const entries = [...entriesOf(bytes)].map(([key, from, to]): [string, unknown] => [
+    const entries = [...entriesOf(bytes, name)].map(([key, from, to]): [string, unknown] => [
         key,
         readJson(bytes.subarray(from, to), `${name}, ${key}`),
     ]);
@@ -39,22 +39,29 @@ export function beginOfObject(bytes: Uint8Array): number {
 
 /**
  * Finds the entries of the JSON object that `bytes` hold, without reading them. Throws when this is no object, or only the
- * beginning of one.
+ * beginning of one. A comma that is missing between two of them is a line in the log with the object's `name`.
  */
-export function* entriesOf(bytes: Uint8Array): Generator<Entry, void> {
+export function* entriesOf(bytes: Uint8Array, name: string): Generator<Entry, void> {
     const begin = beginOfObject(bytes);
     if (begin < 0) throw new Error('no JSON object');
     let key = '';
     let from = 0; // of the value; 0: its key comes first
+    let [text, endOfLast] = [0, 0]; // the last text, a key if a colon follows
     for (let at = begin + 1; at < bytes.length; at++) {
         const byte = bytes[at];
         if (byte === QUOTE) {
-            const end = endOfText(bytes, at);
-            if (!from) key = readKey(bytes, at, end);
-            at = end;
+            text = at;
+            at = endOfLast = endOfText(bytes, at);
         } else if (byte === OBJECT || byte === LIST) at = endOfValue(bytes, at);
-        else if (byte === COLON) from = at + 1;
-        else if (byte === COMMA || byte === END_OF_OBJECT) {
+        else if (byte === COLON && text > from) {
+            const next = readKey(bytes, text, endOfLast);
+            if (from) {
+                log.error(`${name}: there is no comma before ${next}`);
+                yield [key, from, text];
+            }
+            key = next;
+            from = at + 1;
+        } else if (byte === COMMA || byte === END_OF_OBJECT) {
             if (from) yield [key, from, at];
             from = 0;
             if (byte === END_OF_OBJECT) return;

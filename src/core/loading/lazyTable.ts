@@ -12,7 +12,7 @@ export function lazyTable(
     whole: (table: object, rows: object) => void,
 ): object {
     const places = new Map<string, Entry>();
-    const rest = entriesOf(json);
+    const rest = entriesOf(json, name);
     let isWhole = false;
 
     const find = (key: string): Entry | undefined => {

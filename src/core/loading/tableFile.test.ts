@@ -47,6 +47,16 @@ it.each([3, 9000])('keeps the other rows of a table with a slip, and names it in
     expect(log.lines).toContainEqual(expect.stringContaining(`Table fate, ${count}: SyntaxError`));
 });
 
+it.each([3, 9000])('reads each row as its own where a comma is missing, and says where: %d rows', count => {
+    const rows = Array.from({ length: count }, (_, at) => `"${at + 1}":{"type":${at + 1}}`);
+    log.lines.length = 0;
+    const json = `{${rows.join().replace(`,"${count}"`, ` "${count}"`)}}`;
+    putTable('fate', () => readTableFrom('fate', bytes(json)));
+    const ids = [1, count - 1, count];
+    expect(ids.map(id => cm.fate[id]?.type)).toEqual(ids);
+    expect(log.lines).toContain(`Table fate: there is no comma before ${count}`);
+});
+
 it('reads a large table whose rows have no keys but their places', () => {
     const rows = Array.from({ length: 9000 }, (_, at) => `{"type":${at}}`);
     putTable('fate', () => readTableFrom('fate', bytes(` [${rows.join()}]`)));

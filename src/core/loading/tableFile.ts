@@ -12,7 +12,7 @@ const LARGE = 100_000;
 
 export function cutFile(bytes: Uint8Array): TableFile {
     const tables = new Map<string, Uint8Array>();
-    for (const [name, from, to] of entriesOf(bytes)) tables.set(name, bytes.subarray(from, to));
+    for (const [name, from, to] of entriesOf(bytes, 'Tables')) tables.set(name, bytes.subarray(from, to));
     return tables;
 }
 
