@@ -5,6 +5,13 @@ const [QUOTE, BACKSLASH, COMMA, COLON] = [0x22, 0x5c, 0x2c, 0x3a] as const;
 const [OBJECT, END_OF_OBJECT, LIST, END_OF_LIST] = [0x7b, 0x7d, 0x5b, 0x5d] as const;
 const LAST_PLAIN = 0x7f;
 
+/** Byte -> what it does in a value, 0 for most: looked up at once, which is quicker than comparisons. */
+const SIGNS = new Uint8Array(256);
+const [TEXT, OPENS, CLOSES] = [1, 2, 3] as const;
+SIGNS[QUOTE] = TEXT;
+SIGNS[OBJECT] = SIGNS[LIST] = OPENS;
+SIGNS[END_OF_OBJECT] = SIGNS[END_OF_LIST] = CLOSES;
+
 const decoder = new TextDecoder();
 
 /** What a part of a file holds; `null`, and a line in the log with its `name`, if that is no JSON. */
@@ -80,27 +87,16 @@ function endOfText(bytes: Uint8Array, at: number): number {
     return bytes.length;
 }
 
-/**
- * Where the object or list that begins at `at` has its last bracket. Nearly all of a file passes through here, most of it in
- * texts: hence their end is found in the same loop, and brackets, which have the highest codes, are told by one comparison.
- */
+/** Where the object or list that begins at `at` has its last bracket. Nearly all of a file passes through here. */
 function endOfValue(bytes: Uint8Array, at: number): number {
     const { length } = bytes;
     let depth = 0;
     for (let end = at; end < length; end++) {
-        let byte = bytes[end] ?? 0;
-        if (byte === QUOTE) {
-            do {
-                byte = bytes[++end] ?? QUOTE;
-                if (byte === BACKSLASH) {
-                    end++;
-                    byte = 0;
-                }
-            } while (byte !== QUOTE);
-        } else if (byte >= LIST) {
-            if (byte === OBJECT || byte === LIST) depth++;
-            else if ((byte === END_OF_OBJECT || byte === END_OF_LIST) && --depth === 0) return end;
-        }
+        const sign = SIGNS[bytes[end] ?? 0];
+        if (!sign) continue;
+        if (sign === TEXT) end = endOfText(bytes, end);
+        else if (sign === OPENS) depth++;
+        else if (--depth === 0) return end;
     }
     return length;
 }

@@ -1,6 +1,11 @@
 import type { Dict } from '../Dict';
 import { type Entry, entriesOf, readEntries, readJson } from './json';
 
+/** Who has no weapon or an empty slot asks for this row, which mostly isn't there: the whole table would be searched for it. */
+const NOTHING = '0';
+/** Where so many rows come in their order, row 0 can only be the first. */
+const FIRST = 16;
+
 /**
  * A table whose entries are read one by one, when somebody asks for them. For who goes through it all of them are read, and
  * `whole` hears what can take its place. `read` makes a table of what JSON holds, `name` is for the log.
@@ -14,13 +19,19 @@ export function lazyTable(
     const places = new Map<string, Entry>();
     const rest = entriesOf(json, name);
     let isWhole = false;
+    let isOrdered: boolean | undefined;
 
+    const readOn = (): boolean => {
+        const next = rest.next().value;
+        if (next) places.set(next[0], next);
+        return next !== undefined;
+    };
     const find = (key: string): Entry | undefined => {
-        while (!places.has(key)) {
-            const next = rest.next().value;
-            if (!next) break;
-            places.set(next[0], next);
+        if (key === NOTHING) {
+            while (places.size < FIRST && readOn());
+            isOrdered ??= isAscending([...places.keys()].slice(0, FIRST));
         }
+        if (key !== NOTHING || !isOrdered) while (!places.has(key) && readOn());
         return places.get(key);
     };
     const readAll = (rows: Dict<unknown>): Dict<unknown> => {
@@ -54,3 +65,6 @@ export function lazyTable(
     );
     return table;
 }
+
+const isAscending = (keys: readonly string[]): boolean =>
+    keys.every((key, at) => at === 0 || Number(key) > Number(keys[at - 1]));

@@ -39,6 +39,16 @@ it('reads the rows of a large table when they are asked for, and all others for 
     expect(log.lines).toEqual(['Table fate, column type: "none" is no number']);
 });
 
+const IDS = Array.from({ length: 9000 }, (_, at) => at + 1);
+it.each([
+    { order: 'in their order, with it', ids: [0, ...IDS], found: 0 },
+    { order: 'in their order, without it', ids: IDS, found: undefined },
+    { order: 'in any order', ids: [7, 5, ...IDS, 0], found: 0 },
+])('finds row 0 of a large table whose rows come $order', ({ ids, found }) => {
+    putTable('fate', () => readTableFrom('fate', bytes(`{${ids.map(id => `"${id}":{"type":${id}}`).join()}}`)));
+    expect(cm.fate[0]?.type).toBe(found);
+});
+
 it.each([3, 9000])('keeps the other rows of a table with a slip, and names it in the log: %d rows', count => {
     const rows = Array.from({ length: count }, (_, at) => `"${at + 1}":{"type":${at === count - 1 ? '7x' : 7}}`);
     log.lines.length = 0;
