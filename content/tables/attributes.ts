@@ -17,8 +17,8 @@ const attribute = (description: string, sorting: number, type = SHORT, tips = ''
 
 /** A least value belongs to its greatest one, which the client shows with it. */
 export const attributes = table('attribute_score', {
-    1: attribute('生命', 1, SHORT, '生命降到零即会重伤'),
-    2: attribute('魔法', 2, SHORT, '施展技能需要消耗魔法'),
+    1: attribute('生　　命', 1, SHORT, '生命降到零即会重伤'),
+    2: attribute('法　　力', 2, SHORT, '施展技能需要消耗法力'),
     4: attribute('攻击下限', 10, SHORT, '战士造成的伤害'),
     5: attribute('攻击上限', 11),
     6: attribute('防御下限', 20, SHORT, '减少受到的物理伤害'),

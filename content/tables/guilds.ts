@@ -78,7 +78,7 @@ export const donations = table('unionJuanXianCfgs', {
 /** Totems, and the attribute that each gives all members. */
 const TOTEMS: readonly (readonly [name: string, attribute: number, each: number])[] = [
     ['生命', 1, 15],
-    ['魔法', 2, 10],
+    ['法力', 2, 10],
     ['防御', 7, 2],
 ];
 const HIGHEST_TOTEM = 5;

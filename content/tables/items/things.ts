@@ -27,9 +27,9 @@ const box = (name: string, quality: Quality, description: string): ItemFields =>
 
 /** What lies in the sample world's bags and on its ground. */
 const THINGS: Record<number, ItemFields> = {
-    [ITEM.smallPotion]: { ...POTION, name: '小还丹', description: '立即恢复60点生命与40点魔法。' },
-    [ITEM.potion]: { ...POTION, name: '中还丹', quality: 'green', description: '立即恢复150点生命与90点魔法。' },
-    [ITEM.largePotion]: { ...POTION, name: '大还丹', quality: 'blue', description: '立即恢复360点生命与200点魔法。' },
+    [ITEM.smallPotion]: { ...POTION, name: '小还丹', description: '立即恢复60点生命与40点法力。' },
+    [ITEM.potion]: { ...POTION, name: '中还丹', quality: 'green', description: '立即恢复150点生命与90点法力。' },
+    [ITEM.largePotion]: { ...POTION, name: '大还丹', quality: 'blue', description: '立即恢复360点生命与200点法力。' },
     [ITEM.randomScroll]: { ...SCROLL, name: '随机传送卷', description: '传送到当前地图的任意一处。' },
     [ITEM.returnScroll]: { ...SCROLL, name: '回城卷', description: '返回城中。' },
     [ITEM.flyingSwallow]: {

@@ -20,7 +20,7 @@ const LINES: readonly {
     gain: (value: number) => readonly (readonly [attribute: number, value: number])[];
 }[] = [
     { name: '生命', worth: 30, gain: life },
-    { name: '魔法', worth: 30, gain: mana },
+    { name: '法力', worth: 30, gain: mana },
     { name: '攻击', worth: 2, gain: attack },
     { name: '防御', worth: 2, gain: armour },
     { name: '魔防', worth: 2, gain: spellArmour },

@@ -133,5 +133,5 @@ it('shows the attributes of the own career', () => {
         page.refAttr();
         return page.att1.text.trim();
     });
-    expect(shown).toEqual(['生命  11', '生命  22', '生命  33']);
+    expect(shown).toEqual(['生　　命  11', '生　　命  22', '生　　命  33']);
 });
