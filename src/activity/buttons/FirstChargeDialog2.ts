@@ -1,4 +1,5 @@
 import { DateUtil } from '#core/DateUtil';
+import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
@@ -60,6 +61,7 @@ export class FirstChargeDialog2 extends skinned(UIBase, 'FirstChargeDialog2Skin'
     }
 
     private showTime(left: number): void {
+        this.grp_all.visible = !gd.bag.isFullNoticeOpen; // which has the same place
         const time = Html.str(DateUtil.getLeftTimeStr4(left), getCol(TextStyle.good));
         this.txt_time.runs = Html.toEle(`${Lang.get('获新服优势 ')}${time}`);
     }

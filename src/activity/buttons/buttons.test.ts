@@ -19,6 +19,7 @@ import { tellGoals } from '../testGoals';
 import type { ActiveButton } from './ActiveButton';
 import { ActiveButtonsUICtrl } from './ActiveButtonsUICtrl';
 import { ActivityRemindManager } from './ActivityRemindManager';
+import type { FirstChargeDialog2 } from './FirstChargeDialog2';
 
 const [LOGINS, LEVELS] = [3001, 1101];
 const [LOGIN_BUTTON, OPENING_BUTTON, UNBUILT, LEFT] = [101, 102, 950, 951];
@@ -164,7 +165,7 @@ it('folds what may go, calls for it, and gives it back', () => {
     expect(shown()).toEqual(['101!', '102!']);
 });
 
-it('folds the reminder of the first recharge with its button', () => {
+it('folds the reminder of the first recharge with its button, and hides it behind the notice of a full bag', () => {
     cm.activebuttons[FIRST_CHARGE] = row('activebuttons', {
         ...cm.activebuttons[OPENING_BUTTON],
         id: FIRST_CHARGE,
@@ -178,6 +179,14 @@ it('folds the reminder of the first recharge with its button', () => {
         return bar().getChildByName('fct')?.visible;
     });
     expect(isSeen).toEqual([true, false, true]);
+
+    const teaser = bar().getChildByName('fct') as FirstChargeDialog2;
+    const isCovered = [true, false].map(isFullNoticeOpen => {
+        Object.assign(gd.bag, { isFullNoticeOpen });
+        screen.frame(1000);
+        return !teaser.grp_all.visible;
+    });
+    expect(isCovered).toEqual([true, false]);
 });
 
 it('fills one row; its last button opens what is left, and calls for it', () => {

@@ -58,6 +58,7 @@ export class BagData extends BagChanges implements BagContract {
     bagLuckyWheelShowEff = true;
     bagRandomBoxShowEff = true;
     bagFullTipTag = true;
+    isFullNoticeOpen = false;
     showDiscardAlert = true;
     giftBagOpenInfo: { itemId: number; count: number }[] = [];
     giftBagOpenNum = 0;

@@ -51,6 +51,8 @@ export interface BagContract extends DataBase {
     bagLuckyWheelShowEff: boolean;
     bagRandomBoxShowEff: boolean;
     bagFullTipTag: boolean;
+    /** The player is being told that the bag is nearly full. */
+    isFullNoticeOpen: boolean;
     showDiscardAlert: boolean;
     autoRecycleBoo: boolean;
     autoRonglianBoo: boolean;

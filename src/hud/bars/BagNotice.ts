@@ -38,11 +38,12 @@ export class BagNotice {
         if (this.bagTip || !bagFullTipTag || isKnown) return;
         const notice: Notice | null = makeNamed('BagFullTip', UIBase);
         if (!notice) return;
-        this.bagTip = Object.assign(notice, {
+        this.keep(notice);
+        Object.assign(notice, {
             x: this.x,
             y: this.y,
             closeCallback: () => {
-                this.bagTip = null;
+                this.keep(null);
                 this.closedAt = gd.bag.emptyItemGridCount;
             },
         });
@@ -51,6 +52,11 @@ export class BagNotice {
 
     clear(): void {
         this.bagTip?.dispose();
-        this.bagTip = null;
+        this.keep(null);
+    }
+
+    private keep(notice: Notice | null): void {
+        this.bagTip = notice;
+        gd.bag.isFullNoticeOpen = notice !== null;
     }
 }

@@ -245,7 +245,7 @@ it('says that the bag is nearly full, and once it is closed not before the bag i
         Object.assign(gd.bag, { emptyItemGridCount });
         gd.bag.sendNotif(Notif.bagChanged, false as never);
         screen.frame();
-        return bar.bagNotice.bagTip !== null;
+        return gd.bag.isFullNoticeOpen;
     };
     const close = (): void => {
         const notice = bar.bagNotice.bagTip as BagFullTip;
