@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+import { UILayer } from '#core/registries/UIType';
 import { type Practice, startPractice } from '../../practice/main';
 import { VERSION } from '../../tools/art';
 import { Journey } from './Journey';
@@ -58,9 +59,12 @@ const belongings = ({ player }: Journey): Promise<unknown> =>
         };
     });
 
-/** Whether something is still offered to the player: new ones take it by themselves after some seconds. */
+/** Whether something is still offered to the player: new ones use or wear it by themselves after some seconds. */
 const isOffered = ({ player }: Journey): Promise<boolean> =>
-    player.page.evaluate(() => Boolean(window.client?.gd.bag.wearEquipTipsArr.length));
+    player.page.evaluate(
+        offers => Boolean(window.client?.baseLayer.getLayerByUIType(offers).children.length),
+        UILayer.offers,
+    );
 
 const mainTask = ({ player }: Journey): Promise<number> =>
     player.page.evaluate(() => window.client?.gd.task.currentMainTask?.id ?? 0);
@@ -108,14 +112,16 @@ it.concurrent.each([
         const accepted = (): number => player.sockets.flatMap(({ sent }) => sent.filter(isAccept)).length;
         player.onSend = (id, message) => (isAccept(id) && accepted() >= upTo - 1 ? null : message); // the last one would go on by itself
         await followTasks(journey, upTo);
-        const asked = player.sockets[0]?.sent.filter(id => id === ACCEPT || id === HAND_IN);
-        expect(asked).toEqual(Array.from({ length: upTo - 1 }, () => [ACCEPT, HAND_IN]).flat());
+        const steps = player.sockets[0]?.sent.filter(id => id === ACCEPT || id === HAND_IN);
+        expect(steps).toEqual(Array.from({ length: upTo - 1 }, () => [ACCEPT, HAND_IN]).flat());
         let before: unknown;
+        let asked = 0;
         await journey.until(async () => {
-            const last = before;
+            const last = [before, asked];
             await player.settle();
+            asked = player.sockets[0]?.sent.length ?? 0; // what was just asked for may change more
             before = await belongings(journey);
-            return isDeepStrictEqual(before, last) && !(await isOffered(journey));
+            return isDeepStrictEqual([before, asked], last) && !(await isOffered(journey));
         }, 'the last of the rewards');
 
         await player.page.reload();
