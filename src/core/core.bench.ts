@@ -97,7 +97,7 @@ function fill(): void {
         });
     Object.assign(gd.player, { level: 60, totalPower: 5000 });
     Object.assign(gd.serv, { openDay: 30, enterComp: true });
-    Object.assign(gd.fame, { titleDic: {} });
+    Object.assign(gd.fame, { titleDic: {}, checkSelectAnger: () => false });
     for (let type = 0; type < 20; type++)
         cm.compound[type] = Object.fromEntries(
             Array.from({ length: 10 }, (_, group) => [

@@ -22,20 +22,17 @@ export const FRAMES = 20;
 export function benchKit(): KitFigure[] {
     const { window, labels } = makeWindow();
     stage.root.addChild(window.view);
-    const idle = frameTime(() => {});
     let count = 0;
-    const figures = [
-        {
-            name: 'one changed label in a window of 300 nodes',
-            most: 0.5,
-            ms: frameTime(() => {
-                const label = labels[++count % labels.length];
-                if (label) label.text = `战力 ${count}`;
-            }),
-        },
-    ];
+    const change = (): void => {
+        const label = labels[++count % labels.length];
+        if (label) label.text = `战力 ${count}`;
+    };
+    const added = Array.from({ length: ROUNDS }, () => {
+        const idle = someFrames(() => {});
+        return someFrames(change) - idle;
+    });
     window.dispose();
-    return figures.map(figure => ({ ...figure, ms: Math.max(0, figure.ms - idle) }));
+    return [{ name: 'one changed label in a window of 300 nodes', most: 0.5, ms: Math.max(0, median(added)) }];
 }
 
 /** 60 rows of a group with a picture, a frame and two texts: 301 controls. */
@@ -57,14 +54,14 @@ function makeWindow(): { window: Group; labels: Label[] } {
 }
 
 /** Script time of a frame, picture included, after `change`: the clocks of browsers are too coarse for a single one. */
-export function frameTime(change: () => void): number {
-    const times = Array.from({ length: ROUNDS }, () => {
-        const start = performance.now();
-        for (let each = 0; each < FRAMES; each++) {
-            change();
-            frame.run(clock.now + 16);
-        }
-        return (performance.now() - start) / FRAMES;
-    });
-    return median(times);
+export const frameTime = (change: () => void): number =>
+    median(Array.from({ length: ROUNDS }, () => someFrames(change)));
+
+function someFrames(change: () => void): number {
+    const start = performance.now();
+    for (let each = 0; each < FRAMES; each++) {
+        change();
+        frame.run(clock.now + 16);
+    }
+    return (performance.now() - start) / FRAMES;
 }

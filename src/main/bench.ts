@@ -18,7 +18,7 @@ export interface Figure {
 }
 
 /** How often figures are compared, by turns: what else the machine does meanwhile holds up both. */
-const ROUNDS = 3;
+const ROUNDS = 9;
 
 /** Everything that is measured in a browser, in a window so small that drawing costs nothing. */
 async function bench(): Promise<Figure[]> {

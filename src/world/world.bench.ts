@@ -20,7 +20,7 @@ import { provideControllers } from './scene/mapControllers';
 const FRAME = 1000 / 60;
 /** Browsers round their clocks: so many frames are measured together, in turns with the bare ones. */
 const AT_ONCE = 50;
-const TURNS = 6;
+const TURNS = 2;
 const SIDE = 2048;
 const MAP = 103;
 /** Body, weapon and head: 12 outfits. */

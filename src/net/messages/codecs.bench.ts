@@ -68,14 +68,15 @@ function busyFight(): Message[] {
     ];
 }
 
-/** Best of some rounds, in ms for one pass over all messages. */
-function time(reads: readonly (() => unknown)[]): number {
-    let best = Number.POSITIVE_INFINITY;
-    for (let round = 0; round < 40; round++) {
-        const start = performance.now();
-        for (let pass = 0; pass < 20; pass++) for (const read of reads) read();
-        best = Math.min(best, (performance.now() - start) / 20);
-    }
+/** Best of some rounds for each way to read all messages, in ms; by turns, since machines change their speed. */
+function compare(...ways: readonly (readonly (() => unknown)[])[]): number[] {
+    const best = ways.map(() => Number.POSITIVE_INFINITY);
+    for (let round = 0; round < 40; round++)
+        for (const [way, reads] of ways.entries()) {
+            const start = performance.now();
+            for (let pass = 0; pass < 20; pass++) for (const read of reads) read();
+            best[way] = Math.min(best[way] ?? 0, (performance.now() - start) / 20);
+        }
     return best;
 }
 
@@ -142,7 +143,8 @@ export function benchCodecs(readers: WrittenReaders): { written: number; codecs:
     useWrittenReaders(readers);
     const written = readWith(readerOf);
     useWrittenReaders({});
-    return { written: time(written), codecs: time(readWith(codec => codec.read)), baseline: time(baseline) };
+    const [own = 0, codecs = 0, usual = 0] = compare(written, readWith(codec => codec.read), baseline);
+    return { written: own, codecs, baseline: usual };
 }
 
 /** Ids as decimal text, which the library takes for 64 bits; what is absent stays out. */
