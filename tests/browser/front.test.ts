@@ -171,6 +171,7 @@ it('tries again when the client could not be loaded', async () => {
 it('shows the login screen after 450 kB of code at most', async () => {
     const loaded: Promise<number>[] = [];
     player = await Player.open('', undefined, async page => {
+        await page.route('**/manifest.json*', route => route.abort()); // else the client's own code follows at once
         page.on('requestfinished', request => {
             if (!/\.(png|jpg|webp|woff2)/.test(request.url()))
                 loaded.push(request.sizes().then(size => size.responseBodySize));
@@ -187,7 +188,13 @@ it('shows all pictures again after the graphics card has lost them', async () =>
     await open();
     const title = { x: 480, y: 40, width: 320, height: 120 };
     const look = (): Promise<Buffer> => player.page.screenshot({ clip: title });
-    const before = await look();
+    let before = await look();
+    await player.until(async () => {
+        const last = before;
+        await player.settle();
+        before = await look();
+        return before.equals(last);
+    }, 'the last picture');
     const lose = await player.page.evaluateHandle(() =>
         document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context'),
     );
