@@ -16,7 +16,7 @@ import { type Area, areaOf, cardOf, SLACK } from './harness/shown';
 const SIGN = '鲸';
 const PERSON = `S1234.独孤求败之剑${SIGN}`;
 /** How long an operator's names are, and his texts; what is longer than `SHORT` is a text. */
-const [NAME, SHORT, TEXT] = [8, 15, 150];
+const [NAME, SHORT, TEXT] = [12, 15, 150];
 /** What goals ask for; some only have a name. */
 const [GOAL, GOAL_NAME] = [30, 6];
 /** Amounts, not years, times or the numbers of servers. Those of five digits and more are of the kind that grows. */

@@ -19,9 +19,9 @@ export class BossDeliverRender extends skinned(ItemRendererBase<Destination>, 'B
         if (!data || !way) return;
         const { count, sumCount } = gd.xuanShang.mapMonsterNum[data.mapId] ?? { count: 0, sumCount: 0 };
         const color = getCol(Logic.checkCondition(way.condition) ? HERE : AWAY);
-        Object.assign(this.txt_name, { text: way.showName, color });
+        this.txt_name.text = way.showName;
         this.txt_desc.text = way.showText;
-        this.txt_desc.label.color = color;
+        this.txt_name.label.color = this.txt_desc.label.color = color;
         Object.assign(this.txt_num, { text: `${count}/${sumCount}`, color });
     }
 }

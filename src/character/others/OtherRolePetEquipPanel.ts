@@ -2,7 +2,7 @@ import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
-import { Label } from '#kit/Label';
+import { ScrollingLabel } from '#kit/ScrollingLabel';
 import { skinned } from '#kit/skins/skinned';
 import { PetPage } from './PetPage';
 
@@ -23,8 +23,8 @@ export class OtherRolePetEquipPanel extends skinned(PetPage, 'RolePetEquipPanelS
         const told = (key: number) =>
             piece?.data.filter(entry => entry?.key === key).map(entry => entry?.value ?? 0) ?? [];
         const skill = cm.petSkill[told(SKILL)[0] ?? 0];
-        const label = this.part(Label, `txt_skill${place}`);
-        label.runs = Html.toEle(skill?.name);
+        const label = this.part(ScrollingLabel, `txt_skill${place}`);
+        label.label.runs = Html.toEle(skill?.name);
         label.visible = skill !== undefined;
         if (!piece) return this.showThing(place, undefined);
         const strengthened = otherPlayer?.ChongWuUpSeccussEquips.find(entry => entry?.pos === position)?.cfgId;

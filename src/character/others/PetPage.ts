@@ -3,7 +3,8 @@ import { gd } from '#core/gd';
 import type { GridData } from '#core/grids/GridData';
 import type { Group } from '#kit/Group';
 import { Image } from '#kit/Image';
-import { Label } from '#kit/Label';
+import type { Label } from '#kit/Label';
+import { ScrollingLabel } from '#kit/ScrollingLabel';
 import { needs } from '#kit/skins/skinned';
 import { UISceneEffectAnimation } from '#ui/previews/UISceneEffectAnimation';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
@@ -42,8 +43,9 @@ export abstract class PetPage extends needs<{ grp_model: Group; txt_none: Label 
 
     /** Shows a thing and its name, or nothing. */
     protected showThing(place: number, cell: GridData | undefined, name = '', colour = 0xffffff): void {
-        const [slot, label] = [this.slots[place], this.part(Label, `labelName${place}`)];
+        const [slot, label] = [this.slots[place], this.part(ScrollingLabel, `labelName${place}`)];
         if (slot) Object.assign(slot, { data: cell ?? null, visible: cell !== undefined });
-        Object.assign(label, { text: name, color: colour, visible: cell !== undefined });
+        Object.assign(label, { text: name, visible: cell !== undefined });
+        label.label.color = colour;
     }
 }

@@ -12,6 +12,7 @@ import { UIData } from '#core/UIData';
 import { Control } from '#kit/Control';
 import { Image } from '#kit/Image';
 import { Label } from '#kit/Label';
+import { ScrollingLabel } from '#kit/ScrollingLabel';
 import { skinned } from '#kit/skins/skinned';
 import { ShenweitupoModel } from '#net/messages/groups/ShenweitupoModel';
 import { hasWindow } from '#ui/hasWindow';
@@ -94,7 +95,7 @@ export class ShenWeiPanel extends skinned(UIBase, 'ShenWeiPanelSkin') {
     private showPower(type: number): void {
         const row = gd.shenwei.getShenWeiCfgByLv(type);
         const level = gd.shenwei.getShenWeiLvByType(type);
-        this.part(Label, `txt_name${type}`).text = row?.name ?? '';
+        this.part(ScrollingLabel, `txt_name${type}`).text = row?.name ?? '';
         const label = this.part(Label, `txt_gain${type}`);
         const idle = Html.str(Lang.get('未激活'), type < FIRST_WITH_LEVEL ? getCol(IDLE) : Html.New106);
         const gains =

@@ -34,7 +34,7 @@ export class ChongWuEquipRender extends skinned(ItemRendererBase<GridData>, 'Cho
         const level = cm.petEquipStreng[position]?.[gd.chongWuEquip.getConfigIdByPos(position)];
         const skill = cm.petSkill[pieceValue(piece?.data ?? [], PieceKey.skill)];
         this.txt_name.text = (piece && level?.name) || '';
-        this.txt_skill.runs = Html.toEle(skill?.name);
+        this.txt_skill.label.runs = Html.toEle(skill?.name);
         this.img_red.visible = piece !== null && gd.chongWuEquip.getStrengthenHintByPos(level?.pos ?? 0);
         this.img_place.visible = !piece;
         this.item.data =

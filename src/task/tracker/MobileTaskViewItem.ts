@@ -101,7 +101,7 @@ export class MobileTaskViewItem extends skinned(ItemRendererBase<TrackerEntry>, 
 
     private setTaskInfo(entry: TaskInfo): void {
         const { id, type, state, goalDataList } = entry;
-        this.txt_title.runs = [
+        this.txt_title.label.runs = [
             { text: MARKS[type] ?? Lang.get('[日常]'), color: getCol(DONE) },
             { text: cm.task[id]?.name ?? '', color: getCol(NAME) },
         ];
@@ -123,7 +123,7 @@ export class MobileTaskViewItem extends skinned(ItemRendererBase<TrackerEntry>, 
         if (!row) return;
         const kills = gd.xuanShang.allTypeData[type]?.killInfoList ?? [];
         const killed = kills.filter(kill => kill === 1).length;
-        this.txt_title.runs = [
+        this.txt_title.label.runs = [
             { text: '[红包]', color: getCol(DONE) },
             { text: `${row.typeName}${killed}/${kills.length}`, color: getCol(OPEN) },
         ];

@@ -5,6 +5,8 @@ import { skinned } from '#kit/skins/skinned';
 import { RingHuntPage } from './RingHuntPage';
 
 const MILESTONE = 1000;
+/** Of the name, which has the time on its left. */
+const [ROOM, SIZE] = [340, 44];
 
 /** The hunt for special rings. */
 export class ActivityTeJieXunBao extends skinned(RingHuntPage, 'ActivityTeJieXunBaoSkin') {
@@ -15,6 +17,7 @@ export class ActivityTeJieXunBao extends skinned(RingHuntPage, 'ActivityTeJieXun
     override refr(): void {
         super.refr();
         this.txt_name.text = this.actMsg.name;
+        this.txt_name.fit(ROOM, SIZE);
     }
 
     protected override get famous(): number {
