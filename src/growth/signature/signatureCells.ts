@@ -10,6 +10,7 @@ import { TextStyle } from '#core/registries/TextStyle';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
+import { Label } from '#kit/Label';
 import type { List } from '#kit/lists/List';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -42,10 +43,18 @@ const FOOT = { x: 30, y: 58 };
 /** Of the effect, in percent. */
 const SIZE = 60;
 
+/** Whether a piece carries a signature stands beside its kind. */
+const STATE = { x: 208, y: 42, width: 68, align: 'right' } as const;
+const KIND_WIDTH = 126;
+
 /** A worn piece, and whether it carries a signature. */
 class QianMingEquipSmallItem extends PieceCell {
-    protected override describe(piece: BagEquipGridData): string {
-        return Lang.get(gd.qianming.qianMingInfoDic[piece.index] ? '已镶嵌' : '未镶嵌');
+    private readonly txt_isDerss = new Label();
+
+    protected override toInitUIInfo(): void {
+        super.toInitUIInfo();
+        this.txt_type.width = KIND_WIDTH;
+        this.addChild(Object.assign(this.txt_isDerss, STATE));
     }
 
     protected override hasHint(piece: BagEquipGridData): boolean {
@@ -55,7 +64,8 @@ class QianMingEquipSmallItem extends PieceCell {
     protected override toInitDataBase(): void {
         super.toInitDataBase();
         const isPut = gd.qianming.qianMingInfoDic[this.data?.index ?? 0];
-        this.txt_type.style = isPut ? PUT : FREE;
+        this.txt_isDerss.style = isPut ? PUT : FREE;
+        this.txt_isDerss.text = Lang.get(isPut ? '已镶嵌' : '未镶嵌');
     }
 }
 
