@@ -31,7 +31,8 @@ import { followCapture } from './strongholds';
 const [FOLDED, SLIDE] = [-239, 80];
 /** Distance from the upper edge: on touch screens, and with a mouse. */
 const TOP = { touch: 87, mouse: 91 };
-const TASK_HEIGHT = { alone: 188, withTracker: 158 };
+/** Of the tasks or an event's tracker: alone, and above the buttons that choose between the two. */
+const HEIGHT = { alone: 188, aboveRadios: 158 };
 /** The setting with the day and the condition of the notice about other servers. */
 const CROSS_SERVER = 42772;
 const LEAVING = '是否离开当前地图？';
@@ -186,10 +187,11 @@ export class H5RightActiveCtrl extends skinned(PopUpBase, 'H5RightActiveCtrlSkin
         if (besideTasks && this.radioGrp2.selectedValue !== 0) {
             this.radioGrp2.selectedValue = 1;
             this.ui = embed(besideTasks, this.taskGroup);
+            if (this.ui) this.ui.height = HEIGHT.aboveRadios;
             return;
         }
         this.taskpanel = embed('MobileNewTaskAlert', this.taskGroup);
-        if (this.taskpanel) this.taskpanel.height = besideTasks ? TASK_HEIGHT.withTracker : TASK_HEIGHT.alone;
+        if (this.taskpanel) this.taskpanel.height = besideTasks ? HEIGHT.aboveRadios : HEIGHT.alone;
     }
 
     /** Lists the other players who are near (0), or the monsters. */
