@@ -17,6 +17,7 @@ import { PopCommon } from '#ui/PopCommon';
 import { TabCommon } from '#ui/TabCommon';
 import type { TabItem } from '#ui/tabs/TabItem';
 import type { UIBase } from '#ui/UIBase';
+import { STATE, taskBean } from '../practice/game/tasks/progress';
 import { playFar, shown, windowTypes } from './harness/tapAll';
 import { NEED_DATA } from './taps';
 
@@ -86,7 +87,7 @@ function openWindow(type: number, tabs: number[], found: (tabs: number[]) => voi
 
 /** Takes each `of`th window and page, from the `first` one on, and lets news come while many of them are open. */
 export const newsShare = async (first: number, of: number): Promise<void> => {
-    const game = await playFar();
+    const game = await playFar({ hasTasks: true });
     const { server } = game;
     stage.root.visible = false; // to draw it would take most of the time
     const products = Object.keys(cm.recharge).map(Number);
@@ -132,7 +133,23 @@ export const newsShare = async (first: number, of: number): Promise<void> => {
         game.play(500, 250);
     };
 
-    /** A new day begins, the player rises, gets richer, finds one more of each thing, and buys something. */
+    const beginTasks = (): void => {
+        for (const progress of Object.values(game.role.role.tasks)) progress.state = STATE.accepted;
+        server.tasks.show(game.role);
+    };
+
+    const finishTasks = (): void => {
+        const { lines, guilds } = server.data;
+        const tasks = new Map(
+            [...lines.values(), guilds.tasks.map(({ task }) => task)].flat().map(one => [one.id, one]),
+        );
+        for (const progress of Object.values(game.role.role.tasks)) {
+            progress.state = STATE.done;
+            game.role.session.send(102001, taskBean(game.role, progress, tasks.get(progress.id)));
+        }
+    };
+
+    /** A new day begins, the player rises, gets richer, finds one more of each thing, buys something, and has done his tasks. */
     const bringNews = (): void => {
         const midnight = new Date(server.date).setHours(0, 0, 0, 0) + DAY;
         server.clock.startedAt += midnight - EVENING - server.date;
@@ -150,6 +167,8 @@ export const newsShare = async (first: number, of: number): Promise<void> => {
         products.push(product);
         pay(product);
         game.play(2000, 250);
+        finishTasks(); // by itself: with a new level or day the whole list is told
+        game.play(500, 250);
     };
 
     /** The next places that can be open together. */
@@ -185,6 +204,7 @@ export const newsShare = async (first: number, of: number): Promise<void> => {
         const stale: object[] = [];
         while (waiting.length) {
             setLevel(LOW);
+            beginTasks();
             const places = take();
             const before = listen(places, bringNews);
             const now = listen(places);

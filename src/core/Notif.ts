@@ -970,6 +970,9 @@ interface Payloads {
 
 type NotifId = (typeof Notif)[keyof typeof Notif];
 
+/** A task goes on, tasks come or go, the first one of its type is there: whatever shows tasks or their dots hears all three. */
+export const TASK_NEWS: readonly number[] = [Notif.taskCountsChanged, Notif.taskListChanged, Notif.taskTypeAdded];
+
 /** Notification id -> its data. */
 export type NotifData = { [Id in NotifId]: Id extends keyof Payloads ? Payloads[Id] : undefined };
 

@@ -8,7 +8,7 @@ import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { ncm, uim } from '#core/late';
 import { mStage } from '#core/mStage';
-import { Notif, type NotifArgs } from '#core/Notif';
+import { Notif, type NotifArgs, TASK_NEWS } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { isMiniGame, js_gameVars } from '#core/settings';
 import type { Row } from '#core/tables/Row';
@@ -58,11 +58,11 @@ const SURPRISES = [
 
 /** News after which any button may come or go. */
 const ALL_NEWS: readonly number[] = [
+    ...TASK_NEWS,
     Notif.activityButtonsStale,
     Notif.levelChanged,
     Notif.rebirthChanged,
     Notif.finalRewardChanged,
-    Notif.taskCountsChanged,
     Notif.ringHuntCountsChanged,
     Notif.freeVipAwardsChanged,
     Notif.activityStatesChanged,

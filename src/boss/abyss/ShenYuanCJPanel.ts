@@ -1,6 +1,6 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
-import { Notif } from '#core/Notif';
+import { TASK_NEWS } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { UIBase } from '#ui/UIBase';
@@ -28,8 +28,7 @@ export class ShenYuanCJPanel extends skinned(UIBase, 'ShenYuanCJSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.taskListChanged || id === Notif.taskCountsChanged)
-            this.redraw(() => this.list_items.items.refresh());
+        if (TASK_NEWS.includes(id)) this.redraw(() => this.list_items.items.refresh());
     }
 
     /** Rows unfold by being selected; the row then stands at the top as far as the list reaches. */

@@ -1,5 +1,5 @@
 import { gd } from '#core/gd';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import { UIData } from '#core/UIData';
 import { PopCommon } from '#ui/PopCommon';
 import { ShenYuanCJPanel } from './ShenYuanCJPanel';
@@ -24,7 +24,7 @@ export class ShenYuanPop extends PopCommon {
     }
 
     override update(id: number, data?: unknown): void {
-        if (id === Notif.bagChanged || id === Notif.taskListChanged) this.redraw(this.updaRedHint);
+        if (id === Notif.bagChanged || TASK_NEWS.includes(id)) this.redraw(this.updaRedHint);
         else super.update(id, data);
     }
 }

@@ -1,13 +1,14 @@
 import { gd } from '#core/gd';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import { PopCommon } from '#ui/PopCommon';
 import { UnionCampPanel } from './UnionCampPanel';
 
 const PRESTIGE = 1;
 const LAST_NAMED = 3;
 const DOTS: readonly number[] = [
+    ...TASK_NEWS,
     ...[Notif.bagChanged, Notif.equipChanged, Notif.campEquipLevelsChanged, Notif.prestigeChanged],
-    ...[Notif.taskListChanged, Notif.taskCountsChanged, Notif.redDotsChanged],
+    Notif.redDotsChanged,
 ];
 
 const hasPrestige = (): boolean =>

@@ -5,7 +5,7 @@ import { globalText } from '#core/globalValue';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { late, ncm, uim } from '#core/late';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { getCol } from '#core/text/getCol';
@@ -21,7 +21,7 @@ const INSTANCE = 51001;
 const MAY_MATCH = 43249;
 const RULES = 1187;
 const STATE_NEWS: readonly number[] = [Notif.battleMatchState, Notif.ownTeamArrived, Notif.ownTeamLeft];
-const TASK_NEWS: readonly number[] = [Notif.achievement5v5Changed, Notif.taskListChanged, Notif.taskCountsChanged];
+const HINT_NEWS: readonly number[] = [...TASK_NEWS, Notif.achievement5v5Changed];
 
 /** Five against five: how many battles are left today, the own team, and the search for opponents. */
 export class Kf5v5Panel extends skinned(UIBase, 'Kf5v5PanelSkin') {
@@ -54,7 +54,7 @@ export class Kf5v5Panel extends skinned(UIBase, 'Kf5v5PanelSkin') {
 
     override update(id: number): void {
         if (STATE_NEWS.includes(id)) this.redraw(this.showState);
-        else if (TASK_NEWS.includes(id)) this.redraw(this.showHint);
+        else if (HINT_NEWS.includes(id)) this.redraw(this.showHint);
     }
 
     private showState(): void {

@@ -5,7 +5,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
@@ -18,7 +18,7 @@ import { FieldBossCard } from './FieldBossCard';
 import type { FieldBoss } from './fieldBosses';
 
 const HAS_GUILD_TASKS = 43000;
-const NEWS: readonly number[] = [Notif.mapBossesArrived, Notif.taskListChanged];
+const NEWS: readonly number[] = [...TASK_NEWS, Notif.mapBossesArrived];
 
 /** A battlefield with bosses. `data`: its row of `kuafuzhanchang`. */
 export abstract class BossFieldPage extends skinned(UIBase, 'BossFieldSkin') {

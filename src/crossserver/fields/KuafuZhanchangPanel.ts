@@ -2,7 +2,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Logic } from '#core/Logic';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import { UIData } from '#core/UIData';
 import { TabCommon } from '#ui/TabCommon';
 import type { TabPage } from '#ui/tabs/TabPage';
@@ -43,12 +43,7 @@ const PAGES: Readonly<Record<number, Pick<TabPage, 'page' | 'hint'>>> = {
     },
     [KuafuZhanchangRadioType.shenyuan]: { page: KuafuShenYuanPanel },
 };
-const DOTS: readonly number[] = [
-    Notif.redDotsChanged,
-    Notif.taskCountsChanged,
-    Notif.taskListChanged,
-    Notif.achievement5v5Changed,
-];
+const DOTS: readonly number[] = [...TASK_NEWS, Notif.redDotsChanged, Notif.achievement5v5Changed];
 
 /** The battlefields that the player may enter, each with a page of its own. */
 export class KuafuZhanchangPanel extends TabCommon {

@@ -4,7 +4,7 @@ import type { TaskInfo } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -26,12 +26,7 @@ interface TaskRow {
     paixu?: number;
 }
 
-const NEWS: readonly number[] = [
-    Notif.ladderAchievementChanged,
-    Notif.achievement5v5Changed,
-    Notif.taskListChanged,
-    Notif.taskCountsChanged,
-];
+const NEWS: readonly number[] = [...TASK_NEWS, Notif.ladderAchievementChanged, Notif.achievement5v5Changed];
 
 /** A task of the day that belongs to an achievement. */
 class AchievementTask extends skinned(

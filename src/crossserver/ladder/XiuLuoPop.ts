@@ -1,6 +1,6 @@
 import { StoreConst } from '#core/contracts/StoreContract';
 import { gd } from '#core/gd';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import { UIData } from '#core/UIData';
 import { XiuluozhanchangcjModel } from '#net/messages/groups/XiuluozhanchangcjModel';
 import { PopCommon } from '#ui/PopCommon';
@@ -11,11 +11,10 @@ import { XiuLuoZhanChangPanel } from './XiuLuoZhanChangPanel';
 export const XiuLuoPopRadio = { zhanChang: 0, shop: 1, xunZhang: 2, chengJiu: 3 } as const;
 
 const DOTS: readonly number[] = [
+    ...TASK_NEWS,
     Notif.redDotsChanged,
     Notif.medalChanged,
     Notif.ladderAchievementChanged,
-    Notif.taskListChanged,
-    Notif.taskCountsChanged,
 ];
 
 /** The ladder: battles of three against three, what they pay, and what they make of a player. */

@@ -3,7 +3,7 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { globalText } from '#core/globalValue';
 import { Html } from '#core/Html';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -15,10 +15,7 @@ import { recordOf, STATE, WeiWangTaskRender } from './WeiWangTaskRender';
 
 const [TASKS, RULES] = [43213, 2787];
 const SCALE = 1.44;
-const NEWS: readonly number[] = [
-    ...[Notif.prestigeChanged, Notif.campChanged, Notif.bagChanged],
-    ...[Notif.taskListChanged, Notif.taskCountsChanged],
-];
+const NEWS: readonly number[] = [...TASK_NEWS, Notif.prestigeChanged, Notif.campChanged, Notif.bagChanged];
 
 /** What a rank is called in the player's camp; '' without one. */
 function titleOf(row: Row<'weiWangRank'> | undefined): string {

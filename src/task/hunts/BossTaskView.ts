@@ -1,7 +1,7 @@
 import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Notif } from '#core/Notif';
+import { Notif, type NotifArgs } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
 import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
@@ -14,6 +14,7 @@ import { refreshPrice, refreshTasks } from './refreshTasks';
 
 /** Styles of the counter while there are tasks left today, and when there are none. */
 const [SOME_LEFT, NONE_LEFT] = [TextStyle.good, TextStyle.bad];
+const NEWS: readonly number[] = [Notif.bossTasksArrived, Notif.taskTypeAdded, Notif.demonHuntArrived];
 
 /** The boss tasks on offer. */
 export class BossTaskView extends skinned(UIBase, 'BossTaskViewSkin') {
@@ -33,8 +34,9 @@ export class BossTaskView extends skinned(UIBase, 'BossTaskViewSkin') {
         this.showCosts();
     }
 
-    override update(id: number): void {
-        if (id === Notif.demonHuntArrived || id === Notif.bossTasksArrived) this.redraw(this.showTasks);
+    override update(...[id, data]: NotifArgs): void {
+        const isDone = id === Notif.taskCountsChanged && data.id === this.taskId;
+        if (isDone || NEWS.includes(id)) this.redraw(this.showTasks);
         else if (id === Notif.bagChanged) this.redraw(this.showCosts);
     }
 

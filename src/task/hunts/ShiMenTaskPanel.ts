@@ -5,7 +5,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
-import { Notif } from '#core/Notif';
+import { Notif, type NotifArgs } from '#core/Notif';
 import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { UseConsumptionOb } from '#ui/costs/UseConsumptionOb';
@@ -40,8 +40,9 @@ export class ShiMenTaskPanel extends skinned(UIBase, 'ShiMenTaskPanelSkin') {
         this.asks(() => TaskModel.ins().send6(TaskType.RandomBoss)); // answered by 102007
     }
 
-    override update(id: number): void {
-        if (id === Notif.taskListChanged || id === Notif.bossTasksArrived) this.redraw(this.showTask);
+    override update(...[id, data]: NotifArgs): void {
+        const isOurs = id === Notif.taskCountsChanged && data.id === this.task?.id;
+        if (isOurs || id === Notif.taskListChanged || id === Notif.bossTasksArrived) this.redraw(this.showTask);
     }
 
     override closed(): void {

@@ -7,6 +7,7 @@ import type { Control } from '#kit/Control';
 import type { Group } from '#kit/Group';
 import { loadScene } from '#kit/gallery/scenes';
 import { showScene } from '#kit/gallery/showScene';
+import { receive } from '#main/gallery';
 import { decodeRequest, isRequest } from '#net/messages/catalogue';
 import { wire } from '#net/messages/wire';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
@@ -14,6 +15,7 @@ import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import type { PopCommon } from '#ui/PopCommon';
 import { AudioManager } from '#ui/sound/AudioManager';
 import { openScreen } from '../../../tests/harness/screen';
+import { TaskState } from '../model/taskTypes';
 import type { BossTaskItem } from './BossTaskItem';
 import type { BossTaskView } from './BossTaskView';
 import type { ShiMenTaskPanel } from './ShiMenTaskPanel';
@@ -85,6 +87,15 @@ it('claims the reward of a sect task as often as its row says', async () => {
         [102002, 3005, 3],
         [102002, 3005, 1],
     ]);
+});
+
+it('offers the reward of a boss who falls while the window is open', async () => {
+    const page = await open<BossTaskView>('BossTaskPop', 'under way', UIType.BossTaskPop);
+    const cell = (): BossTaskItem => page.list.cells[0] as BossTaskItem;
+    expect([cell().txt_count.text, cell().btn_lqjl.visible]).toEqual(['任务数量：0/1', false]);
+    receive(102001, { taskId: 6001, state: TaskState.Finish, goalDataList: [] });
+    screen.frame();
+    expect([cell().txt_count.text, cell().btn_lqjl.visible]).toEqual(['任务数量：1/1', true]);
 });
 
 it.each([

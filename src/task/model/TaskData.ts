@@ -73,6 +73,8 @@ export class TaskData extends TaskTravel implements TaskContract {
         const type = cm.task[taskId]?.type;
         if (type === undefined) return;
         const task = taskOf(record, type);
+        const dealt = this.bossTaskList.find(({ id }) => id === taskId);
+        if (dealt) Object.assign(dealt, { state, goalDataList: task.goalDataList });
         if (type === TaskType.Main) {
             if (this.oldtaskid !== taskId && this.isIngTaskGo) gd.arpgInst.seek();
             this.upateMainTask(record);

@@ -11,7 +11,7 @@ import { TaskModel } from '#net/messages/groups/TaskModel';
 import { Long } from '#net/messages/Long';
 import { UIBase } from '#ui/UIBase';
 import { TaskState } from '../model/taskTypes';
-import { readChapters, shownRow, storyTask } from './chapters';
+import { readChapters, STORY_NEWS, shownRow, storyTask } from './chapters';
 import { TaskBigTabRender } from './TaskBigTabRender';
 import { TaskGoalRender } from './TaskGoalRender';
 
@@ -45,8 +45,8 @@ export class MainTaskUI extends skinned(UIBase, 'MainTaskUISkin') {
         if (id === Notif.storyTaskChosen) {
             this.selectId = data;
             this.redraw(this.showTask);
-        } else if (id === Notif.storyTaskChanged)
-            this.redraw(data.id === this.curTaskId ? this.showState : this.showList);
+        } else if (STORY_NEWS.includes(id))
+            this.redraw(storyTask()?.id === this.curTaskId ? this.showState : this.showList);
         else if (id === Notif.redDotsChanged) this.redraw(this.showState);
     }
 

@@ -2,14 +2,13 @@ import { cm } from '#core/cm';
 import { gd } from '#core/gd';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
-import { Notif } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import type { Row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { goalText } from '../model/goalText';
-import { storyTask } from './chapters';
+import { STORY_NEWS, storyTask } from './chapters';
 
 const [DONE, TEXT] = [28, 31];
 /** Place of the boss challenge in a link. */
@@ -40,7 +39,7 @@ export class TaskGoalRender extends skinned(
     }
 
     override update(id: number): void {
-        if (id === Notif.storyTaskChanged) this.redraw(this.toInitDataBase);
+        if (STORY_NEWS.includes(id)) this.redraw(this.toInitDataBase);
     }
 
     private countDone(taskId: number, goal: Row<'goals'>): number {

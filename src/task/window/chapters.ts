@@ -1,11 +1,15 @@
 import { cm } from '#core/cm';
 import type { TaskInfo } from '#core/contracts/types';
 import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
 import { qufu } from '#core/settings';
 import type { Row } from '#core/tables/Row';
 import { TaskType } from '../model/taskTypes';
 
 export type Chapter = readonly Row<'task'>[];
+
+/** After a lost line the whole list tells how far that task is. */
+export const STORY_NEWS: readonly number[] = [Notif.storyTaskChanged, Notif.taskListChanged];
 
 /** The task of the chapters that the player has now. */
 export const storyTask = (): TaskInfo | null => gd.task.dailyTaskDic[TaskType.MainUiTask] ?? null;

@@ -4,7 +4,7 @@ import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { readCost } from '#core/text/lists';
@@ -18,7 +18,6 @@ import { XiakeTaskRender } from './XiakeTaskRender';
 const RULES = 2718;
 const DAY = 86_400;
 const CLOSED = TextStyle.bad;
-const TASK_NEWS: readonly number[] = [Notif.taskCountsChanged, Notif.taskListChanged];
 
 /** Tasks of the day bring points, points bring levels, and each level brings a reward. */
 export class XiakeView extends skinned(UIBase, 'XiakeSkin') {

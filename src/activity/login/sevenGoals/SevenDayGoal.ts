@@ -4,7 +4,7 @@ import { checkCondition } from '#core/conditions/checkCondition';
 import type { TaskInfo } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -21,12 +21,7 @@ const DAY_REWARDS = 8;
 const [READY, TAKEN] = [3, 4];
 /** More prizes take the place of the chest. */
 const FEW = 6;
-const NEWS: readonly number[] = [
-    Notif.taskCountsChanged,
-    Notif.taskListChanged,
-    Notif.taskTypeAdded,
-    Notif.pendantTasksArrived,
-];
+const NEWS: readonly number[] = [...TASK_NEWS, Notif.pendantTasksArrived];
 
 const goalsOf = (day: number): readonly Goal[] => cm.sevendayGoalCfg[day] ?? [];
 const isOpen = (day: number): boolean => checkCondition(goalsOf(day)[0]?.condition);

@@ -7,7 +7,7 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm, uim } from '#core/late';
-import { Notif } from '#core/Notif';
+import { Notif, TASK_NEWS } from '#core/Notif';
 import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
 import { js_gameVars } from '#core/settings';
@@ -28,6 +28,7 @@ const OFFER = 200481;
 const SILENT_DAYS = 3;
 const MOST_NEWS = 5;
 const [BAR, BAR_TIME] = [195, 100];
+const NEWS: readonly number[] = [...TASK_NEWS, Notif.guildInfoChanged, Notif.guildLevelExpChanged];
 
 /** The guild: who leads it, how far it has come, and what has happened. */
 export class UnionPopInfo extends skinned(UIBase, 'UnionPopInfoSkin') {
@@ -65,10 +66,8 @@ export class UnionPopInfo extends skinned(UIBase, 'UnionPopInfoSkin') {
     }
 
     override update(id: number): void {
-        const { guildInfoChanged, taskListChanged, guildLevelExpChanged, redDotsChanged } = Notif;
-        if ([guildInfoChanged, taskListChanged, guildLevelExpChanged].some(own => own === id))
-            this.redraw(this.updateBaseInfo);
-        else if (id === redDotsChanged) this.redraw(this.updaRedHint);
+        if (NEWS.includes(id)) this.redraw(this.updateBaseInfo);
+        else if (id === Notif.redDotsChanged) this.redraw(this.updaRedHint);
     }
 
     override updaRedHint(): void {

@@ -7,7 +7,7 @@ import type { GridData } from '#core/grids/GridData';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
-import { Notif } from '#core/Notif';
+import { TASK_NEWS } from '#core/Notif';
 import { UIType } from '#core/registries/UIType';
 import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
@@ -91,7 +91,7 @@ export class UnionTaskPanel extends skinned(UIBase, 'UnionTaskPanelSkin') {
     }
 
     override update(id: number): void {
-        if (id === Notif.taskListChanged || id === Notif.taskCountsChanged) this.redraw(this.updaTaskList);
+        if (TASK_NEWS.includes(id)) this.redraw(this.updaTaskList);
     }
 
     private updaTaskList(): void {
