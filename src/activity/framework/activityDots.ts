@@ -57,7 +57,9 @@ const SHARED: Tests = {
     ...same(row => gd.activity.checkKaoshanglingHint(row), 511, 100224),
     20002: ({ id }) => gd.activity.checkMillionHint(id) > 0,
     ...same(
-        row => gd.recharge.checkNewLeiChongHint() || gd.activity.checkMillionHint(Number(row.showGroup)) > 0,
+        row =>
+            gd.recharge.checkNewLeiChongHint() ||
+            [row.id, linked(row)?.id ?? 0].some(id => gd.activity.checkMillionHint(id) > 0),
         38001,
         20016,
     ),
@@ -163,7 +165,6 @@ const BUTTONS: Tests = {
     100214: ({ id }) => gd.activity.checkTianShiTouZiHint(id),
     100223: ({ id }) => gd.activity.checkKaiFuTeHuiLiBaoHint(id),
     100225: ({ id }) => gd.activity.checkAllHintByActId(id),
-    ...same(row => SHARED[row.showType]?.(row) || gd.activity.checkMillionHint(row.id) > 0, 38001, 20016),
 };
 /** Where the check finds nothing, the aggregator may. */
 const ALSO_BY_FLAG = [102, 20037, 20029, 100212, 100214];

@@ -257,4 +257,10 @@ it('lets the button and the tab of each day’s recharge agree', () => {
     expect([tabDot(activity, false), groupDot(GROUP)]).toEqual([true, true]);
     Object.assign(gd.recharge, { dayPayRewardsNew: {} });
     expect([tabDot(activity, false), groupDot(GROUP)]).toEqual([false, false]);
+
+    define(5, { remind: 1, showType: 20016 });
+    const card = cm.activitys[5] ?? row('activitys');
+    gd.activity.millionTaskStatusArr = { 5: { 1: 3 } };
+    expect([tabDot(card, false), groupDot(GROUP)]).toEqual([true, true]);
+    gd.activity.millionTaskStatusArr = {};
 });

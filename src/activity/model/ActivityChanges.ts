@@ -344,7 +344,7 @@ export abstract class ActivityChanges extends ActivityEvents {
         const { activityId, bean, alreadyRewardList } = record;
         const paid = new Map(bean.filter(exists).map(({ key, value }) => [Number(key), Number(value)]));
         const tasks = Object.values(cm.activityMillion[activityId] ?? {}).flatMap(stage => Object.values(stage));
-        this.millionMoneyData = record;
+        this.millionMoneyData = this.millionRecords[activityId] = record;
         this.millionTaskStatusArr[activityId] = Object.fromEntries(
             tasks.map(({ id, day2, money }) => {
                 const isReached = (paid.get(day2) ?? Number.NEGATIVE_INFINITY) >= money;

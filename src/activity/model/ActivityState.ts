@@ -67,6 +67,7 @@ export abstract class ActivityState extends DataBase {
     RechargeDoubleInfo: A['RechargeDoubleInfo'] = {};
     weekendMaster: A['weekendMaster'] = {};
     millionMoneyData: A['millionMoneyData'] = null;
+    readonly millionRecords: A['millionRecords'] = {};
     millionTaskStatusArr: A['millionTaskStatusArr'] = {};
     pexaInfo: A['pexaInfo'] = null;
     sbkuanghuan = 0;

@@ -74,6 +74,8 @@ export interface ActivityContract extends DataBase {
     Jianghu: Dict<In<4267>>;
     tongTianFundInfo: In<4269> | null;
     millionMoneyData: In<4241> | null;
+    /** The last record of each such activity; `millionMoneyData` is the one that came last. */
+    readonly millionRecords: Dict<In<4241>>;
     pexaInfo: In<4253> | null;
     zanZhuTiaoZhanInfo: In<4200> | null;
     huiKuiHaoli: Dict<In<4225>>;

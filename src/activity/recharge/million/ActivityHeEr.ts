@@ -1,6 +1,5 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
-import type { In } from '#core/contracts/messages';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
@@ -67,8 +66,6 @@ class ActivityHeErRender2 extends skinned(ItemRendererBase<Gift>, 'ActivityHeErS
 /** Today's gifts, and a month of days with recharges that another activity counts. */
 export class ActivityHeEr extends skinned(ActivityPage, 'ActivityHeErSkin') {
     private chosen = 0;
-    /** The server tells of one activity at a time; this is the last word on the linked one. */
-    private record: In<4241> | null = null;
 
     override myCreated(): void {
         super.myCreated();
@@ -88,24 +85,17 @@ export class ActivityHeEr extends skinned(ActivityPage, 'ActivityHeErSkin') {
     override refr(): void {
         super.refr();
         this.bindSubject(gd.recharge);
-        this.keepRecord();
         this.showAll();
         this.asks(this.ask);
     }
 
     override update(id: number): void {
-        this.keepRecord();
         if (NEWS.includes(id)) this.redraw(this.showAll);
     }
 
     /** The activity with the tasks. */
     private get linked(): Row<'activitys'> | undefined {
         return cm.activitys[readNumbers(this.actMsg.showGroup)[0] ?? 0];
-    }
-
-    private keepRecord(): void {
-        const { millionMoneyData: told } = gd.activity;
-        if (told?.activityId === this.linked?.id) this.record = told;
     }
 
     private ask(): void {
@@ -129,7 +119,7 @@ export class ActivityHeEr extends skinned(ActivityPage, 'ActivityHeErSkin') {
         const shown = days > MONTH ? days % MONTH : days;
         this.txt_day.text = String(shown);
         this.rect.width = (BAR * shown) / MONTH;
-        const { record } = this;
+        const record = gd.activity.millionRecords[activityId];
         if (!record) return;
         const tasks = stagesOf(activityId).find(([stage]) => stage === record.type)?.[1] ?? [];
         const entries = tasks.map((task): TaskEntry => ({ task, activityId }));

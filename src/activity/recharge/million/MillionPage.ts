@@ -22,23 +22,16 @@ const CENTS = 100;
 
 /** Tasks for the recharges of single days, stage by stage. */
 export abstract class MillionPage extends needs<Parts>()(ActivityPage) {
-    /** The server tells of one activity at a time; this is the last word on the page's own. */
-    private record: In<4241> | null = null;
-
     override refr(): void {
         super.refr();
         this.bindSubject(gd.recharge);
-        this.record = null;
         this.showToday();
         this.asks(this.ask);
     }
 
     override update(id: number): void {
-        const { millionMoneyData: told } = gd.activity;
-        if (id === Notif.millionRechargeChanged && told?.activityId === this.actMsg.id) {
-            this.record = told;
-            this.redraw(this.showTasks);
-        } else if (id === Notif.newDailyRechargeChanged) this.redraw(this.showToday);
+        if (id === Notif.millionRechargeChanged) this.redraw(this.showTasks);
+        else if (id === Notif.newDailyRechargeChanged) this.redraw(this.showToday);
     }
 
     protected abstract stageOf(record: In<4241>): number;
@@ -57,8 +50,9 @@ export abstract class MillionPage extends needs<Parts>()(ActivityPage) {
     }
 
     private showTasks(): void {
-        if (!this.record) return;
-        const stage = this.stageOf(this.record);
+        const record = gd.activity.millionRecords[this.actMsg.id];
+        if (!record) return;
+        const stage = this.stageOf(record);
         this.txt_day.text = Lang.get('已达标{0}天', reachedDays(this.actMsg.id));
         this.showStage(stagesOf(this.actMsg.id).find(([number]) => number === stage)?.[1] ?? []);
     }
